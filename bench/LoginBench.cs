@@ -63,7 +63,7 @@ public static class LoginBench
     }
 
     private static void SaveShop(string key, int offers, Func<int, string> offer) =>
-        SaveUtil.saveLocalNow(key, string.Join('|', Enumerable.Range(0, offers).Select(offer)), false);
+        SaveUtil.saveLocalNow(key, string.Join('|', Enumerable.Range(0, offers).Select(offer)));
 
     private static void Login()
     {

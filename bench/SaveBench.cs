@@ -27,7 +27,7 @@ public static class SaveBench
             Registry.save_local_key = Consts.const_localstorge_key + "7@";
             LoginBench.SaveLateAccount();
             for (int i = 0; i < Features; i++)
-                SaveUtil.saveLocalNow("feature_" + i, new string('7', LengthOfRecord), false);
+                SaveUtil.saveLocalNow("feature_" + i, new string('7', LengthOfRecord));
             int rounds = options.Get("rounds", 150);
             bool isCopyGood = MeasureCopy(rounds);
             var frames = MeasureFrames(world, rounds);
@@ -76,7 +76,13 @@ public static class SaveBench
     {
         var bag = Registry.playerObj!.itemListObj;
         var floor = Enumerable.Range(0, things).Select(i => new CollectObj(Loot[i % Loot.Length], 1)).ToList();
-        world.Delays.Plan(0, () => floor.ForEach(thing => bag.pickItem(thing, true, true, true, "拾取")));
+        world.Delays.Plan(
+            0,
+            () =>
+                floor.ForEach(thing =>
+                    bag.pickItem(thing, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "拾取")
+                )
+        );
         int before = world.Preferences.Commits;
         double milliseconds = Measure.Time(() => world.Frame(Clock.Step));
         bag.itemList.RemoveAll(thing => !thing.IsStackable && floor.Contains(thing));

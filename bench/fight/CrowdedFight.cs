@@ -101,7 +101,7 @@ public sealed class CrowdedFight : IDisposable
     private V_Bullet Shoot()
     {
         var hero = Registry.playerViewJs!;
-        var bullet = UltimatePool.spawn(hero.bulletPb, nameof(CrowdedFight), false)!.Get<V_Bullet>();
+        var bullet = UltimatePool.spawn(hero.bulletPb, nameof(CrowdedFight))!.Get<V_Bullet>();
         bullet.Position = hero.Position + AnyOffset();
         bullet.shoot(Facing.WayAt(_random.NextSingle() * 360), StrayDamage);
         return bullet;

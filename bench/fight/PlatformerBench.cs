@@ -62,7 +62,7 @@ public static class PlatformerBench
             for (int i = 0; i < count; i++)
             {
                 var place = places[i % places.Length] + new Vector2(i / places.Length * 0.7f, 1);
-                var made = session.World.Templates.Make(Kinds[i % Kinds.Length], null)!;
+                var made = session.World.Templates.Make(Kinds[i % Kinds.Length])!;
                 made.Get<Enemy>().SetPosition(place);
                 made.Get<KorruPhysics>().advanced.raycastAmounts.disablePhysicsWhenOffCamera = false;
                 _enemies.Add(made.Get<Enemy>());

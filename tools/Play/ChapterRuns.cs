@@ -80,5 +80,5 @@ internal static class ChapterRuns
     }
 
     private static (int Difficulty, int Chapter) ProgressOf(PlayerObj player) =>
-        (player.getCurDifficultProcessId(), player.getChapterProcessId(0));
+        (player.getCurDifficultProcessId(), player.getChapterProcessId());
 }

@@ -63,8 +63,8 @@ internal static class MonkeyRuns
         var spare = Ways.GiveKit(Kit, LastKitLevel); // a worn one lies deeper than he looks
         bag.Remove(spare);
         bag.Insert(0, spare);
-        player.bodyToolListObj.changeOneBodyTool(Ways.GiveTool(Tool, LastToolLevel), 0, null);
-        player.kitService.changeOneKit(Ways.GiveKit(Kit, LastKitLevel), 0, null);
+        player.bodyToolListObj.changeOneBodyTool(Ways.GiveTool(Tool, LastToolLevel), idx: 0, lastBagItemJs: null);
+        player.kitService.changeOneKit(Ways.GiveKit(Kit, LastKitLevel), idx: 0, lastBagItemJs: null);
         SaveUtil.SavePlayerItemList();
         player.bodyToolListObj.saveToLocal();
         player.kitService.saveToLocal();

@@ -37,7 +37,7 @@ internal static class StartRun
         }
         player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         var record = trial.Session.Player;
-        if (!record.isOpenBaseCity || record.getChapterProcessId(0) != FirstChapterFromShelter)
+        if (!record.isOpenBaseCity || record.getChapterProcessId() != FirstChapterFromShelter)
             throw player.Failure("the shelter isn't his, or chapter 4 isn't the next");
     }
 

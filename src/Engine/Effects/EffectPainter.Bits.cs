@@ -28,7 +28,7 @@ internal sealed partial class EffectPainter
         float born = _now.StoppedAt - (_now.Time - time);
         for (int i = 0; i < count && over * i / count <= born; i++)
             if (Wanted(i))
-                DrawBit(i, time - over * i / count, count, false);
+                DrawBit(i, time - over * i / count, count, stream: false);
     }
 
     /// <summary>A stream of a looping effect runs for ever and is already full at the start.</summary>
@@ -43,7 +43,7 @@ internal sealed partial class EffectPainter
             last = (int)MathF.Floor(until * rate);
         for (int i = loops ? first : Math.Max(0, first); i <= last; i++)
             if (Wanted(i))
-                DrawBit(i, _time - i / rate, 8, true);
+                DrawBit(i, _time - i / rate, count: 8, stream: true);
     }
 
     private bool Wanted(int i) => _now.Detail == EffectDetail.Full || (i & 1) == 0;
@@ -177,6 +177,6 @@ internal sealed partial class EffectPainter
             return;
         Vector2 half = new Vector2(7, 2.8f) * scale * _now.Size,
             other = half with { Y = -half.Y };
-        Quad(Disc, at - half, at + other, at + half, at - other, ShadeColour.Fade(0.35f * alpha), false);
+        Quad(Disc, at - half, at + other, at + half, at - other, ShadeColour.Fade(0.35f * alpha), additive: false);
     }
 }

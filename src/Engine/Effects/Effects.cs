@@ -105,7 +105,7 @@ public sealed class Effects
             Miss(name);
             return default;
         }
-        return new(Begin(name, at, angle, scale, ramp, on, target, seconds, important, flipped, null));
+        return new(Begin(name, at, angle, scale, ramp, on, target, seconds, important, flipped, rest: null));
     }
 
     internal void Miss(string name) => _misses.Tell("effect", name);
@@ -118,10 +118,10 @@ public sealed class Effects
             rest.Object.Angle,
             rest.Size,
             rest.Ramp,
-            null,
+            on: null,
             rest.Target,
             rest.Seconds,
-            true,
+            important: true,
             rest.Flipped,
             rest
         );

@@ -267,7 +267,7 @@ public sealed class Interface
             blur = null;
             _canvas.Begin(batch, _world.Fonts);
         }
-        _canvas.Turn(View, alpha, 1, 0, null);
+        _canvas.Turn(View, alpha, zoom: 1, flash: 0, clip: null);
         _canvas.Fill(new(-_root.Size / 2, _root.Size / 2), VeilColour with { A = panel.Darkness });
     }
 

@@ -62,7 +62,7 @@ internal sealed class WidgetList
     {
         _entries.Clear();
         _panels = 0;
-        var top = new Above(Matrix3x2.Identity, 1, 1, 0, null, PanelOrder(0));
+        var top = new Above(Matrix3x2.Identity, 1, 1, 0, Clip: null, PanelOrder(0));
         Add(root, top);
         for (int i = 0; i < (fading?.Count ?? 0); i++)
             if (fading![i] is { Parent.ActiveInHierarchy: true } window)

@@ -99,7 +99,10 @@ public sealed class PathGround
         for (int x = Math.Max(0, (int)low.X); x <= Math.Min(_width - 1, (int)high.X); x++)
         {
             int cell = y * _width + x;
-            if (_blocked[cell] == Never || !outline.Touches(new Outline([MiddleOf(cell)], 1, FeetRadius, false)))
+            if (
+                _blocked[cell] == Never
+                || !outline.Touches(new Outline([MiddleOf(cell)], 1, FeetRadius, upright: false))
+            )
                 continue;
             _blocked[cell] = (byte)Math.Clamp(_blocked[cell] + (on ? 1 : -1), 0, 254);
         }

@@ -16,7 +16,7 @@ public sealed class Paths
     {
         _grounds.Add(ground);
         foreach (var obstacle in _obstacles)
-            ground.Block(obstacle.Outline, true);
+            ground.Block(obstacle.Outline, on: true);
     }
 
     public void Remove(PathGround ground)
@@ -30,7 +30,7 @@ public sealed class Paths
     {
         _obstacles.Add(obstacle);
         foreach (var ground in _grounds)
-            ground.Block(obstacle.Outline, true);
+            ground.Block(obstacle.Outline, on: true);
     }
 
     internal void Remove(PathObstacle obstacle)
@@ -38,7 +38,7 @@ public sealed class Paths
         if (!_obstacles.Remove(obstacle))
             return;
         foreach (var ground in _grounds)
-            ground.Block(obstacle.Outline, false);
+            ground.Block(obstacle.Outline, on: false);
     }
 
     public bool IsWalkable(Vector2 at) => GroundAt(at) != null;

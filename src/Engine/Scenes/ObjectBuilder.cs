@@ -21,7 +21,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     /// Makes an object and all below it, without waking them. With like="template" it begins as a copy, and what is written here
     /// goes on top: a component or a child that the copy has already gets the new values.
     /// </summary>
-    public SceneObject Make(XElement source, SceneObject? parent, bool dormant = false)
+    public SceneObject Make(XElement source, SceneObject? parent = null, bool dormant = false)
     {
         var made =
             (string?)source.Attribute("like") is { } like && Template(like) is { } template
@@ -172,5 +172,5 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     public SceneObject? Template(string path) =>
         fault == null || world.Templates.Exists(path) ? world.Templates.Find(path) : null;
 
-    SceneObject IReferences.Nested(XElement obj) => Make(obj, null, dormant: true);
+    SceneObject IReferences.Nested(XElement obj) => Make(obj, dormant: true);
 }

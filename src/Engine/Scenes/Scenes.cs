@@ -72,7 +72,7 @@ public sealed class Scenes(World world)
     public void Keep(SceneObject o)
     {
         if (o.Parent != null)
-            o.SetParent(null);
+            o.SetParent(parent: null);
         Forget(o);
         Adopt(o);
     }
@@ -98,7 +98,7 @@ public sealed class Scenes(World world)
     {
         var builder = new ObjectBuilder(world, file);
         foreach (var obj in source.Elements("obj"))
-            scene.Roots.Add(builder.Make(obj, null));
+            scene.Roots.Add(builder.Make(obj));
         builder.Fill();
         foreach (var root in scene.Roots.ToArray())
             root.WakeSubtree();
@@ -109,7 +109,7 @@ public sealed class Scenes(World world)
     {
         var builder = new ObjectBuilder(world, "", fault);
         foreach (var obj in source.Name == "obj" ? [source] : source.Elements("obj"))
-            builder.Make(obj, null, dormant: true);
+            builder.Make(obj, dormant: true);
         builder.Fill();
     }
 

@@ -71,7 +71,7 @@ public sealed class Templates(World world)
     {
         var builder = new ObjectBuilder(world, path);
         _beingMade.Add(path);
-        var made = builder.Make(source, null, dormant: true);
+        var made = builder.Make(source, dormant: true);
         _beingMade.Remove(path);
         if (made.Name.Length == 0)
             made.Name = path[(path.LastIndexOf('/') + 1)..];

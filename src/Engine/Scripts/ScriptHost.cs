@@ -86,7 +86,7 @@ public sealed class ScriptHost : IDisposable
     public void Give(string name, Delegate function) => _lua.RegisterFunction(name, function.Target, function.Method);
 
     /// <summary>Runs a text; errors name the chunk and the line.</summary>
-    public object[] Run(string text, string chunk) => Guard(() => _lua.DoString(text, Plain(chunk)));
+    public object[] Run(string text, string chunk = "test") => Guard(() => _lua.DoString(text, Plain(chunk)));
 
     /// <summary>Errors show the name itself, not the text.</summary>
     private static string Plain(string chunk) => "=" + chunk;

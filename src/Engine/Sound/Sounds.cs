@@ -306,7 +306,7 @@ public sealed class Sounds : IDisposable
         if (_pack.Find(name) is { } item)
         {
             var voice = _mixer.Claim();
-            voice.Begin(item, 0, group, volume, 1, loops: true);
+            voice.Begin(item, take: 0, group, volume, pitch: 1, loops: true);
             return voice;
         }
         string file = MusicFile(name);

@@ -75,7 +75,7 @@ public sealed partial class Preferences : IDisposable
             WriteUnlessHeld();
     }
 
-    public void Delete(string key) => Change(key, null);
+    public void Delete(string key) => Change(key, value: null);
 
     /// <summary>
     /// For a long text that changes many times in a frame: <paramref name="write"/> runs once, when the value is

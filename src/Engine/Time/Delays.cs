@@ -16,7 +16,7 @@ public sealed class Delays(Clock clock)
     public int Count => _game.Count + _real.Count;
 
     public void Plan(float seconds, Action call, bool realTime = false) =>
-        Plan(seconds, new Planned(call, null, 0), realTime);
+        Plan(seconds, new Planned(call, Owner: null, 0), realTime);
 
     internal void PlanFor(Component owner, float seconds, Action call, bool realTime) =>
         Plan(seconds, new Planned(call, owner, owner.Object.Life), realTime);

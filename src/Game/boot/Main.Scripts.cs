@@ -19,7 +19,7 @@ public partial class Main
                 if (scripts.luaEnv == these && scripts.IsWaiting)
                     GiveUpScripts("they never call OnLoginOk");
             },
-            true
+            ignoreTimeScale: true
         );
         try
         {

@@ -21,7 +21,7 @@ public partial class V_CheckResourceUpdate
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{savePath}: {error.Message}");
-            ShowErrorInfo(PermissionRemind, null);
+            ShowErrorInfo(PermissionRemind, action: null);
             return;
         }
         World.Routines.Run(this, IDownObbFile(Path.GetFileName(savePath), savePath));
@@ -57,7 +57,7 @@ public partial class V_CheckResourceUpdate
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{path}: {error.Message}");
-            ShowErrorInfo(NoRoom, null);
+            ShowErrorInfo(NoRoom, action: null);
         }
     }
 }

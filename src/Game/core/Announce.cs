@@ -28,5 +28,5 @@ public static class Announce
 
     /// <summary>A short message for the player; nobody reads it where there is no HUD.</summary>
     public static void Toast(string text, float seconds) =>
-        To(() => Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(text), seconds, false));
+        To(() => Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(text), seconds));
 }

@@ -35,11 +35,11 @@ public sealed class Promise<T>
                 unreached();
         });
 
-    public void Resolve(T value) => End(Ending.Value, value, null);
+    public void Resolve(T value) => End(Ending.Value, value, error: null);
 
     public void Fail(Exception error) => End(Ending.Failure, default, error);
 
-    public void GiveUp() => End(Ending.Unreached, default, null);
+    public void GiveUp() => End(Ending.Unreached, default, error: null);
 
     private Promise<T> WhenEnded(Action tell)
     {

@@ -22,7 +22,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
                 account.curBaseCityLevel,
                 player.curLevel,
                 Registry.Achieve_get_count * 10,
-                $"{player.getCurDifficultProcessId()},{player.getChapterProcessId(0)}",
+                $"{player.getCurDifficultProcessId()},{player.getChapterProcessId()}",
                 player.scienceListObj.getAllPointCount(),
                 account.curMiJingBFloorLevel,
                 player.getCurDeepHole1000ProcessId(),

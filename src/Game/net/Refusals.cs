@@ -23,17 +23,17 @@ public static class Refusals
         switch (code)
         {
             case "-981" or "-995" or "-993" or "-999" or "-997":
-                hud.openTwiceOk(ConfirmKind.LoginOver, 0, 0, "");
+                hud.openTwiceOk(ConfirmKind.LoginOver, 0, 0);
                 return true;
             case "-996" or "-799":
                 hud.openTwiceOk(ConfirmKind.ServerNotice, 0, 0, ClosedText(code, reply));
                 return true;
             case "-992" or "-991" or "-990" or "-898":
-                hud.openTwiceOk(ConfirmKind.ServerNotice, 0, 0, "");
+                hud.openTwiceOk(ConfirmKind.ServerNotice, 0, 0);
                 return true;
             case "-899":
                 Registry.upldateUrl = reply.GetProperty("msg").ToString();
-                hud.openChoose(ChooseKind.NewVersion, 0, 0, "");
+                hud.openChoose(ChooseKind.NewVersion, 0);
                 return true;
             default:
                 return false;

@@ -16,7 +16,7 @@ public static partial class ClacUtil
         };
 
     /// <summary>Per cent with at most 1, 2 or 3 decimals; with any other number the whole number above.</summary>
-    public static string valToRateTxt(float val, int pointCount) =>
+    public static string valToRateTxt(float val, int pointCount = 1) =>
         Percent(val * 100, pointCount is >= 1 and <= 3 ? "0." + new string('#', pointCount) : null);
 
     /// <summary>The same with exactly so many decimals.</summary>

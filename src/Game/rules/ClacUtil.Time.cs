@@ -35,7 +35,7 @@ public static partial class ClacUtil
     public static int twoTimeSkipDays(DateTime curTime, DateTime tipTime) => (int)(curTime - tipTime).TotalDays;
 
     /// <summary>Days and hours that have passed; <paramref name="isAddHour"/> counts the hour that has begun.</summary>
-    public static string twoTimeSkipHour2(DateTime curTime, DateTime tipTime, bool isAddHour)
+    public static string twoTimeSkipHour2(DateTime curTime, DateTime tipTime, bool isAddHour = false)
     {
         int hours = (int)twoTimeSkipHour(curTime, tipTime) + (isAddHour ? 1 : 0);
         if (hours > 23)
@@ -58,7 +58,7 @@ public static partial class ClacUtil
     }
 
     /// <summary>A countdown: days, hours, minutes and seconds.</summary>
-    public static string getTimeStrBySecond(double sec, bool noHour)
+    public static string getTimeStrBySecond(double sec, bool noHour = false)
     {
         var left = TimeSpan.FromSeconds(Math.Round(Math.Abs(sec)));
         string hours =

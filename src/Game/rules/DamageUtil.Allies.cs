@@ -43,7 +43,7 @@ public static partial class DamageUtil
             return new DamageObj(HitKind.Miss, 0, 0);
         long damage = AllyDamage(vMonsterJs, other, isShoot);
         int kind = HitKind.Plain;
-        if (IsCritical(other, null, vMonsterJs.monsterObj.curDeCrtical, ref damage))
+        if (IsCritical(other, shot: null, vMonsterJs.monsterObj.curDeCrtical, ref damage))
             kind = HitKind.Critical;
         else
         {
@@ -111,6 +111,6 @@ public static partial class DamageUtil
             _ => ("", 0),
         };
         if (seconds > 0)
-            follower.addBuff(new BuffObj(buff, seconds, 0), false);
+            follower.addBuff(new BuffObj(buff, seconds));
     }
 }

@@ -6,7 +6,7 @@ public static partial class DamageUtil
     private const float CriticalFactor = 1.8f;
 
     /// <param name="isByBoss">A boss's blow neither misses nor is blocked.</param>
-    public static DamageObj clacMonsterAtkPlayer(V_Monster monsterJs, bool isByBoss)
+    public static DamageObj clacMonsterAtkPlayer(V_Monster monsterJs, bool isByBoss = false)
     {
         var player = Registry.playerObj!;
         return Strike(monsterJs, player, player.curDNew, player.buffListObj, player.bodyToolListObj, isByBoss, (1, 2));
@@ -19,14 +19,14 @@ public static partial class DamageUtil
             followerFightObj_.curDef,
             followerFightObj_.buffListObj,
             Registry.playerObj!.bodyToolListObj,
-            false,
+            isByBoss: false,
             (2, 4)
         );
 
     public static DamageObj clacMonsterAtkOtherPlayer(V_Monster monsterJs)
     {
         var other = Registry.curOtherPlayerObj!;
-        return Strike(monsterJs, other, other.curDef, other.buffListObj, null, false, (2, 4));
+        return Strike(monsterJs, other, other.curDef, other.buffListObj, tools: null, isByBoss: false, (2, 4));
     }
 
     /// <param name="tools">Feel the events of secret realm B; null for whom they spare.</param>
@@ -92,7 +92,7 @@ public static partial class DamageUtil
         const float usualShare = 0.04f;
         var player = Registry.playerObj!;
         float rate = effect_rate == 0 ? monsterJs.getCurAttackOrderStr_rate() : effect_rate;
-        long blow = clacMonsterAtkPlayer(monsterJs, true).damage;
+        long blow = clacMonsterAtkPlayer(monsterJs, isByBoss: true).damage;
         long damage = Math.Max(Share(rate, player.maxHp), (long)(rate * blow / usualShare));
         damage = Lower(damage, player.curDownBySkillDamageRate);
         return new DamageObj(HitKind.Plain, damage < 1 ? Util.rndInt(2, 5) : damage, rate);

@@ -10,7 +10,7 @@ public static partial class DamageUtil
 
     /// <param name="v_Bullet">Null for a blow.</param>
     /// <param name="atkRate">Factor of the shot, 1 for a blow.</param>
-    public static DamageObj clacPlayerAtkMonster(V_Monster vMonsterJs, V_Bullet? v_Bullet, float atkRate)
+    public static DamageObj clacPlayerAtkMonster(V_Monster vMonsterJs, V_Bullet? v_Bullet = null, float atkRate = 1)
     {
         var player = Registry.playerObj!;
         var monster = vMonsterJs.monsterObj;

@@ -40,7 +40,7 @@ public static partial class DamageUtil
 
     public static DamageObj clacOtherPlayerAtkDestroy(DestroyObj destroyObj, V_Bullet? v_bullet)
     {
-        long damage = AllyOnProp(Registry.curOtherPlayerObj!, null, out bool isCritical);
+        long damage = AllyOnProp(Registry.curOtherPlayerObj!, shot: null, out bool isCritical);
         return new DamageObj(isCritical ? HitKind.Critical : HitKind.Plain, damage, 0);
     }
 

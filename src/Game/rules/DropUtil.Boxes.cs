@@ -19,14 +19,14 @@ public static partial class DropUtil
     public static CollectObj openBox(int sub_type)
     {
         if (sub_type is >= 11 and <= 14)
-            Registry.sysObj?.passQuestListObj?.check_one_quest_progress(sub_type + 6, 1, 0, "0");
+            Registry.sysObj?.passQuestListObj?.check_one_quest_progress(sub_type + 6);
         string key = sub_type switch
         {
-            19 => SaveUtil.getOneByDDD(4, sub_type, 0),
-            20 => SaveUtil.getOneByDDD(5, sub_type, 0),
-            >= 25 and <= 28 => SaveUtil.getOneByDDD(3, sub_type, 0),
+            19 => SaveUtil.getOneByDDD(4, sub_type),
+            20 => SaveUtil.getOneByDDD(5, sub_type),
+            >= 25 and <= 28 => SaveUtil.getOneByDDD(3, sub_type),
             >= 36 and <= 39 => NextNew(2, sub_type, IsSecondSpring),
-            >= 76 and <= 79 => SaveUtil.getOneByDDD(9, sub_type, 0),
+            >= 76 and <= 79 => SaveUtil.getOneByDDD(9, sub_type),
             _ => openBoxKey(sub_type),
         };
         return new CollectObj(key, 1);
@@ -50,9 +50,9 @@ public static partial class DropUtil
         switch (sub_type)
         {
             case 11 or 13 or 15 or 19:
-                return dropOneEquip(rarity, false);
+                return dropOneEquip(rarity);
             case 12 or 14 or 16 or 20:
-                return dropOneWeapon(rarity, false);
+                return dropOneWeapon(rarity, isChapter: false);
             case 17 or 18:
                 return dropOneWeaponGuangJian(sub_type - 11);
             case >= 21 and <= 28:

@@ -7,7 +7,7 @@ public static partial class DropUtil
     /// <summary>Special families begin at this level.</summary>
     private const int FirstSpecialLevel = 10;
 
-    public static string dropOneEquip(int rarity, bool isChapter)
+    public static string dropOneEquip(int rarity, bool isChapter = false)
     {
         int level = PlayerLevel(ref rarity, isChapter, Util.getCurDifOpenMaxChapterNumber(0));
         if (level >= Consts.const_cur_version_max_level)

@@ -22,7 +22,7 @@ public static partial class DropUtil
         {
             < Rarity.Orange => RandomCore(tarRarity),
             Rarity.Pink => NextNew(8, tarRarity, HasEnoughPinkCores),
-            _ => SaveUtil.getOneByDDD(8, tarRarity, 0),
+            _ => SaveUtil.getOneByDDD(8, tarRarity),
         };
     }
 
@@ -60,9 +60,9 @@ public static partial class DropUtil
 
     private static string NextNew(int queue, int param, Predicate<string> isUnwanted)
     {
-        string key = SaveUtil.getOneByDDD(queue, param, 0);
+        string key = SaveUtil.getOneByDDD(queue, param);
         for (int skipped = 0; skipped < MostSkipped && isUnwanted(key); skipped++)
-            key = SaveUtil.getOneByDDD(queue, param, 0);
+            key = SaveUtil.getOneByDDD(queue, param);
         return key;
     }
 }

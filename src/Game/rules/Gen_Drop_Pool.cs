@@ -61,16 +61,16 @@ public static class Gen_Drop_Pool
     {
         Save(record.Key, new string('|', record.Queues - 1));
         for (int i = 0; i < record.Queues; i++)
-            SaveUtil.getOneByDDD(record.Type, record.First + i, 0);
+            SaveUtil.getOneByDDD(record.Type, record.First + i);
     }
 
     private static bool Lacks(string key, int queues)
     {
-        string record = SaveUtil.getLocalNow(key, true);
+        string record = SaveUtil.getLocalNow(key);
         return record.Length == 0 || record.Split('|').Length < queues;
     }
 
-    private static void Save(string key, string slots) => SaveUtil.saveLocalNow(key, slots, false);
+    private static void Save(string key, string slots) => SaveUtil.saveLocalNow(key, slots);
 
     private static IEnumerable<T?> Rows<T>(string stem, int count)
         where T : IGDEData => Enumerable.Range(1, count).Select(n => GdeRootUtil.getRootData<T>(stem + n));
@@ -79,10 +79,10 @@ public static class Gen_Drop_Pool
         string.Join(',', Enumerable.Range(0, count).Select(_ => roll()));
 
     public static string gen_next_pool_for_stoneLevelUp(int rarity) =>
-        Batch(5, () => DropUtil.levelUpOneStone(rarity, true));
+        Batch(5, () => DropUtil.levelUpOneStone(rarity, isInit: true));
 
     public static string gen_next_pool_for_coreLevelUp(int rarity) =>
-        Batch(5, () => DropUtil.levelUpOneCore(null, rarity));
+        Batch(5, () => DropUtil.levelUpOneCore(m_list: null, rarity));
 
     public static string gen_next_pool_for_Box(int box_sub_type) => Batch(6, () => DropUtil.openBoxKey(box_sub_type));
 
@@ -115,10 +115,10 @@ public static class Gen_Drop_Pool
             () =>
                 type switch
                 {
-                    1 => DropUtil.dropOneEquip(6, false),
-                    2 => DropUtil.dropOneWeapon(6, false),
-                    3 => DropUtil.dropOneEquip(SometimesRed(), false),
-                    4 => DropUtil.dropOneWeapon(SometimesRed(), false),
+                    1 => DropUtil.dropOneEquip(6),
+                    2 => DropUtil.dropOneWeapon(6, isChapter: false),
+                    3 => DropUtil.dropOneEquip(SometimesRed()),
+                    4 => DropUtil.dropOneWeapon(SometimesRed(), isChapter: false),
                     _ => "",
                 }
         );

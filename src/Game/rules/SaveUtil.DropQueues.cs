@@ -37,11 +37,11 @@ public static partial class SaveUtil
 
     /// <summary>Takes the next result of a queue; "" when there is no such queue.</summary>
     /// <param name="param_val">A rarity, a box or a kind of reward, as the type asks.</param>
-    public static string getOneByDDD(int type, int param_val, int param2_val)
+    public static string getOneByDDD(int type, int param_val, int param2_val = 0)
     {
         if (QueueOf(type, param_val, param2_val) is not { } queue)
             return "";
-        string[] slots = getLocalNow(queue.Key, true).Split('|');
+        string[] slots = getLocalNow(queue.Key).Split('|');
         if (queue.Slot < 0 || queue.Slot >= slots.Length)
             return "";
 
@@ -49,7 +49,7 @@ public static partial class SaveUtil
         if (waiting.Split(',').Length <= LowWater)
             waiting += (waiting.Length == 0 ? "" : ",") + queue.NextBatch();
         slots[queue.Slot] = Util.delFirstByStrArr(waiting);
-        saveLocalNow(queue.Key, string.Join('|', slots), false);
+        saveLocalNow(queue.Key, string.Join('|', slots));
         string next = Util.getFirstByStrArr(waiting);
         return queue.IsGear ? eqCheckLv2(next) : next;
     }

@@ -9,7 +9,7 @@ public static class CloudSave
     public static string Pack() =>
         string.Join(
             BetweenEntries,
-            SaveUtil.SlotKeys.Select(key => key + AfterKey + Packed(SaveUtil.getLocalNow(key, false)))
+            SaveUtil.SlotKeys.Select(key => key + AfterKey + Packed(SaveUtil.getLocalNow(key, isAddFirst: false)))
         );
 
     /// <summary>A player's name could hold what parts the entries, and so bring records of its own into somebody's save. The wide twin looks the same.</summary>
@@ -33,7 +33,7 @@ public static class CloudSave
         {
             SaveUtil.clearAllLocalNow();
             foreach (var (key, value) in records)
-                SaveUtil.saveLocalNow(key, value, true);
+                SaveUtil.saveLocalNow(key, value, isDownLoad: true);
         });
     }
 
@@ -42,9 +42,9 @@ public static class CloudSave
         SaveUtil.Together(() =>
         {
             Restore(pack);
-            SaveUtil.saveLocalNow("download_succ_blessing", SaveUtil.loadBlessingIdInfo(), false);
-            SaveUtil.saveLocalNow("download_succ_holiday", SaveUtil.loadHolidayIdInfo(), false);
-            SaveUtil.saveLocalNow("download_succ_autosell", SaveUtil.loadAutoSellIdInfo(), false);
+            SaveUtil.saveLocalNow("download_succ_blessing", SaveUtil.loadBlessingIdInfo());
+            SaveUtil.saveLocalNow("download_succ_holiday", SaveUtil.loadHolidayIdInfo());
+            SaveUtil.saveLocalNow("download_succ_autosell", SaveUtil.loadAutoSellIdInfo());
         });
 
     /// <summary>Nothing but records of this slot comes in from outside, and never its index of keys: that grows with them.</summary>

@@ -3,8 +3,8 @@ namespace EmberWilds;
 /// <summary>How a list of the server's copies names each of them. The label and the download have to agree on its kind.</summary>
 public static class CopyLabel
 {
-    private static readonly Colour AutomaticColour = new(0.26666668f, 1, 1, 1),
-        ByHandColour = new(0.3019608f, 1, 0.42352942f, 1);
+    private static readonly Colour AutomaticColour = new(0.26666668f, 1, 1),
+        ByHandColour = new(0.3019608f, 1, 0.42352942f);
 
     public static bool IsByHand(BigDataObj copy) => copy.byhand == 1;
 

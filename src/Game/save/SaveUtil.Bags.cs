@@ -62,7 +62,7 @@ public static partial class SaveUtil
             try
             {
                 items.Add(
-                    new CollectObj(fields[0], int.Parse(fields[1], CultureInfo.InvariantCulture), fields, false)
+                    new CollectObj(fields[0], int.Parse(fields[1], CultureInfo.InvariantCulture), fields)
                     {
                         save_str = record,
                     }

@@ -58,7 +58,7 @@ public static partial class SaveUtil
     public static string getTitleAbout() => Load(TitlesKey);
 
     /// <summary><paramref name="isCheckNow"/>: the player is looking at them, so none is new any more.</summary>
-    public static void saveTitleAbout(bool isCheckNow) =>
+    public static void saveTitleAbout(bool isCheckNow = false) =>
         SaveLater(
             TitlesKey,
             record =>

@@ -98,7 +98,7 @@ public static partial class SaveUtil
     /// <summary>The saved state of a follower, who is given weapon and gear when asked for the first time.</summary>
     public static string[] getFollowerFightInfo(FollowerFight_All_Pb name_pb)
     {
-        string saved = getLocalNow(InfoKey(name_pb), true);
+        string saved = getLocalNow(InfoKey(name_pb));
         if (saved.Length == 0)
             Together(() => Save(InfoKey(name_pb), saved = Equip(name_pb)));
         return saved.Split('|');
@@ -128,7 +128,7 @@ public static partial class SaveUtil
         for (int slot = 0; slot < PlainGear.Length; slot++)
         {
             if (player.normalEquipListObj.equipArr[slot] == null)
-                player.itemListObj.addItem(new CollectObj(PlainGear[slot], 1), true, false);
+                player.itemListObj.addItem(new CollectObj(PlainGear[slot], 1), isSaveNow: true);
         }
     }
 

@@ -140,7 +140,7 @@ public static partial class SaveUtil
         var player = Player;
         int[] progress =
         [
-            player.getChapterProcessId(0),
+            player.getChapterProcessId(),
             player.getCurDifficultProcessId(),
             player.getCurDeepHole1000ProcessId(),
             player.getCurDeepHole1000ProcessId2(),

@@ -12,13 +12,13 @@ public static partial class SaveUtil
     private static SysObj Account => Registry.sysObj!;
     private static PlayerObj Player => Registry.playerObj!;
 
-    private static string Load(string key) => getLocalNow(key, true);
+    private static string Load(string key) => getLocalNow(key);
 
     private static string Saved(string key, string whenEmpty) => Load(key) is { Length: > 0 } saved ? saved : whenEmpty;
 
     private static int Number(string key) => new SavedRecord(key, Load(key)).Amount(0);
 
-    private static void Save(string key, string record) => saveLocalNow(key, record, false);
+    private static void Save(string key, string record) => saveLocalNow(key, record);
 
     private static void Save(string key, int number) => Save(key, Text(number));
 

@@ -213,7 +213,7 @@ public static partial class SaveUtil
     public static void clearActivityUpdateTimeData() => Save(ChallengeKey, NewChallenge);
 
     /// <param name="isChangeTime">All stages are cleared: the challenge ends with the day.</param>
-    public static void saveActivityUpdateTimeData(string str, bool isChangeTime)
+    public static void saveActivityUpdateTimeData(string str, bool isChangeTime = false)
     {
         var saved = new SavedRecord("challenge", loadActivityUpdateTimeData(), '_');
         string end = isChangeTime

@@ -10,7 +10,7 @@ public static partial class SaveUtil
     public static string getUnlockDiary() => Load(DiaryKey);
 
     /// <summary>The first page comes with the game and is no news.</summary>
-    public static void saveNewDiary(string diary_id, bool isTsetInit)
+    public static void saveNewDiary(string diary_id, bool isTsetInit = false)
     {
         if (diary_id != FirstPage && !isTsetInit)
             Announce.To(() => Registry.vGameingUIRoot2?.openNewDiaryPoint());

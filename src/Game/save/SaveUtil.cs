@@ -40,7 +40,7 @@ public static partial class SaveUtil
     }
 
     /// <summary>Writes a record of the save slot. <paramref name="isDownLoad"/>: the key comes whole, from a cloud copy.</summary>
-    public static void saveLocalNow(string key, string val, bool isDownLoad)
+    public static void saveLocalNow(string key, string val, bool isDownLoad = false)
     {
         string full = isDownLoad ? key : InSlot(key);
         if (!Fits(full, val))
@@ -109,7 +109,7 @@ public static partial class SaveUtil
     private static void SetAside(string fullKey, string text) => Store.Set("aside_" + fullKey, text);
 
     /// <summary>Reads a record; <paramref name="isAddFirst"/> puts the slot's prefix in front of the key. "" when there is none.</summary>
-    public static string getLocalNow(string key, bool isAddFirst) => Store.Get(isAddFirst ? InSlot(key) : key);
+    public static string getLocalNow(string key, bool isAddFirst = true) => Store.Get(isAddFirst ? InSlot(key) : key);
 
     private static bool IsListed(string key) => key.Length > 0 && !key.Contains(IndexKey, StringComparison.Ordinal);
 
@@ -118,14 +118,14 @@ public static partial class SaveUtil
         if (!IsListed(key) || localDataKeyList.Contains(key))
             return;
         localDataKeyList.Add(key);
-        saveLocalNow(IndexKey, string.Join('|', SlotKeys), false);
+        saveLocalNow(IndexKey, string.Join('|', SlotKeys));
     }
 
     /// <summary>Adds the keys that the current slot has written before, also those that a damaged index no longer names.</summary>
     public static void initList()
     {
         string slot = Registry.save_local_key;
-        string[] indexed = getLocalNow(IndexKey, true).Split('|', StringSplitOptions.RemoveEmptyEntries);
+        string[] indexed = getLocalNow(IndexKey).Split('|', StringSplitOptions.RemoveEmptyEntries);
         var stored = Store.Keys.Where(key => key.StartsWith(slot, StringComparison.Ordinal) && IsListed(key));
         localDataKeyList.AddRange(indexed.Concat(stored).Except(localDataKeyList));
     }

@@ -15,9 +15,9 @@ public static class Version_Update_Check
     public static void check_vision_vv210_add()
     {
         const string mark = "version_update_for_v210_2";
-        if (SaveUtil.getLocalNow(mark, true).Length > 0)
+        if (SaveUtil.getLocalNow(mark).Length > 0)
             return;
-        SaveUtil.saveLocalNow(mark, "1", false);
+        SaveUtil.saveLocalNow(mark, "1");
         int level = SaveUtil.getPlayerLevel();
         if (level >= LeastLevelToReport)
             MyHttpUtil.updatePlayerCol("level", level.ToString());

@@ -52,7 +52,7 @@ internal static class AccountMaker
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         var stick = new CollectObj("near1_1_1", 1);
         Player.itemListObj.itemList.Add(stick);
-        Player.normalWeaponListObj.changeOneWeapon(stick, false, null);
+        Player.normalWeaponListObj.changeOneWeapon(stick, lastBagItemJs: null);
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveNormalWeaponList();
     }
@@ -62,7 +62,7 @@ internal static class AccountMaker
         foreach (var system in account.Systems)
             SaveUtil.SetOneSysIsOpen(system, 1);
         if (account.Systems.Contains(System_Name_All.baseCity))
-            Util.getLifeOnceTip("is_view_baseCity", 1, true);
+            Util.getLifeOnceTip("is_view_baseCity", showTipCountMax: 1, isUpdateCountNow: true);
     }
 
     /// <summary>The title builds the models from the save, so the level goes there first.</summary>
@@ -80,10 +80,10 @@ internal static class AccountMaker
         if (account.Chapter > Util.getCurDifOpenMaxChapterNumber(account.Difficulty))
             throw new RehearsalException($"difficulty {account.Difficulty} has no chapter {account.Chapter}");
         Player.setCurDifficultProcessId(account.Difficulty, isAlert: false);
-        Player.setCurDifficult(account.Difficulty, isSaveNow: false);
-        while (Player.getChapterProcessId(0) < account.Chapter)
+        Player.setCurDifficult(account.Difficulty);
+        while (Player.getChapterProcessId() < account.Chapter)
             Player.setChapterProcessId(account.Chapter);
-        Player.setCurMapId(account.Map, isSaveNow: false);
+        Player.setCurMapId(account.Map);
         Player.setCurAreaId(
             account.Map == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0,
             isSaveNow: true
@@ -102,7 +102,7 @@ internal static class AccountMaker
         {
             var weapon = new CollectObj(key, 1);
             Player.itemListObj.itemList.Add(weapon);
-            Player.normalWeaponListObj.changeOneWeapon(weapon, false, null);
+            Player.normalWeaponListObj.changeOneWeapon(weapon, lastBagItemJs: null);
         }
         if (Player.curLevel > LastLevelWithLentBow)
             Player.itemListObj.itemList.Add(new CollectObj(Crossbow + make, 1));
@@ -153,7 +153,7 @@ internal static class AccountMaker
 
     private static void TakeName(Session session, string name)
     {
-        MyHttpUtil.updateDisplayName(name, isOpenBaseCity: false, isOpenCommunity: false);
+        MyHttpUtil.updateDisplayName(name, isOpenBaseCity: false);
         session.RunUntil(() => Player.playerName == name, mostSeconds: 1, $"the server accepts the name {name}");
     }
 

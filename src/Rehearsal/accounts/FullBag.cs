@@ -29,7 +29,7 @@ internal static class FullBag
             var item = new CollectObj(record.Key, 1);
             if (item.IsStackable && record.rarity < Rarity.Red)
                 item.count = Pile;
-            bag.addItem(item, isSaveNow: false, isUpdateViewNow: false);
+            bag.addItem(item, isSaveNow: false);
             bag.updateCount();
         }
     }

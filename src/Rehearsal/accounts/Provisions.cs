@@ -34,9 +34,9 @@ public static class Provisions
 
     internal static void TopUp(PlayerObj player, string key, int count)
     {
-        int lacking = count - player.itemListObj.getItemCount(key, isDuiDie: true);
+        int lacking = count - player.itemListObj.getItemCount(key);
         if (lacking > 0)
-            player.itemListObj.addItem(new CollectObj(key, lacking), isSaveNow: false, isUpdateViewNow: false);
+            player.itemListObj.addItem(new CollectObj(key, lacking), isSaveNow: false);
     }
 
     internal static void Recover(PlayerObj player)

@@ -77,15 +77,13 @@ public sealed class UsualPlayer
         var weapons = _player.normalWeaponListObj;
         weapons.changeOneWeapon(
             Filled($"{weapon}_{(_level < 5 ? 1 : tier)}_{Graded("own_rarity", 0)}", 1),
-            false,
-            null
+            lastBagItemJs: null
         );
         weapons.setCurWeapon(Array.FindIndex(weapons.weaponArr, w => w != null));
         for (int i = 0; i < parts.Length; i++)
             _player.normalEquipListObj.changeOneEquip(
                 Filled($"{parts[i]}_{tier}_{Graded("own_rarity", i + 1)}", i % 2 == 0 ? 2 : 3),
-                false,
-                null
+                lastBagItemJs: null
             );
     }
 
@@ -126,7 +124,7 @@ public sealed class UsualPlayer
             var reached = Line($"bodyTool{i + 1}", toolLevel);
             tool.myBodyToolAddExp(reached.exp, reached);
             tool.body_tool_step = BreaksFor(toolLevel, Consts.body_tool_lv_top_arr);
-            _player.bodyToolListObj.changeOneBodyTool(tool, i, null);
+            _player.bodyToolListObj.changeOneBodyTool(tool, i, lastBagItemJs: null);
         }
         for (int i = 0; i < Whole("own_kits"); i++)
         {
@@ -134,7 +132,7 @@ public sealed class UsualPlayer
             var reached = Line($"kit{i + 1}", toolLevel);
             kit.myKitAddExp(reached.exp, reached);
             kit.kit_step = BreaksFor(toolLevel, Consts.kit_lv_top_arr);
-            _player.kitService.changeOneKit(kit, i, null);
+            _player.kitService.changeOneKit(kit, i, lastBagItemJs: null);
         }
     }
 
@@ -154,7 +152,7 @@ public sealed class UsualPlayer
             );
             var reached = Line("ji_jia", Whole("own_mech_level"));
             part.myJiJiaAddExp(reached.exp, reached);
-            _player.jiJiaListObj.changeOneJiJia(part, null);
+            _player.jiJiaListObj.changeOneJiJia(part, lastBagItemJs: null);
         }
         for (int i = 0; i < Whole("own_wings"); i++)
         {
@@ -220,9 +218,9 @@ public sealed class UsualPlayer
             record.updateNow();
         }
         if (_level >= FirstFollowerLevel)
-            Registry.lastFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Farmer, false);
+            Registry.lastFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Farmer);
         if (_level >= SecondFollowerLevel)
-            Registry.lastFollowerFightObj_2 = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, true);
+            Registry.lastFollowerFightObj_2 = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, isFollower2: true);
     }
 
     private static void Break(BreakRecord record, int level)

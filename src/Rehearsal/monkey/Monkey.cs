@@ -261,7 +261,7 @@ public sealed class Monkey
     /// <summary>The next sale of sets opens whenever a map begins, and so with the start of the game.</summary>
     private void OpenDueOffer()
     {
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         _session.Run(SettlesSeconds);
         Hud.v_First_Charge_UI.ShowKeys();
     }
@@ -273,7 +273,7 @@ public sealed class Monkey
         {
             if (tries == MostBacks)
                 throw Failure("stamina doesn't come back");
-            MyHttpUtil.getServerTime(null, null); // the game knows the time by the server's replies
+            MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null); // the game knows the time by the server's replies
             _session.Run(StaminaGlanceSeconds);
         }
 

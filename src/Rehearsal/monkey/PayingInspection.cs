@@ -44,7 +44,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
             taps.Add(pixel);
             for (int above = V_Close_Win_Manager.curOpenWinList.Count - windows; above > 0; above--)
             {
-                Tap(session, null);
+                Tap(session, pixel: null);
                 taps.Add(null);
             }
             if (!window.ActiveInHierarchy || Front.Keys(window).Count == 0)

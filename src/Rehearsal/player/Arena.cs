@@ -26,7 +26,7 @@ public sealed class Arena
     public void Enter()
     {
         _session.RunUntil(() => Registry.isGuide != Guide.Scene && !Registry.isGameOver);
-        _session.Player.setCurMapId(Chapter, isSaveNow: false);
+        _session.Player.setCurMapId(Chapter);
         _session.Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: true);
         Registry.playerViewJs!.loadNewMapReset();
         Registry.vGameingMainService!.loadMainMap(Chapter);
@@ -51,7 +51,7 @@ public sealed class Arena
     {
         var world = _session.World;
         var pattern = world.Templates.Find(template) ?? throw _session.Failure($"no monster \"{template}\"");
-        var monster = UltimatePool.spawn(pattern, nameof(Arena), false)!.Get<V_Monster>();
+        var monster = UltimatePool.spawn(pattern, nameof(Arena))!.Get<V_Monster>();
         monster.setMonsterObj(type, Level ?? _session.Player.curLevel, bossKey);
         monster.Position = world.Paths.Nearest(Registry.playerViewJs!.getFootPos() + (offset ?? UsualPlace));
         return monster;

@@ -38,7 +38,7 @@ public sealed partial class TestPlayer
         bool isInSight = _pathfinder.Sees(place);
         if (Temper == Temper.Watches)
         {
-            _thumbs.HoldFire(false);
+            _thumbs.HoldFire();
             float wanted = Math.Max(WatchingDistance, WellWithinRange * (enemy.monsterSpRoot?.attack_range ?? 0));
             _thumbs.Steer(gap > wanted || !isInSight ? _pathfinder.Towards(place) : default);
             return true;

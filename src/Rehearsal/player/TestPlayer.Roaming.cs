@@ -128,7 +128,7 @@ public sealed partial class TestPlayer
 
     private void Roam()
     {
-        _thumbs.HoldFire(false);
+        _thumbs.HoldFire();
         if (_errand is not { IsRunning: true })
             FindErrand();
         if (_errand == null)

@@ -32,7 +32,7 @@ internal sealed class Thumbs(Session session)
         }
     }
 
-    public void HoldFire(bool fires)
+    public void HoldFire(bool fires = false)
     {
         if (fires == _fires)
             return;
@@ -63,7 +63,7 @@ internal sealed class Thumbs(Session session)
     public void Rest()
     {
         Steer(default);
-        HoldFire(false);
+        HoldFire();
     }
 
     private int _leanedFrames;

@@ -58,7 +58,6 @@ public static partial class Ways
             string.Join(
                 '|',
                 Enumerable.Range(1, HolidayUpdateListObj.Stages).Select(n => $"{n},{(n <= count ? 1 : 0)}")
-            ),
-            false
+            )
         );
 }

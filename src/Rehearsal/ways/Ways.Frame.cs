@@ -11,18 +11,25 @@ public static partial class Ways
                     MessageBoxController.OpenOKCancelBox(
                         "要把这一页交给末班乘客吗？",
                         "",
-                        null,
-                        null,
+                        delOnOkClick: null,
+                        delOnCancelClick: null,
                         "交给他",
                         "再想想",
-                        true
+                        isAddUIControl: true
                     )
                 )
             ),
             new(
                 "message_box",
                 Step.Call(() =>
-                    MessageBoxController.OpenOKBox("仓库满了，先腾出三格再来。", "", null, "知道了", true, false)
+                    MessageBoxController.OpenOKBox(
+                        "仓库满了，先腾出三格再来。",
+                        "",
+                        delOnOkClick: null,
+                        "知道了",
+                        isAddUIControl: true,
+                        isCanClickBgClose: false
+                    )
                 )
             )
             {
@@ -32,21 +39,36 @@ public static partial class Ways
             new("message_box", Step.Call(TellAtLength)) { Page = "long", CloseKey = "OKBtn" },
             new("message_box", Step.Call(AskWithThreeKeys)) { Page = "three", CloseKey = "CancelBtn" },
             new("message_box", Step.Call(AskWithCountdown)) { Page = "count", CloseKey = "CancelBtn" },
-            new("message_box", Step.Call(() => MessageBoxController.OpenWaitBox("正在翻找旧存档……", "", 10, 0, null)))
+            new(
+                "message_box",
+                Step.Call(() =>
+                    MessageBoxController.OpenWaitBox(
+                        "正在翻找旧存档……",
+                        "",
+                        duration: 10,
+                        delay: 0,
+                        delOnWaitTimeOut: null
+                    )
+                )
+            )
             {
                 Page = "wait",
                 Stays = true,
             },
             new(
                 "message",
-                Step.Call(() => V_Gameing_Message.Show("把领袖的位置让给葛蕾吗？", null, null, "让给她", ""))
+                Step.Call(() =>
+                    V_Gameing_Message.Show("把领袖的位置让给葛蕾吗？", okAct: null, cancelAct: null, "让给她", "")
+                )
             )
             {
                 CloseKey = "btn_cancel",
             },
             new(
                 "advert",
-                Step.Call(() => World.Current.Interface.Layouts.Owner<UI_AD_SHOW_TMP>().showAdNow(_ => { }, false))
+                Step.Call(() =>
+                    World.Current.Interface.Layouts.Owner<UI_AD_SHOW_TMP>().showAdNow(_ => { }, isOpenWin: false)
+                )
             )
             {
                 Stays = true,
@@ -59,17 +81,24 @@ public static partial class Ways
     {
         const string Text =
             "这台机器上的存档比服务器上的旧。\n下载之后，这里的等级、装备、仓库和避难所都会换成服务器上的那一份，换过就找不回来了。\n拿不准的话，先上传一份再说。";
-        MessageBoxController.OpenOKBox(Text, "", null, "知道了", true, false);
+        MessageBoxController.OpenOKBox(
+            Text,
+            "",
+            delOnOkClick: null,
+            "知道了",
+            isAddUIControl: true,
+            isCanClickBgClose: false
+        );
     }
 
     private static void AskWithThreeKeys() =>
         MessageBoxController.OpenOKCancelDynamicBox(
             "大门还有九秒关上，里面的人怎么办？",
             "",
-            null,
+            delOnDynamicClick: null,
             "喊一声",
-            null,
-            null,
+            delOnOkClick: null,
+            delOnCancelClick: null,
             "等他们",
             "关门"
         );
@@ -78,10 +107,10 @@ public static partial class Ways
         MessageBoxController.OpenOKCancelCountDownEnableBox(
             "解散联盟之后，所有人都会离开，仓库也会清空。",
             "",
-            9.5f,
-            null,
-            null,
-            null,
+            countdown: 9.5f,
+            delOnOkClick: null,
+            delOnCancelClick: null,
+            delOnCountDownOver: null,
             "解散",
             "取消"
         );

@@ -63,7 +63,7 @@ public static partial class Ways
         new(session =>
         {
             var found = session.Hear(tell => MyHttpUtil.getGuildBossList(isFindBoss: true, tell)).GetProperty("boss");
-            MyHttpUtil.commitGuildBossDamage(found[0].Text("cache_id"), 0.6f, null);
+            MyHttpUtil.commitGuildBossDamage(found[0].Text("cache_id"), damage: 0.6f, resultCallback: null);
         });
 
     /// <summary>Where a guild is after a year. Only this game believes it, until it hears of the guild again.</summary>

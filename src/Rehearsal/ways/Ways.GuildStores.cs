@@ -12,7 +12,7 @@ public static partial class Ways
                 Needs = Having(_ =>
                 {
                     EarnSalary(daysAgo: 4, contribution: 900);
-                    SaveUtil.saveLocalNow("guild_salary", "1_1_1_0|2_1_1_1", false); // two days are claimed
+                    SaveUtil.saveLocalNow("guild_salary", "1_1_1_0|2_1_1_1"); // two days are claimed
                 }),
             },
             InGuild("guild_donations", "btn_hall_donate") with
@@ -75,7 +75,7 @@ public static partial class Ways
         SaveUtil.saveGuildDailyRefreshTime(ClacUtil.timeToStr(Registry.gb_server_time));
         SaveUtil.saveGuildDonateToday([0, 1, 2, 3, 4, 5]);
         SaveUtil.saveAlreadyGuildDonateToday(["water1", "material15", "material7"]);
-        SaveUtil.saveLocalNow("guild_donate_recycling_today", "3_1|0_0|1_1|2_0", false);
+        SaveUtil.saveLocalNow("guild_donate_recycling_today", "3_1|0_0|1_1|2_0");
     }
 
     /// <summary>Nothing is learnt yet, and there are points for a few levels.</summary>

@@ -72,7 +72,7 @@ public static partial class Ways
             gear.myJiJiaAddExp(exp, row);
             gear.ji_jia_step = step;
         }
-        Registry.playerObj!.itemListObj.addItem(gear, true, false);
+        Registry.playerObj!.itemListObj.addItem(gear, isSaveNow: true);
         return gear;
     }
 
@@ -81,7 +81,10 @@ public static partial class Ways
     {
         for (int part = 0; part < player.jiJiaListObj.JiJiaArr.Length; part++)
             if (player.jiJiaListObj.JiJiaArr[part] == null)
-                player.jiJiaListObj.changeOneJiJia(GiveMechGear($"jijia1_{part + 1}_{Rarity.Purple}"), null);
+                player.jiJiaListObj.changeOneJiJia(
+                    GiveMechGear($"jijia1_{part + 1}_{Rarity.Purple}"),
+                    lastBagItemJs: null
+                );
     }
 
     private static void StockForMech(PlayerObj player)
@@ -97,7 +100,7 @@ public static partial class Ways
             ItemKey.WingCraft,
         ];
         foreach (string key in keys)
-            player.itemListObj.addItem(new CollectObj(key, 40), true, false);
+            player.itemListObj.addItem(new CollectObj(key, 40), isSaveNow: true);
     }
 
     private static Way MechPart(string layout, string page, int level, params Step[] steps) =>

@@ -23,10 +23,10 @@ public static partial class Ways
         ];
 
     private static Way Choose(string page, int kind, int value = 0) =>
-        new("choose", Step.Call(() => Hud.openChoose(kind, value, 0, ""))) { Page = page, Account = Account.Mid };
+        new("choose", Step.Call(() => Hud.openChoose(kind, value))) { Page = page, Account = Account.Mid };
 
     private static Way Confirm(string page, int kind, int value = 0, int value2 = 0) =>
-        new("confirm", Step.Call(() => Hud.openTwiceOk(kind, value, value2, "")))
+        new("confirm", Step.Call(() => Hud.openTwiceOk(kind, value, value2)))
         {
             Page = page,
             CloseKey = "twiceCancelBtn",

@@ -26,7 +26,13 @@ public static partial class Ways
                 account.curMiJingAExp = GdeRootUtil.Needed<GDEMiJingRootData>($"mi_jing_A_level_{proficiency}").exp;
                 SaveUtil.saveMiJingInfo();
                 var maps = new CollectObj(ItemKey.HeadquartersMap, 3);
-                player.itemListObj.pickItem(maps, false, false, false, "no_log");
+                player.itemListObj.pickItem(
+                    maps,
+                    isShowPickTxt: false,
+                    isSaveNow: false,
+                    isUpdateViewNow: false,
+                    "no_log"
+                );
             }),
         };
 }

@@ -29,7 +29,7 @@ public static partial class Ways
             new(
                 "cloud_copies",
                 [
-                    Step.Call(() => MyHttpUtil.updateAllPlayerData(() => { }, false)),
+                    Step.Call(() => MyHttpUtil.updateAllPlayerData(() => { })),
                     .. ToAccountTab,
                     "uiPauseSaveBtn",
                     "uiPauseSaveUpBtn",
@@ -52,7 +52,7 @@ public static partial class Ways
         session.RunUntil(() => session.World.Clock.Now >= Registry.canOpenPauseTime);
 
     private static Way Story(string page, int story, params Step[] steps) =>
-        new("story", [Step.Call(() => Registry.vGameingUIRoot!.playStory(story, null, true)), .. steps])
+        new("story", [Step.Call(() => Registry.vGameingUIRoot!.playStory(story, tarObj: null)), .. steps])
         {
             Page = page,
             Stays = true,
@@ -72,7 +72,7 @@ public static partial class Ways
 
     private static void Read(string table, string key, int paper)
     {
-        Registry.vGameingUIRoot!.openWindow(false, true);
+        Registry.vGameingUIRoot!.openWindow(isResetLeftBar: false);
         Registry.vGameingUIRoot.openPaperMsg(TextTable.Of(table)[key][0]["text"], "", 0, paper);
     }
 
@@ -89,7 +89,7 @@ public static partial class Ways
     private static void AskForReviewAsAScriptWould()
     {
         var root = Registry.vGameingUIRoot2!;
-        Registry.vGameingUIRoot!.openWindow(false, true);
+        Registry.vGameingUIRoot!.openWindow(isResetLeftBar: false);
         root.GoRateMain.Active = true;
         V_Close_Win_Manager.addOpenWinToList(nameof(root.GoRateCloseBtnClick), root.GoRateCloseBtnClick);
     }

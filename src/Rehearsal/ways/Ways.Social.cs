@@ -87,7 +87,7 @@ public static partial class Ways
         foreach (var (i, title) in player.titleListObj.allTitleList.Index())
             (title.lock_type, title.is_equip, title.is_view, title.is_check_point) =
                 i % 3 == 1 ? (0, 0, 0, 0) : (1, i == 0 ? 1 : 0, i < 5 ? 1 : 0, 0);
-        SaveUtil.saveTitleAbout(false);
+        SaveUtil.saveTitleAbout();
     }
 
     private static void TellOfLuck() =>
@@ -108,7 +108,7 @@ public static partial class Ways
     }
 
     public static MailInfoData RankingMail() =>
-        new(Util.genMailLocalKey(), "[72EEFF]战力排名结算！[-]", "恭喜你在战力排名中获得:\n第7名\n请查收奖励。", "")
+        new(Util.genMailLocalKey(), "[72EEFF]战力排名结算！[-]", "恭喜你在战力排名中获得:\n第7名\n请查收奖励。")
         {
             rank_type = EventRankType.Power,
             rank_id = 1,

@@ -69,7 +69,7 @@ public static partial class Ways
         new("skins", steps) { Page = page, Account = Account.Mid };
 
     private static Step ShowMachine(System_Name_All system) =>
-        Step.Call(() => Registry.vGameingUIRoot3!.showMakeSys(system, null, null));
+        Step.Call(() => Registry.vGameingUIRoot3!.showMakeSys(system));
 
     private static M_Can_Talk Wreck(System_Name_All system) =>
         Registry
@@ -93,7 +93,13 @@ public static partial class Ways
     public static void Stock(PlayerObj player, Materials materials)
     {
         foreach (var need in materials.Needs.Where(need => need.Counts))
-            player.itemListObj.pickItem(new(need.Key, need.Amount), false, true, false, "no_log");
+            player.itemListObj.pickItem(
+                new(need.Key, need.Amount),
+                isShowPickTxt: false,
+                isSaveNow: true,
+                isUpdateViewNow: false,
+                "no_log"
+            );
     }
 
     private static void Own(int group)

@@ -28,7 +28,7 @@ internal sealed class Answers(Database store, ServerSettings settings, TimeProvi
             if (_residents != null && NeedsPlayer(name))
                 await _residents.CatchUp(now);
             var data = await store.Work(session => Answer(name, fields, session, now));
-            return JsonSerializer.Serialize(new Message("0", data, null), Form);
+            return JsonSerializer.Serialize(new Message("0", data, Text: null), Form);
         }
         catch (Refusal refusal)
         {

@@ -107,7 +107,7 @@ internal static class Deeds
 
     public static Reply GiftLog(Call call) => Log(call, Gift, "goodkey");
 
-    public static Reply ChapterLog(Call call) => Log(call, ChapterFight, null);
+    public static Reply ChapterLog(Call call) => Log(call, ChapterFight, nameOfDetail: null);
 
     private static Reply Log(Call call, string kind, string? nameOfDetail) =>
         new()

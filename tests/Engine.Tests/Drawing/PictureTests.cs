@@ -5,7 +5,7 @@ public class PictureTests
     [Fact]
     public void Pictures_on_a_page_keep_their_distance_and_start_where_all_copies_have_whole_texels()
     {
-        var page = new PicturePage(null, firstRow: 1024);
+        var page = new PicturePage(device: null, firstRow: 1024);
         var chance = new Random(5);
         var pictures = new List<Picture>();
         while (pictures.Count < 4000)
@@ -41,7 +41,7 @@ public class PictureTests
     [Fact]
     public void A_full_page_forgets_the_row_that_was_idle_longest()
     {
-        var page = new PicturePage(null, firstRow: 0);
+        var page = new PicturePage(device: null, firstRow: 0);
         var rows = new List<Picture>();
         for (var row = Row(); page.Place(row, idleSince: 0); row = Row())
         {
@@ -61,7 +61,7 @@ public class PictureTests
     public void The_place_of_a_tall_picture_that_has_gone_takes_low_ones_and_then_a_tall_one_again()
     {
         const int Half = PicturePage.Size / 2 - 8;
-        var page = new PicturePage(null, firstRow: 0);
+        var page = new PicturePage(device: null, firstRow: 0);
         Picture[] tall = [new("", Half, Half, default), new("", Half * 2, Half, default)];
         Assert.All(tall, picture => Assert.True(page.Place(picture, idleSince: 0)));
         tall[1].Row!.LastDrawn = 9;
@@ -80,7 +80,7 @@ public class PictureTests
     public void On_a_full_page_neighbours_that_rest_make_room_though_others_of_their_row_are_shown()
     {
         const int Quarter = PicturePage.Size / 4;
-        var page = new PicturePage(null, firstRow: 0);
+        var page = new PicturePage(device: null, firstRow: 0);
         var shown = new List<Picture>();
         for (var next = Square(); page.Place(next, idleSince: 0); next = Square())
         {

@@ -76,7 +76,7 @@ public class EffectTests
                 Seconds = 1,
             }
         );
-        var victim = test.Make("victim", 0.8f, 0).Add<Victim>();
+        var victim = test.Make("victim", 0.8f).Add<Victim>();
         victim.Object.Add(new Collider { Shape = ColliderShape.Circle, Radius = 0.1f });
         var above = test.Make("above", 0, 0.8f).Add<Victim>(); // circles on the ground are lower than wide
         above.Object.Add(new Collider { Shape = ColliderShape.Circle, Radius = 0.1f });

@@ -24,7 +24,7 @@ public class FigureTests
             [name],
             seconds,
             loops,
-            false,
+            Whole: false,
             [new(0, Channel.X, new(new(0, 0), new(100, 100, Ease.Linear)), 0)],
             [],
             events
@@ -41,11 +41,11 @@ public class FigureTests
                 Parts = [new("hip"), new("hand") { Parent = 0, At = new(0, -50) }],
                 Clips =
                 [
-                    Clip("move", 1, true, new(0, "Step", 0, ""), new(0.5f, "Step", 0, "")),
+                    Clip("move", seconds: 1, loops: true, new(0, "Step", 0, ""), new(0.5f, "Step", 0, "")),
                     Clip(
                         "attack",
-                        1,
-                        false,
+                        seconds: 1,
+                        loops: false,
                         new(0, "Hit", 1, ""),
                         new(0.5f, "Hit", 2, ""),
                         new(0.5f, "End", 0, ""),
@@ -119,7 +119,11 @@ public class FigureTests
             {
                 Name = "mech",
                 Parts = [new("hull")],
-                Clips = [Clip("idle", 1, true), Clip("attack", 1, false, new ClipEvent(0.5f, "Hit", 9, ""))],
+                Clips =
+                [
+                    Clip("idle", seconds: 1, loops: true),
+                    Clip("attack", seconds: 1, loops: false, new ClipEvent(0.5f, "Hit", 9, "")),
+                ],
             }
         );
         figure.Play("attack", 0.4f);

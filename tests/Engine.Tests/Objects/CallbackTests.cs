@@ -162,14 +162,14 @@ public class CallbackTests
     public void Places_follow_turned_mirrored_and_changed_parents()
     {
         using var test = new TestWorld();
-        var parent = test.Make("parent", 10, 0);
+        var parent = test.Make("parent", 10);
         var child = test.Make("child", 1, 0, parent);
         parent.LocalScale = new(-2, 2);
         Assert.Equal(new Vector2(8, 0), child.Position);
         parent.LocalScale = Vector2.One;
         parent.LocalAngle = 90;
         Assert.True(Vector2.Distance(new(10, 1), child.Position) < 1e-5f);
-        child.SetParent(null);
+        child.SetParent(parent: null);
         Assert.True(Vector2.Distance(new(10, 1), child.Position) < 1e-5f);
         Assert.Equal(90, child.Angle, 3);
     }

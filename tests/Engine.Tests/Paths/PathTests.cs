@@ -81,7 +81,7 @@ public class PathTests
     public void Ground_that_rides_on_a_train_takes_its_passengers_along()
     {
         using var test = new TestWorld();
-        var train = test.Make("train", 100, 0);
+        var train = test.Make("train", 100);
         test.World.Paths.Add(
             new PathGround(
                 WalkableGround.Of([

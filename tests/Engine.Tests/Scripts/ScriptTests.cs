@@ -43,9 +43,9 @@ public class ScriptTests : IDisposable
     [Fact]
     public void Scripts_see_classes_modules_and_callbacks()
     {
-        Assert.Equal(["绿茶"], _host.Run("return require('tea.green').name", "test"));
-        Assert.Equal([6L], _host.Run("return Kettle.Only:Cups(require('tea.green').cups)", "test"));
-        _host.Run("Kettle.Only.Whistle = function(a, b) Kettle.Only.Water = a + b end", "test");
+        Assert.Equal(["绿茶"], _host.Run("return require('tea.green').name"));
+        Assert.Equal([6L], _host.Run("return Kettle.Only:Cups(require('tea.green').cups)"));
+        _host.Run("Kettle.Only.Whistle = function(a, b) Kettle.Only.Water = a + b end");
         Kettle.Only.Whistle!(3, 4);
         Assert.Equal(7, Kettle.Only.Water);
     }
@@ -60,8 +60,7 @@ public class ScriptTests : IDisposable
             replace('Kettle.Heat', function(from, to) return 1 end)
             replace('Kettle.Pour', function(cups) return false, 42 end)
             replace('Kettle.Fill', function(self, water) self.Water = water * 2 end)
-            """,
-            "test"
+            """
         );
         Assert.Equal(60, Kettle.Only.Cups(2));
         Assert.Equal("samovar", Kettle.Only.Name());
@@ -71,7 +70,7 @@ public class ScriptTests : IDisposable
         Kettle.Only.Fill(4);
         Assert.Equal(8, Kettle.Only.Water);
 
-        _host.Run("replace('Kettle.Cups', nil)", "test");
+        _host.Run("replace('Kettle.Cups', nil)");
         Assert.Equal(16, Kettle.Only.Cups(2));
         Assert.Equal("samovar", Kettle.Only.Name());
     }
@@ -80,8 +79,7 @@ public class ScriptTests : IDisposable
     public void A_replacement_that_fails_or_gives_nonsense_leaves_the_games_own_method()
     {
         _host.Run(
-            "replace('Kettle.Cups', function() return 'many' end) replace('Kettle.Heat', function() error('cold') end)",
-            "test"
+            "replace('Kettle.Cups', function() return 'many' end) replace('Kettle.Heat', function() error('cold') end)"
         );
         Assert.Equal(6, Kettle.Only.Cups(2));
         Assert.Equal(80f, Kettle.Heat(20, 100));

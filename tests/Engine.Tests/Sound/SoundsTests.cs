@@ -3,9 +3,9 @@ namespace Engine.Tests;
 /// <summary>Small packs of made-up sounds, played without a device.</summary>
 public sealed class SoundsTests : IDisposable
 {
-    private static readonly SoundKind Step = new("step", 1, false),
-        Shot = new("shot", 50, false),
-        Fanfare = new("fanfare", SoundKind.NeverDropped, true);
+    private static readonly SoundKind Step = new("step", 1, Ducks: false),
+        Shot = new("shot", 50, Ducks: false),
+        Fanfare = new("fanfare", SoundKind.NeverDropped, Ducks: true);
 
     private readonly string _folder = Directory.CreateTempSubdirectory("sounds").FullName;
 
@@ -133,7 +133,7 @@ public sealed class SoundsTests : IDisposable
         var hum = new SoundItem(
             "hum",
             Shot,
-            true,
+            InTune: true,
             1,
             [
                 new short[SoundPack.Rate]
@@ -158,7 +158,7 @@ public sealed class SoundsTests : IDisposable
         short[] wave = new short[2 * SoundPack.Rate];
         for (int i = 0; i < wave.Length; i++)
             wave[i] = (short)(16000 * MathF.Sin(MathF.Tau * 100 * (i / 2) / SoundPack.Rate));
-        return new SoundItem("wind", Step, true, 2, [wave]);
+        return new SoundItem("wind", Step, InTune: true, 2, [wave]);
     }
 
     private const float SteepestStep = .0075f;
@@ -203,7 +203,7 @@ public sealed class SoundsTests : IDisposable
         var mixer = new Mixer();
         float[] heard = new float[2 * Mixer.BlockFrames];
         var voice = mixer.Claim();
-        voice.Begin(Item("bang", Shot, .5f), 0, mixer.Effects, 1, 1, loops: false);
+        voice.Begin(Item("bang", Shot, .5f), take: 0, mixer.Effects, volume: 1, pitch: 1, loops: false);
         mixer.Mix(heard);
         Assert.Equal(0, heard.Max());
         voice.FadeIn(10);
@@ -226,7 +226,7 @@ public sealed class SoundsTests : IDisposable
     [Fact]
     public void The_sum_never_leaves_its_bounds()
     {
-        SoundItem[] loud = [.. Enumerable.Range(0, 20).Select(i => Item("bang" + i, Shot, .5f, takes: 1))];
+        SoundItem[] loud = [.. Enumerable.Range(0, 20).Select(i => Item("bang" + i, Shot, .5f))];
         using var sounds = Open(loud);
         foreach (var item in loud)
             sounds.Play(item.Name, volume: 2);
@@ -251,7 +251,7 @@ public sealed class SoundsTests : IDisposable
         sounds.PlayMusic("day");
         sounds.PlayMusic("day");
         Assert.Single(sounds.Voices);
-        sounds.PlayMusic("night", fadeSeconds: 1);
+        sounds.PlayMusic("night");
         sounds.Frame(.5f);
         Assert.True(sounds.IsPlaying("day") && sounds.IsPlaying("night"));
         sounds.Frame(.6f);

@@ -47,9 +47,9 @@ public abstract class AccountGame : IDisposable
             new GDESkinRootData { effect_type = effect, effect_value_float = value },
         ];
 
-    protected static string Saved(string key) => SaveUtil.getLocalNow(key, true);
+    protected static string Saved(string key) => SaveUtil.getLocalNow(key);
 
-    protected static void Save(string key, string record) => SaveUtil.saveLocalNow(key, record, false);
+    protected static void Save(string key, string record) => SaveUtil.saveLocalNow(key, record);
 
     protected static List<MailInfoData> Mails() => SaveUtil.loadAllMail() ?? [];
 

@@ -81,10 +81,10 @@ public class MiniGameTests : AccountGame
         Save("game_space_data", "1_500_3");
         var game = Account.gameSpaceObj = new GameSpaceObj();
         Assert.True(game.curMonthHasFight);
-        game.UpdateScore(500, true);
-        game.UpdateScore(510, false);
+        game.UpdateScore(500, isUpdate: true);
+        game.UpdateScore(510, isUpdate: false);
         Assert.Equal((510, 500), (game.curHighestScore, game.lastUpdateScore));
-        game.UpdateScore(521, false);
+        game.UpdateScore(521, isUpdate: false);
         Assert.Equal((521, "1_521_3"), (game.lastUpdateScore, Saved("game_space_data")));
         Registry.gb_server_time = Registry.gb_server_time.AddMonths(1);
         Assert.False(game.curMonthHasFight);

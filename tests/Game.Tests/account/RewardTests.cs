@@ -5,9 +5,9 @@ public class RewardTests : AccountGame
     [Fact]
     public void Sign_in_opens_at_midnight_and_newcomers_wait_for_their_step()
     {
-        Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 2, 23, 59, 59), false);
+        Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 2, 23, 59, 59), isFirst: false);
         Assert.Equal(new DateTime(2026, 3, 3), Account.cur_Login_RewardClaimTime);
-        Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 3), false);
+        Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 3), isFirst: false);
         Assert.Equal(new DateTime(2026, 3, 4), Account.cur_Login_RewardClaimTime);
 
         Account.curNewBieRrwardRoot = new GDEDayRewardRootData { rule = 1, rule_val = 600 };
@@ -47,10 +47,10 @@ public class RewardTests : AccountGame
     [Fact]
     public void Names_in_mails_may_hold_any_sign()
     {
-        var mail = new MailInfoData(-5, "来自|小#明", "1", "");
+        var mail = new MailInfoData(-5, "来自|小#明", "1");
         mail.rewardList.Add(new CollectObj("other3", 50));
         SaveUtil.saveOneMail(mail);
-        SaveUtil.saveOneMail(new MailInfoData(-6, "2", "2", ""));
+        SaveUtil.saveOneMail(new MailInfoData(-6, "2", "2"));
         Assert.Equal(
             [("来自｜小＃明", "other3", 50), ("2", "other99", 1)],
             Mails().Select(m => (m.title, m.rewardList[0].data_key, m.rewardList[0].count))

@@ -3,13 +3,19 @@ namespace EmberWilds.Tests;
 public class ShopTests : AccountGame
 {
     private static ShopItemObj Offer(int price, int priceType, string key = "hp1") =>
-        new(key, 2, price, priceType, false, 0, 1);
+        new(key, 2, price, priceType, hasBuy: false, 0, 1);
 
-    private int Held(string key) => Player.itemListObj.getItemCount(key, true);
+    private int Held(string key) => Player.itemListObj.getItemCount(key);
 
     private void Give(string key, int count)
     {
-        Player.itemListObj.pickItem(new CollectObj(key, count), false, true, false, "test");
+        Player.itemListObj.pickItem(
+            new CollectObj(key, count),
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "test"
+        );
         Player.itemListObj.updateCount();
     }
 

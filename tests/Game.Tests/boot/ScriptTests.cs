@@ -42,7 +42,7 @@ public sealed class ScriptTests : IDisposable
             "test"
         );
         _game.Run(0.1f);
-        Assert.Equal([true, true], _scripts.luaEnv!.Run("return frames >= 4, steps > 0.07", "test"));
+        Assert.Equal([true, true], _scripts.luaEnv!.Run("return frames >= 4, steps > 0.07"));
         for (int i = 0; i < 3; i++)
             _game.ExpectError("luaLateUpdate err : ");
         _game.Errors.Clear();
@@ -56,15 +56,13 @@ public sealed class ScriptTests : IDisposable
     public void Data_and_what_starts_the_game_cant_be_replaced(string method) =>
         Assert.Contains(
             "can't be replaced",
-            Assert
-                .Throws<ScriptException>(() => _scripts.luaEnv!.Run($"replace('{method}', function() end)", "test"))
-                .Message
+            Assert.Throws<ScriptException>(() => _scripts.luaEnv!.Run($"replace('{method}', function() end)")).Message
         );
 
     [Fact]
     public void Values_are_held_against_lower_case_texts()
     {
-        Assert.True(XLuaHelper.CompareTypedValue(true, "True"));
+        Assert.True(XLuaHelper.CompareTypedValue(value: true, "True"));
         Assert.True(XLuaHelper.CompareTypedValue(2.5f, " 2.5 "));
         Assert.False(XLuaHelper.CompareTypedValue("Fox", "Fox"));
         Assert.False(XLuaHelper.CompareTypedValue('x', "x"));
@@ -100,8 +98,7 @@ public sealed class ScriptTests : IDisposable
             {leave}('news', listen)
             {send}('news', 'snow', 3)
             return heard
-            """,
-            "test"
+            """
         );
         Assert.Equal(["rain2"], results);
         _game.ExpectError("deaf");
@@ -118,11 +115,10 @@ public sealed class ScriptTests : IDisposable
             XLuaHelper.CreateRequest('game.getTip', {}, function() end, function() failed = true end)
             XLuaHelper.TryCatch(function() error('unheard') end, nil)
             XLuaHelper.TryCatch(function() error('heard') end, function(why) caught = why end)
-            """,
-            "test"
+            """
         );
         _game.Run(30);
-        Assert.Equal([true, "test:4: heard"], _scripts.luaEnv.Run("return failed, caught", "test"));
+        Assert.Equal([true, "test:4: heard"], _scripts.luaEnv.Run("return failed, caught"));
     }
 
     [Theory]
@@ -141,13 +137,11 @@ public sealed class ScriptTests : IDisposable
     [InlineData("XLuaManager.Instance:InitLuaEnv() error('after the end')")]
     public void What_a_script_does_wrong_ends_its_chunk_and_nothing_else(string script)
     {
-        Assert.Throws<ScriptException>(() => _scripts.luaEnv!.Run(script, "test"));
+        Assert.Throws<ScriptException>(() => _scripts.luaEnv!.Run(script));
         GC.Collect();
         Assert.Equal(
             [3],
-            _scripts
-                .luaEnv!.Run("return Array.CreateInstance(typeof(CollectObj), 3).Length", "test")
-                .Select(Convert.ToInt32)
+            _scripts.luaEnv!.Run("return Array.CreateInstance(typeof(CollectObj), 3).Length").Select(Convert.ToInt32)
         );
     }
 
@@ -155,8 +149,7 @@ public sealed class ScriptTests : IDisposable
     public void What_ended_scripts_have_left_behind_does_nothing()
     {
         _scripts.luaEnv!.Run(
-            "Timeline.Plan(1, function() error('late') end) EventDispatcher.Register('news', function() error('late') end)",
-            "test"
+            "Timeline.Plan(1, function() error('late') end) EventDispatcher.Register('news', function() error('late') end)"
         );
         _scripts.End();
         EventDispatcher.Dispatch("news");

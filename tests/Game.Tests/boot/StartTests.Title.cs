@@ -16,7 +16,7 @@ public sealed partial class StartTests
         {
             Registry.playerObj!.curLevel = level;
             SaveUtil.savePlayerLevel();
-            MyHttpUtil.updateAllPlayerData(null, isByHand);
+            MyHttpUtil.updateAllPlayerData(resultCallback: null, isByHand);
             _game.Run(0.1f);
         }
         OpenCopies();
@@ -142,7 +142,7 @@ public sealed partial class StartTests
     {
         OpenTwoCopies();
         var title = Title;
-        MyHttpUtil.getPlayerAllDataList(true, title.getDataArrCallback);
+        MyHttpUtil.getPlayerAllDataList(isLoginPage: true, title.getDataArrCallback);
         title.goToNextScene();
         RunUntil(() => Entrance.HasArrived);
         title.uiOpenNews(JsonSerializer.SerializeToElement(new[] { new { title = "late", height = "100" } }));

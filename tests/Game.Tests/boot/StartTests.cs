@@ -169,7 +169,7 @@ public sealed partial class StartTests : IAsyncLifetime
         SaveUtil.savePlayerLevel();
         SaveUtil.savePlayerExp(5000);
         MyHttpUtil.updatePlayerCol("level", "12");
-        MyHttpUtil.updateAllPlayerData(null, true);
+        MyHttpUtil.updateAllPlayerData(isByHand: true);
         _game.Run(0.1f);
         foreach (string key in _game.World.Preferences.Keys.Where(k => k.StartsWith("zd3_")).ToArray())
             _game.World.Preferences.Delete(key);
@@ -289,7 +289,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Assert.Equal("v1.2", Title.versionTxt.Text);
         Assert.Equal(
             """{"version":"1.2","platform":"Android","packageVersion":"1.001"}""",
-            XLuaManager.Instance!.luaEnv!.Run("return version", "test")[0]
+            XLuaManager.Instance!.luaEnv!.Run("return version")[0]
         );
         Assert.False(File.Exists(Path.Combine(PathUtils.PersistentDataPath, "..", "outside.txt")));
 
@@ -304,7 +304,7 @@ public sealed partial class StartTests : IAsyncLifetime
     private static long Gain(PlayerObj player)
     {
         long before = player.curExp;
-        player.getExp(4, 1, false, ExperienceFrom.Kill);
+        player.getExp(4, monsterLevel: 1, isBigBoss: false, ExperienceFrom.Kill);
         return player.curExp - before;
     }
 
@@ -449,6 +449,6 @@ public sealed partial class StartTests : IAsyncLifetime
         await Offer(Patch("1.2", $"function Init() end function Main() mark = 7 {login} error('broken') end"));
         RunUntil(IsTitleReady);
         _game.ExpectError("broken");
-        Assert.Equal([7L], XLuaManager.Instance!.luaEnv!.Run("return mark", "test"));
+        Assert.Equal([7L], XLuaManager.Instance!.luaEnv!.Run("return mark"));
     }
 }

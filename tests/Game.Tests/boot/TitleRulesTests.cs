@@ -93,7 +93,13 @@ public sealed class TitleRulesTests
         using var server = new FakeServer(game);
         var bag = game.Player.itemListObj;
         foreach (string key in new[] { "other2", "other3" })
-            bag.pickItem(new CollectObj(key, 10), false, true, false, "no_log");
+            bag.pickItem(
+                new CollectObj(key, 10),
+                isShowPickTxt: false,
+                isSaveNow: true,
+                isUpdateViewNow: false,
+                "no_log"
+            );
         ServerCommand.Run(command, game.Player);
         server.Answer(3);
         int Count(string key) => bag.getItem(key)?.count ?? 0;

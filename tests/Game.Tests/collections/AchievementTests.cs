@@ -10,7 +10,7 @@ public sealed class AchievementTests : AccountGame
         GdeRootUtil.getRootData<GDEAchieveRootData>($"achieve{type}_{level}")!;
 
     private static CollectObj Item(int kind, int subType, int rarity) =>
-        new("food1", 1, null, true)
+        new("food1", 1, saveInfoArr: null, isNoEpic: true)
         {
             baseData = new GDEItemRootData
             {
@@ -52,9 +52,9 @@ public sealed class AchievementTests : AccountGame
         Assert.Equal((2, 1), (Info(second).getRewardType(Row(second, 1)), Info(third).curLevel));
 
         var reward = Util.ToItemObj(Row(second, 1).reward_str_1)!;
-        int before = Player.itemListObj.getItemCount(reward.data_key, true);
+        int before = Player.itemListObj.getItemCount(reward.data_key);
         Achievements.getAchieveReward(Row(second, 1));
-        Assert.Equal(before + reward.count, Player.itemListObj.getItemCount(reward.data_key, true));
+        Assert.Equal(before + reward.count, Player.itemListObj.getItemCount(reward.data_key));
         Restart();
         Assert.Equal(3, Info(second).getRewardType(Row(second, 1)));
         Assert.StartsWith(

@@ -8,7 +8,7 @@ public sealed class CollectionBookTests : AccountGame
 
     private static GDEItemRootData Record(string key) => GdeRootUtil.getRootData<GDEItemRootData>(key)!;
 
-    private static CollectObj Item(string key) => new(key, 1, null, true);
+    private static CollectObj Item(string key) => new(key, 1, saveInfoArr: null, isNoEpic: true);
 
     private static UI_HonorItem Entry(string row, int rarity, int star = 0) =>
         new()
@@ -43,9 +43,9 @@ public sealed class CollectionBookTests : AccountGame
         Assert.Equal([0, 0, 0, 0, 0, 1], Book.stoneHonorList[Record("stone12_tu_8")]);
         Assert.Equal((0, 1, 0, 0), Counts);
         for (int i = 0; i < 2; i++)
-            Book.checkFireStoneStar("stone12_tu_8", 2, true);
-        Book.checkFireStoneStar("stone1_tu_8", 2, true);
-        Book.checkFireStoneStar("stone12_tu_8", 0, true);
+            Book.checkFireStoneStar("stone12_tu_8", star: 2);
+        Book.checkFireStoneStar("stone1_tu_8", star: 2);
+        Book.checkFireStoneStar("stone12_tu_8", star: 0);
         Assert.Equal([0, 1, 0, 0, 0, 1], Book.stoneHonorList[Record("stone12_tu_8")]);
         Assert.Equal((0, 2, 0, 0), Counts);
         Restart();
@@ -57,7 +57,7 @@ public sealed class CollectionBookTests : AccountGame
     {
         Book.checkFirePet(Item("pet3_0_6"));
         Book.checkFireStone(Item("stone12_0_8"));
-        Book.checkFireStoneStar("stone12_tu_8", 2, true);
+        Book.checkFireStoneStar("stone12_tu_8", star: 2);
         for (int i = 0; i < 2; i++)
             Book.fireOnePet(Entry("pet3_0_1", 6));
         Assert.Equal((0, 2, 0, 40), Counts);

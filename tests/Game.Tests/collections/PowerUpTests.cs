@@ -16,7 +16,7 @@ public sealed class PowerUpTests : AccountGame
         );
 
     private static CollectObj Item(int rarity) =>
-        new("food1", 1, null, true)
+        new("food1", 1, saveInfoArr: null, isNoEpic: true)
         {
             baseData = new GDEItemRootData { rarity = rarity, type = ItemKind.Weapon },
             hasEquipBase = new(),
@@ -127,7 +127,7 @@ public sealed class PowerUpTests : AccountGame
     {
         var guide = Player.powerUpListObj;
         SaveUtil.saveDailyFreePetRefreshTime("2026-03-02 12:00:01");
-        Player.itemListObj.itemList = [new CollectObj("other90", 49, null, true)];
+        Player.itemListObj.itemList = [new CollectObj("other90", 49, saveInfoArr: null, isNoEpic: true)];
         Assert.Equal(
             (false, false, false),
             (guide.checkAlertOne(1, 1), guide.checkAlertOne(1, 2), guide.checkAlerPoint(1))

@@ -17,7 +17,7 @@ public sealed class RankTests : AccountGame
         };
 
     private static CollectObj Item(int kind, int rarity, int count = 1) =>
-        new("food1", count, null, true)
+        new("food1", count, saveInfoArr: null, isNoEpic: true)
         {
             baseData = new GDEItemRootData { type = kind, rarity = rarity },
         };
@@ -34,7 +34,7 @@ public sealed class RankTests : AccountGame
         long health = Player.maxHp;
         Rank.allPlayerStepList[1] = Step(7, 10, health: 100);
         Rank.allPlayerStepList[2] = Step(0, 0, 12, 1, health: 20);
-        Rank.allPlayerStepList[3] = Step(7, 11, 3, 0);
+        Rank.allPlayerStepList[3] = Step(7, 11, 3);
         Rank.check_step_pro_for_type(0);
         Assert.Equal((2, health + 100), (Rank.curPlayerStep, Player.maxHp));
         Rank.stepUpNow();

@@ -66,8 +66,8 @@ public sealed class SkinTests : AccountGame
         var skin = new SkinItemObj(
             new GDESkinRootData { open_rule = rule, open_rule_val = rule == 1 ? 10 : 5 },
             owned,
-            false,
-            null
+            isCurUse: false,
+            superBaseList_: null
         );
         skin.checkUnLock();
         Assert.Equal(isOpen, skin.isUnLock);
@@ -88,7 +88,7 @@ public sealed class SkinTests : AccountGame
     [Fact]
     public void A_saved_skin_that_is_worn_but_not_owned_brings_nothing()
     {
-        SaveUtil.saveLocalNow("cur_skin_list", "0,1#0,0#0,0#0,0|1,1", false);
+        SaveUtil.saveLocalNow("cur_skin_list", "0,1#0,0#0,0#0,0|1,1");
         Restart();
         Assert.Equal((0, 1), (Skins.getCurSkinBaseByGroup(1).Count, Skins.getCurSkinBaseByGroup(2).Count));
     }

@@ -15,7 +15,7 @@ public sealed class TitleTests : AccountGame
     }
 
     private CollectObj Gear(int rarity) =>
-        new("hat_10_3", 1, null, true)
+        new("hat_10_3", 1, saveInfoArr: null, isNoEpic: true)
         {
             baseData = new GDEItemRootData { type = ItemKind.Equipment, rarity = rarity },
         };

@@ -29,7 +29,7 @@ public sealed class BattleHelperTests : IDisposable
     public void A_monster_heals_by_two_billions_at_most()
     {
         var heal = new DamageObj(19, 3_000_000_000, 1);
-        NumberUtil.showDamage(default, heal, default, true);
+        NumberUtil.showDamage(default, heal, default);
         Assert.Equal(2_100_000_000, heal.damage);
     }
 
@@ -98,7 +98,7 @@ public sealed class BattleHelperTests : IDisposable
         Assert.True(ShootUtil.TryGetCollisionDirection(default, new(1, 1), second, out var at, out var way));
         Assert.Equal((9f, 9f), (MathF.Round(at.X, 3), MathF.Round(at.Y, 3)));
         Assert.True(way is { X: < -0.7f, Y: > 0.7f });
-        Assert.True(ShootUtil.TryGetCollisionDirection(default, new(1, 0), null, out at, out _));
+        Assert.True(ShootUtil.TryGetCollisionDirection(default, new(1, 0), collider: null, out at, out _));
         Assert.Equal(4, at.X, 3);
         Assert.False(ShootUtil.TryGetCollisionDirection(default, new(-1, 0), first, out _, out way));
         Assert.Equal(default, way);

@@ -12,7 +12,7 @@ public sealed class BattleServiceTests : IDisposable
 
     private SceneObject Make(string name, Vector2 at = default) => new(_game.World, name) { LocalPosition = at };
 
-    private SceneObject Copy(string template) => _game.World.Templates.Find(template)!.Clone(null);
+    private SceneObject Copy(string template) => _game.World.Templates.Find(template)!.Clone(parent: null);
 
     private V_Collect FloorItem()
     {
@@ -43,25 +43,25 @@ public sealed class BattleServiceTests : IDisposable
     {
         _game.World.Templates.Declare("spark", XElement.Parse("<obj name='spark'><obj name='light'/></obj>"));
         var template = _game.World.Templates.Find("spark")!;
-        SceneObject first = UltimatePool.spawn(template, "", false)!,
-            second = UltimatePool.spawn(template, "", false)!;
+        SceneObject first = UltimatePool.spawn(template, "")!,
+            second = UltimatePool.spawn(template, "")!;
         var listener = first.Child("light")!.Add<Listener>();
         Assert.NotSame(first, second);
-        UltimatePool.despawn(first, false);
-        Assert.NotSame(first, UltimatePool.spawn(template, "", true));
-        Assert.Same(first, UltimatePool.spawn(template, "", false));
+        UltimatePool.despawn(first);
+        Assert.NotSame(first, UltimatePool.spawn(template, "", isMust: true));
+        Assert.Same(first, UltimatePool.spawn(template, ""));
         Assert.Equal((true, 1), (first.ActiveInHierarchy, listener.Spawned));
 
         // One that hangs under something hidden rests, until its pool takes it back
         var room = Make("room");
         first.SetParent(new SceneObject(_game.World, "floor", room));
-        UltimatePool.despawn(first, false);
+        UltimatePool.despawn(first);
         room.Active = false;
-        Assert.NotSame(first, UltimatePool.spawn(template, "", false));
-        UltimatePool.despawn(first, true);
-        Assert.Same(first, UltimatePool.spawn(template, "", false));
+        Assert.NotSame(first, UltimatePool.spawn(template, ""));
+        UltimatePool.despawn(first, isChangeParent: true);
+        Assert.Same(first, UltimatePool.spawn(template, ""));
 
-        Assert.Null(UltimatePool.spawn(null, "who", false));
+        Assert.Null(UltimatePool.spawn(template: null, "who"));
         _game.ExpectError("who");
     }
 
@@ -73,7 +73,7 @@ public sealed class BattleServiceTests : IDisposable
         var target = new SceneObject(_game.World, "target", Make("room"));
         var effect = Util.fastPlayEffectPb("boom", target, new(2, 2))!;
         Assert.Equal((target.Parent, new Vector2(2)), (effect.Parent, effect.LocalScale));
-        Assert.Null(Util.fastPlayEffectPb("bang", null, Vector2.One));
+        Assert.Null(Util.fastPlayEffectPb("bang", target: null, Vector2.One));
     }
 
     // ---- flashes and shakes
@@ -153,9 +153,9 @@ public sealed class BattleServiceTests : IDisposable
         var boss = Make("boss");
         int Drop()
         {
-            var order = new DropSerObj("drop_null", 1, null);
-            order.dropList = [new CollectObj("food1", 1, null, true)];
-            return Util.dropItem(boss, order, false);
+            var order = new DropSerObj("drop_null", 1, speical_key: null);
+            order.dropList = [new CollectObj("food1", 1, saveInfoArr: null, isNoEpic: true)];
+            return Util.dropItem(boss, order);
         }
         int[] counts = [.. Enumerable.Range(0, 33).Select(_ => Drop())];
         Assert.Equal([.. Enumerable.Repeat(1, 31), 0, 0], counts);
@@ -169,19 +169,19 @@ public sealed class BattleServiceTests : IDisposable
         Monster(isInRoom: true);
         Monster();
         var third = Monster();
-        Assert.True(Util.checkClearMonster(false, false, 3));
-        Assert.False(Util.checkClearMonster(false, false, 2));
+        Assert.True(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 3));
+        Assert.False(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 2));
         third.isDead = true;
-        Assert.True(Util.checkClearMonster(false, false, 2));
+        Assert.True(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 2));
 
         var boss = Monster("boss_1");
-        Assert.False(Util.checkClearMonster(false, false, 99));
+        Assert.False(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 99));
         Registry.isWinChapter = true;
-        Assert.False(Util.checkClearMonster(false, false, 99));
+        Assert.False(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 99));
         _game.Player.cur_map_id = 506;
-        Assert.True(Util.checkClearMonster(false, false, 1));
+        Assert.True(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1));
         boss.Object.DestroyNow();
-        Assert.True(Util.checkClearMonster(false, false, 1));
+        Assert.True(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1));
         Assert.DoesNotContain(boss, Registry.allMonsterList);
     }
 

@@ -87,11 +87,11 @@ public sealed class DepthSortTests : IDisposable
         live.addNewBack(far);
         Assert.Equal((1, 2, 3), (live.isMinBack(far), live.isMinBack(near), live.isMinBack(Zone(0))));
 
-        live.addMyToAllList(false);
+        live.addMyToAllList();
         Assert.Empty(Registry.allLiveList);
         live.removeOneBack(far);
         live.removeOneBack(near);
-        live.addMyToAllList(false);
+        live.addMyToAllList();
         Assert.Equal([live], Registry.allLiveList);
 
         SceneObject Zone(int order)

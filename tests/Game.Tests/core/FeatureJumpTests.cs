@@ -12,8 +12,8 @@ public sealed class FeatureJumpTests : FighterGame
             .Concat(GdeRootUtil.PassQuestRoot.Values.Select(q => q.jump_type))
             .Concat(GdeRootUtil.TitleRoot.Values.Select(t => t.jump_type))
             .Concat(GdeRootUtil.HolidayQuestRoot.Values.Select(q => q.jump_type));
-        Assert.Equal([], named.Distinct().Where(code => code != 0 && jump.Way(code, true) == null).Order());
-        Assert.Equal((null, null), (jump.Way(0, true), jump.Way(408, false)));
+        Assert.Equal([], named.Distinct().Where(code => code != 0 && jump.Way(code, isLowOne: true) == null).Order());
+        Assert.Equal((null, null), (jump.Way(0, isLowOne: true), jump.Way(408, isLowOne: false)));
     }
 
     [Fact]

@@ -87,30 +87,24 @@ public sealed class HelperTests : IDisposable
         );
         Assert.Equal(
             ("1天23小时", "2天0小时"),
-            (
-                ClacUtil.twoTimeSkipHour2(now.AddHours(47.9), now, false),
-                ClacUtil.twoTimeSkipHour2(now.AddHours(48), now, false)
-            )
+            (ClacUtil.twoTimeSkipHour2(now.AddHours(47.9), now), ClacUtil.twoTimeSkipHour2(now.AddHours(48), now))
         );
         Assert.Equal(
             ("<1小时", "1小时"),
             (
-                ClacUtil.twoTimeSkipHour2(now.AddHours(0.5), now, false),
-                ClacUtil.twoTimeSkipHour2(now.AddHours(0.5), now, true)
+                ClacUtil.twoTimeSkipHour2(now.AddHours(0.5), now),
+                ClacUtil.twoTimeSkipHour2(now.AddHours(0.5), now, isAddHour: true)
             )
         );
         Assert.Equal(
             ("1:02:05", "02:05", "1天 1:01:01"),
             (
-                ClacUtil.getTimeStrBySecond(3725, false),
-                ClacUtil.getTimeStrBySecond(3725, true),
-                ClacUtil.getTimeStrBySecond(90061, true)
+                ClacUtil.getTimeStrBySecond(3725),
+                ClacUtil.getTimeStrBySecond(3725, noHour: true),
+                ClacUtil.getTimeStrBySecond(90061, noHour: true)
             )
         );
-        Assert.Equal(
-            ("0:01:00", "0:00:00"),
-            (ClacUtil.getTimeStrBySecond(-59.5, false), ClacUtil.getTimeStrBySecond(0.5, false))
-        );
+        Assert.Equal(("0:01:00", "0:00:00"), (ClacUtil.getTimeStrBySecond(-59.5), ClacUtil.getTimeStrBySecond(0.5)));
         Assert.Equal(
             (true, false),
             (ClacUtil.InSameWeek(now, now.AddDays(7)), ClacUtil.InSameWeek(now, now.AddDays(7).AddHours(-1)))
@@ -172,7 +166,7 @@ public sealed class HelperTests : IDisposable
         Assert.Equal([2, 1], ClacUtil.ListRandom([1, 2]));
         Assert.Equal([1, 2, 3], ClacUtil.GetRandomArray(3, 1, 3).Order());
         Assert.Equal([1, 3], ClacUtil.GetRandomArray(2, 1, 3, [2]).Order());
-        var item = new CollectObj("food1", 1, null, true);
+        var item = new CollectObj("food1", 1, saveInfoArr: null, isNoEpic: true);
         Assert.Equal((-1, 2), (Util.getRndItemInList([null, null]), Util.getRndItemInList([null, null, item])));
     }
 
@@ -185,7 +179,7 @@ public sealed class HelperTests : IDisposable
         Registry.gb_server_time = Registry.gb_server_time.AddDays(-1);
         Assert.Equal("20260303^2", Util.genItemLocalKey()); // never the key of an older thing again
         Assert.Equal((-1, -2), (Util.genMailLocalKey(), Util.genMailLocalKey()));
-        SaveUtil.saveLocalNow("mail_local_key_idx", "-20000", false);
+        SaveUtil.saveLocalNow("mail_local_key_idx", "-20000");
         Assert.Equal(-1, Util.genMailLocalKey());
     }
 
@@ -195,11 +189,15 @@ public sealed class HelperTests : IDisposable
     {
         _game.Player.itemListObj = new PlayerItemListObj
         {
-            itemList = [new("food1", 1, null, true) { local_key = "20260302^12" }, new("food2", 1, null, true)],
+            itemList =
+            [
+                new("food1", 1, saveInfoArr: null, isNoEpic: true) { local_key = "20260302^12" },
+                new("food2", 1, saveInfoArr: null, isNoEpic: true),
+            ],
         };
         Assert.Equal("20260302^13", Util.genItemLocalKey());
-        SaveUtil.saveOneMail(new MailInfoData(-1, "a", "", ""));
-        SaveUtil.saveOneMail(new MailInfoData(-3, "b", "", ""));
+        SaveUtil.saveOneMail(new MailInfoData(-1, "a", ""));
+        SaveUtil.saveOneMail(new MailInfoData(-3, "b", ""));
         Assert.Equal((-2, -4), (Util.genMailLocalKey(), Util.genMailLocalKey()));
     }
 
@@ -211,6 +209,6 @@ public sealed class HelperTests : IDisposable
             [true, true, true, false, false],
             new[] { Shown(false), Shown(true), Shown(true), Shown(true), Shown(false) }
         );
-        Assert.True(Util.getLifeOnceTip("tut", 1, true));
+        Assert.True(Util.getLifeOnceTip("tut", showTipCountMax: 1, isUpdateCountNow: true));
     }
 }

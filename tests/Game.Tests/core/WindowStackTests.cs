@@ -41,8 +41,22 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void A_newer_window_lies_in_front_and_closing_it_brings_back_the_older()
     {
-        MessageBoxController.OpenOKBox("one", "", null, "ok", true, true);
-        MessageBoxController.OpenOKBox("two", "", null, "ok", false, true);
+        MessageBoxController.OpenOKBox(
+            "one",
+            "",
+            delOnOkClick: null,
+            "ok",
+            isAddUIControl: true,
+            isCanClickBgClose: true
+        );
+        MessageBoxController.OpenOKBox(
+            "two",
+            "",
+            delOnOkClick: null,
+            "ok",
+            isAddUIControl: false,
+            isCanClickBgClose: true
+        );
         Assert.Equal((2511, 2512), (Box(First).Panel.Depth, Box(Second).Panel.Depth));
         _game.Run(0.1f);
 
@@ -62,9 +76,16 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void Depths_are_dealt_anew_before_they_run_out()
     {
-        MessageBoxController.OpenOKBox("one", "", null, "ok", true, true);
+        MessageBoxController.OpenOKBox(
+            "one",
+            "",
+            delOnOkClick: null,
+            "ok",
+            isAddUIControl: true,
+            isCanClickBgClose: true
+        );
         for (int i = 0; i < 700; i++)
-            MessageBoxController.OpenOKBox("n", "", null, "ok", i % 2 == 0, true);
+            MessageBoxController.OpenOKBox("n", "", delOnOkClick: null, "ok", i % 2 == 0, isCanClickBgClose: true);
         Assert.InRange(Box(First).Panel.Depth, 2511, 3095);
         Assert.Equal(Box(First).Panel.Depth + 1, Box(Second).Panel.Depth);
     }
@@ -75,9 +96,9 @@ public sealed class WindowStackTests : IDisposable
         MessageBoxController.OpenOKCancelCountDownEnableBox(
             "leave?",
             "",
-            2.5f,
+            countdown: 2.5f,
             () => _heard.Add("ok"),
-            null,
+            delOnCancelClick: null,
             () => _heard.Add("over"),
             "go",
             "stay"
@@ -100,7 +121,7 @@ public sealed class WindowStackTests : IDisposable
     [InlineData(false, 300, 0, true)]
     public void A_touch_beside_the_box_closes_it_where_that_is_allowed(bool isAllowed, float x, float y, bool staysOpen)
     {
-        MessageBoxController.OpenOKBox("read this", "", null, "ok", true, isAllowed);
+        MessageBoxController.OpenOKBox("read this", "", delOnOkClick: null, "ok", isAddUIControl: true, isAllowed);
         _game.Run(0.5f);
         _game.World.Input.Touch(0, _game.World.Interface.ToPixel(new(x, y)));
         _game.Run(0.1f);
@@ -112,15 +133,21 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void A_question_forgets_what_the_last_one_would_have_done()
     {
-        V_Gameing_Message.Show("leave the guild?", () => _heard.Add("left"), null, "leave", "");
+        V_Gameing_Message.Show("leave the guild?", () => _heard.Add("left"), cancelAct: null, "leave", "");
         Assert.True(V_Close_Win_Manager.closeTopWin());
-        V_Gameing_Message.Show("signed in", null, null, "", "");
+        V_Gameing_Message.Show("signed in", okAct: null, cancelAct: null, "", "");
         var question = _game.World.Interface.Layouts.Owner<V_Gameing_Message>();
         Assert.Equal("确定", question.lbl_btn_ok.Text);
         question.twiceOkBtnClick(null);
         Assert.Empty(_heard);
 
-        V_Gameing_Message.Show("buy?", () => V_Gameing_Message.Show("sure?", null, null, "", ""), null, "", "");
+        V_Gameing_Message.Show(
+            "buy?",
+            () => V_Gameing_Message.Show("sure?", okAct: null, cancelAct: null, "", ""),
+            cancelAct: null,
+            "",
+            ""
+        );
         question.twiceOkBtnClick(null);
         Assert.Equal((true, "sure?"), (question.mainPanel.Active, question.lbl_show_info.Text));
     }
@@ -141,7 +168,7 @@ public sealed class WindowStackTests : IDisposable
     public void The_reward_comes_after_ten_seconds()
     {
         var advert = _game.World.Interface.Layouts.Owner<UI_AD_SHOW_TMP>();
-        advert.showAdNow(earned => _heard.Add($"{earned}"), false);
+        advert.showAdNow(earned => _heard.Add($"{earned}"), isOpenWin: false);
         _game.Run(9.5f);
         Assert.Equal((false, "施工中，剩余1秒..."), (advert.close_btn.Usable, advert.tip.Text));
         _game.Run(0.6f);

@@ -17,10 +17,10 @@ public class DailyQuestTests : EventGame
     public void A_quest_counts_pays_once_and_begins_anew_the_next_day()
     {
         var quest = Quest(Monsters);
-        Quests.check_one_quest_progress(Monsters, quest.value1 - 1, 0);
+        Quests.check_one_quest_progress(Monsters, quest.value1 - 1);
         Assert.False(quest.canGetReward());
         Assert.False(Registry.Quest_has_new_over_one);
-        Quests.check_one_quest_progress(Monsters, 1, 0);
+        Quests.check_one_quest_progress(Monsters, 1);
         Assert.Equal([quest], Quests.rewardQuestList);
         Assert.Equal((1, 1), (Quest(Finished).curProgress, Quest(FinishedToo).curProgress));
 
@@ -59,7 +59,7 @@ public class DailyQuestTests : EventGame
         Quests.allQuestList.AddRange(two);
         Quests.updateShowQuestList();
         for (int i = 0; i < 3; i++)
-            Quests.check_one_quest_progress(77, 1, 0);
+            Quests.check_one_quest_progress(77, 1);
         Assert.Equal([2, 1], two.Select(q => q.curProgress));
     }
 }

@@ -47,10 +47,10 @@ public class Day7Tests : EventGame
         OnServerDay(2);
         var quest = Quest(25, 1, day: 3);
         Event.allDay7QuestList.Add(quest);
-        Event.check_one_quest_progress_for_day7(25, 1, 0);
+        Event.check_one_quest_progress_for_day7(25, 1);
         Assert.Equal(0, quest.curProgress);
         Wait(TimeSpan.FromDays(1));
-        Event.check_one_quest_progress_for_day7(25, 1, 0);
+        Event.check_one_quest_progress_for_day7(25, 1);
         Assert.True(quest.canGetReward());
     }
 
@@ -111,7 +111,7 @@ public class Day7Tests : EventGame
         OnServerDay(7);
         Assert.Equal((280, 7, 1), (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.isFirst7Day));
         var quest = Event.allDay7QuestList.Find(q => q.baseData.type == 25)!;
-        Event.check_one_quest_progress_for_day7(25, 1, 0);
+        Event.check_one_quest_progress_for_day7(25, 1);
         Event.allDay7ShopList[3][2].hasBuyCount = 2;
         SaveUtil.saveDay7ShopAbout();
         OnServerDay(7);
@@ -132,7 +132,7 @@ public class Day7Tests : EventGame
         Assert.All(Event.allDay7ShopList.Values.SelectMany(offers => offers), o => Assert.Equal(0, o.hasBuyCount));
         OnServerDay(15);
         Assert.True(Event.hasOver);
-        Event.check_one_quest_progress_for_day7(25, 1, 0);
+        Event.check_one_quest_progress_for_day7(25, 1);
     }
 
     [Fact]
@@ -165,7 +165,7 @@ public class Day7Tests : EventGame
     )
     {
         OnServerDay(lastDay);
-        Player.setCurMapId(2, true);
+        Player.setCurMapId(2, isSaveNow: true);
         Give(score, 200);
         Event.allDay7ScoreGetList[0] = Event.allDay7ScoreGetList[1] = 1;
         SaveUtil.saveDay7ScoreRewardAbout();
@@ -184,7 +184,7 @@ public class Day7Tests : EventGame
     public void A_finished_quest_that_nobody_claimed_pays_by_mail(int lastDay)
     {
         OnServerDay(lastDay);
-        Player.setCurMapId(2, true);
+        Player.setCurMapId(2, isSaveNow: true);
         Event.allDay7QuestList.ForEach(quest => quest.hasGet = 1);
         var forgotten = Event.allDay7QuestList.First(q => !q.isOver && QuestKinds.LevelAsked(q.baseData.type) == null);
         (forgotten.curProgress, forgotten.hasGet) = (forgotten.value1, 0);
@@ -213,7 +213,7 @@ public class Day7Tests : EventGame
     {
         string score = lastDay == 7 ? "other97" : "other100";
         OnServerDay(lastDay);
-        Player.setCurMapId(2, true);
+        Player.setCurMapId(2, isSaveNow: true);
         Give(score, 29); // opens no reward yet
         Settle();
         Assert.Empty(Mails()); // its last day isn't over

@@ -60,8 +60,8 @@ public class GiftForChargeTests : EventGame
         (string, int)[] earned = [("other3", 6000), .. Rewards(Gifts.allGiftForChargeList[2].chargeRewardList)];
 
         OnServerDay(13); // on which the next offer begins
-        Gifts.checkGiftForChargeRefresh(false);
-        Gifts.checkGiftForChargeRefresh(false);
+        Gifts.checkGiftForChargeRefresh();
+        Gifts.checkGiftForChargeRefresh();
         var mails = SaveUtil.loadAllMail()!.FindAll(mail => mail.title == "充值加送漏领补发");
         Assert.Equal(earned, Rewards(mails.SelectMany(mail => mail.rewardList)));
         Assert.Equal((true, 13, 0), (Gifts.isFireIng, Gifts.lastDay, Gifts.coinUseCount));

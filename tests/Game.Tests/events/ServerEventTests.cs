@@ -32,7 +32,7 @@ public class ServerEventTests : EventGame
         Assert.Equal([1, 0], Holiday.holidayLoginGiftListObj.Select(g => g.canGet));
         for (int i = 0; i < 3; i++)
             Holiday.checkDoCharge("6");
-        Account.passQuestListObj.check_one_quest_progress(2, 80, 0, "0");
+        Account.passQuestListObj.check_one_quest_progress(2, 80);
         Give("other56", 40);
         Holiday.AddCandyScore(new CollectObj("other57", 2));
         Holiday.holidayShopChangeListObj[0].get_times = Holiday.holidayExChangeListObj[0].get_times = 1;
@@ -52,7 +52,7 @@ public class ServerEventTests : EventGame
             (0, 1),
             (Holiday.holidayShopChangeListObj[0].get_times, Holiday.holidayExChangeListObj[0].get_times)
         );
-        Assert.True(Holiday.GetRodDotBuyType(1, true) && Holiday.GetRodDotBuyType(2, false));
+        Assert.True(Holiday.GetRodDotBuyType(1, isReCheck: true) && Holiday.GetRodDotBuyType(2, isReCheck: false));
 
         // A clock that is set back brings nothing again
         Holiday.holidayShopChangeListObj[0].get_times = 1;
@@ -186,9 +186,9 @@ public class ServerEventTests : EventGame
         );
         Assert.Equal([("food1", 2)], Rewards(Machine.AutoSellDrawListObj[0].reward));
         SaveUtil.saveAutoSellDrawMachineTime("9");
-        Assert.False(Machine.GetRodDotBuyType(3, true));
+        Assert.False(Machine.GetRodDotBuyType(3, isReCheck: true));
         SaveUtil.saveAutoSellDrawMachineTime("10");
-        Assert.True(Machine.GetRodDotBuyType(3, true));
+        Assert.True(Machine.GetRodDotBuyType(3, isReCheck: true));
     }
 
     [Theory]

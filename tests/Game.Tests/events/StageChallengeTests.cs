@@ -29,7 +29,7 @@ public class StageChallengeTests : EventGame
         );
         for (int stage = 1; stage <= 3; stage++)
             Clear(stage);
-        SaveUtil.saveActivityUpdateTimeData("0", false);
+        SaveUtil.saveActivityUpdateTimeData("0");
         Login("a", 1);
         Assert.Equal((4, 0), (Challenge.curChapter, Challenge.curRemainTime));
         Challenge.skipDay();

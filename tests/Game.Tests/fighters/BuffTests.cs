@@ -18,7 +18,7 @@ public sealed class BuffTests : FighterGame
     )
     {
         var list = new BuffListObj(false);
-        Assert.True(list.addBuff(Buff(9110, level: 1, stack: mostStacks, refVal: 5)));
+        Assert.True(list.addBuff(Buff(9110, stack: mostStacks, refVal: 5)));
         Game.World.Frame(0.1f);
         Assert.False(list.addBuff(Buff(9110, level: level, stack: mostStacks, refVal: 7)));
         var buff = Assert.Single(list.buffList);
@@ -48,15 +48,15 @@ public sealed class BuffTests : FighterGame
     [Fact]
     public void Immunity_and_resistance_hold_buffs_off_even_forced_ones()
     {
-        Player.addBuff(Buff(9104, value: 0), false);
+        Player.addBuff(Buff(9104));
         Assert.Null(Player.buffListObj.getOneBuff(9104));
         Player.curMissFreezeRate = 1;
-        Player.addBuff(Buff(9104, value: 1), true);
+        Player.addBuff(Buff(9104, value: 1), isMustCast: true);
         Assert.Null(Player.buffListObj.getOneBuff(9104));
-        Player.addBuff(Buff(9136, mainType: 0), false);
-        Player.addBuff(Buff(9106, value: 1), true);
+        Player.addBuff(Buff(9136, mainType: 0));
+        Player.addBuff(Buff(9106, value: 1), isMustCast: true);
         Assert.Null(Player.buffListObj.getOneBuff(9106));
-        Player.addBuff(Buff(9105, value: 1), false);
+        Player.addBuff(Buff(9105, value: 1));
         Assert.NotNull(Player.buffListObj.getOneBuff(9105));
     }
 
@@ -64,12 +64,12 @@ public sealed class BuffTests : FighterGame
     public void Stat_buffs_change_the_player_when_they_land_and_when_they_end()
     {
         var buff = Buff(9129, 0.5f);
-        Player.addBuff(buff, false);
-        Player.changeHp(5000, false);
+        Player.addBuff(buff);
+        Player.changeHp(5000);
         Assert.Equal(1500, Player.curHNew);
         Player.delBuff(buff);
         Assert.Equal((1000L, 1000L), (Player.curHNew, Player.maxHp));
-        Player.castBaseAndEffect(4, 9127, false);
+        Player.castBaseAndEffect(4, effectValue: 9127, isFix: false);
         Assert.NotNull(Player.buffListObj.getOneBuff(9127));
     }
 }

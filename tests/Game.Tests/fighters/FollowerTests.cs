@@ -7,7 +7,7 @@ public sealed class FollowerTests : FighterGame
     /// <summary>A follower of the first slot, bare, with attack 100, health 1000 and the picks that a test wants.</summary>
     private FollowerFightObj Follower(string picks = "0")
     {
-        var follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, false) { curWeaponObj = null };
+        var follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { curWeaponObj = null };
         follower.normalEquipListObj.equipArr.AsSpan().Clear();
         follower.baseData = new GDEFollowerFightRootData
         {
@@ -27,7 +27,7 @@ public sealed class FollowerTests : FighterGame
     [Fact]
     public void A_new_follower_brings_weapon_and_gear_and_is_found_again()
     {
-        var first = Registry.curFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, false);
+        var first = Registry.curFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter);
         Assert.Equal(
             (17, "ak2_10_4", 5),
             (
@@ -37,8 +37,8 @@ public sealed class FollowerTests : FighterGame
             )
         );
         Assert.All(first.normalEquipListObj.equipArr, e => Assert.False(e!.itemObj.is_eq_by_player));
-        first.changeHp(-200, false);
-        var again = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, true);
+        first.changeHp(-200, hasByItem: false);
+        var again = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, isFollower2: true);
         Assert.Equal((first.curHp, first.curWeaponObj!.itemObj), (again.curHp, again.curWeaponObj?.itemObj));
     }
 
@@ -75,7 +75,7 @@ public sealed class FollowerTests : FighterGame
     public void Followers_lose_half(int change, int left)
     {
         var follower = Follower();
-        follower.changeHp(change, false);
+        follower.changeHp(change, hasByItem: false);
         Assert.Equal(left, follower.curHp);
     }
 
@@ -84,7 +84,7 @@ public sealed class FollowerTests : FighterGame
     {
         var follower = Follower();
         follower.curHp = 1;
-        follower.castBaseAndEffect(1, 5, false);
+        follower.castBaseAndEffect(1, effectValue: 5, isByItem: false);
         Assert.Equal(301, follower.curHp);
     }
 
@@ -116,8 +116,8 @@ public sealed class FollowerTests : FighterGame
         immune.addOneNewTalent(2);
         Assert.Equal(9, Assert.Single(immune.curFollowerSkill).curTimeCd);
         Assert.Equal("a,b", SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Cowboy)[5]);
-        follower.addBuff(Buff(9101), true);
-        follower.addBuff(Buff(9102), true);
+        follower.addBuff(Buff(9101), isMustCast: true);
+        follower.addBuff(Buff(9102), isMustCast: true);
         Assert.Equal(9102, Assert.Single(follower.buffListObj.buffList).baseData.sub_type);
         immune.resetAllTalent();
         Assert.Equal(
@@ -139,7 +139,7 @@ public sealed class FollowerTests : FighterGame
     [InlineData(26, 50, 1150, true, 1241)]
     public void Breaks(int level, int experience, int full, bool mustBreak, int subLevels)
     {
-        var slot = new FFightBreakObj(level, experience, false);
+        var slot = new FFightBreakObj(level, experience, isFollower2_: false);
         Assert.Equal(
             (full, mustBreak, subLevels, level == 26),
             (slot.maxExp, slot.isMustBreak, slot.curSubLevel, slot.isMaxLevel)
@@ -168,8 +168,8 @@ public sealed class FollowerTests : FighterGame
             (20, 2, 30),
             (other.curWeaponObj!.danJiaCount, other.curWeaponObj.baseData.type, other.curWeaponObj.baseData.sub_type)
         );
-        other.changeHp(-other.maxHp, false);
-        other.addBuff(Buff(9129, 0.5f), false);
+        other.changeHp(-other.maxHp, hasByItem: false);
+        other.addBuff(Buff(9129, 0.5f));
         Assert.Equal(other.maxHp, other.curHp);
     }
 
@@ -184,7 +184,7 @@ public sealed class FollowerTests : FighterGame
     public void A_follower_rises_with_the_player_and_is_healed(int from, int to, int testLevel, int level)
     {
         Player.curLevel = from;
-        var follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, false) { curHp = 1 };
+        var follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { curHp = 1 };
         (int before, long health) = (follower.curLevel, follower.maxHp);
         Player.curLevel = to;
         follower.levelUp(testLevel);
@@ -197,7 +197,7 @@ public sealed class FollowerTests : FighterGame
     public void A_follower_who_is_read_anew_has_no_buffs()
     {
         var follower = Follower();
-        follower.addBuff(Buff(9102), true);
+        follower.addBuff(Buff(9102), isMustCast: true);
         follower.readLocalData();
         Assert.Empty(follower.buffListObj.buffList);
     }

@@ -4,7 +4,7 @@ public sealed class MonsterTests : FighterGame
 {
     private static MonsterObj Monster(long health = 1000, int attack = 100, string boss = "null")
     {
-        var monster = new MonsterObj("lv_10", 1, boss, "", "null");
+        var monster = new MonsterObj("lv_10", 1, boss, "");
         (monster.curHp, monster.maxHp, monster.curAtk) = (health, health, attack);
         return monster;
     }
@@ -12,7 +12,17 @@ public sealed class MonsterTests : FighterGame
     private static string AnyBoss => GdeRootUtil.BossRoot.Keys.First(k => k.StartsWith("little_boss_"));
 
     private static void Prepare(MonsterObj monster, bool isHighHp = false, bool isHighAtk = false, int template = 1) =>
-        monster.setSpecialPro(isHighHp, false, false, false, false, isHighAtk, false, false, template);
+        monster.setSpecialPro(
+            isHighHp,
+            isLowHp: false,
+            isHighDeCrtical: false,
+            isHighMingZhong: false,
+            isHighShanbi: false,
+            isHighAtk,
+            isLowAtk: false,
+            isHighDef: false,
+            template
+        );
 
     [Fact]
     public void Tiers_read_their_own_columns()
@@ -20,9 +30,9 @@ public sealed class MonsterTests : FighterGame
         var row = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_10")!;
         Assert.Equal(
             [row.atk_1, row.atk_1, row.atk_8, row.atk_9, 0],
-            new[] { 1, 2, 8, 9, 5 }.Select(t => new MonsterObj("lv_10", t, "null", "", "null").curAtk)
+            new[] { 1, 2, 8, 9, 5 }.Select(t => new MonsterObj("lv_10", t, "null", "").curAtk)
         );
-        Assert.Equal(long.Parse(row.hp_9), new MonsterObj("lv_10", 9, "null", "", "null").maxHp);
+        Assert.Equal(long.Parse(row.hp_9), new MonsterObj("lv_10", 9, "null", "").maxHp);
     }
 
     [Fact]
@@ -60,9 +70,9 @@ public sealed class MonsterTests : FighterGame
         boss.blockStepArr = ["0.7", "0.4"];
         boss.bossAttackOrderArr = ["1,10", "2,20", "3,30"];
         Assert.Equal(-1, boss.checkInBlockStep());
-        boss.changeHp(-500, 1, null);
+        boss.changeHp(-500, damageType: 1);
         Assert.Equal((0, -1), (boss.checkInBlockStep(), boss.checkInBlockStep()));
-        boss.changeHp(-100, 1, null);
+        boss.changeHp(-100, damageType: 1);
         Assert.Equal(1, boss.checkInBlockStep());
         Assert.Equal(("2", "30"), (boss.getCurAttackOrderStr_type(4), boss.getCurAttackOrderStr_rate(-1)));
         boss.resetBlockHp(0.25f);
@@ -75,8 +85,7 @@ public sealed class MonsterTests : FighterGame
     [InlineData(-1, 10, 0)]
     [InlineData(-1, 21, 1)]
     [InlineData(50, 1, 1000)]
-    public void Kinds_of_damage(int change, int kind, int left) =>
-        Assert.Equal(left, Monster().changeHp(change, kind, null));
+    public void Kinds_of_damage(int change, int kind, int left) => Assert.Equal(left, Monster().changeHp(change, kind));
 
     [Fact]
     public void Buffs_of_monsters_never_stack()

@@ -29,16 +29,16 @@ public sealed class PlayerLevelTests : FighterGame
     public void One_gain_raises_one_level_and_heals()
     {
         Player.curHNew = 1;
-        Player.addBuff(new BuffObj("buff9127", BuffObj.RecordTimes, 0), false);
-        Assert.Equal(-80000, Player.getExp(40000, 0, false, ExperienceFrom.Kill));
+        Player.addBuff(new BuffObj("buff9127", BuffObj.RecordTimes));
+        Assert.Equal(-80000, Player.getExp(40000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill));
         Assert.Equal(
             (2, Player.maxHp, "80000"),
-            (Player.curLevel, Player.curHNew, SaveUtil.getLocalNow("Player_cur_exp", true))
+            (Player.curLevel, Player.curHNew, SaveUtil.getLocalNow("Player_cur_exp"))
         );
-        Player.getExp(1, 0, false, ExperienceFrom.Item);
+        Player.getExp(1, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         Assert.Equal((3, 3), (Player.curLevel, SaveUtil.getPlayerLevel()));
         Player.curLevel = 240;
-        Assert.Equal(0, Player.getExp(1000, 0, false, ExperienceFrom.Item));
+        Assert.Equal(0, Player.getExp(1000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item));
     }
 
     [Fact]
@@ -53,7 +53,7 @@ public sealed class PlayerLevelTests : FighterGame
     public void Lost_experience_costs_no_more_than_the_way_to_the_next_level()
     {
         Player.levelUp(30);
-        SaveUtil.saveLocalNow("Player_cur_exp", "damaged", false);
+        SaveUtil.saveLocalNow("Player_cur_exp", "damaged");
         Player.readLocalData();
         Assert.Equal((31, Player.curLevelExp), (Player.curLevel, Player.curExp));
     }
@@ -62,7 +62,12 @@ public sealed class PlayerLevelTests : FighterGame
     public void A_whole_career()
     {
         while (Player.curLevel < 240)
-            Player.getExp((int)(Player.nextLevelExp - Player.curExp), 0, false, ExperienceFrom.Test);
+            Player.getExp(
+                (int)(Player.nextLevelExp - Player.curExp),
+                monsterLevel: 0,
+                isBigBoss: false,
+                ExperienceFrom.Test
+            );
         Assert.Equal((240, 236), (SaveUtil.getPlayerLevel(), SaveUtil.getTalentFreePoint()));
         Assert.Equal((240, Player.maxHp), (Player.baseData.level, Player.curHNew));
         int recipes = Player.makeRuleList.Count;
@@ -113,7 +118,7 @@ public sealed class PlayerLevelTests : FighterGame
     public void Recipes_of_a_group()
     {
         Player.makeRuleList.Clear();
-        Player.createEquipGroupMakeRule(21, new GDEMakeItemRootData { key_5 = "other1" }, false);
+        Player.createEquipGroupMakeRule(21, new GDEMakeItemRootData { key_5 = "other1" });
         Assert.Equal(
             ["clothes_21_5", "shose_22_5", "pants_23_5", "armor_27_5", "hat_28_5"],
             Player.makeRuleList.Select(r => r.item_key)

@@ -2,21 +2,21 @@ namespace EmberWilds.Tests;
 
 public sealed class PlayerPlaceTests : FighterGame
 {
-    private static string Saved => SaveUtil.getLocalNow("Player_difficult_map_area_id", true);
+    private static string Saved => SaveUtil.getLocalNow("Player_difficult_map_area_id");
 
     [Fact]
     public void A_new_game_begins_at_the_first_area_with_full_health()
     {
         Assert.Equal("1|1|area0|0|1|1|1|1|0|0|0|0|0|0", Saved);
-        Assert.StartsWith("NULL|0|", SaveUtil.getLocalNow("Player_Name_CreateTime", true));
-        Assert.Equal(("0", 1, 100), (SaveUtil.getLocalNow("Player_cur_exp", true), Registry.isGuide, Player.curFood));
+        Assert.StartsWith("NULL|0|", SaveUtil.getLocalNow("Player_Name_CreateTime"));
+        Assert.Equal(("0", 1, 100), (SaveUtil.getLocalNow("Player_cur_exp"), Registry.isGuide, Player.curFood));
     }
 
     [Fact]
     public void A_save_with_damaged_or_impossible_fields_costs_only_those()
     {
-        SaveUtil.saveLocalNow("Player_difficult_map_area_id", "2|7|area1003|x|99|2|40|0", false);
-        SaveUtil.saveLocalNow("Player_Hp_Food_Water", "0|150|30", false);
+        SaveUtil.saveLocalNow("Player_difficult_map_area_id", "2|7|area1003|x|99|2|40|0");
+        SaveUtil.saveLocalNow("Player_Hp_Food_Water", "0|150|30");
         Player.readLocalData();
         Assert.Equal(
             (2, 7, Player_in_area_id.area1003, 0),
@@ -42,7 +42,7 @@ public sealed class PlayerPlaceTests : FighterGame
         SaveUtil.saveName();
         Player.readLocalData();
         Assert.Equal("a｜1*b,c", Player.playerName);
-        Assert.StartsWith("a｜1*b,c|1|", SaveUtil.getLocalNow("Player_Name_CreateTime", true));
+        Assert.StartsWith("a｜1*b,c|1|", SaveUtil.getLocalNow("Player_Name_CreateTime"));
     }
 
     [Fact]
@@ -50,7 +50,7 @@ public sealed class PlayerPlaceTests : FighterGame
     {
         Player.cur_chapter_process_id = 3;
         Player.setChapterProcessId(5);
-        Assert.Equal(4, Player.getChapterProcessId(0));
+        Assert.Equal(4, Player.getChapterProcessId());
         Player.setChapterProcessId(4);
         Assert.Equal(4, Player.getChapterProcessId(1));
 

@@ -2,20 +2,20 @@ namespace EmberWilds.Tests;
 
 public sealed class PlayerVitalsTests : FighterGame
 {
-    private static string Saved => SaveUtil.getLocalNow("Player_Hp_Food_Water", true);
+    private static string Saved => SaveUtil.getLocalNow("Player_Hp_Food_Water");
 
     [Fact]
     public void Health_is_saved_after_a_move_by_more_than_15_per_cent_or_at_0()
     {
-        Player.changeHp(0, false);
+        Player.changeHp(0);
         Assert.StartsWith("1000|", Saved);
-        Player.changeHp(-140, false);
+        Player.changeHp(-140);
         Assert.StartsWith("1000|", Saved);
-        Player.changeHp(-11, false);
+        Player.changeHp(-11);
         Assert.StartsWith("849|", Saved);
-        Player.changeHp(-100000, false);
+        Player.changeHp(-100000);
         Assert.StartsWith("0|", Saved);
-        Player.changeHp(long.MaxValue / 2, false);
+        Player.changeHp(long.MaxValue / 2);
         Assert.Equal((1000L, 1000L), (Player.curHNew, Player.curHp));
     }
 
@@ -49,11 +49,11 @@ public sealed class PlayerVitalsTests : FighterGame
     public void Food_is_saved_in_steps_and_when_it_runs_out()
     {
         (Player.curFood, Player.last_food_tmp) = (55, 50);
-        Player.changeFood(-1, false);
+        Player.changeFood(-1, isByItem: false);
         Assert.Equal((54, 50), (Player.curFood, Player.last_food_tmp));
-        Player.changeFood(-500, false);
+        Player.changeFood(-500, isByItem: false);
         Assert.Equal((0, 0), (Player.curFood, Player.last_food_tmp));
-        Player.changeWater(500, true);
+        Player.changeWater(500, isByItem: true);
         Assert.Equal((100, "1000|0|100"), (Player.curWater, Saved));
     }
 
@@ -70,9 +70,9 @@ public sealed class PlayerVitalsTests : FighterGame
     [Fact]
     public void After_death_the_player_stands_up_whole_and_without_buffs()
     {
-        Player.addBuff(Buff(9110, 0.5f), true);
+        Player.addBuff(Buff(9110, 0.5f), isMustCast: true);
         Player.changePower(100);
-        Player.changeHp(-5000, false);
+        Player.changeHp(-5000);
         Player.playDead();
         Assert.Equal(
             (1000L, 0f, false, 0),
@@ -83,11 +83,11 @@ public sealed class PlayerVitalsTests : FighterGame
     [Fact]
     public void Spending_a_stack_takes_it_out_of_the_bag()
     {
-        Player.itemListObj.addItem(new CollectObj("material1", 3), false, false);
+        Player.itemListObj.addItem(new CollectObj("material1", 3), isSaveNow: false);
         var stack = Player.itemListObj.getItem("material1")!;
-        Player.delItemAnyForBag(stack, 2, true);
-        Assert.Contains("material1*1", SaveUtil.getLocalNow("p_c_itemList", true));
-        Player.delItemAnyForBag(stack, 5, true);
-        Assert.DoesNotContain("material1*", SaveUtil.getLocalNow("p_c_itemList", true));
+        Player.delItemAnyForBag(stack, count: 2);
+        Assert.Contains("material1*1", SaveUtil.getLocalNow("p_c_itemList"));
+        Player.delItemAnyForBag(stack, count: 5);
+        Assert.DoesNotContain("material1*", SaveUtil.getLocalNow("p_c_itemList"));
     }
 }

@@ -53,7 +53,7 @@ public sealed class QuickSlotTests : FighterGame
         Player.Q_item = Add(ItemKind.Healing, "hp1", 50);
         var (stack, found) = (Add(ItemKind.Healing, "hp2", 200), Add(ItemKind.Healing, "hp2", 200));
         Player.itemListObj.itemList.Remove(found);
-        Player.itemListObj.addItem(found, false, false);
+        Player.itemListObj.addItem(found, isSaveNow: false);
         Assert.Equal((stack, 2), (Player.Q_item, stack.count));
     }
 

@@ -22,11 +22,11 @@ public class SurvivalStrengthTests
         ];
         foreach (var (island, level, gear) in islands)
         {
-            player.liveWeaponListObj.changeOneWeapon(Find("near1", gear), false, null);
+            player.liveWeaponListObj.changeOneWeapon(Find("near1", gear), lastBagItemJs: null);
             foreach (string cloth in Clothes)
-                player.liveEquipListObj.changeOneEquip(Find(cloth, gear), false, null);
+                player.liveEquipListObj.changeOneEquip(Find(cloth, gear), isPick: false, lastBagItemJs: null);
             Registry.cur_in_live_chapter = island;
-            var foe = new MonsterObj($"lv_{level}", MonsterType.LittleBoss, "null", "null", "null");
+            var foe = new MonsterObj($"lv_{level}", MonsterType.LittleBoss, "null", "null");
             Assert.InRange(player.maxHp / (foe.curAtk - player.curDef), 8, 30);
             Assert.InRange(foe.maxHp / player.curAtk, 10, 60);
         }

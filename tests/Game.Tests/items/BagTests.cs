@@ -8,7 +8,7 @@ public sealed class BagTests : IDisposable
 
     public BagTests()
     {
-        SaveUtil.saveLocalNow("p_c_itemList", "food1*1", false);
+        SaveUtil.saveLocalNow("p_c_itemList", "food1*1");
         _game.Player.cur_map_id = 998;
         _game.Player.itemListObj = _bag = new PlayerItemListObj();
         MyHttpUtil.LogLine += Hear;
@@ -24,7 +24,7 @@ public sealed class BagTests : IDisposable
 
     private CollectObj Add(string key, int count = 1, Action<CollectObj>? prepare = null)
     {
-        var item = new CollectObj(key, count, null, true);
+        var item = new CollectObj(key, count, saveInfoArr: null, isNoEpic: true);
         prepare?.Invoke(item);
         _bag.itemList.Add(item);
         return item;
@@ -38,8 +38,8 @@ public sealed class BagTests : IDisposable
             pet = new("pet1_0_5", 1);
         for (int i = 0; i < 3; i++)
         {
-            _bag.pickItem(coins, false, true, false, "no_log");
-            _bag.pickItem(pet, false, true, false, "no_log");
+            _bag.pickItem(coins, isShowPickTxt: false, isSaveNow: true, isUpdateViewNow: false, "no_log");
+            _bag.pickItem(pet, isShowPickTxt: false, isSaveNow: true, isUpdateViewNow: false, "no_log");
         }
         Assert.Equal((40, 120), (coins.count, _bag.silverCount));
         Assert.Equal(3, _bag.getItemsByOneKey("pet1_0_5").Select(p => p.local_key).Distinct().Count());
@@ -49,7 +49,13 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void Several_pieces_at_once_are_pieces_of_their_own()
     {
-        _bag.pickItem(new CollectObj("kit1_0_3", 4), false, true, false, "no_log");
+        _bag.pickItem(
+            new CollectObj("kit1_0_3", 4),
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "no_log"
+        );
         Assert.Equal([1, 1, 1, 1], _bag.getItemsByOneKey("kit1_0_3").Select(kit => kit.count));
     }
 
@@ -57,7 +63,13 @@ public sealed class BagTests : IDisposable
     public void Nobody_gets_poor_by_gaining()
     {
         Add("other3", int.MaxValue - 5);
-        _bag.pickItem(new CollectObj("other3", 40), false, true, false, "no_log");
+        _bag.pickItem(
+            new CollectObj("other3", 40),
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "no_log"
+        );
         Assert.Equal(int.MaxValue, _bag.silverCount);
     }
 
@@ -65,12 +77,30 @@ public sealed class BagTests : IDisposable
     public void Stacks_grow_where_they_lie_and_pieces_come_first()
     {
         Add("other3", 100);
-        _bag.pickItem(new CollectObj("other3", 40), false, true, false, "no_log");
-        _bag.pickItem(new CollectObj("core1_0_3", 1), false, true, false, "no_log");
-        _bag.pickItem(new CollectObj("core1_0_3", 1), false, true, false, "no_log");
+        _bag.pickItem(
+            new CollectObj("other3", 40),
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "no_log"
+        );
+        _bag.pickItem(
+            new CollectObj("core1_0_3", 1),
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "no_log"
+        );
+        _bag.pickItem(
+            new CollectObj("core1_0_3", 1),
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "no_log"
+        );
         Assert.Equal(["core1_0_3", "core1_0_3", "food1", "other3"], _bag.itemList.Select(i => i.data_key));
-        Assert.Equal((140, 140, 4), (_bag.silverCount, _bag.getItemCount("other3", true), _bag.bag_count));
-        Assert.EndsWith("|food1*1|other3*140", SaveUtil.getLocalNow("p_c_itemList", true));
+        Assert.Equal((140, 140, 4), (_bag.silverCount, _bag.getItemCount("other3"), _bag.bag_count));
+        Assert.EndsWith("|food1*1|other3*140", SaveUtil.getLocalNow("p_c_itemList"));
     }
 
     [Theory]
@@ -79,7 +109,7 @@ public sealed class BagTests : IDisposable
     public void Points_of_a_new_server_end_with_its_first_week(int day, bool isAdded)
     {
         Registry.server_open_time = Registry.gb_server_time_front.AddDays(1 - day);
-        _bag.addItem(new CollectObj("other97", 5), true, false);
+        _bag.addItem(new CollectObj("other97", 5), isSaveNow: true);
         Assert.Equal(isAdded, _bag.getItem("other97") != null);
         Assert.Equal(isAdded ? [] : [("epic_item", "超时后获得新服积分5")], _log);
     }
@@ -90,47 +120,69 @@ public sealed class BagTests : IDisposable
         Add("material1", 10);
         var second = Add("material1", 5);
         Assert.True(_bag.delAnyItemByKey("material1", -4));
-        Assert.Equal(6, _bag.getItemCount("material1", true));
+        Assert.Equal(6, _bag.getItemCount("material1"));
         Assert.True(_bag.delAnyItemByKey("material1", 99));
         Assert.Same(second, _bag.getItem("material1"));
         Assert.False(_bag.delAnyItemByKey("material2", 1));
-        Assert.False(_bag.delItem(new CollectObj("material1", 5), true, false, "x"));
+        Assert.False(_bag.delItem(new CollectObj("material1", 5), isSaveNow: true, isUpdateViewNow: false, "x"));
     }
 
     [Fact]
     public void Paying()
     {
-        _bag.pickItem(new CollectObj("other2", 100), false, true, false, "no_log");
-        _bag.pickItem(new CollectObj("other3", 40000), false, true, false, "no_log");
+        _bag.pickItem(
+            new CollectObj("other2", 100),
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "no_log"
+        );
+        _bag.pickItem(
+            new CollectObj("other3", 40000),
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "no_log"
+        );
 
-        Assert.True(_bag.useMoney(-30, 2, "药", false));
-        Assert.True(_bag.useMoney(32000, 2, "塔", false));
+        Assert.True(_bag.useMoney(-30, priceType: 2, "药"));
+        Assert.True(_bag.useMoney(32000, priceType: 2, "塔"));
         Assert.Equal(
             (7970, true, false),
-            (_bag.silverCount, _bag.checkMoneyEnough(7970, 2, false), _bag.useMoney(7971, 2, "药", false))
+            (
+                _bag.silverCount,
+                _bag.checkMoneyEnough(7970, priceType: 2, isOpenGoCharge: false),
+                _bag.useMoney(7971, priceType: 2, "药")
+            )
         );
-        Assert.True(_bag.useMoney(100, 1, "金", false));
-        Assert.True(_bag.useMoney(0, 1, "无", false));
+        Assert.True(_bag.useMoney(100, priceType: 1, "金"));
+        Assert.True(_bag.useMoney(0, priceType: 1, "无"));
         Assert.Equal(
             (0, false, false),
-            (_bag.goldCount, _bag.getItem("other2") != null, _bag.useMoney(1, 1, "金", false))
+            (_bag.goldCount, _bag.getItem("other2") != null, _bag.useMoney(1, priceType: 1, "金"))
         );
         Assert.Equal([("silver", "39970_-32000_7970_塔"), ("gold", "100_-100_0_金"), ("gold", "0_+0_0_无")], _log);
-        Assert.False(_bag.useMoney(1, 4, "", false));
+        Assert.False(_bag.useMoney(1, priceType: 4, ""));
 
-        Assert.False(_bag.useMoney(1, 3, "会", false));
-        SaveUtil.saveLocalNow("guild_contribution_value", "12", false);
-        Assert.True(_bag.useMoney(5, 3, "会", false));
-        Assert.Equal("7", SaveUtil.getLocalNow("guild_contribution_value", true));
+        Assert.False(_bag.useMoney(1, priceType: 3, "会"));
+        SaveUtil.saveLocalNow("guild_contribution_value", "12");
+        Assert.True(_bag.useMoney(5, priceType: 3, "会"));
+        Assert.Equal("7", SaveUtil.getLocalNow("guild_contribution_value"));
     }
 
     /// <summary>The server may order it, while the player is on his way to a shop.</summary>
     [Fact]
     public void Money_that_is_taken_away_cannot_be_spent()
     {
-        _bag.pickItem(new CollectObj("other2", 150), false, true, false, "no_log");
+        _bag.pickItem(
+            new CollectObj("other2", 150),
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "no_log"
+        );
         _bag.delAnyItemByKey("other2", 100);
-        Assert.False(_bag.useMoney(150, 1, "金", false));
+        Assert.False(_bag.useMoney(150, priceType: 1, "金"));
         Assert.Equal(50, _bag.getGoldCount());
     }
 
@@ -154,7 +206,7 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void A_broken_record_costs_only_itself()
     {
-        SaveUtil.saveLocalNow("p_c_itemList", "food1*2|hp1*many|water1*3", false);
+        SaveUtil.saveLocalNow("p_c_itemList", "food1*2|hp1*many|water1*3");
         Assert.Equal(["food1", "water1"], new PlayerItemListObj().itemList.Select(i => i.data_key));
         _game.ExpectError(" itemInfoArr[0] =  hp1 itemInfoArr[1] =  many error:");
     }
@@ -192,7 +244,7 @@ public sealed class BagTests : IDisposable
         Add("bodyTool2_0_5");
         var lesser = Add("bodyTool2_0_4");
         Add("bodyTool3_0_4", 1, t => t.isLock = true);
-        var chosen = _bag.oneKeyGetBodyToolM5(null, tool);
+        var chosen = _bag.oneKeyGetBodyToolM5(list: null, tool);
         Assert.Equal([5, 5, 2, 1, 1], chosen.Select(i => i.count));
         Assert.Same(lesser, chosen[3]);
 

@@ -6,7 +6,7 @@ public sealed class DropTests : IDisposable
 
     public DropTests()
     {
-        SaveUtil.saveLocalNow("p_c_itemList", "food1*1", false);
+        SaveUtil.saveLocalNow("p_c_itemList", "food1*1");
         _game.Player.cur_map_id = 998;
         _game.Player.itemListObj = new PlayerItemListObj();
         Registry.sysObj = new SysObj { skinService = new() };
@@ -39,7 +39,7 @@ public sealed class DropTests : IDisposable
     [InlineData(null)]
     [InlineData("")]
     [InlineData("drop_null")]
-    public void No_key_drops_nothing(string? key) => Assert.Empty(new DropSerObj(key, 1, null).dropList);
+    public void No_key_drops_nothing(string? key) => Assert.Empty(new DropSerObj(key, 1, speical_key: null).dropList);
 
     [Fact]
     public void A_row_rolls_its_categories_and_adds_its_special_drops_in_front()
@@ -171,7 +171,7 @@ public sealed class DropTests : IDisposable
     [InlineData("kit1_0_5", "other86*2,kit1_0_1*1,kit1_0_1*1", 4)]
     public void Dismantling_gives_back_experience_and_copies(string key, string parts, int copies)
     {
-        var tool = new CollectObj(key, 1, null, true)
+        var tool = new CollectObj(key, 1, saveInfoArr: null, isNoEpic: true)
         {
             myBodyToolExp = 250,
             body_tool_step = 2,
@@ -180,7 +180,7 @@ public sealed class DropTests : IDisposable
         };
         var bag = _game.Player.itemListObj;
         tool.resolveItem(true);
-        Assert.Equal(copies, bag.getItemCount(key, false));
+        Assert.Equal(copies, bag.getItemCount(key, isDuiDie: false));
         var gained = bag.itemList.Where(i => i.data_key != key && i.data_key != "food1");
         Assert.Equal(parts.Split(','), gained.Select(i => $"{i.data_key}*{i.count}").OrderDescending());
     }
@@ -204,16 +204,21 @@ public sealed class DropTests : IDisposable
     [Fact]
     public void Only_gear_that_nobody_wants_is_dismantled_by_itself()
     {
-        var gun = new CollectObj("ak1_10_4", 1, null, true);
+        var gun = new CollectObj("ak1_10_4", 1, saveInfoArr: null, isNoEpic: true);
         _game.Player.curLevel = 9;
-        Assert.False(gun.checkByAutoResolve(true, 4));
-        Assert.False(gun.checkByAutoResolve(false, 3));
+        Assert.False(gun.checkByAutoResolve(isLowLevel: true, delRarity: 4));
+        Assert.False(gun.checkByAutoResolve(isLowLevel: false, delRarity: 3));
         gun.isLock = true;
-        Assert.False(gun.checkByAutoResolve(false, 4));
+        Assert.False(gun.checkByAutoResolve(isLowLevel: false, delRarity: 4));
         gun.isLock = false;
-        Assert.True(gun.checkByAutoResolve(false, 4));
+        Assert.True(gun.checkByAutoResolve(isLowLevel: false, delRarity: 4));
         Assert.Equal((40, 3), (_game.Player.itemListObj.silverCount, _game.Player.itemListObj.itemList[1].count));
-        Assert.False(new CollectObj("pet1_0_2", 1, null, true).checkByAutoResolve(false, 7));
+        Assert.False(
+            new CollectObj("pet1_0_2", 1, saveInfoArr: null, isNoEpic: true).checkByAutoResolve(
+                isLowLevel: false,
+                delRarity: 7
+            )
+        );
     }
 
     [Theory]
@@ -230,7 +235,7 @@ public sealed class DropTests : IDisposable
         const int gear = 5;
         Row(key);
         _game.Player.curLevel = level;
-        var drop = new DropSerObj(key, 1, null);
+        var drop = new DropSerObj(key, 1, speical_key: null);
         string[] possible =
         [
             .. Enumerable

@@ -31,7 +31,7 @@ public sealed class ItemRecordTests : IDisposable
     private static CollectObj Reloaded(CollectObj item)
     {
         string[] fields = ItemRecord.InBag(item).Split('*');
-        return new CollectObj(fields[0], int.Parse(fields[1]), fields, false);
+        return new CollectObj(fields[0], int.Parse(fields[1]), fields);
     }
 
     [Theory]
@@ -74,15 +74,15 @@ public sealed class ItemRecordTests : IDisposable
     [Fact]
     public void The_record_of_a_gun_field_by_field()
     {
-        var gun = new CollectObj("ak1_40_6", 1, null, true)
+        var gun = new CollectObj("ak1_40_6", 1, saveInfoArr: null, isNoEpic: true)
         {
             orange_bad_rate = -0.126f,
             isInStoreRoom = true,
             eq_make_step = 2,
             rockEpicIdArr = [1, 2, 3, 1, 2],
         };
-        gun.hasStone = new CollectObj("stone1_0_3", 1, null, true);
-        gun.hasRockList[1] = new CollectObj("rock1_0_2", 1, null, true);
+        gun.hasStone = new CollectObj("stone1_0_3", 1, saveInfoArr: null, isNoEpic: true);
+        gun.hasRockList[1] = new CollectObj("rock1_0_2", 1, saveInfoArr: null, isNoEpic: true);
         Assert.Equal(
             "ak1_40_6*1*20260302^1*0*20260302^2*1*0*0*0*0*0*0*0*0*-0.13*0#20260302^3@rock1_0_2#0*1#2#3#1#2*2*0",
             ItemRecord.InBag(gun)
@@ -92,10 +92,10 @@ public sealed class ItemRecordTests : IDisposable
     [Fact]
     public void Short_and_old_records()
     {
-        var pet = new CollectObj("pet1_0_4", 1, ["pet1_0_4", "1", "20200101^7"], false);
+        var pet = new CollectObj("pet1_0_4", 1, ["pet1_0_4", "1", "20200101^7"]);
         Assert.Equal(("20200101^7", 0, false, "0"), (pet.local_key, pet.pet_star, pet.isLock, pet.baseData.epic1));
 
-        var gun = new CollectObj("ak1_40_5", 1, ["ak1_40_5", "1", "20200101^8"], false);
+        var gun = new CollectObj("ak1_40_5", 1, ["ak1_40_5", "1", "20200101^8"]);
         Assert.StartsWith("20260302^", gun.local_key);
         Assert.NotNull(gun.hasEpicBase3);
     }
@@ -161,8 +161,8 @@ public sealed class ItemRecordTests : IDisposable
             .Range(0, 300)
             .Select(_ =>
             {
-                var gun = new CollectObj("ak1_40_6", 1, null, true);
-                gun.genOrangeBadRate(1);
+                var gun = new CollectObj("ak1_40_6", 1, saveInfoArr: null, isNoEpic: true);
+                gun.genOrangeBadRate();
                 return gun.orange_bad_rate;
             })
             .ToList();
@@ -222,7 +222,9 @@ public sealed class ItemRecordTests : IDisposable
     {
         int[] parts =
         [
-            .. Enumerable.Range(1, 6).Select(i => new CollectObj($"jijia1_{i}_4", 1, null, true).hasEquipBase!.type),
+            .. Enumerable
+                .Range(1, 6)
+                .Select(i => new CollectObj($"jijia1_{i}_4", 1, saveInfoArr: null, isNoEpic: true).hasEquipBase!.type),
         ];
         Assert.Equal([21, 22, 23, 24, 25, 26], parts);
     }

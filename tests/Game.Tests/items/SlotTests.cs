@@ -8,7 +8,7 @@ public sealed class SlotTests : IDisposable
     public SlotTests()
     {
         _player = _game.Player;
-        SaveUtil.saveLocalNow("p_c_itemList", "food1*1", false);
+        SaveUtil.saveLocalNow("p_c_itemList", "food1*1");
         _player.cur_map_id = 998;
         _player.itemListObj = new PlayerItemListObj();
         _player.buffListObj = new BuffListObj(true);
@@ -24,11 +24,20 @@ public sealed class SlotTests : IDisposable
     private void Load()
     {
         _player.eqBreakListObj = new EqBreakListObj(SaveUtil.loadEqBreakAbout());
-        _player.normalEquipListObj = new NormalEquipListObj(SaveUtil.loadEquipList().Split('|'), null, true, false);
-        _player.normalWeaponListObj = new NormalWeaponListObj(SaveUtil.loadWeaponList().Split('|'), 0, true);
+        _player.normalEquipListObj = new NormalEquipListObj(
+            SaveUtil.loadEquipList().Split('|'),
+            equipArr: null,
+            isForPlayer: true,
+            isFollower2: false
+        );
+        _player.normalWeaponListObj = new NormalWeaponListObj(
+            SaveUtil.loadWeaponList().Split('|'),
+            0,
+            isForPlayer: true
+        );
         _player.petListObj = new PetListObj();
         _player.coreListObj = new CoreListObj(SaveUtil.loadCoreList().Split('|'));
-        _player.jiJiaListObj = new JiJiaListObj(SaveUtil.loadJiJiaList().Split('|'), null);
+        _player.jiJiaListObj = new JiJiaListObj(SaveUtil.loadJiJiaList().Split('|'), JiJiaArr_: null);
         _player.wingListObj = new WingListObj(SaveUtil.loadWingList().Split('|'));
         _player.kitService = new KitService(SaveUtil.loadCurKit().Split('|'));
         _player.bodyToolListObj = new BodyToolListObj(SaveUtil.loadBodyToolList().Split('|'));
@@ -38,7 +47,7 @@ public sealed class SlotTests : IDisposable
 
     private CollectObj Own(string key, Action<CollectObj>? prepare = null)
     {
-        var item = new CollectObj(key, 1, null, true);
+        var item = new CollectObj(key, 1, saveInfoArr: null, isNoEpic: true);
         prepare?.Invoke(item);
         _player.itemListObj.itemList.Add(item);
         return item;
@@ -59,7 +68,7 @@ public sealed class SlotTests : IDisposable
         first.hasRockList[1] = Own("rock1_0_3");
         var gemOfSecond = second.hasRockList[1] = Own("rock1_0_1");
 
-        Assert.True(weapons.changeOneWeapon(second, false, null));
+        Assert.True(weapons.changeOneWeapon(second, lastBagItemJs: null));
         Assert.Equal((false, true, true), (first.is_equip_ing, second.is_equip_ing, second.is_eq_by_player));
         Assert.Equal(("stone12_0_3", "rock1_0_3"), (second.hasStone?.data_key, second.hasRockList[1]!.data_key));
         Assert.Equal((null, gemOfSecond), (first.hasStone, first.hasRockList[1]));
@@ -79,7 +88,7 @@ public sealed class SlotTests : IDisposable
     {
         var bag = _player.itemListObj;
         foreach (string key in (string[])["usp1_10_3", "hat_10_3", "hp1", "usp1_10_4"])
-            bag.pickItem(new CollectObj(key, 1), true, true, true, "箱子");
+            bag.pickItem(new CollectObj(key, 1), isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "箱子");
         var gun = _player.normalWeaponListObj.weaponArr[1]!;
         var hat = _player.normalEquipListObj.equipArr[3]!;
         Assert.Equal(
@@ -89,12 +98,24 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(3, bag.bag_count);
 
         int rounds = gun.bulletCount + gun.danJiaCount;
-        bag.pickItem(new CollectObj("bullet1", 30), true, true, true, "箱子");
+        bag.pickItem(
+            new CollectObj("bullet1", 30),
+            isShowPickTxt: true,
+            isSaveNow: true,
+            isUpdateViewNow: true,
+            "箱子"
+        );
         Assert.Equal(rounds + 30, gun.bulletCount + gun.danJiaCount);
         bag.delAnyItemByKey("bullet1", 20); // somebody has asked for them
         Assert.Equal(rounds + 10, gun.bulletCount + gun.danJiaCount);
 
-        bag.pickItem(new CollectObj("pet1_0_4", 1), true, true, true, "箱子");
+        bag.pickItem(
+            new CollectObj("pet1_0_4", 1),
+            isShowPickTxt: true,
+            isSaveNow: true,
+            isUpdateViewNow: true,
+            "箱子"
+        );
         Assert.Equal((true, 4), (SaveUtil.GetOneSysIsOpen(System_Name_All.pet), bag.bag_count));
         Assert.True(bag.delAnyItemByKey("hp1", 1));
         Assert.Null(_player.Q_item);
@@ -108,15 +129,15 @@ public sealed class SlotTests : IDisposable
         int[] steps = [0, 1, 2, 2, 3];
         for (int i = 0; i < keys.Length; i++)
         {
-            Assert.True(worn.changeOneEquip(Own(keys[i]), false, null));
+            Assert.True(worn.changeOneEquip(Own(keys[i]), lastBagItemJs: null));
             Assert.Equal(steps[i], worn.eqGroup_type_2_level);
         }
-        worn.checkFireEqGroupEffect(881, true, 0.05f, true);
+        worn.checkFireEqGroupEffect(881, isOpen: true, val: 0.05f, isPlayer: true);
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
-        Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.orange_bad_rate = -0.5f), false, null));
+        Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.orange_bad_rate = -0.5f), lastBagItemJs: null));
         Assert.Equal((2, 0f), (worn.eqGroup_type_2_level, worn.eqGroup_atk_up_rate));
         Assert.Null(worn.getEqGroupByType(2, 3));
-        Assert.False(worn.changeOneEquip(Own("ak1_10_3"), false, null));
+        Assert.False(worn.changeOneEquip(Own("ak1_10_3"), lastBagItemJs: null));
     }
 
     [Fact]
@@ -124,9 +145,9 @@ public sealed class SlotTests : IDisposable
     {
         _player.curLevel = 9;
         var armor = Own("armor_10_3", a => a.hasEquipBase!.hp = 50);
-        _player.normalEquipListObj.changeOneEquip(armor, false, null);
+        _player.normalEquipListObj.changeOneEquip(armor, lastBagItemJs: null);
         Assert.Equal((50, 50), (armor.curHp, _player.curHNew));
-        _player.normalEquipListObj.changeOneEquip(Own("armor_10_3", a => a.hasEquipBase!.hp = 70), false, null);
+        _player.normalEquipListObj.changeOneEquip(Own("armor_10_3", a => a.hasEquipBase!.hp = 70), lastBagItemJs: null);
         Assert.Equal(50, _player.curHNew);
         Assert.Equal(7, SaveUtil.loadEquipList().Split('|').Length);
     }
@@ -141,7 +162,7 @@ public sealed class SlotTests : IDisposable
         pets.petLevelArr[0] = 10;
         pets.changeOnePet(first, 0);
         pets.petBreakArr[0].getExp(10);
-        first.updateEquipAllClac(false, 0, null, null);
+        first.updateEquipAllClac();
         int attack = first.initAtk;
         pets.changeOnePet(second, 0);
         Assert.Equal((5, 2, 0, 0), (second.pet_star, second.petChangeType, first.pet_star, first.petChangeType));
@@ -168,16 +189,16 @@ public sealed class SlotTests : IDisposable
     public void A_break_raises_what_the_player_wears_there()
     {
         var gun = Own("ak1_40_3", g => g.hasEquipBase!.atk = 1000);
-        _player.normalWeaponListObj.changeOneWeapon(gun, false, null);
+        _player.normalWeaponListObj.changeOneWeapon(gun, lastBagItemJs: null);
         var record = _player.eqBreakListObj.eqBreakArr[0];
         record.getExp(20);
         Assert.True(record.isMustBreak);
         record.breakNow();
         Assert.Equal("1|0|0|0", SaveUtil.loadEqBreakAbout().Split('#')[0]);
-        gun.updateEquipAllClac(false, 0, null, null);
+        gun.updateEquipAllClac();
         Assert.Equal(1000, gun.curAtk);
         Registry.isInLivePlaying = false;
-        gun.updateEquipAllClac(false, 0, null, null);
+        gun.updateEquipAllClac();
         Assert.Equal(1028, gun.curAtk); // 0.02 for the level and 2 × 0.004
     }
 
@@ -230,7 +251,9 @@ public sealed class SlotTests : IDisposable
         for (int i = 0; i < 6; i++)
         {
             Assert.Equal((i, 0), (mech.curEquipCount, mech.getCurEqJiJiaMinLevel()));
-            Assert.True(mech.changeOneJiJia(Own($"jijia1_{i + 1}_4", p => p.ji_jia_level = levels[i]), null));
+            Assert.True(
+                mech.changeOneJiJia(Own($"jijia1_{i + 1}_4", p => p.ji_jia_level = levels[i]), lastBagItemJs: null)
+            );
         }
         Assert.Equal((10, 6), (mech.getCurEqJiJiaMinLevel(), mech.getCurEqJiJiaCountForRarity(4)));
         var row = GdeRootUtil.getRootData<GDEJiJiaRootData>("ji_jia_enhance_epic_1")!;
@@ -273,20 +296,23 @@ public sealed class SlotTests : IDisposable
             better = Own("kit2_0_5"),
             saw = Own("bodyTool1_0_4"),
             fort = Own("bodyTool1_0_6");
-        Assert.True(_player.kitService.changeOneKit(kit, 2, null));
+        Assert.True(_player.kitService.changeOneKit(kit, idx: 2, lastBagItemJs: null));
         Assert.Equal(
             (false, false),
-            (_player.kitService.changeOneKit(better, 0, null), _player.kitService.changeOneKit(better, 3, null))
+            (
+                _player.kitService.changeOneKit(better, idx: 0, lastBagItemJs: null),
+                _player.kitService.changeOneKit(better, idx: 3, lastBagItemJs: null)
+            )
         );
-        Assert.True(_player.kitService.changeOneKit(better, 2, null));
+        Assert.True(_player.kitService.changeOneKit(better, idx: 2, lastBagItemJs: null));
         Assert.Equal(
             ("null|null|" + Name(better), better, false),
             (SaveUtil.loadCurKit(), _player.kitService.getKitBySubType(2), kit.myKitHasByUse)
         );
 
         var tools = _player.bodyToolListObj;
-        Assert.True(tools.changeOneBodyTool(saw, 3, null));
-        Assert.False(tools.changeOneBodyTool(fort, 0, null));
+        Assert.True(tools.changeOneBodyTool(saw, idx: 3, lastBagItemJs: null));
+        Assert.False(tools.changeOneBodyTool(fort, idx: 0, lastBagItemJs: null));
         tools.unUseBodyTool(saw);
         Assert.Equal((0f, "null|null|null|null"), (tools.de_Crtical_Rate, SaveUtil.loadBodyToolList()));
     }
@@ -297,7 +323,7 @@ public sealed class SlotTests : IDisposable
         var tools = _player.bodyToolListObj;
         var saw = Own("bodyTool1_0_4");
         (saw.myBodyToolBase!.value2, saw.myBodyToolBase.value2_ps) = (0.1f, 0.2f);
-        tools.changeOneBodyTool(saw, 2, null);
+        tools.changeOneBodyTool(saw, idx: 2, lastBagItemJs: null);
         Registry.cur_mi_jing_b_map_event =
         [
             null,

@@ -23,7 +23,7 @@ public sealed class CampTests
     private static camp_one_food Plot(int type, int idx) =>
         Map.AllBelow<camp_one_food>().Single(plot => (plot.food_type, plot.gruop_idx) == (type, idx));
 
-    private static int Owned(string key) => Registry.playerObj!.itemListObj.getItemCount(key, true);
+    private static int Owned(string key) => Registry.playerObj!.itemListObj.getItemCount(key);
 
     [Fact]
     public void A_newcomer_is_led_to_the_way_out()
@@ -106,13 +106,13 @@ public sealed class CampTests
     {
         using var session = InCamp();
         Assert.False(Registry.playerObj!.isOpenBaseCity);
-        Registry.playerObj.setCurMapId(3, false);
+        Registry.playerObj.setCurMapId(3);
         ChapterWin.Record(0);
         session.Restart();
         Assert.Equal((MapId.Shelter, true), (Registry.playerObj!.getCurMapId(), Registry.playerObj.isOpenBaseCity));
         Assert.True(Hud.btnFuncJump.Active && Hud.v_Day_7_Sys.btnDay7Btn.Active, "the shelter's keys are missing");
 
-        SaveUtil.saveLocalNow("is_open_sys_set", "", false); // as a damaged save would
+        SaveUtil.saveLocalNow("is_open_sys_set", ""); // as a damaged save would
         session.Restart();
         Assert.True(Registry.playerObj!.isOpenBaseCity);
     }
@@ -121,7 +121,7 @@ public sealed class CampTests
     public void A_plot_whose_time_the_save_has_lost_is_ripe_once()
     {
         using var session = InCamp();
-        SaveUtil.saveLocalNow("camp_food_info", "x", false);
+        SaveUtil.saveLocalNow("camp_food_info", "x");
         session.Run(3);
         Plot(1, 4).oprateNow(false);
         session.Run(3);
@@ -169,7 +169,7 @@ public sealed class CampTests
         using var session = InCamp();
         Assert.True(Registry.isTripShopperIn);
         Assert.NotEmpty(Registry.sysObj!.tripShopService.curTripShopList);
-        MyHttpUtil.getNotice(Map_99X_Load.Here!.getNoticeTimeSucc, null); // as the guild's hall does
+        MyHttpUtil.getNotice(Map_99X_Load.Here!.getNoticeTimeSucc, errorCallback: null); // as the guild's hall does
         session.Run(2);
         Assert.True(Registry.isTripShopperIn);
 
@@ -188,7 +188,7 @@ public sealed class CampTests
         session.Talk(trip_shop);
         Assert.True(Registry.vGameingUIRoot3!.uiTripShopMain.Active);
         session.Skip(TimeSpan.FromHours(1));
-        MyHttpUtil.getServerTime(null, null); // any reply sets the running clock
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null); // any reply sets the running clock
         session.Run(3);
         Assert.False(Registry.vGameingUIRoot3.uiTripShopMain.Active);
     }

@@ -113,7 +113,7 @@ public sealed class MeetingTests
     public void The_dog_waits_for_one_who_quits_before_he_has_taken_it()
     {
         using var session = In(2);
-        int Dogs() => session.Player.itemListObj.getItemCount("pet1_0_2", true);
+        int Dogs() => session.Player.itemListObj.getItemCount("pet1_0_2");
         int before = Dogs();
         Meet(session, StoryId.Dog);
         session.Restart();
@@ -152,7 +152,7 @@ public sealed class MeetingTests
         var tape = Teller(StoryId.Policeman)!.Object.Child("ob")!;
         Assert.True(tape.Active);
         Registry.playerViewJs!.playDead();
-        Assert.Equal((1, false), (session.Player.itemListObj.getItemCount("usp1_1_1", true), tape.Active));
+        Assert.Equal((1, false), (session.Player.itemListObj.getItemCount("usp1_1_1"), tape.Active));
     }
 
     [Fact]

@@ -94,7 +94,8 @@ public sealed class MishapTests
                             : Difficulty.Hard,
                     Guild = GuildRole.None,
                 },
-                Prepare = player => player.setCurAreaId(Enum.Parse<Player_in_area_id>($"area{piece.Area}"), true),
+                Prepare = player =>
+                    player.setCurAreaId(Enum.Parse<Player_in_area_id>($"area{piece.Area}"), isSaveNow: true),
             }
         );
 
@@ -118,7 +119,7 @@ public sealed class MishapTests
             Registry.cur_player_heal = 0;
         var blow = new DamageObj(HitKind.Plain, 200 * session.Player.maxHp, 0);
         for (int blows = 0; blows < 2; blows++)
-            Hero.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+            Hero.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.TimeIsUp, blow);
         session.Run(0.1f);
         Assert.True(Registry.isGameOver, "he can't die here");
     }

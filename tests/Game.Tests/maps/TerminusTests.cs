@@ -220,9 +220,9 @@ public sealed class TerminusTests
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Pile().Active);
-        int before = session.Player.itemListObj.getItemCount("material29", true);
+        int before = session.Player.itemListObj.getItemCount("material29");
         new TestPlayer(session).WalkTo(Pile().FindBelow<V_Collect>()!.Position);
-        Assert.True(session.Player.itemListObj.getItemCount("material29", true) > before);
+        Assert.True(session.Player.itemListObj.getItemCount("material29") > before);
 
         session.Restart();
         session.RunUntil(() => Map_99X_Load.Here!.dailySkinMDontPick!.Active);
@@ -275,7 +275,7 @@ public sealed class TerminusTests
         Registry.other_player_show_pet_key_list = ["pet1_0_2#3", "food1"];
         Registry.other_player_s_survivor_info_str = "people_marlo";
         var own = Map_99X_Load.Here;
-        Hud.goToBaseCity(1, true);
+        Hud.goToBaseCity(1, isMust: true);
         session.RunUntil(() => !Registry.isChangeMapIng && Registry.isGuide != Guide.Scene && Map_99X_Load.Here != own);
         session.Run(1);
 

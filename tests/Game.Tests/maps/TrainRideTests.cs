@@ -63,7 +63,7 @@ public class TrainRideTests : ModeMap
         Tester.PlayUntil(() => Train.curNo == 14);
         for (int blow = 0; blow < 2; blow++)
             Registry.playerViewJs!.v_Player_Follower_Normal.hurt(
-                null,
+                atkObj: null,
                 HurtType.TimeIsUp,
                 new(HitKind.Critical, 200 * Player.maxHp, 0)
             );
@@ -79,7 +79,7 @@ public class TrainRideTests : ModeMap
     [InlineData(2, 2)]
     public void A_save_point_on_the_train_spares_him_the_carriages_behind_it(int point, int carriage)
     {
-        Player.setCurAreaSavePointId(point, true);
+        Player.setCurAreaSavePointId(point);
         Session.Restart();
         Session.Press(Key.D, 1.5f);
         Assert.Equal([carriage], LiveCarriages);

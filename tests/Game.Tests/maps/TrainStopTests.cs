@@ -50,7 +50,11 @@ public class TrainStopTests : ModeMap
         Session.RunUntil(() => Registry.isGuide != Guide.Scene);
         Tester.WalkTo(savePoint, until: () => Player.getCurAreaSavePointId() == 1);
         Tester.WalksOn = false;
-        Hero.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * Player.maxHp, 0));
+        Hero.v_Player_Follower_Normal.hurt(
+            atkObj: null,
+            HurtType.TimeIsUp,
+            new(HitKind.Critical, 200 * Player.maxHp, 0)
+        );
         Tester.PlayUntil(() => !Registry.isGameOver);
         Session.RunUntil(() => Registry.gb_cur_choose_type == ChooseKind.AfterDeath);
         Session.Tap("chooseBtn2");

@@ -42,7 +42,7 @@ public class UndergroundTests : ModeMap
             Registry.playerViewJs!.game_shadow_sp is { IsRunning: true, Tint.A: > 0.7f },
             "no darkness between the lamps"
         );
-        Player.setCurDifficult(Difficulty.Normal, isSaveNow: false);
+        Player.setCurDifficult(Difficulty.Normal);
         Tester.WalkTo(hill.Position, until: () => hill.isStart);
         Assert.Contains(hill.Object.Children, stone => stone.Name.Contains("stoneBall"));
         const int Chapters = 105;

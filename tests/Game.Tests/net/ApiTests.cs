@@ -39,7 +39,11 @@ public sealed class ApiTests : IDisposable
             { () => MyHttpUtil.updateChapterRank(2, 7), "user.updateRank", "rankName=chapter&rankValue=2_7" },
             { MyHttpUtil.updateWorldBossDamage, "user.updateRank", "rankName=boss_damage&rankValue=.5" },
             { MyHttpUtil.updateBaseCityLevelForRank, "user.savePlayerData", "keys=BaseCityLevel&BaseCityLevel=7" },
-            { () => MyHttpUtil.getFriendList(null, true, 6), "user.getFriendList", "random=True&rankCount=6" },
+            {
+                () => MyHttpUtil.getFriendList(resultCallback: null, random: true, rankCount: 6),
+                "user.getFriendList",
+                "random=True&rankCount=6"
+            },
             {
                 () => MyHttpUtil.visitPlayer("5", 3, "赛季榜"),
                 "user.visitPlayer",
@@ -50,7 +54,11 @@ public sealed class ApiTests : IDisposable
                 "user.visitPlayer",
                 "keys=userid|displayName&userid=5&displayName=Ann"
             },
-            { () => MyHttpUtil.getGuildList(3, 2, 20, null), "guild.getGuildList", "page=3&size=20&crowd=2" },
+            {
+                () => MyHttpUtil.getGuildList(3, crowd: 2, pageCount: 20, resultCallback: null),
+                "guild.getGuildList",
+                "page=3&size=20&crowd=2"
+            },
             { () => MyHttpUtil.commitDebuff("9", 3, 0.2f), "mine.commitDebuff", "guildid=9&buff=3&level=-0.2" },
             { () => MyHttpUtil.commitBuff(3, 5), "mine.commitBuff", "buff=3&level=5" },
             {
@@ -90,7 +98,7 @@ public sealed class ApiTests : IDisposable
     public void A_hunt_has_two_days_and_a_third_that_settles(int regionDay, int hunt, string board, string status)
     {
         Registry.server_region_open_days = regionDay;
-        MyHttpUtil.getHuntingActivityData(null, () => { }, hunt);
+        MyHttpUtil.getHuntingActivityData(resultCallback: null, () => { }, hunt);
         _server.Answer();
         Assert.Equal($"rank_name={board}&hunting_status={status}", _server.Sent("user.getHuntingInfo"));
     }
@@ -120,13 +128,13 @@ public sealed class ApiTests : IDisposable
     public void Gold_lines_go_out_again_until_the_server_has_them()
     {
         _server.Reply = _ => FakeServer.Refuse("-1");
-        MyHttpUtil.updateGoldLog(30, "箱", false);
-        MyHttpUtil.updateGoldLog(30, "箱", false);
-        MyHttpUtil.updateCoinLog(5, "箱", false);
+        MyHttpUtil.updateGoldLog(30, "箱", hasGoldCount: false);
+        MyHttpUtil.updateGoldLog(30, "箱", hasGoldCount: false);
+        MyHttpUtil.updateCoinLog(5, "箱", hasCoinCount: false);
         _server.Answer();
         Assert.Equal(["0_+30_30_箱"], MyHttpUtil.goldUpdateErrLog);
         _server.Reply = _ => FakeServer.Ok();
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         _server.Answer();
         Assert.Equal("key=gold&value=断网重提:0_+30_30_箱", _server.Sent("user.operationlog"));
         Assert.Empty(MyHttpUtil.goldUpdateErrLog);
@@ -141,10 +149,7 @@ public sealed class ApiTests : IDisposable
         _server.Answer();
         Assert.Equal(
             (40, 2),
-            (
-                _game.Player.itemListObj.getItemCount("other3", true),
-                _game.Player.itemListObj.getItemCount("food1", true)
-            )
+            (_game.Player.itemListObj.getItemCount("other3"), _game.Player.itemListObj.getItemCount("food1"))
         );
     }
 
@@ -152,29 +157,34 @@ public sealed class ApiTests : IDisposable
     public void Names_and_items_are_never_lost_between_the_two_copies_of_a_save()
     {
         SaveUtil.savePlayerExp(0);
-        SaveUtil.saveLocalNow("p_name", "a+b 50% 中", false);
-        MyHttpUtil.updateAllPlayerData(null, true);
+        SaveUtil.saveLocalNow("p_name", "a+b 50% 中");
+        MyHttpUtil.updateAllPlayerData(isByHand: true);
         _server.Answer();
         string pack = _server.Calls[^1].Fields["playerAllDataByHand"];
         Assert.Equal((CloudSave.Pack(), "1"), (pack, _server.Calls[^1].Fields["level"]));
 
-        SaveUtil.saveLocalNow("p_name", "later", false);
+        SaveUtil.saveLocalNow("p_name", "later");
         Registry.download_last_count = 1;
         _server.Reply = name =>
             name == "user.getPlayerBigData"
                 ? FakeServer.Ok($"\"bigdata\":{System.Text.Json.JsonSerializer.Serialize(pack)},\"totalAmount\":6")
                 : FakeServer.Ok();
-        MyHttpUtil.getAllPlayerData(true, 11, data => CloudSave.Restore(data.Text("bigdata")), null);
+        MyHttpUtil.getAllPlayerData(
+            isByHand: true,
+            playerLv: 11,
+            data => CloudSave.Restore(data.Text("bigdata")),
+            resultCallbackErr: null
+        );
         _server.Answer(2);
-        Assert.Equal("a+b 50% 中", SaveUtil.getLocalNow("p_name", true));
+        Assert.Equal("a+b 50% 中", SaveUtil.getLocalNow("p_name"));
         Assert.Equal(
             (0, "keys=download_last_count&download_last_count=0"),
             (Registry.download_last_count, _server.Sent("user.savePlayerData"))
         );
         Assert.Contains(
             "other105",
-            SaveUtil.getLocalNow("my_mail_list", true)
-                + string.Concat(SaveUtil.localDataKeyList.Select(k => SaveUtil.getLocalNow(k, false)))
+            SaveUtil.getLocalNow("my_mail_list")
+                + string.Concat(SaveUtil.localDataKeyList.Select(k => SaveUtil.getLocalNow(k, isAddFirst: false)))
         );
     }
 
@@ -182,21 +192,21 @@ public sealed class ApiTests : IDisposable
     public void A_download_that_breaks_off_leaves_the_save_as_it_was()
     {
         SaveUtil.savePlayerExp(0);
-        SaveUtil.saveLocalNow("p_name", "now", false);
+        SaveUtil.saveLocalNow("p_name", "now");
         string pack = CloudSave.Pack().Replace("now", "old");
         _server.Reply = _ => FakeServer.Ok($"\"bigdata\":\"{pack}\",\"totalAmount\":6");
         MyHttpUtil.getAllPlayerData(
-            true,
-            0,
+            isByHand: true,
+            playerLv: 0,
             data =>
             {
                 CloudSave.Restore(data.Text("bigdata"));
                 throw new IOException("the disk is gone");
             },
-            null
+            resultCallbackErr: null
         );
         _server.Answer(2);
-        Assert.Equal("now", SaveUtil.getLocalNow("p_name", true));
+        Assert.Equal("now", SaveUtil.getLocalNow("p_name"));
     }
 
     [Fact]

@@ -68,7 +68,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
     public void A_player_logs_in_takes_a_name_and_meets_itself()
     {
         Login();
-        MyHttpUtil.updateDisplayName("安娜", false, false);
+        MyHttpUtil.updateDisplayName("安娜", isOpenBaseCity: false);
         _game.World.Frame(0);
         Assert.Equal("安娜", _game.Player.playerName);
 
@@ -83,7 +83,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
             (row.displayName, row.userid, row.rankValue, row.rankNum, row.like)
         );
         Assert.Equal(SaveUtil.loadEquipList(), row.equip_list);
-        string basics = Hear(tell => MyHttpUtil.getPlayerData(row.userid, tell, null)).Text("base_info");
+        string basics = Hear(tell => MyHttpUtil.getPlayerData(row.userid, tell, errorCallback: null)).Text("base_info");
         Assert.StartsWith("安娜|", basics);
         Assert.Equal(
             "安娜",
@@ -124,21 +124,27 @@ public sealed class GameAndServerTests : IAsyncLifetime
     public void Codes_mails_and_saves_come_home()
     {
         Login();
-        int before = _game.Player.itemListObj.getItemCount("other3", true);
+        int before = _game.Player.itemListObj.getItemCount("other3");
         MyHttpUtil.getCodeReward("ember");
         _game.World.Frame(0);
-        Assert.Equal(before + 100, _game.Player.itemListObj.getItemCount("other3", true));
-        Assert.Equal("1", Hear(tell => MyHttpUtil.getNotice(tell, null)).Text("mail"));
+        Assert.Equal(before + 100, _game.Player.itemListObj.getItemCount("other3"));
+        Assert.Equal("1", Hear(tell => MyHttpUtil.getNotice(tell, errorCallback: null)).Text("mail"));
         bool isClaimed = false;
         MyHttpUtil.getMailReward(1, () => isClaimed = true);
         _game.World.Frame(0);
         Assert.True(isClaimed);
 
         string saved = CloudSave.Pack();
-        MyHttpUtil.updateAllPlayerData(null, true);
+        MyHttpUtil.updateAllPlayerData(isByHand: true);
         _game.World.Frame(0);
-        var copy = Assert.Single(Hear(tell => MyHttpUtil.getPlayerAllDataList(false, tell)).List<BigDataObj>("list"));
+        var copy = Assert.Single(
+            Hear(tell => MyHttpUtil.getPlayerAllDataList(isLoginPage: false, tell)).List<BigDataObj>("list")
+        );
         Assert.Equal((1, "1"), (copy.byhand, copy.level));
-        Assert.Equal(saved, Hear(tell => MyHttpUtil.getAllPlayerData(true, 1, tell, null)).Text("bigdata"));
+        Assert.Equal(
+            saved,
+            Hear(tell => MyHttpUtil.getAllPlayerData(isByHand: true, playerLv: 1, tell, resultCallbackErr: null))
+                .Text("bigdata")
+        );
     }
 }

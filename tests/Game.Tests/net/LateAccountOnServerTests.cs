@@ -21,7 +21,7 @@ public sealed class LateAccountOnServerTests
         Assert.True(MyHttpUtil.updateMyData());
         session.Frame();
 
-        var profile = session.Hear(tell => MyHttpUtil.getPlayerData(me, tell, null));
+        var profile = session.Hear(tell => MyHttpUtil.getPlayerData(me, tell, errorCallback: null));
         string[] basics = profile.Text("base_info").Split('|');
         Assert.Equal((Account.Late.PlayerName, $"{session.Player.curExp}"), (basics[0], basics[9]));
         var found = session.Hear(tell => MyHttpUtil.searchPlayerById(tell, me));
@@ -32,7 +32,8 @@ public sealed class LateAccountOnServerTests
     public void A_leader_s_day_reaches_the_guild()
     {
         using var session = new Session(new SessionSetup { Account = Account.Late, Day = FirstTuesday });
-        JsonElement Own() => session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, null)).GetProperty("guild");
+        JsonElement Own() =>
+            session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, errorCallback: null)).GetProperty("guild");
         string[] Column(Action<Action<JsonElement>> ask, string list, string member) =>
             [.. session.Hear(ask).GetProperty(list).EnumerateArray().Select(row => row.Text(member))];
         string me = Registry.server_user_id,
@@ -60,9 +61,9 @@ public sealed class LateAccountOnServerTests
         );
 
         session.Hear(MyHttpUtil.searchGuildBoss);
-        string boss = Column(tell => MyHttpUtil.getGuildBossList(true, tell), "boss", "cache_id")[0];
+        string boss = Column(tell => MyHttpUtil.getGuildBossList(isFindBoss: true, tell), "boss", "cache_id")[0];
         session.Hear(tell => MyHttpUtil.checkGuildBossChallengeStatus(boss, tell));
-        MyHttpUtil.commitGuildBossDamage(boss, 0.5f, null);
+        MyHttpUtil.commitGuildBossDamage(boss, damage: 0.5f, resultCallback: null);
         session.Frame();
         Assert.Equal(
             "1.5",

@@ -46,8 +46,8 @@ public sealed class ProfileTests : IDisposable
     public void A_worn_thing_brings_its_stones()
     {
         var (blade, stone) = (
-            new CollectObj("near1_95_1", 1, null, true) { save_str = "blade" },
-            new CollectObj("food1", 1, null, true) { save_str = "stone" }
+            new CollectObj("near1_95_1", 1, saveInfoArr: null, isNoEpic: true) { save_str = "blade" },
+            new CollectObj("food1", 1, saveInfoArr: null, isNoEpic: true) { save_str = "stone" }
         );
         blade.hasStone_2 = stone;
         _game.Player.petListObj.petArr = [null, blade, null, null];
@@ -88,7 +88,7 @@ public sealed class ProfileTests : IDisposable
                 "\"item_about_list_1\":\"a|end\",\"item_about_list_2\":\"end\",\"item_about_list_3\":\"b|end\""
             );
         string items = "";
-        MyHttpUtil.getPlayerData("5", data => items = data.Text("item_about_list"), null);
+        MyHttpUtil.getPlayerData("5", data => items = data.Text("item_about_list"), errorCallback: null);
         _server.Answer();
         Assert.Equal("a|end|end|b|end", items);
     }

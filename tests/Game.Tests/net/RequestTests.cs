@@ -156,7 +156,7 @@ public sealed class RequestTests : IDisposable
         Build_Set.is_open_log = true;
         Registry.sdkToken = Registry.imei = "hush-1";
         _server.Reply = _ => FakeServer.Ok("\"access_token\":\"hush-2\"");
-        MyHttpUtil.aLogin(_ => MyHttpUtil.savePoint("map", "1"), () => _heard.Add("failed"));
+        MyHttpUtil.aLogin(_ => MyHttpUtil.savePoint("map"), () => _heard.Add("failed"));
         _server.Answer(2);
         Build_Set.is_open_log = false;
         Log.Written -= Hear;

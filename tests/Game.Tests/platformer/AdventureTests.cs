@@ -175,7 +175,7 @@ public sealed class AdventureTests
         player.GoTo(last);
         player.Play(last);
         session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.Run(5);
         session.Tap("next_chapter_btn");
         player.AwaitLevel();

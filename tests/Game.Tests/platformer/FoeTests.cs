@@ -356,7 +356,7 @@ public sealed class FoeTests
         );
         var clock = level.The<Enemy>();
         level.RunUntil(() => clock.Position.Y > 4, 30);
-        level.Duzu.Damage(1, true, BattleEnums.DamageType.Regular, null);
+        level.Duzu.Damage(1, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         float begin = clock.Position.X;
         level.Run(0.6f);
         Assert.Equal(begin, clock.Position.X, 0.5f);
@@ -401,7 +401,7 @@ public sealed class FoeTests
         );
         var clock = level.The<Enemy>();
         level.RunUntil(() => clock.slots.anim!.State is "wind" or "crouch");
-        clock.Damage(1, true, BattleEnums.DamageType.Regular, null);
+        clock.Damage(1, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         level.RunUntil(() => clock.invincibility.isAlwaysInvincible);
         level.Hold(Key.D, 0.4f);
         level.RunUntil(() => clock.slots.anim!.State == "dizzy", 0.5f);
@@ -427,7 +427,7 @@ public sealed class FoeTests
         {
             level.Run(0.2f);
             seen.Add(clock.slots.anim!.State);
-            clock.Damage(1, true, BattleEnums.DamageType.Regular, null);
+            clock.Damage(1, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         }
         level.Run(0.2f);
         Assert.Equal(["dizzy", "dizzy", "dizzy", "idle"], [.. seen, clock.slots.anim!.State]);
@@ -458,7 +458,7 @@ public sealed class FoeTests
         Assert.InRange(bed - level.Duzu.Position.X, 8, 9);
         level.RunUntil(() => clock.slots.anim.State is "crouch" or "wind");
 
-        clock.Damage(3, true, BattleEnums.DamageType.Regular, null);
+        clock.Damage(3, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         level.Duzu.invincibility.isAlwaysInvincible = true;
         level.RunUntil(() => Shots(level).Count() == 2, 20);
         Assert.InRange(clock.Position.Y, 2.6f, 2.8f);
@@ -467,7 +467,7 @@ public sealed class FoeTests
         level.RunUntil(() => !Shots(level).Any(), 6);
 
         level.RunUntil(() => clock.Position.Y > 3.5f, 20);
-        clock.Damage(1, true, BattleEnums.DamageType.Regular, null);
+        clock.Damage(1, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         HashSet<string> looks = [];
         for (; clock.invincibility.isAlwaysInvincible; level.Run(Clock.Step))
             looks.Add(clock.slots.anim.State);
@@ -489,7 +489,7 @@ public sealed class FoeTests
         var clocks = KorruSceneManager.Instance.InLevel<Enemy>().ToArray();
         var dial = level.The<TowerClock>();
         Assert.Equal((0, -150), (dial.Hour, dial.hourHand!.LocalAngle));
-        clocks[1].Damage(3, true, BattleEnums.DamageType.Regular, null);
+        clocks[1].Damage(3, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         level.Run(2);
         Assert.Equal((0.25f, -90), (dial.Hour, dial.minuteHand!.LocalAngle));
         foreach (var clock in clocks)
@@ -594,7 +594,7 @@ public sealed class FoeTests
             can: "pound"
         );
         var clock = level.The<Enemy>();
-        clock.Damage(1, false, BattleEnums.DamageType.Regular, null);
+        clock.Damage(1, willCauseKnockback: false, BattleEnums.DamageType.Regular);
         Assert.Equal(6, clock.hp!.current);
         level.RunUntil(() => !clock.DetermineIfInvincible());
         level.Hold(Key.D);

@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 public sealed class LevelHelpTests
 {
     private static void Hurt(StoryLevel level) =>
-        level.Duzu.Damage(1, willCauseKnockback: false, BattleEnums.DamageType.Regular, null);
+        level.Duzu.Damage(1, willCauseKnockback: false, BattleEnums.DamageType.Regular);
 
     [Fact]
     public void A_parcel_gives_a_heart_when_his_head_hits_it_and_throws_off_who_stands_on_it()
@@ -179,8 +179,8 @@ public sealed class LevelHelpTests
         KorruSceneManager.Instance.LoadSceneWithFadeOut(
             KorruSceneManager.Instance.GetCurrentLevel(),
             default,
-            true,
-            true,
+            willStartFreshFade: true,
+            willNextSceneFadeIn: true,
             ScreenFade.FadeDuration.Medium
         );
         Hurt(level);

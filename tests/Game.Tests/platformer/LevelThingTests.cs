@@ -210,7 +210,7 @@ public sealed class LevelThingTests
             """
         );
         level.RunUntil(() => level.Duzu.slots.collider!.Size.X == 2.3f);
-        level.Duzu.Damage(1, willCauseKnockback: false, BattleEnums.DamageType.Regular, null);
+        level.Duzu.Damage(1, willCauseKnockback: false, BattleEnums.DamageType.Regular);
         for (int step = 0; step < 80; step++)
         {
             level.Run(Clock.Step);

@@ -125,7 +125,7 @@ public sealed class MoveTests
         );
         level.Duzu.SetPosition(new(5, height + 1));
         level.Run(0.02f);
-        level.Duzu.Damage(1, true, BattleEnums.DamageType.Regular, null);
+        level.Duzu.Damage(1, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         level.Run(0.2f);
         level.Hold(Key.Space);
         level.RunUntil(() => !level.Duzu.slots.controller!.isKnockbackActive);
@@ -615,7 +615,7 @@ public sealed class MoveTests
         level.Hold(key);
         level.RunUntil(() => level.State == state);
         level.Run(0.1f);
-        level.Duzu.Damage(1, true, BattleEnums.DamageType.Regular, null);
+        level.Duzu.Damage(1, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         Assert.Equal("Knockback", level.State);
         level.LetGo(Key.D);
         level.LetGo(key);

@@ -42,7 +42,13 @@ internal sealed class StoryLevel : IDisposable
     {
         GameManager.Instance.MakePlayersInactive();
         var scenes = KorruSceneManager.Instance;
-        scenes.LoadSceneWithFadeOut(Name, default, true, true, ScreenFade.FadeDuration.Short);
+        scenes.LoadSceneWithFadeOut(
+            Name,
+            default,
+            willStartFreshFade: true,
+            willNextSceneFadeIn: true,
+            ScreenFade.FadeDuration.Short
+        );
         RunUntil(() => !scenes.isLoadingNewScene);
     }
 

@@ -161,7 +161,7 @@ public sealed class SwitchTests
         for (int lives = 0; lives < 2; lives++)
         {
             level.RunUntil(() => crab is { isDead: false, Object.ActiveInHierarchy: true });
-            crab.Damage(1, false, BattleEnums.DamageType.Regular, level.Duzu.slots.collider);
+            crab.Damage(1, willCauseKnockback: false, BattleEnums.DamageType.Regular, level.Duzu.slots.collider);
             level.Run(0.1f);
             Assert.True(crab.slots.physicsObject!.properties.velocity.X < 0);
         }

@@ -15,7 +15,7 @@ public sealed class DamageTests : FighterGame
     {
         Util.nextFireEpicByPlayerTime = 0;
         // First, because the follower's arrival changes the player
-        _follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, false) { curWeaponObj = null };
+        _follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { curWeaponObj = null };
         (_follower.curAtk, _follower.curDef, _follower.curCrticalRate, _follower.curCrticalDamageRate) = (
             10,
             0,
@@ -25,7 +25,7 @@ public sealed class DamageTests : FighterGame
         (Player.curANew, Player.curDNew, Player.curCrticalRate, Player.curCrticalDamageRate) = (10, 0, 0, 0.5f);
         _monster = new SceneObject(Game.World, "monster") { Active = false }.Add<V_Monster>();
         _monster.monsterSpRoot = new GDEMonsterSpRootData { attack_sp = "0" };
-        _monster.monsterObj = new MonsterObj("lv_1", 1, "null", "null", "null")
+        _monster.monsterObj = new MonsterObj("lv_1", 1, "null", "null")
         {
             curHp = 1000,
             maxHp = 1000,
@@ -71,7 +71,7 @@ public sealed class DamageTests : FighterGame
     public void Rage_adds_three_at_least_to_a_hit_on_a_monster()
     {
         Player.isPowering = true;
-        Assert.Equal((1, 14), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
+        Assert.Equal((1, 14), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
         Assert.Equal(1050, DamageUtil.powingUpAtkCheck(1000));
     }
 
@@ -93,7 +93,7 @@ public sealed class DamageTests : FighterGame
             0.2f,
             0.3f
         );
-        Assert.Equal((kind, damage), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, rate)));
+        Assert.Equal((kind, damage), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null, rate)));
     }
 
     [Fact]
@@ -103,8 +103,8 @@ public sealed class DamageTests : FighterGame
         _monster.monsterSpRoot!.target_type = 1;
         (Player.curUpToPeopleMonsterDamageRate, Player.curUpToAnimalMonsterDamageRate) = (0.125f, 9);
         (Player.curUpDamageByShootRate, Player.curUpDamageByNearRate) = (0.25f, 0.375f);
-        Assert.Equal((1, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot, 1)));
-        Assert.Equal((1, 18), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
+        Assert.Equal((1, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
+        Assert.Equal((1, 18), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
     }
 
     [Fact]
@@ -112,10 +112,10 @@ public sealed class DamageTests : FighterGame
     {
         _monster.monsterObj.curShanbi = 1.5f;
         Player.curMingzhongRate = 0.5f;
-        Assert.Equal((3, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
-        Assert.Equal((3, 0), Result(DamageUtil.clacFollowerAtkMonster(_monster, null, _follower)));
+        Assert.Equal((3, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
+        Assert.Equal((3, 0), Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower)));
         Player.curMingzhongRate = 1.5f;
-        Assert.Equal((1, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
+        Assert.Equal((1, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
     }
 
     [Fact]
@@ -123,11 +123,11 @@ public sealed class DamageTests : FighterGame
     {
         Player.talentListObj.mustCrticalRate = 1;
         Player.curCrticalRate = 1;
-        Assert.Equal(2, DamageUtil.clacPlayerAtkMonster(_monster, null, 1).damageType);
+        Assert.Equal(2, DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null).damageType);
         Player.curCrticalRate = 0;
         int[] next =
         [
-            .. Enumerable.Range(0, 3).Select(_ => DamageUtil.clacPlayerAtkMonster(_monster, null, 1).damageType),
+            .. Enumerable.Range(0, 3).Select(_ => DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null).damageType),
         ];
         Assert.Equal([2, 1, 1], next);
     }
@@ -138,8 +138,8 @@ public sealed class DamageTests : FighterGame
         Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(1006, 1.4f));
         _monster.monsterObj.curDefRate = 0.5f;
         Player.curCrticalRate = 1;
-        Assert.Equal((15, 15), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
-        Assert.Equal(2, DamageUtil.clacPlayerAtkMonster(_monster, null, 1).damageType);
+        Assert.Equal((15, 15), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
+        Assert.Equal(2, DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null).damageType);
     }
 
     [Theory]
@@ -150,7 +150,7 @@ public sealed class DamageTests : FighterGame
     {
         Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(1015, 0.017f));
         (_monster.boss_key, _mainShot.isFrontMainArrow) = (boss, isMain);
-        Assert.Equal((kind, damage), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot, 1)));
+        Assert.Equal((kind, damage), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
     }
 
     [Fact]
@@ -158,9 +158,9 @@ public sealed class DamageTests : FighterGame
     {
         _monster.monsterObj.curHp = 290;
         Player.talentListObj.bulletKillRate = 1;
-        Assert.Equal((10, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot, 1)));
+        Assert.Equal((10, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
         _monster.boss_key = LittleBoss;
-        Assert.Equal(1, DamageUtil.clacPlayerAtkMonster(_monster, _mainShot, 1).damageType);
+        Assert.Equal(1, DamageUtil.clacPlayerAtkMonster(_monster, _mainShot).damageType);
     }
 
     [Fact]
@@ -171,18 +171,18 @@ public sealed class DamageTests : FighterGame
             true,
             new GDEJiXianBuffRootData { value_float = 0.8f, value_2 = 0.5f }
         );
-        Assert.Equal((1, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
+        Assert.Equal((1, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
         Registry.isInJiXian = true;
-        Assert.Equal((4, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
+        Assert.Equal((4, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
         (buffs.hand_shot, buffs.hand_shot_root) = (2, new GDEJiXianBuffRootData { value_float = 0.5f });
-        Assert.Equal((10, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot, 1)));
+        Assert.Equal((10, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
     }
 
     [Fact]
     public void A_car_kills()
     {
         Registry.isDrive = true;
-        var hit = DamageUtil.clacPlayerAtkMonster(_monster, null, 1);
+        var hit = DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null);
         Assert.Equal(2, hit.damageType);
         Assert.InRange(hit.damage, 1500, 3090);
     }
@@ -196,9 +196,9 @@ public sealed class DamageTests : FighterGame
         _monster.boss_key = BigBoss;
         _monster.monsterObj.curDefRate = 0.25f;
         // 10 - 3 = 7, one more by chance, 12 against a boss, 14 with a gun
-        Assert.Equal((1, 14), Result(DamageUtil.clacFollowerAtkMonster(_monster, null, _follower)));
+        Assert.Equal((1, 14), Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower)));
         _follower.curCrticalRate = 1;
-        Assert.Equal((2, 21), Result(DamageUtil.clacFollowerAtkMonster(_monster, null, _follower)));
+        Assert.Equal((2, 21), Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower)));
     }
 
     [Fact]
@@ -217,12 +217,12 @@ public sealed class DamageTests : FighterGame
     public void Cores_strengthen_the_followers_affix()
     {
         _follower.curWeaponObj = Weapon(Affix(1006, 1.5f));
-        Assert.Equal((15, 16), Result(DamageUtil.clacFollowerAtkMonster(_monster, null, _follower))); // 16.5, to the even neighbour
+        Assert.Equal((15, 16), Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower))); // 16.5, to the even neighbour
         Registry.sysObj = new SysObj
         {
             followerCoreListObj = new FollowerCoreListObj([]) { skill_sui_gu_damage_up_rate = 0.5f },
         };
-        Assert.Equal((15, 22), Result(DamageUtil.clacFollowerAtkMonster(_monster, null, _follower)));
+        Assert.Equal((15, 22), Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower)));
     }
 
     // ---- monsters strike back
@@ -253,7 +253,7 @@ public sealed class DamageTests : FighterGame
         );
         _monster.shootPoint2 = hasSecondMuzzle ? _monster.Object : null;
         _monster.monsterObj.baseData.crticalRate = critical;
-        Assert.Equal((kind, damage), Result(DamageUtil.clacMonsterAtkPlayer(_monster, false)));
+        Assert.Equal((kind, damage), Result(DamageUtil.clacMonsterAtkPlayer(_monster)));
     }
 
     [Theory]
@@ -265,7 +265,7 @@ public sealed class DamageTests : FighterGame
     {
         Player.curDownByLittleBossNearDamageRate = 0.25f;
         (_monster.boss_key, _monster.attackType) = (boss, attackType);
-        Assert.Equal(damage, DamageUtil.clacMonsterAtkPlayer(_monster, false).damage);
+        Assert.Equal(damage, DamageUtil.clacMonsterAtkPlayer(_monster).damage);
     }
 
     [Fact]
@@ -275,7 +275,7 @@ public sealed class DamageTests : FighterGame
         _follower.curDef = 500;
         for (int i = 0; i < 50; i++)
         {
-            Assert.InRange(DamageUtil.clacMonsterAtkPlayer(_monster, false).damage, 1, 2);
+            Assert.InRange(DamageUtil.clacMonsterAtkPlayer(_monster).damage, 1, 2);
             Assert.InRange(DamageUtil.clacMonsterAtkFollowerFight(_monster, _follower).damage, 2, 4);
         }
     }
@@ -284,8 +284,8 @@ public sealed class DamageTests : FighterGame
     public void A_block_goes_before_a_dodge_and_bosses_know_neither()
     {
         (Player.curShanbiRate, Player.curBlockRate) = (1, 1);
-        Assert.Equal((5, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster, false)));
-        Assert.Equal((1, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster, true)));
+        Assert.Equal((5, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster)));
+        Assert.Equal((1, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster, isByBoss: true)));
     }
 
     [Theory]
@@ -310,9 +310,9 @@ public sealed class DamageTests : FighterGame
         Assert.Equal((15, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, Destroy_All_Pb.car)));
         Registry.isDrive = true;
         Assert.Equal((1, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, Destroy_All_Pb.car)));
-        Assert.Equal((1, 11), Result(DamageUtil.clacFollowerAtkDestroy(prop, null, _follower)));
+        Assert.Equal((1, 11), Result(DamageUtil.clacFollowerAtkDestroy(prop, v_bullet: null, _follower)));
         _follower.curWeaponObj = Weapon(Affix(1020, 0));
-        Assert.Equal((15, 1500), Result(DamageUtil.clacFollowerAtkDestroy(prop, null, _follower)));
+        Assert.Equal((15, 1500), Result(DamageUtil.clacFollowerAtkDestroy(prop, v_bullet: null, _follower)));
     }
 
     [Fact]

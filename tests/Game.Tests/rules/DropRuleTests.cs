@@ -23,7 +23,7 @@ public sealed class DropRuleTests : IDisposable
     public void Equipment_of_a_level(int level, string expected)
     {
         _game.Player.curLevel = level;
-        Assert.Equal(expected, All(() => DropUtil.dropOneEquip(5, false)));
+        Assert.Equal(expected, All(() => DropUtil.dropOneEquip(5)));
     }
 
     [Theory]
@@ -33,7 +33,7 @@ public sealed class DropRuleTests : IDisposable
     public void Weapons_of_a_level(int level, string expected)
     {
         _game.Player.curLevel = level;
-        Assert.Equal(expected, All(() => DropUtil.dropOneWeapon(5, false)));
+        Assert.Equal(expected, All(() => DropUtil.dropOneWeapon(5, isChapter: false)));
     }
 
     [Fact]
@@ -57,10 +57,10 @@ public sealed class DropRuleTests : IDisposable
         Registry.difficult_drop_equip_max_level_arr = [33, 55];
         Assert.Equal(
             "armor_35_4 clothes_31_4 clothes_35_4 hat_35_4 pants_33_4 pants_35_4 shose_32_4 shose_35_4",
-            All(() => DropUtil.dropOneEquip(7, true))
+            All(() => DropUtil.dropOneEquip(7, isChapter: true))
         );
         _game.Player.cur_map_id = 999;
-        Assert.All(All(() => DropUtil.dropOneEquip(7, true)).Split(' '), key => Assert.EndsWith("_7", key));
+        Assert.All(All(() => DropUtil.dropOneEquip(7, isChapter: true)).Split(' '), key => Assert.EndsWith("_7", key));
     }
 
     [Theory]
@@ -98,7 +98,7 @@ public sealed class DropRuleTests : IDisposable
     public void Cores_that_are_alike_become_the_same_one()
     {
         List<CollectObj> Cores(params int[] kinds) =>
-            [.. kinds.Select(k => new CollectObj($"core{k}_0_5", 1, null, true))];
+            [.. kinds.Select(k => new CollectObj($"core{k}_0_5", 1, saveInfoArr: null, isNoEpic: true))];
         Assert.Equal("core4_0_6", DropUtil.levelUpOneCore(Cores(4, 4, 4, 4, 4), 6));
         Assert.Equal("core2_0_8", DropUtil.levelUpOneCore(Cores(2, 2, 2), 8));
         Assert.True(All(() => DropUtil.levelUpOneCore(Cores(4, 4, 4, 4, 1), 4)).Split(' ').Length > 5);
@@ -112,9 +112,9 @@ public sealed class DropRuleTests : IDisposable
     [InlineData("", "stone", 4)]
     public void A_queue_never_runs_dry(string waiting, string next, int left)
     {
-        SaveUtil.saveLocalNow("DDD_stone_level_up", $"x,y|{waiting}", false);
-        Assert.StartsWith(next, SaveUtil.getOneByDDD(1, 7, 0));
-        string[] slots = SaveUtil.getLocalNow("DDD_stone_level_up", true).Split('|');
+        SaveUtil.saveLocalNow("DDD_stone_level_up", $"x,y|{waiting}");
+        Assert.StartsWith(next, SaveUtil.getOneByDDD(1, 7));
+        string[] slots = SaveUtil.getLocalNow("DDD_stone_level_up").Split('|');
         Assert.Equal(("x,y", left), (slots[0], slots[1].Split(',').Length));
         Assert.DoesNotContain(slots[1].Split(','), entry => entry.Length == 0);
     }
@@ -122,8 +122,8 @@ public sealed class DropRuleTests : IDisposable
     [Fact]
     public void Gear_that_waited_takes_the_players_level_when_it_is_made()
     {
-        SaveUtil.saveLocalNow("DDD_eq_box", "hat_25_5,a,b,c,d,e,f,g,h,i,j", false);
-        Assert.Equal("hat_x_5", SaveUtil.getOneByDDD(4, 19, 0));
+        SaveUtil.saveLocalNow("DDD_eq_box", "hat_25_5,a,b,c,d,e,f,g,h,i,j");
+        Assert.Equal("hat_x_5", SaveUtil.getOneByDDD(4, 19));
     }
 
     [Fact]
@@ -132,7 +132,7 @@ public sealed class DropRuleTests : IDisposable
         _game.Player.curLevel = 30;
         Gen_Drop_Pool.gen_init();
         int[] Sizes(string key) =>
-            [.. SaveUtil.getLocalNow(key, true).Split('|').Select(s => s.Length == 0 ? 0 : s.Split(',').Length)];
+            [.. SaveUtil.getLocalNow(key).Split('|').Select(s => s.Length == 0 ? 0 : s.Split(',').Length)];
         Assert.Equal([4, 4], Sizes("DDD_stone_level_up"));
         Assert.Equal([5, 5, 5, 5], Sizes("DDD_core_box"));
         Assert.Equal([4, 4, 4, 4], Sizes("DDD_pet_skill"));
@@ -140,12 +140,12 @@ public sealed class DropRuleTests : IDisposable
         Assert.Equal([.. Enumerable.Repeat(5, 24), 0], Sizes("DDD_jijia_skill"));
         Assert.Equal([3, 3, 3, 3, 0], Sizes("DDD_survior_reward"));
 
-        string pets = SaveUtil.getLocalNow("DDD_pet_box", true);
+        string pets = SaveUtil.getLocalNow("DDD_pet_box");
         Gen_Drop_Pool.gen_init();
-        Assert.Equal(pets, SaveUtil.getLocalNow("DDD_pet_box", true));
+        Assert.Equal(pets, SaveUtil.getLocalNow("DDD_pet_box"));
 
         Assert.All(
-            SaveUtil.getLocalNow("DDD_jijia_skill", true).Split('|', ',').Where(e => e.Length > 0),
+            SaveUtil.getLocalNow("DDD_jijia_skill").Split('|', ',').Where(e => e.Length > 0),
             entry => Assert.True(entry.Count(c => c is '1' or '2') < 2, entry)
         );
         Assert.Equal(5, Gen_Drop_Pool.gen_next_pool_for_surviorQuest().Split(',').Distinct().Count());
@@ -162,12 +162,12 @@ public sealed class DropRuleTests : IDisposable
     public void A_queue_that_a_damaged_save_has_lost_begins_anew(string left)
     {
         Gen_Drop_Pool.gen_init();
-        string pets = SaveUtil.getLocalNow("DDD_pet_box", true);
+        string pets = SaveUtil.getLocalNow("DDD_pet_box");
         foreach (string key in (string[])["DDD_core_box", "DDD_survior_reward"])
-            SaveUtil.saveLocalNow(key, left, false);
+            SaveUtil.saveLocalNow(key, left);
         Gen_Drop_Pool.gen_init();
         Assert.StartsWith("core", DropUtil.openBox(79).data_key);
-        Assert.EndsWith("_x_6", SaveUtil.getOneByDDD(11, 2, 0));
-        Assert.Equal(pets, SaveUtil.getLocalNow("DDD_pet_box", true));
+        Assert.EndsWith("_x_6", SaveUtil.getOneByDDD(11, 2));
+        Assert.Equal(pets, SaveUtil.getLocalNow("DDD_pet_box"));
     }
 }

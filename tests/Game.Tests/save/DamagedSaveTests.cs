@@ -22,7 +22,7 @@ public sealed class DamagedSaveTests : AccountGame
     {
         SaveEverything();
         foreach (string key in SaveUtil.localDataKeyList.ToArray())
-            SaveUtil.saveLocalNow(key, damage(SaveUtil.getLocalNow(key, false)), true);
+            SaveUtil.saveLocalNow(key, damage(SaveUtil.getLocalNow(key, isAddFirst: false)), isDownLoad: true);
         Restart();
         Gen_Drop_Pool.gen_init();
         NewDay();
@@ -39,13 +39,19 @@ public sealed class DamagedSaveTests : AccountGame
     [InlineData("1|1|ar")]
     public void A_player_without_a_place_keeps_what_he_owns(string place)
     {
-        Player.setCurAreaId(Player_in_area_id.area1, true);
+        Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         Player.playerName = "阿烬";
         SaveUtil.reportNameSuccSave();
-        Player.itemListObj.pickItem(new CollectObj("material1", 7), false, true, false, "no_log");
+        Player.itemListObj.pickItem(
+            new CollectObj("material1", 7),
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "no_log"
+        );
         Save("Player_difficult_map_area_id", place);
         Restart();
-        Assert.Equal((7, "阿烬"), (Player.itemListObj.getItemCount("material1", true), Player.playerName));
+        Assert.Equal((7, "阿烬"), (Player.itemListObj.getItemCount("material1"), Player.playerName));
     }
 
     /// <summary>A grown player was at level 1 again, and shut out of all that his level had opened.</summary>
@@ -141,7 +147,7 @@ public sealed class DamagedSaveTests : AccountGame
     [Fact]
     public void A_day_in_the_guild_that_cannot_be_read_is_over()
     {
-        SaveUtil.saveGuildSignInData(true, false);
+        SaveUtil.saveGuildSignInData(isSignSilver: true, isSignGold: false);
         SaveUtil.saveGuildDailyRefreshTime("2O26-03-02 12:00:00");
         var guild = new GuildData();
         guild.NoteSigning(withGold: true);
@@ -169,12 +175,12 @@ public sealed class DamagedSaveTests : AccountGame
         )
             Player.itemListObj.itemList.Add(new CollectObj(key, 1));
         var bag = Player.itemListObj.itemList;
-        Player.normalEquipListObj.changeOneEquip(bag[^10], false, null);
-        Player.normalWeaponListObj.changeOneWeapon(bag[^9], false, null);
+        Player.normalEquipListObj.changeOneEquip(bag[^10], lastBagItemJs: null);
+        Player.normalWeaponListObj.changeOneWeapon(bag[^9], lastBagItemJs: null);
         Player.petListObj.changeOnePet(bag[^8], 0);
         Gen_Drop_Pool.gen_init();
         SaveUtil.SavePlayerItemList();
-        SaveUtil.saveOneMail(new MailInfoData(-1, "a", "b", ""));
+        SaveUtil.saveOneMail(new MailInfoData(-1, "a", "b"));
         SaveUtil.loadCurFollowerFightId();
         SaveUtil.saveNewFollowerFight("Farmer");
         SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Farmer);

@@ -16,7 +16,7 @@ public sealed class FrameSaveTests : AccountGame
     }
 
     private void Pick(string key, int count = 1) =>
-        Bag.pickItem(new CollectObj(key, count), true, true, true, "no_log");
+        Bag.pickItem(new CollectObj(key, count), isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "no_log");
 
     private static void TellOfOrder() => ServerService.request("user.pay", new() { ["status"] = "2" });
 
@@ -42,7 +42,7 @@ public sealed class FrameSaveTests : AccountGame
         var coat = new CollectObj("clothes_x_6", 1);
         InOneFrame(() =>
         {
-            Bag.addItem(coat, true, false);
+            Bag.addItem(coat, isSaveNow: true);
             MyHttpUtil.submitVornNotice(coat, 1, "");
         });
         server.Answer();
@@ -56,7 +56,7 @@ public sealed class FrameSaveTests : AccountGame
         InOneFrame(() =>
         {
             Save("price", "paid");
-            MyHttpUtil.updateAllPlayerData(null, false);
+            MyHttpUtil.updateAllPlayerData();
             Pick("material1", 7);
         });
         server.Answer();
@@ -78,7 +78,7 @@ public sealed class FrameSaveTests : AccountGame
         InOneFrame(() =>
         {
             ServerService.request("game.getServerTime");
-            MyHttpUtil.updateAllPlayerData(null, false);
+            MyHttpUtil.updateAllPlayerData();
         });
         Game.Run(3);
         Assert.Equal(["game.getServerTime", "user.savePlayerBigData"], server.Calls.Select(call => call.Name).Order());

@@ -19,14 +19,31 @@ public sealed class RecordTests : AccountGame
             {
                 "game_set_about",
                 "1|0|3|0|1|1|0|1|0|0|0|0|0|0",
-                () => SaveUtil.saveGameSet(true, false, 3, false, true, true, false, true)
+                () =>
+                    SaveUtil.saveGameSet(
+                        musicOpen: true,
+                        soundEffectOpen: false,
+                        curFpsSet: 3,
+                        curTenBtnSet: false,
+                        localPushSet: true,
+                        curDamageShowSet: true,
+                        curEfxShowSet: false,
+                        wayArrow: true
+                    )
             },
             {
                 "gift_Ad_About",
                 "True|False|2026-03-02 12:00:00|90|4",
-                () => SaveUtil.saveGiftAdAbout(true, false, Registry.gb_server_time, 90, 4)
+                () =>
+                    SaveUtil.saveGiftAdAbout(
+                        hasView: true,
+                        hasGet: false,
+                        Registry.gb_server_time,
+                        lastSec: 90,
+                        rewardTip: 4
+                    )
             },
-            { "guild_signin", "11", () => SaveUtil.saveGuildSignInData(true, true) },
+            { "guild_signin", "11", () => SaveUtil.saveGuildSignInData(isSignSilver: true, isSignGold: true) },
             { "guild_donate_today", "3_7_", () => SaveUtil.saveGuildDonateToday([3, 7]) },
             {
                 "server_mail_stats_list",
@@ -42,8 +59,8 @@ public sealed class RecordTests : AccountGame
                 "101|102",
                 () =>
                 {
-                    SaveUtil.saveNewDiary("101", false);
-                    SaveUtil.saveNewDiary("102", true);
+                    SaveUtil.saveNewDiary("101");
+                    SaveUtil.saveNewDiary("102", isTsetInit: true);
                 }
             },
             {
@@ -93,7 +110,7 @@ public sealed class RecordTests : AccountGame
                 () =>
                 {
                     Registry.activity_update_id = "5";
-                    SaveUtil.saveActivityUpdateTimeData("1", true);
+                    SaveUtil.saveActivityUpdateTimeData("1", isChangeTime: true);
                 }
             },
         };
@@ -207,12 +224,12 @@ public sealed class RecordTests : AccountGame
     public void A_letter_may_hold_any_sign()
     {
         Save("mail_item_list", "");
-        var gift = new MailInfoData(7, "A|B", "1#2\n3", "")
+        var gift = new MailInfoData(7, "A|B", "1#2\n3")
         {
             rewardList = [new CollectObj("other2", 100), new CollectObj("food1", 2)],
         };
         SaveUtil.saveOneMail(gift);
-        SaveUtil.saveOneMail(new MailInfoData(70, "C", "", "") { rank_id = 5 });
+        SaveUtil.saveOneMail(new MailInfoData(70, "C", "") { rank_id = 5 });
         Assert.Equal("7#A｜B#1＃2\n3#other2*100,food1*2#0#0#0|70#C##null#5#0#0", Saved("mail_item_list"));
         SaveUtil.delOneMail(7);
         var left = Assert.Single(SaveUtil.loadAllMail()!);

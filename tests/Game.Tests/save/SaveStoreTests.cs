@@ -14,9 +14,9 @@ public sealed class SaveStoreTests : IDisposable
         SaveUtil.initList();
     }
 
-    private static void Save(string key, string value) => SaveUtil.saveLocalNow(key, value, false);
+    private static void Save(string key, string value) => SaveUtil.saveLocalNow(key, value);
 
-    private static string Load(string key) => SaveUtil.getLocalNow(key, true);
+    private static string Load(string key) => SaveUtil.getLocalNow(key);
 
     [Fact]
     public void The_index_lists_each_key_once_and_outlasts_a_restart()
@@ -32,7 +32,11 @@ public sealed class SaveStoreTests : IDisposable
         Assert.Equal(["zd3_7@a", "zd3_7@b"], SaveUtil.localDataKeyList);
         Assert.Equal(
             ("2", "2", ""),
-            (Load("a"), SaveUtil.getLocalNow("zd3_7@a", false), SaveUtil.getLocalNow("a", false))
+            (
+                Load("a"),
+                SaveUtil.getLocalNow("zd3_7@a", isAddFirst: false),
+                SaveUtil.getLocalNow("a", isAddFirst: false)
+            )
         );
     }
 

@@ -18,15 +18,15 @@ public static class SavingProgram
         using var world = new World(new WorldSetup(TestGame.Content) { SaveFolder = folder });
         Registry.save_local_key = Prefix;
         SaveUtil.initList();
-        for (int round = Number(SaveUtil.getLocalNow("bag", true)) + 1; ; round++)
+        for (int round = Number(SaveUtil.getLocalNow("bag")) + 1; ; round++)
         {
             // One action changes two records
             world.Delays.Plan(
                 0,
                 () =>
                 {
-                    SaveUtil.saveLocalNow("Player_cur_exp", Record(round, 2000), false);
-                    SaveUtil.saveLocalNow("bag", Record(round, 50_000), false);
+                    SaveUtil.saveLocalNow("Player_cur_exp", Record(round, 2000));
+                    SaveUtil.saveLocalNow("bag", Record(round, 50_000));
                 }
             );
             world.Frame(Clock.Step);

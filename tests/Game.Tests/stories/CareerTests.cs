@@ -22,7 +22,7 @@ public sealed class CareerTests : FighterGame
         _hat = Item(ItemKind.Equipment, rarity: 5, atk: 7, def: 33, hp: 121);
         _hat.hasEquipBase!.type = 14;
         _hat.hasRockList[0] = Gem(5002, 0.05f);
-        _hat.updateEquipType(true, true);
+        _hat.updateEquipType(isEquip: true, isEqByPlayer: true);
         Wear(3, _hat);
         Player.eqBreakListObj.eqBreakArr[4] = new EqBreakObj(2, 30);
         Reach(20, 90, 6, 380);
@@ -165,14 +165,14 @@ public sealed class CareerTests : FighterGame
 
     private static CollectObj Tool(string key, int level, int step)
     {
-        var tool = new CollectObj(key, 1, null, true) { body_tool_step = step };
+        var tool = new CollectObj(key, 1, saveInfoArr: null, isNoEpic: true) { body_tool_step = step };
         tool.myBodyToolAddExp(1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{tool.baseData.link_key}_{level}"));
         return tool;
     }
 
     private static CollectObj Kit(string key, int level, int step)
     {
-        var kit = new CollectObj(key, 1, null, true) { kit_step = step };
+        var kit = new CollectObj(key, 1, saveInfoArr: null, isNoEpic: true) { kit_step = step };
         kit.myKitAddExp(1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.baseData.link_key}_{level}"));
         return kit;
     }

@@ -132,7 +132,7 @@ public sealed class EventCalendarTests : IDisposable
             MyHttpUtil.getBlessingData();
             Account.huntingObj.checkRefresh();
             Account.funRankService.checkRefresh();
-            if (Hear(tell => MyHttpUtil.getNotice(tell, null)).Has("receive_time"))
+            if (Hear(tell => MyHttpUtil.getNotice(tell, errorCallback: null)).Has("receive_time"))
                 Account.wholeSupplieListObj.GetCurSupplieObj();
             AwaitReplies();
         }
@@ -159,7 +159,7 @@ public sealed class EventCalendarTests : IDisposable
             Holiday.AddCandyScore(10);
         }
         if (IsOpen("blessing", Blessing.curBlessActivityOpenState))
-            MyHttpUtil.updateBlessingScoreForRank(100 * _day, null);
+            MyHttpUtil.updateBlessingScoreForRank(100 * _day);
         if (IsOpen("supplies", Hear(MyHttpUtil.joinWholeSupplie).GetProperty("ok").GetBoolean()))
         {
             Account.wholeSupplieListObj.GetCurSupplieObj().isSignUp = 1;

@@ -41,7 +41,7 @@ public class FirstMonthTests : PlayerLife
         foreach (var quest in Account.passQuestListObj.weekPassQuestDict.Values.SelectMany(week => week))
             quest.checkHasOver();
         Player.goldQuestListObj.checkLoginQuest(true);
-        Player.giftForChargeListObj.checkGiftForChargeRefresh(false);
+        Player.giftForChargeListObj.checkGiftForChargeRefresh();
         Account.wholeSupplieListObj.GetCurSupplieObj();
         Account.gameAdventureObj.UpdateDataStatus();
         Bag.updateCount();
@@ -52,7 +52,7 @@ public class FirstMonthTests : PlayerLife
     {
         OpenWindows();
         Player.updateAllCur();
-        Player.changeHp(Player.maxHp, true);
+        Player.changeHp(Player.maxHp, isByItem: true);
         SaveUtil.savePlayerHp();
         var before = Everything(passing);
         Restart();
@@ -63,7 +63,7 @@ public class FirstMonthTests : PlayerLife
     [Fact]
     public void The_first_day()
     {
-        Player.setCurAreaId(Player_in_area_id.area1, true);
+        Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         RestartChangesNothing();
         FindGear();
         RestartChangesNothing();
@@ -85,7 +85,7 @@ public class FirstMonthTests : PlayerLife
     /// <summary>What is found first is put on at once; the best things wait for the player.</summary>
     private static void FindGear()
     {
-        Player.getExp(99999, 0, false, ExperienceFrom.Item);
+        Player.getExp(99999, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         int bare = Player.curAtk;
         var blade = Pick("near1_10_3");
         Pick("bullet1", 40);
@@ -98,7 +98,7 @@ public class FirstMonthTests : PlayerLife
         );
         Player.normalWeaponListObj.setCurWeapon(0);
         Assert.Equal(bare + blade.curAtk + hat.curAtk, Player.curAtk);
-        Assert.True(Player.normalEquipListObj.changeOneEquip(red, false, null));
+        Assert.True(Player.normalEquipListObj.changeOneEquip(red, lastBagItemJs: null));
         Assert.Equal(
             (false, true, 40),
             (
@@ -114,9 +114,9 @@ public class FirstMonthTests : PlayerLife
         )
             Pick(key);
         Player.petListObj.changeOnePet(Bag.getItem("pet1_0_5")!, 0);
-        Player.bodyToolListObj.changeOneBodyTool(Bag.getItem("bodyTool1_0_6")!, 1, null);
-        Player.kitService.changeOneKit(Bag.getItem("kit1_0_5")!, 0, null);
-        Player.jiJiaListObj.changeOneJiJia(Bag.getItemsByType(ItemKind.MechPart)[0], null);
+        Player.bodyToolListObj.changeOneBodyTool(Bag.getItem("bodyTool1_0_6")!, idx: 1, lastBagItemJs: null);
+        Player.kitService.changeOneKit(Bag.getItem("kit1_0_5")!, idx: 0, lastBagItemJs: null);
+        Player.jiJiaListObj.changeOneJiJia(Bag.getItemsByType(ItemKind.MechPart)[0], lastBagItemJs: null);
         Player.wingListObj.changeOne(0, Bag.getItemsByType(ItemKind.Wing)[0]);
     }
 
@@ -132,7 +132,7 @@ public class FirstMonthTests : PlayerLife
         hat.addStone(Bag.getItem("stone13_0_6")!);
         hat.addStone_2(Pick("stone14_0_8"));
         Assert.True(Player.curDef >= before);
-        var place = Player.eqBreakListObj.getEqBreakByItem(hat, null)!;
+        var place = Player.eqBreakListObj.getEqBreakByItem(hat)!;
         place.getExp(place.maxExp);
         place.breakNow();
         Assert.Equal((1, 0), (place.curLevel, place.curExp));
@@ -143,14 +143,14 @@ public class FirstMonthTests : PlayerLife
         var junk = Pick("hat_10_2");
         int coins = Bag.silverCount;
         junk.resolveItem(false);
-        Assert.True(Bag.delItem(junk, true, true, "分解装备"));
+        Assert.True(Bag.delItem(junk, isSaveNow: true, isUpdateViewNow: true, "分解装备"));
         Assert.Equal(coins + 20, Bag.silverCount);
     }
 
     private static void GrowUp()
     {
         while (Player.curLevel < 20)
-            Player.getExp(99999, 0, false, ExperienceFrom.Item);
+            Player.getExp(99999, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         Assert.True(Account.isGenNewSpSell(1));
         Assert.Equal(Player.maxHp, Player.curHNew);
         Assert.Contains(SaveUtil.loadAllMail()!, mail => mail.title == "联盟开启！");
@@ -176,7 +176,7 @@ public class FirstMonthTests : PlayerLife
         Pick("other39", 2);
         var found = DropUtil.openBox(15);
         Assert.True(Bag.delAnyItemByKey("other39", 1));
-        Bag.pickItem(found, true, true, true, "箱子");
+        Bag.pickItem(found, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "箱子");
         Assert.Equal((1, 6, ItemKind.Equipment), (Held("other39"), found.baseData.rarity, found.baseData.type));
     }
 
@@ -193,9 +193,9 @@ public class FirstMonthTests : PlayerLife
             Assert.True(Account.followerCoreListObj.addOneCore(Bag.getItem($"core{kind}_0_6")!));
         }
         var gun = new CollectObj("usp1_60_6", 1);
-        gun.genOrangeBadRate(1);
-        Bag.pickItem(gun, true, true, true, "箱子");
-        Player.normalWeaponListObj.changeOneWeapon(gun, false, null);
+        gun.genOrangeBadRate();
+        Bag.pickItem(gun, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "箱子");
+        Player.normalWeaponListObj.changeOneWeapon(gun, lastBagItemJs: null);
         Assert.Contains(gun, Bag.itemList);
 
         var pet = Player.petListObj.petArr[0]!;
@@ -215,7 +215,7 @@ public class FirstMonthTests : PlayerLife
         Account.skinService.saveAllSkinInfo();
         var title = Player.titleListObj.allTitleList[0];
         (title.is_equip, title.is_view, title.lock_type) = (1, 1, 1);
-        SaveUtil.saveTitleAbout(false);
+        SaveUtil.saveTitleAbout();
         Player.scienceListObj.col_arr["col0"][0].curLevel = 3;
         Player.scienceListObj.col_arr["col0"][0].FindNextCost();
         SaveUtil.SavePlayerScienceList(Player.scienceListObj.col_arr);
@@ -231,7 +231,7 @@ public class FirstMonthTests : PlayerLife
         Account.getJiXianExp(5000);
         Account.getOneChapterReward("1_2");
         Player.setChapterProcessId(2);
-        Player.setCurMapId(998, true);
+        Player.setCurMapId(998, isSaveNow: true);
     }
 
     /// <summary>The survival mode has a bag and gear of its own; a follower has gear from the player's bag.</summary>
@@ -242,16 +242,16 @@ public class FirstMonthTests : PlayerLife
         CollectObj gun = new("usp1_40_5", 1),
             vest = new("armor_40_4", 1);
         foreach (var found in (CollectObj[])[gun, vest, new("bullet1", 30), new("hp1", 2)])
-            Player.playerLiveItemListObj.pickItem(found, true, true, false);
-        Assert.True(Player.liveWeaponListObj.changeOneWeapon(gun, false, null));
-        Assert.True(Player.liveEquipListObj.changeOneEquip(vest, false, null));
+            Player.playerLiveItemListObj.pickItem(found, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false);
+        Assert.True(Player.liveWeaponListObj.changeOneWeapon(gun, lastBagItemJs: null));
+        Assert.True(Player.liveEquipListObj.changeOneEquip(vest, isPick: false, lastBagItemJs: null));
         Player.liveWeaponListObj.setCurWeapon(1);
         Assert.Equal((30 + gun.curAtk, vest.curDef, 155 + vest.curHp), (Player.curAtk, Player.curDef, Player.maxHp));
         Registry.isInLivePlaying = false;
         Player.liveWeaponListObj.setCurWeapon(0);
         Player.updateAllCur();
         Assert.Equal(attack, Player.curAtk);
-        Player.changeHp(Player.maxHp, false);
+        Player.changeHp(Player.maxHp);
 
         SaveUtil.loadCurFollowerFightId();
         SaveUtil.saveNewFollowerFight("Cowboy");
@@ -259,7 +259,7 @@ public class FirstMonthTests : PlayerLife
         var follower = Registry.curFollowerFightObj!;
         follower.curFollowerFightTalentListObj.addOneNewTalent(2);
         follower.updateAllCur();
-        follower.changeHp(-100, false);
+        follower.changeHp(-100, hasByItem: false);
         follower.curFFightBreakObj.getExp(20);
         follower.curFFightBreakObj.breakNow();
         Assert.Equal(1, follower.curFFightBreakObj.curLevel);
@@ -269,8 +269,7 @@ public class FirstMonthTests : PlayerLife
     private static void MeetFollower()
     {
         Registry.curFollowerFightObj = Registry.lastFollowerFightObj = new FollowerFightObj(
-            FollowerFight_All_Pb.Cowboy,
-            false
+            FollowerFight_All_Pb.Cowboy
         );
         Player.CountNewcomer();
     }
@@ -280,8 +279,8 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
         Player.isOpenBaseCity = true;
         int coins = Bag.silverCount;
-        Player.questListObj.check_one_quest_progress(7, 60, 0);
-        Player.questListObj.check_one_quest_progress(3, 7, 0);
+        Player.questListObj.check_one_quest_progress(7, 60);
+        Player.questListObj.check_one_quest_progress(3, 7);
         var done = Assert.Single(Player.questListObj.rewardQuestList);
         done.getQuestReward();
         Assert.True(Bag.silverCount > coins);
@@ -291,11 +290,11 @@ public class FirstMonthTests : PlayerLife
     [Fact]
     public void Thirty_days()
     {
-        Player.setCurAreaId(Player_in_area_id.area1, true);
+        Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
         Player.isOpenBaseCity = true;
         while (Player.curLevel < 20)
-            Player.getExp(99999, 0, false, ExperienceFrom.Item);
+            Player.getExp(99999, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         for (int day = 2; day <= 30; day++)
         {
             if (day % 3 == 1)
@@ -331,13 +330,13 @@ public class FirstMonthTests : PlayerLife
     private static void LiveOneDay()
     {
         for (int kill = 0; kill < 8; kill++)
-            Player.getExp(5000, 0, false, ExperienceFrom.Kill);
+            Player.getExp(5000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill);
         Pick("food1", 3);
-        Player.questListObj.check_one_quest_progress(3, 8, 0);
+        Player.questListObj.check_one_quest_progress(3, 8);
         Assert.Single(Player.questListObj.rewardQuestList).getQuestReward();
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(2, 1, 0);
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(2, 1);
         Player.twoDayQuestListObj.checkRefreshDay();
-        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(2, 1, 0);
+        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(2);
         Account.huntingObj.checkRefresh();
         Account.funRankService.checkRefresh();
         Account.funcJumpListObj.pro_do_one_now(1);

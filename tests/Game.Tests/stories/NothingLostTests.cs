@@ -15,7 +15,13 @@ public sealed class NothingLostTests
         session.Run(MomentSeconds);
         int before = session.Player.basePower;
         var core = new CollectObj("core1_0_7", 1);
-        session.Player.itemListObj.pickItem(core, false, true, false, "no_log");
+        session.Player.itemListObj.pickItem(
+            core,
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "no_log"
+        );
         Registry.curFollowerFightObj = Registry.curFollowerFightObj_2 = null;
         Assert.True(Registry.sysObj!.followerCoreListObj.addOneCore(core));
         session.Run(MomentSeconds);
@@ -47,7 +53,7 @@ public sealed class NothingLostTests
             () => player.coreListObj.delOneCore(player.coreListObj.coreArr[0]!),
             () => player.petListObj.changeOnePet(new("pet1_0_1", 1), 0),
             () => player.wingListObj.changeOne(0, new("wing_1_1", 1)),
-            () => player.jiJiaListObj.changeOneJiJia(new("jijia1_1_1", 1), null),
+            () => player.jiJiaListObj.changeOneJiJia(new("jijia1_1_1", 1), lastBagItemJs: null),
         ];
         foreach (var (number, deed) in deeds.Index())
         {
@@ -83,7 +89,7 @@ public sealed class NothingLostTests
             return (session.Player.curExp - experience, kind == SweepKind.SpecialQuest ? Screws() - screws : 0);
         }
 
-        static int Screws() => Registry.playerObj!.itemListObj.getItemCount("material7", true);
+        static int Screws() => Registry.playerObj!.itemListObj.getItemCount("material7");
     }
 
     /// <summary>A piece has a cell in the bag and one in the list of spare gear, and either may be drawn last.</summary>

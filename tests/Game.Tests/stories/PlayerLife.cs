@@ -76,7 +76,7 @@ public abstract class PlayerLife : IDisposable
     protected static CollectObj Pick(string key, int count = 1)
     {
         var item = new CollectObj(key, count);
-        Bag.pickItem(item, true, true, true, "箱子");
+        Bag.pickItem(item, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "箱子");
         return item;
     }
 

@@ -74,7 +74,7 @@ public sealed class InspectionTests
             else if (fault == "pause")
                 World.Current.Clock.Scale = 0;
             else if (fault == "spinner")
-                Title.uiPauseCloseBtn.Clicked += _ => Title.showUiLoadingAnim(true);
+                Title.uiPauseCloseBtn.Clicked += _ => Title.showUiLoadingAnim();
             else if (fault == "list")
                 V_Close_Win_Manager.addOpenWinToList("forgotten", _ => { });
             else

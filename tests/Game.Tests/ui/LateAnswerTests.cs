@@ -11,7 +11,7 @@ public sealed class LateAnswerTests
         new()
         {
             { "user.getNews", 1, () => Registry.vGameingUIRoot3!.openMailReady() },
-            { "user.getEvent", 1, () => Registry.vGameingUIRoot!.passBtnClick(null) },
+            { "user.getEvent", 1, () => Registry.vGameingUIRoot!.passBtnClick() },
             { "game.getServerTime", 1, () => Registry.vGameingUIRoot2!.openSurviorQuest() },
             { "game.getServerTime", 2, () => Registry.vGameingUIRoot!.v_Day_7_Sys.readyOpenDay7() },
             { "game.getServerTime", 8, () => Registry.vGameingUIRoot!.v_Two_Day_Sys.readyOpenTwoDay() },
@@ -48,7 +48,7 @@ public sealed class LateAnswerTests
         Action[] questions =
         [
             hud.v_Bodo_Shop_UI.readyOpenBodoShop,
-            () => hud.passBtnClick(null),
+            () => hud.passBtnClick(),
             () => hud.uiPauseSaveUpBtnClick(null),
             () => hud.uiPauseSaveDownBtnClick(null),
             () => hud.v_Week_Bonus_UI.openWeekBonusMain(1),

@@ -42,7 +42,7 @@ public sealed class MilestoneTests : IDisposable
     public void A_claim_leads_to_the_next_milestone_and_the_last_one_ends_the_track()
     {
         (Today.curBaseCityLevel, Today.curBaseCityRewardGetLevel) = (80, 78);
-        Hud.openNormalReward(MilestoneKind.Shelter, 0);
+        Hud.openNormalReward(MilestoneKind.Shelter);
         _session.Tap("normalRewardClaimBtn");
         Assert.False(Hud.normalRewardCloseBtn.Usable);
         _session.Run(1);
@@ -58,7 +58,7 @@ public sealed class MilestoneTests : IDisposable
     public void Who_goes_back_after_a_claim_is_left_alone()
     {
         (Today.curBaseCityLevel, Today.curBaseCityRewardGetLevel) = (80, 1);
-        Hud.openNormalReward(MilestoneKind.Shelter, 0);
+        Hud.openNormalReward(MilestoneKind.Shelter);
         _session.Tap("normalRewardClaimBtn");
         _session.Back();
         _session.Run(1);
@@ -77,7 +77,7 @@ public sealed class MilestoneTests : IDisposable
     public void The_rescue_hands_out_its_things_one_by_one()
     {
         (Today.curYingJiuLevel, Today.curYingJiuRewardGetLevel) = (90, 70);
-        var milestone = Milestone.Next(MilestoneKind.Rescue, 0)!;
+        var milestone = Milestone.Next(MilestoneKind.Rescue)!;
         Assert.Equal(milestone.Rewards.Sum(reward => reward.count), milestone.Payment.Count());
         Assert.True(milestone.Payment.Count() > 3);
     }
@@ -113,7 +113,7 @@ public sealed class MilestoneTests : IDisposable
     private static List<string> Climb(int kind)
     {
         List<string> shown = [];
-        while (Milestone.Next(kind, 0) is { } next)
+        while (Milestone.Next(kind) is { } next)
         {
             shown.Add(next.Title);
             if (!next.IsReady)

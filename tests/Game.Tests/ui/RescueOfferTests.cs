@@ -10,7 +10,7 @@ public class RescueOfferTests
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var bag = Registry.playerObj!.itemListObj;
         Ways.Stock(400, ItemKey.ThanksPoints);
-        int points = bag.getItemCount(ItemKey.ThanksPoints, true),
+        int points = bag.getItemCount(ItemKey.ThanksPoints),
             kits = bag.getItemsByOneKey("kit1_0_4").Count;
         session.World.Interface.Open("rescue_offers");
         session.Run(0.5f);
@@ -18,7 +18,7 @@ public class RescueOfferTests
             session.Tap("UI_YingJiuShopItem[0]/buyBtn");
         Assert.Equal(
             (points % 170, kits + points / 170),
-            (bag.getItemCount(ItemKey.ThanksPoints, true), bag.getItemsByOneKey("kit1_0_4").Count)
+            (bag.getItemCount(ItemKey.ThanksPoints), bag.getItemsByOneKey("kit1_0_4").Count)
         );
     }
 }

@@ -21,12 +21,12 @@ public sealed class SessionTests
 
         var player = session.Player;
         Assert.Equal((level, map), (player.curLevel, player.getCurMapId()));
-        Assert.Equal(coins, player.itemListObj.getItemCount(ItemKey.Coins, true));
+        Assert.Equal(coins, player.itemListObj.getItemCount(ItemKey.Coins));
         Assert.InRange(player.baseHp, made * 0.99, made * 1.01);
         player.itemListObj.updateCount();
         Assert.Equal(account.HasFullBag, player.itemListObj.bag_count >= 280);
 
-        var hall = session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, null));
+        var hall = session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, errorCallback: null));
         var role =
             !hall.Has("guild") ? GuildRole.None
             : hall.GetProperty("guild").Text("iscommander") == "1" ? GuildRole.Leader

@@ -66,7 +66,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
             IFieldReferenceOperation field
                 when code.SourcesOf(field.Field).Count > 0 && field.ConstantValue.Value is string => OfVariable(
                 field.Field,
-                null,
+                frame: null,
                 slot
             ),
             { ConstantValue.HasValue: true } => Constant(value),
@@ -96,7 +96,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
             IInvocationOperation call => OfCall(call, frame, slot),
             ILocalReferenceOperation local => OfVariable(local.Local, frame, slot),
             IParameterReferenceOperation parameter => OfVariable(parameter.Parameter, frame, slot),
-            IMemberReferenceOperation member => OfVariable(member.Member, null, slot),
+            IMemberReferenceOperation member => OfVariable(member.Member, frame: null, slot),
             _ => Unknown,
         };
     }
@@ -112,7 +112,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         {
             IParameterSymbol parameter => given.Concat(Arguments(parameter, frame, slot)),
             IPropertySymbol property when ParameterBehind(property) is { } parameter => given.Concat(
-                OfVariable(parameter, null, slot)
+                OfVariable(parameter, frame: null, slot)
             ),
             IFieldSymbol or IPropertySymbol => given.Concat(valuesInScenes(symbol)),
             _ => given,
@@ -135,7 +135,8 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
     {
         if (frame != null && frame.IsOf(parameter.ContainingSymbol))
             return Of(frame.Call.ArgumentFor(parameter), frame.Caller, slot);
-        return code.CallsOf(parameter.ContainingSymbol).SelectMany(call => Of(call.ArgumentFor(parameter), null, slot));
+        return code.CallsOf(parameter.ContainingSymbol)
+            .SelectMany(call => Of(call.ArgumentFor(parameter), frame: null, slot));
     }
 
     private IEnumerable<Spelling> OfCall(IInvocationOperation call, Frame? frame, int? slot)
@@ -155,7 +156,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
     {
         if (frame == null && MethodWhoseParametersAreIn(whole) is { } method)
         {
-            var frames = code.CallsOf(method).Select(call => new Frame(call, null)).ToList();
+            var frames = code.CallsOf(method).Select(call => new Frame(call, Caller: null)).ToList();
             if (frames.Count > 0)
                 return [.. frames.SelectMany(each => Joined(whole, pieces, each))];
         }

@@ -93,7 +93,7 @@ internal sealed class LevelSource
                     int.Parse(words[0], CultureInfo.InvariantCulture),
                     int.Parse(words[1], CultureInfo.InvariantCulture)
                 ),
-                null
+                Keys: null
             )
             : new(default, [.. words.Select(Hold.Parse)]);
     }

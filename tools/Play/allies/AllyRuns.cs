@@ -64,7 +64,7 @@ internal static class AllyRuns
     private static void Follow(Trial trial, FollowerFight_All_Pb kind, string talents)
     {
         var arena = trial.EnterArena();
-        trial.Session.Player.initFollowerFight($"{kind}", mustUse: true);
+        trial.Session.Player.initFollowerFight($"{kind}");
         var follower = Registry.curFollowerFightViewJs!;
         var known = follower.followerFightObj.curFollowerFightTalentListObj;
         known.curGetTalentList = [.. Enumerable.Repeat(talents, Consts.const_follower_talent_row_count)];

@@ -31,7 +31,7 @@ internal static class ChapterStretches
     }
 
     private static bool HasPassed(PlayerObj player, int chapter, int difficulty) =>
-        player.getCurDifficultProcessId() > difficulty || player.getChapterProcessId(0) > chapter;
+        player.getCurDifficultProcessId() > difficulty || player.getChapterProcessId() > chapter;
 
     private static bool IsOn(int chapter) => Registry.TMP_CUR_MAP_SCENE == MapScenes.Of(chapter);
 

@@ -35,7 +35,11 @@ internal static class GuidedStretches
             },
             Of(
                 "shelter",
-                new() { Account = Newcomer, Prepare = _ => Util.getLifeOnceTip(ShownRoundShelter, 1, true) },
+                new()
+                {
+                    Account = Newcomer,
+                    Prepare = _ => Util.getLifeOnceTip(ShownRoundShelter, showTipCountMax: 1, isUpdateCountNow: true),
+                },
                 _ => OpenedByTalks.All(SaveUtil.GetOneSysIsOpen)
             ),
         ];
@@ -50,5 +54,5 @@ internal static class GuidedStretches
         Registry.playerObj is { isOpenBaseCity: true }
         && Entrance.HasArrived
         && Registry.isGuide != Guide.Scene
-        && !Util.getLifeOnceTip(ShownRoundShelter, 1, false);
+        && !Util.getLifeOnceTip(ShownRoundShelter, showTipCountMax: 1, isUpdateCountNow: false);
 }

@@ -29,7 +29,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
     private PlayerObj Record => _session.Player;
     private float SecondsToday => _session.World.Clock.RealNow - _dayBegan;
     private bool IsHome => MapId.IsHub(Record.getCurMapId()) && Entrance.HasArrived;
-    private (int Difficulty, int Chapter) Next => (Record.getCurDifficultProcessId(), Record.getChapterProcessId(0));
+    private (int Difficulty, int Chapter) Next => (Record.getCurDifficultProcessId(), Record.getChapterProcessId());
 
     public static Run Of(PlayOptions options)
     {

@@ -167,8 +167,7 @@ internal static class ModeList
 
     private static long FloorsOfAbyss() => Registry.playerObj!.getCurDeepHole1000ProcessId();
 
-    private static long HeadquartersMaps() =>
-        Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
+    private static long HeadquartersMaps() => Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
 
     private static long FloorsOfHeadquarters() => Registry.sysObj!.curMiJingBFloorLevel;
 

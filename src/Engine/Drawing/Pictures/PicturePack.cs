@@ -102,7 +102,7 @@ public sealed class PicturePack : IDisposable
     public static PicturePack From(byte[] pack)
     {
         int Read(Span<byte> bytes, long start) => new MemoryStream(pack) { Position = start }.Read(bytes);
-        return new(Read, null, ReadIndex("the bundle's picture", Read));
+        return new(Read, file: null, ReadIndex("the bundle's picture", Read));
     }
 
     private static Dictionary<string, Entry> ReadIndex(string path, Reader read)

@@ -23,7 +23,7 @@ public sealed class PictureRow(PicturePage page, int top, int height)
     public void Clear()
     {
         foreach (var picture in Pictures)
-            picture.Put(null);
+            picture.Put(row: null);
         Pictures.Clear();
         Filled = 0;
     }
@@ -157,7 +157,7 @@ public sealed class PicturePage : IDisposable
             return false;
         var row = found.Row;
         for (int i = found.First; i < found.End; i++)
-            row.Pictures[i].Put(null);
+            row.Pictures[i].Put(row: null);
         row.Pictures.RemoveRange(found.First, found.End - found.First);
         picture.Row?.Pictures.Remove(picture);
         row.Pictures.Insert(found.First, picture);

@@ -172,7 +172,7 @@ public partial class V_Monster : Component
         if (!isUseLoad)
             return;
         isUseLoad = false;
-        UltimatePool.despawn(Object, false);
+        UltimatePool.despawn(Object);
     }
 
     protected override void OnEnable()

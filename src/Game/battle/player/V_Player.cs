@@ -22,8 +22,8 @@ public partial class V_Player : Component
         resetAnyVer();
         setCurSkin(record.curSkinId);
         showPet();
-        record.initFollowerFight("", false);
-        record.initFollowerFight2("", false);
+        record.initFollowerFight("", mustUse: false);
+        record.initFollowerFight2("", mustUse: false);
     }
 
     /// <summary>Back to a clean living state: at the start, after a death and before each map.</summary>
@@ -37,7 +37,7 @@ public partial class V_Player : Component
         ShowHands(HandsShown.Main);
         checkFoodTimeTip = record.lostFoodSpeed;
         checkWaterTimeTip = checkHpUpTimeTip = record.lostWaterSpeed;
-        highLifeCost(0, false);
+        highLifeCost(0, isOpen: false);
         resetHurtBox();
         isFirstAttack = 1;
         isDead = isLightShine = isLvJuRenIng = false;

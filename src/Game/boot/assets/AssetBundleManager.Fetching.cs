@@ -60,7 +60,7 @@ public partial class AssetBundleManager
             OnDownloadError(new(AssetBundleException.ErrorCode.NotInManifest, name));
             return null;
         }
-        LoadAssetBundle(name, false);
+        LoadAssetBundle(name, isLoadingAssetBundleManifest: false);
         return new AssetBundleLoadAsyncOperation(name);
     }
 
@@ -73,7 +73,7 @@ public partial class AssetBundleManager
             return;
         m_Dependencies[name] = needs;
         foreach (string need in needs)
-            Fetch(need, false);
+            Fetch(need, isManifest: false);
     }
 
     /// <summary>True when a new fetch has begun.</summary>

@@ -58,7 +58,7 @@ public partial class AssetBundleManager : Component
 
     /// <summary>Null when the manifest doesn't list the bundle, or it can't be loaded.</summary>
     public static AssetBundle? Load(string name) =>
-        ContainsInManifest(name) ? SyncLoadAssetBundle(name, false)?.assetBundle : null;
+        ContainsInManifest(name) ? SyncLoadAssetBundle(name, isLoadingAssetBundleManifest: false)?.assetBundle : null;
 
     public static void Unload(string name)
     {
@@ -77,7 +77,7 @@ public partial class AssetBundleManager : Component
             m_Dependencies[name] = needs;
         foreach (string need in needs!)
             if (isFirst || !m_LoadedAssetBundles.ContainsKey(need))
-                SyncLoadOne(need, false, isOnItsWay: !isFirst);
+                SyncLoadOne(need, isManifest: false, isOnItsWay: !isFirst);
         return loaded;
     }
 

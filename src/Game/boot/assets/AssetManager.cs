@@ -27,7 +27,8 @@ public static class AssetManager
     public static object? LoadAsset(string uri) => SyncLoadAsset(uri)?.mainAsset;
 
     /// <summary><paramref name="t"/>: only things of exactly this type.</summary>
-    public static object[]? LoadAllAssets(string uri, Type? t) => SyncLoadAsset(uri)?.GetAllAssets(false, t);
+    public static object[]? LoadAllAssets(string uri, Type? t) =>
+        SyncLoadAsset(uri)?.GetAllAssets(excludeMainAsset: false, t);
 
     public static LoadedAsset? SyncLoadAsset(string uri)
     {

@@ -11,7 +11,7 @@ public sealed class LoadedAsset(string name, object[] all) : Ref
 
     public object[] RawGetAllAssets() => m_AllAssets;
 
-    public object[] GetAllAssets(Type? type) => GetAllAssets(false, type);
+    public object[] GetAllAssets(Type? type) => GetAllAssets(excludeMainAsset: false, type);
 
     /// <summary>Those of exactly this type; all when none is given.</summary>
     public object[] GetAllAssets(bool excludeMainAsset, Type? type) =>

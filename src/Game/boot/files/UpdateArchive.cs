@@ -74,7 +74,7 @@ public static class UpdateArchive
         Directory.CreateDirectory(half);
         try
         {
-            UnZip(archive, half, true);
+            UnZip(archive, half, OverWrite: true);
             CheckList(half, folder);
             foreach (string file in Directory.EnumerateFiles(half, "*", SearchOption.AllDirectories).OrderBy(IsVersion))
             {

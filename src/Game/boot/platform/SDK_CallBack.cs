@@ -101,8 +101,8 @@ public static class SDK_CallBack
     /// <summary>The save belongs to the account that has left: it goes to the server, and the player out of the game.</summary>
     private static void LeaveGame(V_Gameing_UI_Root hud)
     {
-        MyHttpUtil.updateAllPlayerData(null, false);
-        hud.openChoose(ChooseKind.AccountChanged, 0, 0, "");
+        MyHttpUtil.updateAllPlayerData();
+        hud.openChoose(ChooseKind.AccountChanged, 0);
     }
 
     public static void QuitCallBack(string data)

@@ -15,16 +15,16 @@ public static partial class XLuaHelper
     ];
 
     public static Delegate CreateActionDelegate(Type type, string methodName, params Type[]? paramTypes) =>
-        InnerCreateDelegate(MakeGenericActionType, null, type, methodName, paramTypes);
+        InnerCreateDelegate(MakeGenericActionType, target: null, type, methodName, paramTypes);
 
     public static Delegate CreateActionDelegate(object target, string methodName, params Type[]? paramTypes) =>
-        InnerCreateDelegate(MakeGenericActionType, target, null, methodName, paramTypes);
+        InnerCreateDelegate(MakeGenericActionType, target, type: null, methodName, paramTypes);
 
     public static Delegate CreateCallbackDelegate(Type type, string methodName, params Type[]? paramTypes) =>
-        InnerCreateDelegate(MakeGenericCallbackType, null, type, methodName, paramTypes);
+        InnerCreateDelegate(MakeGenericCallbackType, target: null, type, methodName, paramTypes);
 
     public static Delegate CreateCallbackDelegate(object target, string methodName, params Type[]? paramTypes) =>
-        InnerCreateDelegate(MakeGenericCallbackType, target, null, methodName, paramTypes);
+        InnerCreateDelegate(MakeGenericCallbackType, target, type: null, methodName, paramTypes);
 
     public static Delegate InnerCreateDelegate(
         Func<Type[]?, Type> maker,

@@ -15,12 +15,12 @@ public partial class MainGame_1
         if (usersData.Any(IsLeftBehind))
         {
             null_data_tip_txt.Text = "请先在屏幕右上角[存档管理]功能下载存档，之后再进入游戏";
-            Show(null_data_tip_txt, true);
+            Show(null_data_tip_txt, isShown: true);
             return;
         }
         if (!loginToServer())
             return;
-        Show(enter_btn, false);
+        Show(enter_btn, isShown: false);
         loadingTxt.Text = Entering;
     }
 

@@ -68,7 +68,7 @@ public partial class MainGame_1
         serverList = [.. serverList.OrderBy(s => ServerChoice.Number(s.id))];
         AccountReply.Apply(res);
         if (!Registry.is_open_ji_huo_ma || !Registry.gb_is_open_id_center)
-            Show(uiPauseSdkBtn, false);
+            Show(uiPauseSdkBtn, isShown: false);
         account_register_time = res.Number("account_register_time");
         if (Registry.curSeasonResultData is not { seasonNo.Length: > 0 })
         {
@@ -93,9 +93,9 @@ public partial class MainGame_1
     /// <summary>A refusal takes away the keys that lead to other servers.</summary>
     private void ForgetRefusal()
     {
-        Show(mainServerBtn, true);
-        Show(ui_pause_btn, true);
-        Show(idTxt, false);
+        Show(mainServerBtn, isShown: true);
+        Show(ui_pause_btn, isShown: true);
+        Show(idTxt, isShown: false);
     }
 
     public void aLoginErrCallBack()
@@ -147,8 +147,8 @@ public partial class MainGame_1
 
     public void openStartBtn()
     {
-        Show(sdk_login_btn, false);
-        Show(enter_btn, true);
+        Show(sdk_login_btn, isShown: false);
+        Show(enter_btn, isShown: true);
         loadingTxt.Text = "";
     }
 
@@ -159,7 +159,7 @@ public partial class MainGame_1
         uiPauseCloseBtnClick(null);
         Timeline.Plan(1, () => VornSdk.Instance.ExecuteSDK("Login", ""));
         loadingTxt.Text = LoggingIn;
-        Show(enter_btn, false);
+        Show(enter_btn, isShown: false);
     }
 
     public void openServerBtn() => aLoginNow();
@@ -171,7 +171,7 @@ public partial class MainGame_1
         if (selectServerId.Length == 0)
         {
             loadingTxt.Text = "请先选择区服，再进入游戏！";
-            Show(enter_btn, false);
+            Show(enter_btn, isShown: false);
             if (login_server_type == ForSaves)
                 saveTipTxt.Text = "请先选择区服，再进入存档管理";
             return false;
@@ -188,7 +188,7 @@ public partial class MainGame_1
         if (res.Text("versionState") != "open")
         {
             loadingTxt.Text = Registry.close_server_txt;
-            Show(enter_btn, false);
+            Show(enter_btn, isShown: false);
             return;
         }
         ZoneReply.Apply(res);
@@ -203,7 +203,7 @@ public partial class MainGame_1
         if (login_server_type == ForGame)
             ZoneReply.TakeRefund(res);
         if (Registry.server_command == "clear_bodo_shop")
-            SaveUtil.saveLocalNow("bodo_shop_item_list", "", false);
+            SaveUtil.saveLocalNow("bodo_shop_item_list", "");
         GoOnAfterLogin();
     }
 
@@ -212,7 +212,7 @@ public partial class MainGame_1
         if (login_server_type == ForSaves)
         {
             openStartBtn(); // a restore has hidden it
-            MyHttpUtil.getPlayerAllDataList(true, getDataArrCallback);
+            MyHttpUtil.getPlayerAllDataList(isLoginPage: true, getDataArrCallback);
             userSdkIdTxt.Text = IdLine;
         }
         else
@@ -224,7 +224,7 @@ public partial class MainGame_1
     {
         hideUiLoadingAnim();
         loadingTxt.Text = NoAnswer;
-        Show(enter_btn, true);
+        Show(enter_btn, isShown: true);
     }
 
     public void testForDownLoad()

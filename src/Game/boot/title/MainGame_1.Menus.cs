@@ -41,7 +41,7 @@ public partial class MainGame_1
 
     public void uiPauseSdkBtnClick(SceneObject? button)
     {
-        Show(null_data_tip_txt, false);
+        Show(null_data_tip_txt, isShown: false);
         VornSdk.Instance.ExecuteSDK("AccountCenter", "");
     }
 

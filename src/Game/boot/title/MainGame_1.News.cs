@@ -23,7 +23,7 @@ public partial class MainGame_1
     {
         uiNewsMain.Active = true;
         V_Close_Win_Manager.addOpenWinToList(nameof(uiNewsCloseBtnClick), uiNewsCloseBtnClick);
-        showUiLoadingAnim(true);
+        showUiLoadingAnim();
         if (loadingTxt.Text == NoAnswer)
             loadingTxt.Text = "";
         MyHttpUtil.getLoginNews(uiOpenNews, MissNews);

@@ -85,7 +85,7 @@ public partial class MainGame_1
     /// <summary>Logs in once more to the account. The first use also asks the platform who plays.</summary>
     public void sdk_login_btn_click(SceneObject? button)
     {
-        Show(sdk_login_btn, false);
+        Show(sdk_login_btn, isShown: false);
         isTryGuestLogin = MostRetries;
         if (isLoginSDK)
         {
@@ -123,7 +123,7 @@ public partial class MainGame_1
     public void test_high_btn_click(SceneObject? button)
     {
         Registry.gb_is_high_lv_account = true;
-        Show(test_high_btn, false);
+        Show(test_high_btn, isShown: false);
         enter_btn_click(null);
     }
 }

@@ -39,7 +39,7 @@ public partial class MainGame_1
             return;
         if (isLoginServerSucc)
         {
-            MyHttpUtil.getPlayerAllDataList(true, getDataArrCallback);
+            MyHttpUtil.getPlayerAllDataList(isLoginPage: true, getDataArrCallback);
             return;
         }
         login_server_type = ForSaves;
@@ -53,7 +53,7 @@ public partial class MainGame_1
             return;
         saveDataArr = [.. res.List<BigDataObj>("list").Take(uiDataArr.Length)];
         uiSaveMain.Active = true;
-        Show(null_data_tip_txt, false);
+        Show(null_data_tip_txt, isShown: false);
         noSaves.Active = saveDataArr.Count == 0;
         downloadingTxt.Text = saveDataArr.Count == 0 ? "未发现存档" : "";
         if (saveDataArr.Count == 0)
@@ -74,7 +74,9 @@ public partial class MainGame_1
         if (!SaveUtil.HasPlayer)
             downloadingTxt.Text = "本机没有可以上传的存档";
         else
-            MyHttpUtil.updateAllPlayerData(() => MyHttpUtil.getPlayerAllDataList(true, getDataArrCallback), false);
+            MyHttpUtil.updateAllPlayerData(() =>
+                MyHttpUtil.getPlayerAllDataList(isLoginPage: true, getDataArrCallback)
+            );
     }
 
     // ---- downloads
@@ -94,14 +96,14 @@ public partial class MainGame_1
     {
         downloadingTxt.Text = "下载中…";
         int.TryParse(saveDataArr[curDownloadIdx].level, out int level);
-        showUiLoadingAnim(true);
+        showUiLoadingAnim();
         MyHttpUtil.getAllPlayerData(isByHandDownloadNow, level, downloadAllDataSucc, hideUiLoadingAnim);
     }
 
     private void RestoreAsOrdered(bool isByHand)
     {
         isBackDbNow = isByHand ? 2 : 1;
-        Show(enter_btn, false);
+        Show(enter_btn, isShown: false);
         loadingTxt.Text = Entering;
         MyHttpUtil.getAllPlayerData(isByHand, 0, downloadAllDataSucc, downloadAllDataErr);
     }
@@ -126,7 +128,7 @@ public partial class MainGame_1
     public void downloadAllDataErr()
     {
         isBackDbNow = 0;
-        Show(enter_btn, true);
+        Show(enter_btn, isShown: true);
         loadingTxt.Text = "";
     }
 }

@@ -113,8 +113,8 @@ public partial class MainGame_1
         uiServerCloseBtnClick(null);
         selectServerId = server_id;
         loadingTxt.Text = "";
-        Show(null_data_tip_txt, false);
-        Show(enter_btn, true);
+        Show(null_data_tip_txt, isShown: false);
+        Show(enter_btn, isShown: true);
         SaveUtil.saveLocalAccount(LastServerKey, $"{server_id}|{server_name}");
     }
 
@@ -122,7 +122,7 @@ public partial class MainGame_1
     {
         const float Seconds = 2;
         int mine = effect_lk = Util.genEffectLocalKey();
-        Show(uiServerAlertErr, true);
+        Show(uiServerAlertErr, isShown: true);
         Timeline.Plan(
             Seconds,
             () =>
@@ -133,5 +133,5 @@ public partial class MainGame_1
         );
     }
 
-    public void hideSererAlertErr() => Show(uiServerAlertErr, false);
+    public void hideSererAlertErr() => Show(uiServerAlertErr, isShown: false);
 }

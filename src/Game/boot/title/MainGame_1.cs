@@ -120,7 +120,7 @@ public partial class MainGame_1 : Component
             loadingTxtBg.Width = loadingTxt.TextSize.X + 100;
     }
 
-    public void showUiLoadingAnim(bool showFlower)
+    public void showUiLoadingAnim(bool showFlower = true)
     {
         uiLoadingAnim.Active = true;
         uiLoadingFlower.Active = showFlower;
@@ -134,8 +134,8 @@ public partial class MainGame_1 : Component
     {
         hideUiLoadingAnim(); // the request that was refused never ends, and its veil would lie over the key
         updateGoBg.Active = true;
-        Show(ke_fu_btn, true);
-        Show(ui_pause_btn, false);
+        Show(ke_fu_btn, isShown: true);
+        Show(ui_pause_btn, isShown: false);
         updateGoTxt.Text =
             $"发现新版本,请立即前往下载(请勿删除当前游戏,直接下载覆盖安装即可)\n{Registry.channelNo}_{Registry.sdkId}";
         updateGoBtn.OnClick(updateGoBtnClick);

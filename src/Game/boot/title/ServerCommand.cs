@@ -32,14 +32,20 @@ public static class ServerCommand
                     player.itemListObj.delAnyItemByKey(key, count);
             else if (verb == "ADD")
                 foreach (var (key, count) in Stacks(list))
-                    player.itemListObj.pickItem(new CollectObj(key, count), false, true, false, "登录命令");
+                    player.itemListObj.pickItem(
+                        new CollectObj(key, count),
+                        isShowPickTxt: false,
+                        isSaveNow: true,
+                        isUpdateViewNow: false,
+                        "登录命令"
+                    );
             else if (verb == "TITLE" && list.Split(',') is [var type, var value, ..])
                 player.titleListObj.check_one_title_progress(Number(type), Number(value));
         }
         finally
         {
-            MyHttpUtil.updateAllPlayerData(null, false);
-            MyHttpUtil.updateAllPlayerData(null, true);
+            MyHttpUtil.updateAllPlayerData();
+            MyHttpUtil.updateAllPlayerData(isByHand: true);
         }
     }
 

@@ -7,17 +7,12 @@ internal static class TestAccount
 
     public static int OpenSystems()
     {
-        Util.getLifeOnceTip("is_view_baseCity", 1, true);
-        SaveUtil.saveLocalNow(
-            "is_open_sys_set",
-            "baseCity,1|make,1|science,0|lab,1|motor,0|quest,0|camp,1|diary,1",
-            false
-        );
-        SaveUtil.saveLocalNow("Base_City_Info", "1|35|1|0|0|0|0|0", false);
+        Util.getLifeOnceTip("is_view_baseCity", showTipCountMax: 1, isUpdateCountNow: true);
+        SaveUtil.saveLocalNow("is_open_sys_set", "baseCity,1|make,1|science,0|lab,1|motor,0|quest,0|camp,1|diary,1");
+        SaveUtil.saveLocalNow("Base_City_Info", "1|35|1|0|0|0|0|0");
         SaveUtil.saveLocalNow(
             "Player_cur_exp",
-            GdeRootUtil.getRootData<GDEPlayerRootData>($"level{Level - 1}")!.next_exp.ToString(),
-            false
+            GdeRootUtil.getRootData<GDEPlayerRootData>($"level{Level - 1}")!.next_exp.ToString()
         );
         return Level;
     }
@@ -27,11 +22,11 @@ internal static class TestAccount
         player.talentListObj.freeTalentPoint = 99;
         player.isOpenBaseCity = true;
         SaveUtil.savePlayerLevel();
-        player.setCurMapId(MapId.Shelter, false);
-        player.setCurAreaId(0, false);
-        player.setCurDifficultProcessId(12, false);
-        player.setCurDifficult(1, false);
+        player.setCurMapId(MapId.Shelter);
+        player.setCurAreaId(0, isSaveNow: false);
+        player.setCurDifficultProcessId(12, isAlert: false);
+        player.setCurDifficult(1);
         player.setChapterProcessId(17);
-        player.setCurAreaSavePointId(0, true);
+        player.setCurAreaSavePointId(0);
     }
 }

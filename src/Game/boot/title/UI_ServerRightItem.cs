@@ -48,6 +48,6 @@ public partial class UI_ServerRightItem : Component
         title.hideSererAlertErr();
         title.showServer(server_id, "");
         if (server_status is not ("1" or "2"))
-            Light(true, true, true);
+            Light(green: true, yellow: true, red: true);
     }
 }

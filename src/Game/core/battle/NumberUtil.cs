@@ -14,7 +14,7 @@ public static partial class NumberUtil
         .ToDictionary(p => p.letter, p => p.place);
 
     /// <summary>Over a monster or a thing that breaks. Players can switch numbers off, but still see that a monster blocked or resisted.</summary>
-    public static void showDamage(Vector2 atkPos, DamageObj damage, Vector2 bloodPos, bool isMonster)
+    public static void showDamage(Vector2 atkPos, DamageObj damage, Vector2 bloodPos, bool isMonster = true)
     {
         if (!Registry.is_open_damage_show && damage.damageType is not (HitKind.Guarded or HitKind.Resisted))
             return;

@@ -64,7 +64,7 @@ public partial class SortLiveUtil : Component
         if (isInit)
             return;
         if (!m_isBuild)
-            addMyToAllList(false);
+            addMyToAllList();
         blood ??= Object.Child("blood") ?? Object;
         box ??= Object.Child("box") ?? blood;
         sp ??= Object.Find<Drawable>();
@@ -78,7 +78,7 @@ public partial class SortLiveUtil : Component
     }
 
     /// <summary><paramref name="isMust"/>: also when it is hidden or stands behind a building.</summary>
-    public void addMyToAllList(bool isMust)
+    public void addMyToAllList(bool isMust = false)
     {
         if (!isMust && (isDontSort || isInSort || !SortsByItsFeet))
             return;
@@ -113,7 +113,7 @@ public partial class SortLiveUtil : Component
             return;
         float reach = Registry.isDrive ? ReachInCar : sortCheckDistance;
         if (Util.fromToPlayer(Position) <= reach)
-            addMyToAllList(false);
+            addMyToAllList();
         else
             removeMyFromAllList();
     }
@@ -123,7 +123,7 @@ public partial class SortLiveUtil : Component
         checkInit();
         if (!m_isBuild)
         {
-            addMyToAllList(false);
+            addMyToAllList();
             return;
         }
         stopCheckSort();
@@ -138,7 +138,7 @@ public partial class SortLiveUtil : Component
         isInSort = false;
         inBuildBackArr.Clear();
         if (!m_isBuild)
-            addMyToAllList(false);
+            addMyToAllList();
     }
 
     protected override void OnDestroy()

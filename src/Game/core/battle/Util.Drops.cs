@@ -11,7 +11,7 @@ public static partial class Util
 
     /// <summary>Lays what an order holds around the one who drops it, piece by piece, and tells how many things that are.</summary>
     /// <param name="isShowRewardUi">The pay of a sweep: it is shown, and goes into the bag at once. On the floor it would be lost to whoever leaves, quits or has a full bag.</param>
-    public static int dropItem(SceneObject dropper, DropSerObj dropSerObj, bool isShowRewardUi)
+    public static int dropItem(SceneObject dropper, DropSerObj dropSerObj, bool isShowRewardUi = false)
     {
         var items = dropSerObj.dropList;
         if (isShowRewardUi)
@@ -46,10 +46,10 @@ public static partial class Util
     /// <summary>The world boss leaves only so much a day.</summary>
     private static void CountBossDrop(List<CollectObj> items)
     {
-        int today = new SavedRecord("drops of the world boss", SaveUtil.getLocalNow(BossDropsToday, true)).Int(0);
+        int today = new SavedRecord("drops of the world boss", SaveUtil.getLocalNow(BossDropsToday)).Int(0);
         if (today > MostBossDrops)
             items.Clear();
-        SaveUtil.saveLocalNow(BossDropsToday, (today + 1).ToString(CultureInfo.InvariantCulture), false);
+        SaveUtil.saveLocalNow(BossDropsToday, (today + 1).ToString(CultureInfo.InvariantCulture));
     }
 
     /// <param name="onceKey">The save remembers by this name that it was taken.</param>
@@ -57,13 +57,13 @@ public static partial class Util
     public static void dropOneItem(
         SceneObject dropper,
         CollectObj item,
-        int idx,
+        int idx = 0,
         string onceKey = "",
         bool isOwed = false
     )
     {
         var template = dropper.World.Templates.Find(DropTemplate(item.baseData.pb_key));
-        if (UltimatePool.spawn(template, item.baseData.pb_key, false) is not { } laid)
+        if (UltimatePool.spawn(template, item.baseData.pb_key) is not { } laid)
             return;
         var pickup = laid.Get<V_Collect>();
         pickup.init(item, dropper);
@@ -88,7 +88,7 @@ public static partial class Util
     public static void dropDanke(SceneObject dropper, Vector2 dropPos)
     {
         bool isSmall = Registry.playerObj!.Weapons.curNum == EquipType.Handgun;
-        if (UltimatePool.spawn(isSmall ? Registry.danke1_pb : Registry.danke2_pb, "", false) is not { } casing)
+        if (UltimatePool.spawn(isSmall ? Registry.danke1_pb : Registry.danke2_pb, "") is not { } casing)
             return;
         if (Registry.curRoomLevelView != null && Registry.curRoomLevelViewBloodNode is { } room)
             casing.SetParent(room);

@@ -39,7 +39,7 @@ public static partial class Util
             return null;
         var effect = target?.Parent is { } parent
             ? UltimatePool.spawn(template, parent)
-            : UltimatePool.spawn(template, name, false);
+            : UltimatePool.spawn(template, name);
         if (effect != null)
             effect.LocalScale = scale;
         return effect;

@@ -22,18 +22,15 @@ public sealed partial class FeatureJump
             FeatureKind.BodyTools => () => OpenBagAnd(() => hud.openChooseAddBodyTool(1)),
             FeatureKind.Kits => () => OpenBagAnd(() => hud.openChooseAddKit(1)),
             FeatureKind.Cores => From(Consts.const_core_open_level, () => hud.v_Core_Sys_UI.openCore(1)),
-            FeatureKind.Mech => () => OpenBagAnd(() => hud.player_ji_jia_btn_click(null)),
-            FeatureKind.Wings => From(
-                Consts.const_wing_open_level,
-                () => hud.v_Player_Skin_UI.openPlayerWingList(null)
-            ),
+            FeatureKind.Mech => () => OpenBagAnd(() => hud.player_ji_jia_btn_click()),
+            FeatureKind.Wings => From(Consts.const_wing_open_level, () => hud.v_Player_Skin_UI.openPlayerWingList()),
             FeatureKind.DailyDeals => OpenDailyDeals,
-            FeatureKind.Guild => () => Guild.openGuildWindow(null),
+            FeatureKind.Guild => () => Guild.openGuildWindow(),
             FeatureKind.Friends => () => hud.v_Friend_Sys_UI.openFriendList(),
             _ => null,
         };
 
-    private void OpenBag() => hud.checkOpenBag(true, false);
+    private void OpenBag() => hud.checkOpenBag(isClick: true, mustOpen: false);
 
     private void OpenBagAnd(Action open)
     {
@@ -44,7 +41,7 @@ public sealed partial class FeatureJump
     /// <summary>Over the window that leads here, if one is open.</summary>
     private void OpenDailyDeals()
     {
-        hud.v_Charge_Sys_UI.openCharge(null);
+        hud.v_Charge_Sys_UI.openCharge();
         hud.v_Charge_Sys_UI.openTabBg4();
     }
 }

@@ -106,7 +106,7 @@ public sealed partial class FeatureJump
 
     private void RaiseMechPart(bool isLowOne)
     {
-        OpenBagAnd(() => hud.player_ji_jia_btn_click(null));
+        OpenBagAnd(() => hud.player_ji_jia_btn_click());
         var parts = player.jiJiaListObj.JiJiaArr;
         int slot = isLowOne ? Lowest(parts, (part, _) => part.itemObj.ji_jia_level) : Util.getRndJiJiaInList(parts);
         if (slot < 0)
@@ -117,7 +117,7 @@ public sealed partial class FeatureJump
 
     private void RaiseWing(bool isLowOne)
     {
-        hud.v_Player_Skin_UI.openPlayerWingList(null);
+        hud.v_Player_Skin_UI.openPlayerWingList();
         var wings = player.wingListObj.WingArr;
         int slot = isLowOne ? Lowest(wings, (wing, _) => wing.wing_level) : Util.getRndItemInList(wings);
         if (slot < 0)

@@ -49,7 +49,7 @@ public sealed partial class FeatureJump
                 MapId.Shelter,
                 9915,
                 15,
-                If(System_Name_All.motor, () => Third.showMakeSys(System_Name_All.motor_level_up, null, null))
+                If(System_Name_All.motor, () => Third.showMakeSys(System_Name_All.motor_level_up))
             ),
             FeatureKind.BodoShop => new(MapId.Shelter, 9909, 9, () => hud.v_Bodo_Shop_UI.readyOpenBodoShop()),
             FeatureKind.Exploration => new(
@@ -59,13 +59,8 @@ public sealed partial class FeatureJump
                 If(System_Name_All.motor, () => Third.openChapter(ChapterWindow.Exploration))
             ),
             FeatureKind.CoinExchange => new(MapId.Shelter, 9910, 10, hud.changeCoinNow),
-            FeatureKind.Tent => new(MapId.Shelter, 9922, 22, () => hud.openTwiceOk(ConfirmKind.Rest, 0, 0, "")),
-            FeatureKind.PiggyBank => new(
-                MapId.Shelter,
-                9911,
-                11,
-                () => hud.openTwiceOk(ConfirmKind.PiggyBank, 0, 0, "")
-            ),
+            FeatureKind.Tent => new(MapId.Shelter, 9922, 22, () => hud.openTwiceOk(ConfirmKind.Rest, 0, 0)),
+            FeatureKind.PiggyBank => new(MapId.Shelter, 9911, 11, () => hud.openTwiceOk(ConfirmKind.PiggyBank, 0, 0)),
             FeatureKind.Shop => new(MapId.Shelter, 9908, 8, () => Third.openShop()),
             FeatureKind.DailyQuests => new(MapId.Shelter, 9902, 2, () => Third.readyOpenQuest()),
             FeatureKind.Dispatch => new(
@@ -120,14 +115,14 @@ public sealed partial class FeatureJump
                 MapId.MineEntrance,
                 1702,
                 0,
-                () => Third.showMakeSys(System_Name_All.kuang_zuan_jing_ji, null, null),
+                () => Third.showMakeSys(System_Name_All.kuang_zuan_jing_ji),
                 Consts.rock_open_level
             ),
             FeatureKind.LumberMachine => new(
                 MapId.LumberCamp,
                 1602,
                 0,
-                () => Third.showMakeSys(System_Name_All.fa_mu_ji, null, null),
+                () => Third.showMakeSys(System_Name_All.fa_mu_ji),
                 Consts.fa_mu_open_level
             ),
             FeatureKind.Adventure => new(MapId.GameRoom, 3502, 1, OpenAdventure),

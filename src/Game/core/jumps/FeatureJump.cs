@@ -31,7 +31,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
         if (stop.Landing != 0)
             Registry.map_exit_to_point_type = stop.Landing;
         if (stop.Map is MapId.Shelter or MapId.Camp)
-            hud.goToBaseCity(stop.Map == MapId.Camp ? 2 : 1, false);
+            hud.goToBaseCity(stop.Map == MapId.Camp ? 2 : 1, isMust: false);
         else
             hud.goToMap(stop.Map, Player_in_area_id.area0);
         Timeline.Plan(TravelSeconds, stop.Open);
@@ -46,7 +46,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
         return false;
     }
 
-    private void Say(string text) => hud.showAlertTxt(text, ToastSeconds, false);
+    private void Say(string text) => hud.showAlertTxt(text, ToastSeconds);
 
     // ---- windows that open under a condition
 

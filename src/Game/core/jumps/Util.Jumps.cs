@@ -6,7 +6,7 @@ public static partial class Util
     /// <summary>Takes the player to where a feature lives and opens its window.</summary>
     /// <param name="type">The number by which quests and guides name it; an unknown one does nothing.</param>
     /// <param name="isLowOne">Of several owned things choose the one with the lowest level, not any.</param>
-    public static void jumpToFunc(int type, bool isLowOne)
+    public static void jumpToFunc(int type, bool isLowOne = false)
     {
         if (Registry.vGameingUIRoot is not { } hud)
             return;

@@ -174,6 +174,6 @@ public class ShowAlertMsg : Component
         else if (line.IsOther)
             hud.showStroyTxt($"{OtherVoice}{LangUtil.getStr(line.Text)}[-]", line.Seconds);
         else
-            hud.showAlertTxt(line.Text, line.Seconds, false);
+            hud.showAlertTxt(line.Text, line.Seconds);
     }
 }

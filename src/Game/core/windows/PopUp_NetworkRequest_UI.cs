@@ -57,7 +57,7 @@ public class PopUp_NetworkRequest_UI : UIBase
             () =>
             {
                 _isAsking = false;
-                MyHttpUtil.getServerTime(_ => { }, null);
+                MyHttpUtil.getServerTime(_ => { });
                 if (Registry.is_http_timed_out)
                     checkNetConnection();
             },

@@ -24,7 +24,12 @@ public class UIInfoData
     private static int _idNum = INVAILD_UIID;
     public static Dictionary<int, UIInfoData> UIInfoDic = [];
 
-    public static readonly UICoreData UI_Base = new(UIAddControlType.Add, false, false, false);
+    public static readonly UICoreData UI_Base = new(
+        UIAddControlType.Add,
+        IsClearNavStack: false,
+        IsCloseOnSceneChange: false,
+        IsDestoryOnClosed: false
+    );
     public static readonly UIInfoData DefaultUI = new(UI_Base, "", "");
 
     /// <summary>The message box, and a second one that can stand beside it.</summary>

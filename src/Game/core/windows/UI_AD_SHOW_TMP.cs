@@ -31,7 +31,7 @@ public class UI_AD_SHOW_TMP : Component
         close_btn.Usable = false;
         ad_main_tmp.Active = true;
         if (isOpenWin)
-            Registry.vGameingUIRoot?.openWindow(false, true);
+            Registry.vGameingUIRoot?.openWindow(isResetLeftBar: false);
     }
 
     protected override void Update()
@@ -59,7 +59,7 @@ public class UI_AD_SHOW_TMP : Component
     {
         ad_main_tmp.Active = false;
         if (isOpenWin)
-            Registry.vGameingUIRoot?.closeWindow(false, false, false);
+            Registry.vGameingUIRoot?.closeWindow(isResetLeftBar: false, isClick: false);
         succCallBack?.Invoke(true);
     }
 

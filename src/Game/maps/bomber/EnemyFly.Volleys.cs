@@ -135,7 +135,7 @@ public partial class EnemyFly
         var harm = blast.Get<Collider>();
         harm.Enabled = hurts;
         Timeline.Plan(HarmSeconds, () => harm.Enabled = false);
-        Timeline.Plan(BlastSeconds, () => UltimatePool.despawn(blast, true));
+        Timeline.Plan(BlastSeconds, () => UltimatePool.despawn(blast, isChangeParent: true));
     }
 
     private static void Show(ref SceneObject? thing, SceneObject template, SceneObject parent, Vector2 place)

@@ -18,13 +18,13 @@ public partial class playerDriveCar
         Hero.closeSkillBlockEffect();
         Hero.v_Player_Follower_Normal.closeMoveFastEffect();
         if (type == ExplainsItself && Registry.gb_driveCarTipShowTimes > 0)
-            Hud.showAlertTxt(LangUtil.getStr("通过[02D014]摇杆[-]控制汽车前进"), 3, false);
+            Hud.showAlertTxt(LangUtil.getStr("通过[02D014]摇杆[-]控制汽车前进"), times: 3);
         (isResetPos, inCarTime, isPlayDeadTip) = (false, Clock.Now, 0);
         Registry.is_click_talk_key = false;
 
         Hero.v_playerInput.Halt();
         Hero.v_playerInput.playerDir = Facing.DownRight;
-        Hero.v_playerInput.playIdleAnim(true);
+        Hero.v_playerInput.playIdleAnim();
         Hero.hidePet();
         Hero.hideFollowerFight();
         Seat(true);

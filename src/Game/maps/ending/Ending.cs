@@ -37,7 +37,7 @@ public sealed class Ending : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (Registry.isGameOver || !Util.checkClearMonster(true, true, V_Go_Next_Map.FewMonsters))
+        if (Registry.isGameOver || !Util.checkClearMonster(isAlert: true, isClear: true, V_Go_Next_Map.FewMonsters))
             return;
         Arm(false);
         // They would stand before those whom he says goodbye to
@@ -60,7 +60,7 @@ public sealed class Ending : PlayerZone
 
     private IEnumerable<float> Farewell()
     {
-        bool isFirstTime = Util.getLifeOnceTip(FarewellKey, 1, true);
+        bool isFirstTime = Util.getLifeOnceTip(FarewellKey, showTipCountMax: 1, isUpdateCountNow: true);
         if (isFirstTime && !farewell.isStoryEnd)
             farewell.startTalk();
         while (Hud.isPlayingStory)

@@ -11,7 +11,7 @@ public abstract class ChapterEvent : PlayerZone, IAreaEvent
     protected static void Alert(string text, float seconds)
     {
         Audio_Util.Play("event_alert", Hero.Object, AlertVolume);
-        Hud.showAlertTxt(LangUtil.getStr(text), seconds, false);
+        Hud.showAlertTxt(LangUtil.getStr(text), seconds);
     }
 
     /// <summary>Counts down in real time, once a frame. It rests in a pause, or all that came due would set out together afterwards.</summary>
@@ -40,7 +40,7 @@ public abstract class ChapterEvent : PlayerZone, IAreaEvent
             return null;
         thing.Position = from.Position;
         World.Tweens.Move(thing, to.Position, seconds).Ease(Ease.Linear);
-        After(goneAfterSeconds, () => UltimatePool.despawn(thing, false));
+        After(goneAfterSeconds, () => UltimatePool.despawn(thing));
         return thing;
     }
 }

@@ -13,9 +13,9 @@ public static class Cutscene
     {
         Registry.isGuide = Guide.Scene;
         Registry.vGameingUIRoot!.checkGuideShowUI();
-        Registry.vGameingUIRoot.ShowTopKeys(false);
+        Registry.vGameingUIRoot.ShowTopKeys();
         Audio_Util.stopAllMoveSound();
-        Hero.v_playerInput.playIdleAnim(true);
+        Hero.v_playerInput.playIdleAnim();
     }
 
     public static void End()

@@ -28,12 +28,12 @@ public class M_Camera_View : PlayerZone
 
     private static bool IsNewHere =>
         Player.getCurDifficultProcessId() <= 1
-        && (Player.curDifficult != 1 || Player.getCurMapId() >= Player.getChapterProcessId(0));
+        && (Player.curDifficult != 1 || Player.getCurMapId() >= Player.getChapterProcessId());
 
     public void startCarmerView()
     {
         Cutscene.Begin();
-        After(LastStepEnds, () => Hero.v_playerInput.playIdleAnim(true));
+        After(LastStepEnds, () => Hero.v_playerInput.playIdleAnim());
         moveSeeCamera?.Active = true;
         Cinematics.Play();
         Widen(ShadowScaleTo, moveTime);
@@ -74,7 +74,7 @@ public class M_Camera_View : PlayerZone
         if (_next != null)
             WayAhead.LeadTo(_next);
         if (Player.getCurMapId() == MapId.Camp && Registry.sysObj!.curSeasonIsGetQuan == 0)
-            Announce.To(() => Hud.passBtnClick(null));
+            Announce.To(() => Hud.passBtnClick());
         else if (Player.getCurMapId() == MapId.Shelter)
             Announce.To(() => Hud.v_New_Day_Reward.new_day_reward_btn_click(null));
     }

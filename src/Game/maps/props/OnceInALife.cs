@@ -6,7 +6,8 @@ public sealed class OnceInALife : PlayerZone
     public string key = "";
 
     /// <summary>False also on a map that is looked at without an account.</summary>
-    public bool IsToCome => Registry.playerObj != null && Util.getLifeOnceTip(key, 1, false);
+    public bool IsToCome =>
+        Registry.playerObj != null && Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: false);
 
     protected override void Start()
     {
@@ -14,5 +15,5 @@ public sealed class OnceInALife : PlayerZone
             Object.Destroy();
     }
 
-    protected override void PlayerEnters() => Util.getLifeOnceTip(key, 1, true);
+    protected override void PlayerEnters() => Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: true);
 }

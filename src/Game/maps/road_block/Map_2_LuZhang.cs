@@ -54,7 +54,11 @@ public partial class Map_2_LuZhang : PlayerZone
 
     public void checkUseBoom()
     {
-        if (isInArea && Registry.is_click_boom_key && Util.checkClearMonster(true, false, FewMonsters))
+        if (
+            isInArea
+            && Registry.is_click_boom_key
+            && Util.checkClearMonster(isAlert: true, isClear: false, FewMonsters)
+        )
             useBoom();
     }
 
@@ -83,7 +87,7 @@ public partial class Map_2_LuZhang : PlayerZone
             Audio_Util.Play("ui_open_talent");
             Audio_Util.Play("fire_ball_bone");
             charge?.LocalScale = usualScale;
-            UltimatePool.despawn(charge, false);
+            UltimatePool.despawn(charge);
         }
     }
 
@@ -142,13 +146,13 @@ public partial class Map_2_LuZhang : PlayerZone
             return;
         _lacksCharge = !checkHasBoomItem();
         if (_lacksCharge)
-            Hud.showAlertTxt(LangUtil.getStr("附近收集材料，通过[02D014]制作[-]功能制作拆解工具"), 3, false);
+            Hud.showAlertTxt(LangUtil.getStr("附近收集材料，通过[02D014]制作[-]功能制作拆解工具"), times: 3);
         else if (isInArea)
         {
             Hud.hideBtnDriveCar();
             Hud.hideBtnSearch();
             Hud.showBtnBoom();
-            Hud.showAlertTxt(LangUtil.getStr("点按右侧[02D014]拆解[-]按钮拆除路障！"), 2, false);
+            Hud.showAlertTxt(LangUtil.getStr("点按右侧[02D014]拆解[-]按钮拆除路障！"), times: 2);
         }
     }
 }

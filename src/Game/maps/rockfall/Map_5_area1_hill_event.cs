@@ -15,7 +15,7 @@ public class Map_5_area1_hill_event : ChapterEvent
         isStart = true;
         Registry.isGuide = Guide.Scene;
         Audio_Util.stopAllMoveSound();
-        Hero.v_playerInput.playIdleAnim(true);
+        Hero.v_playerInput.playIdleAnim();
         stoneBallJs.startEvent();
         V_Collect.TakeAllDrops();
         ChapterWin.Celebrate(Chapter);
@@ -38,6 +38,6 @@ public class Map_5_area1_hill_event : ChapterEvent
     private static void Leave()
     {
         if (!Registry.isChangeMapIng)
-            Hud.goToBaseCity(ToShelter, false);
+            Hud.goToBaseCity(ToShelter, isMust: false);
     }
 }

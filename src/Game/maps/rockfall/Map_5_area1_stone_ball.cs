@@ -51,6 +51,6 @@ public class Map_5_area1_stone_ball : Component
         stone.Get<Drawable>().Layer = "sky_idx";
         stone.Position = showPointArr[Util.rndInt(0, showPointArr.Length)].Position;
         World.Tweens.MoveY(stone, stone.Position.Y - FallDepth, FallSeconds).Ease(Ease.InSine);
-        After(FallSeconds, () => UltimatePool.despawn(stone, false));
+        After(FallSeconds, () => UltimatePool.despawn(stone));
     }
 }

@@ -37,7 +37,7 @@ public partial class M_Can_Talk
 
     private static Action Saying(string text, float seconds) => () => Announce.Toast(text, seconds);
 
-    private static Action Asking(int question) => () => Hud.openTwiceOk(question, 0, 0, "");
+    private static Action Asking(int question) => () => Hud.openTwiceOk(question, 0, 0);
 
     private static Action From(int level, string refusal, float seconds, Action open) =>
         Level >= level ? open : Saying(LangUtil.getStr(refusal, $"{level}"), seconds);
@@ -62,7 +62,7 @@ public partial class M_Can_Talk
         if (SavedTime(SaveUtil.getTripShopTime()) is { } arrival)
         {
             double seconds = Math.Abs((arrival - Registry.gb_server_time_front).TotalSeconds);
-            text += LangUtil.getStr("(预计") + ClacUtil.getTimeStrBySecond(seconds, false) + LangUtil.getStr("后抵达)");
+            text += LangUtil.getStr("(预计") + ClacUtil.getTimeStrBySecond(seconds) + LangUtil.getStr("后抵达)");
         }
         Announce.Toast(text, 3);
     }
@@ -79,7 +79,7 @@ public partial class M_Can_Talk
                 () =>
                 {
                     skine_effect?.Active = false;
-                    Util.getLifeOnceTip(onceKey, 1, true);
+                    Util.getLifeOnceTip(onceKey, showTipCountMax: 1, isUpdateCountNow: true);
                     if (systemName == map)
                         Registry.is_sys_first_open_for_map = false;
                     else
@@ -100,15 +100,15 @@ public partial class M_Can_Talk
             baseCiryInfo => () => Third?.openMyBaseCityInfo(false),
             rank => Registry.SYS_IS_OPEN_RANK ? WithoutSign(() => Hud.openRank()) : Saying("暂未开启", 2),
             mail => Both(() => showTalkIcon(false), () => Third?.openMailReady()),
-            supply_group_1 => () => Third?.openSupply(SupplyGroup.FoodAndAmmunition, false),
-            supply_group_2 => () => Third?.openSupply(SupplyGroup.MedicineAndMaterials, false),
+            supply_group_1 => () => Third?.openSupply(SupplyGroup.FoodAndAmmunition, isAlertWin: false),
+            supply_group_2 => () => Third?.openSupply(SupplyGroup.MedicineAndMaterials, isAlertWin: false),
             quest => () => Third?.readyOpenQuest(),
             monster_wave => Hud.openMonsterWave,
             survior_quest => Both(() => skine_effect?.Active = false, () => Second?.openSurviorQuest()),
             stone_level_up => () => Third?.openStoneLevelUp(),
             sleep => Both(() => working_icon?.Active = false, Asking(ConfirmKind.Rest)),
             piggy_bag => OnceForVisitors(Asking(ConfirmKind.PiggyBank)),
-            mp3_player => () => Second?.openMp3(null, true),
+            mp3_player => () => Second?.openMp3(btn: null, isCheck: true),
             store_room => () => Second?.openStoreRoomClick(),
             map => FirstUse(LastLevelWithNewMap, MapUsed, () => Hud.v_Gameing_UI_MAP?.openMapMain()),
             change_coin => WithoutSign(Hud.changeCoinNow),
@@ -145,15 +145,15 @@ public partial class M_Can_Talk
             login_reward => () => Registry.vGameingActivityAboutUIRoot?.openLoginReward(),
             one_key_get_food => From(Consts.one_key_get_open_level, "{0}级开启一键收获功能", 2, HarvestAll),
             tv_ad => WithoutSign(() => Hud.v_Tv_Ad_Reward.open_tv_ad()),
-            npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, 1, 0, ""),
-            npc_for_998_2 => () => Hud.openChoose(ChooseKind.Dice, 2, 0, ""),
+            npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, 1),
+            npc_for_998_2 => () => Hud.openChoose(ChooseKind.Dice, 2),
             _ => null,
         };
 
     private Action? UseElsewhere() =>
         systemName switch
         {
-            kuang_zuan_jing_ji or fa_mu_ji => () => Third?.showMakeSys(systemName, null, null),
+            kuang_zuan_jing_ji or fa_mu_ji => () => Third?.showMakeSys(systemName),
             kuang_dong_1000 => () => Hud.v_Gameing_UI_MAP?.openKuanDong1000(),
             ying_jiu or ying_jiu_shop when Registry.isInYingJiu => Saying("尽快将幸存者带回医疗帐篷！", 2),
             ying_jiu => () => Hud.v_YING_JIU_SYS_UI.readyOpenYingJiu(),
@@ -203,6 +203,6 @@ public partial class M_Can_Talk
             return;
         }
         SaveUtil.SavePlayerItemList();
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Talk, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Talk);
     }
 }

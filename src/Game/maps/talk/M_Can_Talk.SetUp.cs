@@ -73,14 +73,17 @@ public partial class M_Can_Talk
             showWorkingIcon(works);
     }
 
-    private static bool Holds([ItemKey] string key) => Player.itemListObj.getItemCount(key, true) > 0;
+    private static bool Holds([ItemKey] string key) => Player.itemListObj.getItemCount(key) > 0;
 
     private static bool IsNew(int firstLevel, int lastLevel, string onceKey) =>
-        Level >= firstLevel && Level <= lastLevel && Util.getLifeOnceTip(onceKey, 1, false);
+        Level >= firstLevel
+        && Level <= lastLevel
+        && Util.getLifeOnceTip(onceKey, showTipCountMax: 1, isUpdateCountNow: false);
 
     private void SetUp()
     {
-        bool isUsedUp = HasOnceKey && !Util.getLifeOnceTip(lifeCanShowOnceKey, 1, false);
+        bool isUsedUp =
+            HasOnceKey && !Util.getLifeOnceTip(lifeCanShowOnceKey, showTipCountMax: 1, isUpdateCountNow: false);
         if (isUsedUp || (Registry.is_in_other_baseCity && IsOwnersAlone))
         {
             Object.Active = false;

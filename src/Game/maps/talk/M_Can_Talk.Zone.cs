@@ -130,9 +130,7 @@ public partial class M_Can_Talk
     private Action? UseOnContact() =>
         systemName switch
         {
-            camp_exit when !Player.isOpenBaseCity => AfterStopping(() =>
-                Hud.openChoose(ChooseKind.ThirdChapter, 0, 0, "")
-            ),
+            camp_exit when !Player.isOpenBaseCity => AfterStopping(() => Hud.openChoose(ChooseKind.ThirdChapter, 0)),
             chapter_select or camp_exit => AfterStopping(() => Third?.openChapter(ChapterWindow.Select)),
             deep_hole_1000 => WithoutSign(AfterStopping(() => Second?.openDeepHole1000())),
             active_quest => AfterStopping(() => Second?.openActiveQuest()),
@@ -162,8 +160,8 @@ public partial class M_Can_Talk
     private void PickUpDiary()
     {
         Object.Active = false;
-        Util.getLifeOnceTip(lifeCanShowOnceKey, 1, true);
-        SaveUtil.saveNewDiary($"{story_id}", false);
+        Util.getLifeOnceTip(lifeCanShowOnceKey, showTipCountMax: 1, isUpdateCountNow: true);
+        SaveUtil.saveNewDiary($"{story_id}");
         Player.achieveListObj.check_Achieve_get_cd_diary_count($"{story_id}");
         Announce.Toast("获得一本日记，可在日记中查看", 6);
         Audio_Util.Play("player_pickUp_item");

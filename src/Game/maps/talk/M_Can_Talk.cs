@@ -85,7 +85,7 @@ public partial class M_Can_Talk : PlayerZone
     {
         if (!HasOnceKey)
             return;
-        Util.getLifeOnceTip(lifeCanShowOnceKey, 1, true);
+        Util.getLifeOnceTip(lifeCanShowOnceKey, showTipCountMax: 1, isUpdateCountNow: true);
         box?.Enabled = false;
     }
 
@@ -151,7 +151,7 @@ public partial class M_Can_Talk : PlayerZone
 
     private void EnterCar()
     {
-        if (!Util.checkClearMonster(false, false, MonstersThatBlockCar))
+        if (!Util.checkClearMonster(isAlert: false, isClear: false, MonstersThatBlockCar))
         {
             Announce.Toast("先消灭掉这些阻碍我上车的感染者！", 2);
             return;
@@ -175,10 +175,10 @@ public partial class M_Can_Talk : PlayerZone
         ClearToast();
         if (story_id != 0)
         {
-            Hud.playStory(story_id, Object, true);
+            Hud.playStory(story_id, Object);
             showTalkIcon(false);
             Hud.hideBtnTalk();
-            Account.passQuestListObj.check_one_quest_progress(PassQuestKind.Talk, 1, 0, "0");
+            Account.passQuestListObj.check_one_quest_progress(PassQuestKind.Talk);
             if (!Registry.is_in_other_baseCity && RareSurvivors.Contains(Object.Name))
                 Player.achieveListObj.check_Achieve_get_s_survivor(Object.Name);
         }

@@ -72,7 +72,7 @@ public class Map_15_car_event : ChapterEvent
     private static void EndView()
     {
         Cutscene.End();
-        Hud.showAlertTxt(LangUtil.getStr("注意躲避，小心通过!"), 4, false);
+        Hud.showAlertTxt(LangUtil.getStr("注意躲避，小心通过!"), times: 4);
     }
 
     private void SendWave()

@@ -55,7 +55,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
         int left = curNo - 1,
             entered = left - 1;
         curNo--;
-        SetLive(entered, true);
+        SetLive(entered, isLive: true);
         var roof = trainBuildArr[entered];
         // Soon thin, since it covers one who runs in
         World
@@ -63,7 +63,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
             .Ease(Ease.OutCubic)
             .Then(() => roof.Active = false);
         Close(left);
-        Registry.playerViewJs!.GatherCompany(isInRoom: false);
+        Registry.playerViewJs!.GatherCompany();
         Audio_Util.Play("subway_door");
     }
 
@@ -91,7 +91,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
     private void Close(int index)
     {
         FinishClosing();
-        SetFighting(index, false);
+        SetFighting(index, isFighting: false);
         ShowRoof(index, Behind);
         trainBuildSpArr[index].Tint = Colour.White.Fade(0);
         World.Tweens.Fade(trainBuildSpArr[index], 1, RoofFadeSeconds);
@@ -108,7 +108,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
         _closing = null;
         World.Tweens.Kill(trainRoomArr[closing.Index]);
         closing.Room.Show(1);
-        SetLive(closing.Index, false);
+        SetLive(closing.Index, isLive: false);
     }
 
     private void SetLive(int index, bool isLive)

@@ -45,6 +45,6 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
     private void TakeBack(SceneObject piece)
     {
         if (curHoleArr.Remove(piece))
-            UltimatePool.despawn(piece, false);
+            UltimatePool.despawn(piece);
     }
 }

@@ -34,7 +34,7 @@ public class Map_5_area2_jump_event : PlayerZone
             .Then(() => Audio_Util.Stop("subway_train_cross", 1));
         if (type == OnlyPasses)
             return;
-        Hero.v_playerInput.playIdleAnim(true);
+        Hero.v_playerInput.playIdleAnim();
         Audio_Util.stopAllMoveSound();
         Registry.isGuide = Guide.Scene;
         _isJumping = true;

@@ -56,6 +56,9 @@ public sealed class FilmLayer : Component
         World.Tweens.MoveLocal(Object, Object.LocalPosition + by, seconds).Ease(Ease.Linear);
         World.Tweens.Scale(Object, Object.LocalScale * zoom, seconds).Ease(Ease.Linear);
         if (sway != 0)
-            World.Tweens.Turn(Object, Object.LocalAngle + sway, stepSeconds).Ease(Ease.InOutSine).Repeat(0, true);
+            World
+                .Tweens.Turn(Object, Object.LocalAngle + sway, stepSeconds)
+                .Ease(Ease.InOutSine)
+                .Repeat(backAndForth: true);
     }
 }

@@ -63,7 +63,7 @@ public partial class GuideFirst
         Subtitle("");
         Player.curHNew = RoundUp.Share(HealthLeft, Player.maxHp);
         Player.changePower(-AllRage);
-        Hud.updateBar(0, 0, false);
+        Hud.updateBar();
         Hud.hideWayArrow();
         AudioUitl.unloadSoundControl("guide_about");
         AudioUitl.loadSoundControl("game_bg_1");

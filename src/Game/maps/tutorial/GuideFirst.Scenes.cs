@@ -113,7 +113,7 @@ public partial class GuideFirst
     {
         isBattleOver = true;
         Mark(5);
-        Player.setCurAreaId(Player_in_area_id.area1, true);
+        Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         Cutscene.Begin();
         Hud.guide_for_attack.Active = false;
         At(1.5f, ClearToast, () => Say("鲍..鲍勃...对不起..", 3));

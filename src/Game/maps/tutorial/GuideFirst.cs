@@ -103,20 +103,20 @@ public partial class GuideFirst : PlayerZone
             hud.EndFirstControls();
     }
 
-    private static void Mark(int point) => MyHttpUtil.savePoint(FunnelPoints[point - 1], "1");
+    private static void Mark(int point) => MyHttpUtil.savePoint(FunnelPoints[point - 1]);
 
     private static readonly string[] FunnelPoints = ["tut#1", "tut#2", "tut#3", "tut#4", "tut#5", "tut#6", "tut#7"];
 
     private static void Say(string text, float seconds) => Hud.showStroyTxt(LangUtil.getStr(text), seconds);
 
-    private static void ClearToast() => Hud.showAlertTxt("", 0, false);
+    private static void ClearToast() => Hud.showAlertTxt("", times: 0);
 
     private static void Groan() => Audio_Util.Play("walk_call_ren");
 
     private static void Stand(int facing)
     {
         Input.playerDir = facing;
-        Input.playIdleAnim(true);
+        Input.playIdleAnim();
     }
 
     private static void Hint(SceneObject hint, float seconds)
@@ -140,7 +140,7 @@ public partial class GuideFirst : PlayerZone
         SetUpFilm();
         Player.normalWeaponListObj.weaponArr[0] = Player.normalWeaponListObj.curWeaponObj = null;
         foreach (string family in (string[])["near1", "usp1", "ak1"])
-            Hero.updateHandAnimByWeapon(family, false);
+            Hero.updateHandAnimByWeapon(family, isSetCur: false);
         guideFog = Registry.mapFlyFogArr?.FirstOrDefault();
         guideFog?.Active = true;
         second_guide.Active = moveSeeCamera.Active = true;

@@ -18,14 +18,14 @@ public class GuideUseQ : Component
         if (isShow || !woodJs!.isDead)
             return;
         isShow = true;
-        if (Util.getLifeOnceTip("guide_hp_box", 1, true))
+        if (Util.getLifeOnceTip("guide_hp_box", showTipCountMax: 1, isUpdateCountNow: true))
             Teach();
     }
 
     private static void Teach()
     {
         Registry.playerObj!.itemListObj.Gain(new CollectObj("hp1", Potions), "no_log");
-        MyHttpUtil.savePoint("tut#8", "1");
+        MyHttpUtil.savePoint("tut#8");
         Announce.Toast("点击屏幕下方的[02D014]药品键[-],恢复生命", seconds: 5);
         var hint = Registry.vGameingUIRoot!.guide_for_use_q;
         hint.Active = true;

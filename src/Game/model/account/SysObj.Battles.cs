@@ -117,6 +117,6 @@ public partial class SysObj
         // The next answer to an upload is no change of day
         MyHttpUtil.lastDateTime = DateTime.MinValue;
         SaveUtil.saveWorldBossInfo();
-        SaveUtil.saveLocalNow("day_boss_drop_coin_count", "0", false);
+        SaveUtil.saveLocalNow("day_boss_drop_coin_count", "0");
     }
 }

@@ -23,10 +23,10 @@ public partial class SysObj
     public void zuanJingJiLevelLevelUp()
     {
         curZuanJingJiLevel++;
-        Player.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.LevelDrill, 0, true);
+        Player.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.LevelDrill, paramVal: 0);
         SaveUtil.saveKuanDongInfo();
         updateZuanJingJiBase();
-        Player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.DrillReaches, curZuanJingJiLevel, 0);
+        Player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.DrillReaches, curZuanJingJiLevel);
     }
 
     public void faMuJiLevelLevelUp()
@@ -34,11 +34,7 @@ public partial class SysObj
         curFaMuJiLevel++;
         SaveUtil.saveFaMuChangInfo();
         updateFaMuJiBase();
-        Player.day7QuestListObj?.check_one_quest_progress_for_day7(
-            EventQuestKind.LumberMachineReaches,
-            curFaMuJiLevel,
-            0
-        );
+        Player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.LumberMachineReaches, curFaMuJiLevel);
     }
 
     public void initSleepCount() => curSleepCount = SaveUtil.loadSleepHealCount();

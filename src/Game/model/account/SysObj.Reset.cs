@@ -246,8 +246,7 @@ public partial class SysObj
         var mail = new MailInfoData(
             Util.genMailLocalKey(),
             $"周{weekday}-联盟矿脉已开启！",
-            "今天的【联盟矿脉争夺】已开启，快与联盟的小伙伴一起争夺名次吧！\n联盟->矿脉争夺->进入",
-            ""
+            "今天的【联盟矿脉争夺】已开启，快与联盟的小伙伴一起争夺名次吧！\n联盟->矿脉争夺->进入"
         );
         mail.rewardList.Add(new CollectObj("water5", GuildMineWater));
         SaveUtil.saveOneMail(mail);

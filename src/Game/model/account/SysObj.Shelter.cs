@@ -53,8 +53,8 @@ public partial class SysObj
         MyHttpUtil.updateBaseCityLevelForRank();
         SaveUtil.saveBaseCityInfo();
         updateBaseCityBase();
-        passQuestListObj?.check_one_quest_progress(PassQuestKind.ShelterLevel, 1, 0, "0");
-        Player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.ShelterReaches, curBaseCityLevel, 0);
+        passQuestListObj?.check_one_quest_progress(PassQuestKind.ShelterLevel);
+        Player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.ShelterReaches, curBaseCityLevel);
         Player.day7QuestListObj?.CountOwnLevels();
         Player.playerStepListObj?.check_step_pro_for_type(RankRule.Anything);
     }
@@ -106,10 +106,10 @@ public partial class SysObj
     /// <summary>A rescue counts for quests even when the shelter is full.</summary>
     public void addOneSurvivor()
     {
-        Player.questListObj?.check_one_quest_progress(DailyQuestKind.RescueSurvivor, 1, 0);
-        passQuestListObj?.check_one_quest_progress(PassQuestKind.RescueSurvivor, 1, 0, "0");
+        Player.questListObj?.check_one_quest_progress(DailyQuestKind.RescueSurvivor, 1);
+        passQuestListObj?.check_one_quest_progress(PassQuestKind.RescueSurvivor);
         Announce.To(() =>
-            Registry.vGameingUIRoot?.showAlertTxt("[53F94D]" + LangUtil.getStr("成功营救1名幸存者!") + "[-]", 3, false)
+            Registry.vGameingUIRoot?.showAlertTxt("[53F94D]" + LangUtil.getStr("成功营救1名幸存者!") + "[-]", times: 3)
         );
         Player.achieveListObj?.check_Achieve_safe_survivor_count();
         if (IsShelterFull)
@@ -127,7 +127,7 @@ public partial class SysObj
 
     public void delOneSurvivor()
     {
-        Announce.To(() => Registry.vGameingUIRoot?.showAlertTxt("战斗中阵亡1名幸存者", 3, false));
+        Announce.To(() => Registry.vGameingUIRoot?.showAlertTxt("战斗中阵亡1名幸存者", times: 3));
         curBaseCitySurvivorCount = Math.Max(0, curBaseCitySurvivorCount - 1);
         curFreeSurvivorCount = Math.Max(0, curFreeSurvivorCount - 1);
         SaveUtil.saveBaseCityInfo();

@@ -23,7 +23,7 @@ public partial class SysObj
         curLoginRewardGetTotalDay = saved.Amount(1);
         string next = SaveUtil.getNextLoginRewardGetTime();
         if (next.Length == 0)
-            genNextLoginRewardGetTime(Registry.gb_server_time, true);
+            genNextLoginRewardGetTime(Registry.gb_server_time, isFirst: true);
         else
             cur_Login_RewardClaimTime = new SavedRecord("next sign-in", next).Time(0, Registry.gb_server_time);
     }
@@ -41,7 +41,7 @@ public partial class SysObj
         curLoginRewardGetDay = curLoginRewardGetDay % DaysOfCycle + 1;
         curLoginRewardGetTotalDay++;
         SaveUtil.saveLoginRewardAbout();
-        genNextLoginRewardGetTime(serverTime, false);
+        genNextLoginRewardGetTime(serverTime, isFirst: false);
     }
 
     public void initNewBieRward()

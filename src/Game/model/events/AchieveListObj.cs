@@ -23,7 +23,7 @@ public partial class AchieveListObj
         allAchieveList = GdeRootUtil.getRootDataAll<GDEAchieveRootData>();
         achieveTypeArr = [.. allAchieveList.Select(row => row.type).Distinct()];
         SaveUtil.loadAchieveCountAbout();
-        var saved = new SavedRecord("achievements", SaveUtil.getLocalNow(SaveKey, true));
+        var saved = new SavedRecord("achievements", SaveUtil.getLocalNow(SaveKey));
         for (int i = 0; i < achieveTypeArr.Count; i++)
         {
             var record = saved.Group(i, ',');
@@ -44,8 +44,7 @@ public partial class AchieveListObj
     public void saveAchieveCurStatus() =>
         SaveUtil.saveLocalNow(
             SaveKey,
-            string.Concat(achieveTypeArr.Select(type => curAchieveDict[type].printSaveKey() + "|")) + RoomForMore,
-            false
+            string.Concat(achieveTypeArr.Select(type => curAchieveDict[type].printSaveKey() + "|")) + RoomForMore
         );
 
     /// <summary>Some reached level's reward waits.</summary>
@@ -59,7 +58,13 @@ public partial class AchieveListObj
         for (int i = 0; i < rewards.Length; i++)
         {
             if (rewards[i] != "0*0" && Util.ToItemObj(rewards[i]) is { } reward)
-                Registry.playerObj!.itemListObj.pickItem(reward, true, true, true, $"领取成就奖励道具{i + 1}");
+                Registry.playerObj!.itemListObj.pickItem(
+                    reward,
+                    isShowPickTxt: true,
+                    isSaveNow: true,
+                    isUpdateViewNow: true,
+                    $"领取成就奖励道具{i + 1}"
+                );
         }
         curAchieveDict[row.type].getOneReward(row.level);
         saveAchieveCurStatus();
@@ -76,15 +81,15 @@ public partial class AchieveListObj
             if (info.isNew && info.curLevel == row.level + 1)
             {
                 info.isNew = false;
-                newAchieveList.Add(new AchieveObj(row, true, true));
+                newAchieveList.Add(new AchieveObj(row, isOver: true, isNewGet: true));
             }
             else if (row.level < info.curLevel)
             {
-                overAchieveList.Add(new AchieveObj(row, true, false));
+                overAchieveList.Add(new AchieveObj(row, isOver: true, isNewGet: false));
             }
             else if (row.level == info.curLevel && !info.IsComplete)
             {
-                progressAchieveList.Add(new AchieveObj(row, false, false));
+                progressAchieveList.Add(new AchieveObj(row, isOver: false, isNewGet: false));
             }
         }
     }

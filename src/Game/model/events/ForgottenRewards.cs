@@ -27,7 +27,7 @@ public static class ForgottenRewards
     {
         foreach (var some in things.Chunk(ThingsOfLetter))
         {
-            var mail = new MailInfoData(Util.genMailLocalKey(), LangUtil.getStr(title), LangUtil.getStr(text), "");
+            var mail = new MailInfoData(Util.genMailLocalKey(), LangUtil.getStr(title), LangUtil.getStr(text));
             mail.rewardList.AddRange(some);
             SaveUtil.saveOneMail(mail);
         }

@@ -38,7 +38,7 @@ public static class RankRewards
     /// <summary>A letter with the first three things of a row.</summary>
     public static MailInfoData Mail(string title, string text, GDESellRootData row)
     {
-        var mail = new MailInfoData(Util.genMailLocalKey(), title, text, "");
+        var mail = new MailInfoData(Util.genMailLocalKey(), title, text);
         mail.rewardList.AddRange(EventRewards.Of(row, places: 3));
         return mail;
     }

@@ -23,7 +23,7 @@ public partial class BuffObj
     public SceneObject? myPb;
     public UI_PlayerBuff? playerBuffJs;
 
-    public BuffObj(string key, float times, float refValue)
+    public BuffObj(string key, float times, float refValue = 0)
     {
         baseData = GdeRootUtil.getRootData<GDEBuffRootData>(key) ?? throw new KeyNotFoundException("no buff " + key);
         reset();

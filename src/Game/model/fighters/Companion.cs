@@ -38,7 +38,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     {
         if (item == null)
             return;
-        item.updateEquipAllClac(false, 0, null, null);
+        item.updateEquipAllClac();
         addOneEquipEffect(item);
     }
 
@@ -109,7 +109,7 @@ public abstract class Companion : FighterStats, IBuffTarget
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
-    public void addBuff(BuffObj buff, bool isMustCast) => BuffLanding.Land(this, buff, isMustCast);
+    public void addBuff(BuffObj buff, bool isMustCast = false) => BuffLanding.Land(this, buff, isMustCast);
 
     public void delBuff(BuffObj buff) => BuffLanding.End(this, buff);
 
@@ -122,10 +122,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     public void castBaseAndEffect(int effectType, float effectValue, bool isByItem)
     {
         if (effectType == ItemEffect.Buff)
-            addBuff(
-                new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes, 0),
-                false
-            );
+            addBuff(new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes));
         if (effectType != ItemEffect.Heal)
             return;
         int amount = RoundUp.Share((effectValue + ExtraHealPercent) * 0.01f, maxHp);
@@ -139,7 +136,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     /// <summary>Full health, and no buff left.</summary>
     public void playDead()
     {
-        changeHp(maxHp, false);
+        changeHp(maxHp, hasByItem: false);
         buffListObj.clearAllBuff();
     }
 

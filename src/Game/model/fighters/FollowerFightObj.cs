@@ -27,7 +27,7 @@ public partial class FollowerFightObj : Companion
     /// <summary>Belongs to the slot, whoever fights in it.</summary>
     public FFightBreakObj curFFightBreakObj;
 
-    public FollowerFightObj(FollowerFight_All_Pb name_pb, bool isFollower2)
+    public FollowerFightObj(FollowerFight_All_Pb name_pb, bool isFollower2 = false)
     {
         (this.name_pb, this.isFollower2) = (name_pb, isFollower2);
         readLocalData();
@@ -61,7 +61,7 @@ public partial class FollowerFightObj : Companion
     /// <summary>The things stay in the player's bag, marked as worn.</summary>
     public void initEquip(string weaponStr, string equipStr)
     {
-        normalEquipListObj = new(equipStr.Split(','), null, false, isFollower2);
+        normalEquipListObj = new(equipStr.Split(','), equipArr: null, isForPlayer: false, isFollower2);
         if (weaponStr == "0" || Carried(weaponStr.Split('*')) is not { } weapon)
             return;
         curWeaponObj = new WeaponObj(
@@ -69,7 +69,7 @@ public partial class FollowerFightObj : Companion
             weapon,
             isFollower2 ? FighterId.SecondFollower : FighterId.Follower
         );
-        weapon.updateEquipType(true, false);
+        weapon.updateEquipType(isEquip: true, isEqByPlayer: false);
         SaveUtil.SavePlayerItemList();
     }
 
@@ -84,7 +84,7 @@ public partial class FollowerFightObj : Companion
         if (!Grow(testLevel))
             return;
         var hud = Registry.vGameingUIRoot3;
-        Announce.To(() => hud?.followerInfoCloseClick(null));
+        Announce.To(() => hud?.followerInfoCloseClick());
         Audio_Util.Play("level_up");
         curHp = maxHp;
         if (isFollower2)
@@ -113,13 +113,13 @@ public partial class FollowerFightObj : Companion
     public CollectObj? Arm(CollectObj weapon)
     {
         var outgoing = curWeaponObj?.itemObj;
-        weapon.updateEquipType(true, false);
+        weapon.updateEquipType(isEquip: true, isEqByPlayer: false);
         if (outgoing != null)
         {
-            outgoing.updateEquipType(false, false);
+            outgoing.updateEquipType(isEquip: false, isEqByPlayer: false);
             weapon.TakeSocketsOf(outgoing);
-            outgoing.updateEquipAllClac(false, 0, null, null);
-            weapon.updateEquipAllClac(false, 0, null, null);
+            outgoing.updateEquipAllClac();
+            weapon.updateEquipAllClac();
         }
         curWeaponObj = new WeaponObj(weapon.baseData.link_key, weapon, NumberTarget);
         SaveUtil.saveCurFollowerFightInfo(Slot);

@@ -50,11 +50,11 @@ public abstract partial class GrownStats : FighterStats
     {
         AddFlat(eq.curAtk + eq.otherAtk, eq.curDef + eq.otherDef, eq.curHp + eq.otherHp);
         AddItemRates(eq);
-        addEpicEffect(eq.hasEpicBase1, eq.hasEquipBase, true);
-        addEpicEffect(eq.hasEpicBase2, eq.hasEquipBase, true);
-        addEpicEffect(eq.hasEpicBase3, eq.hasEquipBase, true);
-        addEpicEffect(eq.hasSuperEpicBase1, eq.hasEquipBase, true);
-        addEpicEffect(eq.hasSuperEpicBase2, eq.hasEquipBase, true);
+        addEpicEffect(eq.hasEpicBase1, eq.hasEquipBase);
+        addEpicEffect(eq.hasEpicBase2, eq.hasEquipBase);
+        addEpicEffect(eq.hasEpicBase3, eq.hasEquipBase);
+        addEpicEffect(eq.hasSuperEpicBase1, eq.hasEquipBase);
+        addEpicEffect(eq.hasSuperEpicBase2, eq.hasEquipBase);
         AddSockets(eq);
         curUpToSearchRate += WornStones.Sum(eq, StoneKind.Search);
         if (eq.baseData.type == ItemKind.Pet)
@@ -98,7 +98,7 @@ public abstract partial class GrownStats : FighterStats
     }
 
     /// <summary><paramref name="isNotEquip"/> lets the affixes 21 to 24 through.</summary>
-    public void addEpicEffect(GDEEquipEpicRootData? epicBase, GDEEquipRootData? eqBase, bool isNotEquip)
+    public void addEpicEffect(GDEEquipEpicRootData? epicBase, GDEEquipRootData? eqBase, bool isNotEquip = true)
     {
         if (epicBase != null && (isNotEquip || epicBase.type is < AffixKind.Critical or > AffixKind.CriticalDamage))
             AddAffixRate(epicBase);

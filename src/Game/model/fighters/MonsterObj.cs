@@ -38,7 +38,7 @@ public partial class MonsterObj
 
     /// <param name="key">"lv_" and the level.</param>
     /// <param name="type">1 and 2 ordinary, 8 and 9 stronger.</param>
-    public MonsterObj(string key, int type, string boss_key, string drop_key, string speical_drop_key)
+    public MonsterObj(string key, int type, string boss_key, string drop_key, string speical_drop_key = "null")
     {
         baseData =
             GdeRootUtil.getRootData<GDEMonsterRootData>(key)
@@ -103,7 +103,7 @@ public partial class MonsterObj
             dropKey = "gb_little_boss";
     }
 
-    public long changeHp(long val, int damageType, DamageObj? damageObj)
+    public long changeHp(long val, int damageType, DamageObj? damageObj = null)
     {
         if (val > 0)
             curHp = Math.Min(curHp + val, maxHp);

@@ -217,8 +217,7 @@ public static class OpeningMails
         var mail = new MailInfoData(
             Util.genMailLocalKey(),
             LangUtil.getStr(opening.Title),
-            LangUtil.getStr(opening.Content, levels),
-            ""
+            LangUtil.getStr(opening.Content, levels)
         );
         mail.rewardList.AddRange(opening.Rewards.Split('|').Select(r => Util.ToItemObj(r)!));
         return mail;

@@ -55,7 +55,7 @@ public partial class OtherPlayerObj : Companion
             if (item?.hasEquipBase != null)
                 slots[i] = new EquipObj(item.baseData.link_key, item);
         }
-        normalEquipListObj = new(null, slots, false, false);
+        normalEquipListObj = new(keyArr: null, slots, isForPlayer: false, isFollower2: false);
     }
 
     /// <summary>Whatever avatars hold, they shoot alike.</summary>

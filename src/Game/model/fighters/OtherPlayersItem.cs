@@ -19,7 +19,7 @@ public static class OtherPlayersItem
             if (item.hasRockLocalKey[socket].Split('@') is [var own, var gem])
                 item.hasRockList[socket] = Restore(gem, $"{gem}*1*{own}".Split('*'), ItemKind.Gem);
         }
-        item.updateEquipAllClac(false, 0, null, null);
+        item.updateEquipAllClac();
         return item;
     }
 
@@ -51,7 +51,7 @@ public static class OtherPlayersItem
             && (kind == 0 || known.type == kind);
         if (!isKnown)
             return null;
-        return TryMake(key, record) ?? (record == null ? null : TryMake(key, null));
+        return TryMake(key, record) ?? (record == null ? null : TryMake(key, record: null));
     }
 
     /// <summary>A damaged record fails here; the thing is then a new one of its kind.</summary>
@@ -59,7 +59,7 @@ public static class OtherPlayersItem
     {
         try
         {
-            return new CollectObj(key, 1, record, false);
+            return new CollectObj(key, 1, record);
         }
         catch (Exception error)
         {

@@ -50,7 +50,7 @@ public partial class PlayerObj : IBuffTarget
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
     /// <summary><paramref name="isMustCast"/> skips the chance to land; resistance still counts.</summary>
-    public void addBuff(BuffObj buff, bool isMustCast)
+    public void addBuff(BuffObj buff, bool isMustCast = false)
     {
         bool holds = buff.baseData.sub_type is BuffKind.Freeze or BuffKind.ShortFreeze or BuffKind.Stun;
         if (holds && World.Current.Clock.Now < _canBeHeldFrom)
@@ -94,12 +94,12 @@ public partial class PlayerObj : IBuffTarget
     }
 
     /// <summary>Applies an item's two effects; its count has been lowered already.</summary>
-    public void useItemForBag(CollectObj collectObj, bool isSaveNow)
+    public void useItemForBag(CollectObj collectObj, bool isSaveNow = true)
     {
         const string origin = "背包使用";
         const int used = 2;
-        castBaseAndEffect(collectObj.baseData.valueType1, collectObj.baseData.value1, false);
-        castBaseAndEffect(collectObj.baseData.valueType2, collectObj.baseData.value2, false);
+        castBaseAndEffect(collectObj.baseData.valueType1, collectObj.baseData.value1, isFix: false);
+        castBaseAndEffect(collectObj.baseData.valueType2, collectObj.baseData.value2, isFix: false);
         if (Registry.isInLivePlaying && playerLiveItemListObj.itemList.Contains(collectObj))
         {
             playerLiveItemListObj.Settle(collectObj);
@@ -107,7 +107,7 @@ public partial class PlayerObj : IBuffTarget
         }
         if (collectObj.count == 0)
         {
-            itemListObj.delItem(collectObj, true, true, origin);
+            itemListObj.delItem(collectObj, isSaveNow: true, isUpdateViewNow: true, origin);
             return;
         }
         if (Registry.vGameingUIRoot is { uiBagObj.ActiveInHierarchy: true } hud)
@@ -126,26 +126,22 @@ public partial class PlayerObj : IBuffTarget
                 Heal(effectValue, isFix);
                 break;
             case ItemEffect.Food:
-                changeFood((int)effectValue, true);
+                changeFood((int)effectValue, isByItem: true);
                 ShowNumber(HitKind.Food, (int)effectValue);
                 break;
             case ItemEffect.Water:
-                changeWater((int)effectValue, true);
+                changeWater((int)effectValue, isByItem: true);
                 ShowNumber(HitKind.Water, (int)effectValue);
                 break;
             case ItemEffect.Buff:
-                addBuff(
-                    new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes, 0),
-                    false
-                );
+                addBuff(new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes));
                 break;
             case ItemEffect.Stamina:
                 Registry.cur_player_heal += (int)effectValue;
                 SaveUtil.savePlayerHeal();
                 Registry.vGameingUIRoot?.showAlertTxt(
                     LangUtil.getStr("恢复体力{0}点", $"{(int)effectValue}"),
-                    2,
-                    false
+                    times: 2
                 );
                 break;
         }
@@ -156,7 +152,7 @@ public partial class PlayerObj : IBuffTarget
         int heal = RoundUp.Share(percent * 0.01f, maxHp);
         if (!isFix && curHealUpRate != 0)
             heal += RoundUp.Share(curHealUpRate, heal);
-        changeHp(heal, true);
+        changeHp(heal, isByItem: true);
         if (heal > 0)
             ShowNumber(HitKind.Heal, heal);
     }

@@ -17,7 +17,7 @@ public partial class PlayerObj
     private static bool IsCompanyAllowed => Registry.playerViewJs is { isCurMapAreaShowPet: true };
 
     /// <summary>Puts a follower into the first slot; "" = the saved one. <paramref name="mustUse"/>: even one that is down.</summary>
-    public void initFollowerFight(string follower_fight_key, bool mustUse)
+    public void initFollowerFight(string follower_fight_key, bool mustUse = true)
     {
         if (!IsCompanyAllowed)
             return;
@@ -37,7 +37,7 @@ public partial class PlayerObj
                 Announce.To(() => hud?.lightFollowerFightFace());
             else
                 Announce.To(() => hud?.disableFollowerFightFace());
-            var follower = Registry.lastFollowerFightObj = new FollowerFightObj(name, false);
+            var follower = Registry.lastFollowerFightObj = new FollowerFightObj(name);
             if (isUp)
             {
                 Registry.curFollowerFightObj = follower;
@@ -47,7 +47,7 @@ public partial class PlayerObj
             updatePowerNow();
             SaveUtil.saveCurFollowerFightInfo(1);
         }
-        EquipTheOthers(key, false);
+        EquipTheOthers(key, isFollower2: false);
     }
 
     public void initFollowerFight2(string follower_fight_key, bool mustUse)
@@ -71,7 +71,7 @@ public partial class PlayerObj
                 Announce.To(() => hud?.lightFollowerFightFace2());
             else
                 Announce.To(() => hud?.disableFollowerFightFace2());
-            var follower = Registry.lastFollowerFightObj_2 = new FollowerFightObj(name, true);
+            var follower = Registry.lastFollowerFightObj_2 = new FollowerFightObj(name, isFollower2: true);
             if (isUp)
             {
                 Registry.curFollowerFightObj_2 = follower;
@@ -81,7 +81,7 @@ public partial class PlayerObj
             updatePowerNow();
             SaveUtil.saveCurFollowerFightInfo(2);
         }
-        EquipTheOthers(key, true);
+        EquipTheOthers(key, isFollower2: true);
     }
 
     private static bool IsFollower(string key, out FollowerFight_All_Pb name) =>

@@ -63,7 +63,7 @@ public partial class PlayerObj
     {
         day7QuestListObj?.CountOwnLevels();
         MyHttpUtil.updatePlayerCol("level", level.ToString(CultureInfo.InvariantCulture));
-        Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.PlayerLevel, 1, 0, "0");
+        Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.PlayerLevel);
         MyHttpUtil.updateMyData();
     }
 
@@ -74,7 +74,7 @@ public partial class PlayerObj
         updateAllCur();
         curHNew = maxHp;
         SaveHealth();
-        Registry.vGameingUIRoot?.updateBar(0, 0, false);
+        Registry.vGameingUIRoot?.updateBar();
         Registry.vGameingUIRoot?.updateExpBar(true);
     }
 
@@ -90,7 +90,7 @@ public partial class PlayerObj
         MyHttpUtil.sendPlayerInfo(reportKind);
         AddChapterAdvert(level);
         OpenGemOffer(level);
-        MyHttpUtil.updateAllPlayerData(null, false);
+        MyHttpUtil.updateAllPlayerData();
         playerStepListObj.check_step_pro_for_type(RankRule.Anything);
         OpenSetOffer();
         int sinceTitles = level - Consts.player_title_open_level;

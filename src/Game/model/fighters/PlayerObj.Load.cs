@@ -127,13 +127,13 @@ public partial class PlayerObj
         kitService = new(Slots(SaveUtil.loadCurKit(), 3));
         bodyToolListObj = new(Slots(SaveUtil.loadBodyToolList(), 4));
         coreListObj = new(Slots(SaveUtil.loadCoreList(), 16));
-        normalEquipListObj = new(EquipmentSlots(), null, true, false);
-        normalWeaponListObj = new(WeaponsSlots(), curWpNum, true);
+        normalEquipListObj = new(EquipmentSlots(), equipArr: null, isForPlayer: true, isFollower2: false);
+        normalWeaponListObj = new(WeaponsSlots(), curWpNum, isForPlayer: true);
         liveEquipListObj = new();
         liveWeaponListObj = new();
         playerLiveItemListObj.updateCount();
         petListObj = new();
-        jiJiaListObj = new(Slots(SaveUtil.loadJiJiaList(), 11), null);
+        jiJiaListObj = new(Slots(SaveUtil.loadJiJiaList(), 11), JiJiaArr_: null);
         string wings = SaveUtil.loadWingList();
         wingListObj = new((wings.Length == 0 ? "null|null|null|-1" : wings).Split('|'));
     }
@@ -172,6 +172,6 @@ public partial class PlayerObj
             return;
         hud.updatePowerBar(false);
         hud.updateExpBar(false);
-        hud.updateBar(0, 0, false);
+        hud.updateBar();
     }
 }

@@ -15,7 +15,7 @@ public partial class PlayerObj
 
     public Player_in_area_id getCurAreaId() => cur_area_id;
 
-    public void setCurAreaSavePointId(int id, bool isSaveNow)
+    public void setCurAreaSavePointId(int id, bool isSaveNow = true)
     {
         cur_area_save_point_id = id;
         SavePlace(isSaveNow);
@@ -23,7 +23,7 @@ public partial class PlayerObj
 
     public int getCurAreaSavePointId() => cur_area_save_point_id;
 
-    public void setCurMapId(int id, bool isSaveNow)
+    public void setCurMapId(int id, bool isSaveNow = false)
     {
         cur_map_id = id;
         SavePlace(isSaveNow);
@@ -31,7 +31,7 @@ public partial class PlayerObj
 
     public int getCurMapId() => cur_map_id;
 
-    public void setCurDifficult(int number, bool isSaveNow)
+    public void setCurDifficult(int number, bool isSaveNow = false)
     {
         curDifficult = number;
         SavePlace(isSaveNow);
@@ -76,15 +76,15 @@ public partial class PlayerObj
         int finished = cur_chapter_process_id++;
         int difficulty = curDifficult;
         MyHttpUtil.updateChapterRank(difficulty, finished);
-        MyHttpUtil.savePoint($"map#chapter#{difficulty}_{finished}", "1");
+        MyHttpUtil.savePoint($"map#chapter#{difficulty}_{finished}");
         playerStepListObj?.check_step_pro_for_type(RankRule.Anything);
 
         int open = Util.getCurDifOpenMaxChapterNumber(difficulty);
         if (cur_chapter_process_id <= open)
             return;
         cur_chapter_process_id = open;
-        MyHttpUtil.submitVornNotice(null, difficultyCleared, $"{difficulty}");
-        setCurDifficultProcessId(cur_difficult_process_id + 1, true);
+        MyHttpUtil.submitVornNotice(collect: null, difficultyCleared, $"{difficulty}");
+        setCurDifficultProcessId(cur_difficult_process_id + 1, isAlert: true);
     }
 
     public void setCurDifficultProcessId(int id, bool isAlert)
@@ -102,7 +102,7 @@ public partial class PlayerObj
     }
 
     /// <summary>Chapters reached on a difficulty; 0 asks for the highest difficulty.</summary>
-    public int getChapterProcessId(int difficult)
+    public int getChapterProcessId(int difficult = 0)
     {
         if (difficult == 0 || difficult == cur_difficult_process_id)
             return cur_chapter_process_id;
@@ -113,11 +113,7 @@ public partial class PlayerObj
     {
         if (Deeper(ref cur_deep_hole_1000_process_id, addNum))
             MyHttpUtil.updateDeepHoleForRank(cur_deep_hole_1000_process_id - 1);
-        day7QuestListObj.check_one_quest_progress_for_day7(
-            EventQuestKind.DeepHoleFloor,
-            cur_deep_hole_1000_process_id,
-            0
-        );
+        day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.DeepHoleFloor, cur_deep_hole_1000_process_id);
         SaveUtil.saveDifMapAreaProcesId();
     }
 

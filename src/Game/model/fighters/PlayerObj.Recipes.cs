@@ -59,11 +59,11 @@ public partial class PlayerObj
         {
             int level = 10 * tens;
             if (curLevel is 16 or 17 || (tens >= curLevel / 10 && curLevel < level + 8))
-                createEquipGroupMakeRule(level, row, false);
+                createEquipGroupMakeRule(level, row);
             if (curLevel >= level + 1)
-                createEquipGroupMakeRule(level + 1, row, false);
+                createEquipGroupMakeRule(level + 1, row);
             if (tens == curLevel / 10 && curLevel >= level + 5)
-                createEquipGroupMakeRule(level + 5, row, false);
+                createEquipGroupMakeRule(level + 5, row);
         }
     }
 
@@ -73,7 +73,7 @@ public partial class PlayerObj
         int known = makeRuleList.Count;
         AddRecipes(keys);
         foreach (var recipe in makeRuleList[known..])
-            Announce.To(() => Registry.vGameingUIRoot3?.addMakePrefabToGrid(recipe, true));
+            Announce.To(() => Registry.vGameingUIRoot3?.addMakePrefabToGrid(recipe, isNewGet: true));
     }
 
     private void AddRecipes(string keys)
@@ -106,16 +106,16 @@ public partial class PlayerObj
                 npcMakerRuleList.Add(recipe);
         }
         if (GdeRootUtil.getRootData<GDEMakeItemRootData>("make_weapon_group_1") is { } first)
-            createWeaponGroupMakeRule(FirstWeaponLevel, first, false);
+            createWeaponGroupMakeRule(FirstWeaponLevel, first, isNew: false);
         if (curLevel < GroupRecipesLevel)
             return;
         foreach (var (row, tens) in Groups("make_weapon_group_"))
         {
             int level = 10 * tens;
             if (tens >= curLevel / 10 && curLevel < level + 8)
-                createWeaponGroupMakeRule(level, row, false);
+                createWeaponGroupMakeRule(level, row, isNew: false);
             if (curLevel >= level + 1)
-                createWeaponGroupMakeRule(level + 1, row, false);
+                createWeaponGroupMakeRule(level + 1, row, isNew: false);
         }
     }
 
@@ -131,7 +131,7 @@ public partial class PlayerObj
         };
         if (GroupRow("make_equip_group_", group) is not { } row)
             return false;
-        createEquipGroupMakeRule(10 * group + past, row, true);
+        createEquipGroupMakeRule(10 * group + past, row, isNew: true);
         return true;
     }
 
@@ -144,13 +144,13 @@ public partial class PlayerObj
             _ => (0, 0),
         };
         if (GroupRow("make_weapon_group_", group) is { } row)
-            createWeaponGroupMakeRule(10 * group + past, row, true);
+            createWeaponGroupMakeRule(10 * group + past, row, isNew: true);
     }
 
     private static GDEMakeItemRootData? GroupRow(string stem, int group) =>
         group == 0 ? null : GdeRootUtil.getRootData<GDEMakeItemRootData>(stem + group);
 
-    public void createEquipGroupMakeRule(int level, GDEMakeItemRootData makeItemRootData, bool isNew)
+    public void createEquipGroupMakeRule(int level, GDEMakeItemRootData makeItemRootData, bool isNew = false)
     {
         foreach (var (name, offset, isSimple) in Equipment5)
         {
@@ -159,7 +159,7 @@ public partial class PlayerObj
                 recipe.key_5 = "0";
             makeRuleList.Add(recipe);
             if (isNew)
-                Announce.To(() => Registry.vGameingUIRoot3?.addMakePrefabToGrid(recipe, true));
+                Announce.To(() => Registry.vGameingUIRoot3?.addMakePrefabToGrid(recipe, isNewGet: true));
         }
     }
 
@@ -171,7 +171,7 @@ public partial class PlayerObj
             var recipe = Recipe(makeItemRootData, name, level % 10 == 0 ? level : level + offset);
             npcMakerRuleList.Insert(Math.Min(FixedNpcRecipes, npcMakerRuleList.Count), recipe);
             if (isNew)
-                Announce.To(() => Registry.vGameingUIRoot3?.addNpcMakerPrefabToGrid(recipe, true));
+                Announce.To(() => Registry.vGameingUIRoot3?.addNpcMakerPrefabToGrid(recipe, isNewGet: true));
         }
     }
 

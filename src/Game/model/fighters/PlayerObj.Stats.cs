@@ -56,7 +56,7 @@ public partial class PlayerObj
 
         if (!isSurvival)
             clacPowerNow();
-        Registry.vGameingUIRoot?.updateBar(0, 0, false);
+        Registry.vGameingUIRoot?.updateBar();
     }
 
     /// <summary>
@@ -152,7 +152,7 @@ public partial class PlayerObj
         addOneEquipEffect(item, 0);
     }
 
-    private static void Recompute(CollectObj item) => item.updateEquipAllClac(false, 0, null, null);
+    private static void Recompute(CollectObj item) => item.updateEquipAllClac();
 
     public void updateEqGroupBuff() => AddEquipmentSets(Equipment);
 

@@ -22,7 +22,7 @@ public partial class PlayerObj
         FoodBar = 2,
         WaterBar = 3;
 
-    public void changeHp(long val, bool isByItem)
+    public void changeHp(long val, bool isByItem = false)
     {
         long health = Math.Min(curHNew + val, maxHp);
         // What one has eaten never kills
@@ -94,7 +94,7 @@ public partial class PlayerObj
     /// <summary>Puts a player who has died back on their feet.</summary>
     public void playDead()
     {
-        changeHp(maxHp, false);
+        changeHp(maxHp);
         buffListObj.clearAllBuff();
         changePower(-1.5f * FullRage);
     }
@@ -105,7 +105,7 @@ public partial class PlayerObj
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) => buffListObj.checkUseBuffItem(buffSetData);
 
     /// <summary>Spends pieces of a stack of the bag.</summary>
-    public void delItemAnyForBag(CollectObj collectObj, int count, bool isSaveNow)
+    public void delItemAnyForBag(CollectObj collectObj, int count, bool isSaveNow = true)
     {
         collectObj.count = Math.Clamp(collectObj.count - count, 0, collectObj.count);
         useItemForBag(collectObj, isSaveNow);

@@ -57,11 +57,11 @@ public partial class BodyToolListObj : ToolSlots
 
     public void initView() => Announce.To(() => Registry.vGameingUIRoot?.updateBodyToolSkillShow());
 
-    public bool changeOneBodyTool(CollectObj item, int idx, UI_BagItem? lastBagItemJs)
+    public bool changeOneBodyTool(CollectObj item, int idx, UI_BagItem? lastBagItemJs = null)
     {
         if (!Wear(item, idx, lastBagItemJs, "不能同时使用两个类型相同的装置"))
             return false;
-        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool, 1, 0);
+        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool, 1);
         return true;
     }
 

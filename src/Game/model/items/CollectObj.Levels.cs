@@ -34,7 +34,7 @@ public partial class CollectObj
             return false;
         myJiJiaExpBase = baseNew.DeepClone();
         ji_jia_level = baseNew.level;
-        updateEquipAllClac(false, 0, null, null);
+        updateEquipAllClac();
         if (myJiJiaHasByUse)
             Registry.playerObj?.jiJiaListObj?.updateJiJiaP();
         return true;
@@ -47,7 +47,7 @@ public partial class CollectObj
             return false;
         myWingExpBase = baseNew.DeepClone();
         wing_level = baseNew.level;
-        updateEquipAllClac(false, 0, null, null);
+        updateEquipAllClac();
         return true;
     }
 

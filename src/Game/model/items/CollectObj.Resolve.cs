@@ -84,8 +84,12 @@ public partial class CollectObj
         parts.Add(DismantleYield.Coins(rarity));
 
         var items = Make(parts);
-        HandOut(items, true, false, "分解装备-" + baseData.name);
-        ShowResolved(string.Concat(items.Select(i => $"{LangUtil.getStr(i.baseData.name)}x{i.count} ")), 3, false);
+        HandOut(items, isShown: true, isSaved: false, "分解装备-" + baseData.name);
+        ShowResolved(
+            string.Concat(items.Select(i => $"{LangUtil.getStr(i.baseData.name)}x{i.count} ")),
+            seconds: 3,
+            isWhite: false
+        );
 
         static bool IsFirstKind() => Util.rndInt(0, 100) <= 50;
     }
@@ -93,11 +97,11 @@ public partial class CollectObj
     private void ResolveTool(List<DismantleYield.Part> parts, int[] breakCosts, int step, string source)
     {
         var materials = Make(parts);
-        HandOut(materials, true, true, $"{source}-{baseData.name}");
+        HandOut(materials, isShown: true, isSaved: true, $"{source}-{baseData.name}");
         var copies = HandOutCopies(DismantleYield.Copies(breakCosts, step), "no_log");
         MyHttpUtil.updateItemListLog(copies, source);
         Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(materials, copies));
-        ShowResolved(Coloured(materials) + Coloured(baseData, copies.Count), 3, true);
+        ShowResolved(Coloured(materials) + Coloured(baseData, copies.Count), seconds: 3, isWhite: true);
     }
 
     private void ResolveMechPart()
@@ -109,7 +113,7 @@ public partial class CollectObj
         }
         string source = "分解机甲-" + baseData.name;
         var items = Make(DismantleYield.MechPart(myJiJiaExp, ji_jia_step));
-        HandOut(items, true, true, source);
+        HandOut(items, isShown: true, isSaved: true, source);
         var copies = HandOutCopies(DismantleYield.Copies(Consts.ji_jia_break_ji_count_arr, ji_jia_step), source);
         ShowRewards([.. items, .. copies], Coloured(items) + Coloured(baseData, copies.Count));
     }
@@ -123,7 +127,12 @@ public partial class CollectObj
         }
         var items = Make(DismantleYield.Wing(myWingExp, wing_step));
         foreach (var item in items)
-            HandOut([item], true, true, item.data_key == ItemKey.WingFood ? "no_log" : "分解翅膀-" + baseData.name);
+            HandOut(
+                [item],
+                isShown: true,
+                isSaved: true,
+                item.data_key == ItemKey.WingFood ? "no_log" : "分解翅膀-" + baseData.name
+            );
         var copies = HandOutCopies(DismantleYield.Copies(Consts.wing_break_w_count_arr, wing_step), "no_log");
         ShowRewards([.. items, .. copies], Coloured(items) + Coloured(baseData, copies.Count));
     }
@@ -134,7 +143,7 @@ public partial class CollectObj
         if (parts.Count == 0)
             return;
         var items = Make(parts);
-        HandOut(items, true, true, "分解道具-" + baseData.name);
+        HandOut(items, isShown: true, isSaved: true, "分解道具-" + baseData.name);
         ShowRewards(items, Coloured(items));
     }
 
@@ -143,7 +152,7 @@ public partial class CollectObj
     {
         var items = Make(parts);
         Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(items));
-        HandOut(items, false, false, source + baseData.name);
+        HandOut(items, isShown: false, isSaved: false, source + baseData.name);
         SaveUtil.SavePlayerItemList();
     }
 
@@ -152,9 +161,9 @@ public partial class CollectObj
         int coins = DismantleYield.CoinsOfPack(baseData.imgId) * count;
         if (coins == 0)
             return;
-        HandOut([new CollectObj(ItemKey.Coins, coins)], true, true, "分解道具-" + baseData.name);
+        HandOut([new CollectObj(ItemKey.Coins, coins)], isShown: true, isSaved: true, "分解道具-" + baseData.name);
         Announce.To(() =>
-            Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功,获得硬币x") + coins, 3, false)
+            Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功,获得硬币x") + coins, times: 3)
         );
     }
 
@@ -164,7 +173,7 @@ public partial class CollectObj
     private static void HandOut(List<CollectObj> items, bool isShown, bool isSaved, string source)
     {
         foreach (var item in items)
-            Registry.playerObj!.itemListObj.pickItem(item, isShown, isSaved, false, source);
+            Registry.playerObj!.itemListObj.pickItem(item, isShown, isSaved, isUpdateViewNow: false, source);
     }
 
     /// <summary>New items like this one, without affixes or add-ons.</summary>
@@ -172,15 +181,15 @@ public partial class CollectObj
     {
         var copies = new List<CollectObj>();
         for (int i = 0; i < number; i++)
-            copies.Add(new CollectObj(data_key, 1, null, true));
-        HandOut(copies, true, true, source);
+            copies.Add(new CollectObj(data_key, 1, isNoEpic: true));
+        HandOut(copies, isShown: true, isSaved: true, source);
         return copies;
     }
 
     private static void ShowRewards(List<CollectObj> items, string list)
     {
         Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(items));
-        ShowResolved(list, 5, true);
+        ShowResolved(list, seconds: 5, isWhite: true);
     }
 
     private static void ShowResolved(string list, float seconds, bool isWhite) =>

@@ -204,7 +204,7 @@ public partial class CollectObj
     {
         if (baseData.type != ItemKind.Pet || baseData.rarity < Rarity.Gold)
             return;
-        AddPetSkills(SaveUtil.getOneByDDD(7, baseData.rarity, 0).Split('_').Select(id => "p_s_" + id));
+        AddPetSkills(SaveUtil.getOneByDDD(7, baseData.rarity).Split('_').Select(id => "p_s_" + id));
     }
 
     private void AddPetSkills(IEnumerable<string> keys)
@@ -223,14 +223,14 @@ public partial class CollectObj
     {
         const float NotRolled = -1;
         if (orange_bad_rate == NotRolled)
-            genOrangeBadRate(1);
+            genOrangeBadRate();
         orange_bad_rate = SizeOfSpread(orange_bad_rate);
         hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, HasOrangeSpread);
-        updateEquipAllClac(false, 0, null, null);
+        updateEquipAllClac();
         SaveUtil.SavePlayerItemList();
     }
 
-    public void genOrangeBadRate(int type)
+    public void genOrangeBadRate(int type = 1)
     {
         const float middle = Consts.const_orange_bad_middle_rate;
         float spread = type switch
@@ -247,7 +247,7 @@ public partial class CollectObj
         orange_bad_rate = MathF.Round(spread, 2);
         if (!HasOrangeSpread)
             return;
-        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, true);
-        updateEquipAllClac(false, 0, null, null);
+        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: true);
+        updateEquipAllClac();
     }
 }

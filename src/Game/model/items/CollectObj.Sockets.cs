@@ -28,7 +28,7 @@ public partial class CollectObj
     {
         rock.myRockHasByUseCount++;
         hasRockList[idx] = rock;
-        updateEquipAllClac(false, 0, null, null);
+        updateEquipAllClac();
         RefreshWearer();
         SaveUtil.SavePlayerItemList();
     }

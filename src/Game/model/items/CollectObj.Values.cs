@@ -12,7 +12,12 @@ public partial class CollectObj
 
     /// <summary>Computes all values anew.</summary>
     /// <param name="isOther">Another player's item: the level of the pet and the break records are given.</param>
-    public void updateEquipAllClac(bool isOther, int level_, EqBreakObj? eqBreakObj_, PetBreakObj? petBreakObj_)
+    public void updateEquipAllClac(
+        bool isOther = false,
+        int level_ = 0,
+        EqBreakObj? eqBreakObj_ = null,
+        PetBreakObj? petBreakObj_ = null
+    )
     {
         (curAtk, curDef, curHp, otherAtk, otherDef, otherHp) = (0, 0, 0, 0, 0, 0);
         (curCrticalRate, curCrticalDamageRate, curMingzhongRate, curShanbiRate) = (0, 0, 0, 0);
@@ -209,7 +214,7 @@ public partial class CollectObj
     }
 
     private EqBreakObj? OwnGearBreak =>
-        is_equip_ing && is_eq_by_player ? Registry.playerObj?.eqBreakListObj?.getEqBreakByItem(this, null) : null;
+        is_equip_ing && is_eq_by_player ? Registry.playerObj?.eqBreakListObj?.getEqBreakByItem(this) : null;
 
     private PetBreakObj? OwnPetBreak => is_equip_ing ? Registry.playerObj?.petListObj?.getPetBreakByItem(this) : null;
 
@@ -219,8 +224,8 @@ public partial class CollectObj
             ? 0
             : baseData.type switch
             {
-                ItemKind.Weapon or ItemKind.Equipment => equipOtherPUpValIntByBreakAll(OwnGearBreak, null),
-                ItemKind.Pet => equipOtherPUpValIntByBreakAll(null, OwnPetBreak),
+                ItemKind.Weapon or ItemKind.Equipment => equipOtherPUpValIntByBreakAll(OwnGearBreak, petBreakObj: null),
+                ItemKind.Pet => equipOtherPUpValIntByBreakAll(eqBreakObj: null, OwnPetBreak),
                 _ => 0,
             };
 
@@ -229,9 +234,9 @@ public partial class CollectObj
         {
             ItemKind.Weapon or ItemKind.Equipment when eqBreakObj != null => Consts.const_eq_break_sub_level_up_rate
                 * eqBreakObj.curSubLevel
-                + equipPUpValIntByBreak(eqBreakObj, null),
+                + equipPUpValIntByBreak(eqBreakObj, petBreakObj_: null),
             ItemKind.Pet when petBreakObj != null => Consts.const_pet_break_sub_level_up_rate * petBreakObj.curSubLevel
-                + equipPUpValIntByBreak(null, petBreakObj),
+                + equipPUpValIntByBreak(eqBreakObj_: null, petBreakObj),
             _ => 0,
         };
 

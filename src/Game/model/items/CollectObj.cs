@@ -147,7 +147,7 @@ public partial class CollectObj
                     ReadPet(saved);
                 else
                     MakePet();
-                hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, false);
+                hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: false);
                 break;
             case ItemKind.Stone:
                 if (saved.Count > 2)
@@ -204,12 +204,12 @@ public partial class CollectObj
                     ReadWing(saved);
                 else
                     MakeWing();
-                hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, false);
+                hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: false);
                 break;
         }
         initEpicP();
         if (hasEquipBase != null)
-            updateEquipAllClac(false, 0, null, null);
+            updateEquipAllClac();
     }
 
     /// <summary>One channel sells tickets that shorten adverts.</summary>

@@ -60,12 +60,12 @@ public abstract class CoreSlots
             if (core == null)
                 continue;
             updateOneCoreEffect(core.myCoreBase, core.core_break_lv);
-            updateOneCoreEffect(core.hasCoreBase1, 0);
-            updateOneCoreEffect(core.hasCoreBase2, 0);
-            updateOneCoreEffect(core.hasCoreBase3, 0);
-            updateOneCoreEffect(core.hasCoreBase4, 0);
+            updateOneCoreEffect(core.hasCoreBase1);
+            updateOneCoreEffect(core.hasCoreBase2);
+            updateOneCoreEffect(core.hasCoreBase3);
+            updateOneCoreEffect(core.hasCoreBase4);
             foreach (var affix in core.myCoreBreakEpicList)
-                updateOneCoreEffect(affix, 0);
+                updateOneCoreEffect(affix);
         }
         for (int i = 1; i <= Groups; i++)
         {
@@ -73,7 +73,7 @@ public abstract class CoreSlots
                 continue;
             int count = group.value1_ps == 1 ? getCurEqCoreCount() : getCurEqCoreCountForRarity((int)group.value1_ps);
             if (count >= group.level)
-                updateOneCoreEffect(group, 0);
+                updateOneCoreEffect(group);
         }
     }
 
@@ -100,7 +100,7 @@ public abstract class CoreSlots
         skill_ming_zhong_up_rate = skill_shan_bi_up_rate = 0;
     }
 
-    public void updateOneCoreEffect(GDECoreRootData? coreBase, int core_break_lv)
+    public void updateOneCoreEffect(GDECoreRootData? coreBase, int core_break_lv = 0)
     {
         if (coreBase == null)
             return;
@@ -215,7 +215,7 @@ public abstract class CoreSlots
         if (slot < 0)
             return false;
         item.myCoreHasByUse = false;
-        Announce.To(() => Registry.vGameingUIRoot?.v_Core_Sys_UI.addItemPrefabToGrid(item, true));
+        Announce.To(() => Registry.vGameingUIRoot?.v_Core_Sys_UI.addItemPrefabToGrid(item, isRefresh: true));
         coreArr[slot] = null;
         saveToLocal();
         updateCoreP();
@@ -235,7 +235,7 @@ public abstract class CoreSlots
     /// <summary>The bag is saved with the slots: a core's own record tells that it is fitted.</summary>
     public void saveToLocal()
     {
-        SaveUtil.saveLocalNow(SaveKey, string.Join('|', coreArr.Select(SlotText.Of)), false);
+        SaveUtil.saveLocalNow(SaveKey, string.Join('|', coreArr.Select(SlotText.Of)));
         SaveUtil.SavePlayerItemList();
     }
 }

@@ -80,13 +80,13 @@ public partial class DropSerObj
                 AddFromPool(5, 1);
                 break;
             case "ghost_gold_drop":
-                MyHttpUtil.updateGoldLog(50, "墓地捡取", true);
+                MyHttpUtil.updateGoldLog(50, "墓地捡取");
                 Repeat(5, () => AddLast(ItemKey.Gold, 10));
                 break;
             case "ghost_rush_drop":
                 AddLast(ItemKey.Coins, 2000);
                 AddLast(ItemKey.Gold, 35);
-                MyHttpUtil.updateGoldLog(35, "墓地扫荡", true);
+                MyHttpUtil.updateGoldLog(35, "墓地扫荡");
                 AddFromPool(10, 1);
                 break;
             case "ghost_coin_drop":
@@ -130,7 +130,7 @@ public partial class DropSerObj
 
         AddOrangeGear();
         foreach (int rarity in (int[])[3, 3, 4, 4])
-            AddFirst(DropUtil.dropOneEqAllWp(rarity, false), 1);
+            AddFirst(DropUtil.dropOneEqAllWp(rarity, isChapter: false), 1);
     }
 
     /// <summary>The box of a floor of the limit challenge.</summary>
@@ -203,7 +203,7 @@ public partial class DropSerObj
         string name = LangUtil.getStr(dropList[0].baseData.name);
         AddFirst(ItemKey.FollowerAdvance, 10);
         Announce.To(() =>
-            Registry.vGameingUIRoot?.showAlertTxt($"{LangUtil.getStr("累计发现")}[{name}] x{count * times}", 6, false)
+            Registry.vGameingUIRoot?.showAlertTxt($"{LangUtil.getStr("累计发现")}[{name}] x{count * times}", times: 6)
         );
     }
 
@@ -267,8 +267,8 @@ public partial class DropSerObj
 
     private void AddOrangeGear()
     {
-        AddFirst(DropUtil.dropOneEqAllWp(6, false), 1);
-        dropList[0].genOrangeBadRate(1);
+        AddFirst(DropUtil.dropOneEqAllWp(6, isChapter: false), 1);
+        dropList[0].genOrangeBadRate();
     }
 
     /// <summary>Picks that may repeat, at the end.</summary>

@@ -164,9 +164,9 @@ public partial class DropSerObj
             _ => 1,
         };
         if (key.Contains("eqGroup"))
-            AddLast(DropUtil.dropOneEquip(RarityOf(key), true), 1);
+            AddLast(DropUtil.dropOneEquip(RarityOf(key), isChapter: true), 1);
         else if (key.Contains("wpGroup"))
-            AddLast(DropUtil.dropOneWeapon(RarityOf(key), true), 1);
+            AddLast(DropUtil.dropOneWeapon(RarityOf(key), isChapter: true), 1);
         else
             AddLast(key, count);
 

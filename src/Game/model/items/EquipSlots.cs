@@ -31,7 +31,7 @@ public abstract class EquipSlots
                 continue;
             Loading(item);
             equipArr[i] = new EquipObj(item.baseData.link_key, item);
-            item.updateEquipType(true, isUseByPlayer);
+            item.updateEquipType(isEquip: true, isUseByPlayer);
         }
         updateCurEqGroup();
     }
@@ -113,8 +113,8 @@ public abstract class EquipSlots
     protected CollectObj? Wear(CollectObj item, int slot)
     {
         var outgoing = equipArr[slot]?.itemObj;
-        outgoing?.updateEquipType(false, false);
-        item.updateEquipType(true, isUseByPlayer);
+        outgoing?.updateEquipType(isEquip: false, isEqByPlayer: false);
+        item.updateEquipType(isEquip: true, isUseByPlayer);
         equipArr[slot] = new EquipObj(item.baseData.link_key, item);
         return outgoing;
     }

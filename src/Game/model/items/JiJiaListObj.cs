@@ -49,11 +49,11 @@ public partial class JiJiaListObj
         }
         updateJiJiaP();
         foreach (var part in JiJiaArr)
-            part?.itemObj.updateEquipAllClac(false, 0, null, null);
+            part?.itemObj.updateEquipAllClac();
     }
 
     /// <summary>Fits a part into the slot of its type; the one before it hands over its gems and stones.</summary>
-    public bool changeOneJiJia(CollectObj item, UI_BagItem? lastBagItemJs)
+    public bool changeOneJiJia(CollectObj item, UI_BagItem? lastBagItemJs = null)
     {
         int slot = (item.hasEquipBase?.type ?? 0) - FirstType;
         if (slot < 0 || slot >= JiJiaArr.Length)
@@ -63,8 +63,8 @@ public partial class JiJiaListObj
         {
             outgoing.myJiJiaHasByUse = false;
             item.TakeSocketsOf(outgoing);
-            outgoing.updateEquipAllClac(false, 0, null, null);
-            Announce.To(() => hud?.addItemPrefabToGrid(outgoing, true, lastBagItemJs, false));
+            outgoing.updateEquipAllClac();
+            Announce.To(() => hud?.addItemPrefabToGrid(outgoing, isRefresh: true, lastBagItemJs));
         }
         else
         {
@@ -73,7 +73,7 @@ public partial class JiJiaListObj
         }
         item.myJiJiaHasByUse = true;
         JiJiaArr[slot] = new JiJiaObj(item.baseData.link_key, item);
-        item.updateEquipAllClac(false, 0, null, null);
+        item.updateEquipAllClac();
 
         var player = Registry.playerObj!;
         player.titleListObj?.check_one_title_progress(TitleKind.RedMechParts, 0);
@@ -87,8 +87,7 @@ public partial class JiJiaListObj
     public void saveToLocal() =>
         SaveUtil.saveLocalNow(
             "cur_ji_jia_list_key",
-            string.Concat(JiJiaArr.Select(p => SlotText.OfGear(p?.itemObj) + "|")) + "null|null",
-            false
+            string.Concat(JiJiaArr.Select(p => SlotText.OfGear(p?.itemObj) + "|")) + "null|null"
         );
 
     /// <summary>Sums everything anew: add-ons, bonuses for many parts of a rarity, and those for raising all parts.</summary>

@@ -20,7 +20,7 @@ public partial class KitService : ToolSlots
         ShowFieldEvent();
     }
 
-    public bool changeOneKit(CollectObj item, int idx, UI_BagItem? lastBagItemJs) =>
+    public bool changeOneKit(CollectObj item, int idx, UI_BagItem? lastBagItemJs = null) =>
         Wear(item, idx, lastBagItemJs, "不能同时使用两个类型相同的套件");
 
     public void unUseKit(CollectObj item) => TakeOff(item, "套件已卸下");

@@ -16,10 +16,10 @@ public partial class LiveEquipListObj : EquipSlots
             return false;
         if (Wear(item, slot) is { } outgoing)
         {
-            outgoing.updateEquipAllClac(false, 0, null, null);
+            outgoing.updateEquipAllClac();
             PlayerLiveItemListObj.ShowInBag(outgoing, lastBagItemJs);
         }
-        item.updateEquipAllClac(false, 0, null, null);
+        item.updateEquipAllClac();
         updateCurEqGroup();
         SaveUtil.saveLiveEquipList();
         RefreshWearer(true);

@@ -30,9 +30,9 @@ public partial class NormalEquipListObj : EquipSlots
     }
 
     /// <summary>Puts a found piece into an empty slot. The best ones wait for the player's own choice.</summary>
-    public bool pickEquip(CollectObj item) => item.baseData.rarity <= Rarity.Gold && changeOneEquip(item, true, null);
+    public bool pickEquip(CollectObj item) => item.baseData.rarity <= Rarity.Gold && changeOneEquip(item, isPick: true);
 
-    public bool changeOneEquip(CollectObj item, bool isPick, UI_BagItem? lastBagItemJs)
+    public bool changeOneEquip(CollectObj item, bool isPick = false, UI_BagItem? lastBagItemJs = null)
     {
         int slot = SlotFor(item, isPick);
         if (slot < 0)
@@ -43,10 +43,10 @@ public partial class NormalEquipListObj : EquipSlots
         if (outgoing != null)
         {
             item.TakeSocketsOf(outgoing);
-            outgoing.updateEquipAllClac(false, 0, null, null);
+            outgoing.updateEquipAllClac();
             ShowInBag(outgoing, lastBagItemJs);
         }
-        item.updateEquipAllClac(false, 0, null, null);
+        item.updateEquipAllClac();
         updateCurEqGroup();
         if (isUseByPlayer)
             SavePlayer(outgoing == null ? item.curHp : 0);
@@ -63,7 +63,7 @@ public partial class NormalEquipListObj : EquipSlots
         if (IsFollowerShown)
             Announce.To(() => Registry.vGameingUIRoot?.addEquipPrefabToGrid(outgoing, cell));
         else
-            Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
+            Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, isRefresh: true, cell));
     }
 
     private void SaveFollower()
@@ -84,7 +84,7 @@ public partial class NormalEquipListObj : EquipSlots
         player.achieveListObj?.check_Achieve_Equip_rarity_all();
         player.titleListObj?.check_one_title_progress(TitleKind.RedGear, 0);
         if (player.curLevel < LevelWithoutHeal && gainedHealth > 0)
-            player.changeHp(gainedHealth, false);
+            player.changeHp(gainedHealth);
     }
 
     protected override void RefreshWearer(bool isPlayer)

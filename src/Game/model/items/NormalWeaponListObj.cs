@@ -15,12 +15,13 @@ public partial class NormalWeaponListObj : WeaponSlots
     public void weaponInitView(int curNum) => ShowSlots(curNum);
 
     /// <summary>Puts a found weapon into an empty slot. The best ones wait for the player's own choice.</summary>
-    public bool pickWeapon(CollectObj item) => item.baseData.rarity <= Rarity.Gold && changeOneWeapon(item, true, null);
+    public bool pickWeapon(CollectObj item) =>
+        item.baseData.rarity <= Rarity.Gold && changeOneWeapon(item, isPick: true);
 
     protected override void MoveSockets(CollectObj outgoing, CollectObj incoming) => incoming.TakeSocketsOf(outgoing);
 
     protected override void ShowInBag(CollectObj outgoing, UI_BagItem cell) =>
-        Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
+        Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, isRefresh: true, cell));
 
     protected override void Changed()
     {

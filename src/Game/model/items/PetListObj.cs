@@ -51,7 +51,7 @@ public partial class PetListObj
             Announce.To(() => Registry.playerViewJs?.createPet(item, idx + 1));
         player.RecountAll();
         if (player.curLevel < LevelWithoutHeal && outgoing == null && item.curHp >= 1)
-            player.changeHp(item.curHp, false);
+            player.changeHp(item.curHp);
     }
 
     private static void TakeOver(CollectObj outgoing, CollectObj incoming, bool isFighting)
@@ -62,14 +62,13 @@ public partial class PetListObj
         if (isFighting && (outgoing.hasStone ?? outgoing.hasStone_2) != null)
             (incoming.petChangeType, outgoing.petChangeType) = (outgoing.petChangeType, 0);
         incoming.TakeSocketsOf(outgoing);
-        outgoing.updateEquipAllClac(false, 0, null, null);
+        outgoing.updateEquipAllClac();
     }
 
     public void saveToLocal() =>
         SaveUtil.saveLocalNow(
             "cur_pet_list_key",
-            string.Concat(petArr.Select(p => (p?.local_key ?? SlotText.Empty) + "|")),
-            false
+            string.Concat(petArr.Select(p => (p?.local_key ?? SlotText.Empty) + "|"))
         );
 
     public int getPetIdxByItem(CollectObj item) => Array.IndexOf(petArr, item);

@@ -62,7 +62,7 @@ public partial class PlayerItemListObj
     }
 
     /// <summary>The pieces of the first entry, or the number of entries.</summary>
-    public int getItemCount(string key, bool isDuiDie) =>
+    public int getItemCount(string key, bool isDuiDie = true) =>
         isDuiDie ? getItem(key)?.count ?? 0 : itemList.Count(i => i.data_key == key);
 
     public List<CollectObj> getItems(string[] keys) => [.. keys.Select(getItem).OfType<CollectObj>()];

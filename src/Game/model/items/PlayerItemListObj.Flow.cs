@@ -8,7 +8,8 @@ public partial class PlayerItemListObj
 
     /// <summary>As most things come: the player is told, and it is saved at once.</summary>
     /// <param name="source">What the server's log says about it; "no_log" for what it needn't hear of.</param>
-    public void Gain(CollectObj item, string source) => pickItem(item, true, true, false, source);
+    public void Gain(CollectObj item, string source) =>
+        pickItem(item, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, source);
 
     public void pickItem(CollectObj item, bool isShowPickTxt, bool isSaveNow, bool isUpdateViewNow, string comeFrom_)
     {
@@ -23,7 +24,7 @@ public partial class PlayerItemListObj
     }
 
     /// <remarks>Offers and rewards may be handed out again: the bag adds to stacks of its own and never holds a piece twice.</remarks>
-    public void addItem(CollectObj item, bool isSaveNow, bool isUpdateViewNow)
+    public void addItem(CollectObj item, bool isSaveNow, bool isUpdateViewNow = false)
     {
         if (IsPastItsTime(item) || TakeGain(item))
             return;
@@ -36,7 +37,7 @@ public partial class PlayerItemListObj
             return;
         }
         if (item.baseData.type == ItemKind.Wing)
-            Registry.playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.GetWing, 0, true);
+            Registry.playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.GetWing, paramVal: 0);
 
         var stack = isStacked ? getItem(item.data_key) : null;
         if (stack == null)
@@ -63,8 +64,10 @@ public partial class PlayerItemListObj
         bool isStackShown = stack?.FreeCount > item.count;
         if (isStackShown || isWorn || !isUpdateViewNow || item.baseData.type == ItemKind.Pet)
             return;
-        Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(item, true, null, true));
-        Announce.To(() => Registry.vGameingUIRoot?.updateBagCount(true));
+        Announce.To(() =>
+            Registry.vGameingUIRoot?.addItemPrefabToGrid(item, isRefresh: true, lastBagItemJs: null, isAddFirst: true)
+        );
+        Announce.To(() => Registry.vGameingUIRoot?.updateBagCount());
     }
 
     /// <summary>Takes one entry out. False when a follower wears it or the bag doesn't hold it.</summary>
@@ -81,7 +84,7 @@ public partial class PlayerItemListObj
                 SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick.data_key == item.data_key);
             if (isUpdateViewNow)
-                Announce.To(() => Registry.vGameingUIRoot?.delItemFromBag(item.myPb, null));
+                Announce.To(() => Registry.vGameingUIRoot?.delItemFromBag(item.myPb, bagItemJs: null));
             updateCount();
             if (comeFrom_ != NoLog)
                 MyHttpUtil.updateItemLog(item, comeFrom_, 2);
@@ -109,7 +112,7 @@ public partial class PlayerItemListObj
             if (getItem(key) is not { } entry)
                 return false;
             if (entry.count <= count)
-                return delItem(entry, true, true, NoLog);
+                return delItem(entry, isSaveNow: true, isUpdateViewNow: true, NoLog);
             entry.count -= count;
             LetGo(entry, entry.count);
             SaveUtil.SavePlayerItemList();

@@ -55,7 +55,7 @@ public partial class PlayerItemListObj
                 Announce.To(() => Registry.vGameingUIRoot?.v_gameing_ui_pass_sys.getExp(item.count));
                 break;
             case ItemKey.Experience:
-                player.getExp(item.count, 0, false, ExperienceFrom.Item);
+                player.getExp(item.count, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
                 break;
             case ItemKey.PassPoints:
                 Registry.sysObj!.curSeasonPoint += item.count;
@@ -77,9 +77,9 @@ public partial class PlayerItemListObj
     private static void TakeFollower(string key)
     {
         if (Registry.curFollowerFightViewJs == null)
-            Registry.playerObj!.initFollowerFight(key, true);
+            Registry.playerObj!.initFollowerFight(key);
         else
-            Registry.playerObj!.initFollowerFight2(key, true);
+            Registry.playerObj!.initFollowerFight2(key, mustUse: true);
         SaveUtil.saveNewFollowerFight(key);
     }
 

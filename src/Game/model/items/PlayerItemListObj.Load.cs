@@ -35,6 +35,6 @@ public partial class PlayerItemListObj
             if (socket != "0" && getItemByLocalKey(socket.Split('@')[0], 3) is { } gem)
                 item.hasRockList[i] = gem;
         }
-        item.updateEquipAllClac(false, 0, null, null);
+        item.updateEquipAllClac();
     }
 }

@@ -8,9 +8,9 @@ public partial class PlayerItemListObj
     /// <summary>Payments of so many coins are told to the server.</summary>
     private const int NotableCoins = 32000;
 
-    public int getGoldCount() => getItemCount(ItemKey.Gold, true);
+    public int getGoldCount() => getItemCount(ItemKey.Gold);
 
-    public int getSilverCount() => getItemCount(ItemKey.Coins, true);
+    public int getSilverCount() => getItemCount(ItemKey.Coins);
 
     private void CountMoney() => (goldCount, silverCount) = (getGoldCount(), getSilverCount());
 
@@ -22,7 +22,7 @@ public partial class PlayerItemListObj
         if (Held(priceType) >= price)
             return true;
         if (priceType == Currency.Gold && isOpenGoCharge)
-            Announce.To(() => Registry.vGameingUIRoot?.openTwiceOk(ConfirmKind.GoldShort, -2, price, ""));
+            Announce.To(() => Registry.vGameingUIRoot?.openTwiceOk(ConfirmKind.GoldShort, -2, price));
         else
             Announce.Toast(
                 priceType switch
@@ -36,7 +36,7 @@ public partial class PlayerItemListObj
         return false;
     }
 
-    public bool useMoney(int price, int priceType, string comeStr, bool isOpenCharge)
+    public bool useMoney(int price, int priceType, string comeStr, bool isOpenCharge = false)
     {
         // The lowest number has no positive twin
         price = Math.Abs(Math.Max(price, -int.MaxValue));
@@ -47,12 +47,12 @@ public partial class PlayerItemListObj
             case Currency.Gold:
                 if (!useGold(price, comeStr))
                     return false;
-                Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.SpendGold, price, 0, "0");
+                Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.SpendGold, price);
                 return true;
             case Currency.Coins:
                 if (!useSilver(price, comeStr))
                     return false;
-                Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.SpendCoins, price, 0, "0");
+                Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.SpendCoins, price);
                 Registry.playerObj?.newYearQuestListObj?.check_one_quest_progress_for_new_year(
                     NewYearQuestKind.Spend,
                     0,
@@ -78,7 +78,7 @@ public partial class PlayerItemListObj
     /// <summary>Part of <see cref="useMoney"/>, which has compared price and balance.</summary>
     public bool useGold(int count, string comeStr)
     {
-        MyHttpUtil.updateGoldLog(-count, comeStr, true);
+        MyHttpUtil.updateGoldLog(-count, comeStr);
         return count == 0 || delAnyItemByKey(ItemKey.Gold, count);
     }
 

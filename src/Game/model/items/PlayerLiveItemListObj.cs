@@ -14,7 +14,7 @@ public partial class PlayerLiveItemListObj
         foreach (var item in itemList)
         {
             if (item.baseData.type is ItemKind.Weapon or ItemKind.Equipment)
-                item.updateEquipAllClac(false, 0, null, null);
+                item.updateEquipAllClac();
         }
         updateCount();
     }
@@ -63,12 +63,12 @@ public partial class PlayerLiveItemListObj
     {
         if (stack.count > 0)
             SaveUtil.SaveLivePlayerItemList();
-        else if (delItem(stack, true, true))
+        else if (delItem(stack, isSaveNow: true, isUpdateViewNow: true))
             TakeCellOf(stack);
     }
 
     private static void TakeCellOf(CollectObj stack) =>
-        Announce.To(() => Registry.popUp_Live_Bag_UI?.delItemFromBag(stack.myPb, null));
+        Announce.To(() => Registry.popUp_Live_Bag_UI?.delItemFromBag(stack.myPb, bagItemJs: null));
 
     public void updateCount() => bag_count = itemList.Count(i => !i.is_equip_ing);
 
@@ -85,8 +85,10 @@ public partial class PlayerLiveItemListObj
     public static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
     {
         if (Registry.isInLivePlaying)
-            Announce.To(() => Registry.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, true, cell, false));
+            Announce.To(() =>
+                Registry.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, isRefresh: true, cell, isAddFirst: false)
+            );
         else
-            Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
+            Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, isRefresh: true, cell));
     }
 }

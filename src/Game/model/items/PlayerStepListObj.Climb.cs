@@ -103,7 +103,7 @@ public partial class PlayerStepListObj
         return rule_type switch
         {
             RankRule.Anything => true,
-            RankRule.Chapter => player.getChapterProcessId(0) >= rule_value || player.getCurDifficultProcessId() >= 2,
+            RankRule.Chapter => player.getChapterProcessId() >= rule_value || player.getCurDifficultProcessId() >= 2,
             RankRule.Camp => player.isOpenCamp,
             RankRule.Shelter => player.isOpenBaseCity,
             RankRule.ShelterLevel => Registry.sysObj?.curBaseCityLevel >= rule_value,
@@ -148,8 +148,8 @@ public partial class PlayerStepListObj
         Timeline.Plan(1, () => MyHttpUtil.updatePlayerStep());
         if (isNews)
             MyHttpUtil.submitVornNotice(
-                null,
-                4,
+                collect: null,
+                type: 4,
                 $"达到了段位:{Util.getColorByRarity(reached.rariry)}【{reached.name}】[-]"
             );
     }

@@ -37,7 +37,7 @@ public partial class PowerUpListObj
             (2, 3) => level >= Consts.const_ji_xian_sys_open_level
                 && Has(ItemKey.GearAdvance, 50)
                 && player.normalEquipListObj.equipArr.Any(e =>
-                    e != null && player.eqBreakListObj.getEqBreakByItem(e.itemObj, null) is { isMustBreak: false }
+                    e != null && player.eqBreakListObj.getEqBreakByItem(e.itemObj) is { isMustBreak: false }
                 ),
             (3, 1) => Has(ItemKey.StoneTicket, 1) || IsDue(SaveUtil.loadDailyFreeStoneRefreshTime()),
             (4, 2) => level >= Consts.mi_jing_open_level && Has(ItemKey.BodyToolFood, 25),
@@ -56,7 +56,7 @@ public partial class PowerUpListObj
             _ => false,
         };
 
-        bool Has(string key, int count) => player.itemListObj.getItemCount(key, true) >= count;
+        bool Has(string key, int count) => player.itemListObj.getItemCount(key) >= count;
     }
 
     private static bool IsDue(string time) =>

@@ -96,7 +96,7 @@ public partial class PowerUpObj
     private static IEnumerable<int?> GearBreaks =>
         Equipment
             .Prepend(Player.normalWeaponListObj.curWeaponObj?.itemObj)
-            .Select(item => item == null ? null : Player.eqBreakListObj.getEqBreakByItem(item, null)?.curLevel);
+            .Select(item => item == null ? null : Player.eqBreakListObj.getEqBreakByItem(item)?.curLevel);
 
     public int getStoneMinRarity() => Lowest(Stones, 8, 1);
 

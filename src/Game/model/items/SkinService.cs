@@ -25,7 +25,7 @@ public partial class SkinService
 
     public SkinService()
     {
-        var saved = new SavedRecord("skins", SaveUtil.getLocalNow(SaveKey, true));
+        var saved = new SavedRecord("skins", SaveUtil.getLocalNow(SaveKey));
         for (int group = 1; group <= Groups; group++)
         {
             allSkinDict[group] = Load(group, saved.Group(group - 1, '#'));
@@ -68,8 +68,7 @@ public partial class SkinService
                 allSkinDict.Values.Select(skins =>
                     string.Join('#', skins.Select(s => $"{s.hasGet},{(s.isCurUse ? 1 : 0)}"))
                 )
-            ),
-            false
+            )
         );
 
     public List<SkinItemObj> getSkinListByGroup(int group) => allSkinDict[group];

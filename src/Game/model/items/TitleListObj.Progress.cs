@@ -21,7 +21,7 @@ public partial class TitleListObj
             if (title.cur_progress >= title.baseData.relu_value)
                 Earn(title);
             else if (title.cur_progress != before)
-                SaveUtil.saveTitleAbout(false);
+                SaveUtil.saveTitleAbout();
         }
         return isDeedDone;
     }
@@ -93,7 +93,7 @@ public partial class TitleListObj
     private static void Earn(TitleObj title)
     {
         title.lock_type = title.is_check_point = 1;
-        SaveUtil.saveTitleAbout(false);
+        SaveUtil.saveTitleAbout();
         Announce.To(() => Registry.vGameingUIRoot2?.MarkTitleButton());
     }
 

@@ -13,7 +13,7 @@ public abstract class ToolSlots
         {
             Slots[i] = SlotText.Find(bag, kind, saved, i);
             if (Slots[i] is { } tool)
-                Mark(tool, true);
+                Mark(tool, isWorn: true);
         }
     }
 
@@ -37,12 +37,12 @@ public abstract class ToolSlots
         }
         if (Slots[slot] is { } outgoing)
         {
-            Mark(outgoing, false);
-            Announce.To(() => hud?.addItemPrefabToGrid(outgoing, true, cell, false));
-            Announce.To(() => hud?.updateBagCount(true));
+            Mark(outgoing, isWorn: false);
+            Announce.To(() => hud?.addItemPrefabToGrid(outgoing, isRefresh: true, cell));
+            Announce.To(() => hud?.updateBagCount());
         }
         Slots[slot] = item;
-        Mark(item, true);
+        Mark(item, isWorn: true);
         Changed(slot);
         return true;
     }
@@ -53,13 +53,13 @@ public abstract class ToolSlots
         if (slot < 0)
             return;
         var hud = Registry.vGameingUIRoot;
-        Mark(item, false);
-        Announce.To(() => hud?.addItemPrefabToGrid(item, true, null, true));
-        Announce.To(() => hud?.updateBagCount(true));
+        Mark(item, isWorn: false);
+        Announce.To(() => hud?.addItemPrefabToGrid(item, isRefresh: true, lastBagItemJs: null, isAddFirst: true));
+        Announce.To(() => hud?.updateBagCount());
         Slots[slot] = null;
         Changed(slot);
         Announce.To(() => hud?.updatePlayerInfo());
-        Announce.To(() => hud?.showAlertTxt(LangUtil.getStr(news), 2, false));
+        Announce.To(() => hud?.showAlertTxt(LangUtil.getStr(news), times: 2));
     }
 
     private void Changed(int slot)
@@ -69,5 +69,5 @@ public abstract class ToolSlots
         saveToLocal();
     }
 
-    public void saveToLocal() => SaveUtil.saveLocalNow(SaveKey, string.Join('|', Slots.Select(SlotText.Of)), false);
+    public void saveToLocal() => SaveUtil.saveLocalNow(SaveKey, string.Join('|', Slots.Select(SlotText.Of)));
 }

@@ -21,7 +21,7 @@ public abstract class WeaponSlots
             if (SlotText.Find(bag, ItemKind.Weapon, slots, i) is not { } item)
                 continue;
             weaponArr[i] = new WeaponObj(item.baseData.link_key, item, Owner);
-            item.updateEquipType(true, isUseByPlayer);
+            item.updateEquipType(isEquip: true, isUseByPlayer);
             if (i == inHand)
                 curWeaponObj = weaponArr[i];
         }
@@ -82,7 +82,7 @@ public abstract class WeaponSlots
     }
 
     /// <summary>Puts a weapon into its slot; one that is only picked up never pushes another out.</summary>
-    public bool changeOneWeapon(CollectObj item, bool isPick, UI_BagItem? lastBagItemJs)
+    public bool changeOneWeapon(CollectObj item, bool isPick = false, UI_BagItem? lastBagItemJs = null)
     {
         int slot = SlotOf(item);
         if (slot < 0 || (isPick && weaponArr[slot] != null))
@@ -90,20 +90,20 @@ public abstract class WeaponSlots
         if (weaponArr[slot] is { } outgoing)
             TakeOff(outgoing.itemObj, item, lastBagItemJs);
         var weapon = new WeaponObj(item.baseData.link_key, item, Owner);
-        item.updateEquipType(true, isUseByPlayer);
+        item.updateEquipType(isEquip: true, isUseByPlayer);
 
         var actor = Registry.playerViewJs;
         if (slot > 0)
-            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(weapon), false));
+            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(weapon), isSetCur: false));
         weaponArr[slot] = weapon;
         if (slot == curNum)
         {
             curWeaponObj = weapon;
             Announce.To(() => actor?.updateCurShootPoint(LookOf(weapon)));
         }
-        item.updateEquipAllClac(false, 0, null, null);
+        item.updateEquipAllClac();
         if (curWeaponObj != null)
-            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(curWeaponObj), true));
+            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(curWeaponObj), isSetCur: true));
         Announce.To(() => Registry.vGameingUIRoot?.updateOneWeaponBullet(slot, weapon));
         Announce.To(() => Registry.vGameingUIRoot?.updateOneWeaponIcon(slot, weapon));
         if (isPick)
@@ -114,11 +114,11 @@ public abstract class WeaponSlots
 
     private void TakeOff(CollectObj outgoing, CollectObj incoming, UI_BagItem? cell)
     {
-        outgoing.updateEquipType(false, false);
+        outgoing.updateEquipType(isEquip: false, isEqByPlayer: false);
         MoveSockets(outgoing, incoming);
         if (cell != null)
             ShowInBag(outgoing, cell);
-        outgoing.updateEquipAllClac(false, 0, null, null);
+        outgoing.updateEquipAllClac();
     }
 
     protected virtual void MoveSockets(CollectObj outgoing, CollectObj incoming) { }

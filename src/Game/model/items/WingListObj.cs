@@ -31,7 +31,7 @@ public partial class WingListObj
                 curWing = wing;
         }
         foreach (var wing in WingArr)
-            wing?.updateEquipAllClac(false, 0, null, null);
+            wing?.updateEquipAllClac();
         updateWingEffect();
     }
 
@@ -41,14 +41,14 @@ public partial class WingListObj
         {
             outgoing.myWingHasByUse = false;
             item.TakeSocketsOf(outgoing);
-            outgoing.updateEquipAllClac(false, 0, null, null);
+            outgoing.updateEquipAllClac();
             if (curWing == outgoing)
                 curWing = item;
         }
         curWing ??= item;
         item.myWingHasByUse = true;
         WingArr[idx] = item;
-        item.updateEquipAllClac(false, 0, null, null);
+        item.updateEquipAllClac();
         saveToLocal();
         updateWingEffect();
         Registry.playerObj!.RecountAll();
@@ -64,11 +64,7 @@ public partial class WingListObj
     public void saveToLocal()
     {
         int shown = curWing == null ? -1 : Array.LastIndexOf(WingArr, curWing);
-        SaveUtil.saveLocalNow(
-            "cur_wing_list_key",
-            string.Concat(WingArr.Select(w => SlotText.Of(w) + "|")) + shown,
-            false
-        );
+        SaveUtil.saveLocalNow("cur_wing_list_key", string.Concat(WingArr.Select(w => SlotText.Of(w) + "|")) + shown);
     }
 
     public void updateWingEffect()

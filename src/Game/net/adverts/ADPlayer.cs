@@ -35,7 +35,7 @@ public class ADPlayer
                 canLoadAd = true;
                 Registry.vGameingUIRoot?.hideUiLoadingAnim();
             },
-            true
+            ignoreTimeScale: true
         );
     }
 

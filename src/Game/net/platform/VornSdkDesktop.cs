@@ -69,7 +69,7 @@ public sealed class VornSdkDesktop : VornSdk
 
     /// <summary>Never before the caller has returned.</summary>
     private static void Answer(Action<VornSdkCallBack> answer) =>
-        Timeline.Plan(0, () => answer(VornSdkCallBack.Init()), true);
+        Timeline.Plan(0, () => answer(VornSdkCallBack.Init()), ignoreTimeScale: true);
 
     private string Login() =>
         Json(
@@ -107,7 +107,7 @@ public sealed class VornSdkDesktop : VornSdk
                 else
                     LookAtPayment(player, order, ConfirmPayment(player, order), looksLeft - 1);
             },
-            true
+            ignoreTimeScale: true
         );
 
     private static void Help()

@@ -19,6 +19,6 @@ public partial class MailInfoData
 
     public MailInfoData() { }
 
-    public MailInfoData(int id, string title, string content, string url) =>
+    public MailInfoData(int id, string title, string content, string url = "") =>
         (this.id, this.title, this.content, this.url) = (id, title, content, url);
 }

@@ -13,7 +13,10 @@ public static partial class MyHttpUtil
 
     /// <summary>Gold lines that got lost go out again with it.</summary>
     /// <param name="errorCallback">Hears of silence, too: whoever asks waits for an end before he asks again.</param>
-    public static void getServerTime(Action<GetTimeResultData>? resultCallback, Action<GetResultError>? errorCallback)
+    public static void getServerTime(
+        Action<GetTimeResultData>? resultCallback = null,
+        Action<GetResultError>? errorCallback = null
+    )
     {
         void Fail(Exception error)
         {
@@ -24,7 +27,7 @@ public static partial class MyHttpUtil
         }
         Ask(
                 "game.getServerTime",
-                null,
+                fields: null,
                 data =>
                 {
                     resultCallback?.Invoke(new GetTimeResultData(ClacUtil.intToTime(data.Number("time"))));
@@ -51,7 +54,7 @@ public static partial class MyHttpUtil
         Timeline.Plan(NextQuestionSeconds, () => isGetSkipDayIng = false);
         AskWithSpinner(
             "game.getServerTime",
-            null,
+            fields: null,
             _ =>
             {
                 isGetSkipDayIng = false;

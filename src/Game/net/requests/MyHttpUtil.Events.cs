@@ -30,7 +30,7 @@ public static partial class MyHttpUtil
     private static void Configure(string method, Action<string> init, Action close) =>
         AskWithSpinner(
             method,
-            null,
+            fields: null,
             data =>
             {
                 if (!Guard(Label(method), () => init(data.GetRawText())))
@@ -70,7 +70,7 @@ public static partial class MyHttpUtil
     public static void getBetaTitle() =>
         Ask(
             "user.getFlag",
-            null,
+            fields: null,
             data =>
             {
                 if (!data.IsOn("ok"))

@@ -6,10 +6,10 @@ namespace EmberWilds;
 public static partial class MyHttpUtil
 {
     public static void getNearPlayer(Action<JsonElement> resultCallback, Action? failed = null) =>
-        AskWithSpinner("user.getClosePlayers", null, resultCallback, ShowNetworkError).WhenFailed(failed);
+        AskWithSpinner("user.getClosePlayers", fields: null, resultCallback, ShowNetworkError).WhenFailed(failed);
 
     public static void getSomeNoFirendPlayer(Action<JsonElement> resultCallback, Action? failed = null) =>
-        AskWithSpinner("user.getRecommendFriends", null, resultCallback, ShowNetworkError).WhenFailed(failed);
+        AskWithSpinner("user.getRecommendFriends", fields: null, resultCallback, ShowNetworkError).WhenFailed(failed);
 
     public static void getFriendList(
         Action<JsonElement>? resultCallback,
@@ -49,7 +49,7 @@ public static partial class MyHttpUtil
                 data =>
                 {
                     if (data.Text("ok") == "False")
-                        Hud?.showAlertTxt("对方好友已满，无法申请", ErrorSeconds, false);
+                        Hud?.showAlertTxt("对方好友已满，无法申请", ErrorSeconds);
                     else
                         asked?.Invoke();
                 }
@@ -78,7 +78,7 @@ public static partial class MyHttpUtil
         Ask("user.likeFriend", Fields(("userid", player_id)), _ => given()).WhenFailed(() => TellAnd(failed));
 
     public static void friendOneKeySend(Action<JsonElement>? resultCallback, Action? failed = null) =>
-        Ask("user.batchLikeFriend", null, resultCallback).WhenFailed(() => TellAnd(failed));
+        Ask("user.batchLikeFriend", fields: null, resultCallback).WhenFailed(() => TellAnd(failed));
 
     /// <summary><paramref name="type"/>: 1 a visit, 2 a like, 3 a like from the ranking whose title is <paramref name="rankName"/>.</summary>
     public static void visitPlayer(string playerId, int type, string rankName) =>

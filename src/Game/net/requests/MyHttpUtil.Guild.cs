@@ -41,7 +41,7 @@ public static partial class MyHttpUtil
         string method,
         Action<JsonElement>? resultCallback,
         params ReadOnlySpan<(string, string)> fields
-    ) => baseGuildRequest(method, resultCallback, fields.Length == 0 ? null : Fields(fields), null);
+    ) => baseGuildRequest(method, resultCallback, fields.Length == 0 ? null : Fields(fields), errorCallback: null);
 
     /// <summary><paramref name="failCallback"/> hears that there was a refusal, or no answer.</summary>
     private static void AskGuildOr(
@@ -114,12 +114,12 @@ public static partial class MyHttpUtil
     public static void impeachGuildCommander(string userid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.impeachGuildCommander", resultCallback, ("userid", userid));
 
-    public static void getUserGuildInfo(Action<JsonElement>? resultCallback, Action<string>? errorCallback) =>
-        baseGuildRequest("guild.getUserGuildInfo", resultCallback, null, errorCallback);
+    public static void getUserGuildInfo(Action<JsonElement>? resultCallback, Action<string>? errorCallback = null) =>
+        baseGuildRequest("guild.getUserGuildInfo", resultCallback, fields: null, errorCallback);
 
     /// <summary>As the player hears it when he comes home: nobody waits for it, and nobody is told when it fails.</summary>
     public static void getUserGuildInfoQuietly(Action<JsonElement> resultCallback) =>
-        Ask("guild.getUserGuildInfo", null, resultCallback);
+        Ask("guild.getUserGuildInfo", fields: null, resultCallback);
 
     public static void getGuildMembers(
         string guildid,
@@ -156,7 +156,7 @@ public static partial class MyHttpUtil
     // ---- reports: the caller has paid already
 
     private static void ReportToGuild(string method, params ReadOnlySpan<(string, string)> fields) =>
-        ReportToGuild(method, fields.Length == 0 ? null : Fields(fields), null);
+        ReportToGuild(method, fields.Length == 0 ? null : Fields(fields), success: null);
 
     private static void ReportToGuild(
         string method,
@@ -179,11 +179,11 @@ public static partial class MyHttpUtil
         Ask("guild.getGuildMembers", Fields(("guildid", guildid)), resultCallback);
 
     public static void getGuildSignLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
-        Ask("guild.getGuildSignLog", null, resultCallback).WhenFailed(failCallback);
+        Ask("guild.getGuildSignLog", fields: null, resultCallback).WhenFailed(failCallback);
 
     public static void getGuildBattleLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
-        Ask("guild.getGuildChapterLog", null, resultCallback).WhenFailed(failCallback);
+        Ask("guild.getGuildChapterLog", fields: null, resultCallback).WhenFailed(failCallback);
 
     public static void getGuildDonateLog(Action<JsonElement>? resultCallback, Action? failed = null) =>
-        Ask("guild.getGuildDonateLog", null, resultCallback).WhenFailed(failed);
+        Ask("guild.getGuildDonateLog", fields: null, resultCallback).WhenFailed(failed);
 }

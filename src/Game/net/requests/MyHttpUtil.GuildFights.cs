@@ -10,13 +10,13 @@ public static partial class MyHttpUtil
 
     /// <summary>Nobody waits for it, and nobody is told when it fails.</summary>
     public static void getGuildMineInfoQuietly(Action<JsonElement> resultCallback) =>
-        Ask("mine.getGuildMineInfo", null, resultCallback);
+        Ask("mine.getGuildMineInfo", fields: null, resultCallback);
 
     public static void getGuildMineRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         AskGuildOr("mine.getGuildMineRank", resultCallback, failCallback);
 
     public static void getGuildMineLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
-        Ask("mine.getGuildMineLog", null, resultCallback).WhenFailed(failCallback);
+        Ask("mine.getGuildMineLog", fields: null, resultCallback).WhenFailed(failCallback);
 
     public static void commitMineral(int mineral, Action? brought = null) =>
         ReportToGuild("mine.commitMineral", Fields(("mineral", Text(mineral))), _ => brought?.Invoke());

@@ -32,10 +32,10 @@ public static partial class MyHttpUtil
 
     /// <summary>A payment with vouchers, and how many are left.</summary>
     public static void update105Log(string comeFrom) =>
-        updateLog("reward_by_charge", $"代币支付_剩余{Bag?.getItemCount(ItemKey.ChargeVoucher, true) ?? 0}_{comeFrom}");
+        updateLog("reward_by_charge", $"代币支付_剩余{Bag?.getItemCount(ItemKey.ChargeVoucher) ?? 0}_{comeFrom}");
 
     /// <summary><paramref name="hasGoldCount"/>: the line begins with the gold held, else with 0.</summary>
-    public static void updateGoldLog(int changeGold, string comeFrom, bool hasGoldCount) =>
+    public static void updateGoldLog(int changeGold, string comeFrom, bool hasGoldCount = true) =>
         updateLog("gold", MoneyLine(hasGoldCount ? Bag?.goldCount ?? 0 : 0, changeGold, comeFrom));
 
     public static void updateCoinLog(int changeCoin, string comeFrom, bool hasCoinCount) =>
@@ -45,9 +45,9 @@ public static partial class MyHttpUtil
     public static void updateItemLog(CollectObj item, string comeFrom, int type)
     {
         if (item.data_key == ItemKey.Gold)
-            updateGoldLog(item.count, comeFrom, true);
+            updateGoldLog(item.count, comeFrom);
         else if (item.data_key == ItemKey.Coins)
-            updateCoinLog(item.count, comeFrom, true);
+            updateCoinLog(item.count, comeFrom, hasCoinCount: true);
         else
             LogItem(item, comeFrom, type);
     }
@@ -73,9 +73,9 @@ public static partial class MyHttpUtil
         int gold = itemList.Where(i => i.data_key == ItemKey.Gold).Sum(i => i.count);
         int coins = itemList.Where(i => i.data_key == ItemKey.Coins).Sum(i => i.count);
         if (gold > 0)
-            updateGoldLog(gold, comeFrom, true);
+            updateGoldLog(gold, comeFrom);
         if (coins > 0)
-            updateCoinLog(coins, comeFrom, true);
+            updateCoinLog(coins, comeFrom, hasCoinCount: true);
         var notable = itemList.FindAll(i => i.baseData.rarity >= NotableRarity);
         if (notable.Count == 0)
             return;

@@ -37,7 +37,7 @@ public static partial class MyHttpUtil
 
     /// <summary>The server repeats its gifts until it is told that they were heard.</summary>
     /// <param name="errorCallback">Hears of silence, too.</param>
-    public static void getNotice(Action<JsonElement> resultCallback, Action<GetResultError>? errorCallback)
+    public static void getNotice(Action<JsonElement> resultCallback, Action<GetResultError>? errorCallback = null)
     {
         void Fail(Exception error) => errorCallback?.Invoke(new GetResultError(error));
         Ask("user.getNotice", Fields(("heard", Text(SaveUtil.loadHeardGifts()))), resultCallback, Fail)
@@ -52,7 +52,7 @@ public static partial class MyHttpUtil
         SaveUtil.saveAskedRefund(count);
         Ask(
             "user.updateOrderRefundStatus",
-            null,
+            fields: null,
             _ => PayRefund(),
             error => LogFailure("updateOrderRefundStatus  error =  ", error)
         );
@@ -75,7 +75,7 @@ public static partial class MyHttpUtil
                 count
             );
         });
-        updateGoldLog(0, "删档测试充值返还代币x" + Text(count), true);
+        updateGoldLog(0, "删档测试充值返还代币x" + Text(count));
     }
 
     /// <remarks>When the answer is lost, the server has given the rewards out for good. The next try of the same code then pays them.</remarks>
@@ -114,7 +114,7 @@ public static partial class MyHttpUtil
             var item = new CollectObj(reward.Text("name"), (int)reward.Number("count"));
             Registry.playerObj!.itemListObj.Gain(item, "激活码领取");
         }
-        Hud?.showAlertTxt("激活成功，获得奖励!", 6, false);
+        Hud?.showAlertTxt("激活成功，获得奖励!", times: 6);
         Hud?.uiPauseCodeCloseBtnClick(null);
     }
 
@@ -145,5 +145,5 @@ public static partial class MyHttpUtil
     }
 
     public static void getVornNotice(Action<JsonElement>? resultCallback) =>
-        Ask("user.pullRollingNotification", null, resultCallback);
+        Ask("user.pullRollingNotification", fields: null, resultCallback);
 }

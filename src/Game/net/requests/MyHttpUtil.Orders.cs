@@ -67,7 +67,7 @@ public static partial class MyHttpUtil
                 {
                     resultCallback(answer, fields);
                     if (!answer.IsOn("ok") && IsOld(fields))
-                        SaveUtil.delChargeOrderId(fields[1], false);
+                        SaveUtil.delChargeOrderId(fields[1], isDelLast: false);
                 }
             );
         chargeCheckOrderIdx++;

@@ -6,7 +6,7 @@ namespace EmberWilds;
 public static partial class MyHttpUtil
 {
     /// <summary>Steps of the tutorial count only until the camp is open.</summary>
-    public static void savePoint(string pointName, string val)
+    public static void savePoint(string pointName, string val = "1")
     {
         if (pointName.Contains("tut#", StringComparison.Ordinal) && Registry.playerObj?.isOpenCamp == true)
             return;

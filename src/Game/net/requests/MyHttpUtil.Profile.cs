@@ -21,7 +21,12 @@ public static partial class MyHttpUtil
             return false;
         if (Hud is { } hud)
             hud.reportInfoDelayTimeTip = Consts.const_delay_update_rank_view_data;
-        Ask("user.savePlayerData", MyColumns(), null, error => LogFailure("更新数据失败 updateMyData error = ", error));
+        Ask(
+            "user.savePlayerData",
+            MyColumns(),
+            success: null,
+            error => LogFailure("更新数据失败 updateMyData error = ", error)
+        );
         return true;
     }
 
@@ -38,7 +43,7 @@ public static partial class MyHttpUtil
     /// <summary>The player as others would see him now. The server knows nobody who hasn't been home yet.</summary>
     public static JsonElement MyProfile() => WithAllItems(JsonSerializer.SerializeToElement(MyColumns()));
 
-    public static void updateDisplayName(string name, bool isOpenBaseCity, bool isOpenCommunity) =>
+    public static void updateDisplayName(string name, bool isOpenBaseCity, bool isOpenCommunity = false) =>
         askForName(
             name,
             () =>
@@ -98,7 +103,7 @@ public static partial class MyHttpUtil
     public static void getPlayerData(
         string playerId,
         Action<JsonElement> resultCallback,
-        Action<GetResultError>? errorCallback,
+        Action<GetResultError>? errorCallback = null,
         Action? failed = null
     ) =>
         Ask(

@@ -67,7 +67,7 @@ public static partial class MyHttpUtil
     public static void updateAutoSellScoreForRank(int rankScore, Action<JsonElement>? resultCallback) =>
         ReportEvent("lottery_rank_" + SaveUtil.loadAutoSellIdInfo(), rankScore, resultCallback);
 
-    public static void updateBlessingScoreForRank(int rankScore, Action<JsonElement>? resultCallback) =>
+    public static void updateBlessingScoreForRank(int rankScore, Action<JsonElement>? resultCallback = null) =>
         ReportEvent("prayer_rank_" + SaveUtil.loadBlessingIdInfo(), rankScore, resultCallback);
 
     private static void ReportEvent(string board, int score, Action<JsonElement>? success) =>
@@ -76,7 +76,7 @@ public static partial class MyHttpUtil
     /// <summary>0: the event item in the bag counts. After two weeks of the server it is over.</summary>
     public static void updateDay7ScoreForRank(int score)
     {
-        int InBag(string key) => score != 0 ? score : Registry.playerObj!.itemListObj.getItemCount(key, true);
+        int InBag(string key) => score != 0 ? score : Registry.playerObj!.itemListObj.getItemCount(key);
         if (Registry.server_open_days < 8)
             Report("new_server_score", InBag(ItemKey.FirstWeekScore));
         else if (Registry.server_open_days <= 14 && InBag(ItemKey.HalfMonthScore) is > 0 and var points)
@@ -89,7 +89,7 @@ public static partial class MyHttpUtil
     public static void updateBaseCityLevelForRank()
     {
         if (Registry.sysObj is { } account)
-            ReportLevel("base_city_level", "BaseCityLevel", account.curBaseCityLevel, true);
+            ReportLevel("base_city_level", "BaseCityLevel", account.curBaseCityLevel, withProfile: true);
     }
 
     public static void updateMiJingBLevelForRank() =>
@@ -97,7 +97,7 @@ public static partial class MyHttpUtil
             $"b_floor_level_{Registry.sysObj!.curSeasonNo}",
             "BFloorLevel",
             Registry.sysObj.curMiJingBFloorLevel,
-            true
+            withProfile: true
         );
 
     /// <summary><paramref name="isUpdateInfo"/>: the public profile goes up as well.</summary>
@@ -139,7 +139,7 @@ public static partial class MyHttpUtil
                 if (hasDayChanged && Registry.isInWorldBoss)
                 {
                     Hud?.goToMap(MapId.Camp, default);
-                    Hud?.showAlertTxt("世界首领已跨天重置,请重新进入", ErrorSeconds, false);
+                    Hud?.showAlertTxt("世界首领已跨天重置,请重新进入", ErrorSeconds);
                 }
                 lastDateTime = now;
             }
@@ -169,7 +169,7 @@ public static partial class MyHttpUtil
     {
         if (Registry.playerObj!.curLevel < LeastRankedLevel)
             return;
-        string saved = SaveUtil.getLocalNow(UploadsKey, true);
+        string saved = SaveUtil.getLocalNow(UploadsKey);
         client_update_value_by_time =
             saved.Length == 0 ? 1
             : float.TryParse(saved, CultureInfo.InvariantCulture, out float count) ? count
@@ -189,7 +189,7 @@ public static partial class MyHttpUtil
             {
                 RefreshOwnPlace();
                 client_status = 1;
-                SaveUtil.saveLocalNow(UploadsKey, Text(++client_update_value_by_time), false);
+                SaveUtil.saveLocalNow(UploadsKey, Text(++client_update_value_by_time));
             }
         );
     }

@@ -12,7 +12,7 @@ public static partial class MyHttpUtil
     private static string CopyName(bool isByHand) => isByHand ? "playerAllDataByHand" : "playerAllData";
 
     /// <summary>The copy is made at the frame's end: a level-up asks for one in the middle of an action.</summary>
-    public static void updateAllPlayerData(Action? resultCallback, bool isByHand) =>
+    public static void updateAllPlayerData(Action? resultCallback = null, bool isByHand = false) =>
         World.Current.Preferences.WhenWhole(() => Upload(resultCallback, isByHand));
 
     private static void Upload(Action? resultCallback, bool isByHand)
@@ -51,13 +51,13 @@ public static partial class MyHttpUtil
     {
         if (!isLoginPage)
         {
-            AskWithSpinner("user.getPlayerBigDataList", null, resultCallback, ShowNetworkError);
+            AskWithSpinner("user.getPlayerBigDataList", fields: null, resultCallback, ShowNetworkError);
             return;
         }
-        Registry.mainGame?.showUiLoadingAnim(true);
+        Registry.mainGame?.showUiLoadingAnim();
         Ask(
                 "user.getPlayerBigDataList",
-                null,
+                fields: null,
                 data =>
                 {
                     Registry.mainGame?.hideUiLoadingAnim();
@@ -73,7 +73,7 @@ public static partial class MyHttpUtil
         bool isByHand,
         int playerLv,
         Action<JsonElement> resultCallback,
-        Action? resultCallbackErr
+        Action? resultCallbackErr = null
     ) =>
         ServerService
             .request("user.getPlayerBigData", Fields(("keys", CopyName(isByHand))))
@@ -106,7 +106,7 @@ public static partial class MyHttpUtil
     private static void AfterDownload(int paid, int playerLv)
     {
         if (paid > 0)
-            updateGoldLog(0, "下载存档返还珍贵的代币x" + Text(paid), true);
+            updateGoldLog(0, "下载存档返还珍贵的代币x" + Text(paid));
         if (playerLv > FreeDownloadLevel)
         {
             Registry.download_last_count = Math.Max(0, Registry.download_last_count - 1);
@@ -123,7 +123,7 @@ public static partial class MyHttpUtil
         if (points != null && CountOf(points) is > 0 and var score)
             updateDay7ScoreForRank(score);
         if (CountOf(ItemKey.Gold) is > 0 and var gold)
-            updateGoldLog(gold, "下载存档", false);
+            updateGoldLog(gold, "下载存档", hasGoldCount: false);
     }
 
     /// <summary>The copy may be old: what was paid since then comes back with it, even if the game ends right after.</summary>

@@ -11,7 +11,7 @@ public static partial class MyHttpUtil
         var open = StillHere.Only(() => OpenPass(isTwice));
         Ask(
                 "user.getEvent",
-                null,
+                fields: null,
                 data =>
                 {
                     HideSpinner();
@@ -19,7 +19,7 @@ public static partial class MyHttpUtil
                     Registry.nextSeasonResultData = data.GetProperty("nextEvent").As<SeasonResultData>();
                     if (season.curWeek < 0)
                     {
-                        Hud?.showAlertTxt("暂未开启", 4, false);
+                        Hud?.showAlertTxt("暂未开启", times: 4);
                         return;
                     }
                     var account = Registry.sysObj!;
@@ -39,7 +39,7 @@ public static partial class MyHttpUtil
         if (Registry.sysObj!.curSeasonIsGetQuan == 0) // also when the game ended before it was taken
             Hud?.v_gameing_ui_pass_sys.open_new_pass_alert(false);
         else
-            Hud?.v_gameing_ui_pass_sys.openPassMain(isTwice, false);
+            Hud?.v_gameing_ui_pass_sys.openPassMain(isTwice, isRank: false);
     }
 
     /// <summary>A season may have begun while he was away, or be his first: what he does from now on counts for it.</summary>

@@ -119,7 +119,7 @@ public static partial class MyHttpUtil
     /// <summary>A mail that the game writes itself, with one thing in it.</summary>
     private static void SendMail(string title, string content, string item, int count)
     {
-        var mail = new MailInfoData(Util.genMailLocalKey(), title, content, "");
+        var mail = new MailInfoData(Util.genMailLocalKey(), title, content);
         mail.rewardList.Add(new CollectObj(item, count));
         SaveUtil.saveOneMail(mail);
     }

@@ -48,7 +48,7 @@ public partial class KorruActor
         if (Object.Tag == Tag_Name.Player && harm.willDamagePlayer)
             Run(HurtUnlessBeaten(harm.amount, col));
         else if (Object.Tag == Tag_Name.Enemy && harm.willDamageEnemies)
-            Damage(harm.amount, true, BattleEnums.DamageType.Regular, col);
+            Damage(harm.amount, willCauseKnockback: true, BattleEnums.DamageType.Regular, col);
     }
 
     /// <summary>
@@ -65,7 +65,7 @@ public partial class KorruActor
             if (other is not { IsAlive: true, isDead: false } || HeightShared(by) < 0)
                 yield break;
         }
-        Damage(amount, true, BattleEnums.DamageType.Regular, by);
+        Damage(amount, willCauseKnockback: true, BattleEnums.DamageType.Regular, by);
     }
 
     /// <summary>How high the part is that both boxes have in common; below 0 they are apart.</summary>
@@ -79,7 +79,7 @@ public partial class KorruActor
     }
 
     /// <summary>Returns the health that was really lost.</summary>
-    public int Damage(int amount, bool willCauseKnockback, BattleEnums.DamageType damageType, Collider? col)
+    public int Damage(int amount, bool willCauseKnockback, BattleEnums.DamageType damageType, Collider? col = null)
     {
         if (isDead || isBeingLoadedIntoNewScene || DetermineIfInvincible() || !WillProcessDamageFromObject(col))
             return 0;

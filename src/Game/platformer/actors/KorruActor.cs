@@ -111,14 +111,14 @@ public partial class KorruActor : KorruObject
 
     public void RemoveControl(DisableControlsType type)
     {
-        Lock(type, true);
+        Lock(type, on: true);
         if (slots.input != null)
             slots.input.isEnabled = false;
     }
 
     public void RegainControl(DisableControlsType type)
     {
-        Lock(type, false);
+        Lock(type, on: false);
         if (slots.input != null && disableControls is { disableForMovement: false, disableForDialogue: false })
             slots.input.isEnabled = true;
     }

@@ -168,7 +168,7 @@ public partial class KorruController : Stepped
         EndAllStates();
         slots.physicsObject?.ClearForces();
         if (StateID() != DeathState.idString)
-            Object.Find<DeathState>()?.Begin(canInterruptSelf: false);
+            Object.Find<DeathState>()?.Begin();
     }
 
     public void SetToAlive()
@@ -182,7 +182,7 @@ public partial class KorruController : Stepped
         if (Object.Find<KnockbackState>() is not { } knockback)
             return;
         knockback.knockbackDirection = horizontal;
-        knockback.Begin(canInterruptSelf: false);
+        knockback.Begin();
     }
 
     public void PlayDamagedSound()
@@ -273,7 +273,7 @@ public partial class KorruController : Stepped
                 body.GetSurfaceTag() == TagLayerHelper.Tag_Name.Stairs
                 && Object.Find<StairClimbingState>() is { } stairs
             )
-                stairs.Begin(canInterruptSelf: false);
+                stairs.Begin();
             else if (
                 landingState != null
                 && !MovesFreely
@@ -282,7 +282,7 @@ public partial class KorruController : Stepped
             )
             {
                 landingState.CheckStun(fallen);
-                landingState.Begin(canInterruptSelf: false);
+                landingState.Begin();
             }
         Object.Find<JumpState>()?.StopFrozenHorizontalMovement();
         if (!isKnockbackActive && currentState is not { blockAutoChange.toDefaultOnLanding: true })

@@ -45,7 +45,7 @@ public abstract class KorruState : Stepped
 
     // ---- beginning and ending
 
-    public void Begin(bool canInterruptSelf)
+    public void Begin(bool canInterruptSelf = false)
     {
         if (CanInitiate())
             controller.SetState(this, canInterruptSelf);

@@ -21,7 +21,7 @@ public sealed class BreakBottomBlock : KorruActor
             return;
         hasDroppedItem = true;
         slots.jitter?.Play(Trembles, Jitter.JitterStrength.Mild);
-        Damage(1, true, BattleEnums.DamageType.Regular, null);
+        Damage(1, willCauseKnockback: true, BattleEnums.DamageType.Regular);
     }
 
     public override void OnDeath()

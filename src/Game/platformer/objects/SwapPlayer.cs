@@ -76,7 +76,7 @@ public sealed class SwapPlayer : Component
             return;
         bool isShown = last.Object.Active;
         Replace(last, first);
-        SwitchControls(first, true);
+        SwitchControls(first, on: true);
         first.Object.Active = isShown;
     }
 
@@ -103,9 +103,13 @@ public sealed class SwapPlayer : Component
     {
         before.slots.physicsObject?.StopAllMovement();
         before.CancelAttack();
-        SwitchControls(before, false);
+        SwitchControls(before, on: false);
         before.slots.controller?.EndAllStates();
-        before.slots.controller?.SetStateToDefault(false, false, false);
+        before.slots.controller?.SetStateToDefault(
+            canInterruptSelf: false,
+            disallowFallingState: false,
+            allowTransitionFromDeath: false
+        );
         before.ForceDamagedStateEnd();
         before.CancelActivePowerups();
         before.HideEnergyBars();
@@ -127,10 +131,14 @@ public sealed class SwapPlayer : Component
     private static IEnumerator<float> Settle(KorruActor now)
     {
         yield return 0;
-        SwitchControls(now, false);
+        SwitchControls(now, on: false);
         yield return 0;
-        SwitchControls(now, true);
+        SwitchControls(now, on: true);
         yield return 0;
-        now.slots.controller?.SetStateToDefault(true, false, false);
+        now.slots.controller?.SetStateToDefault(
+            canInterruptSelf: true,
+            disallowFallingState: false,
+            allowTransitionFromDeath: false
+        );
     }
 }

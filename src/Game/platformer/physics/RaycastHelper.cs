@@ -237,7 +237,7 @@ public static class RaycastHelper
 
     private static StairsInfo Stairs(Collider found) =>
         found.Object.Tag == Tag_Name.Stairs
-            ? new(true, (Direction.Horizontal)(int)found.Object.LocalScale.X, found)
+            ? new(didHit: true, (Direction.Horizontal)(int)found.Object.LocalScale.X, found)
             : default;
 
     private static float StepOf(Collider box) =>

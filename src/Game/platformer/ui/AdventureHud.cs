@@ -31,8 +31,8 @@ public sealed class AdventureHud : Component
             _shownHealth.bar = null;
         (_shownHealth = energy).bar = health;
         health.Object.Active = true;
-        health.SetMaxValue(energy.max, false, false);
-        health.SetValue(energy.current, false);
+        health.SetMaxValue(energy.max, willAnimateTransition: false, willAnimateBarIncrease: false);
+        health.SetValue(energy.current, willAnimateTransition: false);
     }
 
     protected override void Update()

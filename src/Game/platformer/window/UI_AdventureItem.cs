@@ -69,8 +69,7 @@ public sealed class UI_AdventureItem : Component
         else
             Registry.vGameingUIRoot!.showAlertTxt(
                 Registry.reg_days == day - 1 ? "明日开启该关卡" : $"登录第{day}天开启该关卡",
-                2,
-                false
+                times: 2
             );
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class V_Game_Adventure_UI
 
     private static void Send(string title, string text, params ReadOnlySpan<(string Item, int Count)> rewards)
     {
-        var mail = new MailInfoData(Util.genMailLocalKey(), LangUtil.getStr(title), text, "");
+        var mail = new MailInfoData(Util.genMailLocalKey(), LangUtil.getStr(title), text);
         foreach (var (item, count) in rewards)
             mail.rewardList.Add(new CollectObj(item, count));
         SaveUtil.saveOneMail(mail);

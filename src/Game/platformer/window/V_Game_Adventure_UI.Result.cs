@@ -123,7 +123,7 @@ public sealed partial class V_Game_Adventure_UI
             V_Gameing_Message.Show(
                 LangUtil.getStr("返回后，下次要从起点开始。\n现在返回吗？"),
                 LeaveResult,
-                null,
+                cancelAct: null,
                 "返回",
                 "取消",
                 QuestionSubject.Journey
@@ -155,7 +155,7 @@ public sealed partial class V_Game_Adventure_UI
             next_chapter_btn.Usable = false;
             CloseResult();
             Registry.curAdventure = curSelectObj;
-            Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PlayMiniGame, 1, 0);
+            Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PlayMiniGame, 1);
             GameManager.Instance.canPlayBgMusic = true;
             onCallBackOnSelectFinish(SceneOf(Registry.curAdventure));
         }

@@ -64,7 +64,7 @@ public sealed partial class V_Game_Adventure_UI : Component
 
     public void OpenGame()
     {
-        Hud.openWindow(true, true);
+        Hud.openWindow(isResetLeftBar: true);
         Object.Active = game_main.Active = true;
         V_Close_Win_Manager.addOpenWinToList(nameof(gameAdventureCloseBtnClick), gameAdventureCloseBtnClick);
         Audio_Util.Play("mini_game_open");
@@ -92,7 +92,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         if (!game_main.Active)
             return;
         game_main.Active = false;
-        Hud.closeWindow(true, false, false);
+        Hud.closeWindow(isResetLeftBar: true, isClick: false);
         V_Close_Win_Manager.delOpenWinToList(nameof(gameAdventureCloseBtnClick));
         if (onFinishSelected != null)
             GoHome();
@@ -195,5 +195,5 @@ public sealed partial class V_Game_Adventure_UI : Component
         lit.Active = isChosen;
     }
 
-    private static void Say(string text) => Hud.showAlertTxt(text, 2, false);
+    private static void Say(string text) => Hud.showAlertTxt(text, times: 2);
 }

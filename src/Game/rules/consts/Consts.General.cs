@@ -49,7 +49,7 @@ static partial class Consts
     public const string char_pool = "0123456789abcdefghijklmnopqrstuvwxyz";
 
     /// <summary>Colour of the stone (socket) effect lines in the equipment stats panel.</summary>
-    public static readonly Colour const_stone_p_txt_color = Colour.FromBytes(99, 240, 142, 255);
+    public static readonly Colour const_stone_p_txt_color = Colour.FromBytes(99, 240, 142);
 
     /// <summary>Where monsters outside a room are parked, with their AI switched off, while the player is inside the room.</summary>
     public static readonly Vector3 const_player_inRoom_outerMonster_lock_pos = new(28, 13256, 0);
@@ -194,9 +194,9 @@ static partial class Consts
     public const float CameraSize_computer = 2.6f;
     public const float const_delay_dead_disappear = 15;
     public const float const_delay_disappear_destroy = 15;
-    public static readonly Colour const_blood_color_red = Colour.FromBytes(79, 15, 15, 255);
-    public static readonly Colour const_blood_color_green = Colour.FromBytes(20, 62, 29, 255);
-    public static readonly Colour const_blood_color_black = Colour.FromBytes(17, 39, 3, 255);
+    public static readonly Colour const_blood_color_red = Colour.FromBytes(79, 15, 15);
+    public static readonly Colour const_blood_color_green = Colour.FromBytes(20, 62, 29);
+    public static readonly Colour const_blood_color_black = Colour.FromBytes(17, 39, 3);
     public static readonly Vector3 NullVector3 = new(-1111, -1111, 1);
     public const int const_talent_level_max = 5;
     public const int const_rush_deep_hole_1000_can_use_time_long = 43200;

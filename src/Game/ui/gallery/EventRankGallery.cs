@@ -16,7 +16,7 @@ public sealed class EventRankGallery : Component
     public void Show(List<RankDataForOnePlayer> ranked)
     {
         foreach (var (i, row) in players.Index())
-            row.init(i, ranked[i], Math.Min(i + 1, EventRankType.VendingMachine), 0);
+            row.init(i, ranked[i], Math.Min(i + 1, EventRankType.VendingMachine));
         for (int value = 1; value <= 4; value++)
             players[^value].init(players.Length - value, ranked[^value], EventRankType.Fun, value);
         foreach (var (i, row) in newcomers.Index())

@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Root : Component
         if (ui_AD_SHOW_TMP.TakeBackKey() || V_Close_Win_Manager.closeTopWin() || Registry.isChangeMapIng)
             return;
         if (btnBarBg.Active)
-            closeBtnBarClick(null);
+            closeBtnBarClick();
         else if (OperatingSystem.IsAndroid())
             openExitWin();
         else if (!IsHeld)

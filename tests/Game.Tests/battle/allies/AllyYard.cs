@@ -7,7 +7,7 @@ public class AllyYard : SkillYard
 {
     public AllyYard()
     {
-        Record.setCurMapId(2, false);
+        Record.setCurMapId(2);
         Registry.dropItemInFloorArr = [];
         Registry.petCastSkillShine = World.Templates.Find("hits/petCastSkillShine");
     }
@@ -27,7 +27,7 @@ public class AllyYard : SkillYard
     /// <param name="ready">The kinds of the talents that he is about to cast.</param>
     public V_FollowerFight Follower(FollowerFight_All_Pb kind, params int[] ready)
     {
-        Record.initFollowerFight($"{kind}", mustUse: true);
+        Record.initFollowerFight($"{kind}");
         var follower = Registry.curFollowerFightViewJs!;
         var stats = follower.followerFightObj;
         (stats.curHp, stats.curMingzhongRate) = (stats.maxHp, 1);

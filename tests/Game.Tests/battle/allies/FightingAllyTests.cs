@@ -21,8 +21,8 @@ public sealed class FightingAllyTests : AllyYard
             monster.monsterObj.curHp = monster.monsterObj.maxHp = 100_000_000;
             monster.pathAgent.Enabled = monster.pathAgent.Suspended = true;
             Assert.True(RunUntil(() => Lost(monster) > 0, 7), $"at {degrees} degrees");
-            monster.destroyMy(false, "test");
-            Hero.resetFollowerFightPos(false);
+            monster.destroyMy(isDestroy: false, "test");
+            Hero.resetFollowerFightPos();
         }
     }
 
@@ -163,9 +163,9 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Cowboy);
         var monster = Post(new(2, 0));
         Assert.True(RunUntil(() => follower.isAttacking, 1));
-        follower.v_Player_Follower_Normal.addBuff(new BuffObj(BuffKey.Freeze, 3, 0), true);
+        follower.v_Player_Follower_Normal.addBuff(new BuffObj(BuffKey.Freeze, 3), isMustCast: true);
         Play(1);
-        Hero.resetFollowerFightPos(false);
+        Hero.resetFollowerFightPos();
         Play(1.8f);
         Assert.Equal(0, Lost(monster));
         Assert.True(RunUntil(() => Lost(monster) > 0, 2));
@@ -218,7 +218,7 @@ public sealed class FightingAllyTests : AllyYard
         Assert.Equal(helper.Weapon.Idle, helper.anim.State);
 
         helper.playDead();
-        Hero.resetOtherPlayerPos(false);
+        Hero.resetOtherPlayerPos();
         Play(3.5f);
         Assert.False(helper.IsAlive || Registry.curOtherPlayerJs != null);
     }

@@ -63,7 +63,7 @@ public sealed class PetTests : AllyYard
         foreach (float x in (float[])[-4, 4])
         {
             dropper.Position = new(x, 0);
-            Util.dropOneItem(dropper, new CollectObj("bullet1", 1), 0);
+            Util.dropOneItem(dropper, new CollectObj("bullet1", 1));
         }
         Assert.True(RunUntil(() => pets[0].Position.X * pets[1].Position.X < -4, 3));
         var rounds = Record.itemListObj.itemList.Find(item => item.data_key == "bullet1")!;
@@ -78,7 +78,7 @@ public sealed class PetTests : AllyYard
         int before = Record.itemListObj.getItem("bullet1")!.count;
         var dropper = World.Scenes.Make("dropper");
         dropper.Position = new(-6, 0);
-        Util.dropOneItem(dropper, new CollectObj("bullet1", 1), 0);
+        Util.dropOneItem(dropper, new CollectObj("bullet1", 1));
         Assert.True(RunUntil(() => pet.tarItem != null, 2));
         Registry.isGuide = Guide.Scene;
         Play(12);
@@ -95,7 +95,7 @@ public sealed class PetTests : AllyYard
             bag.itemList.Add(new CollectObj("hat_10_1", 1));
         var dropper = World.Scenes.Make("dropper");
         dropper.Position = new(-4, 0);
-        Util.dropOneItem(dropper, new CollectObj("bullet1", 1), 0);
+        Util.dropOneItem(dropper, new CollectObj("bullet1", 1));
         Play(3);
         Assert.InRange(pet.Position.X, -2, 2);
     }
@@ -113,7 +113,7 @@ public sealed class PetTests : AllyYard
         Assert.Equal(rest, pet.skill_cd_times[0]);
 
         Play(rest + 3);
-        Body.addBuff(new BuffObj(BuffKey.Freeze, 10, 0), true);
+        Body.addBuff(new BuffObj(BuffKey.Freeze, 10), isMustCast: true);
         Play(0.2f);
         Assert.True(Registry.gb_is_freeze_ing);
         Play(0.2f);

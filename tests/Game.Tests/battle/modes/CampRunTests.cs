@@ -11,7 +11,7 @@ public class CampRunTests
     public void Who_has_no_shelter_yet_comes_back_to_the_camp(bool isKilled)
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = Consts.mi_jing_open_level });
-        int chapter = session.Player.getChapterProcessId(0);
+        int chapter = session.Player.getChapterProcessId();
         Registry.vGameingUIRoot2!.openMiJing();
         session.Tap("mi_jing_A_go_right_btn");
         session.RunUntil(() => MapId.IsSecretRealm(session.Player.getCurMapId()) && Entrance.HasArrived);
@@ -23,7 +23,7 @@ public class CampRunTests
 
         Assert.Equal(
             (MapId.Camp, false, chapter),
-            (session.Player.getCurMapId(), session.Player.isOpenBaseCity, session.Player.getChapterProcessId(0))
+            (session.Player.getCurMapId(), session.Player.isOpenBaseCity, session.Player.getChapterProcessId())
         );
     }
 
@@ -73,12 +73,12 @@ public class CampRunTests
         session.Tap("twiceOkBtn");
         session.RunUntil(() => Registry.vGameingUIRoot!.rush_chapter_result_close_btn.Usable, mostSeconds: 10);
 
-        Assert.Equal(1, session.Player.itemListObj.getItemCount(ItemKey.HeadquartersMap, true));
+        Assert.Equal(1, session.Player.itemListObj.getItemCount(ItemKey.HeadquartersMap));
     }
 
     private static void Win()
     {
-        TestPlayer.Living.ToList().ForEach(monster => monster.destroyMy(false, "test"));
+        TestPlayer.Living.ToList().ForEach(monster => monster.destroyMy(isDestroy: false, "test"));
         var map = Registry.curVMapService_Main!.Object;
         map.AllBelow<M_Mi_Jing_Reward_Box>().First().isOpen = true;
         map.AllBelow<V_Go_Next_Map>().First().go_next_map();

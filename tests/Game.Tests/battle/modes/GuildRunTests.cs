@@ -130,7 +130,7 @@ public class GuildRunTests
     private static void Die(Session session)
     {
         var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp, 0);
-        Registry.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+        Registry.playerViewJs!.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.TimeIsUp, blow);
         new TestPlayer(session).PlayUntil(() => !Registry.isGameOver && MapId.IsHub(session.Player.getCurMapId()));
     }
 
@@ -143,7 +143,7 @@ public class GuildRunTests
                 .Whole("total_times");
         if (window == "guild_chapters")
             return Registry.sysObj!.curGuildChapterCount;
-        House.openGuildWindow(null); // which begins the guild's day
+        House.openGuildWindow(); // which begins the guild's day
         session.Run(1);
         return GuildConst.dailyMineChallengeTime
             - new SavedRecord("", SaveUtil.loadGuildMineDataToday(), '_').Amount(1);

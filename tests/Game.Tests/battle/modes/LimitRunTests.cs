@@ -28,20 +28,21 @@ public sealed class LimitRunTests : IDisposable
         var (health, speed) = (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate);
         int bestTime = Account.curJiXianMinTimeSec;
         var bag = _session.Player.itemListObj;
-        bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion, true, true, "no_log"));
+        bag.getItemsByType(ItemKind.Healing)
+            .ForEach(potion => bag.delItem(potion, isSaveNow: true, isUpdateViewNow: true, "no_log"));
         SetOut();
         foreach (string row in (string[])["buff_choose_3", "buff_choose_10"])
             _session.Player.mapBuffListObj.addBuff(new(GdeRootUtil.Needed<GDEJiXianBuffRootData>(row)));
         Assert.True(_session.Player.maxHp > health);
         Hud.updateFoodKeyBtn(_session.Player.FOOD_KEY_item); // as when he picks some up
-        bag.pickItem(new CollectObj("hp1", 1), true, true, false, "no_log");
+        bag.pickItem(new CollectObj("hp1", 1), isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, "no_log");
         Assert.DoesNotContain(["UI_FOOD_btn", "UI_Q", "btnBarOpen"], _session.IsShown);
 
         switch (ending)
         {
             case "death":
                 var blow = new DamageObj(HitKind.Critical, 200 * _session.Player.maxHp, 0);
-                Registry.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+                Registry.playerViewJs!.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.TimeIsUp, blow);
                 new TestPlayer(_session).PlayUntil(() => !Registry.isGameOver && IsHome);
                 break;
             case "pause menu":
@@ -79,9 +80,7 @@ public sealed class LimitRunTests : IDisposable
         else if (lacks == "bow")
             _session.Player.normalWeaponListObj.weaponArr[2] = null;
         else
-            Assert.True(
-                _session.Player.itemListObj.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, "", false)
-            );
+            Assert.True(_session.Player.itemListObj.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, ""));
         var before = (Registry.cur_player_heal, Account.curJiXianLastCount, Purse.Held(Currency.Coins));
 
         _session.Tap(key);

@@ -78,7 +78,7 @@ public sealed class MutantAndMechTests
                 break;
             case Ending.Death:
                 var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp, 0);
-                Registry.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+                Registry.playerViewJs!.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.TimeIsUp, blow);
                 new TestPlayer(session).PlayUntil(() =>
                     !Registry.isGameOver && MapId.IsHub(session.Player.getCurMapId())
                 );
@@ -104,7 +104,7 @@ public sealed class MutantAndMechTests
         static void Fell()
         {
             foreach (var monster in TestPlayer.Living.ToList())
-                monster.destroyMy(false, "test");
+                monster.destroyMy(isDestroy: false, "test");
         }
     }
 }

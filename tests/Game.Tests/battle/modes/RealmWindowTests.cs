@@ -7,7 +7,7 @@ public sealed class RealmWindowTests : IDisposable
     private readonly Session _session = new(Ways.Find("realms.known")!.Setup);
 
     private static SysObj Account => Registry.sysObj!;
-    private static int Maps => Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
+    private static int Maps => Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
     private static (int, int, int) Purse => (Registry.cur_player_heal, Account.curMiJingACount, Maps);
 
     public void Dispose() => _session.Dispose();
@@ -85,7 +85,7 @@ public sealed class RealmWindowTests : IDisposable
         if (isKilled)
             _session.Restart();
         else
-            Registry.vGameingUIRoot!.goToBaseCity(2, false);
+            Registry.vGameingUIRoot!.goToBaseCity(2, isMust: false);
         _session.RunUntil(() => Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId()));
         _session.Run(2);
 

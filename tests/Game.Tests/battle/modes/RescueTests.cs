@@ -14,7 +14,7 @@ public class RescueTests : ModeMap
         _rescue = Map.Get<Map_1300_Event>();
     }
 
-    private int Thanks => (int)Player.itemListObj.getItemCount(ItemKey.ThanksPoints, true);
+    private int Thanks => (int)Player.itemListObj.getItemCount(ItemKey.ThanksPoints);
 
     /// <summary>What the mode's window does.</summary>
     private void Begin(float secondsAgo = 0)

@@ -16,11 +16,11 @@ public class SideMapTests : ModeMap
             (20, 5),
             (Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little), Shown(The<Map_Kuang_Dong_Load>().rock_arr_10))
         );
-        long wood = Player.itemListObj.getItemCount(Wood, true);
+        long wood = Player.itemListObj.getItemCount(Wood);
         Tester.WalkTo(new(6.5f, 2.4f));
         Session.Run(1);
         int taken = The<Map_Fa_Mu_Chang_Load>().wood_arr_little.Count(pile => !pile.IsAlive);
-        Assert.Equal((true, wood + 5 * taken), (taken > 0, Player.itemListObj.getItemCount(Wood, true)));
+        Assert.Equal((true, wood + 5 * taken), (taken > 0, Player.itemListObj.getItemCount(Wood)));
         Travel(MapId.Shelter);
         Travel(MapId.LumberCamp);
         Assert.Equal(20 - taken, Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little));
@@ -55,7 +55,7 @@ public class SideMapTests : ModeMap
         );
         Assert.Equal((true, false), (maze.block!.Active, maze.road!.Active));
 
-        Player.setCurDifficult(2, true);
+        Player.setCurDifficult(2, isSaveNow: true);
         Session.World.Scenes.Substitute(MapScenes.Of(MapId.Maze), by: "proving_ground");
         Travel(2);
         Assert.True(The<Map_Mi_Gong_Check>().road!.Active);
@@ -93,7 +93,7 @@ public class SideMapTests : ModeMap
         bool ShieldedAfter(float share)
         {
             var hit = new DamageObj(HitKind.Plain, (long)(share * guardian.monsterObj.maxHp), 0);
-            guardian.hurtNow(guardian.Object, hit, true, null, false, null);
+            guardian.hurtNow(guardian.Object, hit, isNoHard: true);
             return guardian.isUseBlocking;
         }
     }
@@ -118,7 +118,7 @@ public class SideMapTests : ModeMap
         Touch(spirits.First(spirit => spirit.dropSerObj != null));
         Touch(spirits.First(spirit => spirit.dropSerObj == null));
         var elite = TestPlayer.Living.Single();
-        elite.hurtNow(elite.Object, new(HitKind.Plain, elite.monsterObj.maxHp, 0), true, null, false, null);
+        elite.hurtNow(elite.Object, new(HitKind.Plain, elite.monsterObj.maxHp, 0), isNoHard: true);
         ComesByLetter(throwers: 2);
         Assert.Equal("背包已满，没能带走的战利品已寄到邮箱", Toast);
     }
@@ -148,7 +148,7 @@ public class SideMapTests : ModeMap
         Assert.Equal("没来得及捡的战利品已放进背包", Toast);
     }
 
-    private long Owned(string key) => Player.itemListObj.getItemCount(key, true);
+    private long Owned(string key) => Player.itemListObj.getItemCount(key);
 
     /// <summary>Tells how much he should own of each thing in the end.</summary>
     private List<(string Key, long Count)> ThrowOut()
@@ -156,7 +156,7 @@ public class SideMapTests : ModeMap
         Registry.curForstDay = 3;
         Enter(MapId.FirstForest, "clearing");
         var loot = SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.Forest)!);
-        Util.dropItem(The<M_Ji_Xian_Reward_Box>().Object, loot, false);
+        Util.dropItem(The<M_Ji_Xian_Reward_Box>().Object, loot);
         return
         [
             .. loot
@@ -192,7 +192,7 @@ public class SideMapTests : ModeMap
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
         Registry.playerViewJs!.playDead();
-        guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.monsterObj.maxHp, 0), true, null, false, null);
+        guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.monsterObj.maxHp, 0), isNoHard: true);
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
         Assert.InRange(Modes.curForstHpArr[2], 0.005f, 0.02f);

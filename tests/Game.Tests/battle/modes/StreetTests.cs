@@ -27,7 +27,7 @@ public class StreetTests : ModeMap
         Assert.True(Modes.curJiXianMinTimeSec > 0);
         Session.RunUntil(() => Entrance.HasArrived);
         Assert.Equal((true, "极限挑战成功"), (Hud.normalLevelUpBg.IsShown, Hud.normalLevelUpTxt1.Text));
-        Assert.Equal(ClacUtil.getTimeStrBySecond(Modes.curJiXianMinTimeSec, false), Hud.normalLevelUpTxt2.Text);
+        Assert.Equal(ClacUtil.getTimeStrBySecond(Modes.curJiXianMinTimeSec), Hud.normalLevelUpTxt2.Text);
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public sealed class BossSkillTests : MonsterYard
                 break;
             }
             foreach (var monster in Registry.allMonsterList.ToArray())
-                UltimatePool.despawn(monster.Object, false);
+                UltimatePool.despawn(monster.Object);
         }
         Assert.Equal("", string.Join("; ", stuck));
     }
@@ -69,7 +69,7 @@ public sealed class BossSkillTests : MonsterYard
             int before = Target.Hits;
             if (RunUntil(() => Target.Hits > before, 0.55f))
                 hasty.Add(record.Key);
-            UltimatePool.despawn(boss.Object, false);
+            UltimatePool.despawn(boss.Object);
         }
         Assert.Equal("", string.Join("; ", hasty));
     }
@@ -124,7 +124,7 @@ public sealed class BossSkillTests : MonsterYard
         var boss = Boss("boss1_1");
         Run(3);
         Assert.InRange(World.Camera.Offset.X, 0.3f, BossPresence.MostLean);
-        boss.destroyMy(true, "");
+        boss.destroyMy(isDestroy: true, "");
         Run(0.1f);
         Assert.Equal(0, World.Camera.Offset.Length(), 0.001);
     }

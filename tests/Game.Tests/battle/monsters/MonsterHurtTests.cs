@@ -128,7 +128,7 @@ public sealed class MonsterHurtTests : MonsterYard
     [Fact]
     public void A_shield_stops_skills_and_breaks_under_blows()
     {
-        var stats = Registry.curFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Farmer, false);
+        var stats = Registry.curFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Farmer);
         (stats.curAtkBlockDamageUpRate, stats.curMingzhongRate) = (0.5f, 10);
         var monster = Release("fat", Aside, thinks: false);
         (monster.isUseBlocking, monster.monsterObj.curBlockHp, monster.monsterObj.maxBlockHp) = (true, 2, 2);
@@ -137,7 +137,14 @@ public sealed class MonsterHurtTests : MonsterYard
         Assert.Equal(2, monster.monsterObj.curBlockHp);
 
         var byFollower = new boss_skill_one_ball { typeByCast = FighterId.Follower };
-        monster.hurtNow(Target.Object, null, false, null, false, byFollower);
+        monster.hurtNow(
+            Target.Object,
+            damageObj_: null,
+            isNoHard: false,
+            v_bullet_: null,
+            isBreakDef: false,
+            byFollower
+        );
         Assert.Equal((false, 0), (monster.isUseBlocking, Lost(monster)));
     }
 

@@ -27,7 +27,7 @@ public sealed class MonsterMindTests : MonsterYard
                 monster.deadNow();
             Assert.True(RunUntil(() => !monster.IsRunning, 10), $"{kind} stays on the map");
             foreach (var left in Registry.allMonsterList.ToArray())
-                left.destroyMy(false, "");
+                left.destroyMy(isDestroy: false, "");
             Run(6);
         }
     }
@@ -115,7 +115,7 @@ public sealed class MonsterMindTests : MonsterYard
             m => m is { prefab_Name: Monster_All_Pb.bear_for_spawn, isSpawnMonster: true }
         );
 
-        bear.destroyMy(false, "");
+        bear.destroyMy(isDestroy: false, "");
         Assert.Same(bear, Release("bear", new(3, 0)));
         Run(3);
         Assert.Equal(2, Registry.allMonsterList.Count(m => m.isSpawnMonster));

@@ -62,7 +62,7 @@ public class MonsterYard : AccountGame
 
     public V_Monster Release(string kind, Vector2 at, bool thinks = true, string bossKey = None, int level = 20)
     {
-        var monster = UltimatePool.spawn(Template(kind), kind, false)!.Get<V_Monster>();
+        var monster = UltimatePool.spawn(Template(kind), kind)!.Get<V_Monster>();
         monster.Position = at;
         int type = bossKey == None ? MonsterType.Ordinary : MonsterType.LittleBoss;
         monster.setMonsterObj(type, level, bossKey, isOpenAi: thinks);
@@ -71,7 +71,7 @@ public class MonsterYard : AccountGame
 
     /// <summary>Damage that is known beforehand, from where the dummy stands.</summary>
     public void Deal(V_Monster monster, long amount, bool staggers = false) =>
-        monster.hurtNow(Target.Object, new DamageObj(HitKind.Plain, amount, 0), !staggers, null, false, null);
+        monster.hurtNow(Target.Object, new DamageObj(HitKind.Plain, amount, 0), !staggers);
 
     public void Slay(V_Monster monster) => Deal(monster, monster.monsterObj.curHp);
 

@@ -75,7 +75,13 @@ public sealed class HeroHurtTests : SkillYard
         {
             for (int i = 0; i < 2; i++)
             {
-                var boss = Release("little_boss/peopleA_little_boss", new(0.6f, 0), false, "little_boss_peopleA_1", 1);
+                var boss = Release(
+                    "little_boss/peopleA_little_boss",
+                    new(0.6f, 0),
+                    thinks: false,
+                    "little_boss_peopleA_1",
+                    level: 1
+                );
                 boss.attackNow();
                 boss.curAtkActionDamageObj!.damage = blow;
                 Play(0.2f);
@@ -90,7 +96,7 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData(MapId.CoreBattle, false)]
     public void The_last_enemys_shot_outlives_him_but_takes_back_no_won_mode(int map, bool hurts)
     {
-        Record.setCurMapId(map, false);
+        Record.setCurMapId(map);
         var shooter = Release("police", new(3, 0), level: 1);
         for (int i = 0; i < 500 && Flying<V_Monster_Bullet>().Count == 0; i++)
             Play(0.02f);
@@ -173,7 +179,7 @@ public sealed class HeroHurtTests : SkillYard
     [Fact]
     public void Poison_ticks_rests_in_a_pause_and_ends_by_cleansing()
     {
-        Body.addBuff(new BuffObj(BuffKey.Poison, 30, 20), true);
+        Body.addBuff(new BuffObj(BuffKey.Poison, 30, 20), isMustCast: true);
         Assert.True(Body.posionDeBuffEffect.Active);
         Assert.True(LostBy(() => Play(3)) > 0);
 
@@ -195,7 +201,7 @@ public sealed class HeroHurtTests : SkillYard
     {
         Take("near1");
         Take("ak1");
-        Body.addBuff(new BuffObj(key, 1, 0), true);
+        Body.addBuff(new BuffObj(key, 1), isMustCast: true);
         Stick = new(1, 0);
         Controls.changeCurUseWeapon(0);
         Play(0.5f);
@@ -211,7 +217,7 @@ public sealed class HeroHurtTests : SkillYard
         Stick = new(1, 0);
         for (int hit = 0; hit < 20; hit++)
         {
-            Body.addBuff(new BuffObj(hit % 2 == 0 ? BuffKey.Stun : BuffKey.Freeze, 1, 0), true);
+            Body.addBuff(new BuffObj(hit % 2 == 0 ? BuffKey.Stun : BuffKey.Freeze, 1), isMustCast: true);
             Play(0.5f);
         }
         Assert.True(Hero.Position.X > 2);
@@ -228,7 +234,7 @@ public sealed class HeroHurtTests : SkillYard
     [Fact]
     public void A_monsters_mine_hurts_by_its_blast_alone()
     {
-        var mine = UltimatePool.spawn(World.Templates.Find("skills/land_boom_2_pb"), "test", false)!;
+        var mine = UltimatePool.spawn(World.Templates.Find("skills/land_boom_2_pb"), "test")!;
         mine.Position = Hero.Position;
         mine.Get<boss_skill_one_ball>().damageObj = new(HitKind.MonsterMine, 7, 0);
         Assert.Equal(7, LostBy(() => Play(2)));
@@ -238,7 +244,7 @@ public sealed class HeroHurtTests : SkillYard
     public void A_power_is_taken_by_who_stands_on_it_once_it_is_ready()
     {
         var template = World.Templates.Find("LoadPrefab/MiJingBuff/mi_jing_power_item_1");
-        var power = UltimatePool.spawn(template, "test", false)!;
+        var power = UltimatePool.spawn(template, "test")!;
         power.Position = Hero.Position;
         int attack = Record.curANew;
         Play(0.4f);

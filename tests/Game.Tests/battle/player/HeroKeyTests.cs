@@ -36,7 +36,7 @@ public sealed class HeroKeyTests : IDisposable
             Assert.Equal(0, SkillYard.Lost(monster));
             _session.Press(key);
             _session.RunUntil(() => SkillYard.Lost(monster) > 0, 3, $"{key} hurts");
-            monster.destroyMy(false, "");
+            monster.destroyMy(isDestroy: false, "");
             _session.Run(30);
         }
     }
@@ -64,7 +64,7 @@ public sealed class HeroKeyTests : IDisposable
         _session.World.Input.Press(Key.Space);
         _session.RunUntil(() => SkillYard.Lost(far) > 0, 2);
         _session.RunUntil(() => !Hero.isInJiJiaIng, 60);
-        far.destroyMy(false, "");
+        far.destroyMy(isDestroy: false, "");
         _session.Run(2);
         var near = Post(0.6f);
         _session.RunUntil(() => SkillYard.Lost(near) > 0, 2);
@@ -74,7 +74,7 @@ public sealed class HeroKeyTests : IDisposable
     public void A_burn_rests_in_the_pause_and_takes_its_flame_along_when_it_ends()
     {
         Record.curMissDebuffDamageRate = 0;
-        Body.addBuff(new BuffObj(BuffKey.Burn, BuffObj.RecordTimes, 5000), true);
+        Body.addBuff(new BuffObj(BuffKey.Burn, BuffObj.RecordTimes, 5000), isMustCast: true);
         _session.Back();
         Assert.Equal(0, SkillYard.LostBy(() => _session.Run(30)));
         Assert.True(Body.burnDeBuffEffect.Active);
@@ -96,7 +96,7 @@ public sealed class HeroKeyTests : IDisposable
     public void Without_stamina_he_wakes_up_in_the_shelter_and_can_walk()
     {
         Registry.cur_player_heal = 0;
-        Body.hurt(null, HurtType.TimeIsUp, new DamageObj(HitKind.Critical, Record.maxHp, 0));
+        Body.hurt(atkObj: null, HurtType.TimeIsUp, new DamageObj(HitKind.Critical, Record.maxHp, 0));
         _session.Run(12);
         if (Registry.vGameingUIRoot!.isOpenAnyWindow)
             _session.Back(); // he may be shown how to grow stronger

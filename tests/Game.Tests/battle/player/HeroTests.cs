@@ -21,7 +21,7 @@ public sealed class HeroTests : HeroYard
                 bool isHurt = RunUntil(() => monster.monsterObj.curHp < monster.monsterObj.maxHp, 1.9f);
                 Assert.True(isHurt, $"{look} at {degrees} degrees");
                 HoldFire(false);
-                monster.destroyMy(false, "test");
+                monster.destroyMy(isDestroy: false, "test");
                 Play(0.7f);
                 Hero.CancelReload();
                 Hero.timeCanFire = 0;
@@ -44,7 +44,7 @@ public sealed class HeroTests : HeroYard
             Play(0.3f); // the recoil is over
             float off = MathF.IEEERemainder(Facing.DegreesOf(Hero.BarrelWay) - Facing.DegreesOf(way), 360);
             Assert.True(Math.Abs(off) < 4, $"{off} off at {degrees} degrees");
-            monster.destroyMy(false, "test");
+            monster.destroyMy(isDestroy: false, "test");
             Play(0.6f);
         }
     }
@@ -52,12 +52,12 @@ public sealed class HeroTests : HeroYard
     [Fact]
     public void Each_weapon_of_a_family_has_its_own_look_in_his_hand()
     {
-        Take("near2", level: 10);
+        Take("near2");
         string? pipe = Hero.handAnim!.GivenArt("blade");
         Take("near2", level: 30);
         Assert.NotEqual(pipe, Hero.handAnim.GivenArt("blade"));
 
-        Take("usp1", level: 10);
+        Take("usp1");
         float reach = Vector2.Distance(Hero.Position, Hero.getShootPos());
         Take("usp1", level: 30);
         Assert.True(Vector2.Distance(Hero.Position, Hero.getShootPos()) > reach, "the long barrel ends no farther");
@@ -295,7 +295,7 @@ public sealed class HeroTests : HeroYard
     [InlineData(MapId.Shelter, 0, 0, true)]
     public void The_wilds_cost_food_and_water_and_home_heals(int map, int foodLost, int waterLost, bool heals)
     {
-        Record.setCurMapId(map, false);
+        Record.setCurMapId(map);
         (Record.curFood, Record.curWater, Record.curHNew) = (50, 50, 1);
         for (int frame = 0; frame < 25 * FramesASecond; frame++)
         {

@@ -44,7 +44,7 @@ public class HeroYard : MonsterYard
         var item = new CollectObj($"{look}_{level}_3", 1);
         Record.itemListObj.itemList.Add(item);
         var weapons = Record.normalWeaponListObj;
-        weapons.changeOneWeapon(item, false, null);
+        weapons.changeOneWeapon(item, lastBagItemJs: null);
         Controls.canClickTime = -1;
         Controls.changeCurUseWeapon(Array.FindIndex(weapons.weaponArr, weapon => weapon?.itemObj == item));
         Controls.canClickTime = -1;

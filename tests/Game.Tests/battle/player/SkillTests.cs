@@ -73,7 +73,7 @@ public sealed class SkillTests : SkillYard
     public void A_mine_waits_for_a_monster_and_forgets_its_frost_in_the_pool()
     {
         Record.talentListObj.skill1_bingdong_times = 1;
-        Body.setLandBoom(1, false, null);
+        Body.setLandBoom(1);
         Assert.Equal(0, LostBy(() => Play(2)));
         var monster = Post(new(0.1f, 0));
         Assert.True(RunUntil(() => monster.gb_is_freeze_ing, 1));
@@ -81,7 +81,7 @@ public sealed class SkillTests : SkillYard
 
         Record.talentListObj.skill1_bingdong_times = 0;
         long lost = Lost(monster);
-        Body.setLandBoom(1, false, null);
+        Body.setLandBoom(1);
         Assert.True(RunUntil(() => Lost(monster) > lost, 2));
         Assert.False(monster.gb_is_freeze_ing);
     }
@@ -137,7 +137,7 @@ public sealed class SkillTests : SkillYard
         Record.talentListObj.skill1_dianqiu_count = 12;
         Post(new(0.1f, 0));
         var far = Post(new(-2, 0));
-        Body.setLandBoom(1, false, null);
+        Body.setLandBoom(1);
         Play(1.2f);
         Assert.Equal(0, Lost(far));
         Assert.True(RunUntil(() => Lost(far) > 0, 2));

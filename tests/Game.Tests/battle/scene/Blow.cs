@@ -7,9 +7,6 @@ internal static class Blow
         boss.hurtNow(
             Registry.playerViewJs!.Object,
             new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0),
-            true,
-            null,
-            false,
-            null
+            isNoHard: true
         );
 }

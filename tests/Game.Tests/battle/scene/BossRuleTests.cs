@@ -10,7 +10,7 @@ public sealed class BossRuleTests : AccountGame
     {
         var player = Registry.playerObj!;
         player.isOpenBaseCity = hasShelter;
-        player.setCurMapId(chapter, false);
+        player.setCurMapId(chapter);
 
         ChapterWin.Record(now: 100);
 

@@ -21,7 +21,7 @@ public class ChapterBossTests : ModeMap
 
         Assert.Equal(openingSeconds, WalkIn(arena), 0.2);
         var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0);
-        Registry.playerViewJs.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+        Registry.playerViewJs.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.TimeIsUp, blow);
         Tester.PlayUntil(() => !Registry.isGameOver);
         Session.RunUntil(() => Registry.gb_cur_choose_type == ChooseKind.AfterDeath);
         Tester.PlayFor(5); // he goes on, and puts away the offer that a death brings
@@ -72,7 +72,7 @@ public class ChapterBossTests : ModeMap
         StandBeforeExit(2);
         KillAllBut(0);
         int owned = Owned();
-        Util.dropOneItem(Registry.playerView!, new CollectObj(ItemKey.FirstAidKit, 3), 0);
+        Util.dropOneItem(Registry.playerView!, new CollectObj(ItemKey.FirstAidKit, 3));
         StandBeforeExit(5);
         Assert.Equal(owned, Owned());
 
@@ -191,7 +191,7 @@ public class ChapterBossTests : ModeMap
     }
 
     private static void Kill(V_Monster boss) =>
-        boss.hurtNow(boss.Object, new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0), true, null, false, null);
+        boss.hurtNow(boss.Object, new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0), isNoHard: true);
 
     /// <summary>Returns the seconds until the player has his controls back.</summary>
     private float WalkIn(Map_Area_Boss_Service arena)

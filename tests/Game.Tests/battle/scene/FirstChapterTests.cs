@@ -13,7 +13,7 @@ public sealed class FirstChapterTests : IDisposable
     public FirstChapterTests()
     {
         _tester = new(_session);
-        Util.getLifeOnceTip("m999_shown_round", 1, true); // or the shelter would hold whoever is driven there
+        Util.getLifeOnceTip("m999_shown_round", showTipCountMax: 1, isUpdateCountNow: true); // or the shelter would hold whoever is driven there
     }
 
     public void Dispose() => _session.Dispose();
@@ -39,7 +39,7 @@ public sealed class FirstChapterTests : IDisposable
         // Twice: a shield may take the first
         for (int blow = 0; blow < 2; blow++)
             Registry.playerViewJs!.v_Player_Follower_Normal.hurt(
-                null,
+                atkObj: null,
                 Certain,
                 new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0)
             );
@@ -86,13 +86,16 @@ public sealed class FirstChapterTests : IDisposable
         StrikeDown();
         PlayToTheEnd();
         Assert.True(_tester.Deaths > 0);
-        Assert.Equal(2, Player.getChapterProcessId(0));
-        Assert.False(Util.getLifeOnceTip("m1_blade", 1, false), "he hasn't found the lent sword");
+        Assert.Equal(2, Player.getChapterProcessId());
+        Assert.False(
+            Util.getLifeOnceTip("m1_blade", showTipCountMax: 1, isUpdateCountNow: false),
+            "he hasn't found the lent sword"
+        );
         Assert.Equal("near1_1_1", Player.Weapons.weaponArr[0]!.itemObj.data_key);
 
-        var before = (Belongings, Player.getCurMapId(), Player.getChapterProcessId(0));
+        var before = (Belongings, Player.getCurMapId(), Player.getChapterProcessId());
         Restart();
-        Assert.Equal(before, (Belongings, Player.getCurMapId(), Player.getChapterProcessId(0)));
+        Assert.Equal(before, (Belongings, Player.getCurMapId(), Player.getChapterProcessId()));
     }
 
     [Fact]
@@ -108,7 +111,7 @@ public sealed class FirstChapterTests : IDisposable
     [Fact]
     public void Who_falls_with_the_boss_can_still_win_and_skips_no_chapter()
     {
-        Player.setCurAreaId(Player_in_area_id.area6, true);
+        Player.setCurAreaId(Player_in_area_id.area6, isSaveNow: true);
         Restart();
         _tester.PlayUntil(() => Registry.vGameingUIRoot!.uiBossHp.Active);
         var boss = TestPlayer.Living.First(monster => monster.isBigBoss());
@@ -116,11 +119,11 @@ public sealed class FirstChapterTests : IDisposable
         Blow.Fells(boss);
         Assert.True(Registry.isGameOver && boss.isDead);
         _tester.PlayUntil(() => !Registry.isGameOver);
-        Assert.Equal(1, Player.getChapterProcessId(0));
+        Assert.Equal(1, Player.getChapterProcessId());
         _tester.PlayUntil(() => Registry.vGameingUIRoot!.uiBossHp.Active);
         Blow.Fells(TestPlayer.Living.First(monster => monster.isBigBoss()));
         PlayToTheEnd();
-        Assert.Equal(2, Player.getChapterProcessId(0));
+        Assert.Equal(2, Player.getChapterProcessId());
         AssertHeWalks();
     }
 
@@ -138,7 +141,7 @@ public sealed class FirstChapterTests : IDisposable
         if (isJourney)
             Registry.vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);
         else
-            Registry.vGameingUIRoot!.playStory(Conversation, null, true);
+            Registry.vGameingUIRoot!.playStory(Conversation, tarObj: null);
         if (!diesFirst)
             StrikeDown();
         AssertHeWalks();
@@ -148,7 +151,7 @@ public sealed class FirstChapterTests : IDisposable
     public void Poison_rests_while_the_game_is_paused()
     {
         _tester.PlayFor(5);
-        Player.addBuff(new BuffObj(BuffKey.Poison, 30, 0), false);
+        Player.addBuff(new BuffObj(BuffKey.Poison, 30));
         long whole = Player.curHNew;
         _session.RunUntil(() => Player.curHNew < whole);
         _session.Back();
@@ -166,9 +169,9 @@ public sealed class FirstChapterTests : IDisposable
     [InlineData(48, Player_in_area_id.area2, 1)]
     public void A_saved_place_that_is_gone_leads_to_one_that_is_there(int map, Player_in_area_id area, int savePoint)
     {
-        Player.setCurMapId(map, false);
-        Player.setCurAreaId(area, false);
-        Player.setCurAreaSavePointId(savePoint, true);
+        Player.setCurMapId(map);
+        Player.setCurAreaId(area, isSaveNow: false);
+        Player.setCurAreaSavePointId(savePoint);
         Restart();
         if (area == Player_in_area_id.area9)
             _session.ExpectError("no area");

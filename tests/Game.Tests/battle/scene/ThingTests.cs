@@ -15,9 +15,9 @@ public class ThingTests : ModeMap
     [Fact]
     public void A_thing_that_exists_once_is_gone_at_the_next_visit()
     {
-        long before = Player.itemListObj.getItemCount("hp1", true);
+        long before = Player.itemListObj.getItemCount("hp1");
         Tester.WalkTo(new(3.5f, 3));
-        Assert.Equal(before + 2, Player.itemListObj.getItemCount("hp1", true));
+        Assert.Equal(before + 2, Player.itemListObj.getItemCount("hp1"));
 
         Travel(Chapter);
         Assert.Empty(Map.AllBelow<V_Collect>());
@@ -28,10 +28,10 @@ public class ThingTests : ModeMap
     public void What_falls_once_in_a_life_falls_again_until_it_is_taken()
     {
         const string Record = "mp3_2";
-        Player.setCurDifficult(Difficulty.Normal, false);
-        var boss = new MonsterObj("lv_1", MonsterType.LittleBoss, "null", "h1m1_gb_little_boss", "null");
+        Player.setCurDifficult(Difficulty.Normal);
+        var boss = new MonsterObj("lv_1", MonsterType.LittleBoss, "null", "h1m1_gb_little_boss");
         Assert.True(Falls() && Falls());
-        Util.dropItem(Registry.playerView!, boss.dropSerObj!, false);
+        Util.dropItem(Registry.playerView!, boss.dropSerObj!);
         Tester.WalksOn = false;
         Tester.PlayUntil(() => Player.itemListObj.getItem(Record) != null);
         Assert.False(Falls());
@@ -46,11 +46,11 @@ public class ThingTests : ModeMap
     [Fact]
     public void A_dead_player_picks_up_nothing_on_which_he_falls()
     {
-        long before = Player.itemListObj.getItemCount("hp1", true);
+        long before = Player.itemListObj.getItemCount("hp1");
         Registry.playerViewJs!.playDead();
         Registry.playerViewJs.Position = new(3.5f, 3);
         Session.Run(0.5f);
-        Assert.Equal(before, Player.itemListObj.getItemCount("hp1", true));
+        Assert.Equal(before, Player.itemListObj.getItemCount("hp1"));
     }
 
     [Fact]
@@ -72,21 +72,33 @@ public class ThingTests : ModeMap
         Session.Press(Key.Space, seconds: 5);
         Assert.True(crate.isDead);
 
-        Player.itemListObj.pickItem(new CollectObj("boom1", 1), false, true, false, "no_log");
+        Player.itemListObj.pickItem(
+            new CollectObj("boom1", 1),
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "no_log"
+        );
         Tester.WalkTo(new(12, 3.1f));
         Session.Press(Key.Space, seconds: 2);
         Assert.True(pile.box.Enabled);
 
-        long charges = Player.itemListObj.getItemCount("boom1", true);
+        long charges = Player.itemListObj.getItemCount("boom1");
         Session.Press(Key.E, seconds: 0.1f);
         Session.Run(0.6f);
-        Assert.Equal((false, charges - 1), (pile.box.Enabled, Player.itemListObj.getItemCount("boom1", true)));
+        Assert.Equal((false, charges - 1), (pile.box.Enabled, Player.itemListObj.getItemCount("boom1")));
     }
 
     [Fact]
     public void Who_is_relived_beside_a_salvage_pile_can_still_blow_it_up()
     {
-        Player.itemListObj.pickItem(new CollectObj("boom1", 1), false, true, false, "no_log");
+        Player.itemListObj.pickItem(
+            new CollectObj("boom1", 1),
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "no_log"
+        );
         Tester.WalkTo(new(12, 3.1f));
         Registry.playerViewJs!.playDead();
         Session.Run(1);

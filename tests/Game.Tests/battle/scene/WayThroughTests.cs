@@ -52,15 +52,15 @@ public class WayThroughTests : ModeMap
         Enter(5, "house");
         Registry.playerViewJs!.hidePet(); // it would fetch it
         var dropper = new SceneObject(Session.World, "dropper") { Position = Feet + new Vector2(0, 2) };
-        Util.dropOneItem(dropper, new CollectObj("material4", 1), 0);
-        int before = Player.itemListObj.getItemCount("material4", true);
+        Util.dropOneItem(dropper, new CollectObj("material4", 1));
+        int before = Player.itemListObj.getItemCount("material4");
         Tester.WalkTo(new(2, 1.5f));
         Session.Run(1);
-        Assert.Equal(before, Player.itemListObj.getItemCount("material4", true));
+        Assert.Equal(before, Player.itemListObj.getItemCount("material4"));
 
         Tester.WalkTo(new(14.5f, 0.8f));
         Session.Run(3);
-        Assert.Equal(before + 1, Player.itemListObj.getItemCount("material4", true));
+        Assert.Equal(before + 1, Player.itemListObj.getItemCount("material4"));
     }
 
     [Fact]

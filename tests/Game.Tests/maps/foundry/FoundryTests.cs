@@ -29,8 +29,8 @@ public sealed class FoundryTests : IDisposable
 
     private void BeginAt(Player_in_area_id area, int savePoint = 0)
     {
-        Player.setCurAreaId(area, false);
-        Player.setCurAreaSavePointId(savePoint, true);
+        Player.setCurAreaId(area, isSaveNow: false);
+        Player.setCurAreaSavePointId(savePoint);
         Restart();
     }
 
@@ -52,7 +52,7 @@ public sealed class FoundryTests : IDisposable
 
     private void StrikeDown() =>
         Hero.v_Player_Follower_Normal.hurt(
-            null,
+            atkObj: null,
             HurtType.TimeIsUp,
             new DamageObj(HitKind.Plain, 200 * Player.maxHp, 0)
         );
@@ -229,7 +229,7 @@ public sealed class FoundryTests : IDisposable
         BeginWithTheArcher();
         Assert.True(Registry.isInGuideZhuZhan1);
 
-        Hud.goToBaseCity(2, true);
+        Hud.goToBaseCity(2, isMust: true);
         _session.RunUntil(() => Map_99X_Load.Here != null);
         Assert.False(Registry.isInGuideZhuZhan1);
     }
@@ -251,15 +251,15 @@ public sealed class FoundryTests : IDisposable
     public void Who_quits_before_the_policeman_has_given_his_gun_finds_another()
     {
         _tester.PlayUntil(() => Hud.isPlayingStory);
-        Assert.Equal(0, Player.itemListObj.getItemCount("usp1_1_1", true));
+        Assert.Equal(0, Player.itemListObj.getItemCount("usp1_1_1"));
         Restart();
-        _tester.PlayUntil(() => Player.itemListObj.getItemCount("usp1_1_1", true) == 1);
+        _tester.PlayUntil(() => Player.itemListObj.getItemCount("usp1_1_1") == 1);
     }
 
     [Fact]
     public void The_first_box_that_he_breaks_holds_medicine_and_shows_its_key()
     {
-        int Medicine() => Player.itemListObj.getItemCount(ItemKey.Bandage, true);
+        int Medicine() => Player.itemListObj.getItemCount(ItemKey.Bandage);
         int Breaks(GuideUseQ box)
         {
             Hero.setPlayerPos(_session.World.Paths.Nearest(box.Position - Vector2.UnitY * 0.4f), Company.All);
@@ -278,7 +278,7 @@ public sealed class FoundryTests : IDisposable
         Assert.False(Hud.guide_for_use_q.ActiveInHierarchy);
         Assert.All(boxes.Skip(1), box => Assert.Equal(0, Breaks(box)));
 
-        Player.changeHp(-Player.maxHp / 2, false);
+        Player.changeHp(-Player.maxHp / 2);
         int left = Medicine();
         _session.Press(Key.Q, 0.1f);
         Assert.Equal(left - 1, Medicine());

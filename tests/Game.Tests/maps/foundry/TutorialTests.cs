@@ -76,7 +76,7 @@ public sealed class TutorialTests : IDisposable
 
         new TestPlayer(_session).PlayUntil(() => Registry.isGuide == Guide.Player);
         Assert.Equal("near1_1_1", Player.Weapons.curWeaponObj?.itemObj.data_key);
-        Assert.Equal(1, Player.itemListObj.getItemCount("near1_1_1", true));
+        Assert.Equal(1, Player.itemListObj.getItemCount("near1_1_1"));
         Assert.DoesNotContain(TestPlayer.Living, monster => monster.Position.X > 0);
     }
 }

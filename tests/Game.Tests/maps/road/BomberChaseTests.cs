@@ -42,7 +42,7 @@ public sealed class BomberChaseTests : IDisposable
     {
         for (int blow = 0; blow < 2; blow++)
             Hero.v_Player_Follower_Normal.hurt(
-                null,
+                atkObj: null,
                 HurtType.TimeIsUp,
                 new(HitKind.Critical, 200 * _session.Player.maxHp, 0)
             );
@@ -101,7 +101,7 @@ public sealed class BomberChaseTests : IDisposable
     [Fact]
     public void What_acts_on_the_hero_runs_out_in_the_car()
     {
-        _session.Player.addBuff(new BuffObj(BuffKey.Slow, 2, 0), false);
+        _session.Player.addBuff(new BuffObj(BuffKey.Slow, 2));
         GetIn();
         _session.Run(4);
         Assert.Null(_session.Player.buffListObj.getOneBuff(BuffKind.Slow));
@@ -140,7 +140,7 @@ public sealed class BomberChaseTests : IDisposable
     {
         GetIn();
         _session.RunUntil(() => !Registry.isDrive, 40);
-        _session.Player.setCurDifficult(Util.FirstDifficultyWith(Chapter), isSaveNow: false);
+        _session.Player.setCurDifficult(Util.FirstDifficultyWith(Chapter));
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => !boss.isEnd);
         _session.Run(36);

@@ -46,7 +46,7 @@ public sealed class BrokenBridgeTests : IDisposable
         _session.Run(3);
         for (int blow = 0; blow < 2; blow++)
             Hero.v_Player_Follower_Normal.hurt(
-                null,
+                atkObj: null,
                 HurtType.TimeIsUp,
                 new(HitKind.Critical, 200 * _session.Player.maxHp, 0)
             );
@@ -227,7 +227,7 @@ public sealed class BrokenBridgeTests : IDisposable
         void GiveParts()
         {
             foreach (string part in (string[])["material4", "material5"])
-                bag.addItem(new CollectObj(part, 3), true, false);
+                bag.addItem(new CollectObj(part, 3), isSaveNow: true);
             _session.Run(1);
         }
     }
@@ -241,7 +241,7 @@ public sealed class BrokenBridgeTests : IDisposable
             bag.delAnyItemByKey(thing, bag.getItem(thing)?.count ?? 0);
         var block = The<Map_2_LuZhang>();
         Appear(block.Position + new Vector2(0, 0.7f));
-        for (int left = 4; bag.getItemCount("material4", true) < 3 || bag.getItemCount("material5", true) < 3; left--)
+        for (int left = 4; bag.getItemCount("material4") < 3 || bag.getItemCount("material5") < 3; left--)
         {
             Assert.True(left > 0);
             _session.Run(1);

@@ -69,10 +69,10 @@ public sealed class BagStoryTests : IDisposable
     [InlineData(-1f, true)]
     public void A_coat_that_turned_out_badly_is_not_marked_as_better(float spread, bool isMarked)
     {
-        Registry.playerObj!.normalEquipListObj.changeOneEquip(Give("clothes_30_6"), false, null);
+        Registry.playerObj!.normalEquipListObj.changeOneEquip(Give("clothes_30_6"), lastBagItemJs: null);
         var found = Give("clothes_31_6");
         found.orange_bad_rate = spread;
-        found.updateEquipAllClac(false, 0, null, null);
+        found.updateEquipAllClac();
         Tap("UI_B");
         Assert.Equal(isMarked, found.myPb!.Get<UI_BagItem>()!.new_icon.Active);
     }
@@ -133,7 +133,7 @@ public sealed class BagStoryTests : IDisposable
     {
         var box = Give(ItemKey.GreenGearBox);
         var potion = Give(ItemKey.Bandage);
-        Registry.playerObj!.changeHp(-Registry.playerObj.maxHp / 2, false);
+        Registry.playerObj!.changeHp(-Registry.playerObj.maxHp / 2);
         long hurt = Registry.playerObj.curHNew;
         Tap("UI_B");
         Tap(potion, "itemInfoSetQuickQBtn");
@@ -172,7 +172,7 @@ public sealed class BagStoryTests : IDisposable
         var tool = Give("bodyTool1_0_7");
         Tap("UI_B");
         Registry.last_choose_body_tool_idx = 0;
-        Assert.True(tool.myPb!.Get<UI_BagItem>().useThisItem(false));
+        Assert.True(tool.myPb!.Get<UI_BagItem>().useThisItem());
         Assert.Equal((true, false), (tool.myBodyToolHasByUse, old.myBodyToolHasByUse));
         Assert.False(Hud.btnBodyToolSkill1.Get<SkillKey>().IsReady);
         AssertCellsMatchBag();
@@ -234,7 +234,7 @@ public sealed class BagStoryTests : IDisposable
     public void A_linked_item_that_is_closed_over_the_bag_leaves_the_hud_away()
     {
         Tap("UI_B");
-        Hud.showBaseItemInfo(new CollectObj("hat_30_5", 1), PreviewKind.Link, true);
+        Hud.showBaseItemInfo(new CollectObj("hat_30_5", 1), PreviewKind.Link, isShowMask: true);
         _session.Back();
         Assert.Equal((true, true, false), (Hud.uiBagObj.Active, Hud.isOpenAnyWindow, Hud.UI_FIRE.Active));
         _session.Back();
@@ -248,9 +248,9 @@ public sealed class BagStoryTests : IDisposable
         CollectObj first = Give("ak1_20_3"),
             second = Give("ak1_30_4");
         Registry.vGameingUIRoot3!.is_view_follower_info = true;
-        Assert.True(Hud.useOneBagItem(first, null, true));
+        Assert.True(Hud.useOneBagItem(first, bagItemJs: null, isNoBagUse: true));
         first.addStone(Give("stone1_0_3"));
-        Assert.True(Hud.useOneBagItem(second, null, true));
+        Assert.True(Hud.useOneBagItem(second, bagItemJs: null, isNoBagUse: true));
         Assert.Same(second, follower.curWeaponObj!.itemObj);
 
         _session.Restart();

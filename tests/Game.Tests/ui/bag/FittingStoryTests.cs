@@ -179,12 +179,12 @@ public sealed class FittingStoryTests : IDisposable
         var (follower, weapon) = (Registry.curFollowerFightObj!, Give("near4_40_6"));
         follower.Arm(weapon);
         Tap("followerFaceMain", "follower_info_weapon", "itemInfoEqMakeBtn");
-        follower.changeHp(-2 * follower.maxHp, false);
+        follower.changeHp(-2 * follower.maxHp, hasByItem: false);
         Registry.curFollowerFightViewJs!.playDead();
         _session.Run(5);
         if (_session.IsShown("eq_make_now_btn"))
             Tap("eq_make_now_btn");
-        Assert.Same(weapon, new FollowerFightObj(follower.name_pb, false).curWeaponObj?.itemObj);
+        Assert.Same(weapon, new FollowerFightObj(follower.name_pb).curWeaponObj?.itemObj);
     }
 
     [Theory]
@@ -254,7 +254,13 @@ public sealed class FittingStoryTests : IDisposable
         var inlaid = Bag.itemList.First(item => item is { baseData.type: ItemKind.Gem, FreeCount: 0 });
         Bag.itemList.RemoveAll(item => item.data_key == inlaid.data_key && item.FreeCount > 0);
         Tap("UI_B");
-        Bag.pickItem(new CollectObj(inlaid.data_key, 2), true, true, true, "no_log");
+        Bag.pickItem(
+            new CollectObj(inlaid.data_key, 2),
+            isShowPickTxt: true,
+            isSaveNow: true,
+            isUpdateViewNow: true,
+            "no_log"
+        );
         AssertBagShowsWhatItHolds();
     }
 }

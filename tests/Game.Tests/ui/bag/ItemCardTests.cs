@@ -43,15 +43,15 @@ public sealed class ItemCardTests
         using var session = new Session(Account.Late);
         List<string> flaws = [];
         // The tallest cards: red gear and a pink pet, with all sockets filled
-        session.Player.normalEquipListObj.changeOneEquip(New("hat_80_7"), false, null);
+        session.Player.normalEquipListObj.changeOneEquip(New("hat_80_7"), lastBagItemJs: null);
         var pet = New("pet1_0_8");
-        session.Player.itemListObj.addItem(pet, false, false);
+        session.Player.itemListObj.addItem(pet, isSaveNow: false);
         session.Player.petListObj.changeOnePet(pet, 0);
         foreach (var item in OneOfEach().Concat(session.Player.itemListObj.itemList.FindAll(item => item.IsCarried)))
         {
-            Hud.showItemInfo(item, null, null, ItemView.Own);
+            Hud.showItemInfo(item, leftKey: null, uiBagItemJs: null, ItemView.Own);
             Look(item, Hud.itemInfoMain);
-            Hud.showBaseItemInfo(item, item.IsCarried ? PreviewKind.OtherPlayer : PreviewKind.Pack, false);
+            Hud.showBaseItemInfo(item, item.IsCarried ? PreviewKind.OtherPlayer : PreviewKind.Pack);
             Look(item, Hud.baseItemInfoMain);
         }
         Assert.True(flaws.Count == 0, string.Join('\n', flaws.Take(30)));
@@ -132,7 +132,7 @@ public sealed class ItemCardTests
         var gun = New("ak1_30_7");
         Assert.Equal(
             ["获得3个高级属性", "获得2个传奇属性", "可改造2次,每次提升10级"],
-            Texts(ItemLines.AnyGear(gun, Rarity.Red, null))
+            Texts(ItemLines.AnyGear(gun, Rarity.Red, worn: null))
         );
         Assert.Equal(
             ["拥有2个高级属性", "拥有1个传奇属性", "拥有1个宠物技能"],
@@ -189,7 +189,7 @@ public sealed class ItemCardTests
         session.Run(1);
         var place = Hud.bagEmpty.Parent!;
         place.Add<ItemCardDock>();
-        Hud.showBaseItemInfo(New("ak1_30_7"), PreviewKind.ShopOffer, false);
+        Hud.showBaseItemInfo(New("ak1_30_7"), PreviewKind.ShopOffer);
         session.Run(1);
         var (card, dock) = (Reach.BoxOf(Hud.baseItemCard.Object), Reach.BoxOf(place));
         Assert.Equal(dock.Middle.X, card.Middle.X, 0.5f);

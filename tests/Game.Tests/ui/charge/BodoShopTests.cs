@@ -24,7 +24,7 @@ public sealed class BodoShopTests : IDisposable
 
     private static ShopItemObj Offer(int price, int currency, string charge = "0")
     {
-        var offer = new ShopItemObj(ItemKey.Fuel, 10, price, currency, false, 0, 0);
+        var offer = new ShopItemObj(ItemKey.Fuel, 10, price, currency, hasBuy: false, 0, 0);
         offer.setGVal(charge, default);
         return offer;
     }
@@ -79,7 +79,7 @@ public sealed class BodoShopTests : IDisposable
                     sub_func = "",
                 }
             ),
-            false
+            isByOther105: false
         );
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);

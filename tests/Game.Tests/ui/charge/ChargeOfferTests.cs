@@ -31,7 +31,7 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Back();
         _session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(null, null); // in real play the game's own clock has come this far, too
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null); // in real play the game's own clock has come this far, too
         _session.Run(5);
     }
 
@@ -102,7 +102,7 @@ public sealed class ChargeOfferTests : IDisposable
         Ways.Stock(2, ItemKey.ChargeVoucher);
         Charges.chargeByOhter105(1, PurchaseKind.DailyDeal, "");
         _session.Skip(TimeSpan.FromDays(30));
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         _session.Run(5);
         Assert.False(Registry.sysObj!.monthCards[2].IsOpen);
         Charges.chargeByOhter105(1, PurchaseKind.DailyDeal, "");
@@ -119,7 +119,7 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("day_charge_free_buy_btn");
         Assert.False(Charges.day_charge_free_buy_btn.Usable);
         _session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         _session.Run(5);
         int coins = Purse.Held(ItemKey.Coins);
         Tap("day_charge_free_buy_btn");
@@ -145,7 +145,7 @@ public sealed class ChargeOfferTests : IDisposable
     {
         open(_session);
         _session.Run(1);
-        Charges.openCharge(null);
+        Charges.openCharge();
         Tap("UI_ChargeItem[0]/charge_btn");
         Tap("getRewardShowOkBtn");
         Tap("charge_close_btn");
@@ -158,7 +158,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
         string offer = Registry.vGameingUIRoot!.baseItemCard.title.Text;
-        Charges.openCharge(null);
+        Charges.openCharge();
         Assert.False(Registry.vGameingUIRoot.baseItemInfoMain.Active);
         Tap("charge_close_btn");
         Assert.True(Registry.vGameingUIRoot.baseItemInfoMain.Active);
@@ -170,9 +170,9 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
-        Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.BuyInBodoShop, Currency.Gold, 100, "");
+        Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.BuyInBodoShop, Currency.Gold, 100);
         _session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         _session.Run(5);
         var shown = Registry.vGameingUIRoot!.v_Bodo_Shop_UI.uiBodoShopItemJsList.Select(row => row.shopItemObj);
         Assert.Equal(Registry.sysObj!.bodo_ShopService.curBodoShopList, shown);
@@ -271,7 +271,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session = new(way.Setup with { Account = Account.Mid });
         Ways.Stock(0, ItemKey.Gold);
         way.Walk(_session);
-        Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, 680, "");
+        Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, 680);
         _session.Run(0.5f);
         Tap("twiceOkBtn");
         Tap("UI_ChargeItem[0]/charge_btn");
@@ -293,7 +293,7 @@ public sealed class ChargeOfferTests : IDisposable
         Ways.Stock(0, ItemKey.Gold);
         void LackGold()
         {
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, 680, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, 680);
             _session.Run(0.5f);
             Tap("twiceOkBtn");
             Assert.True(_session.IsShown("uiChargeMain"));
@@ -325,7 +325,7 @@ public sealed class ChargeOfferTests : IDisposable
     public void Whoever_is_too_tired_for_a_chapter_rests_with_the_daily_gift_and_still_stands_at_the_gate()
     {
         Ways.Find("chapters.select")!.Walk(_session);
-        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, 10, 0, "");
+        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, 10);
         _session.Run(0.5f);
         Tap("chooseBtn2");
         Tap("day_charge_free_buy_btn");
@@ -343,7 +343,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Back();
 
         _session.Skip(TimeSpan.FromHours(1));
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         _session.Run(3);
         Assert.True(Charges.tab_5_new_icon.Active);
         Open("tab_5");

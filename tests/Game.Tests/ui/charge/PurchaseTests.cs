@@ -73,7 +73,7 @@ public sealed class PurchaseTests : IDisposable
     {
         Charges.chargeNow(60, PurchaseKind.GrowthFund, "1");
         _session.Run(1);
-        MyHttpUtil.updateAllPlayerData(null, isByHand: true);
+        MyHttpUtil.updateAllPlayerData(isByHand: true);
         _session.Run(0.5f);
         AskAboutOrders();
         _session.Run(0.5f);

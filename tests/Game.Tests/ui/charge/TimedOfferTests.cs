@@ -22,7 +22,7 @@ public sealed class TimedOfferTests : IDisposable
     private void Skip(int hours)
     {
         _session.Skip(TimeSpan.FromHours(hours));
-        MyHttpUtil.getServerTime(null, null); // in real play the game's own clock has come this far, too
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null); // in real play the game's own clock has come this far, too
         _session.Run(2);
     }
 

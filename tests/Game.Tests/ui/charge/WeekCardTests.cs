@@ -42,7 +42,7 @@ public sealed class WeekCardTests
 
         session.Back(); // it has shown what the second day will bring
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.RunUntil(() => Cards.gift_alert_point.Active, mostSeconds: 10);
         session.Tap("UI_WeekBonusReward[1]/reward_icon_1");
         Assert.Equal((1, 0), (Week.rewardList[1].hasGet1, Week.rewardList[2].hasGet1));

@@ -142,7 +142,7 @@ public sealed class BlessingTests : IDisposable
     public void Without_gold_nothing_is_wished_and_the_end_closes_the_window()
     {
         var session = Begin(FirstDay + 6);
-        Registry.playerObj!.itemListObj.useMoney(Gold, Currency.Gold, "test", false);
+        Registry.playerObj!.itemListObj.useMoney(Gold, Currency.Gold, "test");
         session.Tap("blessing_ten_btn");
         session.Run(1);
         Assert.Equal((0, false), (Blessing.curDrawScore, Fire.isGachaIng));

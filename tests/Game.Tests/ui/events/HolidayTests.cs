@@ -26,7 +26,7 @@ public sealed class HolidayTests : EventWindowGame
         Assert.True(Window.tabRedDot[1].Active);
         session.Tap("tabNormal[0]");
         session.Tap("UI_HolidayQuestItem[0]/ui_get_btn");
-        Window.uiQuestItemJsList[0].clickGetBtn(null);
+        Window.uiQuestItemJsList[0].clickGetBtn();
         int earned = 20 + quest.reward_1_count;
         Assert.Equal((earned, earned, false), (Held(ItemKey.Candy), Holiday.Score, Window.tabRedDot[1].Active));
 

@@ -63,7 +63,7 @@ public sealed class HuntingTests : IDisposable
         int gold = Gold;
         Assert.True(Window.btn_open_red_point.Active);
         OpenEntry();
-        session.Player.changeHp(-session.Player.maxHp * 9 / 10, false);
+        session.Player.changeHp(-session.Player.maxHp * 9 / 10);
         session.Tap(Battle);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.SecondArena && Entrance.HasArrived);
         Assert.True(session.Player.curHp > session.Player.maxHp / 2);
@@ -135,7 +135,7 @@ public sealed class HuntingTests : IDisposable
         session.Run(0.5f);
         int gold = Gold;
         session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.Run(1);
         session.Tap("twiceOkBtn");
         session.Run(1);

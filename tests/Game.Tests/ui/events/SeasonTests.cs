@@ -66,7 +66,7 @@ public sealed class SeasonTests : EventWindowGame
     {
         var session = Begin(7);
         session.Run(3);
-        Season.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20, 0, "0");
+        Season.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20);
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
@@ -76,7 +76,7 @@ public sealed class SeasonTests : EventWindowGame
 
         session.Tap("tab_2");
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.RunUntil(() => Season.curSeasonWeek == 2, mostSeconds: 10);
         var quests = Season.passQuestListObj;
         Assert.Equal(
@@ -93,9 +93,9 @@ public sealed class SeasonTests : EventWindowGame
         var session = Begin(37);
         session.Run(3);
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.RunUntil(() => Season.curSeasonNo == 2, mostSeconds: 10);
-        Season.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20, 0, "0");
+        Season.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20);
         Assert.Equal((1, 20), (Season.curSeasonWeek, Season.passQuestListObj.weekPassQuestDict[1][0].curProgress));
     }
 
@@ -160,7 +160,7 @@ public sealed class SeasonTests : EventWindowGame
         session.RunUntil(() => Window.uiFloorRankItemJsList.Count > 5);
         MyHttpUtil.updateMiJingBLevelForRank();
         session.Skip(Season.curSeasonQuestEndTime - session.Server.Now);
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.RunUntil(() => !Window.pass_main.Active);
 
         Open();
@@ -180,7 +180,7 @@ public sealed class SeasonTests : EventWindowGame
             gold = Held(ItemKey.Gold);
         session.Restart(away: TimeSpan.FromDays(daysAway));
         session.Run(3);
-        Season.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20, 0, "0"); // before he looks
+        Season.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20); // before he looks
         Open();
         Assert.Equal(20, Season.passQuestListObj.weekPassQuestDict[1][0].curProgress);
         Assert.Equal((food + 10, gold + 20), (Held("other90"), Held(ItemKey.Gold)));

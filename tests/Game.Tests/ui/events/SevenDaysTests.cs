@@ -37,7 +37,7 @@ public sealed class SevenDaysTests : EventWindowGame
         session.Run(0.5f);
         Assert.Equal((gold + 60, 1), (Held(ItemKey.Gold), Event.allDay7ChargeList[1][1].hasBuyCount));
 
-        Event.check_one_quest_progress_for_day7(EventQuestKind.GrowPet, 1, 0);
+        Event.check_one_quest_progress_for_day7(EventQuestKind.GrowPet, 1);
         Week.MarkAgain();
         session.Tap($"tab1_title_btn_arr[{Ready()}]");
         int row = Week.uiDay7QuestItemJsList.FindIndex(shown => shown.day7QuestObj.canGetReward());
@@ -45,7 +45,7 @@ public sealed class SevenDaysTests : EventWindowGame
         string claim = $"UI_Day7_Quest_Item[{row}]/ui_get_btn";
         session.ScrollTo(claim);
         session.Tap(claim);
-        Week.uiDay7QuestItemJsList[row].clickGetBtn(null);
+        Week.uiDay7QuestItemJsList[row].clickGetBtn();
         int score = Util.ToItemObj(quest.baseData.reward_1_str)!.count;
         Assert.Equal((1, score), (quest.hasGet, Held(ItemKey.FirstWeekScore)));
 
@@ -133,7 +133,7 @@ public sealed class SevenDaysTests : EventWindowGame
     {
         var session = OnDay(14);
         session.Skip(End - session.Server.Now);
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.RunUntil(() => !Week.day_7_main.Active);
         Assert.False(Week.btnDay7Btn.Active || Registry.vGameingUIRoot!.isOpenAnyWindow);
         Week.readyOpenDay7(); // another window may still lead here
@@ -149,7 +149,7 @@ public sealed class SevenDaysTests : EventWindowGame
         var session = OnDay(2);
         Assert.True(Week.day_lock_arr[2].Active);
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.RunUntil(() => !Week.day_lock_arr[2].Active, mostSeconds: 10);
         Assert.True(Week.day_lock_arr[3].Active);
     }
@@ -159,7 +159,7 @@ public sealed class SevenDaysTests : EventWindowGame
     {
         var session = OnDay(7);
         session.Skip(End.AddDays(-7) - session.Server.Now);
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.RunUntil(() => !Week.day_7_main.Active);
         session.Run(5);
         Assert.Equal((true, "半月活动"), (Week.btnDay7Btn.Active, Week.btnDay7BtnTxt.Text));

@@ -86,7 +86,7 @@ public sealed class ThemedDayTests : EventWindowGame
         session.Tap("tab_3");
         int coins = Held(ItemKey.Coins);
         session.Tap("UI_Two_Day_Quest_Item[0]/ui_get_btn");
-        Window.uiTwoDayQuestItemJsList[0].clickGetBtn(null);
+        Window.uiTwoDayQuestItemJsList[0].clickGetBtn();
         Assert.Equal(
             (1, coins + Util.ToItemObj(quest.baseData.reward_2_str)!.count),
             (quest.hasGet, Held(ItemKey.Coins))
@@ -106,12 +106,12 @@ public sealed class ThemedDayTests : EventWindowGame
         Event.check_one_quest_progress_for_two_day(quest.baseData.type, quest.value1, quest.value2);
         session.Tap("tab_3");
         session.Skip(Window.endTime - session.Server.Now);
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.Run(5);
         Assert.Equal("活动已结束（请重新打开窗口）", Window.main_time_txt.Text);
         Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title == "任务奖励补发");
         int coins = Held(ItemKey.Coins);
-        Window.uiTwoDayQuestItemJsList[0].clickGetBtn(null);
+        Window.uiTwoDayQuestItemJsList[0].clickGetBtn();
         Assert.Equal(coins, Held(ItemKey.Coins)); // its reward is in the mailbox
         session.Back();
         Open();

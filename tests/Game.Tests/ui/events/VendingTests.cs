@@ -104,7 +104,7 @@ public sealed class VendingTests : EventWindowGame
         Assert.Equal((10, 2), (Held(ItemKey.Coupon), Machine.AutoSellExChangeListObj[0].get_times));
 
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.RunUntil(() => Machine.AutoSellExChangeListObj[0].get_times == 0, mostSeconds: 10);
         TapTwice("UI_AutoSellExchangeItem[0]/buyBtn");
         session.Restart();
@@ -126,7 +126,7 @@ public sealed class VendingTests : EventWindowGame
         session.Tap("tabNormal[5]");
         session.RunUntil(() => Window.uiRankItemJsList.Count > 0);
         session.Skip(Machine.EndTime - session.Server.Now);
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.RunUntil(() => !Window.autoSell_main.Active, mostSeconds: 5);
         session.Run(3);
         Assert.False(Window.btnOpen.Active || Registry.vGameingUIRoot!.isOpenAnyWindow);

@@ -52,12 +52,12 @@ public sealed class FittingTests : IDisposable
     {
         var piece = Give(key);
         (piece.orange_bad_rate, piece.red_bad_rate) = piece.baseData.rarity == Rarity.Red ? (0f, spread) : (spread, 0f);
-        if (!Player.normalWeaponListObj.changeOneWeapon(piece, false, null))
-            Player.normalEquipListObj.changeOneEquip(piece, false, null);
+        if (!Player.normalWeaponListObj.changeOneWeapon(piece, lastBagItemJs: null))
+            Player.normalEquipListObj.changeOneEquip(piece, lastBagItemJs: null);
         string affix = piece.baseData.epic1;
         int coins = Purse.Held(Currency.Coins);
         _session.Tap("UI_B");
-        Registry.vGameingUIRoot!.showItemInfo(piece, "NULL", null, ItemView.Own);
+        Registry.vGameingUIRoot!.showItemInfo(piece, "NULL", uiBagItemJs: null, ItemView.Own);
         for (int attempt = 0; attempt < 3; attempt++)
         {
             _session.Tap("itemInfoEqMakeBtn");

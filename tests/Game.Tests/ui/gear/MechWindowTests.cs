@@ -20,7 +20,7 @@ public sealed class MechWindowTests : IDisposable
     private static void Hold(string key, int count)
     {
         Bag.itemList.RemoveAll(item => item.data_key == key);
-        Bag.addItem(new CollectObj(key, count), true, false);
+        Bag.addItem(new CollectObj(key, count), isSaveNow: true);
     }
 
     private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);
@@ -60,7 +60,7 @@ public sealed class MechWindowTests : IDisposable
     public void A_fitted_part_gains_what_was_shown_and_keeps_it()
     {
         var part = Ways.GiveMechGear(Chest, level: 15);
-        Registry.playerObj!.jiJiaListObj.changeOneJiJia(part, null);
+        Registry.playerObj!.jiJiaListObj.changeOneJiJia(part, lastBagItemJs: null);
         Bag.itemList.RemoveAll(item => item.baseData.type == ItemKind.MechMaterial);
         Hold(ItemKey.EmberMechFood, 7);
         int power = Registry.playerObj.basePower;
@@ -152,14 +152,14 @@ public sealed class MechWindowTests : IDisposable
     [Fact]
     public void The_forge_makes_five_purple_parts_and_a_quest_gives_the_sixth()
     {
-        var mech = Registry.playerObj!.jiJiaListObj = new JiJiaListObj(null, null);
+        var mech = Registry.playerObj!.jiJiaListObj = new JiJiaListObj(keyArr: null, JiJiaArr_: null);
         var key = Hud.btnChangeJiJia.Get<SkillKey>();
         foreach (string part in Hud.v_JiJia_Make_UI.shopStrList.Take(5))
-            mech.changeOneJiJia(new CollectObj(part, 1), null);
+            mech.changeOneJiJia(new CollectObj(part, 1), lastBagItemJs: null);
         Assert.Equal("5/6", key.seconds.Text);
 
         var rewards = Registry.playerObj.goldQuestListObj.allGoldQuestList.Select(quest => quest.rewardItem);
-        mech.changeOneJiJia(rewards.First(reward => reward?.baseData.type == ItemKind.MechPart)!, null);
+        mech.changeOneJiJia(rewards.First(reward => reward?.baseData.type == ItemKind.MechPart)!, lastBagItemJs: null);
         Assert.NotEqual("5/6", key.seconds.Text);
     }
 
@@ -191,12 +191,12 @@ public sealed class MechWindowTests : IDisposable
     [Fact]
     public void Chapters_open_every_sixth_day_from_the_first_look()
     {
-        Battle.OpenBattleUI(null);
+        Battle.OpenBattleUI();
         Tap("chapter_btn[1]");
         Assert.False(Battle.rushButton.Usable || Battle.enterButton.Usable);
 
         _session.Restart(away: TimeSpan.FromDays(6));
-        Battle.OpenBattleUI(null);
+        Battle.OpenBattleUI();
         Assert.Equal([false, false, true, true, true, true], Battle.chapter_lock.Select(padlock => padlock.Active));
     }
 
@@ -205,7 +205,7 @@ public sealed class MechWindowTests : IDisposable
     {
         var (mech, enemies) = (Registry.playerObj!.jiJiaListObj, new MechBattle(1, 1).Enemies);
         (mech.skill_ji_jia_dark_damage_up_rate, mech.skill_ji_jia_dark_def_up_rate) = (enemies.value1_float, 0);
-        Battle.OpenBattleUI(null);
+        Battle.OpenBattleUI();
         Battle.rush_btn_click(null);
         Assert.Equal(3, Registry.sysObj!.curJiJiaBattleLastCount);
 
@@ -218,9 +218,9 @@ public sealed class MechWindowTests : IDisposable
         _session.Restart();
         Assert.Equal((0, food + 30), (Registry.sysObj!.curJiJiaBattleLastCount, Purse.Held(ItemKey.RoughMechFood)));
 
-        Battle.OpenBattleUI(null);
+        Battle.OpenBattleUI();
         _session.Skip(TimeSpan.FromDays(6)); // the window stays open over midnight
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         _session.RunUntil(() => Battle.battle_time_txt.Text == "今日剩余次数: 3", mostSeconds: 5);
         Assert.False(Battle.chapter_lock[1].Active);
     }

@@ -35,7 +35,7 @@ public sealed class WrongClockTests
         session.Run(1);
         session.Back();
         Stamina.Spend(100);
-        Registry.vGameingUIRoot!.v_Ji_Jia_Battle_UI.OpenBattleUI(null);
+        Registry.vGameingUIRoot!.v_Ji_Jia_Battle_UI.OpenBattleUI();
         SaveUtil.saveJiJiaReadyTime(Registry.gb_server_time.AddDays(V_Gameing_UI_MAP.DaysBetweenKits));
 
         session.Restart(away: -Ahead);

@@ -43,10 +43,22 @@ public sealed class FollowerWindowTests
 
         static void BeginAnew(PlayerObj player)
         {
-            player.curFFight_Break_Service.curFFBreakObjList[0] = new(0, 0, false);
+            player.curFFight_Break_Service.curFFBreakObjList[0] = new(0, 0, isFollower2_: false);
             SaveUtil.saveFollowerFightBreakInfo();
-            player.itemListObj.pickItem(new CollectObj(ItemKey.FollowerAdvance, 25), false, true, false, "no_log");
-            player.itemListObj.pickItem(new CollectObj(ItemKey.FollowerBreak, 2), false, true, false, "no_log");
+            player.itemListObj.pickItem(
+                new CollectObj(ItemKey.FollowerAdvance, 25),
+                isShowPickTxt: false,
+                isSaveNow: true,
+                isUpdateViewNow: false,
+                "no_log"
+            );
+            player.itemListObj.pickItem(
+                new CollectObj(ItemKey.FollowerBreak, 2),
+                isShowPickTxt: false,
+                isSaveNow: true,
+                isUpdateViewNow: false,
+                "no_log"
+            );
         }
     }
 
@@ -66,7 +78,7 @@ public sealed class FollowerWindowTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("follower")!.Walk(session);
-        Registry.curFollowerFightObj!.changeHp(-Registry.curFollowerFightObj.maxHp * 2, false);
+        Registry.curFollowerFightObj!.changeHp(-Registry.curFollowerFightObj.maxHp * 2, hasByItem: false);
         Registry.curFollowerFightViewJs!.playDead();
         session.Run(1);
         Assert.Equal((false, null), (session.IsShown("follower_info_main"), Wearer.Follower));

@@ -17,8 +17,8 @@ public sealed class GuideTests
         using var session = new Session(Account.Late);
         var weakest = session.Player.eqBreakListObj.eqBreakArr[place];
         weakest.curLevel = 0;
-        Util.jumpToFunc(BreakGear, true);
-        Assert.Same(weakest, session.Player.eqBreakListObj.getEqBreakByItem(Registry.last_click_bag_item!, null));
+        Util.jumpToFunc(BreakGear, isLowOne: true);
+        Assert.Same(weakest, session.Player.eqBreakListObj.getEqBreakByItem(Registry.last_click_bag_item!));
     }
 
     [Fact]
@@ -26,7 +26,7 @@ public sealed class GuideTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Level = 38 });
         FollowerBreak.Of(isSecond: false).curLevel = FollowerBreak.Of(isSecond: true).curLevel + 1;
-        Util.jumpToFunc(BreakFollower, true);
+        Util.jumpToFunc(BreakFollower, isLowOne: true);
         Assert.True(session.IsShown("f_fight_main"));
     }
 
@@ -41,7 +41,7 @@ public sealed class GuideTests
     public void What_is_furthest_behind_can_be_raised_at_once(int code, string window)
     {
         using var session = new Session(Account.Late);
-        Util.jumpToFunc(code, true);
+        Util.jumpToFunc(code, isLowOne: true);
         session.Run(0.1f);
         Assert.True(session.IsShown(window));
     }

@@ -16,14 +16,14 @@ public sealed class KitTests : IDisposable
     private void Open(CollectObj kit, int food)
     {
         if (food > 0)
-            Bag.addItem(new CollectObj(ItemKey.KitFood, food), true, false);
-        Registry.vGameingUIRoot!.showItemInfo(kit, "NULL", null, 1);
+            Bag.addItem(new CollectObj(ItemKey.KitFood, food), isSaveNow: true);
+        Registry.vGameingUIRoot!.showItemInfo(kit, "NULL", uiBagItemJs: null, showType: 1);
         _session.Tap("itemInfoLevelUpKitBtn");
     }
 
     private CollectObj Fit(CollectObj kit)
     {
-        _session.Player.kitService.changeOneKit(kit, 0, null);
+        _session.Player.kitService.changeOneKit(kit, idx: 0, lastBagItemJs: null);
         _session.Player.updateAllCur();
         return kit;
     }

@@ -117,7 +117,7 @@ public class GuildFightTests
         foreach (var (claimed, next) in new[] { (2, 1), (1, 2), (1, 2), (2, 3) })
         {
             Registry.last_click_guild_chapter_reward_idx = claimed;
-            var reward = Milestone.Next(MilestoneKind.GuildChapter, 0)!;
+            var reward = Milestone.Next(MilestoneKind.GuildChapter)!;
             if (reward is { IsReady: true, Refusal: null })
                 reward.Mark();
             Assert.Equal(next, account.curGuildChapterGetRewardIdx);
@@ -263,10 +263,10 @@ public class GuildFightTests
         Assert.True(session.IsShown("guild_mineFight_getreward_btn"));
         session.Tap("guild_mineFight_getreward_btn");
         session.Run(0.5f);
-        var reward = Milestone.Next(MilestoneKind.OreVein, 0)!;
+        var reward = Milestone.Next(MilestoneKind.OreVein)!;
         Assert.True(reward.IsReady);
         reward.Mark();
-        Assert.False(Milestone.Next(MilestoneKind.OreVein, 0)!.IsReady);
+        Assert.False(Milestone.Next(MilestoneKind.OreVein)!.IsReady);
     }
 
     [Fact]
@@ -286,6 +286,7 @@ public class GuildFightTests
 
     /// <summary>A piece for each foe, and what the veins hold.</summary>
     private static int OreIn(SceneObject map) =>
-        map.AllBelow<SpawnArea>().Sum(fight => SpawnBatch.OfArea(fight.firstWaveMax, fight.Object.Name, false).Count)
+        map.AllBelow<SpawnArea>()
+            .Sum(fight => SpawnBatch.OfArea(fight.firstWaveMax, fight.Object.Name, isInRoom: false).Count)
         + map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsRunning).Sum(vein => vein.kuang_count);
 }

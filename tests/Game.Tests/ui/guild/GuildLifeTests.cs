@@ -276,7 +276,7 @@ public sealed class GuildLifeTests : IDisposable
         if (isLost)
             _session.Server.Lose("guild.sign");
         else
-            _session.Server.Refuse("guild.sign", "-10009");
+            _session.Server.Refuse("guild.sign");
         _session.Tap("btn_signin_silver");
         Answer();
         _session.RunUntil(() => House.btn_signin_silver.Usable);

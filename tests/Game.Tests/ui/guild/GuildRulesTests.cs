@@ -67,13 +67,15 @@ public sealed class GuildRulesTests
         int[] asked = [.. guild.donateListToday];
         guild.recyclingListToday![2].hasGet = 1;
         SaveUtil.saveGuildRecyclingToday();
-        SaveUtil.saveGuildSignInData(true, true);
+        SaveUtil.saveGuildSignInData(isSignSilver: true, isSignGold: true);
         SaveUtil.saveAlreadyGuildDonateToday(["water1"]);
         guild.guildMineData.commitMineralCount = 2;
         SaveUtil.saveGuildMineDataToday();
 
         void Ask() =>
-            guild.setUserGuildInfo(session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, null)).GetProperty("guild"));
+            guild.setUserGuildInfo(
+                session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, errorCallback: null)).GetProperty("guild")
+            );
         (bool, bool, int, int) Day() =>
             (
                 guild.isSignSilver,
@@ -98,7 +100,7 @@ public sealed class GuildRulesTests
         Assert.Equal(1, guild.guildMineData.getRewardCount);
 
         session.Skip(TimeSpan.FromDays(1));
-        session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, null)); // the house is still open from yesterday
+        session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, errorCallback: null)); // the house is still open from yesterday
         guild.NoteSigning(withGold: true);
         Ask();
         Assert.Equal((false, true, 0, 0), Day());

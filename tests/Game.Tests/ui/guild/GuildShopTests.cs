@@ -17,7 +17,7 @@ public sealed class GuildShopTests
     [InlineData(Currency.Gold, 60)]
     public void An_offer_takes_its_price_once_and_is_gone_when_the_shop_opens_anew(int currency, int price)
     {
-        using var session = OpenWith(new(Cloth, 3, price, currency, false, 0, 0));
+        using var session = OpenWith(new(Cloth, 3, price, currency, hasBuy: false, 0, 0));
         var (money, cloth) = (Purse.Held(currency), Purse.Held(Cloth));
         session.Tap("UI_Guild_ShopItem[0]/buyBtn");
         session.Tap("twiceOkBtn");
@@ -32,7 +32,7 @@ public sealed class GuildShopTests
     [Fact]
     public void Too_few_points_change_nothing()
     {
-        using var session = OpenWith(new(Cloth, 3, 101, Currency.GuildPoints, false, 0, 0));
+        using var session = OpenWith(new(Cloth, 3, 101, Currency.GuildPoints, hasBuy: false, 0, 0));
         session.Tap("UI_Guild_ShopItem[0]/buyBtn");
         Assert.False(session.IsShown("twiceOkBtn"));
         Assert.Equal((100, 0), (GuildData.getUserContribution(), Purse.Held(Cloth)));
@@ -41,7 +41,7 @@ public sealed class GuildShopTests
     [Fact]
     public void A_gift_comes_with_its_charge_outlasts_new_offers_and_is_fetched_once()
     {
-        var gift = new ShopItemObj(Cloth, 3, ShopItemObj.NoPrice, ShopItemObj.ForCharge, false, 0, 0);
+        var gift = new ShopItemObj(Cloth, 3, ShopItemObj.NoPrice, ShopItemObj.ForCharge, hasBuy: false, 0, 0);
         gift.setGVal("30", default);
         using var session = OpenWith(gift);
         int cloth = Purse.Held(Cloth);

@@ -95,7 +95,7 @@ public sealed class GuildStoresTests
         Hold(session, second.data.needKey, 99);
         int coins = Purse.Held(Currency.Coins);
 
-        var lateNews = session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, null));
+        var lateNews = session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, errorCallback: null));
         House.curGuildData.setUserGuildInfo(lateNews.GetProperty("guild"));
         session.Tap(first.buyBtn);
         first.clickBuyItem(null); // a second tap in the same moment
@@ -126,6 +126,6 @@ public sealed class GuildStoresTests
     {
         var bag = session.Player.itemListObj;
         bag.delAnyItemByKey(key, Purse.Held(key));
-        bag.pickItem(new(key, count), false, true, false, "no_log");
+        bag.pickItem(new(key, count), isShowPickTxt: false, isSaveNow: true, isUpdateViewNow: false, "no_log");
     }
 }

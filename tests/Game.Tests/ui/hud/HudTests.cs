@@ -90,8 +90,8 @@ public sealed class HudTests
         Assert.False(Hud.btnSkill1.Active);
         session.Player.getExp(
             (int)(session.Player.nextLevelExp - session.Player.curExp),
-            0,
-            false,
+            monsterLevel: 0,
+            isBigBoss: false,
             ExperienceFrom.Test
         );
         session.Run(2);
@@ -106,7 +106,12 @@ public sealed class HudTests
         using var session = new Session(Account.Mid with { Level = Consts.const_core_open_level - 3 });
         var player = session.Player;
         while (player.curLevel < Consts.const_core_open_level)
-            player.getExp((int)(player.nextLevelExp - player.curExp), 0, false, ExperienceFrom.Test);
+            player.getExp(
+                (int)(player.nextLevelExp - player.curExp),
+                monsterLevel: 0,
+                isBigBoss: false,
+                ExperienceFrom.Test
+            );
         session.Tap("UI_B");
         session.Tap("coreBtnForPlayer");
         Assert.True(Hud.v_Core_Sys_UI.uiCoreMain.Active);
@@ -117,8 +122,9 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Late);
         var bag = session.Player.itemListObj;
-        bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion, true, true, "no_log"));
-        bag.pickItem(new CollectObj("hp1", 2), true, true, true, "no_log");
+        bag.getItemsByType(ItemKind.Healing)
+            .ForEach(potion => bag.delItem(potion, isSaveNow: true, isUpdateViewNow: true, "no_log"));
+        bag.pickItem(new CollectObj("hp1", 2), isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "no_log");
         session.Tap("UI_B");
         var cell = bag.getItem("hp1")!.myPb!;
         session.Tap(cell);
@@ -127,7 +133,7 @@ public sealed class HudTests
         HealFollower();
         session.Tap("itemInfoSetQuickQBtn");
 
-        bag.pickItem(new CollectObj("hp2", 5), true, true, true, "no_log");
+        bag.pickItem(new CollectObj("hp2", 5), isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "no_log");
         Assert.Equal((5, true), (session.Player.Q_item!.count, Hud.UI_Q.Active));
 
         static void HealFollower()
@@ -213,7 +219,7 @@ public sealed class HudTests
     public void Double_experience_goes_on_after_a_restart()
     {
         using var session = new Session(Account.Mid);
-        session.Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.RecordTimes, 0), false);
+        session.Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.RecordTimes));
         session.Run(60);
         session.Restart();
         session.Run(1);
@@ -230,7 +236,9 @@ public sealed class HudTests
         session.Run(1);
         Assert.True(session.IsShown("btnTopBarGrid"));
 
-        var enemy = UltimatePool.spawn(Util.getMonsterPb(Monster_All_Pb.normal), "test", true)!.Get<V_Monster>();
+        var enemy = UltimatePool
+            .spawn(Util.getMonsterPb(Monster_All_Pb.normal), "test", isMust: true)!
+            .Get<V_Monster>();
         enemy.setMonsterObj(MonsterType.Spawned, 0);
         enemy.Position = Registry.playerViewJs!.Position + new Vector2(1, 0);
         session.Run(1);
@@ -283,7 +291,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         session.Player.curHNew = 1;
-        Hud.updateBar(0, 0, false);
+        Hud.updateBar();
         session.Run(1);
         Assert.False(Hud.errTxt.Object.Parent!.Active);
 
@@ -333,7 +341,7 @@ public sealed class HudTests
         var walker = arena.Release("peopleA");
         Give("near5_3_4");
         Assert.Equal((false, false), Marks());
-        walker.destroyMy(false, "");
+        walker.destroyMy(isDestroy: false, "");
         session.Run(3);
         Assert.Equal((true, false), Marks());
 
@@ -349,7 +357,7 @@ public sealed class HudTests
         Assert.Equal((false, false), Marks());
         session.Run(Consts.const_delay_change_weapon_cd);
         session.Press(Key.D2);
-        walker.destroyMy(false, "");
+        walker.destroyMy(isDestroy: false, "");
         session.Run(3);
         Assert.Equal((false, false), Marks());
     }
@@ -384,7 +392,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.New);
         session.RunUntil(() => !Hud.alertTxt.IsRunning);
-        Hud.showAlertTxt("answer", 1, false);
+        Hud.showAlertTxt("answer", times: 1);
         Hud.ShowHint("hint", 1);
         Assert.Equal("answer", Hud.alertTxt.Text);
         session.RunUntil(() => !Hud.alertTxt.IsRunning);
@@ -407,7 +415,7 @@ public sealed class HudTests
         {
             for (int i = 0; i < things; i++)
                 Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 100));
-            Hud.showAlertTxt("成功分解9件装备,获得分解材料", 6, false);
+            Hud.showAlertTxt("成功分解9件装备,获得分解材料", times: 6);
             session.Run(0.2f);
             places.Add(toast.LocalPosition);
         }
@@ -422,7 +430,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.New);
         Registry.playerObj!.curHNew = 1;
-        Hud.updateBar(0, 0, false);
+        Hud.updateBar();
         session.RunUntil(() => Hud.errTxt.IsRunning);
         string warning = Hud.errTxt.Text;
         Hud.showErrTxt("answer", 2);
@@ -445,7 +453,7 @@ public sealed class HudTests
         Assert.Equal($"获得{Prizes() - before}件奖励!", Hud.alertTxt.Text);
 
         static int Prizes() =>
-            DiceRoll.Prizes.Sum(prize => Registry.playerObj!.itemListObj.getItemCount(prize.Key, true) / prize.Count);
+            DiceRoll.Prizes.Sum(prize => Registry.playerObj!.itemListObj.getItemCount(prize.Key) / prize.Count);
     }
 
     [Fact]

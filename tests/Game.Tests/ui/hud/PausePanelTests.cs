@@ -7,7 +7,7 @@ public sealed class PausePanelTests
 {
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
-    private static long Held(string key) => Registry.playerObj!.itemListObj.getItemCount(key, true);
+    private static long Held(string key) => Registry.playerObj!.itemListObj.getItemCount(key);
 
     [Theory]
     [InlineData(false)]

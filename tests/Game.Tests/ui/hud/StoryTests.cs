@@ -43,7 +43,7 @@ public sealed class StoryTests
     public void Nobody_speaks_on_at_home_when_the_time_of_a_run_is_up()
     {
         using var session = new Session(Account.Mid);
-        Hud.playStory(StoryId.PostCowboy, null, false);
+        Hud.playStory(StoryId.PostCowboy, tarObj: null, isHideUi: false);
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
         Assert.Equal((false, false, Guide.Player), (Hud.isPlayingStory, Hud.storyUiObj.Active, Registry.isGuide));
@@ -55,8 +55,8 @@ public sealed class StoryTests
         using var session = new Session(Account.Mid);
         foreach (string key in TextTable.Of("story_places").Keys)
         {
-            Hud.playStory(int.Parse(key["story".Length..]), null, true);
-            Assert.False(Hud.openWindow(false, false));
+            Hud.playStory(int.Parse(key["story".Length..]), tarObj: null);
+            Assert.False(Hud.openWindow(isResetLeftBar: false, isHideHeal: false));
             int presses = ReadToTheEnd(session);
             ClosingInspection.CloseAll(session); // some end with a question or lead to a window
             Assert.Equal(
@@ -75,7 +75,7 @@ public sealed class StoryTests
     public void Who_introduces_a_window_opens_it(int story, string layout)
     {
         using var session = new Session(Account.Mid);
-        Hud.playStory(story, Somebody(session), true);
+        Hud.playStory(story, Somebody(session));
         ReadToTheEnd(session);
         session.Run(1);
         Assert.True(session.World.Interface.Layouts.Find(layout)!.ActiveInHierarchy);
@@ -85,7 +85,7 @@ public sealed class StoryTests
     public void A_follower_on_his_post_can_only_be_kept_there()
     {
         using var session = new Session(Account.Mid);
-        Hud.playStory(StoryId.PostCowboy, Somebody(session, FollowerPosts.First), true);
+        Hud.playStory(StoryId.PostCowboy, Somebody(session, FollowerPosts.First));
         Assert.False(Hud.storyUiCancelBtn.Usable);
         session.Tap(Hud.storyUiOkBtn);
         Assert.Equal("Cowboy", SaveUtil.loadCurFollowerFightId());
@@ -96,8 +96,8 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Mid);
         var leaving = Registry.curFollowerFightObj!;
-        leaving.changeHp(-20, false);
-        leaving.changeHp(-20, false);
+        leaving.changeHp(-20, hasByItem: false);
+        leaving.changeHp(-20, hasByItem: false);
         FollowerPosts.Take(FollowerFight_All_Pb.Cowboy, isSecond: false);
         Assert.Equal($"{leaving.curHp}", SaveUtil.getFollowerFightInfo(leaving.name_pb)[1]);
     }
@@ -107,14 +107,14 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.New);
         var policeman = Registry.curVMapService_Main!.Object.Subtree().First(o => o.Name == "dale");
-        Hud.playStory(StoryId.Policeman, policeman, true);
+        Hud.playStory(StoryId.Policeman, policeman);
         session.Press(Key.Space); // who still fires must not miss what is said
         Assert.Equal(1, Hud.playStoryIdx);
         ReadToTheEnd(session);
         Assert.True(policeman.Child("fire")!.ActiveInHierarchy);
 
         var next = Somebody(session);
-        Hud.playStory(StoryId.Quests, next, true);
+        Hud.playStory(StoryId.Quests, next);
         session.Run(5);
         Assert.Equal((false, true), (policeman.Active, next.Active));
         Assert.Contains(session.Player.Weapons.weaponArr, weapon => weapon?.itemObj.data_key == "usp1_1_1");
@@ -129,7 +129,7 @@ public sealed class StoryTests
         var (painter, atWork) = (Somebody(session), Somebody(session));
         atWork.Active = false;
         painter.Add(new M_Can_Talk { sysTarObj = atWork });
-        Hud.playStory(StoryId.Rainbow, painter, true);
+        Hud.playStory(StoryId.Rainbow, painter);
         session.Tap(Hud.storyUiGoOnBtn);
         session.Tap(answer);
         Assert.Equal((false, true, isOffered), (painter.Active, atWork.Active, Hud.twiceOkBg.Active));
@@ -140,7 +140,7 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Mid);
         string[] expected = [.. Bench(), "food9", "food10", "water5"];
-        Hud.playStory(StoryId.Cook, Somebody(session), true);
+        Hud.playStory(StoryId.Cook, Somebody(session));
         ReadToTheEnd(session);
         Assert.Equal(expected.Order(), Bench().Order());
         session.Restart();
@@ -155,7 +155,7 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Camp);
         var twins = Somebody(session, "p_shuang_bao_tai");
-        Hud.playStory(StoryId.FirstStranded, twins, true);
+        Hud.playStory(StoryId.FirstStranded, twins);
         ReadToTheEnd(session);
         int brutes = Registry
             .curVMapService_Main!.Object.AllBelow<V_Monster>()
@@ -167,7 +167,7 @@ public sealed class StoryTests
     public void A_note_is_put_away_with_the_heros_remark()
     {
         using var session = new Session(Account.Camp);
-        Hud.openWindow(false, true);
+        Hud.openWindow(isResetLeftBar: false);
         Hud.openPaperMsg("锅里有饭@#别吃", "晚了。", 3, 1);
         Assert.Equal("锅里有饭\n\t别吃", Hud.paperMsgTxt.Text);
         session.Back();
@@ -192,7 +192,7 @@ public sealed class StoryTests
     public void The_key_of_a_new_skill_is_shown_off_and_then_works()
     {
         using var session = new Session(Account.New);
-        Hud.playStory(StoryId.Mine, Somebody(session), true);
+        Hud.playStory(StoryId.Mine, Somebody(session));
         ReadToTheEnd(session);
         session.Run(0.5f);
         Assert.Equal(3, Hud.btnSkill1.LocalScale.X);

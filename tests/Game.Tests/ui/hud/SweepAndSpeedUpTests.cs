@@ -78,7 +78,7 @@ public sealed class SweepAndSpeedUpTests
         session.Tap(Hud.useMoreBtn);
         Assert.Equal((end.AddMinutes(-60), held - 6), (mission.overTime, Held()));
 
-        long Held() => session.Player.itemListObj.getItemCount("other13", true);
+        long Held() => session.Player.itemListObj.getItemCount("other13");
     }
 
     [Theory]

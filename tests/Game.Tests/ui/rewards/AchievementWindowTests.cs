@@ -6,7 +6,7 @@ public sealed class AchievementWindowTests
 {
     private static V_Gameing_UI_Root_2 Window => Registry.vGameingUIRoot2!;
 
-    private static int Gold => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Gold, true);
+    private static int Gold => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Gold);
 
     private static Session AtReached(int level)
     {

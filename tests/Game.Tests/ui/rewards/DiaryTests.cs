@@ -18,8 +18,8 @@ public sealed class DiaryTests
     public void He_reads_what_he_found_page_by_page_and_the_new_one_has_a_mark()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        SaveUtil.saveNewDiary("201", isTsetInit: false);
-        SaveUtil.saveNewDiary("109", isTsetInit: false);
+        SaveUtil.saveNewDiary("201");
+        SaveUtil.saveNewDiary("109");
         Assert.True(Root.diaryNewPoint.Active);
         session.Tap("btnBarOpen");
         session.Tap("btnDiary");

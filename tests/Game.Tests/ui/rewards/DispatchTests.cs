@@ -105,7 +105,7 @@ public sealed class DispatchTests
         Registry.sysObj.curFreeSurvivorCount = 20;
         session.Server.HoldBack("game.getServerTime");
         waiting.startQuestBtnClick(null);
-        Registry.vGameingUIRoot2!.refreshSurviorQuestNow(Registry.gb_server_time, isFirst: false);
+        Registry.vGameingUIRoot2!.refreshSurviorQuestNow(Registry.gb_server_time);
         session.Server.Resume();
         session.Run(1);
         Assert.Equal(SurviorQuestObj.Offered, gone.doing_type);
@@ -121,7 +121,7 @@ public sealed class DispatchTests
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var day = new DateTime(2026, 3, 2, 0, 0, 0);
         Registry.vGameingUIRoot2!.nextSurviorQuestRefreshTime = day.AddHours(9);
-        Registry.vGameingUIRoot2.refreshSurviorQuestNow(day.AddHours(hour).AddMinutes(minute), isFirst: false);
+        Registry.vGameingUIRoot2.refreshSurviorQuestNow(day.AddHours(hour).AddMinutes(minute));
         Assert.Equal(day.AddHours(next), Registry.vGameingUIRoot2.nextSurviorQuestRefreshTime);
         Assert.Equal(ClacUtil.timeToStr(day.AddHours(next)), SaveUtil.loadSurviorQuestRefreshTime());
     }

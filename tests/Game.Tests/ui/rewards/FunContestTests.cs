@@ -46,7 +46,7 @@ public sealed class FunContestTests
         session.Tap("btn_ranking_open");
         session.Run(1);
         session.Skip(Registry.gb_server_time.Date.AddDays(1) - Registry.gb_server_time_front);
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.Run(4);
         Assert.Equal((true, false), (Window.ranking_main.Active, Window.btn_ranking_open.Active));
     }
@@ -59,7 +59,7 @@ public sealed class FunContestTests
         session.RunUntil(() => Entrance.HasArrived);
         session.Run(3);
         session.Skip(Registry.gb_server_time.Date.AddDays(1) - Registry.gb_server_time_front);
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.Run(4);
         Registry.sysObj!.funRankService.CountSearch();
         Assert.Equal(1, Registry.sysObj.funRankService.todaySearchItemCount);

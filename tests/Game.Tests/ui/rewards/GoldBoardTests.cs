@@ -37,14 +37,14 @@ public sealed class GoldBoardTests : IDisposable
         Assert.True(Window.tab_3_new_icon.Active);
         Assert.Same(last, Window.uiGoldQuestItemList[0].goldQuestObj);
 
-        int held = Registry.playerObj.itemListObj.getItemCount(last.rewardItem!.data_key, true);
+        int held = Registry.playerObj.itemListObj.getItemCount(last.rewardItem!.data_key);
         _session.Tap("UI_GoldQuestItem[0]/getRewardBtn");
         Window.uiGoldQuestItemList[0].getRewardBtnClick(null);
         Assert.Equal(
             (1, held + last.rewardItem.count, false),
             (
                 last.hasGet,
-                Registry.playerObj.itemListObj.getItemCount(last.rewardItem.data_key, true),
+                Registry.playerObj.itemListObj.getItemCount(last.rewardItem.data_key),
                 Window.tab_3_new_icon.Active
             )
         );

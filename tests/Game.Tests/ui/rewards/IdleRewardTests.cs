@@ -6,7 +6,7 @@ public sealed class IdleRewardTests
 {
     private static V_GUA_JI_UI Window => Registry.vGameingUIRoot!.v_GUA_JI_UI;
 
-    private static int Coins => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Coins, true);
+    private static int Coins => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Coins);
 
     private static Session AwayFor(double hours, int pieces = 0, bool isPieceDue = false)
     {
@@ -99,7 +99,7 @@ public sealed class IdleRewardTests
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
         session.Skip(TimeSpan.FromHours(3));
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.Run(1);
         session.Tap("uiRewardBgGetBtn");
         Assert.InRange((Registry.gb_server_time - Registry.sysObj!.guaJiStartTime).TotalHours, 2.9, 3.1);

@@ -11,7 +11,7 @@ public sealed class MilestoneGiverTests : IDisposable
 
     private static V_Npc_Quest_UI Window => Registry.vNpcQuestUI!;
 
-    private static int Held(string key) => Registry.playerObj!.itemListObj.getItemCount(key, true);
+    private static int Held(string key) => Registry.playerObj!.itemListObj.getItemCount(key);
 
     private void Open(int type)
     {
@@ -30,7 +30,7 @@ public sealed class MilestoneGiverTests : IDisposable
         _session.Tap("UI_Npc_Quest[1]/ui_get_btn"); // the first one waits
         Assert.Equal(food, Held(ItemKey.PetFood));
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
-        Window.uiNpcQuestList[0].clickGetBtn(null);
+        Window.uiNpcQuestList[0].clickGetBtn();
         _session.Tap("UI_Npc_Quest[1]/ui_get_btn");
         Assert.Equal((food + 30, false), (Held(ItemKey.PetFood), Window.getRodPoint(MilestoneGiver.Archery)));
 

@@ -16,7 +16,7 @@ public sealed class NewYearWindowTests : IDisposable
     private static V_New_Year_Quest_UI Window => Registry.v_New_Year_Quest_UI!;
     private static NewYearQuestListObj Event => Registry.playerObj!.newYearQuestListObj;
 
-    private static int Held(string key) => Registry.playerObj!.itemListObj.getItemCount(key, true);
+    private static int Held(string key) => Registry.playerObj!.itemListObj.getItemCount(key);
 
     private void Open(int page)
     {
@@ -55,7 +55,7 @@ public sealed class NewYearWindowTests : IDisposable
         var reward = Util.ToItemObj(quest.baseData.reward_1_str)!;
         int held = Held(reward.data_key);
         _session.Tap("UI_New_Year_Quest[3]/ui_get_btn");
-        Window.uiNpcQuestJsList[3].clickGetBtn(null);
+        Window.uiNpcQuestJsList[3].clickGetBtn();
         Assert.Equal((1, held + reward.count), (quest.hasGet, Held(reward.data_key)));
         _session.Back();
         Open(Rebates);
@@ -69,7 +69,7 @@ public sealed class NewYearWindowTests : IDisposable
         _session.Tap("UI_New_Year_Charge_Item[0]/buyBtn");
         int day = Event.curDay;
         _session.Skip(Registry.gb_server_time.Date.AddDays(1) - Registry.gb_server_time_front);
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         _session.Run(4);
         Assert.Equal((day + 1, true), (Event.curDay, Window.uiChargeList[0].buyBtn.Usable));
         Assert.Equal(Event.newYearChargeList, Window.uiChargeList.Select(row => row.newYearChargeObj));

@@ -9,7 +9,7 @@ public sealed class PagesOfDayTests
     private static void PassMidnight(Session session)
     {
         session.Skip(TimeSpan.FromHours(13));
-        MyHttpUtil.getServerTime(null, null); // in real play the game's own clock has come this far, too
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null); // in real play the game's own clock has come this far, too
         session.Run(5);
     }
 
@@ -60,7 +60,7 @@ public sealed class PagesOfDayTests
     {
         using var session = new Session(Account.Late);
         Registry.sysObj!.worldBossLastRank = Registry.sysObj.curYingJiuLastRank = 1;
-        Registry.vGameingUIRoot!.openNormalReward(ranking, 0);
+        Registry.vGameingUIRoot!.openNormalReward(ranking);
         PassMidnight(session);
         int coins = Purse.Held(ItemKey.Coins);
         session.Tap("normalRewardClaimBtn");
@@ -75,7 +75,7 @@ public sealed class PagesOfDayTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var quests = Registry.playerObj!.questListObj;
-        quests.check_one_quest_progress(DailyQuestKind.KillMonster, 1000, 0);
+        quests.check_one_quest_progress(DailyQuestKind.KillMonster, 1000);
         session.Talk(System_Name_All.quest);
         session.Run(1);
         PassMidnight(session);

@@ -7,7 +7,7 @@ public sealed class PowerContestTests
 {
     private static V_GUA_JI_UI Window => Registry.vGameingUIRoot!.v_GUA_JI_UI;
 
-    private static int Gold => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Gold, true);
+    private static int Gold => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Gold);
 
     [Fact]
     public void The_free_gold_of_a_day_is_taken_once()

@@ -20,7 +20,7 @@ public sealed class TitleWindowTests
                 {
                     foreach (var title in player.titleListObj.allTitleList.Take(earned))
                         (title.lock_type, title.is_check_point) = (1, 1);
-                    SaveUtil.saveTitleAbout(false);
+                    SaveUtil.saveTitleAbout();
                 },
             }
         );

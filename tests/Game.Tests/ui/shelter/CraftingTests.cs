@@ -95,5 +95,11 @@ public sealed class CraftingTests
     }
 
     private static void Give(PlayerObj player, string key, int count) =>
-        player.itemListObj.pickItem(new CollectObj(key, count), false, true, false, "no_log");
+        player.itemListObj.pickItem(
+            new CollectObj(key, count),
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "no_log"
+        );
 }

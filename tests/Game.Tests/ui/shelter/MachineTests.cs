@@ -64,12 +64,12 @@ public sealed class MachineTests
         int held = Purse.Held(record.key_1);
         session.Server.HoldBack("game.getServerTime");
         session.Tap("makeSysUseBtn");
-        Root.closeMakeSys(null);
+        Root.closeMakeSys();
         session.Server.Resume();
         session.Run(3);
         Assert.Equal((false, held), (Root.LumberMachine.IsRunning, Purse.Held(record.key_1)));
 
-        Root.showMakeSys(fa_mu_ji, null, null);
+        Root.showMakeSys(fa_mu_ji);
         session.Tap("makeSysUseBtn");
         session.RunUntil(() => Root.LumberMachine.IsRunning);
         session.Restart(away: TimeSpan.FromSeconds(Root.LumberMachine.Seconds - 10));
@@ -102,7 +102,7 @@ public sealed class MachineTests
         session.Restart();
         Assert.Equal((end.AddSeconds(-seconds), held - 1), (Root.Drill.End, Purse.Held(ItemKey.ResearchSpeedUp)));
 
-        Root.showMakeSys(kuang_zuan_jing_ji, null, null);
+        Root.showMakeSys(kuang_zuan_jing_ji);
         session.Tap("makeSysSpeedUpBtn");
         session.Tap(SpeedUp().useMoreBtn);
         session.Tap(Registry.vGameingUIRoot!.useMoreBtn);
@@ -119,6 +119,6 @@ public sealed class MachineTests
     private static void OpenWithMaterials(System_Name_All system, GDEMakeItemRootData record)
     {
         Ways.Stock(Registry.playerObj!, Materials.Of(record));
-        Root.showMakeSys(system, null, null);
+        Root.showMakeSys(system);
     }
 }

@@ -57,7 +57,7 @@ public sealed class ResearchTests
         Assert.Equal((true, end.AddSeconds(10)), (Root.is_science_working, Root.curWorkScienceOverTime));
 
         session.Skip(end - session.Server.Now - TimeSpan.FromSeconds(160));
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.RunUntil(() => Root.science_spped_up_btn_guide_shine.Active);
         session.Tap("science_spped_up_btn");
         session.RunUntil(() => First.curLevel == ResearchRules.OpeningLevel, mostSeconds: 5);
@@ -76,7 +76,13 @@ public sealed class ResearchTests
     public void A_ticket_takes_three_hours_off()
     {
         using var session = Begin();
-        session.Player.itemListObj.pickItem(new(ItemKey.AdvertTicket, 1), false, true, false, "no_log");
+        session.Player.itemListObj.pickItem(
+            new(ItemKey.AdvertTicket, 1),
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "no_log"
+        );
         session.Tap("science_up_btn");
         session.RunUntil(() => Root.is_science_working);
         var (end, tries) = (Root.curWorkScienceOverTime, Registry.sysObj!.scienceAdCount);
@@ -96,7 +102,7 @@ public sealed class ResearchTests
         Assert.True(session.IsShown("chooseBtn1"));
 
         session.Skip(Root.curWorkScienceOverTime - session.Server.Now);
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.RunUntil(() => !Root.is_science_working);
         Assert.Equal((false, true), (session.IsShown("chooseBtn1"), Registry.vGameingUIRoot!.isOpenAnyWindow));
     }

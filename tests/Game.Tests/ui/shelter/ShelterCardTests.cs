@@ -39,7 +39,7 @@ public sealed class ShelterCardTests
         Assert.Equal(level, Registry.sysObj.curBaseCityLevel);
         Assert.Equal(Plenty - needs[0].Points / 50, Purse.Held(ItemKey.Biscuit));
 
-        Util.jumpToFunc(201, false);
+        Util.jumpToFunc(201);
         session.RunUntil(() => session.IsShown("baseCityInfoMain"));
         session.Tap("baseCityInfoSpeedUpKey");
         session.RunUntil(() => session.IsShown("baseCityLevelUpBg"));
@@ -126,7 +126,7 @@ public sealed class ShelterCardTests
         Assert.False(OffersGift());
 
         session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(null, null); // in real play the game's own clock has come this far, too
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null); // in real play the game's own clock has come this far, too
         session.RunUntil(OffersGift);
 
         bool OffersGift() => session.IsShown("m12_build_get_btn_point") || session.IsShown("skin_gift_alert_point");

@@ -42,7 +42,7 @@ public sealed class ShopWindowTests
         session.Tap("UI_ShopItem[1]/buy_btn");
 
         session.Skip(TimeSpan.FromHours(4));
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.RunUntil(() => Root.nextShopRefreshTime != due);
         Assert.False(session.IsShown("twiceOkBtn"));
         Assert.Equal(due.AddHours(3), Root.nextShopRefreshTime);
@@ -84,7 +84,7 @@ public sealed class ShopWindowTests
     {
         var session = new Session(Account.Mid);
         session.RunUntil(() => Offers.Count > 0);
-        Offers[1] = new(Cloth, 3, price, currency, false, 0, 0);
+        Offers[1] = new(Cloth, 3, price, currency, hasBuy: false, 0, 0);
         Ways.Find("shop")!.Walk(session);
         return session;
     }

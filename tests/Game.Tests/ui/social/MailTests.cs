@@ -34,7 +34,7 @@ public sealed class MailTests
     }
 
     private static MailInfoData Letter(string title, int rank, params CollectObj[] rewards) =>
-        new(Util.genMailLocalKey(), title, "", "") { rank_id = rank, rewardList = [.. rewards] };
+        new(Util.genMailLocalKey(), title, "") { rank_id = rank, rewardList = [.. rewards] };
 
     /// <summary>Meanwhile another mail is opened, which mustn't pay in its place; and the game ends before the player tries again.</summary>
     [Theory]

@@ -28,7 +28,8 @@ public sealed class OtherPlayerTests : IDisposable
     private static UI_RankItem Stranger(int number = 0) =>
         Hud.uiRankItemJsList.Where(row => row.player_id != Registry.server_user_id).ElementAt(number);
 
-    private JsonElement ProfileOf(string player) => _session.Hear(tell => MyHttpUtil.getPlayerData(player, tell, null));
+    private JsonElement ProfileOf(string player) =>
+        _session.Hear(tell => MyHttpUtil.getPlayerData(player, tell, errorCallback: null));
 
     [Fact]
     public void From_a_ranking_to_the_gear_of_another_and_back_nothing_changes_hands()
@@ -91,7 +92,7 @@ public sealed class OtherPlayerTests : IDisposable
         (Registry.other_player_skin_info_dict[1], Registry.other_player_skin_info_dict[4]) = (-5, 999);
         Registry.other_player_show_pet_key_list = ["pet99_0_8", "other2", "near1_5_99", "", .. HostsPet()];
         Registry.is_in_other_baseCity = true;
-        Hud.goToBaseCity(1, true);
+        Hud.goToBaseCity(1, isMust: true);
         _session.Run(1);
         _session.RunUntil(() => Entrance.HasArrived, mostSeconds: 20);
         Assert.Single(Registry.curVMapService_Main!.Object.AllBelow<V_Pet>(), pet => pet.is_show_pet);
@@ -185,7 +186,7 @@ public sealed class OtherPlayerTests : IDisposable
     public void The_card_shows_whoever_was_asked_for_last_and_nobody_after_closing()
     {
         OpenRanking();
-        var (first, second) = (Stranger(0), Stranger(1));
+        var (first, second) = (Stranger(), Stranger(1));
         _session.Server.HoldBack("game.getOtherPlayerData");
         first.clickViewBtn(null);
         second.clickViewBtn(null);
@@ -194,12 +195,12 @@ public sealed class OtherPlayerTests : IDisposable
         _session.RunUntil(() => Third.baseCityInfoMain.Active);
         _session.Run(1);
         Assert.Equal(second.playerName, Third.other_player_name.Text);
-        Third.closeMyBaseCityInfo(null);
+        Third.closeMyBaseCityInfo();
 
         _session.Server.HoldBack("game.getOtherPlayerData");
         first.clickViewBtn(null);
         _session.Run(1);
-        Hud.rankCloseBtnClick(null);
+        Hud.rankCloseBtnClick();
         _session.Server.Resume();
         _session.Run(1);
         Assert.False(Third.baseCityInfoMain.Active || Hud.isOpenAnyWindow || Hud.uiLoadingAnim.Active);
@@ -212,7 +213,7 @@ public sealed class OtherPlayerTests : IDisposable
         int row = Hud.uiRankItemJsList.IndexOf(Stranger());
         _session.Server.Lose("game.getOtherPlayerData");
         _session.Tap($"UI_RankItem[{row}]/viewBtn");
-        _session.RunUntil(() => Hud.errTxt.Object.ActiveInHierarchy, mostSeconds: 30);
+        _session.RunUntil(() => Hud.errTxt.Object.ActiveInHierarchy);
         _session.Server.Resume();
         _session.Tap($"UI_RankItem[{row}]/viewBtn");
         _session.RunUntil(() => Third.baseCityInfoMain.Active);
@@ -239,8 +240,8 @@ public sealed class OtherPlayerTests : IDisposable
         // A friend is offered to be removed instead
         var profile = ProfileOf(id);
         Registry.sysObj!.curFriendList.Add(id);
-        SaveUtil.saveLocalNow("My_Friend_info", id, false);
-        Third.openOtherPlayerBaseCityInfo(profile, -1, "x", isTop: false);
+        SaveUtil.saveLocalNow("My_Friend_info", id);
+        Third.openOtherPlayerBaseCityInfo(profile, rankVal: -1, "x", isTop: false);
         _session.Server.Refuse("user.deleteFriend");
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Tap("btn_ok");
@@ -248,7 +249,7 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.False(Third.baseCityInfoMain.Active);
         Assert.Contains(id, Registry.sysObj.curFriendList);
         _session.Server.Resume();
-        Third.openOtherPlayerBaseCityInfo(profile, -1, "x", isTop: false);
+        Third.openOtherPlayerBaseCityInfo(profile, rankVal: -1, "x", isTop: false);
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Tap("btn_ok");
         _session.Run(0.5f);

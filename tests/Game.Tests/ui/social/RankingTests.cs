@@ -155,7 +155,7 @@ public sealed class RankingTests
         Hud.uiRankVornLikeBtnClick(1);
         Hud.uiRankVornLikeBtnClick(1);
         session.Run(1);
-        Hud.rankCloseBtnClick(null);
+        Hud.rankCloseBtnClick();
         session.Run(1);
         Hud.openRank();
         session.Run(1);

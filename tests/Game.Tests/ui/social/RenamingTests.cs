@@ -65,7 +65,7 @@ public sealed class RenamingTests
         session.Server.HoldBack("user.savePlayerData");
         Rename(session, "灯塔看守");
         var other = JsonSerializer.SerializeToElement(new { userid = "7", base_info = "x|1|1|0|1,1|0|0|1|0" });
-        Registry.vGameingUIRoot3!.openOtherPlayerBaseCityInfo(other, -1, "邻居", isTop: false);
+        Registry.vGameingUIRoot3!.openOtherPlayerBaseCityInfo(other, rankVal: -1, "邻居", isTop: false);
         session.Server.Resume();
         session.Run(1);
         Assert.Equal("灯塔看守", Registry.playerObj!.playerName);

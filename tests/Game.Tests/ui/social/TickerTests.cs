@@ -86,7 +86,7 @@ public sealed class TickerTests
         var hud = Registry.vGameingUIRoot!;
         hud.map_time_label.Text = clock;
         hud.map_time_label.Object.Active = clock != "";
-        hud.showTopName("已营救幸存者2/6", 0);
+        hud.showTopName("已营救幸存者2/6");
         Hear((1, "3|路灯底下不要过夜"));
         session.Run(3);
         Assert.True(Top(Ticker.notice_txt_bg) <= Bottom(hud.otherBaseCityName));

@@ -38,7 +38,7 @@ internal sealed class Pets(Hands hands) : Habit(hands)
     private void Raise(int slot, int sharers, int behind)
     {
         var growth = Hud.v_PET_SYS_UI;
-        int meals = Bag.getItemCount(ItemKey.PetFood, isDuiDie: true) / PetGrowth.FoodAt(LevelOf(slot));
+        int meals = Bag.getItemCount(ItemKey.PetFood) / PetGrowth.FoodAt(LevelOf(slot));
         if (meals == 0 || !Hands.Tap(Hud.itemInfoPetLevelUpBtn))
             return;
         Hands.TapWhileItHelps(growth.Pet_grow_up_btn, Math.Max(behind, (meals + sharers - 1) / sharers));

@@ -36,7 +36,7 @@ internal sealed class Rounds(Hands hands) : Habit(hands)
         Hands.ComeToRest();
     }
 
-    private bool IsShortOf(GDEItemRootData rounds) => Bag.getItemCount(rounds.Key, isDuiDie: true) < RoundsToHave;
+    private bool IsShortOf(GDEItemRootData rounds) => Bag.getItemCount(rounds.Key) < RoundsToHave;
 
     private void Buy()
     {

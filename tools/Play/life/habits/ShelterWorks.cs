@@ -63,7 +63,7 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
         for (int batches = 0; batches < MostBatches; batches++)
         {
             bool isNeeded = SupplyNeed.Current.Exists(need => !need.IsMet && need.Keys.Contains(item));
-            if (!isNeeded || Bag.getItemCount(item, isDuiDie: true) < reserve + row.supply_5_cur_count)
+            if (!isNeeded || Bag.getItemCount(item) < reserve + row.supply_5_cur_count)
                 return;
             Hands.Session.ScrollTo(row.Object);
             if (!Hands.Tap(row.supply_5_Btn))

@@ -114,6 +114,6 @@ public sealed class MonsterSeek : PathAgentMovement
             return;
         }
         vMonster.isDead = true;
-        vMonster.destroyMy(false, "lag 13s clear");
+        vMonster.destroyMy(isDestroy: false, "lag 13s clear");
     }
 }

@@ -141,7 +141,7 @@ public partial class V_Monster
         if (Bursts.Play(land_di_ci_effect_pb, at, state: "cast") is not { } spikes)
             return;
         Warnings.Fit(spikes);
-        var damage = DamageUtil.clacMonsterAtkPlayer(this, false);
+        var damage = DamageUtil.clacMonsterAtkPlayer(this);
         damage.attacker = Object;
         spikes.Get<boss_skill_one_ball>().damageObj = damage;
         Audio_Util.Play("womanB_attacking");

@@ -58,7 +58,7 @@ public partial class V_Monster
     public void enableShootAttack2()
     {
         AudioUitl.playMonsterShootAttackAudio(prefab_Name);
-        Shoot(null, 2);
+        Shoot(target: null, shootPointIdx: 2);
     }
 
     public void endShootAttack() => isAttacking = false;
@@ -79,12 +79,12 @@ public partial class V_Monster
 
     private void ShootVolley()
     {
-        Shoot(null, 1, SkillDamage);
+        Shoot(target: null, shootPointIdx: 1, SkillDamage);
         for (int i = 1; Special == MonsterSpecial.ThreeShots && i < ShotsOfAVolley; i++)
-            Shoot(null, 1);
+            Shoot(target: null, shootPointIdx: 1);
         // The drone's clip fires its second gun by itself
         if (shootPoint2 != null && prefab_Name != Kind.fly2)
-            Shoot(null, V_Monster_Bullet.ScatteredFromSecondMuzzle);
+            Shoot(target: null, V_Monster_Bullet.ScatteredFromSecondMuzzle);
     }
 
     private void ShootAllGuns()
@@ -113,7 +113,7 @@ public partial class V_Monster
     {
         if (monster_bullet == null || Jet != null)
             return;
-        if (UltimatePool.spawn(monster_bullet, nameof(Shoot), false) is not { } bullet)
+        if (UltimatePool.spawn(monster_bullet, nameof(Shoot)) is not { } bullet)
             return;
         bullet.Get<boss_skill_one_ball>().damageObj = damage;
         bullet.Get<V_Monster_Bullet>().shoot(this, target, shootPointIdx);

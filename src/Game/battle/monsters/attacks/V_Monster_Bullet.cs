@@ -61,7 +61,7 @@ public class V_Monster_Bullet : Component
     public void destroySelf()
     {
         if (Object.Active)
-            UltimatePool.despawn(Object, false);
+            UltimatePool.despawn(Object);
     }
 
     /// <summary>A point of a ball as seen from above: more of them lie near the middle than on a disc.</summary>

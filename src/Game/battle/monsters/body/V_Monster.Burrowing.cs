@@ -17,7 +17,7 @@ public partial class V_Monster
     {
         if (isDead)
         {
-            destroyMy(false, "");
+            destroyMy(isDestroy: false, "");
             return;
         }
         isOpenAi = true;

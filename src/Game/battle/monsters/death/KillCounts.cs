@@ -25,12 +25,12 @@ public static class KillCounts
         else if (monster.isLittleBoss())
         {
             Player.achieveListObj.check_Achieve_kill_little_boss_count();
-            Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss, 1, 0);
+            Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss, 1);
         }
         else
         {
             Player.achieveListObj.check_Achieve_kill_monster_count();
-            Player.questListObj.check_one_quest_progress(DailyQuestKind.KillMonster, 1, 0);
+            Player.questListObj.check_one_quest_progress(DailyQuestKind.KillMonster, 1);
         }
     }
 
@@ -55,14 +55,14 @@ public static class KillCounts
     private static void CountForPass(V_Monster monster, in MonsterHit hit)
     {
         var pass = Registry.sysObj!.passQuestListObj;
-        pass.check_one_quest_progress(PassQuestKind.KillMonster, 1, 0, "0");
+        pass.check_one_quest_progress(PassQuestKind.KillMonster);
         int nature = monster.monsterSpRoot?.target_type ?? 0;
         if (nature == TargetKind.Animal)
-            pass.check_one_quest_progress(PassQuestKind.KillAnimal, 1, 0, "0");
+            pass.check_one_quest_progress(PassQuestKind.KillAnimal);
         else if (nature == TargetKind.Human)
-            pass.check_one_quest_progress(PassQuestKind.KillHuman, 1, 0, "0");
+            pass.check_one_quest_progress(PassQuestKind.KillHuman);
         if (monster.waveTargetFor999 != null)
-            pass.check_one_quest_progress(PassQuestKind.KillRaider, 1, 0, "0");
+            pass.check_one_quest_progress(PassQuestKind.KillRaider);
         if (hit.IsOwnWeapon && Player.Weapons.curWeaponObj?.baseData is { } weapon)
         {
             string family = weapon.sub_type.ToString(CultureInfo.InvariantCulture);

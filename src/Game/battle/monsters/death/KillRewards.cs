@@ -43,7 +43,7 @@ public static class KillRewards
             return;
         float coinChance = Player.getAllStoneValFromEquipListByType(StoneKind.DropCoin);
         if (coinChance > 0 && coinChance > monster.World.Chance.Next())
-            Util.dropOneItem(monster.Object, new CollectObj(ItemKey.Coins, 1), 0);
+            Util.dropOneItem(monster.Object, new CollectObj(ItemKey.Coins, 1));
         if (hit.HasTalents && !Registry.isDrive && Player.talentListObj.killHealRate != 0)
             HitProcs.HealPlayer(Player.talentListObj.killHealRate);
         if (V_Monster.IsInRun && Player.mapBuffListObj is { suck_blood: true, suck_blood_root: { } lifeSteal })
@@ -84,20 +84,20 @@ public static class KillRewards
         if (
             monster.isBoss()
             && monster.giveExp > OneTimeExp
-            && !Util.getLifeOnceTip(monster.Object.Name + "_exp", 1, true)
+            && !Util.getLifeOnceTip(monster.Object.Name + "_exp", showTipCountMax: 1, isUpdateCountNow: true)
         )
             monster.giveExp = 0;
         if (GivesNoExp)
             return 0;
         if (Registry.isInArenaBattleIng)
-            return Player.getExp(ArenaExp, 0, false, ExperienceFrom.Kill);
+            return Player.getExp(ArenaExp, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill);
         if (monster.is999WaveMonster || Registry.isInJiXian || Registry.isInKuangDong)
-            return Player.getExp(FlatExp, 0, false, ExperienceFrom.Kill);
+            return Player.getExp(FlatExp, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill);
         if (Registry.isInCoreBattle && monster.isLittleBoss())
             return Player.getExp(
                 Account.coreBattleMonsterRarity * CoreExpPerRarity,
-                0,
-                false,
+                monsterLevel: 0,
+                isBigBoss: false,
                 ExperienceFrom.CoreBattle
             );
         return Player.getExp(monster.giveExp, monster.curLevel, monster.isBigBoss(), ExperienceFrom.Kill);
@@ -106,10 +106,7 @@ public static class KillRewards
     private static void ShowExp(V_Monster monster, int exp, Vector2 origin)
     {
         var at = monster.blood.Position;
-        monster.After(
-            ExpShownAfterSeconds,
-            () => NumberUtil.showDamage(origin, new(HitKind.Experience, exp, 0), at, true)
-        );
+        monster.After(ExpShownAfterSeconds, () => NumberUtil.showDamage(origin, new(HitKind.Experience, exp, 0), at));
     }
 
     private static void CountForMode(V_Monster monster)
@@ -143,7 +140,7 @@ public static class KillRewards
     private static void Drop(V_Monster monster)
     {
         monster.monsterObj.genDropObj();
-        Util.dropItem(monster.Object, monster.monsterObj.dropSerObj!, false);
+        Util.dropItem(monster.Object, monster.monsterObj.dropSerObj!);
     }
 
     private static void WinSurvivalChapter(V_Monster boss)

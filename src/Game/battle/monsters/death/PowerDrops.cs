@@ -23,7 +23,7 @@ public static class PowerDrops
         if (!AreFoundHere || !world.Chance.Percent(Registry.isInMiJingB ? PercentInSecretRealmB : Percent))
             return;
         var template = world.Templates.Find(TemplateOf(Util.rndInt(1, Kinds + 1)));
-        if (UltimatePool.spawn(template, nameof(PowerDrops), false) is not { } power)
+        if (UltimatePool.spawn(template, nameof(PowerDrops)) is not { } power)
             return;
         power.Position = monster.getFootPos();
         if (Registry.curRoomLevelView is { } room)

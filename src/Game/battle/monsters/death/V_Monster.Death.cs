@@ -69,7 +69,7 @@ public partial class V_Monster
         Registry.allMonsterList.Remove(this);
         if (!isDestroy && !isBoss() && prefab_Name != Monster_All_Pb.flower)
         {
-            UltimatePool.despawn(Object, false);
+            UltimatePool.despawn(Object);
             return;
         }
         // Whoever waits for a big boss's death must not take a change of maps for it
@@ -81,7 +81,7 @@ public partial class V_Monster
     public void boss_11_dead_play()
     {
         const float waveAfterSeconds = 0.9f;
-        sp.Show("init_shine", false);
+        sp.Show("init_shine", show: false);
         World.Effects.Play("dead_shine", blood.Position, important: true);
         After(waveAfterSeconds, () => World.ShockWaves.Add(new ShockWave { Middle = blood.Position }));
     }
@@ -111,5 +111,5 @@ public partial class V_Monster
         After(GoneAfterFadeBeginsSeconds, RemoveCorpse);
     }
 
-    private void RemoveCorpse() => destroyMy(false, "dead");
+    private void RemoveCorpse() => destroyMy(isDestroy: false, "dead");
 }

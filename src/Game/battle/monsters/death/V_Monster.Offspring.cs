@@ -47,7 +47,7 @@ public partial class V_Monster
         foreach (int place in ClacUtil.GetRandomArray(deadSpawnCount, 0, DropPlaces - 1))
         {
             var landing = World.Paths.LastWalkable(Position, spawnEndPosArr[place].Position);
-            Beget(kind, spawnStartPos!.Position, monsterObj.baseData.level, isAwake: false)?.HopTo(landing);
+            Beget(kind, spawnStartPos!.Position, monsterObj.baseData.level)?.HopTo(landing);
         }
     }
 
@@ -58,9 +58,9 @@ public partial class V_Monster
     public void ShowSummoning() => World.Effects.Play("spawn_now", on: Object);
 
     /// <summary>Makes a monster whose kill gives nothing, in the room that this one is in.</summary>
-    private V_Monster? Beget(Kind kind, Vector2 at, int level, bool isAwake, int type = MonsterType.Spawned)
+    private V_Monster? Beget(Kind kind, Vector2 at, int level, bool isAwake = false, int type = MonsterType.Spawned)
     {
-        if (UltimatePool.spawn(Util.getMonsterPb(kind), nameof(Beget), false) is not { } made)
+        if (UltimatePool.spawn(Util.getMonsterPb(kind), nameof(Beget)) is not { } made)
             return null;
         if (isInRoom)
             made.SetParent(Object.Parent);

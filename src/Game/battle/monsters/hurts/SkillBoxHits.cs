@@ -43,7 +43,7 @@ public static class SkillBoxHits
                 monster.Afflict(BuffKey.Freeze);
                 break;
             case Splinter:
-                UltimatePool.despawn(box.Object, false);
+                UltimatePool.despawn(box.Object);
                 break;
             case SplittingBlade:
                 Split(box, damage, share: 0.5);
@@ -101,7 +101,7 @@ public static class SkillBoxHits
                 Split(box, damage, share: 0.8);
                 break;
             case Splinter or StaggeringShot or StunningShot:
-                UltimatePool.despawn(box.Object, false);
+                UltimatePool.despawn(box.Object);
                 break;
             case RevolverBlast:
                 return !thing.isByNormalShooting;
@@ -114,14 +114,14 @@ public static class SkillBoxHits
     private static void Burst(boss_skill_one_ball box, SceneObject? burst, string sound)
     {
         Bursts.Play(burst, box.Position);
-        UltimatePool.despawn(box.Object, false);
+        UltimatePool.despawn(box.Object);
         Audio_Util.Play(sound);
     }
 
     private static void EndIn(V_Monster monster, boss_skill_one_ball box)
     {
         Bursts.Play(Registry.monster_hurt_2_pb, monster.blood.Position);
-        UltimatePool.despawn(box.Object, false);
+        UltimatePool.despawn(box.Object);
     }
 
     /// <summary>Three splinters with a share of the damage fly on, each away from one of the blade's points.</summary>
@@ -145,9 +145,9 @@ public static class SkillBoxHits
             blade
                 .World.Tweens.Move(splinter, from + way * distance, seconds)
                 .Ease(Ease.Linear)
-                .Then(() => UltimatePool.despawn(splinter, false));
+                .Then(() => UltimatePool.despawn(splinter));
         }
-        UltimatePool.despawn(blade.Object, false);
+        UltimatePool.despawn(blade.Object);
     }
 
     private static void LightFloor(V_Monster monster)
@@ -164,7 +164,7 @@ public static class SkillBoxHits
     private static void LayMine(V_Monster monster)
     {
         const float damageRate = 1.5f;
-        Registry.playerViewJs!.v_Player_Follower_Normal.setLandBoom(damageRate, false, monster);
+        Registry.playerViewJs!.v_Player_Follower_Normal.setLandBoom(damageRate, isByStone: false, monster);
         Audio_Util.Play("skill1");
     }
 }

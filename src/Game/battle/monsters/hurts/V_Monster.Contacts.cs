@@ -57,7 +57,7 @@ public partial class V_Monster
         if (triggerBugFix && !Registry.isInJiXian && !Registry.isInSpeedBattle)
             return;
         triggerBugFix = true;
-        hurtNow(bullet.Object, null, false, bullet, false, null);
+        hurtNow(bullet.Object, damageObj_: null, isNoHard: false, bullet);
         Spend(bullet, isBlastArmed: true);
     }
 
@@ -71,7 +71,7 @@ public partial class V_Monster
         if (mine != hurtBox || triggerBugFix || SkillBoxHits.IsHarmless(skill.bs_skill_id))
             return;
         triggerBugFix = true;
-        hurtNow(skill.Object, null, false, null, false, skill);
+        hurtNow(skill.Object, damageObj_: null, isNoHard: false, v_bullet_: null, isBreakDef: false, skill);
     }
 
     /// <summary>Null when the contact does no damage.</summary>
@@ -96,7 +96,7 @@ public partial class V_Monster
         if (given != null)
             return new(source, HitWay.Delivered, FighterId.Player, Copy(given), staggers);
         int striker = CasterOf(skill);
-        return Weigh(striker, null) is { } blow ? new(source, HitWay.Blow, striker, blow, staggers) : null;
+        return Weigh(striker, bullet: null) is { } blow ? new(source, HitWay.Blow, striker, blow, staggers) : null;
     }
 
     private MonsterHit? Deliver(boss_skill_one_ball skill)
@@ -107,7 +107,7 @@ public partial class V_Monster
             foreach (var buff in skill.add_buff_obj_arr)
                 Afflict(buff.data_key, buff.times, buff.refVal);
         }
-        var damage = skill.damageObj is { } carried ? Copy(carried) : Weigh(caster, null);
+        var damage = skill.damageObj is { } carried ? Copy(carried) : Weigh(caster, bullet: null);
         if (damage is null or { damageType: HitKind.BuffsOnly })
             return null;
         if (skill.sendBuff.Length > 0)

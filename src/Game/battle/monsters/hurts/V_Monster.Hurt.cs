@@ -23,9 +23,9 @@ public partial class V_Monster
         SceneObject atkObj,
         DamageObj? damageObj_,
         bool isNoHard,
-        V_Bullet? v_bullet_,
-        bool isBreakDef,
-        boss_skill_one_ball? boss_Skill_One
+        V_Bullet? v_bullet_ = null,
+        bool isBreakDef = false,
+        boss_skill_one_ball? boss_Skill_One = null
     )
     {
         if (isDead || monsterObj == null)
@@ -48,7 +48,7 @@ public partial class V_Monster
         if (lands)
             hurtBack(hit);
         else
-            NumberUtil.showDamage(hit.Origin, damage, blood.Position, true);
+            NumberUtil.showDamage(hit.Origin, damage, blood.Position);
         if (isDefIng)
             HitFeel.Clang(hit);
         SplitIfSpared(damage);

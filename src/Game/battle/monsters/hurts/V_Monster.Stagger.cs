@@ -36,7 +36,7 @@ public partial class V_Monster
         }
         if (Registry.is_open_efx_show && hit.Damage.damage != 0)
             Flash();
-        NumberUtil.showDamage(hit.Origin, hit.Damage, blood.Position, true);
+        NumberUtil.showDamage(hit.Origin, hit.Damage, blood.Position);
         if (prefab_Name == Monster_All_Pb.world_boss_1 && hit.Attacker != FighterId.OtherPlayer)
         {
             Registry.sysObj!.curWorldBossDamage += hit.Damage.damage * WorldBossPointsPerDamage;

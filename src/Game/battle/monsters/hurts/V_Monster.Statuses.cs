@@ -77,13 +77,13 @@ public partial class V_Monster
         }
     }
 
-    public void openFreezeEffect() => Hold(freezeEffect, ref gb_is_freeze_ing, true);
+    public void openFreezeEffect() => Hold(freezeEffect, ref gb_is_freeze_ing, isOn: true);
 
-    public void closeFreezeEffect() => Hold(freezeEffect, ref gb_is_freeze_ing, false);
+    public void closeFreezeEffect() => Hold(freezeEffect, ref gb_is_freeze_ing, isOn: false);
 
-    public void openDizzyEffect() => Hold(dizzyEffect, ref gb_is_dizzy_ing, true);
+    public void openDizzyEffect() => Hold(dizzyEffect, ref gb_is_dizzy_ing, isOn: true);
 
-    public void closeDizzyEffect() => Hold(dizzyEffect, ref gb_is_dizzy_ing, false);
+    public void closeDizzyEffect() => Hold(dizzyEffect, ref gb_is_dizzy_ing, isOn: false);
 
     public void openLowAtkEffect() => lowAtkEffect.Active = gb_is_low_atk_ing = true;
 
@@ -108,7 +108,7 @@ public partial class V_Monster
     private void Bleed(BuffObj wound)
     {
         long amount = Math.Max(1, (long)MathF.Ceiling(wound.refVal * wound.baseData.value1));
-        hurtNow(Object, new DamageObj(HitKind.Plain, amount, 0), true, null, false, null);
+        hurtNow(Object, new DamageObj(HitKind.Plain, amount, 0), isNoHard: true);
     }
 
     private void Open(int kind)

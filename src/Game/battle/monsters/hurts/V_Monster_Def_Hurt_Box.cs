@@ -19,10 +19,17 @@ public class V_Monster_Def_Hurt_Box : Component
         triggerBugFix = true;
         var source = other.Object;
         if (source.Tag == MonsterHit.BlowTag)
-            v_Monster_js.hurtNow(source, null, false, null, true, source.Find<boss_skill_one_ball>());
+            v_Monster_js.hurtNow(
+                source,
+                damageObj_: null,
+                isNoHard: false,
+                v_bullet_: null,
+                isBreakDef: true,
+                source.Find<boss_skill_one_ball>()
+            );
         else if (source.Tag == MonsterHit.BulletTag && source.Find<V_Bullet>() is { } bullet)
         {
-            v_Monster_js.hurtNow(source, null, false, bullet, true, null);
+            v_Monster_js.hurtNow(source, damageObj_: null, isNoHard: false, bullet, isBreakDef: true);
             v_Monster_js.Spend(bullet, isBlastArmed: false);
         }
     }

@@ -207,7 +207,7 @@ public partial class V_Monster
         Warnings.Circle(Registry.posion_floor_pb, place, fallSeconds + OpensAfterSeconds);
         After(
             fallSeconds,
-            () => LayFlat(Registry.posion_floor_pb, place, null)?.Get<boss_skill_one_ball>().sendStr = rate
+            () => LayFlat(Registry.posion_floor_pb, place, damage: null)?.Get<boss_skill_one_ball>().sendStr = rate
         );
         After(fallSeconds + 0.2f, () => Audio_Util.Play("posion_floor_ground"));
     }

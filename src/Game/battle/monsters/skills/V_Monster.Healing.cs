@@ -62,8 +62,8 @@ public partial class V_Monster
         if (Registry.isGameOver)
             return;
         shown ??= new(HitKind.MonsterHeal, Math.Min(amount, largestShown), 0);
-        NumberUtil.showDamage(box.Position, shown, blood.Position, true);
-        monsterObj.changeHp(amount, shown.damageType, null);
+        NumberUtil.showDamage(box.Position, shown, blood.Position);
+        monsterObj.changeHp(amount, shown.damageType);
         ShowHealth();
     }
 }

@@ -119,7 +119,7 @@ public partial class V_Monster
 
     public void anim_event_skill_21_end() => isAttacking = false;
 
-    private static void Vanish(SceneObject missile) => UltimatePool.despawn(missile, false);
+    private static void Vanish(SceneObject missile) => UltimatePool.despawn(missile);
 
     private Vector2 LaunchPoint(int group, int side) =>
         blood.Position + new Vector2(side * (0.2f + 0.15f * group), 0.6f);

@@ -68,12 +68,12 @@ public partial class V_Monster
             return;
         foreach (var place in DrawDropPlaces(skill_113_spawn_monster_count++))
         {
-            if (Beget(kind, place, monsterObj.baseData.level, isAwake: false) is not { } helper)
+            if (Beget(kind, place, monsterObj.baseData.level) is not { } helper)
                 continue;
             helper.ShowSummoned();
             helper.After(Util.rndFloat(0, 0.6f), helper.Wake);
             if (kind == Kind.boss8_for_spawn)
-                helper.IfUpAfter(15, () => UltimatePool.despawn(helper.Object, false));
+                helper.IfUpAfter(15, () => UltimatePool.despawn(helper.Object));
         }
     }
 
@@ -99,7 +99,7 @@ public partial class V_Monster
         {
             Audio_Util.Play("flybat_shoot");
             var landing = World.Paths.Nearest(Position + Bursts.Toward(Position, PlayersFeet) * 1.4f);
-            Beget(kind, blood.Position, level: 0, isAwake: false)?.HopTo(landing);
+            Beget(kind, blood.Position, level: 0)?.HopTo(landing);
         }
         checkCastSomeSkill();
     }
@@ -119,8 +119,7 @@ public partial class V_Monster
         Audio_Util.Play("boss_9_spawn");
         After(1, () => Audio_Util.Play("boss_9_spawn_2"));
         foreach (var place in places)
-            Beget(Kind.boss9_for_spawn, spawnStartPos!.Position, monsterObj.baseData.level, isAwake: false)
-                ?.UnfoldAt(place);
+            Beget(Kind.boss9_for_spawn, spawnStartPos!.Position, monsterObj.baseData.level)?.UnfoldAt(place);
     }
 
     private void UnfoldAt(Vector2 landing)

@@ -176,6 +176,6 @@ public partial class SpawnArea : PlayerZone
         if (hasSpawnCount >= curWaveMaxTrue || (spawnDelayTip -= CheckSeconds) > 0.001f)
             return;
         spawnDelayTip = delayTime;
-        spawnMonster(null, false, -1);
+        spawnMonster(pbArr: null, isLittleBoss: false, idx: -1);
     }
 }

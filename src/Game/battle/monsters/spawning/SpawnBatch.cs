@@ -26,7 +26,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
             : Registry.isInGuildChapter ? (isLittleBoss ? 2 : 15)
             : null;
         return count == null
-            ? new(Math.Max(0, planned), false, Source.Points)
+            ? new(Math.Max(0, planned), IsLittleBoss: false, Source.Points)
             : new(count.Value, isLittleBoss, Source.Drawn);
     }
 
@@ -45,18 +45,18 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
         {
             int difficulty = Registry.playerObj!.getCurDifficult();
             if (difficulty < 2 || name.Contains("no_much") || Registry.curRoomLevelView != null)
-                return new(planned, false, Source.Points);
+                return new(planned, IsLittleBoss: false, Source.Points);
             var (ordinary, littleBosses) = InChapter(planned, difficulty, isInRoom);
             return Drawn(ordinary, littleBosses) with { IsAtOnce = true };
         }
         if (Registry.is_in_other_baseCity)
-            return new(planned, true, Source.OneLittleBoss);
+            return new(planned, IsLittleBoss: true, Source.OneLittleBoss);
         if (Registry.isInJiXian)
             return Drawn(20, 2);
         if (Registry.isInYingJiu)
             return Drawn(18, planned);
         if (Registry.isInCoreBattle)
-            return new(planned, false, Source.AllLittleBosses);
+            return new(planned, IsLittleBoss: false, Source.AllLittleBosses);
         if (Registry.isInGuildMineFight || Registry.isInActiveChapter)
             return Drawn(12, 2);
         if (Registry.isInJiJiaBattle)
@@ -71,7 +71,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
             );
         return Registry.isInSpeedBattle || Registry.isInLivePlaying
             ? Drawn(planned, planned)
-            : new(planned, false, Source.Points);
+            : new(planned, IsLittleBoss: false, Source.Points);
     }
 
     /// <summary>From the second difficulty on. A room holds fewer.</summary>

@@ -45,7 +45,7 @@ public class SpawnPoint : Component
     {
         bool isDrawn = pbMonsterArr is { Count: > 0 };
         var template = isDrawn ? Drawn(pbMonsterArr!, isMustNear, isLeader: isLittleBoss && idx == 0) : Own();
-        if (UltimatePool.spawn(template, nameof(SpawnPoint), false)?.Get<V_Monster>() is not { } monster)
+        if (UltimatePool.spawn(template, nameof(SpawnPoint))?.Get<V_Monster>() is not { } monster)
             return null;
         var (type, key) = isDrawn ? RankOf(monster) : (monsterType, boss_key);
         if (isDrawn)

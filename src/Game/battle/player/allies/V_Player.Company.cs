@@ -55,7 +55,7 @@ public partial class V_Player
         PetSlots.Fill(slot, item, pet);
         if (item.petChangeType > 0)
             pet.prefab_Name = Enum.Parse<Pet_All_Pb>(item.baseData.desc2);
-        pet.initAi(slot, null);
+        pet.initAi(slot, pet: null);
         PlacePet(slot);
         pet.Appear();
         // One that is chosen where pets may not go waits with the others
@@ -99,7 +99,7 @@ public partial class V_Player
             isFollower2: false
         );
         Registry.curFollowerFightView = Registry.curFollowerFightViewJs.Object;
-        resetFollowerFightPos(false);
+        resetFollowerFightPos();
     }
 
     public void createFollowerFight2(string follower_fight_key)
@@ -111,12 +111,12 @@ public partial class V_Player
             isFollower2: true
         );
         Registry.curFollowerFightView_2 = Registry.curFollowerFightViewJs_2.Object;
-        resetFollowerFightPos2(false);
+        resetFollowerFightPos2();
     }
 
-    public void resetFollowerFightPos(bool isInRoom) => Place(Registry.curFollowerFightViewJs, PlaceOfFollower);
+    public void resetFollowerFightPos(bool isInRoom = false) => Place(Registry.curFollowerFightViewJs, PlaceOfFollower);
 
-    public void resetFollowerFightPos2(bool isInRoom) =>
+    public void resetFollowerFightPos2(bool isInRoom = false) =>
         Place(Registry.curFollowerFightViewJs_2, PlaceOfSecondFollower);
 
     public void createOtherPlayer()
@@ -127,18 +127,18 @@ public partial class V_Player
         Registry.curOtherPlayerJs = Registry.curOtherPlayerObj!.v_OtherPlayer =
             Registry.curOtherPlayerView.Get<V_OtherPlayer>();
         Registry.curOtherPlayerJs.otherPlayerObj = Registry.curOtherPlayerObj;
-        resetOtherPlayerPos(false);
+        resetOtherPlayerPos();
     }
 
     /// <summary>An avatar that the world boss's map has fielded has no view in the registry, and stays where it is.</summary>
-    public void resetOtherPlayerPos(bool isInRoom)
+    public void resetOtherPlayerPos(bool isInRoom = false)
     {
         if (Registry.curOtherPlayerView != null)
             Place(Registry.curOtherPlayerJs, PlaceOfHelper);
     }
 
     /// <summary>Puts all pets and both followers at his feet.</summary>
-    public void GatherCompany(bool isInRoom)
+    public void GatherCompany(bool isInRoom = false)
     {
         for (int slot = 1; slot <= PetSlots.Count; slot++)
         {

@@ -26,7 +26,7 @@ public sealed class Afterimage : Component
     {
         _age += Clock.Delta;
         if (_age >= Seconds)
-            UltimatePool.despawn(Object, false);
+            UltimatePool.despawn(Object);
         else
             figure.Tint = Glow.Fade(1 - _age / Seconds);
     }

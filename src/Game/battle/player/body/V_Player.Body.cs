@@ -75,15 +75,15 @@ public partial class V_Player
         if (isHasFollowerFight())
         {
             showFollowerFight();
-            resetFollowerFightPos(false);
-            resetFollowerFightPos2(false);
+            resetFollowerFightPos();
+            resetFollowerFightPos2();
         }
     }
 
     public void resetHurtBox() => box.Active = true;
 
     public void openPlayerShadow() =>
-        UltimatePool.spawn(playerShandowPb, nameof(openPlayerShadow), false)?.Get<Afterimage>().Show(sp);
+        UltimatePool.spawn(playerShandowPb, nameof(openPlayerShadow))?.Get<Afterimage>().Show(sp);
 
     /// <summary>Called by the clip of mining, as the pick lands.</summary>
     public void playWaKuangSound() => Audio_Util.Play("wa_kuang");

@@ -111,7 +111,7 @@ public partial class V_Player
         long heal = RoundUp.Share(record.jiJiaListObj.skill_ji_jia_change_heal_rate, record.maxHp);
         if (heal <= 0)
             return;
-        record.changeHp(heal, true);
+        record.changeHp(heal, isByItem: true);
         NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, heal, 0), FighterId.Player);
         if (!heal_effect.Active)
             ShowFor(heal_effect, ShineSeconds);

@@ -33,9 +33,9 @@ public static class Impacts
         {
             1 => Bursting(HurtType.Monster, Registry.posion_boom_2_pb, PoisonSound),
             3 or 6 => Bursting(HurtType.Monster, Registry.posion_boom_1_pb, PoisonSound),
-            4 => Bursting(HurtType.Monster, null, "monster_bullet_boom"),
-            5 => Bursting(HurtType.Monster, null, "monster_arrow_boom"),
-            7 or 14 => Bursting(HurtType.Monster, Registry.normalShootByMonsterBoomPb, null),
+            4 => Bursting(HurtType.Monster, burst: null, "monster_bullet_boom"),
+            5 => Bursting(HurtType.Monster, burst: null, "monster_arrow_boom"),
+            7 or 14 => Bursting(HurtType.Monster, Registry.normalShootByMonsterBoomPb, sound: null),
             8 => Bursting(HurtType.IceBullet, Registry.ice_boom_1_pb, IceSound),
             10 => Bursting(HurtType.FireBullet, Registry.redBall_boom_1_pb, FireSound),
             11 or 12 => Bursting(HurtType.FireBullet, Registry.redBall_boom_3_pb, FireSound),

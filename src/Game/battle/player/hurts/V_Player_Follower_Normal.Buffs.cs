@@ -72,7 +72,8 @@ public partial class V_Player_Follower_Normal
         Sound("burn_debuff_boom");
     }
 
-    private void Give(string key, float seconds = BuffObj.RecordTimes) => addBuff(new BuffObj(key, seconds, 0), false);
+    private void Give(string key, float seconds = BuffObj.RecordTimes) =>
+        addBuff(new BuffObj(key, seconds), isMustCast: false);
 
     private void Expire(BuffObj buff)
     {
@@ -88,21 +89,21 @@ public partial class V_Player_Follower_Normal
         switch (buff.baseData.sub_type)
         {
             case BuffKind.Poison:
-                hurt(null, HurtType.PoisonTick, TickDamage(buff));
+                hurt(atkObj: null, HurtType.PoisonTick, TickDamage(buff));
                 openPosionBuffBoomEffect();
                 break;
             case BuffKind.Burn:
-                hurt(null, HurtType.BurnTick, TickDamage(buff));
+                hurt(atkObj: null, HurtType.BurnTick, TickDamage(buff));
                 openBurnBuffBoomEffect();
                 break;
             case BuffKind.Bleeding:
-                hurt(null, HurtType.BleedingTick, TickDamage(buff));
+                hurt(atkObj: null, HurtType.BleedingTick, TickDamage(buff));
                 break;
             case BuffKind.Regeneration when IsHero:
                 HitProcs.HealPlayer(buff.baseData.value1);
                 break;
             case BuffKind.Regeneration:
-                Companion!.castBaseAndEffect(ItemEffect.Heal, buff.baseData.value1 * 100, false);
+                Companion!.castBaseAndEffect(ItemEffect.Heal, buff.baseData.value1 * 100, isByItem: false);
                 break;
             case BuffKind.KitLightning:
                 StrikeNearMonsters();

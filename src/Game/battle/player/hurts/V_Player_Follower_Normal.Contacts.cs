@@ -128,7 +128,7 @@ public partial class V_Player_Follower_Normal
             case Impacts.ShareOfHealth or Impacts.PlayersBlast:
                 if (IsHero)
                     hurt(
-                        null,
+                        atkObj: null,
                         HurtType.Blast,
                         id == Impacts.PlayersBlast ? skill.damageObj : Impacts.NamedShare(skill)
                     );
@@ -136,25 +136,25 @@ public partial class V_Player_Follower_Normal
             case land_boom.Plain:
                 break;
             case Impacts.Crush:
-                hurt(null, HurtType.Crush, null);
+                hurt(atkObj: null, HurtType.Crush, damageObj_: null);
                 break;
             case Impacts.RescueSpikes when rescue != null:
-                hurt(null, HurtType.RescueTrap, null);
+                hurt(atkObj: null, HurtType.RescueTrap, damageObj_: null);
                 break;
             case Impacts.RescueFrost when rescue != null:
                 if (World.Chance.Next() < RescueThreat(KitKind.Defence))
-                    addBuff(new BuffObj(BuffKey.Freeze, RescueFrostSeconds, 0), true);
+                    addBuff(new BuffObj(BuffKey.Freeze, RescueFrostSeconds), isMustCast: true);
                 break;
             case Impacts.RescueMire when rescue != null:
                 if (RescueThreat(KitKind.Lightning) * 100 > Util.rndInt(0, 100))
-                    addBuff(new BuffObj(BuffKey.Slow, RescueMireSeconds, 0), true);
+                    addBuff(new BuffObj(BuffKey.Slow, RescueMireSeconds), isMustCast: true);
                 break;
             case Impacts.LightField or Impacts.GreatLightField:
                 if (v_FollowerFight != null) // the player has it from his feet
                     Give(Impacts.FieldBuff(id));
                 break;
             default:
-                Take(Impacts.OfSkill(id), skill.Object, null, skill.damageObj);
+                Take(Impacts.OfSkill(id), skill.Object, attacker: null, skill.damageObj);
                 break;
         }
     }
@@ -163,7 +163,7 @@ public partial class V_Player_Follower_Normal
     internal void TakeFloor(Touch touch, DamageObj? damage)
     {
         if (!Passes(touch, damage))
-            hurt(null, touch.Hurt, damage);
+            hurt(atkObj: null, touch.Hurt, damage);
     }
 
     /// <summary>Whether it leaves him unhurt, since enough of its kind has hit him.</summary>
@@ -178,7 +178,7 @@ public partial class V_Player_Follower_Normal
         if (touch.Burst != null)
             Bursts.Play(touch.Burst, source.Position);
         if (touch.IsSpent)
-            UltimatePool.despawn(source, false);
+            UltimatePool.despawn(source);
         Sound(touch.Sound);
         long before = IsHero ? HealthAndShield : 0;
         hurt(attacker, touch.Hurt, damage);

@@ -5,8 +5,8 @@ public partial class V_Player_Follower_Normal
 {
     private const float TintSeconds = 1,
         SavedHealthPercent = 30;
-    private static readonly Colour HeroTint = new(221 / 255f, 125 / 255f, 60 / 255f, 1),
-        CompanionTint = new(188 / 255f, 61 / 255f, 61 / 255f, 1);
+    private static readonly Colour HeroTint = new(221 / 255f, 125 / 255f, 60 / 255f),
+        CompanionTint = new(188 / 255f, 61 / 255f, 61 / 255f);
 
     /// <summary>So many hits are still blocked whole.</summary>
     public int blockHasCount;
@@ -58,7 +58,7 @@ public partial class V_Player_Follower_Normal
         if (Registry.isInGuildMineFight && Registry.isGuildWaKuangIng > 0)
         {
             Registry.isGuildWaKuangIng = 0;
-            hero.v_playerInput.playIdleAnim(true);
+            hero.v_playerInput.playIdleAnim();
         }
         if (!Registry.isDrive && !hero.isLvJuRenIng)
         {
@@ -70,7 +70,7 @@ public partial class V_Player_Follower_Normal
         if (!IsPractice)
         {
             damage.damage = InRealm(damage.damage);
-            Player.changeHp(-damage.damage, false);
+            Player.changeHp(-damage.damage);
         }
         if (Player.curHNew == 0 && !CheatsDeath(hurtType))
             hero.playDead();
@@ -84,7 +84,7 @@ public partial class V_Player_Follower_Normal
             if (Buffs.getOneBuff(BuffKind.HalfDamage) != null)
                 damage.damage /= 2;
             damage.damage = InRealm(damage.damage) / 2;
-            follower.followerFightObj.changeHp(-damage.damage, false);
+            follower.followerFightObj.changeHp(-damage.damage, hasByItem: false);
         }
         if (follower.followerFightObj.curHp <= 0)
             follower.playDead();
@@ -94,7 +94,7 @@ public partial class V_Player_Follower_Normal
     {
         Flush(sp, CompanionTint);
         if (!IsPractice)
-            other.otherPlayerObj.changeHp(-damage.damage, false);
+            other.otherPlayerObj.changeHp(-damage.damage, hasByItem: false);
         other.updateHpBar();
         if (other.otherPlayerObj.curHp <= 0)
             other.playDead();
@@ -108,7 +108,7 @@ public partial class V_Player_Follower_Normal
         if (World.Chance.Next() >= rate)
             return false;
         isNoDead = true;
-        Player.castBaseAndEffect(ItemEffect.Heal, SavedHealthPercent, true);
+        Player.castBaseAndEffect(ItemEffect.Heal, SavedHealthPercent, isFix: true);
         return true;
     }
 

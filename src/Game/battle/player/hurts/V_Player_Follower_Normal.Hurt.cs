@@ -69,7 +69,7 @@ public partial class V_Player_Follower_Normal
     public void checkOneSp(V_Monster vMonsterJs, DamageObj damageObj, string sp, string val)
     {
         if (sp.Contains("buff", StringComparison.Ordinal))
-            addBuff(new BuffObj(sp, BuffObj.RecordTimes, damageObj.damage), false);
+            addBuff(new BuffObj(sp, BuffObj.RecordTimes, damageObj.damage), isMustCast: false);
         else if (sp == MonsterSpecial.DrainsHealth && !vMonsterJs.isDead)
             vMonsterJs.suck_blood_now();
         else if (sp == MonsterSpecial.DrainsRage)
@@ -101,9 +101,9 @@ public partial class V_Player_Follower_Normal
         if (IsHero || (isFire && v_FollowerFight != null))
             ShakeForHit();
         if (isFire && World.Chance.Percent(FireBulletBurnPercent))
-            Player.addBuff(new BuffObj(BuffKey.Burn, BuffObj.RecordTimes, damage.damage), true);
+            Player.addBuff(new BuffObj(BuffKey.Burn, BuffObj.RecordTimes, damage.damage), isMustCast: true);
         else if (!isFire && World.Chance.Percent(IceBulletFreezePercent))
-            addBuff(new BuffObj(BuffKey.ShortFreeze, BuffObj.RecordTimes, 0), true);
+            addBuff(new BuffObj(BuffKey.ShortFreeze, BuffObj.RecordTimes), isMustCast: true);
         return damage;
     }
 
@@ -137,7 +137,7 @@ public partial class V_Player_Follower_Normal
     }
 
     private DamageObj Weigh(V_Monster monster) =>
-        IsHero ? DamageUtil.clacMonsterAtkPlayer(monster, false)
+        IsHero ? DamageUtil.clacMonsterAtkPlayer(monster)
         : v_FollowerFight != null ? DamageUtil.clacMonsterAtkFollowerFight(monster, v_FollowerFight.followerFightObj)
         : DamageUtil.clacMonsterAtkOtherPlayer(monster);
 

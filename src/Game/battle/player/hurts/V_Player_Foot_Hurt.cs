@@ -34,7 +34,7 @@ public class V_Player_Foot_Hurt : Component
             v_Player_Follower_Normal.TakeFloor(pool, Impacts.NamedShare(floor));
         }
         else if (part == 1 && id is Impacts.LightField or Impacts.GreatLightField)
-            Registry.playerObj!.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.RecordTimes, 0), false);
+            Registry.playerObj!.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.RecordTimes));
     }
 
     /// <summary>Two cogs of a row touch him in one step, and would take half of his health on the higher difficulties.</summary>

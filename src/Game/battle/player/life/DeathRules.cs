@@ -57,9 +57,9 @@ public static class DeathRules
             return ofMode;
         bool isAlreadyHome = map is MapId.Shelter or MapId.Camp; // he can set out while the screen darkens
         if (level < PayingLevel || isAlreadyHome || !hasHome)
-            return new(null);
+            return new(Map: null);
         int price = map == MapId.DeepHole ? StaminaInDeepHole : Stamina;
-        return stamina >= price ? new(null, AsksForStamina: true) : new(MapId.Shelter);
+        return stamina >= price ? new(Map: null, AsksForStamina: true) : new(MapId.Shelter);
     }
 
     private static Awakening? AwakeningOfMode(int map)

@@ -44,7 +44,7 @@ public partial class V_Player
         var record = Registry.playerObj!;
         int map = record.getCurMapId();
         kitSkill_Def.Active = kitSkill_Light.Active = false;
-        MyHttpUtil.savePoint($"map#chapter_dead#{record.getCurDifficult()}_{map}", "1");
+        MyHttpUtil.savePoint($"map#chapter_dead#{record.getCurDifficult()}_{map}");
         Audio_Util.stopAllMoveSound();
         Audio_Util.Play("player_dead");
         Registry.isGameOver = true;
@@ -54,7 +54,7 @@ public partial class V_Player
         int stamina = Registry.cur_player_heal;
         int relivesUsed = Registry.gb_cur_chapter_relive_count;
         if (canStandUp && DeathRules.OffersRelive(map, record.getCurAreaId(), record.curLevel, stamina, relivesUsed))
-            Registry.vGameingUIRoot?.openChoose(ChooseKind.Relive, 0, 0, "");
+            Registry.vGameingUIRoot?.openChoose(ChooseKind.Relive, 0);
         else
         {
             if (!HasOutlastedWorldBoss)
@@ -76,10 +76,10 @@ public partial class V_Player
         hud.FoldButtonBar();
         hud.ShowFoundSkills();
         hud.HideErrTxt();
-        Announce.To(() => hud.closeBag(null, true));
+        Announce.To(() => hud.closeBag(btn: null, isDeadClose: true));
         hud.comboKillOver(true);
         Announce.To(() => hud.v_Gameing_UI_MAP?.ClosePartners());
-        hud.closeItemInfo(null);
+        hud.closeItemInfo();
     }
 
     /// <summary>He gives up, or has no choice: the world darkens, and he wakes up somewhere else.</summary>
@@ -112,7 +112,7 @@ public partial class V_Player
         deadOrChangeMapReset3();
         record.updateAllCur();
         closeSkillBlockEffect();
-        Registry.vGameingUIRoot?.updateBar(0, 0, false);
+        Registry.vGameingUIRoot?.updateBar();
         ShineRelived();
 
         var awakening = AwakeningOf(record);
@@ -138,12 +138,12 @@ public partial class V_Player
         check_near_target_box.Active = false;
         check_near_target_box.Active = true;
         // Enemies may stand right beside the save point, and he can't move yet
-        Registry.playerObj!.addBuff(new BuffObj(BuffKey.Invincible, SecondsUntilStick, 0), false);
+        Registry.playerObj!.addBuff(new BuffObj(BuffKey.Invincible, SecondsUntilStick));
         if (!asksForStamina)
             return;
         // The question stops time, and the light would wait for an answer
         blackMain.PlayBackward();
-        Registry.vGameingUIRoot?.openChoose(ChooseKind.AfterDeath, 0, 0, "");
+        Registry.vGameingUIRoot?.openChoose(ChooseKind.AfterDeath, 0);
     }
 
     private void WakeUpOn(int map, int landing)

@@ -43,13 +43,13 @@ public partial class V_Player
             return;
         if (IsDue(ref checkFoodTimeTip, foodHighTip))
         {
-            record.changeFood(-1, false);
+            record.changeFood(-1, isByItem: false);
             if (record.curFood == 0)
                 SufferWant(record);
         }
         if (IsDue(ref checkWaterTimeTip, waterHighTip))
         {
-            record.changeWater(-1, false);
+            record.changeWater(-1, isByItem: false);
             if (record.curWater == 0)
                 SufferWant(record);
         }
@@ -68,7 +68,7 @@ public partial class V_Player
     private static void HealAtHome(PlayerObj record)
     {
         if (record.curHNew != record.maxHp)
-            record.changeHp(RoundUp.Share(HealedShare, record.maxHp), true);
+            record.changeHp(RoundUp.Share(HealedShare, record.maxHp), isByItem: true);
         if (Registry.isXiuZhanIng)
             return;
         HealAtHome(Registry.curFollowerFightObj);
@@ -78,13 +78,13 @@ public partial class V_Player
     private static void HealAtHome(FollowerFightObj? follower)
     {
         if (follower != null && follower.curHp < follower.maxHp)
-            follower.changeHp(RoundUp.Share(HealedShare, follower.maxHp), true);
+            follower.changeHp(RoundUp.Share(HealedShare, follower.maxHp), hasByItem: true);
     }
 
     private void SufferWant(PlayerObj record)
     {
-        v_Player_Follower_Normal.hurt(null, HurtType.Want, null);
+        v_Player_Follower_Normal.hurt(atkObj: null, HurtType.Want, damageObj_: null);
         if (record.curLevel >= LevelOfWeakness)
-            record.addBuff(new BuffObj(BuffKey.Slow, BuffObj.RecordTimes, 0), false);
+            record.addBuff(new BuffObj(BuffKey.Slow, BuffObj.RecordTimes));
     }
 }

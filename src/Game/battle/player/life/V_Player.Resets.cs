@@ -44,7 +44,7 @@ public partial class V_Player
         foreach (var strip in registGameOverEvent_vBuildBackSort)
             if (strip.IsAlive)
                 strip.reset();
-        v_playerInput.playIdleAnim(true);
+        v_playerInput.playIdleAnim();
         if (Registry.curGroupBuild is { IsAlive: true } building)
             building.reset();
         ForgetRoom();
@@ -99,18 +99,18 @@ public partial class V_Player
             if (monster.isDead)
                 monster.sp.Layer = UnseenLayer;
             else
-                monster.destroyMy(false, "player dead");
+                monster.destroyMy(isDestroy: false, "player dead");
         }
         Registry.allLiveList.Clear();
         mySortLiveUtil.inBuildBackArr.Clear();
         // Buildings come back by themselves, critters and other bystanders wouldn't
         foreach (var bystander in all.Where(live => live is { IsAlive: true, m_isBuild: false, vMonster: null }))
-            bystander.addMyToAllList(false);
+            bystander.addMyToAllList();
     }
 
     private void JoinDepthOrder()
     {
-        mySortLiveUtil.addMyToAllList(false);
+        mySortLiveUtil.addMyToAllList();
         Util.updatePlayerHandOrder();
         JoinDepthOrder(Registry.curPetView, OrderOfPets);
         JoinDepthOrder(Registry.curPetView2, OrderOfPets);
@@ -126,7 +126,7 @@ public partial class V_Player
     {
         if (ally is not { IsAlive: true } || ally.Find<SortLiveUtil>() is not { } sort)
             return;
-        sort.addMyToAllList(false);
+        sort.addMyToAllList();
         if (sort.sp != null)
             sort.sp.Order = sp.Order + before;
     }

@@ -20,7 +20,7 @@ public partial class V_PlayerInput
     public string getAnimStartName() => HeroStates.View(playerDir, player.isInJiJiaIng);
 
     /// <param name="isChangeDir">Also when he doesn't walk: he has turned, or holds another pose.</param>
-    public void playIdleAnim(bool isChangeDir)
+    public void playIdleAnim(bool isChangeDir = true)
     {
         if (player.isNearAtking || Registry.isGameOver)
             return;

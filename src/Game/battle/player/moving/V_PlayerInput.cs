@@ -117,7 +117,7 @@ public partial class V_PlayerInput : Component
         bool wasWalking = isMoveing;
         Halt();
         if (wasWalking)
-            playIdleAnim(true);
+            playIdleAnim();
     }
 
     /// <summary>Stops him without a change of pose.</summary>

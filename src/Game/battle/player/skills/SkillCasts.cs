@@ -41,7 +41,7 @@ public static class SkillCasts
         missile
             .World.Tweens.Move(missile, missile.Position + way * distance, seconds)
             .Ease(Ease.Linear)
-            .Then(() => UltimatePool.despawn(missile, false));
+            .Then(() => UltimatePool.despawn(missile));
     }
 
     /// <summary>A small lightning bolt. Its picture stands on the place that it strikes.</summary>
@@ -58,7 +58,7 @@ public static class SkillCasts
     /// <summary>Takes a thing from its pool and puts it on the floor.</summary>
     public static SceneObject? Lay(SceneObject template, Vector2 at)
     {
-        if (UltimatePool.spawn(template, nameof(Lay), false) is not { } thing)
+        if (UltimatePool.spawn(template, nameof(Lay)) is not { } thing)
             return null;
         LayOnFloor(thing);
         thing.Position = at;

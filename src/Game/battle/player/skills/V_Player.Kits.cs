@@ -10,8 +10,8 @@ public partial class V_Player
         GreenSeconds = 0.6f;
 
     /// <summary>He turns all green, and then stays only so green that one still knows his face.</summary>
-    private static readonly Colour GiantFlash = new(0, 1, 0, 1),
-        GiantTint = new(0.62f, 1, 0.5f, 1);
+    private static readonly Colour GiantFlash = new(0, 1, 0),
+        GiantTint = new(0.62f, 1, 0.5f);
 
     public SceneObject kitSkill_Lv_Ju_Ren;
     public boss_skill_one_ball kitSkill_Def_bs;

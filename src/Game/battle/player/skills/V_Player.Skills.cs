@@ -73,7 +73,7 @@ public partial class V_Player
         );
         if (!Registry.isInLivePlaying)
             AddShieldTalent(Stats.talentListObj);
-        Registry.vGameingUIRoot?.updateBar(0, 0, false);
+        Registry.vGameingUIRoot?.updateBar();
     }
 
     public void closeSkillBlockEffect()
@@ -92,7 +92,7 @@ public partial class V_Player
             if (Registry.is_open_efx_show)
                 World.Effects.Play("shield_break", box.Position, scale: skillBlockShineEffect.Get<Effect>().Size);
         }
-        Registry.vGameingUIRoot?.updateBar(0, 0, false);
+        Registry.vGameingUIRoot?.updateBar();
     }
 
     public void clearAllDebuff(bool isDebuff) => EndBuffs(V_Player_Follower_Normal.HarmKinds);
@@ -103,7 +103,7 @@ public partial class V_Player
         if (Registry.isInLivePlaying)
             return null;
         if (talents.skill2_xuanyun_times != 0)
-            return new BuffObj(BuffKey.Stun, talents.skill2_xuanyun_times, 0);
+            return new BuffObj(BuffKey.Stun, talents.skill2_xuanyun_times);
         return talents.skill2_liuxue_count == 0
             ? null
             : new BuffObj(BuffKey.MonsterBleeding, 2 * talents.skill2_liuxue_count, damage.damage);
@@ -140,7 +140,7 @@ public partial class V_Player
     }
 
     private static void GainBuff(string key, float seconds = BuffObj.RecordTimes, float value = 0) =>
-        Stats.addBuff(new BuffObj(key, seconds, value), false);
+        Stats.addBuff(new BuffObj(key, seconds, value));
 
     private static void EndBuffs(params ReadOnlySpan<int> kinds)
     {

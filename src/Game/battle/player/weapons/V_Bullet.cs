@@ -228,5 +228,5 @@ public partial class V_Bullet : Component
             World.Effects.Play(effect, at, Object.Angle);
     }
 
-    private void Vanish() => UltimatePool.despawn(Object, false);
+    private void Vanish() => UltimatePool.despawn(Object);
 }

@@ -76,7 +76,7 @@ public partial class V_Player
             return false;
         if (Hindrance() is not { } reason)
             return true;
-        hud?.showAlertTxt(LangUtil.getStr(reason), HeldToastSeconds, false);
+        hud?.showAlertTxt(LangUtil.getStr(reason), HeldToastSeconds);
         return false;
     }
 

@@ -122,7 +122,7 @@ public partial class V_Player
         bool isIce = false
     )
     {
-        if (UltimatePool.spawn(template, nameof(Launch), false)?.Get<V_Bullet>() is not { } bullet)
+        if (UltimatePool.spawn(template, nameof(Launch))?.Get<V_Bullet>() is not { } bullet)
             return null;
         bullet.Position = from;
         bullet.isPlayerShoot = FighterId.Player;

@@ -48,7 +48,7 @@ public partial class V_Player
             return false;
         if (findNearTarget() is not { } target)
             return RefuseForTarget("没有目标");
-        v_playerInput.dirToOneObject(target, null);
+        v_playerInput.dirToOneObject(target, tarTran: null);
         isNearAttackDir = getDirStr();
         _swingWay = Facing.WayAt(v_playerInput.faceAngel);
         _swingDistance = Vector2.Distance(blood.Position, target.blood!.Position);

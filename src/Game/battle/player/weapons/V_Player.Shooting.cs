@@ -87,7 +87,7 @@ public partial class V_Player
     {
         if (!checkCanShoot() || findNearTarget() is not { } target)
             return false;
-        v_playerInput.dirToOneObject(target, null);
+        v_playerInput.dirToOneObject(target, tarTran: null);
         EnterFight();
         isShooting = isShootFighting = true;
         checkShootFightingTip = ShootingStanceSeconds;
@@ -165,7 +165,7 @@ public partial class V_Player
         int rounds = weapon.shootOneBullet(Weapons.curNum);
         if (weapon.bulletItemObj is not { } stack)
             return;
-        Registry.playerObj!.delItemAnyForBag(stack, rounds, false);
+        Registry.playerObj!.delItemAnyForBag(stack, rounds, isSaveNow: false);
         Weapons.GiveRoundsBack(stack, stack.count); // the other gun may fire the same kind
     }
 

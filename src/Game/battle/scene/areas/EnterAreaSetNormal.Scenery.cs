@@ -91,10 +91,10 @@ public partial class EnterAreaSetNormal
             Hero.showPet();
             Hero.showFollowerFight();
             Hero.resetPetPos(false);
-            Hero.resetFollowerFightPos(false);
-            Hero.resetFollowerFightPos2(false);
+            Hero.resetFollowerFightPos();
+            Hero.resetFollowerFightPos2();
             if (!Registry.isInKuangDong)
-                Hero.resetOtherPlayerPos(false);
+                Hero.resetOtherPlayerPos();
             After(2, Hero.RestartCompany);
         }
     }
@@ -104,10 +104,10 @@ public partial class EnterAreaSetNormal
         Hero.isCurMapAreaShowPet = false;
         Hero.hidePet();
         if (Hero.isHasPet())
-            Hud.showAlertTxt(LangUtil.getStr("宠物很疲惫，先跑回了避难所"), 4, false);
+            Hud.showAlertTxt(LangUtil.getStr("宠物很疲惫，先跑回了避难所"), times: 4);
         Hero.hideFollowerFight();
         if (Hero.isHasFollowerFight())
-            Hud.showAlertTxt(LangUtil.getStr("宠物和追随者很疲惫，先返回了避难所"), 4, false);
+            Hud.showAlertTxt(LangUtil.getStr("宠物和追随者很疲惫，先返回了避难所"), times: 4);
     }
 
     private void SetMood()
@@ -165,12 +165,12 @@ public partial class EnterAreaSetNormal
 
     private void ReadyHero()
     {
-        Hero.highLifeCost(0, false);
+        Hero.highLifeCost(0, isOpen: false);
         Hero.check_near_target_box.Active = false;
         Timeline.Plan(0.2f, () => Hero.check_near_target_box.Active = true);
         if (normal_dir == 0)
             return;
         Hero.v_playerInput.playerDir = normal_dir;
-        Hero.v_playerInput.playIdleAnim(true);
+        Hero.v_playerInput.playIdleAnim();
     }
 }

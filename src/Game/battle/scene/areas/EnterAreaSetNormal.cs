@@ -160,7 +160,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             : Registry.isInJiJiaBattle && Registry.curJiJiaBattleDif != 1;
         if (isTimed)
             Registry.chapter_battle_time = Clock.Now;
-        Player.setCurAreaId(myAreaId, true);
+        Player.setCurAreaId(myAreaId, isSaveNow: true);
         SavePoint.SaveProgress(0);
     }
 
@@ -220,7 +220,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         points.ForEach(point => point.closeBox());
         int saved = Player.getCurAreaSavePointId();
         if (saved > 0 && comesOnFoot)
-            Player.setCurAreaSavePointId(0, true);
+            Player.setCurAreaSavePointId(0);
         if (saved <= 0 || comesOnFoot || saved > points.Count)
             return;
         var restored = points[saved - 1];

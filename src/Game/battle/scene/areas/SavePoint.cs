@@ -11,7 +11,7 @@ public class SavePoint : PlayerZone
     public M_Way_Arrow_Point? m_Way_Arrow_Point;
 
     public static void SaySaved() =>
-        Hero.After(Hero.SecondsInDark, () => Hud.showAlertTxt(LangUtil.getStr("进度已保存"), 3, false));
+        Hero.After(Hero.SecondsInDark, () => Hud.showAlertTxt(LangUtil.getStr("进度已保存"), times: 3));
 
     public static void SaveProgress(int point) =>
         SaveUtil.saveLastChapterProgress(Player.getCurDifficult(), Player.getCurMapId(), Player.getCurAreaId(), point);
@@ -37,7 +37,7 @@ public class SavePoint : PlayerZone
             return;
         if (save_point_id != 0)
             SaySaved();
-        Player.setCurAreaSavePointId(save_point_id, true);
+        Player.setCurAreaSavePointId(save_point_id);
         SaveProgress(save_point_id);
     }
 }

@@ -44,7 +44,7 @@ public class V_MapService_Main : Component
     public void initRelivePoint(bool isLogin)
     {
         if (EnterAreaSetNormal.NumberOf(Player.getCurAreaId()) >= reliveArea.Length)
-            Player.setCurAreaId(FirstArea, true);
+            Player.setCurAreaId(FirstArea, isSaveNow: true);
         int first = EnterAreaSetNormal.NumberOf(Player.getCurAreaId());
         foreach (var (i, zone) in reliveArea.Index().Where(entry => entry.Item.IsAlive))
         {
@@ -97,7 +97,7 @@ public class V_MapService_Main : Component
         foreach (var template in monsterPbArr.Where(template => template.Name != "flower"))
             for (int i = 0; i < WarmCopies; i++)
             {
-                var copy = UltimatePool.spawn(template, "init 5 monster", true)!;
+                var copy = UltimatePool.spawn(template, "init 5 monster", isMust: true)!;
                 copy.Get<V_Monster>().isUseLoad = true;
                 copy.Position = Parking;
             }
@@ -120,7 +120,7 @@ public class V_MapService_Main : Component
     {
         if (Player.getCurMapId() != MapId.Shelter)
             return false;
-        bool isFirstVisit = Util.getLifeOnceTip(ShelterSeen, 1, true);
+        bool isFirstVisit = Util.getLifeOnceTip(ShelterSeen, showTipCountMax: 1, isUpdateCountNow: true);
         if (!isFirstVisit)
             OpenCamp(); // the way here has led through it
         if (Player.isOpenBaseCity && !isFirstVisit)

@@ -23,9 +23,9 @@ public static class ChapterWin
         Registry.cur_win_chapter_id = mapId;
 
         player.setChapterProcessId(mapId + 1);
-        player.setCurMapId(NextMap(mapId, player.isOpenBaseCity, difficulty), false);
-        player.setCurAreaId(Player_in_area_id.area0, false);
-        player.setCurAreaSavePointId(0, true);
+        player.setCurMapId(NextMap(mapId, player.isOpenBaseCity, difficulty));
+        player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
+        player.setCurAreaSavePointId(0);
     }
 
     /// <summary>What one sees and hears of it, where the boss fell or at the exit.</summary>
@@ -49,9 +49,15 @@ public static class ChapterWin
             return;
         Registry.playerViewJs!.v_playerInput.changeCurUseWeapon(1);
         if (player.itemListObj.getItem(FirstBlade) == null)
-            player.itemListObj.pickItem(new CollectObj(FirstBlade, 1), true, true, true, "no_log");
+            player.itemListObj.pickItem(
+                new CollectObj(FirstBlade, 1),
+                isShowPickTxt: true,
+                isSaveNow: true,
+                isUpdateViewNow: true,
+                "no_log"
+            );
         if (player.itemListObj.getItem(FirstBlade) is { } blade)
-            player.normalWeaponListObj.changeOneWeapon(blade, false, null);
+            player.normalWeaponListObj.changeOneWeapon(blade);
         // In red: the white line tells the way out
         Announce.To(() => Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr(V_Gameing_UI_Root.TrialIsOver), 6));
     }
@@ -65,15 +71,15 @@ public static class ChapterWin
 
     private static void AdvanceQuests(PlayerObj player, int mapId, int difficulty)
     {
-        player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.ReachChapter, mapId, true);
+        player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.ReachChapter, mapId);
         Announce.To(() => Registry.vGameingUIRoot?.ShowChapterWon());
-        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, mapId, 0);
-        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearAnyChapter, 1, 0);
-        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.ClearAnyChapter, 1, 0);
+        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, mapId);
+        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearAnyChapter, 1);
+        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.ClearAnyChapter);
         player.achieveListObj.check_Achieve_player_chapter_clear(mapId, difficulty);
         player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, 1, mapId);
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.ClearChapter, 1, mapId, "0");
-        player.questListObj.check_one_quest_progress(DailyQuestKind.ClearAnyChapter, 1, 0);
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.ClearChapter, 1, mapId);
+        player.questListObj.check_one_quest_progress(DailyQuestKind.ClearAnyChapter, 1);
     }
 
     private static void ReportTime(float now, int mapId, int difficulty)

@@ -28,7 +28,7 @@ public partial class Map_Area_Boss_Service
     {
         At(
             0,
-            () => Hud.showAlertTxt("警报！警报！", 2, false),
+            () => Hud.showAlertTxt("警报！警报！", times: 2),
             () => World.Effects.Play("alarm_light", Registry.playerViewJs!.Position, important: true)
         );
         At(2.8f, Camera, FadeOut);

@@ -26,7 +26,7 @@ public partial class Map_Area_Boss_Service
     {
         Registry.isGuide = Guide.Scene;
         Registry.playerViewJs!.v_playerInput.playerDir = facing;
-        Registry.playerViewJs.v_playerInput.playIdleAnim(true);
+        Registry.playerViewJs.v_playerInput.playIdleAnim();
     }
 
     private void At(float seconds, params Action[] actions)
@@ -115,7 +115,7 @@ public partial class Map_Area_Boss_Service
     {
         if (boss == null)
             return;
-        boss.sp.Show("init_shine", true);
+        boss.sp.Show("init_shine", show: true);
         World.Effects.Play("spawn_shine", scale: 3, on: boss.Object);
     }
 }

@@ -75,13 +75,13 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         enter_ob?.Active = true;
         exit_ob?.Active = true;
         // Whoever trails behind him would be left before the shut gate
-        Registry.playerViewJs!.GatherCompany(false);
+        Registry.playerViewJs!.GatherCompany();
         _pursuers.ShutOut();
         isEnd = false;
-        Show(close_arr, false);
+        Show(close_arr, isShown: false);
         Registry.isGuide = Guide.Scene;
         Hud.checkGuideShowUI();
-        Hud.ShowTopKeys(false);
+        Hud.ShowTopKeys();
         Hud.filmBars.Active = true;
         Audio_Util.stopAllMoveSound();
         isSkipMovie = HasHeardHim();
@@ -121,8 +121,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             floor.Get<M_bigPit_floor_fly_1>().reset();
         Announce.To(() => Train?.reset());
         ArmTrigger(true);
-        Show(close_arr, true);
-        Show(over_close_arr, true);
+        Show(close_arr, isShown: true);
+        Show(over_close_arr, isShown: true);
     }
 
     protected override void Start() => enter_ob?.Active = false;
@@ -196,7 +196,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     private V_Monster? Bring(SceneObject? template, Vector2 at, string key, bool isAwake)
     {
-        if (UltimatePool.spawn(template, nameof(Map_Area_Boss_Service), false)?.Get<V_Monster>() is not { } monster)
+        if (UltimatePool.spawn(template, nameof(Map_Area_Boss_Service))?.Get<V_Monster>() is not { } monster)
             return null;
         monster.Position = at;
         monster.setMonsterObj(MonsterType.BigBoss, Util.getMonsterLevelByHard(), key, isOpenAi: isAwake);
@@ -219,7 +219,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         if (bossId == Doormen)
         {
-            Registry.playerViewJs!.v_playerInput.playIdleAnim(true);
+            Registry.playerViewJs!.v_playerInput.playIdleAnim();
             Anim("eat_a");
             After(0.2f, () => boss_2?.anim.Play("eat_b", 0));
         }
@@ -252,12 +252,12 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Audio_Util.ReturnToAreaMusic();
         if (bossId == Gatekeeper)
             ChapterWin.LeaveFirstChapter();
-        Show(over_close_arr, false);
+        Show(over_close_arr, isShown: false);
         Announce.To(() => Train?.reset());
         ChapterWin.Record(Clock.Now);
         Hud.hideBossHpBar();
         // An elite that was left outside bars the exit, so he must be able to go back for it
-        if (!Util.checkClearMonster(false, false, 1))
+        if (!Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1))
             enter_ob?.Active = false;
     }
 

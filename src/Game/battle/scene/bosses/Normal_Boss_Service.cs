@@ -52,7 +52,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         if (isSpawnBoss)
             return;
         isSpawnBoss = true;
-        vMonster = UltimatePool.spawn(bossPb, nameof(Normal_Boss_Service), false)!.Get<V_Monster>();
+        vMonster = UltimatePool.spawn(bossPb, nameof(Normal_Boss_Service))!.Get<V_Monster>();
         vMonster.Position = bossStartPoint.Position;
         if (Found?.data is { } found)
             vMonster.sp.Kind = found.Figure;
@@ -162,20 +162,20 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Hud.s_map_battle_cooldown = seconds;
         Hud.map_time_label_tween?.Enabled = false;
         Hud.map_time_label?.Object.Active = true;
-        Hud.map_time_label?.Tint = new(1, 0.35686275f, 0.16862746f, 1);
+        Hud.map_time_label?.Tint = new(1, 0.35686275f, 0.16862746f);
     }
 
     private void StartWorldBoss(MonsterObj stats)
     {
         start_open?.Active = true;
         WayAhead.StopAt(bossStartPoint);
-        Registry.playerViewJs!.GatherCompany(false); // what opens is a barrier behind him
-        Hud.showAlertTxt("开始挑战世界首领,生存2分钟可获得紫色配件箱", 6, false);
+        Registry.playerViewJs!.GatherCompany(); // what opens is a barrier behind him
+        Hud.showAlertTxt("开始挑战世界首领,生存2分钟可获得紫色配件箱", times: 6);
         (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(Registry.gb_server_time.Hour));
         Registry.sysObj!.curWorldBossCount = 0;
         SaveUtil.saveWorldBossInfo();
         StartClock(120);
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.BossBattle, 1, 0);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.BossBattle, 1);
         Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.WorldBoss);
         Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.WorldBoss);
         MyHttpUtil.updateLog("boss", "挑战世界首领1次");

@@ -28,7 +28,7 @@ public partial class V_Destroy
             After(SecondBlastSeconds, () => Burst(Registry.boom_2_for_destroy_pb, boom_point_2));
         }
         destroyObj.genDropObj();
-        Util.dropItem(Object, destroyObj.dropSerObj!, false);
+        Util.dropItem(Object, destroyObj.dropSerObj!);
         if (isDeadCloseBox)
             childBox?.Active = false;
         if (prefab_Name != Destroy_All_Pb.sell_ticket)
@@ -52,7 +52,7 @@ public partial class V_Destroy
             return;
         for (int i = 0; i < deadSpwanCount; i++)
         {
-            if (UltimatePool.spawn(Util.getMonsterPb(KindToRelease()), nameof(V_Destroy), false) is not { } monster)
+            if (UltimatePool.spawn(Util.getMonsterPb(KindToRelease()), nameof(V_Destroy)) is not { } monster)
                 return;
             monster.Get<V_Monster>().setMonsterObj(MonsterType.Spawned, 0);
             var aside = i == 0 ? default : new Vector2(Spread(), Spread());

@@ -51,7 +51,7 @@ public partial class V_Destroy
         {
             var skill = attacker.Find<boss_skill_one_ball>();
             if (skill == null || !SparesThings(skill.bs_skill_id))
-                hurtNow(attacker, null, skill, attacker.Tag == "player_near_tag" ? ByBlade : BySkill);
+                hurtNow(attacker, v_Bullet_: null, skill, attacker.Tag == "player_near_tag" ? ByBlade : BySkill);
         }
     }
 
@@ -95,7 +95,7 @@ public partial class V_Destroy
             bullet.isHit = true;
             bullet.destroySelf();
         }
-        hurtNow(bullet.Object, bullet, null, ByBullet);
+        hurtNow(bullet.Object, bullet, bas_: null, ByBullet);
     }
 
     private void TakeWeaponHit(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? blade, int how)
@@ -109,7 +109,7 @@ public partial class V_Destroy
         if (damage == null)
             return;
         if (isMainHit)
-            Hero.targetHurtNowByPlayer(blood.Position, null);
+            Hero.targetHurtNowByPlayer(blood.Position, v_Monster: null);
         if (bullet == null)
             HitFeel.SparkOnThing(prefab_Name, blood.Position, atkObj.Position);
         if (isPlayers && damage.damage > 0)
@@ -135,7 +135,7 @@ public partial class V_Destroy
         {
             if (Registry.curOtherPlayerJs is not { } avatar)
                 return null;
-            avatar.targetHurtNowByFollowerFight(blood.Position, null);
+            avatar.targetHurtNowByFollowerFight(blood.Position, vMonsterJs: null);
             return DamageUtil.clacOtherPlayerAtkDestroy(destroyObj, bullet);
         }
         var (view, record) =
@@ -144,15 +144,15 @@ public partial class V_Destroy
                 : (Registry.curFollowerFightViewJs_2, Registry.curFollowerFightObj_2);
         if (view == null || record == null)
             return null;
-        view.targetHurtNowByFollowerFight(blood.Position, null);
+        view.targetHurtNowByFollowerFight(blood.Position, vMonsterJs: null);
         return DamageUtil.clacFollowerAtkDestroy(destroyObj, bullet, record);
     }
 
     private void Suffer(DamageObj damage, SceneObject atkObj, Vector2 from)
     {
-        Util.destroyHurtColorShine(sp, Colour.White, false); // the yellow of those who live would turn a blue car green
+        Util.destroyHurtColorShine(sp, Colour.White, isNoWhite: false); // the yellow of those who live would turn a blue car green
         changeHpNow(-damage.damage, atkObj);
-        NumberUtil.showDamage(from, damage, blood.Position, false);
+        NumberUtil.showDamage(from, damage, blood.Position, isMonster: false);
         if (hpBarSp == null)
             return;
         hpBarSp.Order = sp.Order + 1;

@@ -34,7 +34,7 @@ public class V_Destroy_Boom_Box : Component
             return;
         }
         Hud.showBtnBoom();
-        Hud.showAlertTxt(LangUtil.getStr("按[02D014]右侧按钮[-]对废弃物进行拆解回收"), ToastSeconds, false);
+        Hud.showAlertTxt(LangUtil.getStr("按[02D014]右侧按钮[-]对废弃物进行拆解回收"), ToastSeconds);
     }
 
     public void checkUseBoom()
@@ -99,7 +99,7 @@ public class V_Destroy_Boom_Box : Component
     {
         World.Effects.Play("boom_big", pile.Position);
         pile.deadNow(Registry.playerView);
-        UltimatePool.despawn(charge, false);
+        UltimatePool.despawn(charge);
         Audio_Util.Play("ui_open_talent");
     }
 }

@@ -61,7 +61,7 @@ public class PlayNormalAnim : Component
     {
         if (!isDelayDespawn)
         {
-            UltimatePool.despawn(Object, false);
+            UltimatePool.despawn(Object);
             return;
         }
         if (delayTime == OfItsKind)
@@ -117,7 +117,7 @@ public class PlayNormalAnim : Component
             return;
         float left = bornAt + despawnDelayTime - Clock.Now;
         if (left <= 0)
-            UltimatePool.despawn(Object, false);
+            UltimatePool.despawn(Object);
         else if (left < FadeSeconds && despawnDelayTime > FadeSeconds && animType != SelfStarting && sp != null)
             sp.Tint = sp.Tint with { A = left / FadeSeconds };
     }

@@ -67,6 +67,6 @@ public class playOverDelayDespawn : Component
         if (normalDespawnItem == Normal_Despawn_All.floorBlood)
             Registry.gb_blood_Pb_Count--;
         mySortLiveUtil?.removeMyFromAllList();
-        UltimatePool.despawn(Object, false);
+        UltimatePool.despawn(Object);
     }
 }

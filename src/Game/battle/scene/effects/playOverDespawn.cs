@@ -37,7 +37,7 @@ public class playOverDespawn : Component
         else if (isOver)
         {
             parent_sp = null;
-            UltimatePool.despawn(Object, false);
+            UltimatePool.despawn(Object);
         }
         else if (isOrderByParent && parent_sp != null)
             sp.Order = parent_sp.Order + 1;

@@ -5,7 +5,7 @@ public class M_go_next_ob : WayOn
 {
     protected override void TryToPass()
     {
-        if (!Registry.isGameOver && Util.checkClearMonster(true, false, 5))
+        if (!Registry.isGameOver && Util.checkClearMonster(isAlert: true, isClear: false, checkMin: 5))
             Object.Active = false;
     }
 }

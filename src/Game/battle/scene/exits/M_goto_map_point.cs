@@ -24,7 +24,7 @@ public class M_goto_map_point : WayOn
             return;
         if (sayMsg.Length > 0)
             Hud.showStroyTxt(LangUtil.getStr(sayMsg), 5);
-        Player.setCurAreaSavePointId(0, false);
+        Player.setCurAreaSavePointId(0, isSaveNow: false);
         Hud.stopAttackOp();
         V_Collect.TakeAllDrops();
         Registry.dropItemInFloorArr!.Clear();
@@ -38,7 +38,11 @@ public class M_goto_map_point : WayOn
 
     protected override void TryToPass()
     {
-        if (!Registry.isGameOver && !Registry.isChangeMapIng && Util.checkClearMonster(true, true, FewMonsters))
+        if (
+            !Registry.isGameOver
+            && !Registry.isChangeMapIng
+            && Util.checkClearMonster(isAlert: true, isClear: true, FewMonsters)
+        )
             go_to_now();
     }
 
@@ -60,7 +64,7 @@ public class M_goto_map_point : WayOn
             int deepest = Registry.reg_days * FloorsADay;
             if (deepest < Player.getCurDeepHole1000ProcessId())
             {
-                Hud.openChoose(ChooseKind.AbyssLimit, deepest, deepest + FloorsADay, "");
+                Hud.openChoose(ChooseKind.AbyssLimit, deepest, deepest + FloorsADay);
                 return null;
             }
         }
@@ -72,8 +76,8 @@ public class M_goto_map_point : WayOn
             Hud.goToMap(MapId.DeepHole, (Player_in_area_id)DrawArea());
             return null;
         }
-        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.EnterDeepHole, 1, 0, "0");
-        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole, 1, 0);
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.EnterDeepHole);
+        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole);
         Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);
         return Registry.curVMapService_Main!.reliveArea[DrawArea()].Child("relivePoint");
     }
@@ -95,7 +99,7 @@ public class M_goto_map_point : WayOn
         Registry.canOpenPauseTime = Clock.Now + LightAfter;
         Registry.isGuide = Guide.Scene;
         Hero.blackMainForChangeMap.PlayForward();
-        Hero.v_playerInput.playIdleAnim(true);
+        Hero.v_playerInput.playIdleAnim();
         Timeline.Plan(
             DarkAfter,
             () =>

@@ -24,26 +24,26 @@ public partial class V_Go_Next_Map
         _toldDistance = distance;
         string text =
             Registry.cur_jiXian_floor == LastStreet ? "街区{0}/12,距终点{1}米" : "街区{0}/12,距下1个街区{1}米";
-        Hud.showTopName(LangUtil.getStr(text, $"{Registry.cur_jiXian_floor}", $"{distance}"), 0);
+        Hud.showTopName(LangUtil.getStr(text, $"{Registry.cur_jiXian_floor}", $"{distance}"));
     }
 
     /// <summary>The maze ends in the middle of chapter 7.</summary>
     private void LeaveMaze()
     {
-        if (!Util.checkClearMonster(true, false, FewMonsters))
+        if (!Util.checkClearMonster(isAlert: true, isClear: false, FewMonsters))
             return;
         Audio_Util.stopAllMoveSound();
-        Player.setCurDifficult(2, false);
-        Player.setCurMapId(7, false);
-        Player.setCurAreaId(Player_in_area_id.area2, false);
-        Player.setCurAreaSavePointId(1, true);
+        Player.setCurDifficult(2);
+        Player.setCurMapId(7);
+        Player.setCurAreaId(Player_in_area_id.area2, isSaveNow: false);
+        Player.setCurAreaSavePointId(1);
         Hero.loadNewMapReset();
         Registry.vGameingMainService!.loadMainMap(go_map_id);
     }
 
     private void LeaveStreet()
     {
-        if (!Util.checkClearMonster(true, true, FewMonsters))
+        if (!Util.checkClearMonster(isAlert: true, isClear: true, FewMonsters))
             return;
         if (Registry.cur_jiXian_floor != LastStreet)
         {
@@ -61,13 +61,15 @@ public partial class V_Go_Next_Map
         }
         Hud.hideTopName();
         Hud.hideTopName_2();
-        Hud.showNormalLevelUp(ResultBanner.LimitChallenge, ClacUtil.getTimeStrBySecond(seconds, false), "");
+        Hud.showNormalLevelUp(ResultBanner.LimitChallenge, ClacUtil.getTimeStrBySecond(seconds), "");
     }
 
     private bool MayLeaveRealm()
     {
         const int AllButBosses = 9999;
-        if (!Util.checkClearMonster(true, true, AllButBosses) || !IsOpened(mi_Jing_Reward_Box?.isOpen))
+        if (
+            !Util.checkClearMonster(isAlert: true, isClear: true, AllButBosses) || !IsOpened(mi_Jing_Reward_Box?.isOpen)
+        )
             return false;
         if (Registry.isInMiJingB && Account.curMiJingBFightLevelTmp > Account.curMiJingBFloorLevel)
         {
@@ -83,15 +85,15 @@ public partial class V_Go_Next_Map
     private static bool IsOpened(bool? box)
     {
         if (box == false)
-            Hud.showAlertTxt(LangUtil.getStr("开启物资箱后可继续前进"), 2, false);
+            Hud.showAlertTxt(LangUtil.getStr("开启物资箱后可继续前进"), times: 2);
         return box != false;
     }
 
     private static void LeaveSpeedFloor()
     {
-        if (!Util.checkClearMonster(true, true, 2))
+        if (!Util.checkClearMonster(isAlert: true, isClear: true, checkMin: 2))
             return;
-        Hud.showTopName(SpeedBattleFloors.Title, 0);
+        Hud.showTopName(SpeedBattleFloors.Title);
         if (Registry.cur_SpeedBattle_floor < SpeedBattleFloors.Last)
             SpeedBattleFloors.GoUp();
         else

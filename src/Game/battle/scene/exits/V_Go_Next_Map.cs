@@ -66,9 +66,9 @@ public partial class V_Go_Next_Map : WayOn
     {
         V_Collect.TakeAllDrops(leavesMap: true);
         Hero.v_playerInput.playIdleAnim(false);
-        Player.setCurMapId(go_map_id, false);
-        Player.setCurAreaId(Player_in_area_id.area0, false);
-        Player.setCurAreaSavePointId(0, true);
+        Player.setCurMapId(go_map_id);
+        Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
+        Player.setCurAreaSavePointId(0);
         if (celebrate == null)
         {
             Travel();
@@ -134,7 +134,7 @@ public partial class V_Go_Next_Map : WayOn
             return MayLeaveRealm();
         if (Registry.isInForst || Registry.isInCaiHong || Registry.isInCoreBattle)
             return IsOpened(ji_Xian_Reward_Box?.isOpen);
-        return Util.checkClearMonster(true, true, FewMonsters);
+        return Util.checkClearMonster(isAlert: true, isClear: true, FewMonsters);
     }
 
     /// <summary>The chapter that the player has earned by this exit: camp and shelter lie before the third and the fourth.</summary>
@@ -166,7 +166,7 @@ public partial class V_Go_Next_Map : WayOn
                 Hud.goToMap(go_map_id, Player_in_area_id.area0);
                 break;
             case NextMineFloor:
-                Hud.openChoose(ChooseKind.MineExit, 0, 0, "");
+                Hud.openChoose(ChooseKind.MineExit, 0);
                 break;
             case JustHome when Registry.isInGuildChapter:
                 go_map_id = MapId.Shelter;
@@ -208,12 +208,12 @@ public partial class V_Go_Next_Map : WayOn
     /// <summary>A chapter without a boss is won by leaving it.</summary>
     public static void CountChapter(int won)
     {
-        MyHttpUtil.savePoint($"map#chapter_out#{Player.getCurDifficult()}_{Player.getCurMapId()}", "1");
+        MyHttpUtil.savePoint($"map#chapter_out#{Player.getCurDifficult()}_{Player.getCurMapId()}");
         EndChapter(won);
         Player.setChapterProcessId(won + 1);
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, won, 0);
-        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ClearChapter, 1, won, "0");
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, won);
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ClearChapter, 1, won);
         Player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, 1, won);
-        Player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.ReachChapter, won, true);
+        Player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.ReachChapter, won);
     }
 }

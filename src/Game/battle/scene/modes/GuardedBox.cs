@@ -37,7 +37,7 @@ public abstract class GuardedBox : PlayerZone
     private bool TryToOpen()
     {
         _triedAt = Clock.Now;
-        if (!Util.checkClearMonster(false, false, TooManyMonsters))
+        if (!Util.checkClearMonster(isAlert: false, isClear: false, TooManyMonsters))
             return false;
         isOpen = true;
         Open();

@@ -82,11 +82,11 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
         Registry.sysObj!.curJiJiaBattleLastCount--;
         SaveUtil.saveJiJiaBattleAbout();
         var quests = Player.goldQuestListObj;
-        quests.check_one_quest_pro(GoldQuestKind.OpenMechBox, 0, true);
+        quests.check_one_quest_pro(GoldQuestKind.OpenMechBox, paramVal: 0);
         if (Registry.curJiJiaBattleDif == 2)
-            quests.check_one_quest_pro(GoldQuestKind.OpenHardMechBox, 0, true);
+            quests.check_one_quest_pro(GoldQuestKind.OpenHardMechBox, paramVal: 0);
         else if (Registry.curJiJiaBattleDif == 3)
-            quests.check_one_quest_pro(GoldQuestKind.OpenNightmareMechBox, 0, true);
+            quests.check_one_quest_pro(GoldQuestKind.OpenNightmareMechBox, paramVal: 0);
     }
 
     private void RankMechBattle()

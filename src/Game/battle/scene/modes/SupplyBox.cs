@@ -38,7 +38,7 @@ public static class SupplyBox
     public static void ThrowOut(SceneObject box, string drop)
     {
         Audio_Util.Play("search_coffin_1");
-        Util.dropItem(box, Roll(drop), false);
+        Util.dropItem(box, Roll(drop));
         V_Collect.WarnOfFullBag();
     }
 }

@@ -36,7 +36,7 @@ public partial class V_Collect
         Taken?.Invoke();
         Taken = null;
         if (ExistsOnce && !Registry.isInLivePlaying)
-            Util.getLifeOnceTip(lifeCanPickOnceKey, 1, true);
+            Util.getLifeOnceTip(lifeCanPickOnceKey, showTipCountMax: 1, isUpdateCountNow: true);
     }
 
     /// <summary>
@@ -89,15 +89,15 @@ public partial class V_Collect
     {
         if (Registry.isInLivePlaying)
         {
-            Player.playerLiveItemListObj.pickItem(item, isTold, true, false);
+            Player.playerLiveItemListObj.pickItem(item, isTold, isSaveNow: true, isUpdateViewNow: false);
             return;
         }
-        Player.itemListObj.pickItem(item, isTold, true, false, "no_log");
+        Player.itemListObj.pickItem(item, isTold, isSaveNow: true, isUpdateViewNow: false, "no_log");
         Registry.sysObj!.funRankService.CountPick();
         if (item.baseData.rarity > Rarity.Orange)
             MyHttpUtil.submitVornNotice(item, 2, "拾取获得");
         Player.achieveListObj.check_Achieve_pick_item_count();
-        Player.questListObj.check_one_quest_progress(DailyQuestKind.PickUpItem, 1, 0);
+        Player.questListObj.check_one_quest_progress(DailyQuestKind.PickUpItem, 1);
     }
 
     /// <summary>It rises and fades. Rare things aren't pooled, with the glow that they carry.</summary>
@@ -116,6 +116,6 @@ public partial class V_Collect
     private void GoBack()
     {
         droper = null;
-        UltimatePool.despawn(Object, false);
+        UltimatePool.despawn(Object);
     }
 }

@@ -96,7 +96,7 @@ public partial class V_Collect : Component
     protected override void Awake()
     {
         initBoxSize = box.Size;
-        if (ExistsOnce && !Util.getLifeOnceTip(lifeCanPickOnceKey, 1, false))
+        if (ExistsOnce && !Util.getLifeOnceTip(lifeCanPickOnceKey, showTipCountMax: 1, isUpdateCountNow: false))
             Object.Destroy();
     }
 
@@ -104,7 +104,7 @@ public partial class V_Collect : Component
     {
         reset();
         if (itemCount != 0)
-            init(new CollectObj(itemKey, itemCount), null);
+            init(new CollectObj(itemKey, itemCount), droper: null);
     }
 
     protected override void OnSpawned() => reset();

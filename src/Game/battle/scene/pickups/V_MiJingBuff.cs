@@ -57,7 +57,7 @@ public class V_MiJingBuff : Component
         (isPicking, box.Enabled) = (true, false);
         World.Tweens.MoveY(Object, Position.Y + Rise, RiseSeconds).Ease(Ease.OutCubic);
         World.Tweens.Fade(sp, 0, RiseSeconds).Ease(Ease.InCubic);
-        After(GoneSeconds, () => UltimatePool.despawn(Object, false));
+        After(GoneSeconds, () => UltimatePool.despawn(Object));
         Empower(Registry.playerObj!);
     }
 
@@ -81,9 +81,9 @@ public class V_MiJingBuff : Component
         if (curMiJingBuff == MiJingBuff.buff9303)
         {
             int healed = RoundUp.Share(HealedShare, player.maxHp);
-            player.changeHp(healed, true);
+            player.changeHp(healed, isByItem: true);
             NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, healed, 0), FighterId.Player);
         }
-        player.addBuff(new BuffObj(curMiJingBuff.ToString(), BuffObj.RecordTimes, 0), false);
+        player.addBuff(new BuffObj(curMiJingBuff.ToString(), BuffObj.RecordTimes));
     }
 }

@@ -9,7 +9,7 @@ public static class UltimatePool
 
     /// <param name="come_from_str">Who asks, for the log.</param>
     /// <param name="isMust">A new copy, even when an old one is free.</param>
-    public static SceneObject? spawn(SceneObject? template, string come_from_str, bool isMust)
+    public static SceneObject? spawn(SceneObject? template, string come_from_str, bool isMust = false)
     {
         if (template != null)
             return poolManager.findPool(template).spawn(isMust);
@@ -20,13 +20,13 @@ public static class UltimatePool
     /// <summary>The copy hangs under an object, where the pool put it in the world.</summary>
     public static SceneObject? spawn(SceneObject? template, SceneObject parent)
     {
-        var made = spawn(template, parent.Name, false);
+        var made = spawn(template, parent.Name);
         made?.SetParent(parent);
         return made;
     }
 
     /// <summary><paramref name="isChangeParent"/>: hangs the copy back under its pool, for a parent that won't last.</summary>
-    public static void despawn(SceneObject? instance, bool isChangeParent)
+    public static void despawn(SceneObject? instance, bool isChangeParent = false)
     {
         if (instance == null)
             return;

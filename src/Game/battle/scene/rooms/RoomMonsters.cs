@@ -48,7 +48,7 @@ public static class RoomMonsters
         )
         {
             if (monster.isDead)
-                monster.destroyMy(false, "leave room");
+                monster.destroyMy(isDestroy: false, "leave room");
             else
                 Calm(monster);
         }

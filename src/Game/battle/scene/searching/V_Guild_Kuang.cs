@@ -15,7 +15,7 @@ public class V_Guild_Kuang : SearchZone
     {
         Registry.is_click_search_key = false;
         var hero = Registry.playerViewJs!.v_playerInput;
-        hero.dirToOneObject(null, Object.Child("blood"));
+        hero.dirToOneObject(tar: null, Object.Child("blood"));
         hero.playWaKuangAnim();
         Registry.isGuildWaKuangIng = MiningSeconds(Player.curGuildMine_waKuangSpeed_Rate);
         Registry.Cur_V_Guild_Kuang = this;
@@ -31,7 +31,7 @@ public class V_Guild_Kuang : SearchZone
         openCheck();
         Hud.showBtnSearch();
         if (Player.curLevel <= LastLevelWithHint && Registry.gb_waKuangTipShowTimes-- > 0)
-            Hud.showAlertTxt(LangUtil.getStr("点击[02D014]搜寻键[-]进行挖矿，移动或战斗会打断挖矿"), 6, false);
+            Hud.showAlertTxt(LangUtil.getStr("点击[02D014]搜寻键[-]进行挖矿，移动或战斗会打断挖矿"), times: 6);
     }
 
     protected override void Leave() => Hud.hideBtnSearch();

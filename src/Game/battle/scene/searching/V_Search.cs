@@ -77,12 +77,12 @@ public class V_Search : SearchZone
         closeCheck();
         Open();
         genDropObj();
-        if (Util.dropItem(Object, dropSerObj!, false) == 0)
-            Hud.showAlertTxt(LangUtil.getStr("未找到有用物品"), 1, false);
+        if (Util.dropItem(Object, dropSerObj!) == 0)
+            Hud.showAlertTxt(LangUtil.getStr("未找到有用物品"), times: 1);
         if (Registry.isInLivePlaying)
             return;
         Player.achieveListObj.check_Achieve_search_count();
-        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.Search, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.Search);
         Registry.sysObj!.funRankService.CountSearch();
     }
 
@@ -105,7 +105,7 @@ public class V_Search : SearchZone
         Registry.gb_is_in_any_search_area_ing++;
         Hud.showBtnSearch();
         if (Player.curLevel <= LastLevelWithHint && Registry.gb_searchTipShowTimes-- > 0)
-            Hud.showAlertTxt(LangUtil.getStr("点击屏幕右边[02D014]搜寻键[-]搜刮物品"), 3, false);
+            Hud.showAlertTxt(LangUtil.getStr("点击屏幕右边[02D014]搜寻键[-]搜刮物品"), times: 3);
     }
 
     /// <summary>The key stays, and stays pressed, as long as the player stands at any other spot.</summary>

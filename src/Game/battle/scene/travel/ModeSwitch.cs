@@ -110,7 +110,7 @@ public static class ModeSwitch
         bool keepsTopName =
             HasCountdown || Registry.isInJiXian || Registry.isInGuildMineFight || Registry.is_in_other_baseCity;
         if (!keepsTopName)
-            Hud.showTopName("", 0);
+            Hud.showTopName("");
     }
 
     private static void Begin(int map)
@@ -120,12 +120,12 @@ public static class ModeSwitch
         else if (Registry.isInSpeedBattle)
         {
             Hud.s_map_battle_cooldown = SpeedBattleSeconds;
-            Hud.showTopName(SpeedBattleFloors.Title, 0);
+            Hud.showTopName(SpeedBattleFloors.Title);
         }
         else if (Registry.isInArenaBattleIng)
         {
             Hud.s_map_battle_cooldown = ArenaSeconds;
-            Hud.showTopName(LangUtil.getStr("剩余战斗时长: 2分钟!"), 0);
+            Hud.showTopName(LangUtil.getStr("剩余战斗时长: 2分钟!"));
         }
         else if (Registry.isInJiJiaBattle)
             Hud.updateJiJiaBattleEventTxt();
@@ -135,7 +135,7 @@ public static class ModeSwitch
     {
         Player.mapQuestObj.setCurMapQuest(chapter, difficulty);
         Registry.vGameingUIRoot2!.resetMapQuest();
-        MyHttpUtil.savePoint($"map#chapter_in#{difficulty}_{chapter}", "1");
+        MyHttpUtil.savePoint($"map#chapter_in#{difficulty}_{chapter}");
         if (chapter == 2 && difficulty == 1)
             Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);
     }

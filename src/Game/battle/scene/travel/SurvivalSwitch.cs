@@ -74,6 +74,6 @@ public static class SurvivalSwitch
     {
         Player.updateAllCur();
         Player.curHNew = Player.maxHp;
-        Hud.updateBar(0, 0, false);
+        Hud.updateBar();
     }
 }

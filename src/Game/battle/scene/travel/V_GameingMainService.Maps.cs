@@ -26,7 +26,7 @@ public partial class V_GameingMainService
         Hud.ClearForJourney();
         if (!isCovered)
             World.Interface.Motions.Appear(Hud.loadingUi.Get<Widget>(), 0);
-        Hud.ShowTopKeys(false); // those of the next map are laid out now, and would be seen through the picture
+        Hud.ShowTopKeys(); // those of the next map are laid out now, and would be seen through the picture
         Registry.allCarList.Clear();
         AudioUitl.unloadAllSoundControl();
         string left = Registry.TMP_CUR_MAP_SCENE;
@@ -84,7 +84,7 @@ public partial class V_GameingMainService
             Hud.TellOnArrival(LangUtil.getStr("上次是在外面离开的，那一场已经结束"));
         // Who was on his way into the shelter has it from now on
         int home = map == MapId.Shelter ? map : Player.HomeMap;
-        Player.setCurMapId(home, false);
+        Player.setCurMapId(home);
         return home;
     }
 
@@ -106,7 +106,7 @@ public partial class V_GameingMainService
     private static int TurnBack()
     {
         Hud.TellOnArrival(LangUtil.getStr("前方的路还没有打通，先回避难所吧"));
-        Player.setCurMapId(MapId.Shelter, false);
+        Player.setCurMapId(MapId.Shelter);
         Registry.map_exit_to_point_type = Landing.None;
         Registry.TMP_CUR_MAP_SCENE = MapScenes.Of(MapId.Shelter);
         return MapId.Shelter;
@@ -114,9 +114,9 @@ public partial class V_GameingMainService
 
     private static void BeginAtTheGate()
     {
-        Player.setCurDifficult(1, false);
-        Player.setCurAreaId(Player_in_area_id.area0, false);
-        Player.setCurAreaSavePointId(0, true);
+        Player.setCurDifficult(1);
+        Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
+        Player.setCurAreaSavePointId(0);
     }
 
     private static void LeaveCompanyBehind()
@@ -128,7 +128,7 @@ public partial class V_GameingMainService
             Registry.curOtherPlayerObj = null;
         }
         foreach (var power in Registry.dropBuffInFloorArr!.ToArray())
-            UltimatePool.despawn(power, false);
+            UltimatePool.despawn(power);
         Registry.dropBuffInFloorArr.Clear();
         Registry.curFollowerJs?.Object.Destroy();
         Registry.curFollowerJs = null;

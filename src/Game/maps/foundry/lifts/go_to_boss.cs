@@ -70,12 +70,12 @@ public class go_to_boss : FoundryEvent, IAreaEvent
             } is
             { } point
         )
-            MyHttpUtil.savePoint(point, "1");
+            MyHttpUtil.savePoint(point);
     }
 
     protected override void PlayerEnters()
     {
-        if (!waitsForFight || Util.checkClearMonster(true, true, V_Go_Next_Map.FewMonsters))
+        if (!waitsForFight || Util.checkClearMonster(isAlert: true, isClear: true, V_Go_Next_Map.FewMonsters))
             startEvent();
     }
 
@@ -90,8 +90,8 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         Hero.Object.SetParent(machine);
         Hero.hidePet();
         Hero.hideFollowerFight();
-        Hero.resetFollowerFightPos(false);
-        Hero.resetFollowerFightPos2(false);
+        Hero.resetFollowerFightPos();
+        Hero.resetFollowerFightPos2();
         World.Tweens.Move(machine, endPos.Position, seconds).Ease(Ease.InOutQuad);
         Later(seconds + MomentSeconds, Arrive);
     }
@@ -126,7 +126,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         Hero.Object.SetParent(Registry.playerParent);
         Hero.showPet();
         Hero.showFollowerFight();
-        Hero.GatherCompany(false);
-        Hero.resetOtherPlayerPos(false);
+        Hero.GatherCompany();
+        Hero.resetOtherPlayerPos();
     }
 }

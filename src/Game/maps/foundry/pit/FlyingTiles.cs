@@ -30,7 +30,7 @@ public abstract class FlyingTiles : FoundryEvent
         for (int i = 0; i < startPosArr.Length; i++)
             Park(i).Active = false;
         Arm(true);
-        Show(dropBoxArr, false);
+        Show(dropBoxArr, areShown: false);
         Gap?.Active = true;
     }
 
@@ -45,7 +45,7 @@ public abstract class FlyingTiles : FoundryEvent
     {
         CallOffSteps();
         Arm(false);
-        Show(dropBoxArr, true);
+        Show(dropBoxArr, areShown: true);
         foreach (var (i, rest) in startPosArr.Index())
         {
             var tile = Park(i);
@@ -68,7 +68,7 @@ public abstract class FlyingTiles : FoundryEvent
         Later(after + hiddenAfter, () => floorArr[tile].Active = false);
     }
 
-    protected void EndSafety(float after) => Later(after, () => Show(dropBoxArr, false));
+    protected void EndSafety(float after) => Later(after, () => Show(dropBoxArr, areShown: false));
 
     private SceneObject Park(int i)
     {

@@ -11,6 +11,6 @@ public class M_bigPit_drop_end : FoundryEvent
     {
         Object.FindInParents<M_bigPit_drop_manager>()!.disableDrop();
         lastStepFloor?.Find<M_bigPit_floor_fly_2_monster>()?.startFlyBack();
-        Show(lastDropCheckAreaArr, false);
+        Show(lastDropCheckAreaArr, areShown: false);
     }
 }

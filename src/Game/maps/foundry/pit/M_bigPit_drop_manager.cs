@@ -37,7 +37,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     public void enableDrop()
     {
         overOrder = NoOrder;
-        Show(boxArr, true);
+        Show(boxArr, areShown: true);
         dropBlock.Active = false;
     }
 
@@ -45,7 +45,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     {
         isStart = false;
         dropBlock.Active = true;
-        Show(boxArr, false);
+        Show(boxArr, areShown: false);
     }
 
     /// <param name="idx">From 1.</param>

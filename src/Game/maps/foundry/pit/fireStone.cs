@@ -80,7 +80,7 @@ public class fireStone : FoundryEvent
     private void Drop(int point)
     {
         curSecondArr[point] = Waiting;
-        if (UltimatePool.spawn(fireBallPb, nameof(fireStone), false) is not { } stone)
+        if (UltimatePool.spawn(fireBallPb, nameof(fireStone)) is not { } stone)
             return;
         var ground = pointArr[point].Position;
         stone.Get<Drawable>().Layer = "sky_idx";
@@ -92,7 +92,7 @@ public class fireStone : FoundryEvent
 
     private void Strike(int point, SceneObject stone)
     {
-        UltimatePool.despawn(stone, false);
+        UltimatePool.despawn(stone);
         if (ShowAt(point, fireBoom)?.Get<Collider>() is not { } harm)
             return;
         if (Util.isShakeScreen(Position))
@@ -106,7 +106,7 @@ public class fireStone : FoundryEvent
     {
         var shown = UltimatePool.spawn(template, Object.Parent!);
         shown?.Position = pointArr[point].Position;
-        After(ShownSeconds, () => UltimatePool.despawn(shown, true));
+        After(ShownSeconds, () => UltimatePool.despawn(shown, isChangeParent: true));
         return shown;
     }
 }

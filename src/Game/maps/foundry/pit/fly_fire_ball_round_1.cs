@@ -64,7 +64,7 @@ public class fly_fire_ball_round_1 : Component
             FallSeconds,
             () =>
             {
-                UltimatePool.despawn(ball, true);
+                UltimatePool.despawn(ball, isChangeParent: true);
                 Rest(point);
             }
         );

@@ -39,7 +39,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
         if (enterRoad.Active)
             enterRoad.Get<M_bigPit_floor_fly_1>().startFlyDistroy();
         isStartEvent = true;
-        MyHttpUtil.savePoint("tut#13", "1");
+        MyHttpUtil.savePoint("tut#13");
     }
 
     public void endEvent()
@@ -87,7 +87,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
     {
         checkTxtTip = Announced;
         Audio_Util.Play("event_start");
-        Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), 3, false);
+        Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), times: 3);
     }
 
     private void Launch()

@@ -39,8 +39,8 @@ public class carRace : ChapterEvent
         After(6, () => Announce.Toast("注意躲避，小心通过!", seconds: 4));
         After(7, Cutscene.End);
         (isStart, curFlyCarIdx) = (true, 0);
-        if (Util.getLifeOnceTip("tut9", 1, true))
-            MyHttpUtil.savePoint("tut#9", "1");
+        if (Util.getLifeOnceTip("tut9", showTipCountMax: 1, isUpdateCountNow: true))
+            MyHttpUtil.savePoint("tut#9");
     }
 
     public void eventOver() => lockEnd.Active = isGameOver = true;

@@ -52,8 +52,14 @@ public class camp_one_food : PlayerZone
             return 0;
 
         int items = food_count * Kind.ItemsInUnit;
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(Kind.PassQuest, 1, 0, "0");
-        Player.itemListObj.pickItem(new CollectObj(Kind.Item, items), true, false, true, "no_log");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(Kind.PassQuest);
+        Player.itemListObj.pickItem(
+            new CollectObj(Kind.Item, items),
+            isShowPickTxt: true,
+            isSaveNow: false,
+            isUpdateViewNow: true,
+            "no_log"
+        );
         SaveUtil.saveCampFoodInfo(food_type, gruop_idx);
         (food_count, lastGetTime) = (0, Registry.gb_server_time_front);
         ShowCrop();
@@ -112,7 +118,7 @@ public class camp_one_food : PlayerZone
             return;
         double seconds = Math.Max(0, (lastGetTime.AddHours(1) - Registry.gb_server_time_front).TotalSeconds);
         Announce.Toast(
-            LangUtil.getStr(growing) + ClacUtil.getTimeStrBySecond(seconds, false) + LangUtil.getStr("后可收获"),
+            LangUtil.getStr(growing) + ClacUtil.getTimeStrBySecond(seconds) + LangUtil.getStr("后可收获"),
             1
         );
     }

@@ -20,8 +20,7 @@ public static class HubMails
             var gift = new MailInfoData(
                 Util.genMailLocalKey(),
                 getStr("【{0}】的赠送", name),
-                getStr("来自远方幸存者【{0}】的祝福。\n这些物资希望能帮到你，愿你永怀希望!", name),
-                ""
+                getStr("来自远方幸存者【{0}】的祝福。\n这些物资希望能帮到你，愿你永怀希望!", name)
             );
             for (int i = 0; i < ItemsOfAGift; i++)
                 gift.rewardList.Add(AnySupplies());
@@ -45,7 +44,7 @@ public static class HubMails
             $"{Util.getColorByRarity(boss.rarity)}【{getStr(boss.name)}】"
         );
         int share = ShareOf(kill.boss_id);
-        var mail = new MailInfoData(Util.genMailLocalKey(), getStr("[FFF809]联盟首领分红[-]"), text, "");
+        var mail = new MailInfoData(Util.genMailLocalKey(), getStr("[FFF809]联盟首领分红[-]"), text);
         mail.rewardList.Add(new(ItemKey.Gold, share));
         mail.rewardList.Add(new(ItemKey.Coins, CoinsOfAShare * share));
         mail.rewardList.Add(new("hp2", share));

@@ -19,7 +19,7 @@ public partial class Map_99X_Load
     /// <summary>Friends and guild mates do something while he stands here, too.</summary>
     private void ListenToOthers()
     {
-        MyHttpUtil.getNotice(HearOthers, null);
+        MyHttpUtil.getNotice(HearOthers);
         Announce.To(() => Registry.vGameingGuildUIRoot?.ListenToMates());
         After(ListenAgainSeconds, ListenToOthers, realTime: true);
     }

@@ -51,7 +51,7 @@ public partial class Map_99X_Load : Component
 
     private static int KeepersStory =>
         Player.getCurDifficultProcessId() < DifficultyOfGraveyard ? StoryId.KeeperAtFirst
-        : Util.getLifeOnceTip(GraveyardSeen, 1, false) ? StoryId.KeeperOnGraveyard
+        : Util.getLifeOnceTip(GraveyardSeen, showTipCountMax: 1, isUpdateCountNow: false) ? StoryId.KeeperOnGraveyard
         : StoryId.KeeperAfterGraveyard;
 
     private bool IsShelter => base_City_Type == Base_City_Type.baseCity;
@@ -108,7 +108,13 @@ public partial class Map_99X_Load : Component
 
     private static void GiveTestersBiscuit()
     {
-        Player.itemListObj.pickItem(new CollectObj("food1", 1), false, true, true, "no_log");
+        Player.itemListObj.pickItem(
+            new CollectObj("food1", 1),
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: true,
+            "no_log"
+        );
         SaveUtil.saveNormalEquipList();
         SaveUtil.saveNormalWeaponList();
     }

@@ -32,7 +32,7 @@ public class M_little_1 : PlayerZone
         if (Player.getCurMapId() is MapId.Shelter or MapId.Camp)
             return;
         Player.achieveListObj.check_Achieve_little_fallDown_count();
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.KnockDownProp, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.KnockDownProp);
     }
 
     protected override void Start()
@@ -58,7 +58,7 @@ public class M_little_1 : PlayerZone
         if (Registry.cur_area_set_base is { } area)
         {
             dropSerObj = new DropSerObj(area.drop_destroy_box_key.Split('|')[0], Player.curDifficult, "null");
-            Util.dropItem(Object, dropSerObj, false);
+            Util.dropItem(Object, dropSerObj);
         }
         Object.Active = false;
     }

@@ -21,15 +21,15 @@ public sealed record Topple(float Degrees, float? FloorHeight, [SoundName] strin
         (["school_item_5"], null, new(-118, 0.24f, Thud)),
         (["school_item_6"], null, new(-118, 0.25f, Thud)),
         (["china_chair_1"], null, new(-109, 0.33f, Thud)),
-        (["music_room_2"], new(-118, null, Thud), null),
+        (["music_room_2"], new(-118, FloorHeight: null, Thud), null),
         (["music_room_3"], null, new(-118, 0.4f, Thud)),
-        (["music_room_11", "music_room_12"], new(118, null, Thud), null),
-        (["rubbish"], new(116, null, null), null),
+        (["music_room_11", "music_room_12"], new(118, FloorHeight: null, Thud), null),
+        (["rubbish"], new(116, FloorHeight: null, Sound: null), null),
     ];
 
     public static Topple Of(string name, bool isPushedFromRight)
     {
         var (_, fromRight, fromLeft) = Rows.FirstOrDefault(row => row.Names.Any(name.Contains));
-        return (isPushedFromRight ? fromRight ?? fromLeft : fromLeft ?? fromRight) ?? new(0, 0, null);
+        return (isPushedFromRight ? fromRight ?? fromLeft : fromLeft ?? fromRight) ?? new(0, 0, Sound: null);
     }
 }

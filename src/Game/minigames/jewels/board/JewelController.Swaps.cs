@@ -49,7 +49,7 @@ public sealed partial class JewelController
     protected override void Update()
     {
         if (Pointer is { } chosen && !(chosen.IsAlive && chosen.IsInPlace))
-            Choose(null);
+            Choose();
         TakeWaitingSwap();
         Drag();
     }
@@ -62,7 +62,7 @@ public sealed partial class JewelController
         if (partner.IsAlive && partner.IsInPlace && DistanceChecker(chosen.jewel, partner.jewel))
             Swap(chosen, partner);
         else
-            Choose(null);
+            Choose();
     }
 
     /// <summary>The neighbour on the finger's way is meant, however far a quick finger has got.</summary>
@@ -95,11 +95,11 @@ public sealed partial class JewelController
             _partner = neighbour;
             return;
         }
-        Choose(null);
+        Choose();
         RuleChecker(chosen, neighbour);
     }
 
-    private void Choose(JewelObj? jewel)
+    private void Choose(JewelObj? jewel = null)
     {
         Pointer = jewel;
         _partner = null;

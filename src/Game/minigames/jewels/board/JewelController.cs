@@ -74,7 +74,7 @@ public sealed partial class JewelController : Component
         World.Routines.StopAll(this);
         (_underWay, MakesPowers) = (0, false);
         GribManager.cell.NoSelect.Active = false;
-        Choose(null);
+        Choose();
         Window.canMove = false;
         Spawner.JewelSpriteInit();
         drop.ReSpawnGrib();

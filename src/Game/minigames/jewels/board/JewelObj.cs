@@ -80,7 +80,7 @@ public sealed class JewelObj : Component
     {
         Rest();
         anim.LocalAngle = -HintDegrees;
-        World.Tweens.Turn(anim, HintDegrees, HintSeconds).Ease(Ease.InOutSine).Repeat(0, backAndForth: true);
+        World.Tweens.Turn(anim, HintDegrees, HintSeconds).Ease(Ease.InOutSine).Repeat(backAndForth: true);
     }
 
     public void JewelStopSuggesttion() => Rest();

@@ -33,7 +33,7 @@ public partial class V_Game_Jewel_UI
 
     private void buyStepSuccess()
     {
-        if (!Bag.useMoney(needMoney, Currency.Coins, "购买次数", true))
+        if (!Bag.useMoney(needMoney, Currency.Coins, "购买次数", isOpenCharge: true))
             return;
         Record.curStep += StepsOfAPack;
         Record.curBuyCount++;
@@ -58,7 +58,7 @@ public partial class V_Game_Jewel_UI
 
     private void buyCompleteSuccess()
     {
-        if (!Bag.useMoney(needGoldMoney, Currency.Gold, "一键完成三消", true))
+        if (!Bag.useMoney(needGoldMoney, Currency.Gold, "一键完成三消", isOpenCharge: true))
             return;
         JewelEliminateReward();
         Record.curScore = Math.Max(Record.curScore, Rewards * JewelDataObj.OneBoxScore);

@@ -100,7 +100,7 @@ public class BulletSpawner : BulletSpawnerBase
                 mode switch
                 {
                     Mode.TargetPlayer => Math2DHelpers.GetAngle(ship, bullet, otherwiseRandom: false),
-                    Mode.Random => Math2DHelpers.GetAngle(null, null, otherwiseRandom: true),
+                    Mode.Random => Math2DHelpers.GetAngle(a: null, b: null, otherwiseRandom: true),
                     _ => bullet.Angle * MathF.PI / 180,
                 },
                 _RandomFloat(speed, 0)

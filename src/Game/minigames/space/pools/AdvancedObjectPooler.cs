@@ -23,7 +23,7 @@ public sealed class AdvancedObjectPooler : Component
         if (template == null)
             return null;
         int index = GetIndex(template.Name, template);
-        return index < 0 ? ObjectPooler.MakeSleeping(template, null) : GetAvailableObject(index);
+        return index < 0 ? ObjectPooler.MakeSleeping(template, home: null) : GetAvailableObject(index);
     }
 
     public static SceneObject? GetAvailableObject(int index) => _objectPooler[index].Take();

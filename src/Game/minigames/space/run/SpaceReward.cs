@@ -15,8 +15,7 @@ public static class SpaceReward
         var mail = new MailInfoData(
             Util.genMailLocalKey(),
             LangUtil.getStr("[4D7AFF]飞机大战奖励[-]"),
-            LangUtil.getStr(text, $"{bosses}", $"{score}"),
-            ""
+            LangUtil.getStr(text, $"{bosses}", $"{score}")
         );
         foreach (var (item, count) in Of(bosses, score))
             mail.rewardList.Add(new CollectObj(item, count));

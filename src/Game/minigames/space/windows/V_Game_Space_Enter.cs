@@ -39,7 +39,7 @@ public sealed class V_Game_Space_Enter : Component
 
     public void openSpace()
     {
-        Hud.openWindow(true, true);
+        Hud.openWindow(isResetLeftBar: true);
         game_main.Active = true;
         V_Close_Win_Manager.addOpenWinToList(nameof(close_btn_click), close_btn_click);
         SlidePlaneIn();
@@ -58,7 +58,7 @@ public sealed class V_Game_Space_Enter : Component
     {
         if (!game_main.Active)
             return;
-        Hud.closeWindow(true, btn != null, false);
+        Hud.closeWindow(isResetLeftBar: true, btn != null);
         game_main.Active = false;
         V_Close_Win_Manager.delOpenWinToList(nameof(close_btn_click));
     }
@@ -83,7 +83,13 @@ public sealed class V_Game_Space_Enter : Component
         ShowTries();
         List<CollectObj> rewards = [new(ItemKey.WingFood, 2), new(ItemKey.WingCraft, 3), new(ItemKey.Coins, 2000)];
         foreach (var item in rewards)
-            Registry.playerObj!.itemListObj.pickItem(item, true, item == rewards[^1], false, "太空飞机");
+            Registry.playerObj!.itemListObj.pickItem(
+                item,
+                isShowPickTxt: true,
+                item == rewards[^1],
+                isUpdateViewNow: false,
+                "太空飞机"
+            );
         Registry.vGameingUIRoot2!.ShowGetRewardList(rewards);
     }
 
@@ -105,7 +111,7 @@ public sealed class V_Game_Space_Enter : Component
     {
         if (Record.curHavePlayTime <= 0)
         {
-            Hud.showAlertTxt(LangUtil.getStr("次数不足，请等待明日恢复"), 2, false);
+            Hud.showAlertTxt(LangUtil.getStr("次数不足，请等待明日恢复"), times: 2);
             return false;
         }
         Record.curHavePlayTime--;

@@ -26,7 +26,7 @@ public partial class Bodo_ShopService : ShopWithCharges
     public void loadCurBodoShopList()
     {
         curBodoShopList.Clear();
-        if (SaveUtil.getLocalNow(ListKey, true) is not { Length: > 0 } text)
+        if (SaveUtil.getLocalNow(ListKey) is not { Length: > 0 } text)
         {
             genNewShopList(Registry.gb_server_time);
             return;
@@ -51,8 +51,7 @@ public partial class Bodo_ShopService : ShopWithCharges
                 curBodoShopList.Select(offer =>
                     $"{Begin(offer)},{offer.charge_key},{ClacUtil.timeToStr(offer.overTime)},{offer.eq_group_type}"
                 )
-            ),
-            false
+            )
         );
 
     /// <summary>Adds a roll to what is left of the last one.</summary>

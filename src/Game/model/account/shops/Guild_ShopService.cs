@@ -14,7 +14,7 @@ public partial class Guild_ShopService : ShopWithCharges
 
     public void loadCurShopList()
     {
-        if (SaveUtil.getLocalNow(ListKey, true) is not { Length: > 0 } text)
+        if (SaveUtil.getLocalNow(ListKey) is not { Length: > 0 } text)
         {
             genNewShopList();
             return;
@@ -37,8 +37,7 @@ public partial class Guild_ShopService : ShopWithCharges
             string.Join(
                 '|',
                 curGuildShopList.Select(offer => $"{Begin(offer)},{offer.charge_key},{offer.eq_group_type},null")
-            ),
-            false
+            )
         );
 
     public void genNewShopList()

@@ -9,8 +9,8 @@ public abstract class Shop
     public string dropEqKey(string type, int rarity) =>
         type switch
         {
-            "equip" or "equip2" => DropUtil.dropOneEquip(rarity, false),
-            "weapon" or "weapon2" => DropUtil.dropOneWeapon(rarity, false),
+            "equip" or "equip2" => DropUtil.dropOneEquip(rarity),
+            "weapon" or "weapon2" => DropUtil.dropOneWeapon(rarity, isChapter: false),
             _ => "",
         };
 
@@ -31,7 +31,7 @@ public abstract class Shop
         // A single box is sold as what is in it
         if (count == 1)
             key = DropUtil.shopCheckKey(key);
-        return new ShopItemObj(key, count, price, priceType, false, 0, Util.rndInt(1, EquipmentSets + 1));
+        return new ShopItemObj(key, count, price, priceType, hasBuy: false, 0, Util.rndInt(1, EquipmentSets + 1));
     }
 
     /// <summary>Offers of a saved list. One whose item the game doesn't know costs only itself.</summary>

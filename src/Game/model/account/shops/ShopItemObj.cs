@@ -75,12 +75,19 @@ public partial class ShopItemObj
             return false;
         string comeFrom = ShopNames.Purchase(type, Registry.is_in_other_baseCity);
         var bag = Registry.playerObj!.itemListObj;
-        if (!bag.useMoney(price, priceType, priceType == Currency.Gold ? GoldRecord(comeFrom) : comeFrom, true))
+        if (
+            !bag.useMoney(
+                price,
+                priceType,
+                priceType == Currency.Gold ? GoldRecord(comeFrom) : comeFrom,
+                isOpenCharge: true
+            )
+        )
             return false;
 
         hasBuy = true;
         Announce.Toast("购买成功", 1);
-        bag.pickItem(collectObj, true, true, false, comeFrom);
+        bag.pickItem(collectObj, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, comeFrom);
         if (price == 0 && collectObj.baseData.rarity > Rarity.Blue)
             MyHttpUtil.submitVornNotice(collectObj, 2, FreeFind());
         ShowMoney(type);
@@ -115,7 +122,7 @@ public partial class ShopItemObj
 
     private static void CountCampPurchase()
     {
-        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.BuyInShop, 1, 0);
-        Registry.playerObj!.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.BuyInShop, 1, 0);
+        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.BuyInShop, 1);
+        Registry.playerObj!.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.BuyInShop);
     }
 }

@@ -26,7 +26,7 @@ public partial class ShopService : Shop
     public void loadCurShopList() =>
         curShopList = ReadOffers(
             "camp shop",
-            SaveUtil.getLocalNow(ListKey, true),
+            SaveUtil.getLocalNow(ListKey),
             saved => ReadOffer(saved, saved.Amount(6), saved.Float(5))
         );
 
@@ -41,14 +41,12 @@ public partial class ShopService : Shop
                         $"{Begin(offer)},{offer.off_rate},{offer.eq_group_type}"
                     )
                 )
-            ),
-            false
+            )
         );
 
-    public void saveRefreshTime(DateTime overTime) =>
-        SaveUtil.saveLocalNow(RefreshKey, ClacUtil.timeToStr(overTime), false);
+    public void saveRefreshTime(DateTime overTime) => SaveUtil.saveLocalNow(RefreshKey, ClacUtil.timeToStr(overTime));
 
-    public string getRefreshTime() => SaveUtil.getLocalNow(RefreshKey, true);
+    public string getRefreshTime() => SaveUtil.getLocalNow(RefreshKey);
 
     /// <summary><paramref name="isGenMy"/>: the player's own offers, else those of the shelter being visited.</summary>
     public void genNewShopList(bool isGenMy)

@@ -25,7 +25,7 @@ public partial class TripShopService : Shop
             curTripShopList.Add(offer);
         }
         for (int i = 0; isFirst && i < Math.Min(2, curTripShopList.Count); i++)
-            curTripShopList[i] = new ShopItemObj(ItemKey.Fuel, 120, 100, Currency.Coins, false, 0.65f, 0);
+            curTripShopList[i] = new ShopItemObj(ItemKey.Fuel, 120, 100, Currency.Coins, hasBuy: false, 0.65f, 0);
     }
 
     public ShopItemObj getResultItem(string key, string item_str, int hasGoldPriceCount)
@@ -44,8 +44,8 @@ public partial class TripShopService : Shop
     protected override string Resolve(string picked) =>
         picked switch
         {
-            "weapon" => DropUtil.dropOneWeapon(6, true),
-            "weapon2" => DropUtil.dropOneWeapon(7, true),
+            "weapon" => DropUtil.dropOneWeapon(6, isChapter: true),
+            "weapon2" => DropUtil.dropOneWeapon(7, isChapter: true),
             _ => base.Resolve(picked),
         };
 }

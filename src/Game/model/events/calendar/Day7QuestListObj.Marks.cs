@@ -66,7 +66,7 @@ public partial class Day7QuestListObj
     /// <summary>The score isn't spent: it opens one reward after the other.</summary>
     public bool HasScoreReward()
     {
-        int score = Registry.playerObj!.itemListObj.getItemCount(Score, true);
+        int score = Registry.playerObj!.itemListObj.getItemCount(Score);
         for (int i = 0; i < allDay7ScoreGetList.Count; i++)
         {
             if (

@@ -144,7 +144,7 @@ public partial class Day7QuestListObj
             q.baseData.type == type && !q.isOver && q.baseData.day <= Registry.server_open_days
         );
 
-    public void check_one_quest_progress_for_day7(int type, int num, int value_ps)
+    public void check_one_quest_progress_for_day7(int type, int num, int value_ps = 0)
     {
         if (hasOver)
             return;

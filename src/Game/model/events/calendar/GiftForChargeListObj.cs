@@ -81,7 +81,7 @@ public partial class GiftForChargeListObj
 
     /// <summary>Begins a new offer when its day has come and the last one is over.</summary>
     /// <param name="isInit">The player is being loaded.</param>
-    public void checkGiftForChargeRefresh(bool isInit)
+    public void checkGiftForChargeRefresh(bool isInit = false)
     {
         isFireIng = Registry.gb_server_time < endTime;
         if (!isFireIng && HasForgottenGifts)

@@ -58,7 +58,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     {
         var ofQuests = ForgottenRewards.TakeFrom(quests);
         int score =
-            Registry.playerObj!.itemListObj.getItemCount(Score, true)
+            Registry.playerObj!.itemListObj.getItemCount(Score)
             + ofQuests.Where(thing => thing.data_key == Score).Sum(thing => thing.count);
         var ofScore = GdeRootUtil
             .Series<GDESellRootData>(ScoreRewards, taken.Count)
@@ -80,7 +80,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         int reached = place ?? NotRanked;
         var row = RankRewards.RowFor(reached, Rewards, LastRow);
         var player = Registry.playerObj!;
-        int score = player.itemListObj.getItemCount(Score, true);
+        int score = player.itemListObj.getItemCount(Score);
         var mail = RankRewards.Mail(Subject, Letter(reached, row.item_key, score), row);
         if (score > 0)
             mail.rewardList.Add(new CollectObj(ItemKey.Coins, CoinsOfPoint * score));
@@ -90,7 +90,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
             SaveUtil.saveOneMail(mail);
             note();
             if (player.itemListObj.getItem(Score) is { } points)
-                player.itemListObj.delItem(points, true, true, "no_log");
+                player.itemListObj.delItem(points, isSaveNow: true, isUpdateViewNow: true, "no_log");
         });
         if (Titles.TryGetValue(row.item_key, out var title))
             player.titleListObj?.check_one_title_progress(title.Kind, 1);

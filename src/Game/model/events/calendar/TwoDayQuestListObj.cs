@@ -185,7 +185,7 @@ public partial class TwoDayQuestListObj
     public List<TwoDayQuestObj> getQuestListByType(int type) =>
         [.. allTwoDayQuestList.Concat(allTwoDayQuestList2).Where(q => !q.isOver && q.baseData.type == type)];
 
-    public void check_one_quest_progress_for_two_day(int type, int num, int value_ps)
+    public void check_one_quest_progress_for_two_day(int type, int num = 1, int value_ps = 0)
     {
         if (!isFire)
             return;

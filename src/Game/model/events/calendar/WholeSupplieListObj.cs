@@ -72,8 +72,7 @@ public partial class WholeSupplieListObj
         var mail = new MailInfoData(
             Util.genMailLocalKey(),
             $"[72EEFF]全民物资奖励{number}[-]",
-            "恭喜全民物资支援人数达到10000人，请查收！",
-            ""
+            "恭喜全民物资支援人数达到10000人，请查收！"
         );
         foreach (int index in rewards)
             mail.rewardList.Add(getItemByIndex(obj, index));

@@ -89,7 +89,7 @@ public partial class PassQuestListObj
         return found;
     }
 
-    public void check_one_quest_progress(int type, int num, int param_val_1, string param_val_2)
+    public void check_one_quest_progress(int type, int num = 1, int param_val_1 = 0, string param_val_2 = "0")
     {
         Registry.holidayActivityObj?.check_holiday_one_quest_progress(type, num);
         Registry.autoSellActivityObj?.check_AutoSell_one_quest_progress(type, num);

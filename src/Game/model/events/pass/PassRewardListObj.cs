@@ -42,7 +42,13 @@ public partial class PassRewardListObj
                 if (!stop.IsWaiting(prize, level, hasPass))
                     continue;
                 stop.MarkTaken(prize);
-                Registry.playerObj!.itemListObj.pickItem(stop.ItemOf(prize)!, false, true, false, Source);
+                Registry.playerObj!.itemListObj.pickItem(
+                    stop.ItemOf(prize)!,
+                    isShowPickTxt: false,
+                    isSaveNow: true,
+                    isUpdateViewNow: false,
+                    Source
+                );
                 isAny = true;
             }
         }

@@ -71,7 +71,7 @@ public partial class GoldQuestListObj
         bool HasReward(int group) => rewardGoldQuestList.Exists(q => q.baseData.group == group);
     }
 
-    public void check_one_quest_pro(int type, int paramVal, bool isSave)
+    public void check_one_quest_pro(int type, int paramVal, bool isSave = true)
     {
         bool isAnyOver = false;
         foreach (var quest in proGoldQuestList)

@@ -49,7 +49,7 @@ public partial class QuestListObj
     public QuestObj? getQuestObjByType(int type) => progressQuestList.Find(q => q.baseData.type == type);
 
     /// <summary>Of several quests of a kind the first goes on, and the next one after it.</summary>
-    public void check_one_quest_progress(int type, int num, int paramVal)
+    public void check_one_quest_progress(int type, int num, int paramVal = 0)
     {
         if (!Registry.playerObj!.isOpenBaseCity || getQuestObjByType(type) is not { isOver: false } quest)
             return;
@@ -66,11 +66,11 @@ public partial class QuestListObj
         if (type == DailyQuestKind.ClearGivenChapter)
             quest.curProgress++;
         updateShowQuestList();
-        Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.FinishDailyQuest, 1, 0, "0");
+        Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.FinishDailyQuest);
         if (type is DailyQuestKind.FinishQuests or DailyQuestKind.FinishMoreQuests)
             return;
-        check_one_quest_progress(DailyQuestKind.FinishQuests, 1, 0);
-        check_one_quest_progress(DailyQuestKind.FinishMoreQuests, 1, 0);
+        check_one_quest_progress(DailyQuestKind.FinishQuests, 1);
+        check_one_quest_progress(DailyQuestKind.FinishMoreQuests, 1);
     }
 
     /// <summary>A new day begins all quests anew.</summary>

@@ -105,7 +105,7 @@ public partial class SurviorQuestListObj
         unuseQuestList.Clear();
         for (int i = 0; i < refreshCount; i++)
         {
-            string key = i == 0 && isFirst ? FirstMission : SaveUtil.getOneByDDD(MissionQueue, 0, 0);
+            string key = i == 0 && isFirst ? FirstMission : SaveUtil.getOneByDDD(MissionQueue, 0);
             var mission = new SurviorQuestObj(
                 GdeRootUtil.Needed<GDEQuestRootData>(key),
                 SurviorQuestObj.Offered,

@@ -65,10 +65,10 @@ public partial class SurviorQuestObj
     public string genEq(string type) =>
         type switch
         {
-            "equip" => SaveUtil.getOneByDDD(GearQueue, 1, 0),
-            "weapon" => SaveUtil.getOneByDDD(GearQueue, 2, 0),
-            "equip2" => SaveUtil.getOneByDDD(GearQueue, 3, 0),
-            "weapon2" => SaveUtil.getOneByDDD(GearQueue, 4, 0),
+            "equip" => SaveUtil.getOneByDDD(GearQueue, 1),
+            "weapon" => SaveUtil.getOneByDDD(GearQueue, 2),
+            "equip2" => SaveUtil.getOneByDDD(GearQueue, 3),
+            "weapon2" => SaveUtil.getOneByDDD(GearQueue, 4),
             _ => "",
         };
 

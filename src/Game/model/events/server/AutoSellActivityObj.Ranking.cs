@@ -27,7 +27,8 @@ public partial class AutoSellActivityObj
 
     protected override void ForgetSave() => SaveUtil.clearAutoSellActivityData();
 
-    protected override void UploadScore(int score) => MyHttpUtil.updateAutoSellScoreForRank(score, null);
+    protected override void UploadScore(int score) =>
+        MyHttpUtil.updateAutoSellScoreForRank(score, resultCallback: null);
 
     protected override void AskForRewards(string id, string next) => MyHttpUtil.getAutoSellRankReward(id, next);
 

@@ -58,7 +58,7 @@ public partial class AutoSellActivityObj : ShopEvent
         autoSellGiftBagRedDot = HasGift;
         autoSellQuestRedDot = HasQuestReward;
         autoSellFeedBackRedDot = AutoSellFeedbackListObj.Exists(IsWaiting);
-        autoSellDrawRedDot = Registry.playerObj!.itemListObj.getItemCount(ItemKey.LotteryTicket, true) > 0;
+        autoSellDrawRedDot = Registry.playerObj!.itemListObj.getItemCount(ItemKey.LotteryTicket) > 0;
     }
 
     /// <summary><paramref name="type"/>: 1 gifts, 2 quests, 3 rewards for draws, 4 the machine, 0 any of them.</summary>

@@ -46,7 +46,7 @@ public partial class BlessingActivityObj
 
     protected override void ForgetSave() => SaveUtil.clearBlessingActivityData();
 
-    protected override void UploadScore(int score) => MyHttpUtil.updateBlessingScoreForRank(score, null);
+    protected override void UploadScore(int score) => MyHttpUtil.updateBlessingScoreForRank(score);
 
     protected override void AskForRewards(string id, string next) => MyHttpUtil.getPrayerRankReward(id, next);
 

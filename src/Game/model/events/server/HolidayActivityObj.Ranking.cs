@@ -27,7 +27,7 @@ public partial class HolidayActivityObj
 
     protected override void ForgetSave() => SaveUtil.clearHolidayActivityData();
 
-    protected override void UploadScore(int score) => MyHttpUtil.updateHolidayCandyForRank(score, null);
+    protected override void UploadScore(int score) => MyHttpUtil.updateHolidayCandyForRank(score, resultCallback: null);
 
     protected override void AskForRewards(string id, string next) => MyHttpUtil.getHolidayRankReward(id, next);
 

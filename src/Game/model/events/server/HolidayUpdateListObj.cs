@@ -60,7 +60,7 @@ public partial class HolidayUpdateListObj
     public void skipDay()
     {
         curRemainTime = TriesOfDay;
-        SaveUtil.saveActivityUpdateTimeData($"{TriesOfDay}", false);
+        SaveUtil.saveActivityUpdateTimeData($"{TriesOfDay}");
     }
 
     /// <summary>The stage that was entered is cleared.</summary>
@@ -72,7 +72,7 @@ public partial class HolidayUpdateListObj
         updateObjs[curChapter - 1].challengeStatus = 1;
         curChapter++;
         if (curChapter > Stages)
-            SaveUtil.saveActivityUpdateTimeData($"{curRemainTime}", true);
+            SaveUtil.saveActivityUpdateTimeData($"{curRemainTime}", isChangeTime: true);
         SaveUtil.saveActivityUpdateData();
     }
 }

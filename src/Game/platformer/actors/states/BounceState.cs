@@ -44,7 +44,7 @@ public sealed class BounceState : KorruState
     {
         var own = Actor.slots.collider!;
         SpringOff(damagedActor);
-        damagedActor.Damage(damageDealt, false, BattleEnums.DamageType.Regular, own);
+        damagedActor.Damage(damageDealt, willCauseKnockback: false, BattleEnums.DamageType.Regular, own);
         damagedActor.OnBouncedOn(own);
     }
 
@@ -59,7 +59,7 @@ public sealed class BounceState : KorruState
     {
         if (isBounceActive)
             return;
-        Begin(canInterruptSelf: false);
+        Begin();
         currentBounceFrame = 0;
         Body.properties.isFalling = false;
         isBounceActive = true;

@@ -83,7 +83,7 @@ public class CrouchState : KorruState
                     or KnockbackState.idString
                 )
         )
-            Begin(canInterruptSelf: false);
+            Begin();
         if (isCrouchActive)
             Show(canMove && Body.properties.velocity.X != 0 ? Substate.Moving : Substate.Stopped);
         hasPlayerReleasedHorizontal |= controller.axis.X == 0;

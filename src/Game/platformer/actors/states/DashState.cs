@@ -87,7 +87,7 @@ public class DashState : KorruState
         wasJumpingWhenDashBegan = !Body.IsOnSurface() && controller.StateID() == BaseJumpState.idString;
         if (wasJumpingWhenDashBegan)
             Object.Find<JumpState>()?.End();
-        Begin(canInterruptSelf: false);
+        Begin();
     }
 
     public void SetDashStartDirection()

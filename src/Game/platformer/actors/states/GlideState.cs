@@ -83,7 +83,7 @@ public class GlideState : KorruState
         )
             return;
         currentGlideFrame = 0;
-        Begin(canInterruptSelf: false);
+        Begin();
     }
 
     protected internal override void StepMind()

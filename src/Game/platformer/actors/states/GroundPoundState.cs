@@ -53,7 +53,7 @@ public class GroundPoundState : KorruState
             && controller.currentState is not (WallClingState or LadderState)
             && !IsLockedForAttack(Attack.ActionType.GroundPounding)
         )
-            Begin(canInterruptSelf: false);
+            Begin();
     }
 
     public override void OnBegin()
@@ -153,7 +153,12 @@ public class GroundPoundState : KorruState
 
     public override void OnDoContactDamage(KorruActor damagedActor)
     {
-        damagedActor.Damage(damageDealt, false, BattleEnums.DamageType.Regular, Actor.slots.collider);
+        damagedActor.Damage(
+            damageDealt,
+            willCauseKnockback: false,
+            BattleEnums.DamageType.Regular,
+            Actor.slots.collider
+        );
         if (damagedActor is Enemy { isDead: false } && controller.bounceState is { isEnabled: true } spring)
         {
             ToDefault();

@@ -205,7 +205,7 @@ public class LadderState : KorruState
 
     private void TakeHold()
     {
-        Begin(canInterruptSelf: false);
+        Begin();
         if (!IsCurrent)
             return; // he may be too low down to leave what he does
         Body.SetVelocityX(0);

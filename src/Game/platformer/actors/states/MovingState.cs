@@ -174,7 +174,7 @@ public sealed class MovingState : KorruState
             controller.FaceDirection(input > 0 ? Direction.Horizontal.Right : Direction.Horizontal.Left);
         hasEnded = false;
         if (CanPlayAnimation(movementAxis))
-            Begin(canInterruptSelf: false);
+            Begin();
         if (Actor.currentAttack is { canceledBy.onMove: true } attack)
             attack.Cancel();
         var now = Body.properties;

@@ -103,7 +103,7 @@ public class PushingState : KorruState
         if (otherPhysics == null)
             return;
         pushSide = side;
-        Begin(canInterruptSelf: false);
+        Begin();
     }
 
     public bool GetIsButtonDownThisFrame() =>

@@ -121,7 +121,7 @@ public class StairClimbingState : KorruState
     {
         isClimbing = true;
         currentFramesBeforeDropIsAllowed = totalFramesBeforeDropIsAllowed;
-        Begin(canInterruptSelf: false);
+        Begin();
         Body.SetVelocityX(0);
         Body.SetVelocityY(0);
         Body.FreezeGravityForSingleFrame();

@@ -124,7 +124,7 @@ public partial class WallClingState : KorruState
         if (!edge.didHit)
             return default;
         float cutoff = edge.hitY - own.Size.Y / 2 * gravityScale * end;
-        return new(true, (Height + move - cutoff) * gravityScale * end > 0, cutoff);
+        return new(isLedgeDetected: true, (Height + move - cutoff) * gravityScale * end > 0, cutoff);
     }
 
     // ---- holding on, letting go and jumping off
@@ -286,7 +286,7 @@ public partial class WallClingState : KorruState
 
     private void Hang()
     {
-        Begin(canInterruptSelf: false);
+        Begin();
         if (!IsCurrent)
             return;
         Body.properties.isFalling = false;
@@ -312,7 +312,7 @@ public partial class WallClingState : KorruState
         {
             if (substate == Substate.Stopped)
                 substate = Substate.None;
-            Begin(canInterruptSelf: false);
+            Begin();
             Body.SetVelocityX(0);
         }
         if (!IsCurrent)

@@ -11,7 +11,7 @@ public sealed class AbilityAction : KorruAIAction
 
     public override void Begin()
     {
-        (ability ?? Controller?.StateOf(abilityType))?.Begin(canInterruptSelf: false);
+        (ability ?? Controller?.StateOf(abilityType))?.Begin();
         End();
     }
 }
@@ -32,7 +32,7 @@ public sealed class AttackAction : TargetAction
         if (isAttackProjectile && projectileDestination == Attack.ProjectileDestination.Target)
             attack.SetProjectileTargeting(projectileDestination, target, 0);
         else if (isAttackProjectile && projectileDestination == Attack.ProjectileDestination.Angle)
-            attack.SetProjectileTargeting(projectileDestination, null, projectileAngle);
+            attack.SetProjectileTargeting(projectileDestination, target: null, projectileAngle);
         attack.ForceBegin();
     }
 }
@@ -92,7 +92,7 @@ public sealed class EnergyAction : KorruAIAction
     private void ChangeHealth(KorruActor actor, Energy health)
     {
         if (valueType == ValueType.Subtract)
-            actor.Damage(amount, false, BattleEnums.DamageType.Regular, null);
+            actor.Damage(amount, willCauseKnockback: false, BattleEnums.DamageType.Regular);
         else if (valueType == ValueType.SetToZero)
             actor.KillImmediately();
         else

@@ -81,13 +81,13 @@ public sealed class AudioAction : KorruAIAction
                 Actor?.PlaySoundIfOnCamera(audioClip);
                 break;
             case MusicType.PlayMusic: // without a track it falls silent
-                music.Play("", true, 1);
+                music.Play("", willLoop: true, volume: 1);
                 break;
             case MusicType.PauseMusic:
                 music.Pause();
                 break;
             case MusicType.ChangeMusicTrack when audioClip.Length > 0:
-                music.Play(audioClip, true, 1);
+                music.Play(audioClip, willLoop: true, volume: 1);
                 break;
             case MusicType.SetMusicVolume:
                 music.volume = volume;

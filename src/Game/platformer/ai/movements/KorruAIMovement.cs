@@ -143,10 +143,10 @@ public abstract class KorruAIMovement : Component
         if (jump.onLedgeContact && !body.IsOnSurface())
         {
             legs.graceFrames = Math.Max(legs.graceFrames, 1);
-            legs.Begin(canInterruptSelf: false);
+            legs.Begin();
         }
         else if (jump.onWallContact && meetsWall)
-            legs.Begin(canInterruptSelf: false);
+            legs.Begin();
     }
 
     private bool IsClimbing => Controller?.StateID() == LadderState.idString;

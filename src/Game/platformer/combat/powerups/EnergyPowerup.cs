@@ -15,7 +15,7 @@ public sealed class HPPowerup : EnergyPowerup
         if (equation == Equation.Increment)
             actor.RestoreHP(amount);
         else
-            actor.Damage(amount, true, BattleEnums.DamageType.Regular, null);
+            actor.Damage(amount, willCauseKnockback: true, BattleEnums.DamageType.Regular);
     }
 }
 

@@ -108,7 +108,7 @@ public sealed class GameManager : Component
         float longest = 0;
         foreach (var actor in players)
         {
-            SwitchInput(actor, false);
+            SwitchInput(actor, on: false);
             if (actor.slots is not { controller: { animations.spawnAnimation: { Length: > 0 } clip } controller } slots)
                 continue;
             controller.PlaySingleAnimation(clip, willAllowAttacks: false);
@@ -119,7 +119,7 @@ public sealed class GameManager : Component
             ReadyMessage.Instance.Show();
             yield return MathF.Max(longest, ReadySeconds);
         }
-        players.ForEach(static actor => SwitchInput(actor, true));
+        players.ForEach(static actor => SwitchInput(actor, on: true));
     }
 
     private static void SwitchInput(KorruActor actor, bool on)

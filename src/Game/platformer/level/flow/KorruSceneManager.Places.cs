@@ -19,7 +19,7 @@ public sealed partial class KorruSceneManager
         yield return Moment;
         foreach (var actor in Players)
         {
-            SwitchColliders(actor, true);
+            SwitchColliders(actor, on: true);
             if (actor.timeStop.isTimeStopped)
                 actor.StartTime();
             actor.isBeingLoadedIntoNewScene = false;

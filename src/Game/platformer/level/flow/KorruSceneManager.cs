@@ -99,7 +99,7 @@ public sealed partial class KorruSceneManager : Component
         willLoadSceneOnFadeoutComplete = false;
         PhysicsManager.Instance.isSceneLoading = true;
         playerColliderSizes = Players.ConvertAll(static actor => actor.slots.collider?.Size ?? default);
-        Players.ForEach(static actor => SwitchColliders(actor, false));
+        Players.ForEach(static actor => SwitchColliders(actor, on: false));
         yield return 0;
 
         isNewSceneLoaded = false;
@@ -131,7 +131,7 @@ public sealed partial class KorruSceneManager : Component
     }
 
     private static void FadeIn() =>
-        ScreenFade.Instance.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, default, true);
+        ScreenFade.Instance.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, default);
 
     /// <summary>The old level stays for a moment beside the new one, and must neither be counted nor touched.</summary>
     public void DestroyScene()

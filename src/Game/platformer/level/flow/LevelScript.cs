@@ -96,7 +96,7 @@ public class LevelScript : Component
     private IEnumerator<float> Exit()
     {
         SwitchPlayers(toggleOnNewSceneLoad.player);
-        ScreenFade.Instance.Fade(ScreenFade.FadeType.Out, ScreenFade.FadeDuration.Short, Colour.White, true);
+        ScreenFade.Instance.Fade(ScreenFade.FadeType.Out, ScreenFade.FadeDuration.Short, Colour.White);
         yield return WhiteSeconds;
         KorruSceneManager.Instance.LoadSceneWithFadeOut(
             loadNewScene.sceneToLoad,

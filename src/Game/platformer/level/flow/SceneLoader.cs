@@ -69,6 +69,12 @@ public sealed class SceneLoader : Component
         hasTriggeredLoad = true;
         var scenes = KorruSceneManager.Instance;
         (scenes.playerSpawnType, scenes.loadPoint) = (KorruSceneManager.PlayerSpawnType.SceneLoader, loadPoint);
-        scenes.LoadSceneWithFadeOut(levelToLoad, fadeColor, true, true, fadeDuration);
+        scenes.LoadSceneWithFadeOut(
+            levelToLoad,
+            fadeColor,
+            willStartFreshFade: true,
+            willNextSceneFadeIn: true,
+            fadeDuration
+        );
     }
 }

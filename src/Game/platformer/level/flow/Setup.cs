@@ -49,8 +49,8 @@ public sealed class Setup : Component
         if (Registry.vGameingUIRoot is { } hud)
             hud.loadingUi.Active = false; // the main game's stick stays away
         var fade = ScreenFade.Instance;
-        fade.Fade(ScreenFade.FadeType.Out, ScreenFade.FadeDuration.Immediate, default, true);
-        fade.After(0, () => fade.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, default, true));
+        fade.Fade(ScreenFade.FadeType.Out, ScreenFade.FadeDuration.Immediate, default);
+        fade.After(0, () => fade.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, default));
     }
 
     // ---- bolts and tracks
@@ -138,13 +138,17 @@ public sealed class Setup : Component
         var camera = KorruCameraBase.Main;
         if (camera is { usePlayerAsTarget: true })
             camera.SetFocusObject(player.Object);
-        player.slots.controller?.SetStateToDefault(false, false, false);
+        player.slots.controller?.SetStateToDefault(
+            canInterruptSelf: false,
+            disallowFallingState: false,
+            allowTransitionFromDeath: false
+        );
         player.ForceDamagedStateEnd();
         if (Registry.isAddLifeInAdventure && player.hp is { } health)
         {
             health.current = health.max = SturdyHealth;
-            health.bar?.SetMaxValue(SturdyHealth, false, false);
-            health.bar?.SetValue(SturdyHealth, false);
+            health.bar?.SetMaxValue(SturdyHealth, willAnimateTransition: false, willAnimateBarIncrease: false);
+            health.bar?.SetValue(SturdyHealth, willAnimateTransition: false);
         }
         Manager.MakePlayersInactive();
         Scenes.MovePlayerToSpawnPoint();

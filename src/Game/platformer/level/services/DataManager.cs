@@ -58,5 +58,5 @@ public sealed class DataManager : Component
 
     private void Keep(string key, bool flag) => World.Preferences.Set(key, flag ? 1 : 0);
 
-    private bool Kept(string key) => World.Preferences.GetInt(key, 0) == 1;
+    private bool Kept(string key) => World.Preferences.GetInt(key) == 1;
 }

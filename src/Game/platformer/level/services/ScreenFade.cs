@@ -37,7 +37,7 @@ public sealed class ScreenFade : Component
     protected override void OnDestroy() => World.Atmosphere.Flash = Colour.Clear;
 
     /// <param name="color">A clear one keeps the last fade's.</param>
-    public void Fade(FadeType type, FadeDuration duration, Colour color, bool willStartFreshFade)
+    public void Fade(FadeType type, FadeDuration duration, Colour color, bool willStartFreshFade = true)
     {
         (fadeType, targetTextureAlpha, currentFadeLerp) = (type, type == FadeType.Out ? 1 : 0, 0);
         currentFadeDuration = (int)duration * 0.01f;

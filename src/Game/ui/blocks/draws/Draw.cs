@@ -106,7 +106,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
             missing = need - held;
         if (missing > 0)
         {
-            Registry.vGameingUIRoot!.openTwiceOk(question, one_price * missing, missing, "");
+            Registry.vGameingUIRoot!.openTwiceOk(question, one_price * missing, missing);
             return;
         }
         SaveUtil.Together(() =>
@@ -124,7 +124,13 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         var player = Registry.playerObj!;
         foreach (var item in items)
         {
-            player.itemListObj.pickItem(item, false, false, false, lottery.Source);
+            player.itemListObj.pickItem(
+                item,
+                isShowPickTxt: false,
+                isSaveNow: false,
+                isUpdateViewNow: false,
+                lottery.Source
+            );
             if (item.baseData.rarity > Rarity.Gold)
                 MyHttpUtil.submitVornNotice(item, ItemNotice, $"在{lottery.Noun}抽奖抽得");
         }

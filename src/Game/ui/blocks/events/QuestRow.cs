@@ -17,7 +17,7 @@ public abstract class QuestRow : Component
     /// <summary>There is a place where the quest is done.</summary>
     protected abstract bool Leads { get; }
 
-    public void clickGetBtn(SceneObject? btn)
+    public void clickGetBtn(SceneObject? btn = null)
     {
         if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;

@@ -72,7 +72,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
         }
         CloseWindow();
         if (!Registry.vGameingUIRoot!.isOpenAnyWindow) // the machine stays open until its prize has dropped
-            Util.jumpToFunc(quest.baseData.jump_type, false);
+            Util.jumpToFunc(quest.baseData.jump_type);
     }
 
     protected sealed override void TakeReward()

@@ -85,7 +85,7 @@ public abstract partial class ShopEventWindow : Component
     {
         btnRedDot.Active = Event.GetRodDotBuyType(0, isRecheck);
         foreach (var (dot, kind) in tabRedDot.Zip(DotKinds))
-            dot.Active = Event.GetRodDotBuyType(kind, false);
+            dot.Active = Event.GetRodDotBuyType(kind, isReCheck: false);
     }
 
     /// <param name="index">The tab, from 0.</param>

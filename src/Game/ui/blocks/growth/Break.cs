@@ -17,8 +17,8 @@ public readonly record struct BreakSide(Image Frame, Image Icon, Label Name, Lab
 /// <summary>What a break uses up: the part BreakCost. All of it lies in its frame.</summary>
 public readonly record struct BreakCost(Image Frame, Image Icon, Label Name, Label Amount)
 {
-    public static readonly Colour Enough = new(0, 1, 0, 1),
-        TooFew = new(1, 0, 0, 1);
+    public static readonly Colour Enough = new(0, 1, 0),
+        TooFew = new(1, 0, 0);
 
     public void Show(GDEItemRootData material, int need, int held)
     {

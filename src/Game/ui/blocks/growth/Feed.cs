@@ -80,7 +80,7 @@ public static class Feed
         {
             stacks.Take();
             foreach (var piece in pieces)
-                Bag.delItem(piece, true, true, "no_log");
+                Bag.delItem(piece, isSaveNow: true, isUpdateViewNow: true, "no_log");
         });
         return true;
     }

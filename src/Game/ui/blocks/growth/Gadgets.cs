@@ -123,7 +123,7 @@ public abstract class Gadgets
             return false;
         }
         foreach (var copy in copies.Take(need))
-            player.delItemAnyForBag(copy, 1, true);
+            player.delItemAnyForBag(copy, count: 1);
         return true;
     }
 

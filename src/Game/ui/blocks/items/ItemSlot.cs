@@ -94,7 +94,7 @@ public static class ItemSlot
 
     /// <summary>Explains an item that needn't be the player's.</summary>
     public static void Preview(CollectObj item, int showType = PreviewKind.Reward) =>
-        Announce.To(() => Registry.vGameingUIRoot?.showBaseItemInfo(item, showType, false));
+        Announce.To(() => Registry.vGameingUIRoot?.showBaseItemInfo(item, showType));
 
     public static void PreviewOnTap(Component frame, CollectObj item, int showType = PreviewKind.Reward) =>
         frame.OnClick(_ => Preview(item, showType));

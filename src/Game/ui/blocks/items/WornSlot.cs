@@ -42,7 +42,7 @@ public sealed class WornSlot : Component
     {
         ItemSlot.Blank(frame, icon, corner);
         ring.Object.Active = false;
-        Hold(null, isLocked);
+        Hold(item: null, isLocked);
     }
 
     private void Hold(CollectObj? item, bool isLocked)

@@ -98,10 +98,10 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
             WayToCharge.Lead();
         else if (!AsksFirst)
             buyNow();
-        else if (Registry.playerObj!.itemListObj.checkMoneyEnough(price, currency, true))
+        else if (Registry.playerObj!.itemListObj.checkMoneyEnough(price, currency, isOpenGoCharge: true))
         {
             Choose();
-            Registry.vGameingUIRoot.openTwiceOk(Question, currency, price, "");
+            Registry.vGameingUIRoot.openTwiceOk(Question, currency, price);
         }
     }
 
@@ -152,7 +152,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
         SaveUtil.Together(() =>
         {
             LeaveShop();
-            bag.pickItem(gift, true, true, false, GiftSource);
+            bag.pickItem(gift, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, GiftSource);
         });
         MyHttpUtil.updateLog("reward_by_charge", $"{held}_+{gift.count}_{itemBase.name}{gift.data_key}_Bodo充值任务");
         Announce.Toast("领取成功", 2);

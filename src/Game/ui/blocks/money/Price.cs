@@ -20,5 +20,6 @@ public readonly record struct Price(int Amount, int Kind)
 
     /// <summary>Takes the money. Where it isn't enough, the player is told so; for gold he is offered more.</summary>
     /// <param name="purpose">What the server's log says it was for.</param>
-    public bool Pay(string purpose) => Registry.playerObj!.itemListObj.useMoney(Amount, Kind, purpose, true);
+    public bool Pay(string purpose) =>
+        Registry.playerObj!.itemListObj.useMoney(Amount, Kind, purpose, isOpenCharge: true);
 }

@@ -10,7 +10,7 @@ public static class WayToCharge
         {
             var charges = Registry.vGameingUIRoot!.v_Charge_Sys_UI;
             charges.isSecondLayerCharge = true;
-            charges.openCharge(null);
+            charges.openCharge();
         });
 
     /// <param name="openCharge">For a window that has a way of its own.</param>

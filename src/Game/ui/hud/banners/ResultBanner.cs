@@ -47,6 +47,6 @@ public sealed record ResultBanner(string? Title, string Badge, string Line = "")
             Hunt => new("狩猎完成,本次得分", "Res_Texture/ui/reached_hunt", "分") { Seconds = ScoreSeconds },
             MeleeArena => new("近战竞技完成,本次得分", "Res_Texture/ui/reached_blade", "分") { Seconds = ScoreSeconds },
             GunArena => new("枪械竞技完成,本次得分", "Res_Texture/ui/reached_gun", "分") { Seconds = ScoreSeconds },
-            _ => new(null, "Res_Texture/ui/reached_science"),
+            _ => new(Title: null, "Res_Texture/ui/reached_science"),
         };
 }

@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root
 
     public void getComboReward()
     {
-        int gained = Player.getExp(curComboKillGetExp, 0, false, ExperienceFrom.Kill);
+        int gained = Player.getExp(curComboKillGetExp, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill);
         combo_kill_reward_txt.Text = LangUtil.getStr(
             "{0}连击! {1}EXP奖励!",
             $"{curComboKillCount}",
@@ -111,10 +111,10 @@ public partial class V_Gameing_UI_Root
     {
         float rate = isOn ? 0.05f : 0;
         if (!isOn || Player.Equipment.eqGroup_type_1_level > 0)
-            Player.Equipment.checkFireEqGroupEffect(ComboSetBonus, isOn, rate, true);
+            Player.Equipment.checkFireEqGroupEffect(ComboSetBonus, isOn, rate, isPlayer: true);
         foreach (var follower in (FollowerFightObj?[])[Registry.curFollowerFightObj, Registry.curFollowerFightObj_2])
             if (follower != null && (!isOn || follower.normalEquipListObj.eqGroup_type_1_level > 0))
-                follower.normalEquipListObj.checkFireEqGroupEffect(ComboSetBonus, isOn, rate, false);
+                follower.normalEquipListObj.checkFireEqGroupEffect(ComboSetBonus, isOn, rate, isPlayer: false);
     }
 
     private static void BlastForCombo()

@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
 
     /// <param name="type">The gauge that has changed by <paramref name="addNum"/>; 0 only redraws.</param>
     /// <param name="isByItem">A loss is told only when an item has caused it.</param>
-    public void updateBar(long addNum, int type, bool isByItem)
+    public void updateBar(long addNum = 0, int type = 0, bool isByItem = false)
     {
         Health.Show(Player.curHNew, Player.maxHp);
         hpShinePro.Value = hpPro.Value;

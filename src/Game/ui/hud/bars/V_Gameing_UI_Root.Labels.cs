@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
     public bool isShowArrow;
 
     /// <param name="delayHideTime">0 = it stays.</param>
-    public void showTopName(string str, float delayHideTime)
+    public void showTopName(string str, float delayHideTime = 0)
     {
         otherBaseCityName.Text = str;
         otherBaseCityName.Object.Active = str.Length > 0; // or its dark ground would show
@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root
 
     public void hideTopName() => otherBaseCityName.Object.Active = false;
 
-    public void showOtherBaseCityName(string name) => showTopName(LangUtil.getStr("{0}的避难所", name), 0);
+    public void showOtherBaseCityName(string name) => showTopName(LangUtil.getStr("{0}的避难所", name));
 
     public void hideOtherBaseCityName() => hideTopName();
 

@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root
         if (Hero.v_Player_Follower_Normal.blockHasCount is > 0 and var blocks)
             WriteBuffLine(written++, BuffLine.OfBlocks(blocks));
         while (written < buff_label_arr.Length)
-            WriteBuffLine(written++, null);
+            WriteBuffLine(written++, line: null);
     }
 
     private void ShowMechTime()

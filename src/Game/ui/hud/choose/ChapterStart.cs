@@ -10,9 +10,9 @@ public static class ChapterStart
     public static void Enter(int chapter, Player_in_area_id area, int savePoint = 0)
     {
         var player = Registry.playerObj!;
-        player.setCurMapId(chapter, false);
-        player.setCurAreaId(area, false);
-        player.setCurAreaSavePointId(savePoint, true);
+        player.setCurMapId(chapter);
+        player.setCurAreaId(area, isSaveNow: false);
+        player.setCurAreaSavePointId(savePoint);
         Registry.isChangeMapIng = true;
         Registry.playerViewJs!.loadNewMapReset();
         Registry.vGameingMainService!.loadMainMap(chapter);

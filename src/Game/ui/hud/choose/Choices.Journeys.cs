@@ -10,7 +10,7 @@ public static partial class Choices
         {
             ChooseKind.ChapterExit => new(
                 getStr("前往下一章或返回避难所?\n(进入下一章消耗{0}点体力)", $"{Stamina.ChapterCost}"),
-                Closing("避难所", () => Hud.goToBaseCity(1, false)),
+                Closing("避难所", () => Hud.goToBaseCity(1, isMust: false)),
                 PaidJourney("前往下一章", value)
             )
             {
@@ -50,7 +50,7 @@ public static partial class Choices
                 getStr("今日开放至第{0}层，你已达到上限，明日将开放至{1}层", $"{value}", $"{value2}")
             )
             {
-                Only = Closing("返回避难所", () => Hud.goToBaseCity(1, true)),
+                Only = Closing("返回避难所", () => Hud.goToBaseCity(1, isMust: true)),
                 WantsAnswer = true,
             },
             ChooseKind.SkipFloors => new(
@@ -93,18 +93,18 @@ public static partial class Choices
     private static void ReachChapter(int chapter, int exitUse)
     {
         int cleared = chapter - 1;
-        Player.setCurMapId(chapter, false);
+        Player.setCurMapId(chapter);
         Player.setChapterProcessId(chapter);
-        Player.setCurAreaId(Player_in_area_id.area0, false);
-        Player.setCurAreaSavePointId(0, true);
+        Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
+        Player.setCurAreaSavePointId(0);
         Player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, 1, cleared);
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, cleared, 0);
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, cleared);
         if (Hud.pass_quest_chapter_rnd == exitUse)
             return;
         Hud.pass_quest_chapter_rnd = exitUse;
-        Account.passQuestListObj.check_one_quest_progress(PassQuestKind.ClearChapter, 1, cleared, "0");
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearAnyChapter, 1, 0);
-        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.ClearAnyChapter, 1, 0);
+        Account.passQuestListObj.check_one_quest_progress(PassQuestKind.ClearChapter, 1, cleared);
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearAnyChapter, 1);
+        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.ClearAnyChapter);
     }
 
     private static void ResumeChapter()
@@ -112,8 +112,8 @@ public static partial class Choices
         if (SaveUtil.loadLastChapterProgress() is not [var difficulty, var map, var area, var savePoint])
             return;
         Stamina.Spend(Stamina.ChapterCost);
-        Player.setCurDifficult(int.Parse(difficulty), false);
-        Announce.To(() => Registry.vGameingUIRoot3?.chapterCloseBtnClick(null));
+        Player.setCurDifficult(int.Parse(difficulty));
+        Announce.To(() => Registry.vGameingUIRoot3?.chapterCloseBtnClick());
         Registry.is_login_or_goOn = true;
         ChapterStart.Enter(int.Parse(map), Enum.Parse<Player_in_area_id>(area), int.Parse(savePoint));
     }
@@ -134,7 +134,7 @@ public static partial class Choices
 
     private static void GiveUp()
     {
-        Hud.goToBaseCity(Player.HomeMap == MapId.Camp ? 2 : 1, false);
+        Hud.goToBaseCity(Player.HomeMap == MapId.Camp ? 2 : 1, isMust: false);
         Timeline.Plan(1, TellOfFallenFollowers);
     }
 

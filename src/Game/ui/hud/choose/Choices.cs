@@ -21,7 +21,7 @@ public static partial class Choices
     private static Choice? About(string topic, Choice? question) =>
         question is { Topic: "" } ? question with { Topic = topic } : question;
 
-    private static void Close() => Hud.closeChoose(null);
+    private static void Close() => Hud.closeChoose();
 
     /// <summary>An answer that closes the dialog and then acts.</summary>
     private static Answer Closing(string caption, Action act) =>
@@ -93,7 +93,7 @@ public static partial class Choices
         {
             ChooseKind.Dice => new(DiceText(isChristmas: value == 1), Cancel, new("开始", RollDice)),
             ChooseKind.Vouchers => new(
-                $"[BFFFC2]当前拥有珍贵的代币{Bag.getItemCount(ItemKey.ChargeVoucher, true)}枚,可使用其中[-][72EEFF]{value}枚[-][BFFFC2]抵扣该[-][72EEFF]{value}元[-][BFFFC2]的充值[-],无需再进行其它支付即可完成充值",
+                $"[BFFFC2]当前拥有珍贵的代币{Bag.getItemCount(ItemKey.ChargeVoucher)}枚,可使用其中[-][72EEFF]{value}枚[-][BFFFC2]抵扣该[-][72EEFF]{value}元[-][BFFFC2]的充值[-],无需再进行其它支付即可完成充值",
                 Cancel,
                 Closing("确定使用", () => Hud.v_Charge_Sys_UI.chargeByOhter105(value, value2, text))
             )
@@ -103,8 +103,8 @@ public static partial class Choices
             },
             ChooseKind.StaminaShort => new(
                 $"体力不足[72EEFF]{value}点[-]，请等待恢复,可在帐篷中快速恢复(剩余[BFFFC2]{Account.curSleepCount}次[-]),或每日特惠中领取、购买。",
-                Closing("前往帐篷", () => Util.jumpToFunc(FeatureKind.Tent, false)),
-                Closing("每日特惠", () => Util.jumpToFunc(FeatureKind.DailyDeals, false))
+                Closing("前往帐篷", () => Util.jumpToFunc(FeatureKind.Tent)),
+                Closing("每日特惠", () => Util.jumpToFunc(FeatureKind.DailyDeals))
             )
             {
                 Topic = QuestionSubject.Rest,

@@ -39,13 +39,13 @@ public partial class V_Gameing_UI_Root
     private float _hearsFrom;
 
     /// <param name="type">A <see cref="ChooseKind"/>, which says what the values mean.</param>
-    public void openChoose(int type, int value, int value2, string value3)
+    public void openChoose(int type, int value, int value2 = 0, string value3 = "")
     {
         var choice =
             Choices.Of(type, value, value2, value3)
             ?? throw new ArgumentOutOfRangeException(nameof(type), type, "no such question");
         // A window below has sent the HUD away already; after a death it stays, behind the veil.
-        openWindow(false, true);
+        openWindow(isResetLeftBar: false);
         Audio_Util.Play("ui_alert");
         Registry.playerViewJs?.v_playerInput.stopMove();
         Registry.gb_cur_choose_type = type;
@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root
             closeChoose(btn);
     }
 
-    public void closeChoose(SceneObject? btn) => closeChooseUI(true);
+    public void closeChoose(SceneObject? btn = null) => closeChooseUI(true);
 
     public void closeChooseUI(bool isCloseWin)
     {
@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root
         Registry.gb_cur_choose_type = 0;
         _choice = null;
         if (isCloseWin && !isOverWindow)
-            closeWindow(false, false, false);
+            closeWindow(isResetLeftBar: false, isClick: false);
     }
 
     private void WireChoose()

@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
         else if (Registry.isInSpeedBattle || Registry.isInArenaBattleIng)
         {
             goToMap(MapId.Shelter, Player_in_area_id.area0);
-            After(1, () => showAlertTxt(TimeIsUp, 6, false));
+            After(1, () => showAlertTxt(TimeIsUp, times: 6));
         }
         else
         {
@@ -68,12 +68,12 @@ public partial class V_Gameing_UI_Root
             // Twice: something may save him from the first
             for (int blow = 0; blow < 2; blow++)
                 Hero.v_Player_Follower_Normal.hurt(
-                    null,
+                    atkObj: null,
                     TimeOutHurt,
                     new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0)
                 );
             if (!Registry.isInWorldBoss)
-                showAlertTxt(TimeIsUp, 8, false); // after his fall, which silences what was said before
+                showAlertTxt(TimeIsUp, times: 8); // after his fall, which silences what was said before
         }
     }
 
@@ -87,12 +87,12 @@ public partial class V_Gameing_UI_Root
         );
         SaveUtil.saveOneMail(mail);
         string news = LangUtil.getStr("世界首领生存奖励已发送至邮箱");
-        showAlertTxt(news, 6, false);
+        showAlertTxt(news, times: 6);
         TellOnArrival(news); // the screen darkens while he reads it
     }
 
     private static MailInfoData Letter(string title, string text, params (string Key, int Count)[] rewards) =>
-        new(Util.genMailLocalKey(), LangUtil.getStr(title), LangUtil.getStr(text), "")
+        new(Util.genMailLocalKey(), LangUtil.getStr(title), LangUtil.getStr(text))
         {
             rewardList = [.. rewards.Select(reward => new CollectObj(reward.Key, reward.Count))],
         };
@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root
         if ((reportAllInfoDelayTimeTip -= Clock.RealDelta) <= 0)
         {
             reportAllInfoDelayTimeTip = Consts.const_net_report_all_info_skip_time;
-            MyHttpUtil.updateAllPlayerData(null, false);
+            MyHttpUtil.updateAllPlayerData();
         }
         if ((reportPowerTimeTip -= Clock.RealDelta) <= 0)
         {
@@ -140,17 +140,17 @@ public partial class V_Gameing_UI_Root
             saved > 0 ? $" (增益:加快{saved:0.0}秒)"
             : saved < 0 ? $" (减益:减慢{-saved:0.0}秒)"
             : "";
-        showAlertTxt($"挖矿中...剩余{Registry.isGuildWaKuangIng:0.0}秒{bonus}", 0.1f, false);
+        showAlertTxt($"挖矿中...剩余{Registry.isGuildWaKuangIng:0.0}秒{bonus}", times: 0.1f);
     }
 
     private void FinishMining(V_Guild_Kuang vein)
     {
         const int RichVein = 6;
         vein.Object.Active = false;
-        Hero.v_playerInput.playIdleAnim(true);
+        Hero.v_playerInput.playIdleAnim();
         foreach (string ore in vein.kuang_count == RichVein ? (string[])["material2", "material3"] : ["material2"])
             Player.itemListObj.Gain(new CollectObj(ore, 1), "no_log");
-        showAlertTxt(LangUtil.getStr("挖矿完成，为联盟增加矿产:{0}", $"{vein.kuang_count}"), 3, false);
+        showAlertTxt(LangUtil.getStr("挖矿完成，为联盟增加矿产:{0}", $"{vein.kuang_count}"), times: 3);
         Registry.cur_my_get_kuang_count += vein.kuang_count;
         Registry.cur_wa_kuang_count++;
     }

@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root
         SaveUtil.saveOneMail(mailInfoDataForGuildBoss);
         mailInfoDataForGuildBoss = null;
         string news = LangUtil.getStr("协助作战奖励已发送至邮箱");
-        showAlertTxt(news, 7, false);
+        showAlertTxt(news, times: 7);
         if (Registry.isChangeMapIng)
             TellOnArrival(news); // the loading screen covers it, and who stands at the gate speaks first
     }

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
             monsterWaveCloseBtnClick(null);
             return;
         }
-        if (isOpenAnyWindow || !openWindow(true, true))
+        if (isOpenAnyWindow || !openWindow(isResetLeftBar: true))
             return;
         V_Close_Win_Manager.addOpenWinToList(nameof(monsterWaveCloseBtnClick), monsterWaveCloseBtnClick);
         uiMonsterWaveMain.Active = true;
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
 
     public void monsterWaveCloseBtnClick(SceneObject? btn)
     {
-        closeWindow(true, btn != null, false);
+        closeWindow(isResetLeftBar: true, btn != null);
         V_Close_Win_Manager.delOpenWinToList(nameof(monsterWaveCloseBtnClick));
         uiMonsterWaveMain.Active = false;
     }
@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root
         monsterWaveRewardBtnAlertPoint.Active = wave.canGetRewardCount > 0;
         monsterWaveNextTimeCdTip.Text = Countdown(endsIn - Consts.const_monster_wave_battle_long);
 
-        static string Countdown(double seconds) => ClacUtil.getTimeStrBySecond(Math.Max(0, seconds), false);
+        static string Countdown(double seconds) => ClacUtil.getTimeStrBySecond(Math.Max(0, seconds));
     }
 
     private void WireInvasion()

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root
     public void uiPauseSaveUpBtnClick(SceneObject? btn)
     {
         showUiLoadingAnim();
-        MyHttpUtil.updateAllPlayerData(updateAllDataSucc, true);
+        MyHttpUtil.updateAllPlayerData(updateAllDataSucc, isByHand: true);
     }
 
     public void updateAllDataSucc()
@@ -57,7 +57,8 @@ public partial class V_Gameing_UI_Root
         hideUiLoadingAnim();
     }
 
-    public void uiPauseSaveDownBtnClick(SceneObject? btn) => MyHttpUtil.getPlayerAllDataList(false, getDataArrCallback);
+    public void uiPauseSaveDownBtnClick(SceneObject? btn) =>
+        MyHttpUtil.getPlayerAllDataList(isLoginPage: false, getDataArrCallback);
 
     public void getDataArrCallback(JsonElement res)
     {
@@ -85,7 +86,7 @@ public partial class V_Gameing_UI_Root
     public void DownloadChosenCopy()
     {
         showUiLoadingAnim();
-        MyHttpUtil.getAllPlayerData(isByHandDownloadNow, ChosenCopyLevel(), downloadAllDataSucc, null);
+        MyHttpUtil.getAllPlayerData(isByHandDownloadNow, ChosenCopyLevel(), downloadAllDataSucc);
     }
 
     /// <summary>The running game knows nothing of the new save, so it ends here. Until the player closes it, it writes nothing more: midnight would put the old save back.</summary>
@@ -95,7 +96,7 @@ public partial class V_Gameing_UI_Root
         hideTen(true);
         CloudSave.RestoreDownload(res.Text("bigdata"));
         World.Preferences.WhenWritten(World.Preferences.Dispose);
-        openTwiceOk(ConfirmKind.Downloaded, 0, 0, "");
+        openTwiceOk(ConfirmKind.Downloaded, 0, 0);
     }
 
     private void WireCloud()
@@ -112,6 +113,6 @@ public partial class V_Gameing_UI_Root
     {
         curDownloadIdx = row;
         isByHandDownloadNow = CopyLabel.IsByHand(saveDataArr[row]);
-        openTwiceOk(ConfirmKind.Download, 0, 0, "");
+        openTwiceOk(ConfirmKind.Download, 0, 0);
     }
 }

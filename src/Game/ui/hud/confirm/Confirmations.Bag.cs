@@ -60,9 +60,9 @@ public static partial class Confirmations
     {
         if (Registry.last_click_bag_item_js?.collectObj is not { } item)
             return;
-        Bag.delItem(item, true, true, "no_log");
+        Bag.delItem(item, isSaveNow: true, isUpdateViewNow: true, "no_log");
         Registry.last_click_bag_item_js = null;
-        Hud.closeItemInfo(null);
+        Hud.closeItemInfo();
         Audio_Util.Play("ui_del");
     }
 
@@ -72,8 +72,8 @@ public static partial class Confirmations
         Announce.To(() => Registry.vGameingUIRoot3?.updateTalentListView());
         UseChosenItem();
         Player.updateAllCur();
-        Hud.updateBar(0, 0, false);
-        Hud.closeItemInfo(null);
+        Hud.updateBar();
+        Hud.closeItemInfo();
         Announce.Toast("天赋已重置", 5);
     }
 
@@ -85,7 +85,7 @@ public static partial class Confirmations
             follower?.curFollowerFightTalentListObj.resetAllTalent();
             follower?.updateAllCur();
         }
-        Hud.closeItemInfo(null);
+        Hud.closeItemInfo();
         Announce.Toast("追随者天赋已重置", 5);
     }
 
@@ -94,6 +94,6 @@ public static partial class Confirmations
         var row = Registry.last_click_bag_item_js!;
         row.collectObj!.count--;
         Announce.To(row.updateInfo);
-        Player.useItemForBag(row.collectObj, true);
+        Player.useItemForBag(row.collectObj);
     }
 }

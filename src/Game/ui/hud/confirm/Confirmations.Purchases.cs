@@ -11,7 +11,7 @@ public static partial class Confirmations
         kind switch
         {
             ConfirmKind.GoldShort => new(
-                $"金币不足[FFF181]{Value2}[-]当前剩余[FFF181]{Bag.getItemCount(ItemKey.Gold, true)}金币[-]，是否打开充值界面?",
+                $"金币不足[FFF181]{Value2}[-]当前剩余[FFF181]{Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面?",
                 () => Hud.v_Charge_Sys_UI.openCharge(Value == -1 ? Hud.twiceOkBg : null)
             )
             {
@@ -113,7 +113,8 @@ public static partial class Confirmations
             _ => null,
         };
 
-    private static bool PayGold(int price, string purpose) => Bag.useMoney(price, Currency.Gold, purpose, true);
+    private static bool PayGold(int price, string purpose) =>
+        Bag.useMoney(price, Currency.Gold, purpose, isOpenCharge: true);
 
     private static string PriceText(bool isInGuild = false)
     {
@@ -146,7 +147,7 @@ public static partial class Confirmations
             GiveCoins
         )
         {
-            Pay = () => Bag.useMoney(Value, Currency.Gold, $"兑换硬币{Value2}", false),
+            Pay = () => Bag.useMoney(Value, Currency.Gold, $"兑换硬币{Value2}"),
             Thing = Some(ItemKey.Coins, Value2),
         };
     }
@@ -201,6 +202,6 @@ public static partial class Confirmations
         int held = TenDraws - Value2;
         if (ticket == null || held == 0)
             return PayGold(Value, purpose);
-        return Bag.getItemCount(ticket, true) >= held && PayGold(Value, purpose) && Bag.delAnyItemByKey(ticket, held);
+        return Bag.getItemCount(ticket) >= held && PayGold(Value, purpose) && Bag.delAnyItemByKey(ticket, held);
     }
 }

@@ -76,7 +76,7 @@ public static partial class Confirmations
                 Pay = TakeRealmTry,
             },
             ConfirmKind.SweepRealmB => new(
-                $"本次快速探索需要消耗1张地图\n[6AECE1](剩余地图{Bag.getItemCount(ItemKey.HeadquartersMap, true)}张)[-]",
+                $"本次快速探索需要消耗1张地图\n[6AECE1](剩余地图{Bag.getItemCount(ItemKey.HeadquartersMap)}张)[-]",
                 SweepRealmB
             ),
             _ => null,
@@ -104,7 +104,7 @@ public static partial class Confirmations
             Hud.openBaseCityAbout();
         }
         EndVisitOrChallenge();
-        Hud.goToBaseCity(2, false);
+        Hud.goToBaseCity(2, isMust: false);
     }
 
     private static void EndVisitOrChallenge()
@@ -118,7 +118,7 @@ public static partial class Confirmations
 
     private static void RestartChapter()
     {
-        Announce.To(() => Hud.closePauseBtnClick(null));
+        Announce.To(() => Hud.closePauseBtnClick());
         if (!Stamina.TrySpend(Stamina.ChapterCost))
             return;
         Audio_Util.stopAllMoveSound();
@@ -148,7 +148,7 @@ public static partial class Confirmations
 
     private static string FestivalText()
     {
-        string left = ClacUtil.twoTimeSkipHour2(Registry.newYearActiveEnd, Registry.gb_server_time, false);
+        string left = ClacUtil.twoTimeSkipHour2(Registry.newYearActiveEnd, Registry.gb_server_time);
         return $"[FF0079]是否前往【{Registry.newYearActiveStr}】庆典\n({Registry.newYearActiveStr}活动剩余时间: {left})[-]";
     }
 
@@ -156,7 +156,7 @@ public static partial class Confirmations
     {
         var loot = new DropSerObj("rush_live_chapter", Value, "null");
         loot.dropList.AddRange([new("bullet1", 20), new("bullet2", 20), new("bullet3", 10), new("bullet4", 6)]);
-        Util.dropItem(Registry.playerViewJs!.Object, loot, true);
+        Util.dropItem(Registry.playerViewJs!.Object, loot, isShowRewardUi: true);
         SpendSurvivalKey();
         Announce.To(() => Registry.popUp_Live_Chapter_UI?.updateShow());
     }
@@ -203,8 +203,8 @@ public static partial class Confirmations
         SaveUtil.saveMiJingInfo();
         Stamina.Spend(Stamina.ChapterCost);
         Hud.openRushResult(sweep);
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(quest, 1, 0);
-        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest, 1, 0);
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(quest, 1);
+        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest);
         MyHttpUtil.updateLog(logKey, logText);
     }
 }

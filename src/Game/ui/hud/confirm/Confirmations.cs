@@ -80,7 +80,7 @@ public static partial class Confirmations
     {
         const float UploadSeconds = 1.5f;
         Hud.twiceOkBtn.Usable = Hud.twiceCancelBtn.Usable = false;
-        MyHttpUtil.updateAllPlayerData(null, false);
+        MyHttpUtil.updateAllPlayerData();
         Timeline.Plan(UploadSeconds, Util.QuitApp);
     }
 
@@ -96,7 +96,7 @@ public static partial class Confirmations
     private static void AskForDownloadAgain()
     {
         if (Registry.download_last_count != 0)
-            Hud.openChoose(ChooseKind.Download, 0, 0, "");
+            Hud.openChoose(ChooseKind.Download, 0);
         else
             Hud.showErrTxt("本周下载次数不足，请等待下周一零点恢复次数。", 3);
     }
@@ -106,10 +106,11 @@ public static partial class Confirmations
         foreach (var record in Bag.getItemsByType(ItemKind.Record))
         {
             SaveUtil.addMp3Info(record.data_key);
-            Bag.delItem(record, true, true, "no_log");
+            Bag.delItem(record, isSaveNow: true, isUpdateViewNow: true, "no_log");
         }
         OpenRecordPlayer();
     }
 
-    private static void OpenRecordPlayer() => Announce.To(() => Registry.vGameingUIRoot2?.openMp3(null, false));
+    private static void OpenRecordPlayer() =>
+        Announce.To(() => Registry.vGameingUIRoot2?.openMp3(btn: null, isCheck: false));
 }

@@ -29,7 +29,7 @@ public static class DayReset
         hunt.day1BuyLastCount = hunt.day2BuyLastCount = 3;
         saveActivityHuntingData();
         Registry.updateActivityObj?.curRemainTime = Plenty;
-        saveActivityUpdateTimeData($"{Plenty}", false);
+        saveActivityUpdateTimeData($"{Plenty}");
     }
 
     private static void ResetOffers()
@@ -113,6 +113,6 @@ public static class DayReset
     private static void Forget(params string[] keys)
     {
         foreach (string key in keys)
-            saveLocalNow(key, "", false);
+            saveLocalNow(key, "");
     }
 }

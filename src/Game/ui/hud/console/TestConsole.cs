@@ -12,7 +12,7 @@ public static class TestConsole
         ["up_atk"] = value => ChangeBase(record => record.atk += value),
         ["up_hp"] = value => ChangeBase(record => record.hp += value),
         ["up_speed"] = value => Consts.const_player_move_speed += value,
-        ["exp"] = value => Player.getExp(value, 0, false, ExperienceFrom.Test),
+        ["exp"] = value => Player.getExp(value, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Test),
         ["level"] = value => Player.levelUp(value),
         ["heal"] = value => Add(ref Registry.cur_player_heal, value, SaveUtil.savePlayerHeal),
         ["orange_eq"] = _ => GiveOrangeGear(),
@@ -21,7 +21,7 @@ public static class TestConsole
 
         // Chapters and floors
         ["main_chapter"] = value => Player.cur_difficult_process_id = value,
-        ["chapter"] = value => Player.setCurDifficultProcessId(value, true),
+        ["chapter"] = value => Player.setCurDifficultProcessId(value, isAlert: true),
         ["go_next_map"] = _ => GoToNextMap(),
         ["deep_hole_1000"] = value => Player.setCurDeepHole1000ProcessId(value),
         ["deep_hole_1000_2"] = value => Player.setCurDeepHole1000ProcessId2(value),
@@ -103,14 +103,14 @@ public static class TestConsole
 
     private static void GiveOrangeGear()
     {
-        var piece = new CollectObj(DropUtil.dropOneEqAllWp(Rarity.Orange, false), 1);
-        piece.genOrangeBadRate(1);
+        var piece = new CollectObj(DropUtil.dropOneEqAllWp(Rarity.Orange, isChapter: false), 1);
+        piece.genOrangeBadRate();
         Give(piece);
     }
 
     private static void GiveDiary(string diary)
     {
-        SaveUtil.saveNewDiary(diary, false);
+        SaveUtil.saveNewDiary(diary);
         Player.achieveListObj.check_Achieve_get_cd_diary_count(diary);
         Announce.Toast("获得一本日记，可在日记中查看", 6);
     }
@@ -138,7 +138,7 @@ public static class TestConsole
     private static void GoToNextMap()
     {
         Hud.uiPauseTestCloseBtnClick(null);
-        Hud.closePauseBtnClick(null);
+        Hud.closePauseBtnClick();
         Hud.goToMap(Player.getCurMapId() + 1, Player_in_area_id.area0);
     }
 

@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root
 
     private void WireGuides() => guide_to_sword.OnClick(_ => SwordCell?.OnClick());
 
-    private static int Owned([ItemKey] string key) => Player.itemListObj.getItemCount(key, true);
+    private static int Owned([ItemKey] string key) => Player.itemListObj.getItemCount(key);
 
     private void GuideToSword()
     {

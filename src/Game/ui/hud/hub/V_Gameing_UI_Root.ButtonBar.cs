@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_click");
     }
 
-    public void closeBtnBarClick(SceneObject? btn)
+    public void closeBtnBarClick(SceneObject? btn = null)
     {
         btnBarBg.Active = btnBarClose.Active = false;
         ShowTopRows();
@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root
     public void FoldButtonBar()
     {
         if (btnBarBg.Active)
-            closeBtnBarClick(null);
+            closeBtnBarClick();
     }
 
     public void openBtnBarPoint() => btnBarPoint.Active |= !btnBarBg.Active;

@@ -20,11 +20,11 @@ public partial class V_Gameing_UI_Root
         if (!hasBegun)
             return false;
         if (heals)
-            Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.Heal, 1, 0, "0");
+            Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.Heal);
         if (!isNoBagUse)
             timeCanBagUseCdTip = WaitAfter(item);
         item.count--;
-        Player.useItemForBag(item, true);
+        Player.useItemForBag(item);
         if (Registry.isInLivePlaying)
             return true; // no quick key serves what is found there
         updateQBtn(Player.Q_item);
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root
     private static void HealShare(float share)
     {
         long health = (long)Math.Ceiling(Player.maxHp * (double)share);
-        Player.changeHp(health, true);
+        Player.changeHp(health, isByItem: true);
         NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, health, 0), FighterId.Player);
     }
 
@@ -84,19 +84,14 @@ public partial class V_Gameing_UI_Root
             return false;
         if (drinks ? Player.curWater >= Player.maxWater : Player.curFood >= Player.maxFood)
         {
-            showAlertTxt(LangUtil.getStr(drinks ? "我并不口渴" : "我感觉很饱"), 2, false);
+            showAlertTxt(LangUtil.getStr(drinks ? "我并不口渴" : "我感觉很饱"), times: 2);
             Audio_Util.Play("ui_error");
             return false;
         }
         timeCanEatFoodWaterCdTip = Consts.const_delay_eat_food_water_cd;
         Registry.canEatItemCdTime = Clock.Now + timeCanEatFoodWaterCdTip;
         Audio_Util.Play(drinks ? "player_drink_water" : "player_eat", Hero.Object, SipVolume);
-        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(
-            drinks ? PassQuestKind.Drink : PassQuestKind.Eat,
-            1,
-            0,
-            "0"
-        );
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(drinks ? PassQuestKind.Drink : PassQuestKind.Eat);
         return true;
     }
 }

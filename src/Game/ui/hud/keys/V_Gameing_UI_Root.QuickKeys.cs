@@ -145,7 +145,7 @@ public partial class V_Gameing_UI_Root
         if (Clock.Now < Registry.canEatItemCdTime - Consts.const_delay_eat_food_water_cd + SlipSeconds)
             return;
         if (item == null)
-            showAlertTxt(LangUtil.getStr(noneLeft), 2, false);
+            showAlertTxt(LangUtil.getStr(noneLeft), times: 2);
         else if (Consume(item, isNoBagUse: true))
             World.Interface.Motions.Gain(icon);
     }

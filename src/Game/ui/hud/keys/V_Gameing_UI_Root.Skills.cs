@@ -71,8 +71,8 @@ public partial class V_Gameing_UI_Root
     public void ShowFoundSkills()
     {
         bool hasAll = Player.curLevel >= LevelOfAllSkills;
-        btnSkill1.Active = hasAll || !Util.getLifeOnceTip("m2_s1", 1, false);
-        btnSkill4.Active = hasAll || !Util.getLifeOnceTip("m2_s4", 1, false);
+        btnSkill1.Active = hasAll || !Util.getLifeOnceTip("m2_s1", showTipCountMax: 1, isUpdateCountNow: false);
+        btnSkill4.Active = hasAll || !Util.getLifeOnceTip("m2_s4", showTipCountMax: 1, isUpdateCountNow: false);
     }
 
     /// <summary>From the first part on; until the last it counts them.</summary>
@@ -137,7 +137,7 @@ public partial class V_Gameing_UI_Root
     {
         stopAttackOp();
         if (Player.jiJiaListObj.curEquipCount < MechParts)
-            showAlertTxt(LangUtil.getStr("穿齐机甲所有部位可变身！"), 2, false);
+            showAlertTxt(LangUtil.getStr("穿齐机甲所有部位可变身！"), times: 2);
         else if (
             MayUseNow(
                 MechKey,
@@ -249,7 +249,7 @@ public partial class V_Gameing_UI_Root
             Sprint => Run(talent),
             _ => RaiseShield(talent),
         };
-        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(quest, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(quest);
     }
 
     // Each of the four returns the kind of quest that it counts for
@@ -257,7 +257,7 @@ public partial class V_Gameing_UI_Root
     private static int LayMine(GDETalentRootData talent)
     {
         float strength = talent.value2 * (Player.Equipment.eqGroup_type_2_level > 0 ? 1.5f : 1);
-        Hero.v_Player_Follower_Normal.setLandBoom(strength, false, null);
+        Hero.v_Player_Follower_Normal.setLandBoom(strength);
         Audio_Util.Play("skill1");
         return PassQuestKind.LayMine;
     }
@@ -276,14 +276,14 @@ public partial class V_Gameing_UI_Root
     {
         const float ZoomSeconds = 0.6f;
         Player.buffListObj.delBuffByType(BuffKind.Slow);
-        var speed = new BuffObj(talent.buff1, -1, 0);
+        var speed = new BuffObj(talent.buff1, -1);
         speed.times *= 1 + Math.Max(0, Player.coreListObj.skill_ji_pao_time_up_rate);
-        Player.addBuff(speed, false);
+        Player.addBuff(speed);
         var talents = Player.talentListObj;
         if (talents.skill3_mingzhong_times != 0)
-            Player.addBuff(new BuffObj("buff91121", talents.skill3_mingzhong_times, 0), false);
+            Player.addBuff(new BuffObj("buff91121", talents.skill3_mingzhong_times));
         else if (talents.skill3_shanbi_times != 0)
-            Player.addBuff(new BuffObj("buff91161", talents.skill3_shanbi_times, 0), false);
+            Player.addBuff(new BuffObj("buff91161", talents.skill3_shanbi_times));
         CameraRig.Zoom(2.25f, ZoomSeconds);
         After(ZoomSeconds, () => CameraRig.EndCloseLook(2));
         return PassQuestKind.Sprint;
@@ -296,7 +296,7 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("skill4");
         if (Player.Equipment.eqGroup_type_5_level > 0)
         {
-            Player.addBuff(new BuffObj("buff9412", -1, 0), false);
+            Player.addBuff(new BuffObj("buff9412", -1));
             HealShare(0.2f);
             ShowHealing();
         }

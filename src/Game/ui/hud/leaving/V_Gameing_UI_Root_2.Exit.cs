@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root_2
     public void openExitMain()
     {
         gameExitMain.Active = true;
-        Registry.vGameingUIRoot!.openWindow(false, true);
+        Registry.vGameingUIRoot!.openWindow(isResetLeftBar: false);
         V_Close_Win_Manager.addOpenWinToList(ExitWindow, closeExitClick);
         gameExitTxt.Text = LangUtil.getStr("是否退出游戏？");
     }
@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root_2
     {
         gameExitMain.Active = false;
         if (!Registry.vGameingUIRoot!.uiPauseMain.Active)
-            Registry.vGameingUIRoot.closeWindow(false, false, false);
+            Registry.vGameingUIRoot.closeWindow(isResetLeftBar: false, isClick: false);
         V_Close_Win_Manager.delOpenWinToList(ExitWindow);
     }
 

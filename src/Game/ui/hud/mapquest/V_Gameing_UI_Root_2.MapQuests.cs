@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         // The bar and the quests never stand open together
         if (!isMapQuestCurOpen)
-            Registry.vGameingUIRoot!.closeBtnBarClick(null);
+            Registry.vGameingUIRoot!.closeBtnBarClick();
         SlideMapQuest(!isMapQuestCurOpen);
     }
 

@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root
         WireCloud();
         WireConsole();
         LoadSettings();
-        uiPauseShareStar.Active = Util.getLifeOnceTip("get_share_reward", 1, false);
+        uiPauseShareStar.Active = Util.getLifeOnceTip("get_share_reward", showTipCountMax: 1, isUpdateCountNow: false);
     }
 
     public void openPause(SceneObject? btn)
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (uiPauseMain.Active)
         {
-            closePauseBtnClick(null);
+            closePauseBtnClick();
             return;
         }
         if (
@@ -65,12 +65,12 @@ public partial class V_Gameing_UI_Root
             || Registry.isChangeMapIng
             || Registry.isInMap1Machine
             || Registry.isDrive
-            || !openWindow(true, true)
+            || !openWindow(isResetLeftBar: true)
         )
             return;
 
         uiPauseServerTimeTxt.Text = "";
-        MyHttpUtil.getServerTime(uiPauseGetServerTimeSucc, null);
+        MyHttpUtil.getServerTime(uiPauseGetServerTimeSucc);
         World.Sounds.Ambience.Paused = World.Sounds.Music.Paused = true;
         V_Close_Win_Manager.addOpenWinToList(nameof(closePauseBtnClick), closePauseBtnClick);
         uiPauseMain.Active = true;
@@ -80,11 +80,11 @@ public partial class V_Gameing_UI_Root
         Timeline.Plan(StopClockSeconds, StopClockWhilePaused, ignoreTimeScale: true);
     }
 
-    public void closePauseBtnClick(SceneObject? btn)
+    public void closePauseBtnClick(SceneObject? btn = null)
     {
         if (!uiPauseMain.Active)
             return;
-        closeWindow(true, btn != null, false);
+        closeWindow(isResetLeftBar: true, btn != null);
         uiPauseMain.Active = false;
         Clock.Scale = 1;
         ResumeSounds();

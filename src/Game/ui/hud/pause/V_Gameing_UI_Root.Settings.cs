@@ -28,36 +28,36 @@ public partial class V_Gameing_UI_Root
         uiPauseTenOpenBtn;
 
     /// <summary>It plays on unheard, or there would be none to switch on again before the next area.</summary>
-    public void closeMusic(SceneObject? btn) => Switch(ref isOpenMusic, false, "背景音乐已关闭");
+    public void closeMusic(SceneObject? btn) => Switch(ref isOpenMusic, isOn: false, "背景音乐已关闭");
 
-    public void openMusic(SceneObject? btn) => Switch(ref isOpenMusic, true, "背景音乐已打开");
+    public void openMusic(SceneObject? btn) => Switch(ref isOpenMusic, isOn: true, "背景音乐已打开");
 
-    public void closeSoundEffect(SceneObject? btn) => Switch(ref isOpenSoundEffect, false, "游戏音效已关闭");
+    public void closeSoundEffect(SceneObject? btn) => Switch(ref isOpenSoundEffect, isOn: false, "游戏音效已关闭");
 
-    public void openSoundEffect(SceneObject? btn) => Switch(ref isOpenSoundEffect, true, "游戏音效已打开");
+    public void openSoundEffect(SceneObject? btn) => Switch(ref isOpenSoundEffect, isOn: true, "游戏音效已打开");
 
     public void closeArrow(SceneObject? btn)
     {
-        Switch(ref curArrowSet, false, "路径指引箭头已关闭");
+        Switch(ref curArrowSet, isOn: false, "路径指引箭头已关闭");
         hideWayArrow();
     }
 
     public void openArrow(SceneObject? btn)
     {
         if (Registry.wayArrowTarget != null)
-            Switch(ref curArrowSet, true, "路径指引箭头已打开");
+            Switch(ref curArrowSet, isOn: true, "路径指引箭头已打开");
         else
-            Switch(ref curArrowSet, true, "路径指引箭头已打开(当前区域无指引)", toastSeconds: 3);
+            Switch(ref curArrowSet, isOn: true, "路径指引箭头已打开(当前区域无指引)", toastSeconds: 3);
         showWayArrow();
     }
 
-    public void closeLocalPush(SceneObject? btn) => Switch(ref curLocalPushSet, false, "通知已关闭");
+    public void closeLocalPush(SceneObject? btn) => Switch(ref curLocalPushSet, isOn: false, "通知已关闭");
 
     public void openLocalPush(SceneObject? btn)
     {
         Switch(
             ref curLocalPushSet,
-            true,
+            isOn: true,
             "升级、研发、怪物入侵等通知已打开(若无法收到，请到手机设置中打开该APP通知权限)"
         );
         if (VornSdk.Instance.GetSDKData("Notification") == "false")
@@ -65,18 +65,19 @@ public partial class V_Gameing_UI_Root
     }
 
     public void uiPauseDamageCloseBtnClick(SceneObject? btn) =>
-        Switch(ref curDamageShowSet, false, "已关闭伤害数字显示");
+        Switch(ref curDamageShowSet, isOn: false, "已关闭伤害数字显示");
 
-    public void uiPauseDamageOpenBtnClick(SceneObject? btn) => Switch(ref curDamageShowSet, true, "已打开伤害数字显示");
+    public void uiPauseDamageOpenBtnClick(SceneObject? btn) =>
+        Switch(ref curDamageShowSet, isOn: true, "已打开伤害数字显示");
 
     public void uiPauseEfxCloseBtnClick(SceneObject? btn) =>
-        Switch(ref curEfxShowSet, false, "已关闭特效(若战斗卡顿建议关闭特效)");
+        Switch(ref curEfxShowSet, isOn: false, "已关闭特效(若战斗卡顿建议关闭特效)");
 
-    public void uiPauseEfxOpenBtnClick(SceneObject? btn) => Switch(ref curEfxShowSet, true, "已打开特效");
+    public void uiPauseEfxOpenBtnClick(SceneObject? btn) => Switch(ref curEfxShowSet, isOn: true, "已打开特效");
 
-    public void closeTen(SceneObject? btn) => Switch(ref curTenBtnSet, false, "摇杆-自由模式");
+    public void closeTen(SceneObject? btn) => Switch(ref curTenBtnSet, isOn: false, "摇杆-自由模式");
 
-    public void openTen(SceneObject? btn) => Switch(ref curTenBtnSet, true, "摇杆-固定模式");
+    public void openTen(SceneObject? btn) => Switch(ref curTenBtnSet, isOn: true, "摇杆-固定模式");
 
     public void saveCurPauseSet() =>
         SaveUtil.saveGameSet(
@@ -134,7 +135,7 @@ public partial class V_Gameing_UI_Root
         ApplySettings();
         Audio_Util.Play("ui_click");
         saveCurPauseSet();
-        showAlertTxt(LangUtil.getStr(toast), toastSeconds, false);
+        showAlertTxt(LangUtil.getStr(toast), toastSeconds);
     }
 
     private void ApplySettings()

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
             return;
         try
         {
-            closeChoose(null);
+            closeChoose();
             playerReliveNow();
         }
         catch (Exception error)
@@ -27,10 +27,10 @@ public partial class V_Gameing_UI_Root
         var hero = Registry.playerViewJs!;
         Registry.gb_cur_chapter_relive_count++;
         player.curHNew = player.maxHp;
-        updateBar(0, 0, false);
+        updateBar();
         Registry.isGameOver = hero.isDead = false;
-        player.addBuff(new BuffObj(BuffKey.Invincible, ReliveGuardSeconds, 0), false);
+        player.addBuff(new BuffObj(BuffKey.Invincible, ReliveGuardSeconds));
         hero.ShineRelived();
-        hero.v_playerInput.playIdleAnim(true);
+        hero.v_playerInput.playIdleAnim();
     }
 }

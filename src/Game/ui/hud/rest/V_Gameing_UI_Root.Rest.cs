@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
                 : getStr("休息完成，恢复{0}点体力 (今日剩余{1}次)", $"{gain}", $"{account.curSleepCount}"),
             8
         );
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Sleep, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Sleep);
     }
 
     public void openPiggyNow()
@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root
         TakePiggyCoins(coins + bonus);
         string bonusText = bonus > 0 ? $"({getStr("外观特性:+{0}", $"{bonus}")})" : "";
         Announce.Toast(getStr("获得硬币{0}", $"{coins + bonus}") + bonusText, 5);
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.PiggyBank, coins, 0, "0");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.PiggyBank, coins);
     }
 
     public void getPiggyTimeError(GetResultError error)
@@ -90,6 +90,6 @@ public partial class V_Gameing_UI_Root
     private static void TakePiggyCoins(int coins)
     {
         Registry.playerObj!.itemListObj.Gain(new CollectObj(ItemKey.Coins, coins), "no_log");
-        Registry.playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.PiggyBank, 1, 0);
+        Registry.playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.PiggyBank);
     }
 }

@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root
                 or
                 (Wait.Dispatch, ChooseKind.HurryDispatch);
         if (asksForAdvert)
-            closeChoose(null);
+            closeChoose();
         if (curTimerUseType == kind)
             CloseSpeedUps();
     }

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root
 
     public void updateUseMoreTxt()
     {
-        string saved = ClacUtil.getTimeStrBySecond((double)curUseMoreCount * curOneSpeedSecond, false);
+        string saved = ClacUtil.getTimeStrBySecond((double)curUseMoreCount * curOneSpeedSecond);
         use_more_item_count_txt.Text = $"{getStr("使用数量:")} {curUseMoreCount}/{curUseMoreMaxCount}";
         use_more_item_time_txt.Text = $"{getStr("加速时间:")} {saved}";
     }

@@ -61,12 +61,12 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         SaveUtil.Together(() =>
         {
             Shorten(Math.Round(item.baseData.value2 * (double)count));
-            Registry.playerObj!.delItemAnyForBag(item, count, true);
+            Registry.playerObj!.delItemAnyForBag(item, count);
         });
         foreach (int quest in EventQuests)
-            Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest, 1, 0);
+            Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest);
         Announce.Toast("加速成功", 1);
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.UseSpeedUp, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.UseSpeedUp);
     }
 
     public void Shorten(double seconds)

@@ -21,7 +21,7 @@ public static class FollowerPosts
 
     public static void Fill(FollowerFight_All_Pb follower, bool isSecond, SceneObject? figure)
     {
-        if (!Util.checkClearMonster(false, false, 1))
+        if (!Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1))
         {
             Announce.Toast("战斗中无法切换追随者", 3);
             return;
@@ -69,7 +69,7 @@ public static class FollowerPosts
         Registry.vGameingUIRoot!.playStory(
             story,
             service.Child(post) ?? new SceneObject(service.World, post, service),
-            false
+            isHideUi: false
         );
     }
 
@@ -84,9 +84,9 @@ public static class FollowerPosts
         if (name == otherPost)
             return;
         if (isSecond)
-            Registry.playerObj!.initFollowerFight2(name, true);
+            Registry.playerObj!.initFollowerFight2(name, mustUse: true);
         else
-            Registry.playerObj!.initFollowerFight(name, true);
+            Registry.playerObj!.initFollowerFight(name);
         if (from != null && Registry.playerViewJs!.isCurMapAreaShowPet)
             Fighters.Follower(isSecond ? FighterId.SecondFollower : FighterId.Follower)?.PutAt(from.Position);
         Announce.Toast("追随者上阵成功", 3);

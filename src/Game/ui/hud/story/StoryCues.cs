@@ -15,7 +15,7 @@ public static class StoryCues
         switch (storyId, cue)
         {
             case (StoryId.Policeman, "give_gun"):
-                MyHttpUtil.savePoint("tut#10", "1");
+                MyHttpUtil.savePoint("tut#10");
                 figure?.Play("give_gun");
                 break;
             case (StoryId.Policeman, "get_gun"):
@@ -41,7 +41,7 @@ public static class StoryCues
         if (SystemOf(storyId) is { } system)
             SaveUtil.SetOneSysIsOpen(system, 1);
         if (storyId == StoryId.Diary)
-            SaveUtil.saveNewDiary(FirstDiary, false);
+            SaveUtil.saveNewDiary(FirstDiary);
         if (storyId == StoryId.FarmerJoins)
         {
             SaveUtil.saveNewFollowerFight(nameof(FollowerFight_All_Pb.Farmer));
@@ -50,7 +50,13 @@ public static class StoryCues
     }
 
     public static void Give([ItemKey] string key) =>
-        Registry.playerObj!.itemListObj.pickItem(new CollectObj(key, 1), true, true, true, "no_log");
+        Registry.playerObj!.itemListObj.pickItem(
+            new CollectObj(key, 1),
+            isShowPickTxt: true,
+            isSaveNow: true,
+            isUpdateViewNow: true,
+            "no_log"
+        );
 
     private static System_Name_All? SystemOf(int storyId) =>
         storyId switch

@@ -36,7 +36,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         if (story.type == RescuesSomebody)
         {
             Registry.sysObj!.addOneSurvivor();
-            Player.questListObj.check_one_quest_progress(DailyQuestKind.RescueSurvivor, 1, 0);
+            Player.questListObj.check_one_quest_progress(DailyQuestKind.RescueSurvivor, 1);
         }
         if (FollowerPosts.FollowerOf(storyId) is { } follower)
             FollowerPosts.Fill(follower, isSecond: isCancel, partner);
@@ -88,7 +88,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
             case StoryId.Rainbow:
                 PutPartnerToWork();
                 if (!isCancel)
-                    Hud.openTwiceOk(ConfirmKind.Rainbow, 0, 0, "");
+                    Hud.openTwiceOk(ConfirmKind.Rainbow, 0, 0);
                 break;
             case StoryId.DamageRanking:
                 PutPartnerToWork();

@@ -21,7 +21,7 @@ public static class Stranded
     {
         survivor.StartFollower();
         Registry.curFollowerJs = survivor;
-        Registry.playerObj!.addBuff(new BuffObj(BuffKey.FoundRegeneration, -1, 0), false);
+        Registry.playerObj!.addBuff(new BuffObj(BuffKey.FoundRegeneration, -1));
         Announce.Toast("获得幸存者的祝福BUFF", BlessingToastSeconds);
         Timeline.Plan(BlessingToastSeconds, () => Announce.Toast("尽快将幸存者带回医疗帐篷！", 3));
     }
@@ -29,7 +29,7 @@ public static class Stranded
     private static void SpringTrap(SceneObject bait)
     {
         bait.Active = false;
-        Util.getLifeOnceTip("npc" + bait.Name, 1, true);
+        Util.getLifeOnceTip("npc" + bait.Name, showTipCountMax: 1, isUpdateCountNow: true);
         int brutes = bait.Name.Contains(Twins) ? 2 : 1;
         for (int i = 0; i < brutes; i++)
             ReleaseBrute(bait);
@@ -38,7 +38,7 @@ public static class Stranded
     private static void ReleaseBrute(SceneObject bait)
     {
         var template = bait.World.Templates.Find("LoadPrefab/monster_pb/little_boss/bigmen_little_boss");
-        if (UltimatePool.spawn(template, nameof(Stranded), true)?.Get<V_Monster>() is not { } brute)
+        if (UltimatePool.spawn(template, nameof(Stranded), isMust: true)?.Get<V_Monster>() is not { } brute)
             return;
         int level = Math.Max(1, Registry.playerObj!.curLevel - LevelsBelowHero);
         string record = $"little_boss_bigmen_{Util.rndInt(1, 3)}";

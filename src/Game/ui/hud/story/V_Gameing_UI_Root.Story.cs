@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
         storyOtherFace;
 
     /// <param name="tarObj">Who is talked to.</param>
-    public void playStory(int storyId, SceneObject? tarObj, bool isHideUi)
+    public void playStory(int storyId, SceneObject? tarObj, bool isHideUi = true)
     {
         // A death ends a story, and so none begins while it lasts
         if (Registry.isGameOver)
@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root
         if (isHideUi)
         {
             checkGuideShowUI();
-            ShowTopKeys(false);
+            ShowTopKeys();
         }
         Audio_Util.stopAllMoveSound();
         storyUiObj.Active = true;
@@ -139,7 +139,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>They would all refuse while somebody speaks. <see cref="checkGuideShowUI"/> brings them back.</summary>
-    public void ShowTopKeys(bool areShown)
+    public void ShowTopKeys(bool areShown = false)
     {
         UI_BTN_GROUP.Get<Fades>().IsShown = areShown;
         foreach (var key in (SceneObject[])[UI_PAUSE, UI_HEAL.Object])
@@ -164,8 +164,8 @@ public partial class V_Gameing_UI_Root
             input.playSquatAnim(story.player_sit_type, story.player_dir);
         else if (partner != null && !FollowerPosts.IsPost(partner))
         {
-            input.dirToOneObject(null, partner.Child("blood") ?? partner);
-            input.playIdleAnim(true);
+            input.dirToOneObject(tar: null, partner.Child("blood") ?? partner);
+            input.playIdleAnim();
         }
     }
 

@@ -26,7 +26,7 @@ public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty
             Encounter.RealmBBox => new(getStr("开启物资箱"), "mi_jing_B_drop", difficulty),
             Encounter.QuestHaul => new(getStr("收集物资"), "active_quest", difficulty),
             Encounter.GraveyardHaul => new(getStr("墓地收集物资"), "ghost_rush_drop", difficulty),
-            _ => new(getStr("击败怪物"), null, difficulty),
+            _ => new(getStr("击败怪物"), DropKey: null, difficulty),
         };
     }
 

@@ -45,7 +45,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         {
             log.Write(text + " 获得: ", item);
             show(item);
-            Bag.addItem(item, false, false);
+            Bag.addItem(item, isSaveNow: false);
             Celebrate(item);
         }
         return true;
@@ -79,11 +79,16 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         var player = Registry.playerObj!;
         int gained =
             kind == SweepKind.Waves
-                ? player.getExp(WaveExperience, 0, false, ExperienceFrom.QuickRun)
-                : player.getExp(0, 0, false, ExperienceFrom.Item);
+                ? player.getExp(WaveExperience, monsterLevel: 0, isBigBoss: false, ExperienceFrom.QuickRun)
+                : player.getExp(0, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         float share = MotorEffect(BringsExperience) is > 0 and var first ? first : MotorEffect(BringsMoreExperience);
         if (kind == SweepKind.Chapter && share * gained > 0)
-            gained += player.getExp((int)MathF.Ceiling(share * gained), 0, false, ExperienceFrom.Item);
+            gained += player.getExp(
+                (int)MathF.Ceiling(share * gained),
+                monsterLevel: 0,
+                isBigBoss: false,
+                ExperienceFrom.Item
+            );
         return $"[BB4FFF](+{gained}exp)[-]";
     }
 
@@ -128,6 +133,6 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         var item = new CollectObj(key, count);
         log.Write(lead, item);
         show(item);
-        Bag.pickItem(item, false, true, false, "no_log");
+        Bag.pickItem(item, isShowPickTxt: false, isSaveNow: true, isUpdateViewNow: false, "no_log");
     }
 }

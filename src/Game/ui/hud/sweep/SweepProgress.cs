@@ -54,12 +54,12 @@ public static class SweepProgress
             Pass(PassQuestKind.EnterDeepHole);
             Account.funcJumpListObj.pro_do_one_now(FeatureKind.Abyss);
         }
-        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole, 1, 0);
+        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole);
     }
 
     private static void Daily(int quest, int which = 0) =>
         Player.questListObj.check_one_quest_progress(quest, 1, which);
 
     private static void Pass(int quest, int which = 0) =>
-        Account.passQuestListObj.check_one_quest_progress(quest, 1, which, "0");
+        Account.passQuestListObj.check_one_quest_progress(quest, 1, which);
 }

@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root
         showLoadingAnimTimeOc;
 
     /// <summary>The usual answer to whatever the player does; white or yellow.</summary>
-    public void showAlertTxt(string alertTxt, float times, bool isWhite)
+    public void showAlertTxt(string alertTxt, float times, bool isWhite = false)
     {
         this.alertTxt.Tint = isWhite ? Colour.White : ToastYellow;
         alertTxtBg2.Width = ShowLine(this.alertTxt, alertTxtBg1, alertTxt, ToastPadding + ToastEnds);
@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root
     public void ShowHint(string text, float seconds)
     {
         if (!alertTxt.Object.Parent!.Active && HasRested(text))
-            showAlertTxt(text, seconds, false);
+            showAlertTxt(text, seconds);
     }
 
     /// <summary>The red line for what he meets at every step, such as loot for which he has no room: it rests like a hint.</summary>

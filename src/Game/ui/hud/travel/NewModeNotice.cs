@@ -26,7 +26,11 @@ public static class NewModeNotice
         int level = Registry.playerObj!.curLevel;
         foreach (var mode in Modes)
         {
-            if (level < mode.Level || level >= mode.Level + LevelsOfNotice || !Util.getLifeOnceTip(mode.Tip, 1, false))
+            if (
+                level < mode.Level
+                || level >= mode.Level + LevelsOfNotice
+                || !Util.getLifeOnceTip(mode.Tip, showTipCountMax: 1, isUpdateCountNow: false)
+            )
                 continue;
             Registry.map_exit_to_point_type = mode.Landing;
             float seconds = mode.Landing == Landing.AtSecretRealm ? realmSeconds : TellSeconds;
@@ -38,7 +42,7 @@ public static class NewModeNotice
 
     private static void Tell(string tip, string text)
     {
-        Util.getLifeOnceTip(tip, 1, true);
+        Util.getLifeOnceTip(tip, showTipCountMax: 1, isUpdateCountNow: true);
         Announce.Toast(text, seconds: 10);
     }
 }

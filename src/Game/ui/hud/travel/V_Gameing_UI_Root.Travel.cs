@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
             Registry.map_exit_to_point_type = landing;
         Hero.v_playerInput.stopMove();
         if (go_map_id is >= MapId.FirstSecretRealm and <= 4000)
-            Player.setCurDifficult(1, false);
+            Player.setCurDifficult(1);
         SetOut(NewModeNotice.Divert(go_map_id, realmSeconds: 2), area_Id);
     }
 
@@ -33,10 +33,10 @@ public partial class V_Gameing_UI_Root
         if (Player.getCurMapId() == hub && !isMust)
         {
             Audio_Util.Play("ui_click");
-            showAlertTxt(LangUtil.getStr("当前已抵达"), 1, false);
+            showAlertTxt(LangUtil.getStr("当前已抵达"), times: 1);
             return;
         }
-        closePauseBtnClick(null);
+        closePauseBtnClick();
         Audio_Util.stopAllMoveSound();
         Registry.isChangeMapIng = true;
         SetOut(NewModeNotice.Divert(hub), Player_in_area_id.area0);
@@ -59,11 +59,11 @@ public partial class V_Gameing_UI_Root
         closeHealBar();
         hideBtnCharge();
         UI_BTN_GROUP.Active = btnPause.Active = mobileControlObj.Active = UI_FIRE.Active = false;
-        closeBtnBarClick(null);
+        closeBtnBarClick();
         UnloadSoon(Registry.TMP_CUR_MAP_SCENE);
         Registry.TMP_CUR_MAP_SCENE = MapScenes.None;
         GameLoadScene.Instance!.OnEnterGameScene();
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PlayMiniGame, 1, 0);
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PlayMiniGame, 1);
         Hero.v_playerInput.stopMove();
         World.Scenes.Load(mapName);
     }
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root
         Registry.map_exit_to_point_type = lastMapId;
         GameLoadScene.Instance!.OnExitGameScene();
         Announce.To(KorruEngine.ParentHelper.Clear);
-        closeWindow(true, false, false);
+        closeWindow(isResetLeftBar: true, isClick: false);
         goToMap(MapId.GameRoom, Player_in_area_id.area0);
     }
 
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root
         if (_readsNews || Registry.isChangeMapIng || !_newsOfJourney.TryDequeue(out string? text))
             return;
         _readsNews = true;
-        showAlertTxt(text, NewsSeconds, false);
+        showAlertTxt(text, NewsSeconds);
         After(
             NewsSeconds,
             () =>
@@ -108,7 +108,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Takes away what belongs to the map that is left, and puts up the loading screen.</summary>
     public void ClearForJourney(int loadingPicture = 0)
     {
-        showAlertTxt("", 1, false);
+        showAlertTxt("", times: 1);
         showStroyTxt("", 1);
         showErrTxt("", 1);
         Array.ForEach(getItemBgArr, line => line.GoAfter(0));
@@ -145,7 +145,7 @@ public partial class V_Gameing_UI_Root
         // The question to a fallen player stops the clock, and the loading screen would cover it for good
         if (Registry.gb_cur_choose_type == ChooseKind.Relive)
         {
-            closeChoose(null);
+            closeChoose();
             Hero.deadResetNow();
         }
         // A timed run may end while somebody speaks, and he would go on speaking at home
@@ -156,9 +156,9 @@ public partial class V_Gameing_UI_Root
         // Nobody travels to where he once woke up: that area takes his weapons and tells him how to walk
         if (map == MapId.FirstChapter && area == Player_in_area_id.area0)
             area = ChapterStart.FirstArea(map);
-        Player.setCurMapId(map, false);
-        Player.setCurAreaId(area, false);
-        Player.setCurAreaSavePointId(0, true);
+        Player.setCurMapId(map);
+        Player.setCurAreaId(area, isSaveNow: false);
+        Player.setCurAreaSavePointId(0);
         Hero.loadNewMapReset();
         Registry.vGameingMainService!.loadMainMap(map);
     }
@@ -186,7 +186,7 @@ public partial class V_Gameing_UI_Root
         ShowMapClock();
         bool isNightmare = Registry.curFireKuangDongDiff != 1;
         int floor = isNightmare ? Registry.sysObj!.curKuangDongFloorLevel2 : Registry.sysObj!.curKuangDongFloorLevel;
-        showTopName(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"), 0);
+        showTopName(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"));
         Registry.cur_kuang_dong_monster_type = Util.rndInt(1, 4);
         Registry.cur_kuang_dong_monster_rate_1 =
             Util.rndFloat(2, 5) / (Registry.cur_kuang_dong_monster_type == 3 ? 1 : 2);

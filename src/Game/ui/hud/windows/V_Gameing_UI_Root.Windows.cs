@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root
     public bool MayOpenWindow => Clock.RealNow > timeCanOpenWindow;
 
     /// <summary>False when no window may open: in the car, after a death, in a story or between two maps.</summary>
-    public bool openWindow(bool isResetLeftBar, bool isHideHeal)
+    public bool openWindow(bool isResetLeftBar, bool isHideHeal = true)
     {
         bool isTold = Registry.isGuide == Guide.Scene || isPlayingStory;
         if (Registry.isDrive || Registry.isGameOver || isTold)
@@ -31,12 +31,12 @@ public partial class V_Gameing_UI_Root
         UI_BTN_GROUP.Active = btnPause.Active = mobileControlObj.Active = UI_FIRE.Active = false;
         hideTen(false);
         Registry.playerViewJs!.v_playerInput.stopMove();
-        closeBtnBarClick(null);
+        closeBtnBarClick();
         return true;
     }
 
     /// <param name="isSecondLayer">Another window is still open below: stick and fire key stay away.</param>
-    public void closeWindow(bool isResetLeftBar, bool isClick, bool isSecondLayer)
+    public void closeWindow(bool isResetLeftBar, bool isClick, bool isSecondLayer = false)
     {
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         if (isClick)
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Closes what is said about an item, and the lists that this has opened.</summary>
-    public void closeItemInfo(SceneObject? btn)
+    public void closeItemInfo(SceneObject? btn = null)
     {
         if (itemInfoMain.Active)
         {

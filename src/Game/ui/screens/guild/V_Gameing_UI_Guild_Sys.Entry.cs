@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private void WireEntry() => btn_open_guild.OnClick(openGuildWindow);
 
-    public void openGuildWindow(SceneObject? btn)
+    public void openGuildWindow(SceneObject? btn = null)
     {
         if (Registry.isInGuildBoss)
             return;
@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public void ReadHallAnew()
     {
         if (guildHallPanel.Active)
-            openGuildWindow(null);
+            openGuildWindow();
     }
 
     public void getUserGuildInfoSucc(JsonElement json)
@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Guild_Sys
         V_Gameing_Message.Show(
             LangUtil.getStr(question, $"{price.Amount}"),
             pay,
-            null,
+            cancelAct: null,
             "",
             "",
             thing: new(price.Kind == Currency.Gold ? ItemKey.Gold : ItemKey.Coins, price.Amount)

@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private bool CanGive(GuildDonateItem gift) =>
         !curGuildData.alreadyDonateList.Contains(gift.key)
-        && Registry.playerObj!.itemListObj.getItemCount(gift.key, true) > gift.count;
+        && Registry.playerObj!.itemListObj.getItemCount(gift.key) > gift.count;
 
     /// <summary>A gift that came with a charge can be fetched from the shop.</summary>
     private static bool HasPaidGift =>

@@ -194,7 +194,7 @@ public partial class V_Gameing_UI_Guild_Sys
     private void ReopenHouse()
     {
         CloseHouse();
-        openGuildWindow(null);
+        openGuildWindow();
     }
 
     /// <summary>What he did in a fight doesn't count. He reads why, also when he is on his way home.</summary>

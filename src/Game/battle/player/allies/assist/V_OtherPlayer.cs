@@ -127,7 +127,7 @@ public class V_OtherPlayer : FightingAlly
             checkFlipX();
         MakeRoom();
         if (RunsOut(ref checkFarFromTip, 1) && !isAttacking && !Registry.isInWorldBoss && (IsLeftBehind || IsInTheRock))
-            Hero.resetOtherPlayerPos(false);
+            Hero.resetOtherPlayerPos();
         v_Player_Follower_Normal.CheckBuff();
     }
 

@@ -60,7 +60,7 @@ public abstract partial class FightingAlly
         foreach (var piece in Stats.normalEquipListObj.equipArr)
         {
             // Armour's affixes do nothing to the monster itself
-            body.RollAffixes(piece?.itemObj, pos, null);
+            body.RollAffixes(piece?.itemObj, pos, monster: null);
             body.RollStones(piece?.itemObj, monster);
         }
     }
@@ -84,7 +84,7 @@ public abstract partial class FightingAlly
         bool isIce = false
     )
     {
-        if (UltimatePool.spawn(template, nameof(FightingAlly), false)?.Get<V_Bullet>() is not { } bullet)
+        if (UltimatePool.spawn(template, nameof(FightingAlly))?.Get<V_Bullet>() is not { } bullet)
             return null;
         bullet.Position = from;
         (bullet.isPlayerShoot, bullet.isEqGroupIceArrow) = (Id, isIce);

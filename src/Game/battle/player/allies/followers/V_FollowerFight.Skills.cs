@@ -74,8 +74,8 @@ public partial class V_FollowerFight
                 break;
             case Kind.Heal:
                 ShowHealing();
-                Stats.castBaseAndEffect(ItemEffect.Heal, HealPercent(talent), true);
-                Registry.playerObj!.castBaseAndEffect(ItemEffect.Heal, HealPercent(talent), true);
+                Stats.castBaseAndEffect(ItemEffect.Heal, HealPercent(talent), isByItem: true);
+                Registry.playerObj!.castBaseAndEffect(ItemEffect.Heal, HealPercent(talent), isFix: true);
                 break;
         }
         curCastFollowerSkill = null;
@@ -199,7 +199,7 @@ public partial class V_FollowerFight
     private void Gain(float seconds, params ReadOnlySpan<string> buffs)
     {
         foreach (string key in buffs)
-            Stats.addBuff(new BuffObj(key, seconds, 0), false);
+            Stats.addBuff(new BuffObj(key, seconds));
     }
 
     private void Arm(boss_skill_one_ball skillBox, float rate) =>

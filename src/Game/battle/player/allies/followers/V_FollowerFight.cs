@@ -64,9 +64,9 @@ public partial class V_FollowerFight : FightingAlly
         if (!isAttacking && IsLeftBehind)
         {
             if (isFollower2)
-                Hero.resetFollowerFightPos2(false);
+                Hero.resetFollowerFightPos2();
             else
-                Hero.resetFollowerFightPos(false);
+                Hero.resetFollowerFightPos();
             Appear();
         }
         CheckHealMy();

@@ -72,14 +72,14 @@ public partial class V_Pet
     {
         if (skill.buff != BuffKey.FollowersMeal)
         {
-            Registry.playerObj!.addBuff(BuffOf(skill), false);
+            Registry.playerObj!.addBuff(BuffOf(skill));
             return;
         }
-        Registry.curFollowerFightObj?.addBuff(BuffOf(skill), false);
-        Registry.curFollowerFightObj_2?.addBuff(BuffOf(skill), false);
+        Registry.curFollowerFightObj?.addBuff(BuffOf(skill));
+        Registry.curFollowerFightObj_2?.addBuff(BuffOf(skill));
     }
 
-    private static BuffObj BuffOf(GDEPetSkillRootData skill) => new(skill.buff, skill.value2, 0);
+    private static BuffObj BuffOf(GDEPetSkillRootData skill) => new(skill.buff, skill.value2);
 
     private static bool IsHeroHampered() =>
         Registry.gb_is_move_slowing

@@ -78,7 +78,7 @@ public partial class V_Pet
     /// <summary>It carries no damage of its own, and so hits as the player's weapon does.</summary>
     private void ThrowBall(Vector2 way)
     {
-        if (SkillCasts.Cast(skill_flyBall_pb, blood.Position, FighterId.Player, null) is { } ball)
+        if (SkillCasts.Cast(skill_flyBall_pb, blood.Position, FighterId.Player, damage: null) is { } ball)
             SkillCasts.Fly(ball.Object, way, BallFlightSeconds);
     }
 

@@ -117,7 +117,7 @@ public partial class V_Pet : Walker
         if (!RunsOut(ref checkShowNameTip, NameCheckSeconds) || Util.fromToPlayer(box.Position) >= NameDistance)
             return;
         checkShowNameTip = NameRestSeconds;
-        Registry.vGameingUIRoot?.showAlertTxt(petShowName, NameSeconds, true);
+        Registry.vGameingUIRoot?.showAlertTxt(petShowName, NameSeconds, isWhite: true);
     }
 
     private static string ShowName(GDEItemRootData pet)

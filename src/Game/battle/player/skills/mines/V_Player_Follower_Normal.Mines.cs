@@ -8,11 +8,11 @@ public partial class V_Player_Follower_Normal
         Aside = new(0.2f, 0);
 
     /// <param name="v_Monster">The monster under which a blast leaves a further mine.</param>
-    public void setLandBoom(float damage_rate, bool isByStone, V_Monster? v_Monster)
+    public void setLandBoom(float damage_rate, bool isByStone = false, V_Monster? v_Monster = null)
     {
         if (Player.Equipment.eqGroup_type_2_level == WholeMineSet)
         {
-            Player.addBuff(new BuffObj(BuffKey.SetCriticalUp, BuffObj.RecordTimes, 0), false);
+            Player.addBuff(new BuffObj(BuffKey.SetCriticalUp, BuffObj.RecordTimes));
             if (!Registry.playerViewJs!.isDanjiaing)
                 Player.Weapons.curWeaponObj?.changeDanjia();
         }

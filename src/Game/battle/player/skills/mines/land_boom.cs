@@ -66,7 +66,7 @@ public class land_boom : Component
         else
             BurstOnMonsters();
         Util.shakeCamera(6, "", 2);
-        UltimatePool.despawn(Object, false);
+        UltimatePool.despawn(Object);
     }
 
     protected override void Start() => animator.Play("set_boom", 0);

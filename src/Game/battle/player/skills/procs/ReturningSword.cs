@@ -38,6 +38,6 @@ public static class ReturningSword
     {
         if (sword.IsRunning && !Registry.isGameOver)
             HitProcs.HealPlayer(HealedShare);
-        UltimatePool.despawn(sword.Object, false);
+        UltimatePool.despawn(sword.Object);
     }
 }

@@ -54,7 +54,7 @@ public partial class V_Player
         foreach (var piece in Stats.Equipment.equipArr)
         {
             // Armour's affixes do nothing to the monster itself
-            body.RollAffixes(piece?.itemObj, pos, null);
+            body.RollAffixes(piece?.itemObj, pos, monster: null);
             body.RollStones(piece?.itemObj, monster);
         }
     }

@@ -54,6 +54,6 @@ public partial class V_Player_Follower_Normal
         if (type == CoreCast.Saw)
             SkillCasts.Fly(cast.Object, Bursts.Toward(from, tarPos), CoreSawSeconds);
         else if (type == CoreCast.Trap)
-            cast.add_buff_obj_arr.Add(new BuffObj(BuffKey.Stun, CoreTrapStunSeconds, 0));
+            cast.add_buff_obj_arr.Add(new BuffObj(BuffKey.Stun, CoreTrapStunSeconds));
     }
 }

@@ -40,7 +40,7 @@ public partial class V_Player_Follower_Normal
                 Registry.vGameingUIRoot?.clearSkillCd(stone.type - StoneKind.ResetAllSkills);
                 return true;
             case StoneKind.LayMine:
-                setLandBoom(StoneMineRate, true, null);
+                setLandBoom(StoneMineRate, isByStone: true);
                 return true;
             case StoneKind.FireBalls:
                 playSkill_cast_ball(BallKind.Fire, balls);
@@ -56,7 +56,7 @@ public partial class V_Player_Follower_Normal
                 return true;
             case StoneKind.Smoke when monster != null:
                 var smoke = Registry.playerViewJs!.player_smoke_ball_pb;
-                SkillCasts.Cast(smoke, monster.box.Position, isPlayer, null, SkillBoxHits.Smoke);
+                SkillCasts.Cast(smoke, monster.box.Position, isPlayer, damage: null, SkillBoxHits.Smoke);
                 return true;
             default:
                 return false;

@@ -72,7 +72,7 @@ public partial class V_Player
         SkillCasts.Arm(cutting, FighterId.Player, ToolDamage(tool));
         var stunning = trap.Child("bt_Skill_Xian_Jing_control_box")!.Get<boss_skill_one_ball>();
         SkillCasts.Arm(stunning, FighterId.Player, new DamageObj(HitKind.BuffsOnly, 0, 0));
-        stunning.add_buff_obj_arr.Add(new BuffObj(BuffKey.Stun, TrapStunSeconds, 0));
+        stunning.add_buff_obj_arr.Add(new BuffObj(BuffKey.Stun, TrapStunSeconds));
     }
 
     private void TrailFireWith(CollectObj? tool)

@@ -115,7 +115,7 @@ public class bt_Skill_Pao_Tai : Component
         delayLiveTip -= Clock.Delta;
         if (delayLiveTip <= 0)
         {
-            UltimatePool.despawn(Object, false);
+            UltimatePool.despawn(Object);
             return;
         }
         if (delayLiveTip <= FadeSeconds && !isFadeOut)

@@ -50,7 +50,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
 
     private void Spawn(int kills)
     {
-        if (UltimatePool.spawn(AnyOf(Registry.curVMapService_Main!.monsterPbArr), Object.Name, false) is not { } made)
+        if (UltimatePool.spawn(AnyOf(Registry.curVMapService_Main!.monsterPbArr), Object.Name) is not { } made)
             return;
         var monster = made.Get<V_Monster>();
         spawnMonsterTmpArr.Add(monster);
@@ -84,7 +84,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
             return;
         Registry.cur_Arena_Battle_Kill_Count += kills;
         if (ScoreTitle is { } title)
-            Hud.showTopName(LangUtil.getStr(title) + Registry.cur_Arena_Battle_Kill_Count + LangUtil.getStr("分"), 0);
+            Hud.showTopName(LangUtil.getStr(title) + Registry.cur_Arena_Battle_Kill_Count + LangUtil.getStr("分"));
     }
 
     private void ShowGroup()

@@ -55,14 +55,14 @@ public class Map_Ghost_One : PlayerZone
     {
         if (isFire)
             return;
-        if (!Util.checkClearMonster(false, false, 1))
+        if (!Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1))
         {
             Announce.Toast("先消灭掉敌人，再触碰精灵", seconds: 2);
             return;
         }
         isFire = true;
         if (dropSerObj != null)
-            Util.dropItem(Object, dropSerObj, false);
+            Util.dropItem(Object, dropSerObj);
         else
             ReleaseMonster();
         Float(Object.LocalPosition.Y + RiseHeight, RiseSeconds);

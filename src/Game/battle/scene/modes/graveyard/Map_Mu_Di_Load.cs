@@ -52,8 +52,7 @@ public class Map_Mu_Di_Load : Component
             return;
         _toldLeft = left;
         Registry.vGameingUIRoot?.showTopName(
-            LangUtil.getStr("找到墓地精灵: {0}/{1}", $"{_spirits - left}", $"{_spirits}"),
-            0
+            LangUtil.getStr("找到墓地精灵: {0}/{1}", $"{_spirits - left}", $"{_spirits}")
         );
     }
 

@@ -49,7 +49,7 @@ public class JiXian_Posion_Fog : PlayerZone
         }
         bool isPaused = Clock.Scale == 0;
         if (isCheckHurt && !isPaused && checkHurtTip.Comes(Clock))
-            Hero.v_Player_Follower_Normal.hurt(null, HurtType.PoisonFog, null);
+            Hero.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.PoisonFog, damageObj_: null);
     }
 
     protected override void PlayerEnters() => isCheckHurt = true;

@@ -48,6 +48,6 @@ public class Map_MiJing_car_event : PlayerZone
         figure.FlipX = to.X > from.X;
         figure.Play("move");
         World.Tweens.Move(car, to, DriveSeconds).Ease(Ease.Linear);
-        After(GoneSeconds, () => UltimatePool.despawn(car, false));
+        After(GoneSeconds, () => UltimatePool.despawn(car));
     }
 }

@@ -175,10 +175,10 @@ public class Map_1300_Event : PlayerZone
     private void Encourage()
     {
         ShowWay();
-        Player.addBuff(new BuffObj(Gifts[Util.rndInt(0, Gifts.Length)], BuffObj.RecordTimes, 0), false);
+        Player.addBuff(new BuffObj(Gifts[Util.rndInt(0, Gifts.Length)], BuffObj.RecordTimes));
         Audio_Util.Play("get_achieve");
         string left = $"{SurvivorsToRescue - Registry.curYingJiuNpcCount}";
-        Hud.showAlertTxt(LangUtil.getStr("成功营救1位幸存者，还剩{0}位待营救", left), 3, false);
+        Hud.showAlertTxt(LangUtil.getStr("成功营救1位幸存者，还剩{0}位待营救", left), times: 3);
     }
 
     private void Finish()
@@ -196,8 +196,8 @@ public class Map_1300_Event : PlayerZone
         int seconds = (int)(Clock.Now - Registry.vGameingUIRoot2!.ji_xian_battle_time);
         if (RunTime.IsRanked(seconds))
             Rank(seconds, Registry.sysObj!);
-        Hud.showNormalLevelUp(ResultBanner.Rescue, ClacUtil.getTimeStrBySecond(seconds, false), "");
-        Player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.RescuePerson, 1, true);
+        Hud.showNormalLevelUp(ResultBanner.Rescue, ClacUtil.getTimeStrBySecond(seconds), "");
+        Player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.RescuePerson, paramVal: 1);
     }
 
     private static void Rank(int seconds, SysObj account)

@@ -38,7 +38,7 @@ public class Map_World_Boss_Load : PlayerZone
         block.Active = !HasTry;
         if (HasTry) // from where he lands he sees only the light of the way home
             WayAhead.LeadTo(bossSpawn.Get<Normal_Boss_Service>().bossStartPoint);
-        MyHttpUtil.getPlayerData(Registry.server_user_id, PlaceAvatars, null);
+        MyHttpUtil.getPlayerData(Registry.server_user_id, PlaceAvatars);
     }
 
     protected override void Update()

@@ -104,14 +104,14 @@ public partial class V_Gameing_UI_Root
     private void FitChosenKit(int slot)
     {
         Registry.last_choose_kit_idx = slot;
-        if (Registry.last_click_bag_item_js?.useThisItem(false) == true)
+        if (Registry.last_click_bag_item_js?.useThisItem() == true)
             openChooseAddKit(ViewSlots);
     }
 
     private void FitChosenTool(int slot)
     {
         Registry.last_choose_body_tool_idx = slot;
-        if (Registry.last_click_bag_item_js?.useThisItem(false) == true)
+        if (Registry.last_click_bag_item_js?.useThisItem() == true)
             openChooseAddBodyTool(ViewSlots);
     }
 
@@ -128,13 +128,13 @@ public partial class V_Gameing_UI_Root
         if (gadget == null)
             Announce.Toast(whenEmpty, 2);
         else
-            showItemInfo(gadget, "NULL", null, ItemView.Own);
+            showItemInfo(gadget, "NULL", uiBagItemJs: null, ItemView.Own);
         return gadget != null;
     }
 
     private void CloseChooser(SceneObject chooser)
     {
         chooser.Active = false;
-        closeItemInfo(null);
+        closeItemInfo();
     }
 }

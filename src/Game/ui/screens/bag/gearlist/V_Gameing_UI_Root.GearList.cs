@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The card would cover the list, so it goes with the lists of its sockets.</summary>
     public void openEquipListClickByFollorerChangeBtn(SceneObject? btn)
     {
-        closeItemInfo(null);
+        closeItemInfo();
         openEquipListClick(btn);
     }
 
@@ -42,8 +42,8 @@ public partial class V_Gameing_UI_Root
     {
         if (!GearListDoor.Close(btn))
             return;
-        closeItemInfo(null);
-        UI_BagItem.Choose(null);
+        closeItemInfo();
+        UI_BagItem.Choose();
         GearCells.Clear();
         v_Gameing_UI_Root_3.uiFollowerTalentGrid?.Active = true;
         // The pieces belong to their cells in the bag again, and may have been locked or identified here
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
         if ((bagItemJs ?? obj?.Find<UI_BagItem>()) is { } cell)
         {
             if (Registry.last_click_bag_item_js == cell)
-                UI_BagItem.Choose(null);
+                UI_BagItem.Choose();
             GearCells.Remove(cell);
         }
         GearCells.LayOut(backToStart: false);

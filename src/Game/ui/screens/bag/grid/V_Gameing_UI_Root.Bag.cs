@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
     private WindowDoor BagDoor =>
         new(uiBagObj, bagCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, "ui_open_bag");
 
-    public void bagOpenBtnClick(SceneObject? btn) => OnceHeStands(() => checkOpenBag(true, false));
+    public void bagOpenBtnClick(SceneObject? btn) => OnceHeStands(() => checkOpenBag(isClick: true, mustOpen: false));
 
     /// <summary>Opens the bag, or closes it when it is open.</summary>
     public void checkOpenBag(bool isClick, bool mustOpen)
@@ -57,28 +57,28 @@ public partial class V_Gameing_UI_Root
         closeBagNewIcon();
     }
 
-    public void bagCloseBtnClick(SceneObject? btn) => closeBag(btn, false);
+    public void bagCloseBtnClick(SceneObject? btn) => closeBag(btn, isDeadClose: false);
 
     /// <param name="isDeadClose">The player has died; that makes no difference to the cells, which are kept for the next time.</param>
     public void closeBag(SceneObject? btn, bool isDeadClose)
     {
         if (!BagDoor.Close(btn))
             return;
-        closeItemInfo(null);
+        closeItemInfo();
         uiBagDelAllOffBtnClick(null);
         CloseSheet();
-        UI_BagItem.Choose(null);
+        UI_BagItem.Choose();
         BagCells.Clear();
         closeEquipNewIcon();
     }
 
     public void updateBagGrid()
     {
-        UI_BagItem.Choose(null);
-        closeItemInfo(null);
+        UI_BagItem.Choose();
+        closeItemInfo();
         uiBagGrid.Active = true;
         BagCells.Fill(Player.itemListObj.itemList.Where(BagRules.HasCell), (cell, item) => cell.Hold(item));
-        updateBagCount(true);
+        updateBagCount();
     }
 
     /// <summary>Fills an open bag anew.</summary>
@@ -92,7 +92,12 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Gives an item a cell in the open bag.</summary>
     /// <param name="lastBagItemJs">The cell whose place it takes; without one it comes last.</param>
-    public void addItemPrefabToGrid(CollectObj collectObj, bool isRefresh, UI_BagItem? lastBagItemJs, bool isAddFirst)
+    public void addItemPrefabToGrid(
+        CollectObj collectObj,
+        bool isRefresh,
+        UI_BagItem? lastBagItemJs,
+        bool isAddFirst = false
+    )
     {
         if (!uiBagObj.Active)
             return;
@@ -116,8 +121,8 @@ public partial class V_Gameing_UI_Root
         updateOneBagView(key);
         foreach (var item in Player.itemListObj.itemList.FindAll(i => i.data_key == key && BagRules.HasCell(i)))
             if (CellOf(item) == null)
-                addItemPrefabToGrid(item, true, null, false);
-        updateBagCount(true);
+                addItemPrefabToGrid(item, isRefresh: true, lastBagItemJs: null);
+        updateBagCount();
     }
 
     /// <param name="obj">The cell's object, as its item knows it.</param>
@@ -134,10 +139,10 @@ public partial class V_Gameing_UI_Root
             return;
         RemoveBagCell(cell);
         BagCells.LayOut(backToStart: false);
-        updateBagCount(true);
+        updateBagCount();
     }
 
-    public void updateBagCount(bool isUpdate)
+    public void updateBagCount(bool isUpdate = true)
     {
         var bag = Player.itemListObj;
         if (isUpdate)
@@ -206,7 +211,7 @@ public partial class V_Gameing_UI_Root
         if (cell == null || !uiBagItemList.Contains(cell))
             return;
         if (Registry.last_click_bag_item_js == cell)
-            UI_BagItem.Choose(null);
+            UI_BagItem.Choose();
         BagCells.Remove(cell);
     }
 }

@@ -27,8 +27,8 @@ public partial class V_Gameing_UI_Root
 
     public void bagDelAllClick(SceneObject? btn)
     {
-        closeItemInfo(null);
-        UI_BagItem.Choose(null);
+        closeItemInfo();
+        UI_BagItem.Choose();
         DismantleAllDoor.Open();
         ShowDismantleAll();
     }

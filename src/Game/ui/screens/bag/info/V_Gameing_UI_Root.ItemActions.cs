@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root
         if (cell.collectObj.isLock)
             Announce.Toast("锁定道具无法分解，请先解锁", 3);
         else
-            openTwiceOk(ConfirmKind.Dismantle, 0, 0, "");
+            openTwiceOk(ConfirmKind.Dismantle, 0, 0);
     }
 
     public void bagLockOneItem(SceneObject? btn) => LockShownItem(true);
@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root
     public void itemInfoUnUseKitBtnClick(SceneObject? btn)
     {
         Player.kitService.unUseKit(ShownItem);
-        closeItemInfo(null);
+        closeItemInfo();
         openChooseAddKit(ViewSlots);
     }
 
@@ -64,13 +64,13 @@ public partial class V_Gameing_UI_Root
             return;
         }
         Registry.last_choose_body_tool_idx = 0;
-        Registry.last_click_bag_item_js?.useThisItem(false);
+        Registry.last_click_bag_item_js?.useThisItem();
     }
 
     public void itemInfoUnUseBodyToolBtnClick(SceneObject? btn)
     {
         Player.bodyToolListObj.unUseBodyTool(ShownItem);
-        closeItemInfo(null);
+        closeItemInfo();
         openChooseAddBodyTool(ViewSlots);
     }
 
@@ -180,7 +180,7 @@ public partial class V_Gameing_UI_Root
         if (!PassesGate(Consts.const_wing_open_level, seconds: 2))
             return;
         LeaveBag();
-        v_Player_Skin_UI.openPlayerWingList(null);
+        v_Player_Skin_UI.openPlayerWingList();
     }
 
     public void itemInfoJiJiaEquipBtnClick(SceneObject? btn)
@@ -194,9 +194,9 @@ public partial class V_Gameing_UI_Root
         )
             return;
         if (isChangeToJiJia)
-            player_ji_jia_btn_click(null);
+            player_ji_jia_btn_click();
         ShowPutOn(part, Registry.last_click_bag_item_js, "装备成功!", seconds: 1);
-        closeItemInfo(null);
+        closeItemInfo();
     }
 
     /// <summary>False, and the player is told, below that level.</summary>
@@ -234,7 +234,7 @@ public partial class V_Gameing_UI_Root
         Announce.Toast("核心卸下成功", 1);
         Audio_Util.Play("change_equip");
         v_Core_Sys_UI.updateCoreListInfo();
-        closeItemInfo(null);
+        closeItemInfo();
     }
 
     private void BreakStone(CollectObj? stone)
@@ -252,7 +252,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         LeaveBag();
-        Util.jumpToFunc(jump, false);
+        Util.jumpToFunc(jump);
     }
 
     private void RaiseBelow(int level, int highest, Action open)
@@ -268,14 +268,14 @@ public partial class V_Gameing_UI_Root
 
     private void CloseSocketLists()
     {
-        Registry.vGameingUIRoot3?.stoneListCloseClick(null);
-        v_Rock_Sys_UI.RockListCloseClick(null);
+        Registry.vGameingUIRoot3?.stoneListCloseClick();
+        v_Rock_Sys_UI.RockListCloseClick();
     }
 
     /// <summary>The next window opens at once.</summary>
     public void LeaveBag()
     {
-        closeBag(null, false);
+        closeBag(btn: null, isDeadClose: false);
         timeCanOpenWindow = 0;
     }
 }

@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Root
         {
             ItemKind.Pet when item.is_equip_ing => Player.petListObj.getPetBreakByItem(item),
             ItemKind.Weapon or ItemKind.Equipment when item.is_eq_by_player && !Registry.isInLivePlaying =>
-                Player.eqBreakListObj.getEqBreakByItem(item, null),
+                Player.eqBreakListObj.getEqBreakByItem(item),
             _ => null,
         };
 
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Root
                 itemCard.Describe(LangUtil.getStr("鉴定后显示品相与属性。"), Colour.White);
                 break;
             case ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart or ItemKind.Wing:
-                showEquipP(item, null, InfoType.Owned, item.IsCarried);
+                showEquipP(item, itemBaseData: null, InfoType.Owned, item.IsCarried);
                 if (record.type == ItemKind.Wing && !view.IsWingList)
                     itemCard.ShowLevel("", Colour.White);
                 break;
@@ -122,13 +122,13 @@ public partial class V_Gameing_UI_Root
                 FillPetCard(item, view);
                 break;
             case ItemKind.BodyTool or ItemKind.Kit:
-                showBodyToolP(item, null, InfoType.Owned);
+                showBodyToolP(item, itemBaseData: null, InfoType.Owned);
                 itemCard.ShowLevel(ItemTitles.Level(item), Colour.White);
                 break;
             case ItemKind.Core:
                 if (record.rarity < Rarity.Pink)
                     itemCard.Describe(ItemTitles.Description(item), Util.getColor32ByRarity(record.rarity));
-                showCoreP(item, null, InfoType.Owned);
+                showCoreP(item, itemBaseData: null, InfoType.Owned);
                 showCore8P(item);
                 break;
             case ItemKind.Stone:
@@ -163,7 +163,7 @@ public partial class V_Gameing_UI_Root
         if (trait != null)
             itemCard.ShowTrait($"{LangUtil.getStr(trait)}{valTxt(2, pet.baseData.value1)}%");
         itemCard.pinkPetTip.Active = pet.baseData.rarity == Rarity.Pink;
-        showPetP(pet, null, InfoType.Owned);
+        showPetP(pet, itemBaseData: null, InfoType.Owned);
         if (view.PetList != ItemView.PetLoadout)
             return;
         itemCard.count.Text = "";
@@ -205,7 +205,7 @@ public partial class V_Gameing_UI_Root
             return;
         wornItemCard.Begin(worn, NameOnCard(worn, SlotBreakOf(worn)), "");
         wornItemCard.ShowLevel(view.IsSurvival ? "" : ItemTitles.Level(worn), Colour.White);
-        wornItemCard.ShowGun(worn, null);
+        wornItemCard.ShowGun(worn, worn: null);
         wornItemCard.Write(ItemLines.GearToCompare(worn));
         wornItemCard.Finish();
     }

@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root
 
     private void LetPetOut(CollectObj pet)
     {
-        SetPetShown(pet, true);
+        SetPetShown(pet, isShown: true);
         itemInfoPetShowBtnAlertPoint.Active = false;
         if (FieldSlotOf(pet) > 0)
         {
@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Root
 
     private void CallPetBack(CollectObj pet)
     {
-        SetPetShown(pet, false);
+        SetPetShown(pet, isShown: false);
         Map_99X_Load.Here?.hideOnePet(pet);
         Announce.Toast(pet.ShownName + LangUtil.getStr("取消展示"), 3);
     }

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root
     public void showEquipP(CollectObj collectObj, GDEItemRootData? itemBaseData, int infoType, bool isEquip)
     {
         bool isMadeAnew = infoType == InfoType.AnyPiece && collectObj.baseData.type != ItemKind.Wing;
-        var item = isMadeAnew ? new CollectObj(collectObj.data_key, 1, null, isNoEpic: true) : collectObj;
+        var item = isMadeAnew ? new CollectObj(collectObj.data_key, 1, isNoEpic: true) : collectObj;
         var worn = Wearer.InPlaceOf(item);
         var rival = isEquip ? null : worn;
         var lines = infoType is InfoType.Owned or InfoType.ThisPiece

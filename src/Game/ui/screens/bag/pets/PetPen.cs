@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>One of the four pet slots in a yard: the pet itself, and below it its frame, stars and name. The part PetPen draws it.</summary>
 public sealed class PetPen : Component
 {
-    private static readonly Colour Locked = new(0.2157f, 1, 0.7412f, 1);
+    private static readonly Colour Locked = new(0.2157f, 1, 0.7412f);
 
     public Puppet figure;
     public WornSlot slot;

@@ -56,9 +56,9 @@ public partial class V_Gameing_UI_Root_2
         }
         Registry.playerObj.petListObj.changeOnePet(pet, slot);
         Map_99X_Load.Here?.UpdateOwnPets();
-        Registry.vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo();
         Announce.Toast(slot < PetRules.BattleSlots ? "上阵成功!" : "助战成功!", 2);
-        updatePetList(true, true);
+        updatePetList(isShowFirst: true, isReloadGrid: true);
         petChooseCloseBtnClick(null);
         Cheer.Flash(petPens[slot].figure);
     }

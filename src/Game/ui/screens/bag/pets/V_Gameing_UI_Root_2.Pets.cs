@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
         if (!PetDoor.Open())
             return;
         hideOrFightChooseShine();
-        updatePetList(true, true);
+        updatePetList(isShowFirst: true, isReloadGrid: true);
         closePetNewIcon();
         OfferPetGuests();
     }
@@ -53,10 +53,10 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!PetDoor.Close(btn))
             return;
-        Registry.vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo();
         petChooseCloseBtnClick(null);
         closePetNewIcon();
-        RowList.Choose(ref Registry.last_click_pet_item_js, null);
+        RowList.Choose(ref Registry.last_click_pet_item_js, row: null);
         PetCells.Clear();
     }
 
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!uiPetListMain.Active)
             return;
-        RowList.Choose(ref Registry.last_click_pet_item_js, null);
+        RowList.Choose(ref Registry.last_click_pet_item_js, row: null);
         ShowPetPens();
         if (isReloadGrid)
         {
@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root_2
         ShowPetOfCard();
     }
 
-    public void RefreshOpenPetList() => updatePetList(false, true);
+    public void RefreshOpenPetList() => updatePetList(isShowFirst: false, isReloadGrid: true);
 
     /// <param name="idx">1 is the first slot.</param>
     public void petRarityClick(int idx)
@@ -131,7 +131,7 @@ public partial class V_Gameing_UI_Root_2
         hideOrFightChooseShine();
         if (slot is { } chosen)
             petPens[chosen].chosen.Active = true;
-        Registry.vGameingUIRoot!.showItemInfo(pet, "NULL", null, ItemView.Own);
+        Registry.vGameingUIRoot!.showItemInfo(pet, "NULL", uiBagItemJs: null, ItemView.Own);
         ShowPetOfCard();
     }
 

@@ -23,15 +23,15 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Opens the preview, or shows another item in it.</summary>
     /// <param name="showType">A <see cref="PreviewKind"/>.</param>
-    public void showBaseItemInfo(CollectObj collectObj, int showType, bool isShowMask)
+    public void showBaseItemInfo(CollectObj collectObj, int showType, bool isShowMask = false)
     {
         if (curBaseItemInfoShowType == PreviewKind.Link && showType != PreviewKind.Link)
             closeBaseItemInfo(null);
         curBaseItemInfoShowType = showType;
         Registry.last_click_base_item = collectObj;
-        closeItemInfo(null);
+        closeItemInfo();
         if (showType == PreviewKind.Link && !isOpenAnyWindow)
-            _hidHudForLink = openWindow(false, true);
+            _hidHudForLink = openWindow(isResetLeftBar: false);
 
         bool isOthers = showType == PreviewKind.OtherPlayer;
         int? slotStep = isOthers ? OthersSlotStep(collectObj) : null;
@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
         V_Close_Win_Manager.delOpenWinToList(nameof(closeBaseItemInfo));
         baseItemInfoMain.Active = false;
         if (_hidHudForLink)
-            closeWindow(false, true, false);
+            closeWindow(isResetLeftBar: false, isClick: true);
         _hidHudForLink = false;
     }
 
@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root
                     item,
                     record,
                     PreviewKind.IsOnePiece(showType) ? InfoType.ThisPiece : InfoType.AnyPiece,
-                    false
+                    isEquip: false
                 );
                 break;
             case ItemKind.Healing or ItemKind.Food or ItemKind.Water:

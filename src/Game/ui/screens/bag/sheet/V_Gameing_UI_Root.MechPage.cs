@@ -16,8 +16,8 @@ public partial class V_Gameing_UI_Root
     {
         if (Player.jiJiaListObj.JiJiaArr[idx] is not { } part)
             return;
-        UI_BagItem.Choose(null);
-        showItemInfo(part.itemObj, null, null, ItemView.Own);
+        UI_BagItem.Choose();
+        showItemInfo(part.itemObj, leftKey: null, uiBagItemJs: null, ItemView.Own);
     }
 
     public void playerWingClick(SceneObject? btn)
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
         if (!PassesGate(Consts.const_wing_open_level, seconds: 2))
             return;
         LeaveBag();
-        v_Player_Skin_UI.openPlayerWingList(null);
+        v_Player_Skin_UI.openPlayerWingList();
     }
 
     private void WireMechPage()

@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root
         player_body_tool_2.OnClick(_ => playerBodyToolClick(1));
         player_kit.OnClick(playerKitClick);
         player_view_armor_btn.OnPress(player_view_armor_btn_press);
-        player_view_armor_btn_press(null, false);
+        player_view_armor_btn_press(btn: null, isPressed: false);
         playerSkinBtn.OnClick(playerSkinBtnClick);
         player_ji_jia_btn.OnClick(player_ji_jia_btn_click);
         WireMechPage();
@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root
     {
         if (item == null)
             return;
-        showItemInfo(item, null, null, ItemView.Own);
+        showItemInfo(item, leftKey: null, uiBagItemJs: null, ItemView.Own);
         closeEquipNewIcon();
     }
 
@@ -177,7 +177,7 @@ public partial class V_Gameing_UI_Root
                 PLAYER_EQ_ARR[i].Empty();
                 continue;
             }
-            var breaks = Player.eqBreakListObj.getEqBreakByItem(piece, null);
+            var breaks = Player.eqBreakListObj.getEqBreakByItem(piece);
             PLAYER_EQ_ARR[i].Show(piece, breaks?.getEqBreakRarity() ?? Rarity.White, SheetRules.Step(breaks));
             if (SheetRules.IsOutgrown(Player.curLevel, piece.hasEquipBase!.level))
                 showEquipNewIcon(piece.hasEquipBase.type);

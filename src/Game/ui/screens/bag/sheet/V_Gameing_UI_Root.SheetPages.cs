@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
     public bool isChangeToJiJia;
 
     /// <summary>Turns the sheet from the gear to the mech, or back.</summary>
-    public void player_ji_jia_btn_click(SceneObject? btn)
+    public void player_ji_jia_btn_click(SceneObject? btn = null)
     {
         if (btn != null && !PassesGate(Consts.const_ji_jia_open_level, seconds: 1))
             return;
@@ -61,13 +61,13 @@ public partial class V_Gameing_UI_Root
         second.titleSysBtn.Active = level >= Consts.player_title_open_level;
         if (
             level < Consts.player_title_open_level + LevelsOfTitleHint
-            && Util.getLifeOnceTip("title_first_open", 1, false)
+            && Util.getLifeOnceTip("title_first_open", showTipCountMax: 1, isUpdateCountNow: false)
         )
             second.titleSysBtnAlertPoint.Active = true;
         v_Gameing_UI_Root_3.box_shop_open_btn.Active = level >= LevelOfBoxShop;
         playerSkinBtn.Active = SaveUtil.loadAllSkinId() != null;
         isChangeToJiJia = false;
-        player_ji_jia_btn_click(null);
+        player_ji_jia_btn_click();
         player_ji_jia_btn.Object.Active =
             Registry.dlc_2_open_status && level >= Consts.const_ji_jia_open_level - MechKeyLead;
         updatePlayerInfo();

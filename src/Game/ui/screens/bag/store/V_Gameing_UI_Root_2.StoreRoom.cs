@@ -45,8 +45,8 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!StoreRoomDoor.Close(btn))
             return;
-        Registry.vGameingUIRoot!.closeItemInfo(null);
-        UI_BagItem.Choose(null);
+        Registry.vGameingUIRoot!.closeItemInfo();
+        UI_BagItem.Choose();
         StoredCells.Clear();
         StorableCells.Clear();
     }
@@ -87,9 +87,9 @@ public partial class V_Gameing_UI_Root_2
         item.isInStoreRoom = stores;
         SaveUtil.SavePlayerItemList();
         if (stores)
-            Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.UseBagItem, 1, 0, "0");
+            Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.UseBagItem);
 
-        UI_BagItem.Choose(null);
+        UI_BagItem.Choose();
         delItemFromStoreRoomList(item.myPb, cell, isRight: stores);
         addItemPrefabToStoreRoomGrid(item, isRight: !stores);
         StorableCells.LayOut(backToStart: !stores);
@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Root_2
         updateStroeCountTxt();
         Announce.Toast(stores ? "放入仓库" : "取出完成", 1);
         Audio_Util.Play("change_equip");
-        Registry.vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo();
     }
 
     private void WireStoreRoom() => storeRoomCloseBtn.OnClick(storeRoomCloseClick);

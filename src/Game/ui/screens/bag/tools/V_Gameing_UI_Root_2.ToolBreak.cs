@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_2
         _raisedTool.body_tool_step++;
         SaveUtil.SavePlayerItemList();
         var quests = Registry.playerObj!.day7QuestListObj;
-        quests.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool, 1, 0);
+        quests.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool, 1);
         quests.check_one_quest_progress_for_day7(EventQuestKind.BreakBodyTool, 1, _raisedTool.baseData.rarity);
         Announce.Toast("突破成功!", 3);
         Audio_Util.Play("ui_talent_level_up");

@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void closeOneBodyToolM(int idx)
     {
-        _toolSlots.Put(idx, null);
+        _toolSlots.Put(idx, material: null);
         updateOverBodyTool();
     }
 
@@ -185,8 +185,8 @@ public partial class V_Gameing_UI_Root_2
         bool hasRisen = _raisedTool.myBodyToolAddExp(experience, reached);
         player.bodyToolListObj.updateBodyToolP();
         SaveUtil.SavePlayerItemList();
-        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.BodyToolReaches, reached.level, 0);
-        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.LevelBodyTool, 1, 0);
+        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.BodyToolReaches, reached.level);
+        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.LevelBodyTool);
         updateOverBodyTool();
         Cheer.Bounce(bodyTool_level_up_over_icon);
         if (hasRisen)
@@ -209,6 +209,6 @@ public partial class V_Gameing_UI_Root_2
             hud.updatePlayerInfo();
             hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots);
         }
-        hud.showItemInfo(_raisedTool, "NULL", null, ItemView.Own);
+        hud.showItemInfo(_raisedTool, "NULL", uiBagItemJs: null, ItemView.Own);
     }
 }

@@ -14,7 +14,7 @@ public sealed class BoxFinds : Component
     private readonly List<CollectObj> _fresh = [];
     private float _secondsLeft;
 
-    private DrawnCards Cards => field ??= new(found, null, foundThing);
+    private DrawnCards Cards => field ??= new(found, doneKey: null, foundThing);
 
     public void Add(CollectObj thing) => _fresh.Add(thing);
 

@@ -12,14 +12,14 @@ public partial class UI_BagItem
         (ItemKey.Fuel, 6),
     ];
 
-    public bool useThisItem(bool isNoBagUse)
+    public bool useThisItem(bool isNoBagUse = false)
     {
         var item = collectObj;
         if (!Hud.useOneBagItem(item, this, isNoBagUse))
             return false;
         if (item.count <= 0 || item.IsCarried)
         {
-            Hud.closeItemInfo(null);
+            Hud.closeItemInfo();
             return true;
         }
         bool isRevealed = item.IsUnidentified;
@@ -37,31 +37,36 @@ public partial class UI_BagItem
     /// <summary>Dismantles the item when it is gear that nobody wants.</summary>
     public bool checkResolve(bool isLowLevel, int delRarity) =>
         collectObj.checkByAutoResolve(isLowLevel, delRarity)
-        && Registry.playerObj!.itemListObj.delItem(collectObj, false, false, "背包自动分解");
+        && Registry.playerObj!.itemListObj.delItem(
+            collectObj,
+            isSaveNow: false,
+            isUpdateViewNow: false,
+            "背包自动分解"
+        );
 
     public void resolveThisItem()
     {
         var item = collectObj;
-        Choose(null);
+        Choose();
         if (Registry.isInLivePlaying)
             Scrap(item);
         // It leaves first: what the bag doesn't give up must yield nothing
-        else if (Registry.playerObj!.itemListObj.delItem(item, true, true, "分解道具"))
+        else if (Registry.playerObj!.itemListObj.delItem(item, isSaveNow: true, isUpdateViewNow: true, "分解道具"))
         {
             item.resolveItem(false);
             SaveUtil.SavePlayerItemList();
         }
-        Hud.closeItemInfo(null);
+        Hud.closeItemInfo();
     }
 
     private static void Scrap(CollectObj item)
     {
         var bag = Registry.playerObj!.playerLiveItemListObj;
-        if (!bag.delItem(item, true, true))
+        if (!bag.delItem(item, isSaveNow: true, isUpdateViewNow: true))
             return;
         Announce.Toast("分解成功", 1);
         var (key, count) = SurvivalScrap[Util.rndInt(0, SurvivalScrap.Length)];
-        bag.pickItem(new CollectObj(key, count), true, true, false);
+        bag.pickItem(new CollectObj(key, count), isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false);
         Announce.To(() => Registry.popUp_Live_Bag_UI?.bagSortNow(null));
     }
 }

@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
         else if (item is { baseData.type: ItemKind.Pet, isLock: true })
             Announce.Toast("该宠物锁定状态，请先解锁", 2);
         else if (item.baseData.type == ItemKind.Pet)
-            useOneBagItem(item, null, true);
+            useOneBagItem(item, bagItemJs: null, isNoBagUse: true);
     }
 
     private static void DeployShownPet() => Registry.last_click_pet_item_js?.useThisPet();
@@ -108,7 +108,7 @@ public partial class V_Gameing_UI_Root
     private static void UseUpOne(CollectObj item)
     {
         item.count--;
-        Player.useItemForBag(item, true);
+        Player.useItemForBag(item);
     }
 
     private bool OpenBox(CollectObj box, UI_BagItem? cell)
@@ -132,7 +132,7 @@ public partial class V_Gameing_UI_Root
         // Rolled before it is saved with the bag
         if (content.baseData is { type: ItemKind.Weapon or ItemKind.Equipment, rarity: Rarity.Orange })
             content.genOrangeBadRate(box.baseData.rarity == Rarity.Orange ? SpreadOfOrangeBox : SpreadOfBox);
-        Player.itemListObj.pickItem(content, true, true, true, "开箱子");
+        Player.itemListObj.pickItem(content, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "开箱子");
         boxFinds.Add(content);
         return true;
     }
@@ -156,12 +156,12 @@ public partial class V_Gameing_UI_Root
     private bool AskToResetTalents(CollectObj ticket)
     {
         if (ticket.baseData.subType == PlayersTicket)
-            openTwiceOk(ConfirmKind.ResetTalents, 0, 0, "");
+            openTwiceOk(ConfirmKind.ResetTalents, 0, 0);
         else if (
             ticket.baseData.subType == FollowersTicket
             && (Registry.curFollowerFightObj ?? Registry.curFollowerFightObj_2) != null
         )
-            openTwiceOk(ConfirmKind.ResetFollowerTalents, 0, 0, "");
+            openTwiceOk(ConfirmKind.ResetFollowerTalents, 0, 0);
         else if (ticket.baseData.subType == FollowersTicket)
             Refuse("当前未携带追随者", 2);
         return true;
@@ -171,7 +171,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Player.buffListObj.getOneBuff(BuffKind.DoubleExperience) != null)
             return Refuse("无法使用，已有同类物品在使用中", 3);
-        Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.RecordTimes, 0), false);
+        Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.RecordTimes));
         UseUpOne(card);
         showErrTxt(LangUtil.getStr("已经激活双倍经验卡"), 2);
         return true;
@@ -186,7 +186,7 @@ public partial class V_Gameing_UI_Root
         var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.baseData.point);
         Player.itemListObj.Gain(worth, "no_log");
         token.count = 0;
-        Player.useItemForBag(token, true);
+        Player.useItemForBag(token);
         return true;
     }
 
@@ -203,7 +203,7 @@ public partial class V_Gameing_UI_Root
     {
         Registry.isUseItemType23 = true;
         LeaveBag();
-        Announce.To(() => passBtnClick(null));
+        Announce.To(() => passBtnClick());
         return false;
     }
 

@@ -15,7 +15,7 @@ public readonly record struct FundProgress(
         new(
             Registry.playerObj!.curLevel,
             Registry.playerObj.getCurDifficultProcessId(),
-            Registry.playerObj.getChapterProcessId(0),
+            Registry.playerObj.getChapterProcessId(),
             Registry.playerObj.getCurDeepHole1000ProcessId(),
             Registry.sysObj!.curKuangDongFloorLevel,
             Registry.sysObj.curKuangDongFloorLevel2,

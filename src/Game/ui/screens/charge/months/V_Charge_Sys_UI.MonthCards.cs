@@ -89,7 +89,7 @@ public partial class V_Charge_Sys_UI
     private void EndDailyClaim(bool isPaid, Button key, SceneObject dot)
     {
         Announce.Toast(isPaid ? "领取成功" : "今日已领取", 2);
-        Offer(key, dot, false);
+        Offer(key, dot, waits: false);
         if (isPaid)
             checkShowAlert();
     }

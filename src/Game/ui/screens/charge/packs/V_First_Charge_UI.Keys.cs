@@ -80,7 +80,7 @@ public partial class V_First_Charge_UI
     private static void TellTime(DateTime end, Label onKey, Label? inWindow)
     {
         double left = ClacUtil.twoTimeSkipSecond(end, Registry.gb_server_time_front);
-        string time = left > 0 ? ClacUtil.getTimeStrBySecond(left, false) : "";
+        string time = left > 0 ? ClacUtil.getTimeStrBySecond(left) : "";
         onKey.Text = time;
         inWindow?.Text = left > 0 ? $"剩余时间: {time}后消失" : "活动即将结束";
     }

@@ -213,7 +213,7 @@ public partial class V_First_Charge_UI
             frames[i].Art = ItemPictures.BagFrame(tier.Rarity);
             icons[i].Art = ItemPictures.Icon(contents[i].baseData.imgId);
             shines[i].Object.Active = true;
-            shines[i].showRed2Shine(false);
+            shines[i].showRed2Shine();
         }
         var set = contents[0].eqGroupRoot!;
         ItemSlot.Write(title, LangUtil.getStr(set.name) + tier.Suffix, tier.Rarity);

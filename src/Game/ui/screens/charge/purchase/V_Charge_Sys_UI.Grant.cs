@@ -21,7 +21,7 @@ public partial class V_Charge_Sys_UI
             if (isByOther105 && line != "")
                 MyHttpUtil.update105Log(line);
             goods.AddExtra();
-            SaveUtil.delChargeOrderId(purchase.OrderId, false);
+            SaveUtil.delChargeOrderId(purchase.OrderId, isDelLast: false);
         });
         if (Hud.isOpenAnyWindow || MapId.IsHub(Registry.playerObj!.getCurMapId())) // a late word doesn't get in the way of a fight
             Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(goods.Items));
@@ -36,7 +36,7 @@ public partial class V_Charge_Sys_UI
                 purchase.Kind == PurchaseKind.Gold ? GoldTierDetail : purchase.Detail
             );
         Announce.To(ShowGoldAndTiers);
-        MyHttpUtil.updateAllPlayerData(null, false);
+        MyHttpUtil.updateAllPlayerData();
         Hud.reportAllInfoDelayTimeTip = Consts.const_delay_update_all_player_data;
         MyHttpUtil.updateLog("epic_item", Summary(purchase.Yuan));
     }
@@ -54,7 +54,7 @@ public partial class V_Charge_Sys_UI
             () => Registry.playerObj!.giftForChargeListObj?.check_gift_for_charge_quest_pro(price),
             ShowChargeBonus,
             () => Registry.holidayActivityObj?.checkAccumulateCharge(yuan),
-            () => Registry.playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.Charge, yuan, true),
+            () => Registry.playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.Charge, yuan),
             () => Hud.v_Gold_Quest_About.updateListView(),
             checkShowAlert
         );

@@ -58,7 +58,7 @@ public partial class V_Charge_Sys_UI
 
     private void Order(int yuan, int kind, string detail)
     {
-        if (Bag.getItemCount(ItemKey.ChargeVoucher, true) >= yuan)
+        if (Bag.getItemCount(ItemKey.ChargeVoucher) >= yuan)
             Hud.openChoose(ChooseKind.Vouchers, yuan, kind, detail);
         else
             startSDKPay(Purchase.RowOf(yuan), kind, detail);
@@ -66,10 +66,10 @@ public partial class V_Charge_Sys_UI
 
     public void chargeByOhter105(int charge_val, int func_, string sub_func_)
     {
-        int held = Bag.getItemCount(ItemKey.ChargeVoucher, true);
+        int held = Bag.getItemCount(ItemKey.ChargeVoucher);
         if (charge_val > 0 && held < charge_val)
         {
-            MyHttpUtil.updateGoldLog(0, $"购买异常，充值需要代币{charge_val}实际代币{held}#{func_}#{sub_func_}", true);
+            MyHttpUtil.updateGoldLog(0, $"购买异常，充值需要代币{charge_val}实际代币{held}#{func_}#{sub_func_}");
             return;
         }
         var record = new JsonObject
@@ -82,7 +82,7 @@ public partial class V_Charge_Sys_UI
         SaveUtil.Together(() =>
         {
             Bag.delAnyItemByKey(ItemKey.ChargeVoucher, charge_val);
-            chargeSuccess(JsonSerializer.SerializeToElement(record), true);
+            chargeSuccess(JsonSerializer.SerializeToElement(record), isByOther105: true);
         });
     }
 
@@ -163,7 +163,7 @@ public partial class V_Charge_Sys_UI
                 ["func"] = oneOrderArr[3],
                 ["sub_func"] = oneOrderArr[4],
             };
-            chargeSuccess(JsonSerializer.SerializeToElement(record), false);
+            chargeSuccess(JsonSerializer.SerializeToElement(record), isByOther105: false);
         }
         Hud.hideUiLoadingAnim();
     }
@@ -185,7 +185,7 @@ public partial class V_Charge_Sys_UI
                 front_Time.chargeCheckTip = 1;
                 Hud.hideUiLoadingAnim();
             },
-            true
+            ignoreTimeScale: true
         );
     }
 }

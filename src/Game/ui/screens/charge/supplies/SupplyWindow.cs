@@ -107,7 +107,7 @@ public abstract class SupplyWindow : Component
                 return;
             note();
             foreach (var item in rewardList)
-                Registry.playerObj!.itemListObj.pickItem(item, true, true, showsBag, source);
+                Registry.playerObj!.itemListObj.pickItem(item, isShowPickTxt: true, isSaveNow: true, showsBag, source);
         });
         if (!isPaid)
             return false;

@@ -41,7 +41,7 @@ public partial class V_Charge_Sys_UI
 
     public void openTabBg5()
     {
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime();
         checkTabShow(WeekTab - 1);
         timeTip = 0;
         Account.checkJoinChargeRefresh();

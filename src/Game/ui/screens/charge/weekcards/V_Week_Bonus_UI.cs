@@ -99,7 +99,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         Hud.hideUiLoadingAnim();
         if (!Hud.isOpenAnyWindow)
             return; // the window that has its key was closed meanwhile
-        Hud.closeItemInfo(null);
+        Hud.closeItemInfo();
         WeekDoor.Open();
         ShowTabs();
         Service.setOneWeekBonusByGroup(curGroup, result.Time);
@@ -199,18 +199,18 @@ public sealed partial class V_Week_Bonus_UI : Component
             return;
         }
         buyPassType = Ordinary;
-        Hud.openTwiceOk(ConfirmKind.WeekCard, Ordinary, CoinPrice, "");
+        Hud.openTwiceOk(ConfirmKind.WeekCard, Ordinary, CoinPrice);
     }
 
     public void buy_gold_pass_btn_Click(SceneObject? btn)
     {
         if (!new Price(GoldPrice, Currency.Gold).IsAffordable)
         {
-            Hud.openTwiceOk(ConfirmKind.GoldShort, -2, GoldPrice, "");
+            Hud.openTwiceOk(ConfirmKind.GoldShort, -2, GoldPrice);
             return;
         }
         buyPassType = Advanced;
-        Hud.openTwiceOk(ConfirmKind.WeekCard, Advanced, GoldPrice, "");
+        Hud.openTwiceOk(ConfirmKind.WeekCard, Advanced, GoldPrice);
     }
 
     public void buyPassNow()

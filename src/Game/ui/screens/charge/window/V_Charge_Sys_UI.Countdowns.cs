@@ -75,6 +75,6 @@ public partial class V_Charge_Sys_UI
     private static string? TimeTo(DateTime end)
     {
         double seconds = ClacUtil.twoTimeSkipSecond(end, Registry.gb_server_time_front);
-        return seconds > 0 ? ClacUtil.getTimeStrBySecond(seconds, false) : null;
+        return seconds > 0 ? ClacUtil.getTimeStrBySecond(seconds) : null;
     }
 }

@@ -19,7 +19,7 @@ public partial class V_Charge_Sys_UI
         checkDayChargeFreeRefresh();
         Account.checkJoinChargeRefresh();
         checkJoinFreeRefresh();
-        Bonus.checkGiftForChargeRefresh(false);
+        Bonus.checkGiftForChargeRefresh();
 
         tab_2_new_icon.Active = HasMonthClaim();
         tab_7_new_icon.Active = MarkPasses();

@@ -78,7 +78,7 @@ public partial class V_Charge_Sys_UI : Component
         );
 
     /// <param name="btn">Without one it lies over the window that is open.</param>
-    public void openCharge(SceneObject? btn)
+    public void openCharge(SceneObject? btn = null)
     {
         if (!Build_Set.is_open_charge)
         {
@@ -102,7 +102,7 @@ public partial class V_Charge_Sys_UI : Component
             return;
         var panel = uiChargeMain.Get<Panel>();
         (panel.Depth, panel.Veil) = isSecondLayerCharge ? (DepthOverWindow, VeilOverWindow) : (Depth, Veil);
-        MyHttpUtil.getServerTime(null, null);
+        MyHttpUtil.getServerTime();
         checkShowAlert();
         OfferTabs();
         if (Bonus.isFireIng && btn != null)

@@ -124,7 +124,7 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
 
     protected override void AskForEvent() => MyHttpUtil.getFestival();
 
-    protected override void UploadScore() => MyHttpUtil.updateHolidayCandyForRank(Event.Score, null);
+    protected override void UploadScore() => MyHttpUtil.updateHolidayCandyForRank(Event.Score, resultCallback: null);
 
     protected override void ShowMoney(int tab)
     {

@@ -127,6 +127,6 @@ public sealed class UI_PassQuestItem : Component
             return;
         }
         Window.passMainCloseBtnClick(null);
-        Util.jumpToFunc(Row.jump_type, false);
+        Util.jumpToFunc(Row.jump_type);
     }
 }

@@ -57,9 +57,9 @@ public partial class V_Gameing_UI_Pass_Sys
     public void buy_level_ok_btn_Click(SceneObject? btn)
     {
         if (Bag.goldCount < Price)
-            Hud.openTwiceOk(ConfirmKind.GoldShort, -2, Price, "");
+            Hud.openTwiceOk(ConfirmKind.GoldShort, -2, Price);
         else
-            Hud.openTwiceOk(ConfirmKind.SeasonLevels, curBuyLevelCount, Price, "");
+            Hud.openTwiceOk(ConfirmKind.SeasonLevels, curBuyLevelCount, Price);
     }
 
     /// <summary>They are paid.</summary>

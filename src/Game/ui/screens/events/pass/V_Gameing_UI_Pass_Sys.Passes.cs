@@ -169,7 +169,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private static void Report(string step)
     {
         MyHttpUtil.updatePlayerCol("pass", $"{Account.curPassIsElite}");
-        MyHttpUtil.savePoint(step + Account.curSeasonNo, "1");
+        MyHttpUtil.savePoint(step + Account.curSeasonNo);
     }
 
     /// <summary>The best that the road holds for who has a pass, and what the advanced one adds at once.</summary>

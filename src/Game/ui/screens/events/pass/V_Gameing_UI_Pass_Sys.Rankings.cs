@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Pass_Sys
         var players = Ranked.Players(jsonData);
         FloorRows.Fill(
             players.Index(),
-            (row, player) => row.init(player.Index, player.Item, EventRankType.Headquarters, 0)
+            (row, player) => row.init(player.Index, player.Item, EventRankType.Headquarters)
         );
         TellEmpty(floorNote, players.Count);
         RankRewards.SettleLast(FloorBoard, Account.lastBFloorSeasonId, Account.curSeasonNo, jsonData, SettleFloors);

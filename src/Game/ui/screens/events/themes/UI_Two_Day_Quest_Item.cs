@@ -55,7 +55,7 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
     protected override void GoThere()
     {
         Registry.vGameingUIRoot!.v_Two_Day_Sys.twoDayMainCloseBtnClick(null);
-        Util.jumpToFunc(twoDayQuestObj.baseData.jump_type, false);
+        Util.jumpToFunc(twoDayQuestObj.baseData.jump_type);
     }
 
     private void MarkClaimed()

@@ -114,7 +114,7 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
 
     protected override void AskForEvent() => MyHttpUtil.getAutoSellData();
 
-    protected override void UploadScore() => MyHttpUtil.updateAutoSellScoreForRank(Event.Score, null);
+    protected override void UploadScore() => MyHttpUtil.updateAutoSellScoreForRank(Event.Score, resultCallback: null);
 
     protected override void ShowMoney(int tab)
     {

@@ -110,7 +110,7 @@ public partial class V_Day_7_Sys : Component
         day7MainCloseBtnClick(null);
         for (; below > 0; below--)
             V_Close_Win_Manager.closeTopWin();
-        Util.jumpToFunc(feature, false);
+        Util.jumpToFunc(feature);
     }
 
     public void tab_1_Click(SceneObject? btn)
@@ -159,7 +159,7 @@ public partial class V_Day_7_Sys : Component
         time_tip = 1;
         if (Registry.gb_server_time_front < End)
         {
-            string left = ClacUtil.twoTimeSkipHour2(End, Registry.gb_server_time_front, false);
+            string left = ClacUtil.twoTimeSkipHour2(End, Registry.gb_server_time_front);
             main_time_txt.Text = LangUtil.getStr("距离活动结束剩余: {0}", left);
             return;
         }

@@ -113,7 +113,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
         gear.hasEquipBase = ClacUtil.ClacTrueEquipBaseData(record.link_key, isOrange && gear.orange_bad_rate != 0);
         gear.data_key = Key;
         gear.eq_make_step++;
-        gear.updateEquipAllClac(false, 0, null, null);
+        gear.updateEquipAllClac();
     }
 
     /// <summary>A slot keeps the record of its piece. False when none of these holds the piece.</summary>

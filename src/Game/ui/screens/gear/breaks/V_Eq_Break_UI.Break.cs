@@ -51,16 +51,16 @@ public partial class V_Eq_Break_UI
     public void eq_break_help_btn_click(SceneObject? btn) =>
         Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.GearBreak);
 
-    private static EqBreakObj? RecordOf(CollectObj gear) => Player.eqBreakListObj.getEqBreakByItem(gear, null);
+    private static EqBreakObj? RecordOf(CollectObj gear) => Player.eqBreakListObj.getEqBreakByItem(gear);
 
     private void ClimbStep()
     {
         BreakLadder.Gear.Climb(curEqBreakObj);
         eq_break_stand.Absorb(eq_break_sheet.cost.icon);
-        Hud.updateBagCount(true);
+        Hud.updateBagCount();
         updateBreakOver();
         Hud.updatePlayerInfo();
-        Hud.showItemInfo(_gear, "NULL", null, ItemView.Own);
+        Hud.showItemInfo(_gear, "NULL", uiBagItemJs: null, ItemView.Own);
     }
 
     private void WireBreak()

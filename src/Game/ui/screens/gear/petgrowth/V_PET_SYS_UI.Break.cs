@@ -78,7 +78,7 @@ public partial class V_PET_SYS_UI
             return;
         BreakLadder.Pets.Climb(curPetBreakObj);
         Pet_break_stand.Absorb([Pet_break_sheet.cost.icon, .. Pet_break_offerings.icons]);
-        Hud.updateBagCount(true);
+        Hud.updateBagCount();
         updateBreakOver();
         ShowGrownPet(listsAnew: curPetBreakObj.curExp == 0);
     }

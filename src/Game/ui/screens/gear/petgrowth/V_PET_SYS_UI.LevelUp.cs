@@ -102,8 +102,8 @@ public partial class V_PET_SYS_UI
 
     private void ShowGrownPet(bool listsAnew)
     {
-        Hud.showItemInfo(_pet, "NULL", null, ItemView.Own);
-        Registry.vGameingUIRoot2!.updatePetList(false, listsAnew);
+        Hud.showItemInfo(_pet, "NULL", uiBagItemJs: null, ItemView.Own);
+        Registry.vGameingUIRoot2!.updatePetList(isShowFirst: false, listsAnew);
     }
 
     private void WireLevelUp()

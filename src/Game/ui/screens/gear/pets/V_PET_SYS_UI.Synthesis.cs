@@ -143,7 +143,7 @@ public partial class V_PET_SYS_UI
         if (HasAllMakeRewards)
             Pet_level_up_reward_btn.Active = false;
         else
-            Hud.openNormalReward(MilestoneKind.Pets, 0);
+            Hud.openNormalReward(MilestoneKind.Pets);
     }
 
     public void PetLevelUpHelpClick(SceneObject? btn) => Explain(HelpTopic.PetMerge);
@@ -168,7 +168,7 @@ public partial class V_PET_SYS_UI
             return;
         var offspring = PetSynthesis.Offspring(pets);
         CountSynthesis(offspring.baseData.rarity);
-        Merge.Grant(offspring, "no_log");
+        Merge.Grant(offspring);
         if (PetSynthesis.LogLine(pets, offspring) is { } line)
             MyHttpUtil.updateLog("sell_pet", line);
         Hatch(offspring);

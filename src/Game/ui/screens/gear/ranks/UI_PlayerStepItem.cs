@@ -83,7 +83,7 @@ public class UI_PlayerStepItem : Component
         else
         {
             Registry.vGameingUIRoot!.v_Player_Step_UI.player_step_list_close_btn_click(null);
-            Util.jumpToFunc(stepRoot.jump_type, false);
+            Util.jumpToFunc(stepRoot.jump_type);
         }
     }
 

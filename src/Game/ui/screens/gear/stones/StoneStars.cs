@@ -29,7 +29,7 @@ public static class StoneStars
         foreach (var stack in copies)
         {
             if (--stack.count == 0)
-                Bag.delItem(stack, false, true, "no_log");
+                Bag.delItem(stack, isSaveNow: false, isUpdateViewNow: true, "no_log");
         }
         SaveUtil.SavePlayerItemList();
         return true;
@@ -51,7 +51,7 @@ public static class StoneStars
             StarSheet.Change(
                 name,
                 stone.stone_break_lv,
-                stars => "+" + ClacUtil.valToRateTxt(share * (1 + Consts.const_stone_break_rate_arr[stars]), 1)
+                stars => "+" + ClacUtil.valToRateTxt(share * (1 + Consts.const_stone_break_rate_arr[stars]))
             );
     }
 

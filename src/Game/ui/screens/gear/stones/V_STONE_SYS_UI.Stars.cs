@@ -98,18 +98,14 @@ public partial class V_STONE_SYS_UI
         stone.initColString(true);
         stone.updateStoneEpic();
         SaveUtil.SavePlayerItemList();
-        Registry.playerObj!.honorListObj.checkFireStoneStar(
-            stone.baseData.pb_key + "_tu_8",
-            stone.stone_break_lv,
-            true
-        );
+        Registry.playerObj!.honorListObj.checkFireStoneStar(stone.baseData.pb_key + "_tu_8", stone.stone_break_lv);
         Announce.Toast("配件升星成功!", 3);
         Audio_Util.Play("ui_talent_level_up");
         Wearer.Recount();
         Stone_break_stand.Absorb(Stone_break_sheet.offerings.icons);
         updateBreakOver();
         Stone_break_sheet.CheerStar(stone.stone_break_lv);
-        Hud.showItemInfo(Registry.last_click_bag_item!, "NULL", null, ItemView.Own);
+        Hud.showItemInfo(Registry.last_click_bag_item!, "NULL", uiBagItemJs: null, ItemView.Own);
         StarDoor.KeepTurn();
     }
 

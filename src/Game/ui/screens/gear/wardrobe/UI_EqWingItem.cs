@@ -57,9 +57,10 @@ public class UI_EqWingItem : Component
 
     public void changeWing(SceneObject? btn)
     {
-        Registry.vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo();
         Wardrobe.openWingList(curIdx);
     }
 
-    public void showInfo(SceneObject? btn) => Registry.vGameingUIRoot!.showItemInfo(itemObj!, "NULL", null, 1);
+    public void showInfo(SceneObject? btn) =>
+        Registry.vGameingUIRoot!.showItemInfo(itemObj!, "NULL", uiBagItemJs: null, showType: 1);
 }

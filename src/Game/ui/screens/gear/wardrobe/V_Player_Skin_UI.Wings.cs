@@ -32,7 +32,7 @@ public partial class V_Player_Skin_UI
     private Picker<UI_WingItem> Chooser =>
         field ??= new(new(wingItemPb, wingGrid, uiWingItemJsList) { Empty = wingNothing }, wingRarityBg, wingChooseBtn);
 
-    public void openPlayerWingList(SceneObject? btn)
+    public void openPlayerWingList(SceneObject? btn = null)
     {
         if (!WingsDoor.Open())
             return;
@@ -45,7 +45,7 @@ public partial class V_Player_Skin_UI
         if (!WingsDoor.Close(btn))
             return;
         wingListCloseClick(null);
-        Registry.vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo();
     }
 
     public void updatePlayerWingList() =>

@@ -52,13 +52,13 @@ public static class StoneMerge
     public static CollectObj Make(List<CollectObj> stacks, int pinkChoice)
     {
         int next = stacks[0].baseData.rarity + 1;
-        var result = new CollectObj(SureResult(stacks, pinkChoice) ?? DropUtil.levelUpOneStone(next, false), 1);
+        var result = new CollectObj(SureResult(stacks, pinkChoice) ?? DropUtil.levelUpOneStone(next, isInit: false), 1);
         var pieces = Pieces(stacks);
         int saved = next <= Rarity.Gold ? Luck.SavedMaterials(merges: 1) : 0;
         pieces.RemoveRange(pieces.Count - saved, saved);
         pieces.ForEach(stack => Merge.Spend(stack, 1));
 
-        Merge.Grant(result, "no_log");
+        Merge.Grant(result);
         Merge.OfferSale(next, SpecialSale);
         Merge.Log(next, Merge.Names(pieces), result.ShownName);
         CountDeed(next);
@@ -74,8 +74,8 @@ public static class StoneMerge
             SaveUtil.saveStoneMakeUpInfo();
         }
         EventQuests.Count(EventQuestKind.MergeStone, 1, rarity);
-        Registry.sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.LevelStone, 1, 0, "0");
-        Registry.sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.LevelStoneTo, 1, rarity, "0");
+        Registry.sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.LevelStone);
+        Registry.sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.LevelStoneTo, 1, rarity);
     }
 
     private static void GiveBoxes()

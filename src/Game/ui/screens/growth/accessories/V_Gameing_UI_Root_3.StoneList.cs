@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="tarRarity">What a star asks for.</param>
     public void openStoneList(int windowType, int tarRarity)
     {
-        Registry.vGameingUIRoot!.v_Rock_Sys_UI.RockListCloseClick(null);
+        Registry.vGameingUIRoot!.v_Rock_Sys_UI.RockListCloseClick();
         bool isForSocket = windowType == SocketCell.ForSocket;
         if (StoneListDoor.Open())
         {
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_3
         stoneHasAdd.Active = isFitted;
         _stoneList.ShowCard(true);
         if (isFitted)
-            RowList.Choose(ref Registry.last_click_stone_item_js, null);
+            RowList.Choose(ref Registry.last_click_stone_item_js, row: null);
         if (isFitted || goesIn)
             MarkStoneSocket();
     }
@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root_3
     public void closeStoneInfo()
     {
         _stoneList.ShowCard(false);
-        RowList.Choose(ref Registry.last_click_stone_item_js, null);
+        RowList.Choose(ref Registry.last_click_stone_item_js, row: null);
     }
 
     public void stoneInfoBtnClick(SceneObject? btn)
@@ -123,7 +123,7 @@ public partial class V_Gameing_UI_Root_3
             Registry.vGameingUIRoot!.v_STONE_SYS_UI.openStone8Epic(stone);
     }
 
-    public void stoneListCloseClick(SceneObject? btn)
+    public void stoneListCloseClick(SceneObject? btn = null)
     {
         if (!StoneListDoor.Close(btn))
             return;
@@ -154,7 +154,7 @@ public partial class V_Gameing_UI_Root_3
             gear.addStone(stone);
         else
             gear.addStone_2(stone);
-        gear.updateEquipAllClac(false, 0, null, null);
+        gear.updateEquipAllClac();
         Announce.Toast(old == null ? "安装成功" : "更换成功", 1);
 
         closeStoneInfo();
@@ -174,7 +174,7 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_m_list.Add(stone);
         fillStoneLevelUpM();
         updateOverStone();
-        stoneListCloseClick(null);
+        stoneListCloseClick();
     }
 
     private void ChooseStoneForStar(CollectObj stone)
@@ -183,7 +183,7 @@ public partial class V_Gameing_UI_Root_3
         int need = Consts.const_stone_break_need_stone_count_arr[Registry.last_op_item!.stone_break_lv];
         StoneRules.ChooseForStar(Registry.Stone_break_m_list, stone, need, stars.cur_click_idx);
         stars.update_m_for_Stone_break();
-        stoneListCloseClick(null);
+        stoneListCloseClick();
     }
 
     private void WireStoneList()

@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void stoneLevelUpCloseBtnClick(SceneObject? btn)
     {
-        stoneListCloseClick(null);
+        stoneListCloseClick();
         if (StoneMergeDoor.Close(btn))
             resetStoneLevelUp();
     }
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_3
         if (AreStoneMakeRewardsOver)
             stone_level_up_reward_btn.Active = false;
         else
-            Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.Accessories, 0);
+            Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.Accessories);
     }
 
     /// <summary>Points a newcomer to the key that fills the slots, when he has enough white accessories.</summary>

@@ -79,10 +79,10 @@ public partial class V_Core_Sys_UI
         SaveUtil.Together(() =>
         {
             UseTry();
-            Registry.playerObj.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CoreBattle, 1, true);
+            Registry.playerObj.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CoreBattle, paramVal: 1);
         });
         Registry.isInCoreBattle = true;
-        Announce.To(() => Hud.v_Gameing_UI_MAP.mapCloseBtnClick(null));
+        Announce.To(() => Hud.v_Gameing_UI_MAP.mapCloseBtnClick());
         Hud.goToMap(MapId.CoreBattle, Player_in_area_id.area0);
     }
 
@@ -92,7 +92,11 @@ public partial class V_Core_Sys_UI
             if (!HasTry() || !SweepPrice.Pay("快速探索"))
                 return;
             UseTry();
-            Util.dropItem(Registry.playerViewJs!.Object, new DropSerObj("core_battle_reward_box", 1, "null"), true);
+            Util.dropItem(
+                Registry.playerViewJs!.Object,
+                new DropSerObj("core_battle_reward_box", 1, "null"),
+                isShowRewardUi: true
+            );
             Today.genCoreBattleMonsterInfo(false);
             Today.genCoreBattleBuffInfo(false);
             updateCoreBattleUI();
@@ -127,7 +131,7 @@ public partial class V_Core_Sys_UI
         if (HasAllExtraTries)
             Announce.Toast("每日只可增加2次", 2);
         else
-            Hud.openChoose(ChooseKind.ExtraCoreBattle, 0, 0, "");
+            Hud.openChoose(ChooseKind.ExtraCoreBattle, 0);
     }
 
     public void TvAdViewOver(bool isGetReward)
@@ -165,7 +169,7 @@ public partial class V_Core_Sys_UI
     {
         Today.coreBattleCount--;
         SaveUtil.saveCoreBattleInfo();
-        Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.CoreBattle, 1, 0);
+        Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.CoreBattle);
         Today.funcJumpListObj.pro_do_one_now(FeatureKind.CoreBattle);
     }
 

@@ -47,7 +47,7 @@ public static class CoreBonuses
             kind = set.type == CoreKind.Critical ? CoreKind.CriticalDamage : set.type;
         return new(
             LangUtil.getStr(set.desc2, $"{set.level}"),
-            LangUtil.getStr(set.desc, ClacUtil.valToRateTxt(set.value1_float, 1)),
+            LangUtil.getStr(set.desc, ClacUtil.valToRateTxt(set.value1_float)),
             GdeRootUtil.Needed<GDEItemRootData>($"core{kind - CoreKind.First + 1}_0_{Rarity.White}").imgId,
             rarity,
             slots.getCurEqCoreCountForRarity(rarity),

@@ -16,7 +16,7 @@ public static class CoreMerge
             return null;
         int next = cores[0].baseData.rarity + 1;
         var result = new CollectObj(SureResult(cores) ?? DropUtil.levelUpOneCore(cores, next), 1);
-        Merge.Grant(result, "no_log");
+        Merge.Grant(result);
         Merge.OfferSale(next, SpecialSale);
         Merge.Log(next, Merge.Names(cores), result.ShownName);
         EventQuests.Count(EventQuestKind.MergeCore, 1, next);

@@ -17,7 +17,7 @@ public static class CoreStars
 
     /// <summary>The size of its main property with so many stars.</summary>
     public static string Value(CollectObj core, int stars) =>
-        ClacUtil.valToRateTxt(core.myCoreBase!.value1_float * (1 + Consts.const_core_break_rate_arr[stars]), 1);
+        ClacUtil.valToRateTxt(core.myCoreBase!.value1_float * (1 + Consts.const_core_break_rate_arr[stars]));
 
     /// <param name="star">From 1.</param>
     public static string Trait(CollectObj core, int star)
@@ -35,7 +35,11 @@ public static class CoreStars
         SaveUtil.SavePlayerItemList();
         core.initColString(true);
         core.updateCoreBreakEpic();
-        Registry.playerObj!.honorListObj.checkFireCoreStar(core.baseData.pb_key + "_tu_8", core.core_break_lv, true);
+        Registry.playerObj!.honorListObj.checkFireCoreStar(
+            core.baseData.pb_key + "_tu_8",
+            core.core_break_lv,
+            showAlert: true
+        );
         Registry.playerObj.coreListObj.checkCoreInMy(core);
         Registry.sysObj!.followerCoreListObj.checkCoreInMy(core);
         return true;

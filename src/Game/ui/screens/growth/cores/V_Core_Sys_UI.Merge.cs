@@ -54,7 +54,7 @@ public partial class V_Core_Sys_UI
             CoreLevelUpCloseBtnClick(null);
             return;
         }
-        Hud.closeItemInfo(null);
+        Hud.closeItemInfo();
         if (MergeDoor.Open())
             resetCoreLevelUp();
     }

@@ -41,8 +41,8 @@ public partial class V_Core_Sys_UI
         if (!CoreDoor.Close(btn))
             return;
         Core_break_close_btn_click(null);
-        Hud.closeItemInfo(null);
-        RowList.Choose(ref Registry.last_click_core_item_js, null);
+        Hud.closeItemInfo();
+        RowList.Choose(ref Registry.last_click_core_item_js, row: null);
         _grid.Clear();
     }
 
@@ -65,13 +65,13 @@ public partial class V_Core_Sys_UI
     /// <param name="idx">From 0.</param>
     public void eqCoreClick(int idx)
     {
-        Hud.closeItemInfo(null);
-        RowList.Choose(ref Registry.last_click_core_item_js, null);
+        Hud.closeItemInfo();
+        RowList.Choose(ref Registry.last_click_core_item_js, row: null);
         int openLevel = Consts.const_core_open_level_arr[idx];
         if (Registry.playerObj!.curLevel < openLevel)
             Announce.Toast(LangUtil.getStr("主角达到{0}级解锁", $"{openLevel}"), 1);
         else if (ShownSlots.coreArr[idx] is { } core)
-            Hud.showItemInfo(core, null, null, ItemView.Own);
+            Hud.showItemInfo(core, leftKey: null, uiBagItemJs: null, ItemView.Own);
         else
             Announce.Toast("可以在挑战变异生物中获得核心", 1);
     }
@@ -82,9 +82,9 @@ public partial class V_Core_Sys_UI
 
     public void updateCoreGrid()
     {
-        RowList.Choose(ref Registry.last_click_core_item_js, null);
+        RowList.Choose(ref Registry.last_click_core_item_js, row: null);
         _grid.Fill(FreeCores, Hold);
-        Hud.closeItemInfo(null);
+        Hud.closeItemInfo();
     }
 
     public void refreshCoreGrid()
@@ -108,7 +108,7 @@ public partial class V_Core_Sys_UI
     {
         if (!CoreDoor.IsOpen || (row ?? obj?.Find<UI_CoreItem>()) is not { } gone)
             return;
-        RowList.Choose(ref Registry.last_click_core_item_js, null);
+        RowList.Choose(ref Registry.last_click_core_item_js, row: null);
         _grid.Remove(gone);
         _grid.LayOut(backToStart: false);
     }

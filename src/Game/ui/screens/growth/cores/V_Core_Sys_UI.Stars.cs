@@ -92,7 +92,7 @@ public partial class V_Core_Sys_UI
             updateCoreListInfo();
         }
         Hud.updateBagNow();
-        Hud.showItemInfo(core, "NULL", null, ItemView.Own);
+        Hud.showItemInfo(core, "NULL", uiBagItemJs: null, ItemView.Own);
         StarDoor.KeepTurn();
         ChooseRowOfCard();
     }

@@ -37,7 +37,7 @@ public static class GemMerge
         var result = ResultOf(stack);
         int made = result.count,
             next = result.baseData.rarity;
-        Merge.Grant(result, "no_log");
+        Merge.Grant(result);
         Announce.Toast("合成成功", 2);
         EventQuests.Count(EventQuestKind.MergeGem, made, next);
 
@@ -47,7 +47,7 @@ public static class GemMerge
         Merge.Log(next, $"-{spent}_{stack.count}", $"{result.ShownName}x{made}");
         Merge.Spend(stack, spent);
         if (Registry.playerObj!.curLevel <= Consts.rock_open_level + LevelsOfNovelty)
-            Util.getLifeOnceTip("SysIsUse_RockLevelUp", 1, true);
+            Util.getLifeOnceTip("SysIsUse_RockLevelUp", showTipCountMax: 1, isUpdateCountNow: true);
 
         int gifts = Luck.GiveGifts(made, () => AnyOf(Rarity.White), () => AnyOf(Rarity.Green));
         if (gifts > 0)

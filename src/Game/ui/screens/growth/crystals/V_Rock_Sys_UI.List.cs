@@ -40,7 +40,7 @@ public partial class V_Rock_Sys_UI
     /// <param name="windowType">One of the purposes of <see cref="SocketCell"/>.</param>
     public void openRockList(int windowType)
     {
-        Hud.v_Gameing_UI_Root_3.stoneListCloseClick(null);
+        Hud.v_Gameing_UI_Root_3.stoneListCloseClick();
         bool isForSocket = windowType == SocketCell.ForSocket;
         if (ListDoor.Open())
             _list.Show(Sockets.Spare(ItemKind.Gem).Where(gem => isForSocket || IsMaterial(gem)), windowType);
@@ -71,7 +71,7 @@ public partial class V_Rock_Sys_UI
     public void closeRockInfo()
     {
         _list.ShowCard(false);
-        RowList.Choose(ref Registry.last_click_rock_item_js, null);
+        RowList.Choose(ref Registry.last_click_rock_item_js, row: null);
     }
 
     public void RockInfoBtnClick(SceneObject? btn)
@@ -81,13 +81,13 @@ public partial class V_Rock_Sys_UI
         if (Rock_btn_type == SocketAction.ChooseForMerge)
         {
             PutIn(gem);
-            RockListCloseClick(null);
+            RockListCloseClick();
         }
         else if (Rock_btn_type != SocketAction.None)
             Inlay(Sockets.Gear, gem);
     }
 
-    public void RockListCloseClick(SceneObject? btn)
+    public void RockListCloseClick(SceneObject? btn = null)
     {
         if (!ListDoor.Close(btn))
             return;

@@ -39,7 +39,7 @@ public partial class V_Rock_Sys_UI
 
     public void RockLevelUpCloseBtnClick(SceneObject? btn)
     {
-        RockListCloseClick(null);
+        RockListCloseClick();
         if (MergeDoor.Close(btn))
             resetRockLevelUp();
     }

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.loadCurFollowerFightId2()
         );
 
-    public void followerInfoCloseClick(SceneObject? btn)
+    public void followerInfoCloseClick(SceneObject? btn = null)
     {
         if (!FollowerDoor.IsOpen)
             return;
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root_3
         // His record can't follow a weapon that is rebuilt after he has gone
         Registry.vGameingUIRoot.v_Eq_Break_UI.eq_make_close_btn_click(null);
         // Left open, his card and details would act on the player
-        Registry.vGameingUIRoot.closeItemInfo(null);
+        Registry.vGameingUIRoot.closeItemInfo();
         Registry.vGameingUIRoot.closePlayerInfoClick(null);
         followerTalentInfoCloseBtnClick(null);
         FollowerDoor.Close(btn);
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root_3
     public void CloseSheetOf(FollowerFightObj follower)
     {
         if (Wearer.Follower == follower)
-            followerInfoCloseClick(null);
+            followerInfoCloseClick();
     }
 
     public void updateFollowerInfo()
@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Root_3
     public void followerInfoEqClick(int idx)
     {
         if (FollowerInView.normalEquipListObj.equipArr[idx] is { } worn)
-            Registry.vGameingUIRoot!.showItemInfo(worn.itemObj, "NULL", null, 1);
+            Registry.vGameingUIRoot!.showItemInfo(worn.itemObj, "NULL", uiBagItemJs: null, showType: 1);
         else
             Registry.vGameingUIRoot!.openEquipListClick(null);
     }
@@ -111,7 +111,7 @@ public partial class V_Gameing_UI_Root_3
     public void followerInfoWpClick(SceneObject? btn)
     {
         if (FollowerInView.curWeaponObj?.itemObj is { } weapon)
-            Registry.vGameingUIRoot!.showItemInfo(weapon, "NULL", null, 1);
+            Registry.vGameingUIRoot!.showItemInfo(weapon, "NULL", uiBagItemJs: null, showType: 1);
     }
 
     public void follower_info_btn_click(SceneObject? btn) => Registry.vGameingUIRoot!.openPlayerInfoClick(btn);
@@ -131,7 +131,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (Registry.vGameingUIRoot!.playerInfoMain.Active)
             return;
-        if (!Util.checkClearMonster(false, false, 1))
+        if (!Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1))
         {
             Announce.Toast("需要先消灭掉周围的敌人", 3);
             return;
@@ -141,7 +141,7 @@ public partial class V_Gameing_UI_Root_3
             FollowerInView,
             IsSecondInView ? Registry.curFollowerFightViewJs_2 : Registry.curFollowerFightViewJs
         );
-        followerInfoCloseClick(null);
+        followerInfoCloseClick();
         follower.curHp = 0;
         SaveUtil.saveCurFollowerFightInfo(IsSecondInView ? 2 : 1);
         (IsSecondInView ? followerFaceMain2 : followerFaceMain).ShowHealth(follower, 0);
@@ -179,12 +179,12 @@ public partial class V_Gameing_UI_Root_3
         [
             ("等级:", $"{Registry.playerObj!.curLevel}"),
             ("防御:", $"{follower.curDef}"),
-            ("闪避:", ClacUtil.valToRateTxt(follower.curShanbiRate, 1)),
-            ("命中:", "+" + ClacUtil.valToRateTxt(follower.curMingzhongRate, 1)),
+            ("闪避:", ClacUtil.valToRateTxt(follower.curShanbiRate)),
+            ("命中:", "+" + ClacUtil.valToRateTxt(follower.curMingzhongRate)),
             ("攻击:", $"{follower.curAtk}"),
             ("生命:", $"{follower.maxHp}"),
-            ("暴击:", ClacUtil.valToRateTxt(follower.curCrticalRate, 1)),
-            ("暴击伤害:", ClacUtil.valToRateTxt(follower.curCrticalDamageRate, 1)),
+            ("暴击:", ClacUtil.valToRateTxt(follower.curCrticalRate)),
+            ("暴击伤害:", ClacUtil.valToRateTxt(follower.curCrticalDamageRate)),
         ];
 
     private void WireFollower()

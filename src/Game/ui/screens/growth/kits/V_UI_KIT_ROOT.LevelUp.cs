@@ -100,7 +100,7 @@ public partial class V_UI_KIT_ROOT
 
     public void closeOneKitM(int idx)
     {
-        _slots.Put(idx, null);
+        _slots.Put(idx, material: null);
         updateOverKit();
     }
 
@@ -175,7 +175,7 @@ public partial class V_UI_KIT_ROOT
         bool hasRisen = _kit.myKitAddExp(experience, reached);
         Player.kitService.updateKitP();
         SaveUtil.SavePlayerItemList();
-        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.LevelKit, 1, 0);
+        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.LevelKit);
         updateOverKit();
         Cheer.Bounce(kit_level_up_over_icon);
         if (hasRisen)

@@ -58,12 +58,12 @@ public static class Sockets
     public static void RecountInBag(CollectObj stack, bool comesFirst)
     {
         if (stack.FreeCount <= 0)
-            Hud.delItemFromBag(stack.myPb, null);
+            Hud.delItemFromBag(stack.myPb, bagItemJs: null);
         else if (stack.FreeCount == 1)
-            Hud.addItemPrefabToGrid(stack, true, null, comesFirst);
+            Hud.addItemPrefabToGrid(stack, isRefresh: true, lastBagItemJs: null, comesFirst);
         else
             Hud.updateOneItemCountInBagByLk(stack.local_key);
-        Hud.updateBagCount(true);
+        Hud.updateBagCount();
     }
 
     /// <summary>Computes whoever wears the piece anew, and redraws all that shows it.</summary>
@@ -80,9 +80,9 @@ public static class Sockets
             Hud.updatePlayerInfo();
         }
         Registry.last_click_bag_item_js?.updateInfo();
-        Hud.showItemInfo(gear, "NULL", null, ItemView.Own);
+        Hud.showItemInfo(gear, "NULL", uiBagItemJs: null, ItemView.Own);
         if (Hud.v_Player_Skin_UI.player_wing_list_main is { Active: true })
             Hud.v_Player_Skin_UI.updatePlayerWingList();
-        Hud.v_Gameing_UI_Root_2.updatePetList(false, false);
+        Hud.v_Gameing_UI_Root_2.updatePetList(isShowFirst: false, isReloadGrid: false);
     }
 }

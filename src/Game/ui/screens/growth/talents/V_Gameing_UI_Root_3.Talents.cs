@@ -90,13 +90,13 @@ public partial class V_Gameing_UI_Root_3
     public void talentCloseBtnClick(SceneObject? btn)
     {
         TalentDoor.Close(btn);
-        RowList.Choose(ref Registry.last_click_talent_item_js, null);
+        RowList.Choose(ref Registry.last_click_talent_item_js, row: null);
     }
 
     public void talentUpClick(SceneObject? btn)
     {
         if (TalentTree.freeTalentPoint > 0)
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.RaiseTalent, 0, 0, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.RaiseTalent, 0, 0);
         else
             Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("剩余天赋点不足"), 2);
     }
@@ -124,7 +124,7 @@ public partial class V_Gameing_UI_Root_3
         TalentTree.updateTalentSkill();
         player.updateAllCur();
         if (talent.baseData.type == TalentKind.Health)
-            player.changeHp(player.maxHp - health, false);
+            player.changeHp(player.maxHp - health);
 
         updateTalentListView();
         showTalentInfo(badge);

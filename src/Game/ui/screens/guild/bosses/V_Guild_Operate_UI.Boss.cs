@@ -134,10 +134,10 @@ public partial class V_Guild_Operate_UI
         operate_battle_close_btn_click(null);
         operate_list_close_btn_click(null);
         Hud.closeRushBtnClick(null);
-        Registry.vGameingUIRoot3!.chapterCloseBtnClick(null);
+        Registry.vGameingUIRoot3!.chapterCloseBtnClick();
         Registry.isInGuildBoss = true;
         GuildRoad.SetOut(MapId.GuildBoss);
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildBattle, 1, 0);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildBattle, 1);
         Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.GuildBoss);
         Registry.playerObj.newYearQuestListObj.check_one_quest_progress_for_new_year(
             NewYearQuestKind.GuildBattle,

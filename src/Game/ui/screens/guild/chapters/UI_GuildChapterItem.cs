@@ -97,8 +97,10 @@ public sealed class UI_GuildChapterItem : Component
         var experience = new CollectObj("player_exp", ExperienceOfSweep);
         Registry.vGameingUIRoot2!.ShowGetRewardList([.. coins, experience]);
         var bag = Registry.playerObj!.itemListObj;
-        coins.ForEach(pile => bag.pickItem(pile, true, true, false, "联盟副本速通"));
-        bag.pickItem(experience, true, true, false, "no_log");
+        coins.ForEach(pile =>
+            bag.pickItem(pile, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, "联盟副本速通")
+        );
+        bag.pickItem(experience, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, "no_log");
     }
 
     public void rewardBtnClick(SceneObject? btn)
@@ -110,7 +112,7 @@ public sealed class UI_GuildChapterItem : Component
             return;
         }
         Registry.last_click_guild_chapter_reward_idx = curChapterIdx;
-        Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.GuildChapter, 0);
+        Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.GuildChapter);
     }
 
     private static bool HasEntry()

@@ -91,7 +91,7 @@ public partial class V_Guild_Chapter_UI : Component
         guild_chapter_close_btn_click(null);
         TakeEntry();
         Registry.isInGuildChapter = true;
-        MyHttpUtil.guildChapterOnce(ExpOfEntry, ContributionOfEntry, null);
+        MyHttpUtil.guildChapterOnce(ExpOfEntry, ContributionOfEntry, callBack: null);
         GuildData.addContribution(ContributionOfEntry);
         Registry.vGameingUIRoot!.TellOnArrival(
             LangUtil.getStr("已参战: 贡献点+{0}，联盟经验+{1}", $"{ContributionOfEntry}", $"{ExpOfEntry}")
@@ -107,6 +107,6 @@ public partial class V_Guild_Chapter_UI : Component
             Registry.sysObj.curGuildChapterCount--;
             SaveUtil.saveGuildChapterInfo();
         }
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildChapter, 1, 0);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildChapter, 1);
     }
 }

@@ -73,11 +73,7 @@ public sealed class UI_GuildDonateItem : Component
             new Materials([new(data.key, data.count)]).Take();
             isAlreadyDonate = true;
             _given?.Invoke(data);
-            Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(
-                EventQuestKind.GuildDonation,
-                1,
-                0
-            );
+            Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.GuildDonation);
         });
         MyHttpUtil.guildDonate(data.key, $"{data.exp}", $"{data.contribution}");
         Announce.Toast("捐献成功", 1);

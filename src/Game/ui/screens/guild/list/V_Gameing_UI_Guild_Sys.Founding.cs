@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Guild_Sys
         SaveUtil.clearUnpaidGuilds();
         Announce.Toast("创建联盟成功", 2);
         MyHttpUtil.submitVornNotice(
-            null,
+            collect: null,
             DeedNotice,
             LangUtil.getStr("创建了联盟")
                 + Util.getColorByRarity(Rarity.Orange)

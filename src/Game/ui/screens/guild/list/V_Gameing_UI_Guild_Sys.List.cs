@@ -185,6 +185,6 @@ public partial class V_Gameing_UI_Guild_Sys
             return;
         }
         closeGuildListPaneBtnClick(null);
-        openGuildWindow(null);
+        openGuildWindow();
     }
 }

@@ -50,5 +50,5 @@ public static partial class GuildConst
             : NoReason;
 
     public static void showErrorCodeMessage(string serverCode) =>
-        Registry.vGameingUIRoot?.showAlertTxt(ReasonOf(serverCode), 2, false);
+        Registry.vGameingUIRoot?.showAlertTxt(ReasonOf(serverCode), times: 2);
 }

@@ -70,7 +70,7 @@ public sealed partial class GuildData
         SaveUtil.saveGuildDailyRefreshTime(ClacUtil.timeToStr(now));
         isSignSilver = isSignGold = false;
         alreadyDonateList = [];
-        SaveUtil.saveGuildSignInData(false, false);
+        SaveUtil.saveGuildSignInData(isSignSilver: false, isSignGold: false);
         SaveUtil.saveAlreadyGuildDonateToday(alreadyDonateList);
         if (ClacUtil.getDayOfWeek(now) != Monday || !wasHereYesterday) // on Monday he can still claim Sunday's reward, once
             SaveUtil.clearGuildMineDataToday();

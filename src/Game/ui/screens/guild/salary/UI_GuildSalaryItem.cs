@@ -7,8 +7,8 @@ public sealed class UI_GuildSalaryItem : Component
     [ItemKey]
     private const string NinthReward = "rock2_0_6";
 
-    private static readonly Colour Offered = new(1, 0.8901961f, 0.44313726f, 1),
-        Taken = new(0, 1, 0, 1);
+    private static readonly Colour Offered = new(1, 0.8901961f, 0.44313726f),
+        Taken = new(0, 1, 0);
 
     public GuildSalaryData data = null!;
     public string curItemKey = "";
@@ -93,7 +93,7 @@ public sealed class UI_GuildSalaryItem : Component
         if (data.canViewAd == 1)
             return;
         Registry.last_click_guild_salary_item_js = this;
-        Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSalary, 0, 0, "");
+        Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSalary, 0);
     }
 
     public void TvAdViewOver(bool isWatched) => AdOrTicket.Reward(isWatched, getAdReward, " 联盟工资广告回调异常 = ");

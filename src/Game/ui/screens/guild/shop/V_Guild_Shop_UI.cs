@@ -47,7 +47,7 @@ public sealed class V_Guild_Shop_UI : Component
     {
         if (!RoomDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.last_click_guild_shop_item_js, null);
+        RowList.Choose(ref Registry.last_click_guild_shop_item_js, row: null);
         Rows.Clear();
     }
 
@@ -56,7 +56,7 @@ public sealed class V_Guild_Shop_UI : Component
         if (RefreshesLeft() < 1)
             Announce.Toast("次数不足", 2);
         else
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.RefreshGuildShop, 0, 0, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.RefreshGuildShop, 0, 0);
     }
 
     /// <summary>A gift that is paid for stays.</summary>

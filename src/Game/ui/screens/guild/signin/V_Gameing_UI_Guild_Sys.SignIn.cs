@@ -182,7 +182,7 @@ public partial class V_Gameing_UI_Guild_Sys
         GuildData.addContribution(signing.contribution);
         curGuildData.NoteSigning(withGold);
         updateRotStatus();
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PaidGuildSignIn, 1, 0);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PaidGuildSignIn, 1);
         return true;
     }
 }

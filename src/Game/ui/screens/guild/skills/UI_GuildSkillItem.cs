@@ -10,7 +10,7 @@ public sealed class UI_GuildSkillItem : Component, IChoosable, ITouched
     private const int GreenBelow = 20;
 
     private static readonly Colour Greyed = Colour.FromBytes(128, 128, 128),
-        Growing = new(0, 1, 0, 1);
+        Growing = new(0, 1, 0);
 
     public GuildSkillObj skillObj = null!;
     public Image skill_icon;

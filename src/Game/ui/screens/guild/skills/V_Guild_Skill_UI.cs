@@ -44,7 +44,7 @@ public sealed class V_Guild_Skill_UI : Component
     public void skillCloseBtnClick(SceneObject? btn)
     {
         if (RoomDoor.Close(btn))
-            RowList.Choose(ref Registry.last_click_guild_skill_item_js, null);
+            RowList.Choose(ref Registry.last_click_guild_skill_item_js, row: null);
     }
 
     public void showSkillInfo(UI_GuildSkillItem node)

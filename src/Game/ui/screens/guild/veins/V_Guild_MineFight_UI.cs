@@ -103,7 +103,7 @@ public partial class V_Guild_MineFight_UI : Component
         Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.OreVein);
 
     public void guild_mineFight_getreward_btn_click(SceneObject? btn) =>
-        Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.OreVein, 0);
+        Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.OreVein);
 
     private void ShowStanding()
     {

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_2
         else if (!HasBow && !TakeStarterBow())
             Announce.Toast("必须佩戴弓弩类武器方可进入！", 2);
         else if (new ArcheryCourse(Registry.cur_SpeedBattle_chapter).Skippable is > 0 and var floors)
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.SkipFloors, floors, 0, "");
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.SkipFloors, floors);
         else
             goToSpeedBattleNow(1);
     }
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root_2
         if (Registry.sysObj!.curSpeedBattleLastCount < 1 || !HasBow)
             return;
         speed_battle_close_btn_click(null);
-        Registry.vGameingUIRoot!.v_Gameing_UI_MAP.mapCloseBtnClick(null);
+        Registry.vGameingUIRoot!.v_Gameing_UI_MAP.mapCloseBtnClick();
         TakeBowInHand();
         int skipped = floor_ > 1 ? floor_ : 0;
         SaveUtil.Together(() =>
@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root_2
         {
             SpendArcheryTry();
             ArcheryWeek.ReachFloor15();
-            PayArchery(false, "快速探索弓箭挑战", coins, food);
+            PayArchery(isShown: false, "快速探索弓箭挑战", coins, food);
         });
         ShowArcheryTries();
         update_speed_battle_reward_alert_point();
@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Root_2
     {
         MyHttpUtil.updateLog(ArcheryLog, log);
         Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.SpeedBattle, 1, 0);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.SpeedBattle, 1);
     }
 
     private static void PaySkipped(int floors)
@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         bool areMany = floors > FewSkipped;
         PayArchery(
-            true,
+            isShown: true,
             $"弓箭挑战奖励层{floors}",
             new(ItemKey.Coins, floors),
             new(ItemKey.PetAdvance, areMany ? FoodForMany : FoodForFew)
@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Root_2
     private static void PayArchery(bool isShown, string source, params CollectObj[] things)
     {
         foreach (var thing in things)
-            Registry.playerObj!.itemListObj.pickItem(thing, isShown, true, false, source);
+            Registry.playerObj!.itemListObj.pickItem(thing, isShown, isSaveNow: true, isUpdateViewNow: false, source);
     }
 
     /// <summary>A newcomer is given one, unless he has one to spare.</summary>
@@ -128,9 +128,15 @@ public partial class V_Gameing_UI_Root_2
         if (player.curLevel > LastLevelWithGivenBow)
             return false;
         if (SpareBow() == null)
-            player.itemListObj.pickItem(new CollectObj(StarterBow, 1), true, true, true, "no_log");
+            player.itemListObj.pickItem(
+                new CollectObj(StarterBow, 1),
+                isShowPickTxt: true,
+                isSaveNow: true,
+                isUpdateViewNow: true,
+                "no_log"
+            );
         if (!HasBow && SpareBow() is { } bow)
-            player.normalWeaponListObj.changeOneWeapon(bow, false, null);
+            player.normalWeaponListObj.changeOneWeapon(bow);
         return HasBow;
 
         // The huntress has such a bow, too, and it lies among the player's things

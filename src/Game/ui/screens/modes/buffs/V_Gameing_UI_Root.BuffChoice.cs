@@ -48,9 +48,9 @@ public partial class V_Gameing_UI_Root
             V_Close_Win_Manager.CloseAllWindows(); // one that lay over the choice would hide it, while the back key waits for it
         if (!BuffDoor.Open())
             return;
-        openWindow(true, true);
+        openWindow(isResetLeftBar: true);
         // While the clock stands, no toast would go by itself
-        showAlertTxt("", 0, false);
+        showAlertTxt("", times: 0);
         HideErrTxt();
         Clock.Scale = 0;
         buff_choose_close_btn.Usable = false;
@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Root
             return;
         BuffDoor.Close(btn);
         Clock.Scale = 1;
-        closeWindow(true, btn != null, false);
+        closeWindow(isResetLeftBar: true, btn != null);
         if (isJiXianChooseByStart)
             isJiXianChooseByStart = false;
         else if (Registry.isInJiXian)

@@ -83,8 +83,7 @@ public partial class V_Gameing_UI_MAP
 
     private void TakeForestReward()
     {
-        string key =
-            Account.curForstRewardKey == "0" ? DropUtil.dropOneEquip(Rarity.Red, false) : Account.curForstRewardKey;
+        string key = Account.curForstRewardKey == "0" ? DropUtil.dropOneEquip(Rarity.Red) : Account.curForstRewardKey;
         var drawn = new CollectObj(key, 1);
         Claim.Pay(
             ClaimState.Ready,

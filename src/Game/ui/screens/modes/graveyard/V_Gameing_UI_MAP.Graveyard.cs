@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_MAP
         });
         mu_di_close_btn_click(null);
         Registry.isInMuDi = true;
-        mapCloseBtnClick(null);
+        mapCloseBtnClick();
         Hud.goToMap(MapId.Graveyard, Player_in_area_id.area0);
         Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Graveyard);
         MyHttpUtil.updateLog("mudi", "挑战墓地1次");
@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_MAP
         if (Account.curMuDiViewAd >= MostExtraVisits)
             Announce.Toast("每日只可增加2次", 2);
         else
-            Hud.openChoose(ChooseKind.ExtraGraveyard, 0, 0, "");
+            Hud.openChoose(ChooseKind.ExtraGraveyard, 0);
     }
 
     public void TvAdViewOver(bool isWatched) => AdOrTicket.Reward(isWatched, getAdReward, " 广告回调异常 = ");
@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_MAP
         if (Registry.cur_player_heal >= GraveyardStamina)
             return true;
         mu_di_close_btn_click(null);
-        Hud.openChoose(ChooseKind.StaminaShort, GraveyardStamina, 0, "");
+        Hud.openChoose(ChooseKind.StaminaShort, GraveyardStamina);
         return false;
     }
 
@@ -109,8 +109,8 @@ public partial class V_Gameing_UI_MAP
         Account.curMuDiIdx++;
         Account.curMuDiCount--;
         SaveUtil.saveMuDiInfo();
-        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.Graveyard, 1, 0);
-        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.Graveyard, 1, 0);
+        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.Graveyard, 1);
+        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.Graveyard);
         Account.funcJumpListObj.pro_do_one_now(FeatureKind.Graveyard);
     }
 

@@ -60,17 +60,12 @@ public static class LimitChallenge
     public static void Sweep()
     {
         SpendTry();
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(
-            EventQuestKind.LimitChallengeFloor,
-            SweptFloorInWeek,
-            0
-        );
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.LimitChallengeFloor, SweptFloorInWeek);
         Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(
             EventQuestKind.LimitChallengeFloor,
-            SweptFloorInTwoDays,
-            0
+            SweptFloorInTwoDays
         );
-        Util.dropItem(Registry.playerViewJs!.Object, SupplyBox.Roll("ji_xian_rush"), true);
+        Util.dropItem(Registry.playerViewJs!.Object, SupplyBox.Roll("ji_xian_rush"), isShowRewardUi: true);
         for (int i = 0; i < SweepPortions; i++)
             Account.getJiXianExp(SweepExperience);
         Count("极限挑战扫荡1次");

@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root_2
         if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         if (LimitDoor.IsOpen)
-            jiXianCloseBtnClick(null);
+            jiXianCloseBtnClick();
         else
             readyOpenJiXian();
     }
@@ -65,8 +65,7 @@ public partial class V_Gameing_UI_Root_2
         ShowLimitMastery();
         ShowLimitMilestone();
         int best = Registry.sysObj!.curJiXianMinTimeSec;
-        ji_last_min_time.Text =
-            best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.getTimeStrBySecond(best, false)) : "";
+        ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.getTimeStrBySecond(best)) : "";
         ShowFastest("");
         MyHttpUtil.getRank(
             reply =>
@@ -81,13 +80,13 @@ public partial class V_Gameing_UI_Root_2
 
     public void getJiXianRankSucc(JsonElement jsonData) => ShowFastest(TopPlayers.Read(jsonData));
 
-    public void jiXianCloseBtnClick(SceneObject? btn) => LimitDoor.Close(btn);
+    public void jiXianCloseBtnClick(SceneObject? btn = null) => LimitDoor.Close(btn);
 
     public void ji_xian_go_btn_click(SceneObject? btn)
     {
         if (Refuses(LimitChallenge.RefusalOfRun()) || !TakesBow() || !HasStaminaForLimit())
             return;
-        jiXianCloseBtnClick(null);
+        jiXianCloseBtnClick();
         Registry.vGameingUIRoot!.HideKeysForChallenge();
         ji_xian_battle_time = Clock.Now;
         LimitChallenge.Begin();
@@ -99,7 +98,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         if (!LimitChallenge.SweepPrice.Pay("快速探索"))
             return;
-        jiXianCloseBtnClick(null);
+        jiXianCloseBtnClick();
         isShoeGetRewardWin = true;
         LimitChallenge.Sweep();
     }
@@ -110,7 +109,7 @@ public partial class V_Gameing_UI_Root_2
         if (Registry.playerObj!.curLevel < OpenLevel)
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{OpenLevel}"), 1);
         else
-            Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.LimitChallenge, 0);
+            Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.LimitChallenge);
     }
 
     public void ji_xian_rank_btn_click(SceneObject? btn) =>
@@ -180,8 +179,8 @@ public partial class V_Gameing_UI_Root_2
     {
         if (Registry.cur_player_heal >= LimitChallenge.StaminaCost)
             return true;
-        jiXianCloseBtnClick(null);
-        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, LimitChallenge.StaminaCost, 0, "");
+        jiXianCloseBtnClick();
+        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, LimitChallenge.StaminaCost);
         return false;
     }
 
@@ -194,7 +193,7 @@ public partial class V_Gameing_UI_Root_2
         ji_xian_rank_btn.OnClick(ji_xian_rank_btn_click);
         ji_xian_reward_btn.OnClick(ji_xian_reward_btn_click);
         for (int i = 0; i < ji_xian_item_btn_arr.Length; i++)
-            ItemSlot.Show(ji_xian_item_btn_arr[i], ji_xian_item_icon_arr[i], null, LimitChallenge.BoxHolds[i]);
+            ItemSlot.Show(ji_xian_item_btn_arr[i], ji_xian_item_icon_arr[i], count: null, LimitChallenge.BoxHolds[i]);
         ji_xian_item_btn_arr[0].OnClick(jiXianItemClick1);
         ji_xian_item_btn_arr[1].OnClick(jiXianItemClick2);
     }

@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_MAP
 
     private void Travel(int map)
     {
-        mapCloseBtnClick(null);
+        mapCloseBtnClick();
         Hud.goToMap(map, Player_in_area_id.area0);
     }
 

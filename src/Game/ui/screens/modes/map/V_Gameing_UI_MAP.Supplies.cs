@@ -57,11 +57,7 @@ public partial class V_Gameing_UI_MAP
         Account.curBigMapRewardCount--;
         SaveUtil.saveBigMapRewardAbout();
         updateBigMapReward();
-        Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(
-            EventQuestKind.MapDailyReward,
-            1,
-            0
-        );
+        Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MapDailyReward);
         Account.funcJumpListObj.pro_do_one_now(FeatureKind.Lighthouse);
     }
 

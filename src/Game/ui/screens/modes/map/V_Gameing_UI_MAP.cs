@@ -152,7 +152,7 @@ public partial class V_Gameing_UI_MAP : Component
     {
         if (!MapDoor.Open())
             return;
-        Hud.openWindow(true, true);
+        Hud.openWindow(isResetLeftBar: true);
         OfferOrAnnounce(
             Registry.dlc_1_open_status,
             mapCoreBattleBtn,
@@ -177,10 +177,10 @@ public partial class V_Gameing_UI_MAP : Component
         mapScrollView.Restart();
     }
 
-    public void mapCloseBtnClick(SceneObject? button)
+    public void mapCloseBtnClick(SceneObject? button = null)
     {
         if (MapDoor.Close(button))
-            Hud.closeWindow(true, button != null, false);
+            Hud.closeWindow(isResetLeftBar: true, button != null);
     }
 
     protected override void Start()

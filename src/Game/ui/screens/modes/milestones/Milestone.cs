@@ -35,7 +35,7 @@ public abstract class Milestone
     public virtual void TellOwner() { }
 
     /// <param name="value">Which of the jewels' rewards, from 1; the other tracks know their next one.</param>
-    public static Milestone? Next(int kind, int value) =>
+    public static Milestone? Next(int kind, int value = 0) =>
         kind switch
         {
             MilestoneKind.WorldBossRank or MilestoneKind.RescueRank => new RankMilestone(kind),

@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
 
     /// <param name="type">A <see cref="MilestoneKind"/>.</param>
     /// <param name="val">Which of the jewels' rewards, from 1.</param>
-    public void openNormalReward(int type, int val)
+    public void openNormalReward(int type, int val = 0)
     {
         if (!MilestoneDoor.Open())
             return;
@@ -75,8 +75,7 @@ public partial class V_Gameing_UI_Root
         if (milestone.GoldBook != "")
             MyHttpUtil.updateGoldLog(
                 normalRewardList.Where(reward => reward.data_key == ItemKey.Gold).Sum(reward => reward.count),
-                milestone.GoldBook,
-                true
+                milestone.GoldBook
             );
         milestone.TellOwner();
         if (milestone.GoesOn)
@@ -119,7 +118,7 @@ public partial class V_Gameing_UI_Root
                 if (!MilestoneDoor.IsOpen || _milestone != null)
                     return;
                 normalRewardCloseBtnClick(null);
-                openNormalReward(type, 0);
+                openNormalReward(type);
             },
             ignoreTimeScale: true
         );

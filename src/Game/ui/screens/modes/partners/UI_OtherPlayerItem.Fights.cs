@@ -89,9 +89,9 @@ public partial class UI_OtherPlayerItem
     private static void EnterMechBattle()
     {
         Hud.v_Ji_Jia_Battle_UI.close_btn_click(null);
-        Map.mapCloseBtnClick(null);
+        Map.mapCloseBtnClick();
         Registry.isInJiJiaBattle = true;
-        Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle, 1, 0);
+        Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle);
         Hud.goToMap(MapId.MechBattle, Player_in_area_id.area0);
         Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.MechBattle);
     }

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_MAP
         openOtherPlayerList(Nearby);
         closeOtherPlayerListBtn.Usable = sysType != PartnerFor.Foundry;
         if (sysType == PartnerFor.Foundry)
-            Hud.openWindow(true, true);
+            Hud.openWindow(isResetLeftBar: true);
     }
 
     public void openOtherPlayerList(int type)
@@ -78,13 +78,16 @@ public partial class V_Gameing_UI_MAP
     public void getOtherPlayerListSucc(JsonElement reply)
     {
         if (Takes(Nearby))
-            ShowPartners(reply.List<RankDataForOnePlayer>("rank"), (row, player) => row.init(player, null, Fight));
+            ShowPartners(
+                reply.List<RankDataForOnePlayer>("rank"),
+                (row, player) => row.init(player, friendPlayer: null, Fight)
+            );
     }
 
     public void getFriendListSucc(JsonElement reply)
     {
         if (Takes(Friends))
-            ShowPartners(reply.List<FriendPlayer>("list"), (row, friend) => row.init(null, friend, Fight));
+            ShowPartners(reply.List<FriendPlayer>("list"), (row, friend) => row.init(onePlayer: null, friend, Fight));
     }
 
     public void clearOtherPlayerList()
@@ -109,7 +112,7 @@ public partial class V_Gameing_UI_MAP
         if (curOhterPlayerTypeForSys != PartnerFor.Foundry)
             return;
         closeOtherPlayerListBtn.Usable = true;
-        Hud.closeWindow(true, false, false);
+        Hud.closeWindow(isResetLeftBar: true, isClick: false);
         Account.addOneSurvivor();
         curOhterPlayerTypeForSys = 0;
     }

@@ -11,8 +11,7 @@ public partial class V_Gameing_UI_Root_2
 
     private static readonly Colour HeadquartersClock = Colour.FromBytes(255, 91, 43);
 
-    private static int HeadquartersMapsOwned =>
-        Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
+    private static int HeadquartersMapsOwned => Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
 
     public void mi_jing_A_go_btn_click(SceneObject? btn)
     {
@@ -32,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
         else if (!HasStaminaForRealm())
             return;
         else if (Registry.sysObj.curMiJingACount > 0)
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmA, 0, 0, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmA, 0, 0);
         else
             Announce.Toast("次数不足，请等待明日重置", 3);
     }
@@ -46,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
         if (HeadquartersMapsOwned < 1)
             Announce.Toast("总部地图不足，无法快速探索", 3);
         else if (HasStaminaForRealm())
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmB, 0, 0, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmB, 0, 0);
     }
 
     /// <param name="idx">The row of the floor list, below its first.</param>
@@ -76,10 +75,10 @@ public partial class V_Gameing_UI_Root_2
         Stamina.Spend(RealmCost);
         account.curMiJingACount--;
         SaveUtil.saveMiJingInfo();
-        miJingCloseBtnClick(null);
+        miJingCloseBtnClick();
 
         var player = Registry.playerObj!;
-        player.questListObj?.check_one_quest_progress(DailyQuestKind.SecretRealmA, 1, 0);
+        player.questListObj?.check_one_quest_progress(DailyQuestKind.SecretRealmA, 1);
         account.funcJumpListObj.pro_do_one_now(FeatureKind.SecretRealm);
         CountForEvents(EventQuestKind.SecretRealmA);
 
@@ -94,7 +93,7 @@ public partial class V_Gameing_UI_Root_2
         account.curMiJingBFightCount++;
         account.curMiJingBFightLevelTmp = floor;
         SaveUtil.saveMiJingInfo();
-        miJingCloseBtnClick(null);
+        miJingCloseBtnClick();
 
         Registry.isInMiJing = Registry.isInMiJingB = true;
         Registry.cur_mi_jing_b_map_event = RealmHazards.Draw(account.curMiJingBFloorLevel);
@@ -113,8 +112,8 @@ public partial class V_Gameing_UI_Root_2
 
     private static void CountForEvents(int quest)
     {
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(quest, 1, 0);
-        Registry.playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest, 1, 0);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(quest, 1);
+        Registry.playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest);
     }
 
     /// <summary>The last three are for who knows the others.</summary>
@@ -126,8 +125,8 @@ public partial class V_Gameing_UI_Root_2
     {
         if (Registry.cur_player_heal >= RealmCost)
             return true;
-        miJingCloseBtnClick(null);
-        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, RealmCost, 0, "");
+        miJingCloseBtnClick();
+        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, RealmCost);
         return false;
     }
 }

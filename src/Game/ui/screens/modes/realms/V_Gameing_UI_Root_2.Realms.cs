@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (RealmDoor.IsOpen && Registry.vGameingUIRoot!.MayOpenWindow)
         {
-            miJingCloseBtnClick(null);
+            miJingCloseBtnClick();
             return;
         }
         if (!RealmDoor.Open())
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_2
         updateMiJingView();
     }
 
-    public void miJingCloseBtnClick(SceneObject? btn)
+    public void miJingCloseBtnClick(SceneObject? btn = null)
     {
         mi_jing_B_close_choose_floor_btn_click(null);
         RealmDoor.Close(btn);
@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root_2
     public void mi_jing_rank_btn_click(SceneObject? btn)
     {
         miJingCloseBtnClick(btn);
-        Registry.vGameingUIRoot!.v_gameing_ui_pass_sys.openPassMain(false, true);
+        Registry.vGameingUIRoot!.v_gameing_ui_pass_sys.openPassMain(isReset: false, isRank: true);
     }
 
     public void mi_jing_B_choose_floor_btn_click(SceneObject? btn)
@@ -134,7 +134,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowHeadquarters(int record, bool isNewSeason)
     {
-        int maps = Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
+        int maps = Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
         mi_jing_B_big_icon.Art = Lift(Math.Min(record / FloorsOfOneLift + 1, Lifts));
         mi_jing_B_floor_txt.Text = LangUtil.getStr("第{0}层", $"{record}");
         mi_jing_B_key_count_txt.Text = $"X{maps}";

@@ -52,7 +52,11 @@ public static class RescueMission
     public static void Sweep()
     {
         SpendTry();
-        Util.dropItem(Registry.playerView!, new DropSerObj("ying_jiu_reward_box", SweepDifficulty, "null"), true);
+        Util.dropItem(
+            Registry.playerView!,
+            new DropSerObj("ying_jiu_reward_box", SweepDifficulty, "null"),
+            isShowRewardUi: true
+        );
         Account.getYingJiuExp(SweepExperience);
     }
 

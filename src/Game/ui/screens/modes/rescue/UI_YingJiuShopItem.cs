@@ -56,7 +56,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
-        if (Bag.getItemCount(ItemKey.ThanksPoints, true) < price)
+        if (Bag.getItemCount(ItemKey.ThanksPoints) < price)
         {
             Announce.Toast("感恩点不足", 2);
             return;

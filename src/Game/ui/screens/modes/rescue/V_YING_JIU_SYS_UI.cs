@@ -74,8 +74,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         ShowMilestone();
         ji_last_count_txt.Text = LangUtil.getStr("今日剩余营救次数：{0}", $"{Account.curYingJiuLastCount}");
         int best = Account.curYingJiuMinTimeSec;
-        ji_last_min_time.Text =
-            best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.getTimeStrBySecond(best, false)) : "";
+        ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.getTimeStrBySecond(best)) : "";
         ShowFastest("");
         MyHttpUtil.getRank(getYingJiuRankSucc, Board, TopPlayers.Count);
     }
@@ -109,7 +108,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         RescueMission.Sweep();
     }
 
-    public void ying_jiu_reward_btn_click(SceneObject? btn) => Hud.openNormalReward(MilestoneKind.Rescue, 0);
+    public void ying_jiu_reward_btn_click(SceneObject? btn) => Hud.openNormalReward(MilestoneKind.Rescue);
 
     public void ying_jiu_rank_btn_click(SceneObject? btn) => Hud.openNormalRank(ModeBoard.OfRescue);
 
@@ -148,7 +147,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             return;
         checkShowTopNameTip = SecondsBetweenCounts;
         string rescued = $"{Registry.curYingJiuNpcCount}";
-        Hud.showTopName(LangUtil.getStr("已营救幸存者{0}/{1}", rescued, $"{RescueMission.Survivors}"), 0);
+        Hud.showTopName(LangUtil.getStr("已营救幸存者{0}/{1}", rescued, $"{RescueMission.Survivors}"));
     }
 
     private void ShowDifficulty()
@@ -157,7 +156,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         ying_jiu_shu_lian_du_level_txt.Text = LangUtil.getStr("困难度 Lv{0}", $"{Account.curYingJiuLevel}");
         ying_jiu_shu_lian_du_pro.Value = (float)(Account.curYingJiuExp - row.exp) / (row.next_exp - row.exp);
         foreach (var (i, kit) in RescueMission.Kits.Index())
-            ItemSlot.Show(ying_jiu_item_btn_arr[i], ying_jiu_item_icon_arr[i], null, kit);
+            ItemSlot.Show(ying_jiu_item_btn_arr[i], ying_jiu_item_icon_arr[i], count: null, kit);
     }
 
     private void ShowFastest(string names)

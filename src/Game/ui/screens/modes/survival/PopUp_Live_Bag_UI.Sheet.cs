@@ -72,7 +72,7 @@ public sealed partial class PopUp_Live_Bag_UI
     private static void ShowCard(CollectObj? item)
     {
         if (item != null)
-            Hud.showItemInfo(item, null, null, ItemView.Own);
+            Hud.showItemInfo(item, leftKey: null, uiBagItemJs: null, ItemView.Own);
     }
 
     private void WireSheet()
@@ -80,6 +80,6 @@ public sealed partial class PopUp_Live_Bag_UI
         PLAYER_EQ_ARR.OnClickAt(playerEqClick);
         player_weapon_arr.OnClickAt(playerWpClick);
         player_view_armor_btn.OnPress(player_view_armor_btn_press);
-        player_view_armor_btn_press(null, false);
+        player_view_armor_btn_press(btn: null, isPressed: false);
     }
 }

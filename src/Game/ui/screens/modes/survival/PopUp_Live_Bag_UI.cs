@@ -43,8 +43,8 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     public override void HideUI(object?[] param)
     {
         isOpening = false;
-        Hud.closeItemInfo(null);
-        UI_BagItem.Choose(null);
+        Hud.closeItemInfo();
+        UI_BagItem.Choose();
         BagCells.Clear();
         base.HideUI(param);
     }
@@ -66,8 +66,8 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
 
     public void updateBagGrid()
     {
-        UI_BagItem.Choose(null);
-        Hud.closeItemInfo(null);
+        UI_BagItem.Choose();
+        Hud.closeItemInfo();
         BagCells.Fill(Bag.itemList.Where(item => !item.is_equip_ing), (cell, item) => cell.Hold(item));
         updateBagCount(true);
     }
@@ -94,7 +94,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
         if ((obj == null ? null : bagItemJs ?? obj.Find<UI_BagItem>()) is { } cell)
         {
             if (Registry.last_click_bag_item_js == cell)
-                UI_BagItem.Choose(null);
+                UI_BagItem.Choose();
             BagCells.Remove(cell);
         }
         BagCells.LayOut(backToStart: false);

@@ -10,13 +10,13 @@ public readonly record struct NightmareDifference(string Mark, string Tower)
     /// <param name="claimed">The floor of the last gift that was taken.</param>
     public void Send(int claimed)
     {
-        if (SaveUtil.getLocalNow(Mark, true) != "")
+        if (SaveUtil.getLocalNow(Mark) != "")
             return;
         int gifts = Math.Min(claimed, LastFloor) / FloorsToGift;
         var (mark, letter) = (Mark, gifts > 0 ? Letter(gifts) : null);
         SaveUtil.Together(() =>
         {
-            SaveUtil.saveLocalNow(mark, $"{Registry.gb_server_time:yyyy-MM-dd}", false);
+            SaveUtil.saveLocalNow(mark, $"{Registry.gb_server_time:yyyy-MM-dd}");
             if (letter != null)
                 SaveUtil.saveOneMail(letter);
         });
@@ -29,8 +29,7 @@ public readonly record struct NightmareDifference(string Mark, string Tower)
         var letter = new MailInfoData(
             Util.genMailLocalKey(),
             $"{Tower}噩梦-奖励差额补足",
-            $"亲爱的玩家:\n版本更新后，{Tower}噩梦难度层级奖励提升，现将提升后的差额补发给您！请您查收！",
-            ""
+            $"亲爱的玩家:\n版本更新后，{Tower}噩梦难度层级奖励提升，现将提升后的差额补发给您！请您查收！"
         );
         letter.rewardList.Add(new CollectObj(ItemKey.Gold, gifts * GoldEach));
         letter.rewardList.Add(new CollectObj("other107", gifts));

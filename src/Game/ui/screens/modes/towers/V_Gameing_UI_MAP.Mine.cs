@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_MAP
             Announce.Toast("暂未开启", 3);
         else if (HasStaminaFor(Stamina.MineCost))
         {
-            Registry.playerObj!.setCurDifficult(Difficulty.Normal, false);
+            Registry.playerObj!.setCurDifficult(Difficulty.Normal);
             openOhterPlayerMain(PartnerFor.Mine);
         }
     }
@@ -96,11 +96,11 @@ public partial class V_Gameing_UI_MAP
         else if (!MineTier.HasPassedAny)
             Hud.showErrTxt("通过第1层后可快速探索", 3);
         else if (HasStaminaFor(SweepCost))
-            Hud.openTwiceOk(IsNightmareMine ? ConfirmKind.SweepNightmareMine : ConfirmKind.SweepMine, 0, 0, "");
+            Hud.openTwiceOk(IsNightmareMine ? ConfirmKind.SweepNightmareMine : ConfirmKind.SweepMine, 0, 0);
     }
 
     public void KuanDongRewardBtnClick(SceneObject? button) =>
-        Hud.openNormalReward(IsNightmareMine ? MilestoneKind.MineNightmare : MilestoneKind.Mine, 0);
+        Hud.openNormalReward(IsNightmareMine ? MilestoneKind.MineNightmare : MilestoneKind.Mine);
 
     public void KuanDongRewardRankBtnClick(SceneObject? button)
     {
@@ -135,7 +135,7 @@ public partial class V_Gameing_UI_MAP
         if (Registry.cur_player_heal >= cost)
             return true;
         kuangDong1000CloseBtnClick(null);
-        Hud.openChoose(ChooseKind.StaminaShort, cost, 0, "");
+        Hud.openChoose(ChooseKind.StaminaShort, cost);
         return false;
     }
 

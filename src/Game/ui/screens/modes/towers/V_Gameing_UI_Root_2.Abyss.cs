@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (AbyssDoor.IsOpen && Registry.vGameingUIRoot!.MayOpenWindow)
         {
-            deepHole1000CloseBtnClick(null);
+            deepHole1000CloseBtnClick();
             return;
         }
         if (!AbyssDoor.Open())
@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_2
         deepHoleSheet.tiers.Active = Registry.playerObj!.curLevel >= NightmareShownFrom;
     }
 
-    public void deepHole1000CloseBtnClick(SceneObject? btn) => AbyssDoor.Close(btn);
+    public void deepHole1000CloseBtnClick(SceneObject? btn = null) => AbyssDoor.Close(btn);
 
     public void updateDeepHoleView(int diff)
     {
@@ -83,8 +83,8 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast(refusal, 3);
         else if (Registry.cur_player_heal < Stamina.AbyssCost)
         {
-            deepHole1000CloseBtnClick(null);
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.AbyssCost, 0, "");
+            deepHole1000CloseBtnClick();
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.AbyssCost);
         }
         else
             EnterAbyss();
@@ -120,8 +120,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void deepHoleRewardBtnClick(SceneObject? btn) =>
         Registry.vGameingUIRoot!.openNormalReward(
-            IsNightmareAbyss ? MilestoneKind.AbyssNightmare : MilestoneKind.Abyss,
-            0
+            IsNightmareAbyss ? MilestoneKind.AbyssNightmare : MilestoneKind.Abyss
         );
 
     public void deepHole1000RankBtnClick(SceneObject? btn)
@@ -152,16 +151,16 @@ public partial class V_Gameing_UI_Root_2
         Stamina.Spend(Stamina.AbyssCost);
         Audio_Util.stopAllMoveSound();
         var player = Registry.playerObj!;
-        player.setCurDifficult(Difficulty.Normal, false);
+        player.setCurDifficult(Difficulty.Normal);
         int area = !IsNightmareAbyss && AbyssTier.Floor == 1 ? 0 : Util.rndInt(0, AbyssAreas);
         Registry.deepHole100HasBattleAreaIdArr = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
 
         Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Abyss);
-        player.questListObj?.check_one_quest_progress(DailyQuestKind.DeepHole, 1, 0);
-        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole, 1, 0);
-        Registry.sysObj.passQuestListObj?.check_one_quest_progress(PassQuestKind.EnterDeepHole, 1, 0, "0");
+        player.questListObj?.check_one_quest_progress(DailyQuestKind.DeepHole, 1);
+        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole);
+        Registry.sysObj.passQuestListObj?.check_one_quest_progress(PassQuestKind.EnterDeepHole);
 
-        deepHole1000CloseBtnClick(null);
+        deepHole1000CloseBtnClick();
         Registry.vGameingUIRoot!.goToMap(MapId.DeepHole, (Player_in_area_id)area);
         if (!IsNightmareAbyss)
             MyHttpUtil.updateLog("wjsy", "挑战无尽深渊");

@@ -34,8 +34,8 @@ public partial class V_Gameing_UI_Root_2
         if (Registry.cur_player_heal < AbyssSweepCost)
         {
             rushViewOverCloseBtnClick(null);
-            deepHole1000CloseBtnClick(null);
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, AbyssSweepCost, 0, "");
+            deepHole1000CloseBtnClick();
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, AbyssSweepCost);
         }
         else if (Registry.sysObj!.curHasRushDeepHoleCount < 1)
             Announce.Toast("次数不足，请等待明日恢复", 3);

@@ -74,7 +74,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
             () =>
             {
                 if (Pay("no_log") && State == ClaimState.Claimed)
-                    MyHttpUtil.updateGoldLog(DailyGold, "电视机广告", true);
+                    MyHttpUtil.updateGoldLog(DailyGold, "电视机广告");
             },
             " 广告回调异常 = "
         );

@@ -71,7 +71,7 @@ public partial class V_Activity_Blessing_UI
             }
         );
         updateMainBlessingUI();
-        MyHttpUtil.savePoint("prayer_1_" + SaveUtil.loadBlessingIdInfo(), "1");
+        MyHttpUtil.savePoint("prayer_1_" + SaveUtil.loadBlessingIdInfo());
     }
 
     public void onBlessingTenBtnClick()
@@ -105,9 +105,9 @@ public partial class V_Activity_Blessing_UI
                 },
                 realTime: true
             );
-        MyHttpUtil.updateBlessingScoreForRank(Blessing.curDrawScore, null);
+        MyHttpUtil.updateBlessingScoreForRank(Blessing.curDrawScore);
         updateMainBlessingUI();
-        MyHttpUtil.savePoint("prayer_10_" + SaveUtil.loadBlessingIdInfo(), "1");
+        MyHttpUtil.savePoint("prayer_10_" + SaveUtil.loadBlessingIdInfo());
     }
 
     /// <summary>Back into the fire.</summary>

@@ -58,7 +58,7 @@ public partial class V_Activity_Blessing_UI : Component
         updateMainBlessingUI();
         my_rank_txt.Text = "";
         getBlessingScoreLogData();
-        MyHttpUtil.updateBlessingScoreForRank(Blessing.curDrawScore, null);
+        MyHttpUtil.updateBlessingScoreForRank(Blessing.curDrawScore);
     }
 
     public void blessingMainCloseBtnClick(SceneObject? btn)
@@ -103,7 +103,7 @@ public partial class V_Activity_Blessing_UI : Component
         var left = Blessing.EndTime - Registry.gb_server_time_front;
         if (left < TimeSpan.Zero)
             left = TimeSpan.Zero;
-        string time = left == TimeSpan.Zero ? "00:00" : ClacUtil.getTimeStrBySecond(left.TotalSeconds, false);
+        string time = left == TimeSpan.Zero ? "00:00" : ClacUtil.getTimeStrBySecond(left.TotalSeconds);
         main_time_txt.Text = LangUtil.getStr("活动剩余时间: {0}", time);
         btn_time_txt.Text = left.Days > 0 ? $"{left.Days}天" : time; // the keys beside it are close
     }

@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root_3
         bool isGrand = row.type is DailyQuestKind.FinishQuests or DailyQuestKind.FinishMoreQuests;
         quest_info_reward_1_rarity_8_anim_up.Object.Active = isGrand;
         if (isGrand)
-            quest_info_reward_1_rarity_8_anim_up.showRed2Shine(false);
+            quest_info_reward_1_rarity_8_anim_up.showRed2Shine();
         ShowQuestKey(quest);
     }
 
@@ -123,7 +123,7 @@ public partial class V_Gameing_UI_Root_3
         else if (!quest.isOver && quest.baseData.day != 0)
         {
             questCloseBtnClick(null);
-            Util.jumpToFunc(quest.baseData.day, false);
+            Util.jumpToFunc(quest.baseData.day);
         }
     }
 
@@ -131,7 +131,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!QuestDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.last_click_quest_item_js, null);
+        RowList.Choose(ref Registry.last_click_quest_item_js, row: null);
         QuestRows.Clear();
     }
 }

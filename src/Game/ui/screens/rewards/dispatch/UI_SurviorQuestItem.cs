@@ -164,11 +164,11 @@ public class UI_SurviorQuestItem : Component, IChoosable
             Registry.vGameingUIRoot2.showSurviorQuestInfo(this);
         Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务!", $"{Mission.value1}"), 3);
         Audio_Util.Play("ui_science_start");
-        Mission.checkOverTime(true, null);
-        player.questListObj.check_one_quest_progress(DailyQuestKind.SendSurvivors, 1, 0);
+        Mission.checkOverTime(isUseServer: true, request: null);
+        player.questListObj.check_one_quest_progress(DailyQuestKind.SendSurvivors, 1);
         player.achieveListObj.check_Achieve_survior_quest_count();
-        player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.SendSurvivors, 1, 0);
-        player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.SendSurvivors, 1, 0);
+        player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.SendSurvivors, 1);
+        player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.SendSurvivors);
     }
 
     public void spped_up_btn_click(SceneObject? btn)
@@ -182,7 +182,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
     {
         (Registry.last_click_survior_quest_speed_up_js, _hurried) = (this, Mission);
         selectThis();
-        Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryDispatch, getAdHour(), 0, "");
+        Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryDispatch, getAdHour());
     }
 
     public void AdViewOver(bool isGetReward) =>

@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!DispatchDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.last_click_survior_quest_item_js, null);
+        RowList.Choose(ref Registry.last_click_survior_quest_item_js, row: null);
         Missions.ForgetClaimed();
         PartMissionsFromRows();
         MissionRows.Clear();

@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         ErrorLine.Clear();
-        refreshSurviorQuestNow(request.Time, isFirst: false);
+        refreshSurviorQuestNow(request.Time);
         if (!surviorQuestMain.Active)
             return;
         // Nobody can be sent on a mission that is offered no longer, and the rows change their places
@@ -82,10 +82,10 @@ public partial class V_Gameing_UI_Root_2
         if (request.Time < nextSurviorQuestRefreshTime)
             return;
         ErrorLine.Clear();
-        refreshSurviorQuestNow(request.Time, isFirst: false);
+        refreshSurviorQuestNow(request.Time);
     }
 
-    public void refreshSurviorQuestNow(DateTime serverTime, bool isFirst)
+    public void refreshSurviorQuestNow(DateTime serverTime, bool isFirst = false)
     {
         double late = isFirst ? 0 : ClacUtil.twoTimeSkipSecond(serverTime, nextSurviorQuestRefreshTime);
         SaveUtil.Together(() =>

@@ -126,6 +126,6 @@ public partial class V_Gameing_UI_Root_2
         Announce.Toast("领取成功", 1);
         ShowMissionKey(mission);
         row.updateInfo();
-        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ClaimSurvivorReward, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ClaimSurvivorReward);
     }
 }

@@ -68,8 +68,8 @@ public sealed record ArrivalGift(
                     Registry.playerObj!.itemListObj.pickItem(
                         thing,
                         !Unsaid.Contains(thing.data_key),
-                        true,
-                        false,
+                        isSaveNow: true,
+                        isUpdateViewNow: false,
                         "no_log"
                     );
             }

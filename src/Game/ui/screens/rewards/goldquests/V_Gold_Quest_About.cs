@@ -52,7 +52,7 @@ public sealed partial class V_Gold_Quest_About : Component
     /// <summary>Opens on a group, or turns to it.</summary>
     public void openGoldQuest(int group)
     {
-        Hud.closeItemInfo(null);
+        Hud.closeItemInfo();
         ItemSlot.ClosePreview();
         Board.updateShowQuestList();
         checkShowBtn();

@@ -56,14 +56,14 @@ public partial class V_Activity_Hunting_UI
         else if (Hunt.BoughtEntriesLeft < 1)
             Announce.Toast("已无挑战次数", 2);
         else
-            Hud.openTwiceOk(ConfirmKind.HuntAgain, Hunt.openDayIdx, battle_price[Hunt.BoughtEntriesLeft], "");
+            Hud.openTwiceOk(ConfirmKind.HuntAgain, Hunt.openDayIdx, battle_price[Hunt.BoughtEntriesLeft]);
     }
 
     /// <summary>All begin with full health: who had just come home hurt fell in the first seconds, and the day's try was gone.</summary>
     public void goBattleNow()
     {
         rankingMainCloseBtnClick(null);
-        Registry.playerObj!.changeHp(Registry.playerObj.maxHp, false);
+        Registry.playerObj!.changeHp(Registry.playerObj.maxHp);
         if (HuntKind.Current is { } kind)
             Hud.goToMap(kind.Arena, Player_in_area_id.area0);
         MyHttpUtil.getRank(getTeamRankSucc2, GroupBoard(0), PlayersOfGroup);

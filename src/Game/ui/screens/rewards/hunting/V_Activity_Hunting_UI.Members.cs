@@ -52,6 +52,6 @@ public partial class V_Activity_Hunting_UI
     public void btnGotoGuildClick(SceneObject? btn)
     {
         rankingMainCloseBtnClick(btn);
-        Registry.vGameingGuildUIRoot!.openGuildWindow(null);
+        Registry.vGameingGuildUIRoot!.openGuildWindow();
     }
 }

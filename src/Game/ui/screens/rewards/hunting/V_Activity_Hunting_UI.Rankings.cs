@@ -70,7 +70,7 @@ public partial class V_Activity_Hunting_UI
         myZoneRankNo = RankRewards.PlaceIn(json) ?? myZoneRankNo;
         if (TotalScore > 0 && Hunt.isOpen)
             MyHttpUtil.updateHuntingRank(Hunt.BestToday);
-        Players.Fill(Ranked.Players(json), (row, place, player) => row.init(place, player, EventRankType.Hunting, 0));
+        Players.Fill(Ranked.Players(json), (row, place, player) => row.init(place, player, EventRankType.Hunting));
     }
 
     /// <summary>To the player's own row.</summary>

@@ -145,7 +145,7 @@ public partial class V_Activity_Hunting_UI : Component
         time_tip = 1;
         if (Registry.gb_server_time_front < End)
         {
-            string left = ClacUtil.twoTimeSkipHour2(End, Registry.gb_server_time_front, false);
+            string left = ClacUtil.twoTimeSkipHour2(End, Registry.gb_server_time_front);
             title_time_txt.Text = LangUtil.getStr("距离竞技结束剩余: {0}", left);
             return;
         }

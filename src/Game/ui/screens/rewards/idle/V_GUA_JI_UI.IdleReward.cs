@@ -101,7 +101,12 @@ public partial class V_GUA_JI_UI
             Player.itemListObj.Gain(reward, Source);
         else
             for (int i = 0; i < ExperienceParts; i++)
-                Player.getExp(reward.count / ExperienceParts, 0, false, ExperienceFrom.IdleReward);
+                Player.getExp(
+                    reward.count / ExperienceParts,
+                    monsterLevel: 0,
+                    isBigBoss: false,
+                    ExperienceFrom.IdleReward
+                );
     }
 
     private void PayPiece(CollectObj piece, DateTime now)

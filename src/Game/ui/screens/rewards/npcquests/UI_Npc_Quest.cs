@@ -77,7 +77,7 @@ public sealed class UI_Npc_Quest : QuestRow
     {
         Registry.vNpcQuestUI!.npcQuestCloseBtnClick(null);
         if (MilestoneGiver.Of(Kind) is { Feature: > 0 and var feature })
-            Util.jumpToFunc(feature, false);
+            Util.jumpToFunc(feature);
     }
 
     private CollectObj Reward() => new(npcQuestObj.item1, npcQuestObj.item1Count);

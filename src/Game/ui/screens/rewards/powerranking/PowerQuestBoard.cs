@@ -24,7 +24,7 @@ public abstract class PowerQuestBoard
     public string Wait =>
         Kind == 1
             ? ClacUtil.twoTimeSkipMin(Opens, Registry.gb_server_time)
-            : ClacUtil.twoTimeSkipHour2(Opens, Registry.gb_server_time, false);
+            : ClacUtil.twoTimeSkipHour2(Opens, Registry.gb_server_time);
 
     /// <summary>Notes what the place has reached; before the opening it reaches nothing.</summary>
     /// <param name="place">0 for none.</param>

@@ -86,7 +86,7 @@ public sealed class PowerQuestPage : Component
         }
         string source = $"战力任务{_board.Kind}每日奖";
         if (_board == PowerQuestBoard.All)
-            MyHttpUtil.updateGoldLog(_board.FreeGold, source, true);
+            MyHttpUtil.updateGoldLog(_board.FreeGold, source);
         Claim.Pay(ClaimState.Ready, MarkFreeGold, [new(ItemKey.Gold, _board.FreeGold)], source);
         ShowFreeGold();
         Announce.Toast("领取成功", 2);

@@ -145,13 +145,10 @@ public partial class V_GUA_JI_UI
         tab_1_dip_txt.Text =
             Registry.gb_server_time >= end
                 ? ""
-                : LangUtil.getStr(
-                    "距离活动结束剩余: {0}",
-                    ClacUtil.twoTimeSkipHour2(end, Registry.gb_server_time, false)
-                );
+                : LangUtil.getStr("距离活动结束剩余: {0}", ClacUtil.twoTimeSkipHour2(end, Registry.gb_server_time));
         SettleSeason(season, reply);
         var players = Ranked.Players(reply);
-        PowerRows.Fill(players.Index(), (row, player) => row.init(player.Index, player.Item, EventRankType.Power, 0));
+        PowerRows.Fill(players.Index(), (row, player) => row.init(player.Index, player.Item, EventRankType.Power));
         if (players.Count == 0)
             powerRankNote.Say("榜上还没有人");
         MyHttpUtil.getRank(getAllServerRankForAlert, RankingOfAllZones, 1);

@@ -89,7 +89,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         double seconds = ClacUtil.twoTimeSkipSecond(Registry.gb_server_time_front, Account.cur_Login_RewardClaimTime);
         ShowWait(seconds < 0);
         if (seconds < 0)
-            cdTimeTxt.Text = ClacUtil.getTimeStrBySecond(-seconds, false);
+            cdTimeTxt.Text = ClacUtil.getTimeStrBySecond(-seconds);
         ShowKey(canClaim: seconds >= 0);
     }
 

@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Activity_About
             return;
         double seconds = ClacUtil.twoTimeSkipSecond(Registry.gb_server_time_front, Account.curNewBieRewardCanClaimTime);
         bool isReady = seconds >= 0;
-        string wait = isReady ? "" : ClacUtil.getTimeStrBySecond(-seconds, false);
+        string wait = isReady ? "" : ClacUtil.getTimeStrBySecond(-seconds);
         newBieRewardCdTimeTxt.Text = isReady ? "" : LangUtil.getStr("{0}后可领取", wait);
         mainPageNewBieRewardBtnTxt.Text = KeyName + (isReady ? "可领取" : wait);
         newBieRewardClaimBtn.Usable = newBieRewardClaimBtnNewIcon.Active = isReady;

@@ -95,7 +95,7 @@ public class UI_ActiveQuestItem : Component
         if (Registry.cur_player_heal < Cost)
         {
             Registry.vGameingUIRoot2!.activeQuestCloseClick(null);
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Cost, 0, "");
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Cost);
             return false;
         }
         SaveUtil.Together(() =>
@@ -105,10 +105,10 @@ public class UI_ActiveQuestItem : Component
             SaveUtil.saveActiveQuestAbout();
         });
         var player = Registry.playerObj!;
-        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.StartSpecialQuest, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.StartSpecialQuest);
         Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.SpecialQuests);
-        player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.StartSpecialQuest, 1, 0);
-        player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.StartSpecialQuest, 1, 0);
+        player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.StartSpecialQuest, 1);
+        player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.StartSpecialQuest);
         player.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest, 0, 1);
         return true;
     }
@@ -117,7 +117,7 @@ public class UI_ActiveQuestItem : Component
     {
         var hud = Registry.vGameingUIRoot!;
         if (Registry.playerObj!.curLevel < Consts.active_quest_open_level + LevelsOfHint)
-            Util.getLifeOnceTip("SysIsUse_avQuest", 1, true);
+            Util.getLifeOnceTip("SysIsUse_avQuest", showTipCountMax: 1, isUpdateCountNow: true);
         (Registry.cur_active_quest_root, Registry.cur_active_quest_idx) = (activeQuestObj, list_idx);
         if (tries >= Fresh)
         {
@@ -133,7 +133,7 @@ public class UI_ActiveQuestItem : Component
             MyHttpUtil.updateLog("tsrw", "特殊任务扫荡1次");
         }
         else
-            hud.openChoose(ChooseKind.ExtraSpecialQuest, 0, 0, "");
+            hud.openChoose(ChooseKind.ExtraSpecialQuest, 0);
         updateInfo();
     }
 }

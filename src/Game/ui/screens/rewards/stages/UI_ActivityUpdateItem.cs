@@ -73,14 +73,14 @@ public sealed class UI_ActivityUpdateItem : Component
         window.closeActivityUpdatePanelBtnClick(null);
         if (Registry.cur_player_heal < Stamina.ChapterCost)
         {
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost, 0, "");
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
             return;
         }
         SaveUtil.Together(() =>
         {
             Stamina.Spend(Stamina.ChapterCost);
             challenge.curRemainTime--;
-            SaveUtil.saveActivityUpdateTimeData($"{challenge.curRemainTime}", false);
+            SaveUtil.saveActivityUpdateTimeData($"{challenge.curRemainTime}");
         });
         Registry.curBattleActiveChapter = curChapter;
         Registry.vGameingUIRoot!.goToMap(MapId.EventChapter, Player_in_area_id.area0);

@@ -141,7 +141,7 @@ public class UI_TitleItem : Component
 
     private void Keep()
     {
-        SaveUtil.saveTitleAbout(false);
+        SaveUtil.saveTitleAbout();
         ShowKeys();
         Registry.vGameingUIRoot2!.ShowChosenTitles();
     }

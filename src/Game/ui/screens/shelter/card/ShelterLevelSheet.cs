@@ -15,12 +15,12 @@ public class ShelterLevelSheet : Component
         bool isBeyondTop = level > ShelterUpgrade.TopLevel;
         title.Text = isBeyondTop ? LangUtil.getStr("已满级") : ItemSlot.Level(level);
         string[] allowed = isBeyondTop
-            ? ShelterUpgrade.Allows(ShelterUpgrade.TopLevel, false)
+            ? ShelterUpgrade.Allows(ShelterUpgrade.TopLevel, isNext: false)
             : ShelterUpgrade.Allows(level, isNext);
         foreach (var (line, text) in lines.Zip(allowed))
             line.Text = text;
         if (isNext)
-            MarkGains(ShelterUpgrade.Allows(level - 1, false));
+            MarkGains(ShelterUpgrade.Allows(level - 1, isNext: false));
     }
 
     private void MarkGains(string[] before)

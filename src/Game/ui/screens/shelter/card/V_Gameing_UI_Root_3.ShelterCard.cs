@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         if (ShelterCardDoor.IsOpen)
         {
-            closeMyBaseCityInfo(null);
+            closeMyBaseCityInfo();
             return;
         }
         _cardSteps = OwnCard;
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>What was opened from the card closes with it.</summary>
-    public void closeMyBaseCityInfo(SceneObject? btn)
+    public void closeMyBaseCityInfo(SceneObject? btn = null)
     {
         if (!ShelterCardDoor.Close(btn))
             return;
@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     public void baseCityInfoRewardBtnClick(SceneObject? btn) =>
-        Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.Shelter, 0);
+        Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.Shelter);
 
     private void WireShelterCard()
     {

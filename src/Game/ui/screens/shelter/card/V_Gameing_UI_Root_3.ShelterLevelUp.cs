@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityLevelUpFromTxt.Text = $"{level}";
         baseCityLevelUpToTxt.Text = $"{level + 1}";
         baseCityLevelUpTimeTxt.Text =
-            $"{LangUtil.getStr("升级用时:")}   {ClacUtil.getTimeStrBySecond(ShelterUpgrade.Seconds, false)}";
+            $"{LangUtil.getStr("升级用时:")}   {ClacUtil.getTimeStrBySecond(ShelterUpgrade.Seconds)}";
         SupplyBar.Show(baseCityLevelUpBars1, SupplyGroup.FoodAndAmmunition);
         SupplyBar.Show(baseCityLevelUpBars2, SupplyGroup.MedicineAndMaterials);
 
@@ -63,10 +63,11 @@ public partial class V_Gameing_UI_Root_3
             isGuided && !ShelterUpgrade.IsSuppliedBy(SupplyGroup.MedicineAndMaterials);
     }
 
-    public void baseCityLevelUpSupplyBtn1Click(SceneObject? button) => openSupply(SupplyGroup.FoodAndAmmunition, true);
+    public void baseCityLevelUpSupplyBtn1Click(SceneObject? button) =>
+        openSupply(SupplyGroup.FoodAndAmmunition, isAlertWin: true);
 
     public void baseCityLevelUpSupplyBtn2Click(SceneObject? button) =>
-        openSupply(SupplyGroup.MedicineAndMaterials, true);
+        openSupply(SupplyGroup.MedicineAndMaterials, isAlertWin: true);
 
     public void clickBaseCityLevelUp(SceneObject? button)
     {
@@ -91,8 +92,7 @@ public partial class V_Gameing_UI_Root_3
                 Registry.playerObj!.itemListObj.Gain(gift, "no_log");
             Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(
                 EventQuestKind.StartShelterUpgrade,
-                1,
-                0
+                1
             );
         });
         Wait.Of(Wait.Shelter).Notify();

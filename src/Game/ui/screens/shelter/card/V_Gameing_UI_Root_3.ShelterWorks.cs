@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_3
         is_baseCity_levelUp_ing = false;
         Audio_Util.Play("get_achieve");
         supplyCloseBtnClick(null);
-        closeMyBaseCityInfo(null);
+        closeMyBaseCityInfo();
         SaveUtil.Together(() =>
         {
             SaveUtil.clearBaseCityLevelUpEndTime();
@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.sysObj.curBaseCityLevel <= LastLevelThatResendsName)
             Timeline.Plan(
                 ResendNameAfterSeconds,
-                () => MyHttpUtil.updateDisplayName(Registry.playerObj!.playerName, false, false)
+                () => MyHttpUtil.updateDisplayName(Registry.playerObj!.playerName, isOpenBaseCity: false)
             );
     }
 
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root_3
         else if (Wait.Of(Wait.Shelter).SecondsLeft <= 0)
             Announce.Toast("已无需使用", 1);
         else
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryShelter, 0, 0, "");
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryShelter, 0);
     }
 
     public void BaseCityAdViewOver(bool isGetReward) =>
@@ -157,7 +157,7 @@ public partial class V_Gameing_UI_Root_3
         var wait = Wait.Of(Wait.Shelter);
         double left = Math.Max(0, wait.SecondsLeft);
         bool isFree = left < wait.FreeSeconds;
-        baseCityInfoCdLabel.Text = left > 0 ? ClacUtil.getTimeStrBySecond(left, false) : "00:00:00";
+        baseCityInfoCdLabel.Text = left > 0 ? ClacUtil.getTimeStrBySecond(left) : "00:00:00";
         baseCityInfoUpPro.Value = (float)(1 - left / ShelterUpgrade.FullSeconds);
         baseCityInfoSpeedUpBtn.Text = LangUtil.getStr(isFree ? "小于8分钟,免费加速>>" : "升级中,点击加速>>");
         baseCityInfoSpeedUpBtnGuideShine.Active = isFree;

@@ -18,7 +18,7 @@ public readonly record struct ChapterProgress(int Reached, int Next)
     public bool IsNewInShelter => Reached == Difficulty.Normal && Next == FirstFromShelter;
 
     public static ChapterProgress Of(PlayerObj player) =>
-        new(player.getCurDifficultProcessId(), player.getChapterProcessId(0));
+        new(player.getCurDifficultProcessId(), player.getChapterProcessId());
 
     /// <summary>The two lowest difficulties end early, and show one chapter more of what a harder one has.</summary>
     public static bool IsTeaser(int difficulty, int chapter) => chapter > OpenChapters(difficulty);

@@ -43,7 +43,7 @@ public static class MotorCharges
                     "摩托车额外恢复[72EEFF]2次[-]快速探索次数(由摩托车等级特性或外观触发),请您知晓！",
                     ItemKey.RifleBullets
                 );
-        return new(Util.genMailLocalKey(), LangUtil.getStr(title), LangUtil.getStr(text), "")
+        return new(Util.genMailLocalKey(), LangUtil.getStr(title), LangUtil.getStr(text))
         {
             rewardList = [new CollectObj(gift, BulletsInMail)],
         };
@@ -51,8 +51,7 @@ public static class MotorCharges
 
     public static string Line(int charges, double secondsToNext)
     {
-        string lead =
-            charges >= Full ? "剩余次数已达上限" : ClacUtil.getTimeStrBySecond(Math.Abs(secondsToNext), false);
+        string lead = charges >= Full ? "剩余次数已达上限" : ClacUtil.getTimeStrBySecond(Math.Abs(secondsToNext));
         string left = charges >= 1 ? $"[08FF1E]当前剩余{charges}次[-]" : "当前剩余0次";
         return $"{lead} (每8小时恢复1次) {left}";
     }

@@ -66,7 +66,7 @@ public class UI_ChapterItem : Component, IChoosable
         ShowReward();
     }
 
-    public void clickShowItemBaseInfo(string key) => ItemSlot.Preview(new CollectObj(key, 0), showType: 0);
+    public void clickShowItemBaseInfo(string key) => ItemSlot.Preview(new CollectObj(key, 0));
 
     public void getRewardNow(SceneObject? btn)
     {

@@ -54,13 +54,13 @@ public partial class V_Gameing_UI_Root_3
     {
         if (ChapterDoor.IsOpen)
         {
-            chapterCloseBtnClick(null);
+            chapterCloseBtnClick();
             return;
         }
         if (!ChapterDoor.Open())
             return;
         chapter_window_type = sysType;
-        chapterTabClick(Registry.playerObj!.getCurDifficultProcessId(), true);
+        chapterTabClick(Registry.playerObj!.getCurDifficultProcessId(), isInit: true);
         uiChapterRankBtnAlertPoint.Active = Registry.sysObj!.chapterRankLikeCount > 0;
         ShowChapterStamina();
         ShowMotorcycle(sysType == ChapterWindow.Exploration);
@@ -71,9 +71,9 @@ public partial class V_Gameing_UI_Root_3
         Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowBtn());
     }
 
-    public void chapterCloseBtnClick(SceneObject? btn)
+    public void chapterCloseBtnClick(SceneObject? btn = null)
     {
-        RowList.Choose(ref Registry.last_click_chapter_item_js, null);
+        RowList.Choose(ref Registry.last_click_chapter_item_js, row: null);
         if (ChapterDoor.Close(btn))
             ChapterRows.Clear();
     }
@@ -165,7 +165,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Audio_Util.stopAllMoveSound();
         if (WasLeftHalfway(row.Chapter))
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.ResumeChapter, 0, 0, "");
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.ResumeChapter, 0);
         else
             EnterChosenChapterAnew();
     }
@@ -175,8 +175,8 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.last_click_chapter_item_js?.Chapter is not { } chapter)
             return;
         Stamina.Spend(Stamina.ChapterCost);
-        Registry.playerObj!.setCurDifficult(chapter.difficult, false);
-        chapterCloseBtnClick(null);
+        Registry.playerObj!.setCurDifficult(chapter.difficult);
+        chapterCloseBtnClick();
         ChapterStart.Enter(chapter.chapter_id, ChapterStart.FirstArea(chapter.chapter_id));
     }
 
@@ -205,7 +205,7 @@ public partial class V_Gameing_UI_Root_3
     {
         ChapterTabs.Bind(difficulty =>
         {
-            chapterTabClick(difficulty, false);
+            chapterTabClick(difficulty, isInit: false);
             Audio_Util.Play("ui_click");
         });
         chapter_close_btn.OnClick(chapterCloseBtnClick);
@@ -225,8 +225,8 @@ public partial class V_Gameing_UI_Root_3
     {
         if (Registry.cur_player_heal >= Stamina.ChapterCost)
             return true;
-        chapterCloseBtnClick(null);
-        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost, 0, "");
+        chapterCloseBtnClick();
+        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
         return false;
     }
 }

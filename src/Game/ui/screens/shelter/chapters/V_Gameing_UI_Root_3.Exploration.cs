@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_3
         }
         chapterRushBtnGuideShine.Active = false;
         if (row.Obstacle == "" && AffordsChapter())
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepChapter, row.Chapter.chapter_id, 0, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepChapter, row.Chapter.chapter_id, 0);
     }
 
     public void rushNow()
@@ -111,7 +111,7 @@ public partial class V_Gameing_UI_Root_3
     {
         Audio_Util.Play("ui_click");
         if (Registry.sysObj!.chapterRushAdCount >= 1)
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSweep, 0, 0, "");
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSweep, 0);
         else
             Announce.Toast(MotorCharges.NoAdvertLeft(Registry.playerObj!.curLevel), 3);
     }
@@ -121,8 +121,8 @@ public partial class V_Gameing_UI_Root_3
 
     public void motorLevelUpBtnClick(SceneObject? btn)
     {
-        chapterCloseBtnClick(null);
-        showMakeSys(System_Name_All.motor_level_up, null, null);
+        chapterCloseBtnClick();
+        showMakeSys(System_Name_All.motor_level_up);
     }
 
     private static int RollExtraCharges() =>

@@ -39,7 +39,12 @@ public class RecipeCard : Component
         Write([], "");
         var hud = Registry.vGameingUIRoot!;
         if (row.IsGear)
-            hud.showEquipP(new CollectObj(row.makeItemBase.item_key, 1, null, isNoEpic: true), item, infoType, false);
+            hud.showEquipP(
+                new CollectObj(row.makeItemBase.item_key, 1, isNoEpic: true),
+                item,
+                infoType,
+                isEquip: false
+            );
         else if (item.type is ItemKind.Healing or ItemKind.Food or ItemKind.Water)
         {
             hud.showBaseP(item.valueType1, item.value1, lines[0]);

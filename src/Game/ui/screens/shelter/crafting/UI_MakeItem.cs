@@ -38,7 +38,7 @@ public class UI_MakeItem : RecipeRow
         if (itemBase.type == ItemKind.Equipment)
             player.achieveListObj.check_Achieve_make_group_equip(made, makeItemBase.group_key);
         if (itemBase.type == ItemKind.Weapon)
-            player.questListObj.check_one_quest_progress(DailyQuestKind.MakeWeapon, 1, 0);
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Craft, 1, 0, "0");
+            player.questListObj.check_one_quest_progress(DailyQuestKind.MakeWeapon, 1);
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Craft);
     }
 }

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Whatever a level has added before the bench was open is among the player's recipes too.</summary>
     public void initMake()
     {
-        MakeRows.Fill(Registry.playerObj!.makeRuleList, (row, recipe) => row.init(recipe, false));
+        MakeRows.Fill(Registry.playerObj!.makeRuleList, (row, recipe) => row.init(recipe, isNewGet: false));
         btnM.Parent!.Active = true;
         btnM.Parent.Parent!.Get<Grid>().Reposition();
     }
@@ -71,9 +71,9 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!MakeDoor.Close(btn))
             return;
-        Registry.vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo();
         closeMakeNewIcon();
-        RowList.Choose(ref Registry.last_click_make_item_js, null);
+        RowList.Choose(ref Registry.last_click_make_item_js, row: null);
     }
 
     public void makeTabClick(int idx)
@@ -122,7 +122,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (Registry.last_click_make_item_js is { Object.Active: true })
             return;
-        RowList.Choose(ref Registry.last_click_make_item_js, null);
+        RowList.Choose(ref Registry.last_click_make_item_js, row: null);
         makeCard.Object.Active = makeKeys.Active = false;
         MakeRows.First?.Choose();
     }

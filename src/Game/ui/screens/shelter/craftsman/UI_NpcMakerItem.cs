@@ -36,13 +36,13 @@ public class UI_NpcMakerItem : RecipeRow
         CountSupplies(1);
         if (isWeapon)
         {
-            player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CraftAtCraftsman, 0, true);
+            player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CraftAtCraftsman, paramVal: 0);
             Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuests));
         }
         if (IsGear)
             player.achieveListObj.check_Achieve_make_equip_count();
         if (isWeapon || (itemBase.type == ItemKind.Box && BoxesOfWeapons.Contains(itemBase.pb_key)))
-            player.questListObj.check_one_quest_progress(DailyQuestKind.MakeWeapon, 1, 0);
+            player.questListObj.check_one_quest_progress(DailyQuestKind.MakeWeapon, 1);
         return true;
     }
 }

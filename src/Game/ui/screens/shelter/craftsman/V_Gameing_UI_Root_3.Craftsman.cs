@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_3
     private RowList<UI_NpcMakerItem> NpcMakerRows => field ??= new(npcMakerItemPb, npcMakerGrid, uiNpcMakerItemJsList);
 
     public void initNpcMaker() =>
-        NpcMakerRows.Fill(Registry.playerObj!.npcMakerRuleList, (row, job) => row.init(job, false));
+        NpcMakerRows.Fill(Registry.playerObj!.npcMakerRuleList, (row, job) => row.init(job, isNewGet: false));
 
     /// <summary>A new job comes right behind the fixed ones.</summary>
     public void addNpcMakerPrefabToGrid(GDEMakeItemRootData npcMakeBase, bool isNewGet) =>
@@ -45,8 +45,8 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!NpcMakerDoor.Close(btn))
             return;
-        Registry.vGameingUIRoot!.closeItemInfo(null);
-        RowList.Choose(ref Registry.last_click_npc_maker_item_js, null);
+        Registry.vGameingUIRoot!.closeItemInfo();
+        RowList.Choose(ref Registry.last_click_npc_maker_item_js, row: null);
     }
 
     public void showNpcMakerInfo(UI_NpcMakerItem row)
@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_3
         uiNpcMakerItemJsList.ForEach(each => each.ShowWhetherReady());
         npcMakerUseBtn.Usable = row.Materials.AreThere;
         int seconds = int.Parse(row.makeItemBase.cd_time, CultureInfo.InvariantCulture);
-        npcMakerCostTimeLabel.Text = LangUtil.getStr("制作用时:") + ClacUtil.getTimeStrBySecond(seconds, false);
+        npcMakerCostTimeLabel.Text = LangUtil.getStr("制作用时:") + ClacUtil.getTimeStrBySecond(seconds);
     }
 
     public void npcMakerWorkStart(SceneObject? btn)

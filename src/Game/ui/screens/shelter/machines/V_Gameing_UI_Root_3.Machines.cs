@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The one card of the machines, and of facilities that need a repair
 public partial class V_Gameing_UI_Root_3
 {
-    private static readonly Colour MachineGain = new(238 / 255f, 131 / 255f, 1, 1);
+    private static readonly Colour MachineGain = new(238 / 255f, 131 / 255f, 1);
 
     public SceneObject makeSysMain,
         makeSysClose,
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_3
             _ => null,
         };
 
-    public void showMakeSys(System_Name_All sys, SceneObject? repairTar, SceneObject? oldTar)
+    public void showMakeSys(System_Name_All sys, SceneObject? repairTar = null, SceneObject? oldTar = null)
     {
         var hud = Registry.vGameingUIRoot!;
         if (hud.isOpenAnyWindow)
@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root_3
             Log.Note("无该制作信息");
             return;
         }
-        if (!hud.openWindow(false, true))
+        if (!hud.openWindow(isResetLeftBar: false))
             return;
         (curMakeSysBase, _systemOnCard, this.repairTar, this.oldTar) = (card.Record, sys, repairTar, oldTar);
         ShowMachineScene(sys);
@@ -73,13 +73,13 @@ public partial class V_Gameing_UI_Root_3
         Util.alertWin(makeSysMain);
     }
 
-    public void closeMakeSys(SceneObject? btn)
+    public void closeMakeSys(SceneObject? btn = null)
     {
         if (!makeSysMain.Active)
             return;
         ItemSlot.ClosePreview();
         V_Close_Win_Manager.delOpenWinToList(nameof(closeMakeSys));
-        Registry.vGameingUIRoot!.closeWindow(false, btn != null, false);
+        Registry.vGameingUIRoot!.closeWindow(isResetLeftBar: false, btn != null);
         makeSysMain.Active = false;
         curMakeSysBase = null;
     }
@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root_3
         if (!Materials.Of(record).Take())
         {
             ErrorLine.Show("修复或升级失败", 3);
-            closeMakeSys(null);
+            closeMakeSys();
             return false;
         }
         if (_systemOnCard == motor_level_up)
@@ -165,12 +165,8 @@ public partial class V_Gameing_UI_Root_3
         TimedMachine.ShowOff(Registry.motor_repair_shine);
         Audio_Util.Play("repair_success");
         SaveUtil.SetOneSysIsOpen(motor, level);
-        closeMakeSys(null);
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(
-            EventQuestKind.MotorcycleReaches,
-            level,
-            0
-        );
+        closeMakeSys();
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.MotorcycleReaches, level);
     }
 
     private void RepairFacility(GDEMakeItemRootData record)
@@ -181,7 +177,7 @@ public partial class V_Gameing_UI_Root_3
         oldTar?.Active = false;
         Audio_Util.Play("repair_success");
         repairTar?.Child("first_open_sys")?.Active = true;
-        closeMakeSys(null);
+        closeMakeSys();
         checkShowSkinBtnAlertPoint();
     }
 

@@ -7,9 +7,9 @@ public static class ResearchTexts
 {
     private const int LevelsOfRarity = 3;
 
-    private static readonly Colour Red = new(1, 0.36078432f, 0.36078432f, 1),
-        Green = new(0.14509805f, 0.69803923f, 0.21568628f, 1),
-        Cyan = new(0.4627451f, 0.9764706f, 1, 1);
+    private static readonly Colour Red = new(1, 0.36078432f, 0.36078432f),
+        Green = new(0.14509805f, 0.69803923f, 0.21568628f),
+        Cyan = new(0.4627451f, 0.9764706f, 1);
 
     /// <summary>The name climbs through the colours of the rarities.</summary>
     public static int RarityAt(int level) => Math.Min(level / LevelsOfRarity + 1, Rarity.Red);
@@ -48,7 +48,7 @@ public static class ResearchTexts
             _ => (now, getStr("下一级提升{0}", " " + Rate(level + 1))),
         };
 
-        string Rate(int at) => ClacUtil.valToRateTxt(record.value1 * at, 1);
+        string Rate(int at) => ClacUtil.valToRateTxt(record.value1 * at);
     }
 
     private static string? EffectName(int type) =>

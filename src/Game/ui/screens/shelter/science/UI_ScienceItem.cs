@@ -6,8 +6,8 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
     private const int Open = 1,
         Locked = 2;
 
-    private static readonly Colour Greyed = new(0.5019608f, 0.5019608f, 0.5019608f, 1),
-        Growing = new(0, 1, 0, 1);
+    private static readonly Colour Greyed = new(0.5019608f, 0.5019608f, 0.5019608f),
+        Growing = new(0, 1, 0);
 
     public ScienceObj scienceObj = null!;
     public List<ScienceObj> curColArr = [];

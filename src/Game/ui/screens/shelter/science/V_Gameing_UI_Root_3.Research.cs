@@ -11,8 +11,8 @@ public partial class V_Gameing_UI_Root_3
     private const int ShelterTimeScience = 15,
         ShelterCostScience = 16;
 
-    private static readonly Colour AdvertLeft = new(1, 0.8901961f, 0.52156866f, 1),
-        NoAdvertLeft = new(0.5f, 0.5f, 0.5f, 1);
+    private static readonly Colour AdvertLeft = new(1, 0.8901961f, 0.52156866f),
+        NoAdvertLeft = new(0.5f, 0.5f, 0.5f);
 
     public SceneObject science_ing_obj,
         science_spped_up_btn_guide_shine,
@@ -113,7 +113,7 @@ public partial class V_Gameing_UI_Root_3
         double left = wait.SecondsLeft;
         bool isFree = left < wait.FreeSeconds;
         science_ing_name.Text = LangUtil.getStr(science.baseData.name);
-        science_time_ing_txt.Text = left > 0 ? ClacUtil.getTimeStrBySecond(left, false) : "00:00:00";
+        science_time_ing_txt.Text = left > 0 ? ClacUtil.getTimeStrBySecond(left) : "00:00:00";
         science_time_ing_pro.Value = left > 0 ? 1 - (float)left / ResearchRules.FullSeconds(science) : 0;
         science_spped_up_btn.Text = LangUtil.getStr(isFree ? "小于3分钟,免费加速>>" : "研发中,点击加速>>");
         science_spped_up_btn_guide_shine.Active = isFree;
@@ -139,7 +139,7 @@ public partial class V_Gameing_UI_Root_3
         else if (ResearchWait.SecondsLeft <= 0)
             Announce.Toast("已无需使用", 1);
         else
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryScience, 0, 0, "");
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryScience, 0);
     }
 
     public void ScienceAdViewOver(bool isGetReward) =>
@@ -198,24 +198,24 @@ public partial class V_Gameing_UI_Root_3
     private static void RewardResearchStart()
     {
         var player = Registry.playerObj!;
-        player.questListObj.check_one_quest_progress(DailyQuestKind.StartResearch, 1, 0);
+        player.questListObj.check_one_quest_progress(DailyQuestKind.StartResearch, 1);
         if (ResearchRules.Desk.SpeedUps is > 0 and var count)
             player.itemListObj.Gain(new(ItemKey.ResearchSpeedUp, count), "no_log");
-        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.StartResearch, 1, 0);
+        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.StartResearch, 1);
     }
 
     private static void RaiseScience(ScienceObj science)
     {
         var player = Registry.playerObj!;
         int level = ++science.curLevel;
-        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ResearchReaches, level, 0);
+        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ResearchReaches, level);
         science.FindNextCost();
         Registry.vGameingUIRoot!.showNormalLevelUp(ResultBanner.Science, science.baseData.name, $"{level}");
         SaveUtil.SavePlayerScienceList(player.scienceListObj.col_arr);
         player.updateAllCur();
         if (science.baseData.type is ShelterTimeScience or ShelterCostScience)
             Registry.sysObj!.updateBaseCityBase();
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.FinishResearch, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.FinishResearch);
     }
 
     /// <summary>False when its end has come already.</summary>

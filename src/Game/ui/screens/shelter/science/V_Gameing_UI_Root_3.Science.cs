@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_3
         ScienceRows.Clear();
         var sciences = Registry.playerObj!.scienceListObj.col_arr.Values.SelectMany(column => column);
         foreach (var science in sciences.OrderBy(science => (science.row, science.col)))
-            addSciencePrefabToGrid(science, false);
+            addSciencePrefabToGrid(science, isHide: false);
         ScienceRows.LayOut();
     }
 
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root_3
     public void scienceCloseBtnClick(SceneObject? btn)
     {
         if (ScienceDoor.Close(btn))
-            RowList.Choose(ref Registry.last_click_science_item_js, null);
+            RowList.Choose(ref Registry.last_click_science_item_js, row: null);
     }
 
     public void showScienceInfo(UI_ScienceItem scienceItemJs)
@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root_3
         science_up_btn.Object.Active = science_info_line_1.Active = isReady;
         science_up_btn_guide_shine.Active = isReady && level <= 1 && science.row == 1;
         science_info_time_txt.Text = isReady
-            ? LangUtil.getStr("研发用时:") + "  " + ClacUtil.getTimeStrBySecond(ResearchRules.Seconds(science), false)
+            ? LangUtil.getStr("研发用时:") + "  " + ClacUtil.getTimeStrBySecond(ResearchRules.Seconds(science))
             : "";
         ShowScienceMaterials(isReady || state == ResearchState.Running ? ResearchRules.MaterialsFor(science) : null);
     }

@@ -78,10 +78,10 @@ public abstract class ShopRow : Component, IChoosable, ITouched
         var (price, currency) = (shopItemObj.price, shopItemObj.priceType);
         if (!AsksFirst(price, currency))
             buyNow();
-        else if (Registry.playerObj!.itemListObj.checkMoneyEnough(price, currency, true))
+        else if (Registry.playerObj!.itemListObj.checkMoneyEnough(price, currency, isOpenGoCharge: true))
         {
             Choose();
-            Registry.vGameingUIRoot.openTwiceOk(Question, currency, price, "");
+            Registry.vGameingUIRoot.openTwiceOk(Question, currency, price);
         }
     }
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>An offer on the shelves of the shelter's shop.</summary>
 public class UI_ShopItem : ShopRow
 {
-    private static readonly Colour Free = new(0, 1, 0, 1);
+    private static readonly Colour Free = new(0, 1, 0);
 
     protected override int Question => ConfirmKind.BuyInShop;
 
@@ -20,7 +20,7 @@ public class UI_ShopItem : ShopRow
         if (!shopItemObj.buyThisItem(ShopNames.Camp))
             return false;
         Registry.sysObj!.shopService.saveCurShopList();
-        Registry.sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.BuyInShop, 1, 0, "0");
+        Registry.sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.BuyInShop);
         return true;
     }
 }

@@ -20,7 +20,7 @@ public class UI_TripShopItem : ShopRow
     {
         if (!shopItemObj.buyThisItem(ShopNames.Travelling))
             return false;
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.BuyFromTraveller, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.BuyFromTraveller);
         return true;
     }
 }

@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root_3
             boxShopCloseBtnClick(null);
             return;
         }
-        Registry.vGameingUIRoot!.closeBag(null, false);
+        Registry.vGameingUIRoot!.closeBag(btn: null, isDeadClose: false);
         if (!BoxShopDoor.Open())
             return;
         addBoxShopListView();
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!BoxShopDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.last_click_box_shop_item_js, null);
+        RowList.Choose(ref Registry.last_click_box_shop_item_js, row: null);
         BoxShopRows.Clear();
     }
 

@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!ShopDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.last_click_shop_item_js, null);
+        RowList.Choose(ref Registry.last_click_shop_item_js, row: null);
         ShopRows.Clear();
     }
 
@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_3
     {
         isReadyShopRefreshNeting = false;
         ErrorLine.Clear();
-        refreshShopNow(reply.Time, true);
+        refreshShopNow(reply.Time, isFirst: true);
     }
 
     public void shopRefreshReadySucc(GetTimeResultData reply)
@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Root_3
         if (reply.Time >= nextShopRefreshTime)
         {
             ErrorLine.Clear();
-            refreshShopNow(reply.Time, false);
+            refreshShopNow(reply.Time, isFirst: false);
             return;
         }
         if (ShopDoor.IsOpen)

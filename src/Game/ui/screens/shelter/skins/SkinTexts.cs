@@ -5,9 +5,9 @@ namespace EmberWilds;
 /// <summary>What rows and card say of a look.</summary>
 public static class SkinTexts
 {
-    public static readonly Colour Green = new(37 / 255f, 178 / 255f, 55 / 255f, 1),
-        Red = new(1, 92 / 255f, 92 / 255f, 1),
-        Blue = new(118 / 255f, 249 / 255f, 1, 1);
+    public static readonly Colour Green = new(37 / 255f, 178 / 255f, 55 / 255f),
+        Red = new(1, 92 / 255f, 92 / 255f),
+        Blue = new(118 / 255f, 249 / 255f, 1);
 
     public static void Name(Label label, SkinItemObj skin)
     {

@@ -7,7 +7,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
     private const int TextNotice = 4,
         SpecialSale = 2;
 
-    private static readonly Colour Unowned = new(0.55f, 0.52f, 0.62f, 1);
+    private static readonly Colour Unowned = new(0.55f, 0.52f, 0.62f);
 
     public SkinItemObj skinItemObj = null!;
 
@@ -98,9 +98,9 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             return;
         int price = SkinRules.Price(step);
         if (Bag.goldCount < price)
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, price, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, price);
         else
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.BuySkin, price, 0, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.BuySkin, price, 0);
     }
 
     public void buySkinSucc() =>
@@ -137,7 +137,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             if (SkinRules.NextStep(skinItemObj) == null || (isUseFree && !TakeTickets()))
                 return;
             Acquire("制作成功");
-            Registry.playerObj!.goldQuestListObj.check_one_quest_pro(GoldQuestKind.MakeSkin, 0, true);
+            Registry.playerObj!.goldQuestListObj.check_one_quest_pro(GoldQuestKind.MakeSkin, paramVal: 0);
             Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuests));
         });
 
@@ -178,5 +178,5 @@ public class UI_SkinItem : Component, IChoosable, ITouched
     }
 
     private static void Broadcast(int rarity, string look) =>
-        MyHttpUtil.submitVornNotice(null, TextNotice, $"激活了{Util.getColorByRarity(rarity)}【{look}】[-]");
+        MyHttpUtil.submitVornNotice(collect: null, TextNotice, $"激活了{Util.getColorByRarity(rarity)}【{look}】[-]");
 }

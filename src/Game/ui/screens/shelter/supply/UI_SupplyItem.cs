@@ -81,7 +81,7 @@ public class UI_SupplyItem : Component
             SaveUtil.Together(() =>
             {
                 HandIn(need, Math.Min(owned, count));
-                Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.SupplyShelter, 1, 0, "0");
+                Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.SupplyShelter);
             });
     }
 

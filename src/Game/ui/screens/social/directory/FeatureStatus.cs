@@ -16,7 +16,7 @@ public static class FeatureStatus
     {
         if (Registry.gb_server_time >= ClacUtil.strToTime(nextFree))
             return "[40DFFF]剩余免费次数:[-] [3FFF26]1次[-]";
-        int tickets = Registry.playerObj!.itemListObj.getItemCount(ticket, true);
+        int tickets = Registry.playerObj!.itemListObj.getItemCount(ticket);
         return tickets < 1 ? "[40DFFF]剩余免费次数: 0次[-]" : $"[40DFFF]剩余抽奖券:[-] [3FFF26]{tickets}张[-]";
     }
 

@@ -168,7 +168,7 @@ public static class Features
                 string difficulty = RankedValue.DifficultyName(Registry.playerObj!.getCurDifficultProcessId());
                 return new("玩法: 主线章节", "探索更多不同难度章节，推进剧情")
                 {
-                    Status = $"[40DFFF]当前进度:{difficulty}-{Registry.playerObj!.getChapterProcessId(0)}[-]",
+                    Status = $"[40DFFF]当前进度:{difficulty}-{Registry.playerObj!.getChapterProcessId()}[-]",
                 };
             default:
                 return null;

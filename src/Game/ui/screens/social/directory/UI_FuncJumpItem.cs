@@ -69,7 +69,7 @@ public sealed class UI_FuncJumpItem : Component
         else
         {
             Registry.vGameingUIRoot!.v_Func_Jump_UI.close_jump_btn_click(null);
-            Util.jumpToFunc(type, false);
+            Util.jumpToFunc(type);
         }
     }
 
@@ -79,7 +79,7 @@ public sealed class UI_FuncJumpItem : Component
         {
             task.hasGet = 1;
             SaveUtil.saveFuncJumpAbout();
-            Registry.playerObj!.getExp(const_exp, 0, false, ExperienceFrom.Item);
+            Registry.playerObj!.getExp(const_exp, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         });
         Announce.Toast($"获得经验值x{const_exp}", 2);
         Audio_Util.Play("player_pickUp_item");

@@ -47,7 +47,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
         };
 
     /// <param name="idx">The place in the list, from 0.</param>
-    public void init(int idx, RankDataForOnePlayer onePlayer, int type, int sub_type)
+    public void init(int idx, RankDataForOnePlayer onePlayer, int type, int sub_type = 0)
     {
         Take(onePlayer);
         (this.type, this.sub_type) = (type, sub_type);

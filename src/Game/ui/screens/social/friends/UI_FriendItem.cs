@@ -119,7 +119,7 @@ public partial class UI_FriendItem : Component
         );
     }
 
-    private void ShowCard(JsonElement data) => RankedRow.ShowCard(data, -1, playerName, false);
+    private void ShowCard(JsonElement data) => RankedRow.ShowCard(data, value: -1, playerName);
 
     public void addBtnClick(SceneObject? btn)
     {

@@ -90,7 +90,7 @@ public class V_Change_Player_Name : Component
         bool isPaid = false;
         SaveUtil.Together(() =>
         {
-            isPaid = Registry.playerObj!.itemListObj.useMoney(needGold, Currency.Gold, "起名消耗", false);
+            isPaid = Registry.playerObj!.itemListObj.useMoney(needGold, Currency.Gold, "起名消耗");
             if (!isPaid)
                 return;
             Registry.playerObj.playerName = name;

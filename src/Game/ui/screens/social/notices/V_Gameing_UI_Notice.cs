@@ -163,9 +163,9 @@ public partial class V_Gameing_UI_Notice : Component
             Registry.vGameingUIRoot3!.AskForPlayer(
                 shown.player_id,
                 isAwaited: () => IsAlive,
-                data => RankedRow.ShowCard(data, -1, ShownName.Of(shown.player_name, "神秘组织"), false)
+                data => RankedRow.ShowCard(data, value: -1, ShownName.Of(shown.player_name, "神秘组织"))
             );
         else if (link.StartsWith(NoticeGetItem.ItemLink) && shown.item is { } item)
-            Registry.vGameingUIRoot!.showBaseItemInfo(item, PreviewKind.Link, true);
+            Registry.vGameingUIRoot!.showBaseItemInfo(item, PreviewKind.Link, isShowMask: true);
     }
 }

@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root_3
             Announce.Toast("该用户暂时无法查看", 3);
             return;
         }
-        closeMyBaseCityInfo(null);
+        closeMyBaseCityInfo();
         _cardSteps = Registry.vGameingUIRoot!.isOpenAnyWindow ? OthersCardOverWindow : OthersCard;
         if (!ShelterCardDoor.Open())
             return;
@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root_3
         V_Gameing_Message.Show(
             getStr("是否删除好友【{0}】", other_player_name.Text),
             () => baseCityInfoDelFriendBtnClick(null),
-            null,
+            cancelAct: null,
             "",
             ""
         );
@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root_3
         if (curOtherPlayerData is not { } shown || !shown.Has("userid"))
             return;
         string friend = shown.Text("userid");
-        closeMyBaseCityInfo(null);
+        closeMyBaseCityInfo();
         MyHttpUtil.delFriend(
             friend,
             removed: () =>

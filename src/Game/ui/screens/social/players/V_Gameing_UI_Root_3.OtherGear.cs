@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_3
     private static void ShowOthersCard(CollectObj? thing)
     {
         if (thing != null)
-            Registry.vGameingUIRoot!.showItemInfo(thing, "NULL", null, ItemView.OtherPlayers);
+            Registry.vGameingUIRoot!.showItemInfo(thing, "NULL", uiBagItemJs: null, ItemView.OtherPlayers);
     }
 
     private void ShowOthersGear(OtherProfile profile)
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_3
     {
         var told = profile.Things("weapon_list", 4, ItemKind.Weapon);
         var held = told[^1];
-        held?.updateEquipAllClac(true, 0, curOhterPlayerBreakListObj?.eqBreakArr[0], null);
+        held?.updateEquipAllClac(isOther: true, level_: 0, curOhterPlayerBreakListObj?.eqBreakArr[0]);
         var carried = told[..^1].OfType<CollectObj>().Where(weapon => weapon.data_key != held?.data_key);
         other_player_three_weapon_obj_arr =
         [
@@ -117,8 +117,8 @@ public partial class V_Gameing_UI_Root_3
         var worn = profile.Things("equip_list", other_player_equip_slots.Length, ItemKind.Equipment);
         foreach (var (i, piece) in worn.Index())
         {
-            var breaks = piece == null ? null : curOhterPlayerBreakListObj?.getEqBreakByItem(piece, null);
-            piece?.updateEquipAllClac(true, 0, breaks, null);
+            var breaks = piece == null ? null : curOhterPlayerBreakListObj?.getEqBreakByItem(piece);
+            piece?.updateEquipAllClac(isOther: true, level_: 0, breaks);
             Show(other_player_equip_slots[i], piece, RingOf(breaks));
         }
         other_player_five_equip_obj_arr =

@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_3
         if (curOtherPlayerData is not { } shown)
             return;
         OthersGearDoor.Open();
-        Registry.vGameingUIRoot!.openWindow(false, true);
+        Registry.vGameingUIRoot!.openWindow(isResetLeftBar: false);
         if (isTop)
             other_player_main_panel.Depth = GearDepthOnTop;
 
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_3
         other_player_ji_jia_btn_click(null);
     }
 
-    public void showOtherPlayerInfoClick(SceneObject? btn) => showOtherPlayerInfo(null, "", isTopBaseCityInfo);
+    public void showOtherPlayerInfoClick(SceneObject? btn) => showOtherPlayerInfo(data: null, "", isTopBaseCityInfo);
 
     public void closeOtherPlayerInfo(SceneObject? btn)
     {
@@ -67,10 +67,10 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.isCloseWindow)
         {
             Registry.isCloseWindow = false;
-            Registry.vGameingUIRoot!.closeWindow(true, false, false);
+            Registry.vGameingUIRoot!.closeWindow(isResetLeftBar: true, isClick: false);
         }
         other_player_main_panel.Depth = GearDepth;
-        Registry.vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo();
         // Keys elsewhere act on the item that was tapped last, and this one isn't the player's
         Registry.last_click_bag_item = null;
     }
@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root_3
         other_player_close_btn.OnClick(closeOtherPlayerInfo);
         other_player_ji_jia_btn.OnClick(other_player_ji_jia_btn_click);
         other_player_view_armor_btn.OnPress(other_player_view_armor_btn_press);
-        other_player_view_armor_btn_press(null, false);
+        other_player_view_armor_btn_press(btn: null, isPressed: false);
         WireOthersGear();
         WireOthersCard();
     }

@@ -98,10 +98,10 @@ public abstract class RankedRow : Component
     protected virtual bool IsCardOnTop => false;
 
     /// <param name="value">What he is ranked by; -1 for none.</param>
-    public static void ShowCard(JsonElement player, int value, string name, bool isOnTop)
+    public static void ShowCard(JsonElement player, int value, string name, bool isOnTop = false)
     {
         Registry.vGameingUIRoot3!.openOtherPlayerBaseCityInfo(player, value, name, isOnTop);
-        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ViewPlayer, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ViewPlayer);
     }
 
     // ---- likes

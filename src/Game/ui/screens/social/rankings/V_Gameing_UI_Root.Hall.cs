@@ -147,7 +147,7 @@ public partial class V_Gameing_UI_Root
         v_Gameing_UI_Root_3.AskForPlayer(
             champion.userid,
             isAwaited: () => uiRankVornBg.ActiveInHierarchy,
-            data => RankedRow.ShowCard(data, -1, name, false)
+            data => RankedRow.ShowCard(data, value: -1, name)
         );
     }
 

@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root
             normalType == ModeBoard.OfWorldBoss
             || (normalType == ModeBoard.OfChapterTime && !v_Gameing_UI_Root_3.uiChapterMain.Active);
         if (_modeRankHoldsHud)
-            openWindow(true, true);
+            openWindow(isResetLeftBar: true);
         if (normalType == ModeBoard.OfChapterTime)
             Announce.To(() => v_Gold_Quest_About.checkShowBtn());
         ShowModeKeys(board);
@@ -132,7 +132,7 @@ public partial class V_Gameing_UI_Root
         normalRankNote.Forget();
         ModeRankRows.Clear();
         if (_modeRankHoldsHud)
-            closeWindow(true, false, false);
+            closeWindow(isResetLeftBar: true, isClick: false);
         Registry.vGameJewelUIRoot?.canMove = true;
         Registry.vGame2048UIRoot?.canMove = true;
     }
@@ -161,7 +161,7 @@ public partial class V_Gameing_UI_Root
         if (lastPlace == 0)
             Announce.Toast("你上次未进入榜单,请等待明日结算", 2);
         else
-            openNormalReward(reward, 0);
+            openNormalReward(reward);
     }
 
     public void helpBtnForBossDamageClick(SceneObject? btn) => v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.WorldBoss);

@@ -115,7 +115,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (RankDoor.IsOpen)
         {
-            rankCloseBtnClick(null);
+            rankCloseBtnClick();
             return;
         }
         if (!RankDoor.Open())
@@ -124,7 +124,7 @@ public partial class V_Gameing_UI_Root
         updateRankTabAlertPoint();
     }
 
-    public void rankCloseBtnClick(SceneObject? btn)
+    public void rankCloseBtnClick(SceneObject? btn = null)
     {
         if (!RankDoor.Close(btn))
             return;
@@ -134,7 +134,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>The season's pass; a season that has ended is closed first.</summary>
-    public void passBtnClick(SceneObject? btn)
+    public void passBtnClick(SceneObject? btn = null)
     {
         Registry.isUseItemType23 &= btn == null; // a ticket that got no answer doesn't open its offers later
         showUiLoadingAnim();

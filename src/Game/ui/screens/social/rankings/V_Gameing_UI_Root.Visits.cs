@@ -53,9 +53,9 @@ public partial class V_Gameing_UI_Root
         if (--curTypeRankVisitCount < 1)
             hideAllVisitBtn();
         SaveUtil.saveDailyVisitNumByOnce(rankType, player);
-        rankCloseBtnClick(null);
+        rankCloseBtnClick();
         Registry.is_in_other_baseCity = true;
-        goToBaseCity(1, true);
+        goToBaseCity(1, isMust: true);
         MyHttpUtil.visitPlayer(player, 1, "");
         CountVisit();
     }
@@ -63,9 +63,9 @@ public partial class V_Gameing_UI_Root
     private static void CountVisit()
     {
         var player = Registry.playerObj!;
-        player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.ViewPlayer, 1, 0);
-        player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.ViewPlayer, 1, 0);
-        player.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.ViewPlayer, 0, true);
+        player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.ViewPlayer, 1);
+        player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.ViewPlayer);
+        player.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.ViewPlayer, paramVal: 0);
         player.playerStepListObj.check_step_pro_for_type(RankRule.Visit);
         Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Visits);
     }

@@ -42,6 +42,6 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
     {
         string head = LangUtil.getStr(threat, $"{MathF.Round(theirs * 100)}%"),
             colour = theirs <= own ? "[-][44FF45]" : "";
-        return $"{head} {colour}{LangUtil.getStr(answer)}{ClacUtil.valToRateTxt(own, 1)})[-]";
+        return $"{head} {colour}{LangUtil.getStr(answer)}{ClacUtil.valToRateTxt(own)})[-]";
     }
 }

@@ -69,11 +69,11 @@ public class V_JiJia_Battle_UI : Component
 
     private TabBar Tabs => new(tabNormal, tabChoose);
 
-    public void OpenBattleUI(SceneObject? button)
+    public void OpenBattleUI(SceneObject? button = null)
     {
         if (!jijia_battle_main.Active)
             _standsAlone = !Hud.isOpenAnyWindow;
-        Hud.openWindow(true, true);
+        Hud.openWindow(isResetLeftBar: true);
         jijia_battle_main.Active = true;
         V_Close_Win_Manager.addOpenWinToList(BackKeyName, close_btn_click);
         if (string.IsNullOrEmpty(Registry.jijia_battle_open_time))
@@ -96,7 +96,7 @@ public class V_JiJia_Battle_UI : Component
         jijia_battle_main.Active = false;
         V_Close_Win_Manager.delOpenWinToList(BackKeyName);
         if (_standsAlone)
-            Hud.closeWindow(true, button != null, false);
+            Hud.closeWindow(isResetLeftBar: true, button != null);
     }
 
     public void help_btn_click(SceneObject? button) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.MechBattle);
@@ -162,11 +162,15 @@ public class V_JiJia_Battle_UI : Component
             Announce.Toast(refusal, 2);
             return;
         }
-        Util.dropItem(Registry.playerViewJs!.Object, new DropSerObj("ji_jia_battle_reward_box", 1, "null"), true);
+        Util.dropItem(
+            Registry.playerViewJs!.Object,
+            new DropSerObj("ji_jia_battle_reward_box", 1, "null"),
+            isShowRewardUi: true
+        );
         Registry.sysObj!.curJiJiaBattleLastCount--;
         SaveUtil.saveJiJiaBattleAbout();
         ShowTries();
-        Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle, 1, 0);
+        Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle);
         Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.MechBattle);
     }
 

@@ -50,7 +50,7 @@ public abstract class MakerRow : ItemCell
     public void Choose()
     {
         Mark();
-        Hud.showBaseItemInfo(changeItem, PreviewKind.Offer, false);
+        Hud.showBaseItemInfo(changeItem, PreviewKind.Offer);
         ShowOnStage();
     }
 
@@ -85,6 +85,12 @@ public abstract class MakerRow : ItemCell
         var made = new CollectObj(changeItem.data_key, changeItem.count);
 
         // The bag may lie open below, and is not drawn anew when this window closes
-        Registry.playerObj!.itemListObj.pickItem(made, true, true, isUpdateViewNow: true, Source);
+        Registry.playerObj!.itemListObj.pickItem(
+            made,
+            isShowPickTxt: true,
+            isSaveNow: true,
+            isUpdateViewNow: true,
+            Source
+        );
     }
 }

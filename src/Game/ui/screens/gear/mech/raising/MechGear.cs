@@ -138,7 +138,7 @@ public abstract class MechGear
         SaveUtil.Together(() =>
         {
             foreach (var copy in copies.Take(need))
-                Player.delItemAnyForBag(copy, 1, true);
+                Player.delItemAnyForBag(copy, count: 1);
             material.Take();
             AddStep(gear);
             SaveUtil.SavePlayerItemList();

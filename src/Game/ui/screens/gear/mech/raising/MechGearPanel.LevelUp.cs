@@ -28,7 +28,7 @@ public abstract partial class MechGearPanel
 
     public void closeOneM(int idx)
     {
-        Slots.Put(idx, null);
+        Slots.Put(idx, material: null);
         updateOver();
     }
 
@@ -104,7 +104,7 @@ public abstract partial class MechGearPanel
         }
         bool hasRisen = Rules.AddExp(Raised, offered, reached);
         SaveUtil.SavePlayerItemList();
-        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(Rules.QuestKind, 1, 0);
+        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(Rules.QuestKind);
         updateOver();
         if (hasRisen)
             Result.Preview.CheerNewLevel();

@@ -18,7 +18,7 @@ public abstract partial class MechGearPanel : Component
     /// <summary>Brings all else that shows the thing up to date.</summary>
     protected virtual void ShowChanged()
     {
-        Hud.updateBagCount(true);
+        Hud.updateBagCount();
         if (Registry.last_click_bag_item_js is { IsAlive: true } cell)
             cell.updateInfo();
         if (Rules.IsFitted(Raised))
@@ -26,7 +26,7 @@ public abstract partial class MechGearPanel : Component
             Player.RecountAll();
             Hud.updatePlayerInfo();
         }
-        Hud.showItemInfo(Raised, "NULL", null, ItemView.Own);
+        Hud.showItemInfo(Raised, "NULL", uiBagItemJs: null, ItemView.Own);
     }
 
     /// <summary>True when there is a reason, which the player is told.</summary>
