@@ -9,7 +9,7 @@ public sealed class Income(Plan plan)
     private const int KillExperience = 200,
         BossExperience = 1800,
         IdlePeriodsADay = 48;
-    private const string Coin = "other3";
+    private const string Coin = ItemKey.Coins;
 
     /// <summary>He plays the map of his level over and over: ordinary monsters, little bosses and the boss at the end.</summary>
     public double ExperienceAnHour(int level) =>

@@ -38,7 +38,7 @@ internal static class PetRuns
         var session = trial.Session;
         var dropper = session.World.Scenes.Make("dropper");
         dropper.Position = AllyRuns.Feet + new Vector2(-3, 0);
-        Util.dropOneItem(dropper, new CollectObj("bullet1", 1));
+        Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));
         session.RunUntil(() => pet.tarItem != null);
         var thing = pet.tarItem!;
         session.RunUntil(() => thing.isPicking);

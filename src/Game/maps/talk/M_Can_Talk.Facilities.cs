@@ -191,7 +191,7 @@ public partial class M_Can_Talk
             Announce.Toast("次数不足，请等待明日恢复", 3);
             return;
         }
-        List<CollectObj> gifts = [new("material29", 3), new("material30", 6), new("other2", 50)];
+        List<CollectObj> gifts = [new("material29", 3), new("material30", 6), new(ItemKey.Gold, 50)];
         Hud.v_Normal_Ad_Reward.open_normal_ad(gifts, VisitAdvert, talkOverCallBack);
     }
 

@@ -37,9 +37,9 @@ public partial class M_Can_Talk
             map => HasTryOnWorldMap,
             sleep => SaveUtil.loadSleepHealCount() > 0,
             piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(PiggySeconds) <= Registry.gb_server_time_front,
-            pet_gacha => Holds("other95")
+            pet_gacha => Holds(ItemKey.PetTicket)
                 || SavedTime(SaveUtil.loadDailyFreePetRefreshTime()) <= Registry.gb_server_time,
-            stone_gacha => Holds("other96")
+            stone_gacha => Holds(ItemKey.StoneTicket)
                 || SavedTime(SaveUtil.loadDailyFreeStoneRefreshTime()) <= Registry.gb_server_time,
             game_clear_three => JewelsWait,
             game_2048 => Level >= Consts.const_game_2048_open_level && Account.game2048Obj.curHavePlayTime > 0,

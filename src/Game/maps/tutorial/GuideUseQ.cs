@@ -24,7 +24,7 @@ public class GuideUseQ : Component
 
     private static void Teach()
     {
-        Registry.playerObj!.itemListObj.Gain(new CollectObj("hp1", Potions), "no_log");
+        Registry.playerObj!.itemListObj.Gain(new CollectObj(ItemKey.Bandage, Potions), "no_log");
         MyHttpUtil.savePoint("tut#8");
         Announce.Toast("点击屏幕下方的[02D014]药品键[-],恢复生命", seconds: 5);
         var hint = Registry.vGameingUIRoot!.guide_for_use_q;

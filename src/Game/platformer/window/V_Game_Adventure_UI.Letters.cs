@@ -13,8 +13,8 @@ public sealed partial class V_Game_Adventure_UI
         Send(
             "duzu来信-[72EEFF]通关奖励[-]",
             LangUtil.getStr(text, modelStr, $"{chapter}"),
-            ("other3", 1000),
-            ("other3", 666)
+            (ItemKey.Coins, 1000),
+            (ItemKey.Coins, 666)
         );
     }
 
@@ -24,8 +24,8 @@ public sealed partial class V_Game_Adventure_UI
         Send(
             "duzu来信-[FFF181]三星奖励[-]",
             LangUtil.getStr(text, modelStr, $"{chapter}"),
-            ("other2", 10),
-            ("other2", 5)
+            (ItemKey.Gold, 10),
+            (ItemKey.Gold, 5)
         );
     }
 

@@ -18,7 +18,7 @@ public sealed record PlotKind(
             new("food14", 1, PassQuestKind.PickFruit, 0, "果实已成熟", "生长中 ", IsSown: true),
         Rain = new("water3", 1, PassQuestKind.FetchRain, 11, "雨水已集满", "收集中 ", IsSown: false),
         Apples = new("water6", 1, PassQuestKind.PressJuice, 14, "果实已成熟", "生长中 ", IsSown: true),
-        Wood = new("material1", 2, PassQuestKind.FetchWood, 18, "新采集的木材", Growing: null, IsSown: false);
+        Wood = new(ItemKey.Wood, 2, PassQuestKind.FetchWood, 18, "新采集的木材", Growing: null, IsSown: false);
 
     public static PlotKind Of(int foodType) =>
         foodType switch

@@ -17,8 +17,8 @@ public class Map_999_get_buff : PlayerZone
         (isGet, timeTip) = (true, RestSeconds);
         if (type != Healing)
             return;
-        Player.addBuff(new BuffObj("buff9301", -1));
-        Player.addBuff(new BuffObj("buff9308", -1));
+        Player.addBuff(new BuffObj(BuffKey.FoundAttackUp, -1));
+        Player.addBuff(new BuffObj(BuffKey.FoundRegeneration, -1));
     }
 
     protected override void Update()

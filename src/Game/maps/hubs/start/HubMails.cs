@@ -47,7 +47,7 @@ public static class HubMails
         var mail = new MailInfoData(Util.genMailLocalKey(), getStr("[FFF809]联盟首领分红[-]"), text);
         mail.rewardList.Add(new(ItemKey.Gold, share));
         mail.rewardList.Add(new(ItemKey.Coins, CoinsOfAShare * share));
-        mail.rewardList.Add(new("hp2", share));
+        mail.rewardList.Add(new(ItemKey.Painkiller, share));
         SaveUtil.saveOneMail(mail);
         account.curGuildBossShareCount++;
         SaveUtil.saveGuildBossShareData();

@@ -109,7 +109,7 @@ public partial class Map_99X_Load : Component
     private static void GiveTestersBiscuit()
     {
         Player.itemListObj.pickItem(
-            new CollectObj("food1", 1),
+            new CollectObj(ItemKey.Biscuit, 1),
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: true,

@@ -24,7 +24,13 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
             : kind is BuffKind.GiantAttackUp or BuffKind.GiantCriticalUp ? Green
             : Pale;
         bool isAlwaysFull =
-            buff.data_key is "buff91121" or "buff91092" or "buff91112" or "buff91113" or "buff91161" or "buff91162";
+            buff.data_key
+            is BuffKey.GreatHitUp
+                or BuffKey.GreatAttackSpeedUp
+                or BuffKey.TalentDefenceUp
+                or BuffKey.GreatDefenceUp
+                or BuffKey.GreatDodgeUp
+                or "buff91162";
         int stack =
             kind == BuffKind.Invincible ? 0
             : isAlwaysFull ? FullStack

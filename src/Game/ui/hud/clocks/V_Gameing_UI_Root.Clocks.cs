@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root
         var mail = Letter(
             "[D644FF]世界首领生存奖励[-]",
             "你成功在世界首领挑战中生存2分钟，奖励[D644FF]紫色配件箱x1[-]，请查收奖励!",
-            ("other34", 1)
+            (ItemKey.PurpleStoneBox, 1)
         );
         SaveUtil.saveOneMail(mail);
         string news = LangUtil.getStr("世界首领生存奖励已发送至邮箱");

@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
                 ? "由你的最终一击\n打败了联盟首领! \n\n你为全体联盟成员带来了分红奖励，大家将共同向你提出由衷的感谢!"
                 : "感谢你参与攻打联盟首领，请查收奖励!",
             (ItemKey.Gold, 5 + share),
-            ("other81", 1),
+            (ItemKey.GearAdvance, 1),
             (ItemKey.Coins, 200 + HubMails.CoinsOfAShare * share)
         );
         updateGuildBossCallBack();

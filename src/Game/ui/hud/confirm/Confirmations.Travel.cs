@@ -155,7 +155,12 @@ public static partial class Confirmations
     private static void SweepSurvivalMap()
     {
         var loot = new DropSerObj("rush_live_chapter", Value, "null");
-        loot.dropList.AddRange([new("bullet1", 20), new("bullet2", 20), new("bullet3", 10), new("bullet4", 6)]);
+        loot.dropList.AddRange([
+            new(ItemKey.HandgunBullets, 20),
+            new(ItemKey.RifleBullets, 20),
+            new(ItemKey.Arrows, 10),
+            new(ItemKey.Fuel, 6),
+        ]);
         Util.dropItem(Registry.playerViewJs!.Object, loot, isShowRewardUi: true);
         SpendSurvivalKey();
         Announce.To(() => Registry.popUp_Live_Chapter_UI?.updateShow());

@@ -14,13 +14,13 @@ public static class DiceRoll
     [
         (ItemKey.Gold, 25),
         (ItemKey.Coins, 4000),
-        ("other6", 1),
+        (ItemKey.BlueGearBox, 1),
         ("other10", 1),
         ("other15", 1),
         ("rock1_0_3", 1),
         ("rock2_0_3", 1),
         ("rock3_0_3", 1),
-        ("other33", 1),
+        (ItemKey.BlueStoneBox, 1),
     ];
 
     [PictureName]

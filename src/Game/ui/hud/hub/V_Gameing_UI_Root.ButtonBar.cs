@@ -120,7 +120,7 @@ public partial class V_Gameing_UI_Root
     private void checkGrowPoint()
     {
         Registry.isOhter90Enough = Player.petListObj.getMinLv() <= 998 && Owned(ItemKey.PetFood) >= 80;
-        Registry.isOhter85Enough = Player.curLevel <= 50 && Owned("other85") >= 3;
+        Registry.isOhter85Enough = Player.curLevel <= 50 && Owned(ItemKey.BodyToolFood) >= 3;
         if (Registry.isOhter90Enough && !btnBarBg.Active && !v_Gameing_UI_Root_2.uiPetListMain.Active)
             btnBarPoint.Active = v_Gameing_UI_Root_2.UI_PET_BTN_NEW_ICON.Active = true;
         if (Registry.isOhter85Enough && !uiBagObj.Active)

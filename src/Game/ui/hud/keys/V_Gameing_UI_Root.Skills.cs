@@ -281,9 +281,9 @@ public partial class V_Gameing_UI_Root
         Player.addBuff(speed);
         var talents = Player.talentListObj;
         if (talents.skill3_mingzhong_times != 0)
-            Player.addBuff(new BuffObj("buff91121", talents.skill3_mingzhong_times));
+            Player.addBuff(new BuffObj(BuffKey.GreatHitUp, talents.skill3_mingzhong_times));
         else if (talents.skill3_shanbi_times != 0)
-            Player.addBuff(new BuffObj("buff91161", talents.skill3_shanbi_times));
+            Player.addBuff(new BuffObj(BuffKey.GreatDodgeUp, talents.skill3_shanbi_times));
         CameraRig.Zoom(2.25f, ZoomSeconds);
         After(ZoomSeconds, () => CameraRig.EndCloseLook(2));
         return PassQuestKind.Sprint;
@@ -296,7 +296,7 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("skill4");
         if (Player.Equipment.eqGroup_type_5_level > 0)
         {
-            Player.addBuff(new BuffObj("buff9412", -1));
+            Player.addBuff(new BuffObj(BuffKey.SetHealthUp, -1));
             HealShare(0.2f);
             ShowHealing();
         }

@@ -32,7 +32,7 @@ public readonly record struct NightmareDifference(string Mark, string Tower)
             $"亲爱的玩家:\n版本更新后，{Tower}噩梦难度层级奖励提升，现将提升后的差额补发给您！请您查收！"
         );
         letter.rewardList.Add(new CollectObj(ItemKey.Gold, gifts * GoldEach));
-        letter.rewardList.Add(new CollectObj("other107", gifts));
+        letter.rewardList.Add(new CollectObj(ItemKey.FollowerBreak, gifts));
         return letter;
     }
 }

@@ -48,9 +48,9 @@ public sealed record ArrivalGift(
         "material9",
         "material3",
         "material2",
-        "material1",
-        "food1",
-        "water1",
+        ItemKey.Wood,
+        ItemKey.Biscuit,
+        ItemKey.MineralWater,
     ];
 
     public ClaimState State =>

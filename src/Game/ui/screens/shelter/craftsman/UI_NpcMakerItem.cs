@@ -6,7 +6,7 @@ public class UI_NpcMakerItem : RecipeRow
     public const int GoldQuests = 3;
     private const float WorkingSeconds = 1.2f;
 
-    private static readonly string[] BoxesOfWeapons = ["other5", "other7"];
+    private static readonly string[] BoxesOfWeapons = [ItemKey.GreenWeaponBox, ItemKey.BlueWeaponBox];
 
     public SceneObject working_icon;
 

@@ -148,11 +148,11 @@ public sealed class V_Func_Jump_UI : Component
         Add(gift_dict, FeatureKind.Television, ItemKey.Gold);
         Add(gift_dict, FeatureKind.PiggyBank, ItemKey.Coins);
         Add(gift_dict, FeatureKind.Harvest, "food14");
-        Add(gift_dict, FeatureKind.DailyGift, "other4");
+        Add(gift_dict, FeatureKind.DailyGift, ItemKey.GreenGearBox);
 
         Add(other_dict, FeatureKind.Chapters, ItemKey.Toolbox);
-        Add(other_dict, FeatureKind.DailyQuests, "bullet2");
-        Add(other_dict, FeatureKind.Dispatch, "other98");
+        Add(other_dict, FeatureKind.DailyQuests, ItemKey.RifleBullets);
+        Add(other_dict, FeatureKind.Dispatch, ItemKey.RedWeaponBox);
         Add(other_dict, FeatureKind.Rankings, ItemKey.Coins);
         Add(other_dict, FeatureKind.Mail, ItemKey.HeadquartersMap);
         Add(other_dict, FeatureKind.FollowerCamp, "Girl_Hunter");
@@ -163,9 +163,9 @@ public sealed class V_Func_Jump_UI : Component
         if (Registry.dlc_1_open_status)
             Add(game_dict, FeatureKind.Numbers, ItemKey.Coins);
         if (Registry.dlc_2_open_status)
-            Add(game_dict, FeatureKind.Jewels, "other78");
+            Add(game_dict, FeatureKind.Jewels, ItemKey.FineMechFood);
         if (Registry.dlc_3_open_status)
-            Add(game_dict, FeatureKind.SpaceShooter, "other84");
+            Add(game_dict, FeatureKind.SpaceShooter, ItemKey.WingFood);
     }
 
     private static void Add(OrderedDictionary<int, CollectObj> tab, int code, [ItemKey] string thing) =>
