@@ -14,6 +14,7 @@ public static class Commands
             ["adventure", .. var levels] => AdventureRuns.Of([.. levels.Select(int.Parse)]),
             ["prove", ..] or ["kills"] => [], // Program has them done in their own way
             ["monkey"] or ["monkey", "arcade"] => MonkeyRuns.Of(options),
+            ["crawl", .. var names] => Chosen(CrawlRuns.All(options.Steps), names),
             ["windows", .. var names] => Chosen(WindowRuns.All(), names),
             ["answers", .. var names] => Chosen(AnswerRuns.All(), names),
             ["breaks", .. var names] => BreakRuns.Of(names, options),

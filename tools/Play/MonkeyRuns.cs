@@ -32,6 +32,8 @@ internal static class MonkeyRuns
     private const int LastToolLevel = 15,
         LastKitLevel = 30;
 
+    private const int UsualSteps = 30_000;
+
     public static IEnumerable<Run> Of(PlayOptions options)
     {
         var setup = new SessionSetup
@@ -40,15 +42,16 @@ internal static class MonkeyRuns
             FramesASecond = 35,
             Prepare = Pack,
         };
+        int steps = options.Steps ?? UsualSteps;
         yield return new Run(
-            $"monkey, {options.Steps} steps",
+            $"monkey, {steps} steps",
             setup,
             trial =>
             {
                 if (options.Words.Contains("arcade"))
                     Ways.ToGameRoom.Take(trial.Session);
                 var monkey = new Monkey(trial.Session);
-                monkey.Play(options.Steps);
+                monkey.Play(steps);
                 trial.Remarks.AddRange([$"{monkey.KeysMet} keys met; never met:", .. monkey.NeverMet]);
             }
         );

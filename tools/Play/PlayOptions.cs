@@ -27,6 +27,7 @@ public sealed record PlayOptions(params string[] Words)
         Play answers [WINDOW …]                                opens windows while the server's answers are lost, refused or late
         Play windows [NAME …]                                  opens and closes every window, to be filmed
         Play monkey [arcade] [--steps 30000] [--account late]   taps through all windows at random
+        Play crawl [STAGE …] [--steps 600]                      presses every key at each stage of a player's life, and asks what must hold there
              [--seed N] [--shots FOLDER]
              [--sound FOLDER]                                    records what is heard, and lists what begins and ends
              [--film FOLDER]                                     looks at every frame, and saves strips of those where something blinks or jumps
@@ -38,8 +39,8 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>Of the chapters; one that it doesn't have is played on the lowest that has it.</summary>
     public int Difficulty { get; init; } = 1;
 
-    /// <summary>Of the monkey.</summary>
-    public int Steps { get; init; } = 30_000;
+    /// <summary>Of the monkey, and of the crawler at each stage; null = as many as they usually take.</summary>
+    public int? Steps { get; init; }
 
     /// <summary>Of the breaks: the only interruption, and what the moments are called at which it comes; the latter also of the endings.</summary>
     public string? By { get; init; }

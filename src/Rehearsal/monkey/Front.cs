@@ -3,6 +3,9 @@ namespace EmberWilds.Rehearsal;
 /// <summary>What a finger can meet at this moment.</summary>
 public static class Front
 {
+    /// <summary>They end the program or swap the account, which their own tests try.</summary>
+    private static readonly string[] Harmful = ["exit", "cloud_copies", "uiPauseSaveDownBtn"];
+
     public static List<SceneObject> Keys(SceneObject below) =>
         [
             .. Shown<Button>(below)
@@ -49,6 +52,9 @@ public static class Front
             ? $"{NameOf(key)} that may rise"
         : key.Find<Button>() is { Caption: { } caption } ? $"{NameOf(key)} {WithoutNumbers(caption.Text)}"
         : NameOf(key);
+
+    /// <summary>Whoever taps at random may tap it.</summary>
+    public static bool IsHarmless(SceneObject key) => !Harmful.Any(NameOf(key).Contains);
 
     public static bool IsTab(SceneObject key) => key.Name.Contains("tab", StringComparison.OrdinalIgnoreCase);
 

@@ -20,9 +20,6 @@ public sealed class Monkey
         Ledger.SeasonPoints,
     ];
 
-    /// <summary>They end the program or swap the account, which their own tests try.</summary>
-    private static readonly string[] Forbidden = ["exit", "cloud_copies", "uiPauseSaveDownBtn"];
-
     private readonly Session _session;
     private readonly Random _random;
     private readonly int _home;
@@ -102,7 +99,7 @@ public sealed class Monkey
 
     private void TapAKey(int times)
     {
-        var keys = Front.Keys(Root).FindAll(key => !Forbidden.Any(Front.NameOf(key).Contains));
+        var keys = Front.Keys(Root).FindAll(Front.IsHarmless);
         if (Rarest(keys, Front.MeaningOf) is not { } key)
             return;
         _met.Add(Front.NameOf(key));

@@ -1,0 +1,20 @@
+namespace Play;
+
+/// <summary>The crawler, at each stage of a player's life.</summary>
+internal static class CrawlRuns
+{
+    private const int UsualKeys = 600;
+
+    private static IReadOnlyList<ICrawlRule> Rules => [new NoProgressWithoutPlaying()];
+
+    public static IEnumerable<Run> All(int? keys) =>
+        Stages.All.Select(stage => new Run(
+            stage.Name,
+            new() { Account = stage.Account, Day = stage.Day },
+            trial =>
+            {
+                int pressed = new Crawler(trial.Session, stage, Rules).Press(keys ?? UsualKeys);
+                trial.Remarks.Add($"{pressed} keys pressed");
+            }
+        ));
+}

@@ -1,0 +1,161 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>Presses every key that can be met at a stage, the ones that he knows least first, and asks the rules after each.</summary>
+internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawlRule> rules)
+{
+    private const int MostMovesAway = 15,
+        MovesForAKey = 4,
+        Copies = 4,
+        Rounds = 3,
+        MostTurns = 9,
+        DeedsRemembered = 12;
+    private const float ScrollRate = 0.1f,
+        SettlesSeconds = 1.2f; // a jump opens its window a second after it has set out
+
+    private readonly Random _random = new(session.Setup.Seed);
+    private readonly Dictionary<string, int> _pressed = [];
+    private readonly Queue<string> _deeds = [];
+    private readonly int _home = session.Player.getCurMapId();
+    private readonly string _homeScene = Registry.TMP_CUR_MAP_SCENE;
+    private readonly WayBack _way = new(session);
+    private int _movesAway,
+        _round = 1;
+
+    private SceneObject Root => session.World.Interface.Root;
+
+    private bool IsAway => Registry.TMP_CUR_MAP_SCENE != _homeScene;
+
+    /// <summary>Ends early when nothing is new any more.</summary>
+    /// <returns>How many keys were pressed.</returns>
+    public int Press(int most)
+    {
+        stage.Begin?.Invoke(session);
+        int pressed = 0;
+        for (int moves = 0; pressed < most && moves < most * MovesForAKey; moves++)
+        {
+            if (_random.NextDouble() < ScrollRate)
+                Scroll();
+            if (NextKey() is { } key)
+            {
+                Press(key);
+                pressed++;
+            }
+            else if (!_way.IsAtRest)
+                GoBack();
+            else if (NextTalk() is { } point)
+                TalkTo(point);
+            else if (!IsAway && _round++ == Rounds)
+                break;
+            if (IsAway && ++_movesAway > MostMovesAway)
+                Return();
+        }
+        return pressed;
+    }
+
+    private void Press(SceneObject key)
+    {
+        Note($"presses {Front.MeaningOf(key)}");
+        var (world, watches) = (session.World, rules.Select(rule => rule.Watch(session, key)).ToArray());
+        session.TapAt(Front.PixelOf(key));
+        session.Run(SettlesSeconds);
+        session.RunUntil(() => !Entrance.IsOnTheWay);
+        if (session.Errors.Count > 0)
+            throw Failure("the game has logged an error");
+        foreach (var isBroken in watches)
+            if (isBroken() is { } fault)
+                throw Failure(fault);
+        if (session.World != world)
+            Return();
+    }
+
+    /// <summary>Copies of a row may lead elsewhere each, so some of them are pressed, too. What leads away from a page comes last.</summary>
+    private SceneObject? NextKey()
+    {
+        var fresh = Front
+            .Keys(Root)
+            .Where(key =>
+                Front.IsHarmless(key) && IsFresh(PlaceOf(key)) && Pressed(Front.MeaningOf(key)) < Copies * _round
+            )
+            .ToList();
+        if (fresh.Count == 0)
+            return null;
+        var next = fresh.MinBy(key => (Leaving(key), Pressed(Front.MeaningOf(key)) + _random.NextDouble()))!;
+        Count(PlaceOf(next));
+        Count(Front.MeaningOf(next));
+        return next;
+    }
+
+    private static string PlaceOf(SceneObject key) => $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}";
+
+    /// <summary>0: he stays on the page; 1: goes to another; 2: closes the window.</summary>
+    private static int Leaving(SceneObject key) =>
+        key.Name.Contains("close", StringComparison.OrdinalIgnoreCase) ? 2
+        : Front.IsTab(key) || key.Name.StartsWith("day_btn", StringComparison.Ordinal) ? 1
+        : 0;
+
+    /// <summary>In each round it is pressed once more, since what lies behind it may have been left too early.</summary>
+    private bool IsFresh(string place) => Pressed(place) < _round;
+
+    private int Pressed(string what) => _pressed.GetValueOrDefault(what);
+
+    private void Count(string what) => _pressed[what] = Pressed(what) + 1;
+
+    private M_Can_Talk? NextTalk() =>
+        session.TalkPoints().FirstOrDefault(point => point.box is { Enabled: true } && IsFresh(NameOf(point)));
+
+    private static string NameOf(M_Can_Talk point) => $"{point.systemName} {point.story_id}";
+
+    private void TalkTo(M_Can_Talk point)
+    {
+        Note($"goes to {NameOf(point)}");
+        Count(NameOf(point));
+        Registry.playerViewJs!.setPlayerPos(session.World.Paths.Nearest(point.box!.Middle), Company.All);
+        session.Run(Session.GlanceSeconds);
+        session.Press(Key.E);
+        session.Run(Session.GlanceSeconds);
+    }
+
+    private void Scroll()
+    {
+        if (Front.Lists(Root) is not [_, ..] lists)
+            return;
+        session.World.Input.Point(Front.PixelOf(lists[_random.Next(lists.Count)].Object));
+        session.World.Input.Turn(-_random.Next(1, MostTurns));
+        session.Run(Session.GlanceSeconds);
+    }
+
+    /// <summary>Where the back key leads nowhere, a question insists.</summary>
+    private void GoBack()
+    {
+        int windows = V_Close_Win_Manager.curOpenWinList.Count;
+        Note("goes back");
+        session.Back();
+        session.Run(Session.GlanceSeconds);
+        if (V_Close_Win_Manager.curOpenWinList.Count >= windows)
+            _way.ComeToRest();
+    }
+
+    private void Return()
+    {
+        Note("returns");
+        _movesAway = 0;
+        _way.ComeToRest();
+        if (IsAway)
+            _way.GoTo(_home);
+        stage.Begin?.Invoke(session);
+    }
+
+    private void Note(string deed)
+    {
+        _deeds.Enqueue(deed);
+        if (_deeds.Count > DeedsRemembered)
+            _deeds.Dequeue();
+    }
+
+    private RehearsalException Failure(string what) =>
+        session.Failure($"{what}\nseed {session.Setup.Seed}, at last he {string.Join("; ", _deeds)}");
+}

@@ -1,0 +1,45 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>The crawler only presses keys, so no chapter, floor or home may be reached that he hadn't before.</summary>
+internal sealed class NoProgressWithoutPlaying : ICrawlRule
+{
+    public Func<string?> Watch(Session session, SceneObject key)
+    {
+        var before = Of(session.Player);
+        return () =>
+        {
+            var gained = Of(session.Player).Except(before).Select(part => $"{part.What} {part.Reached}");
+            return string.Join(", ", gained) is { Length: > 0 } progress
+                ? $"reached without playing: {progress}"
+                : null;
+        };
+    }
+
+    private static (string What, int Reached)[] Of(PlayerObj player)
+    {
+        var account = Registry.sysObj!;
+        return
+        [
+            ("difficulty", player.getCurDifficultProcessId()),
+            ("chapter", player.getChapterProcessId()),
+            ("the camp", player.isOpenCamp ? 1 : 0),
+            ("the shelter", HasWonShelter(player) ? 1 : 0),
+            ("abyss floor", player.getCurDeepHole1000ProcessId()),
+            ("floor of the second abyss", player.getCurDeepHole1000ProcessId2()),
+            ("mine floor", account.curKuangDongFloorLevel),
+            ("floor of the second mine", account.curKuangDongFloorLevel2),
+            ("floor of the headquarters", account.curMiJingBFloorLevel),
+            ("archery course", account.curBattleSpeedChapterPro),
+        ];
+    }
+
+    /// <summary>Who has won the third chapter may still be on his way there.</summary>
+    private static bool HasWonShelter(PlayerObj player) =>
+        player.isOpenBaseCity
+        || player.getCurDifficultProcessId() > Difficulty.Normal
+        || player.getChapterProcessId() > 3;
+}

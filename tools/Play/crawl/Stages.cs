@@ -1,0 +1,73 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>From the first stick to the late game: at home, on the road, tired, fallen, and at the end of a run.</summary>
+internal static class Stages
+{
+    private const int LateCamper = 40;
+
+    /// <summary>He has never set out for the third chapter, whatever his level.</summary>
+    private static readonly Account Camper = Account.Camp with
+    {
+        Level = LateCamper,
+        PlayerName = "露营者",
+        Guild = GuildRole.Member,
+    };
+
+    private static readonly Account InSecondChapter = Account.Camp with { Systems = Account.OnTheRoad, Map = 2 };
+
+    private static readonly Account InThirdChapter = Account.Camp with { Level = 16, Map = 3, Chapter = 3 };
+
+    public static readonly IReadOnlyList<Stage> All =
+    [
+        new("stick", Account.New),
+        new("second_chapter", InSecondChapter),
+        new("camp", Account.Camp),
+        new("camp_late", Camper),
+        new("camp_late_week", Camper) { Day = 3 },
+        new("camp_late_fortnight", Camper) { Day = 9 },
+        new("camp_tired", Camper) { Begin = Tire },
+        new("camp_fallen", Camper) { Begin = session => FallOn(session, 3) },
+        new("camp_guild_boss", Camper) { Begin = session => EndRunOn(session, MapId.GuildBoss) },
+        new("third_chapter", InThirdChapter),
+        new("third_chapter_won", InThirdChapter) { Begin = WinChapter },
+        new("shelter", Account.Mid with { Level = 14, Difficulty = 1, Chapter = 4, Guild = GuildRole.None }),
+        new("shelter_mid", Account.Mid),
+        new("shelter_mid_week", Account.Mid) { Day = 6 },
+        new("shelter_fallen", Account.Mid) { Begin = session => FallOn(session, 3) },
+        new("shelter_chapter", Account.Mid with { Map = 3 }),
+        new("shelter_late", Account.Late),
+        new("shelter_late_fortnight", Account.Late) { Day = 12 },
+    ];
+
+    private static void Tire(Session session) => Stamina.Spend(Registry.cur_player_heal);
+
+    private static void FallOn(Session session, int map)
+    {
+        Travel(session, map);
+        Registry.playerViewJs!.playDead();
+        session.Run(1);
+    }
+
+    private static void WinChapter(Session session)
+    {
+        if (session.Player.getCurMapId() == 3)
+            ChapterWin.Record(session.World.Clock.Now);
+        session.Run(1);
+    }
+
+    /// <summary>He stands there until his time is up.</summary>
+    private static void EndRunOn(Session session, int map)
+    {
+        Travel(session, map);
+        Registry.vGameingUIRoot!.s_map_battle_cooldown = 1;
+    }
+
+    private static void Travel(Session session, int map)
+    {
+        Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+        session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
+    }
+}
