@@ -242,7 +242,7 @@ public sealed class Monkey
     /// <summary>The game begins with it in hand, and he can't change weapons in every moment.</summary>
     private void TakeFirstWeapon()
     {
-        for (int tries = 0; _session.Player.normalWeaponListObj.curNum != 0; tries++)
+        for (int tries = 0; _session.Player.normalWeaponListObj.curNum != EquipType.Melee; tries++)
         {
             if (tries == MostBacks)
                 throw Failure("the first weapon can't be taken in hand");

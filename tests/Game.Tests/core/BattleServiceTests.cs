@@ -101,8 +101,8 @@ public sealed class BattleServiceTests : IDisposable
     {
         Registry.cameraShake = Make("camera").Add<CameraShake>();
         Registry.isInJiXian = true;
-        Util.shakeCamera(7, "", 1);
-        Util.shakeCamera(1, "", 1);
+        Util.shakeCamera(ShakeKind.ShipBlast, "", 1);
+        Util.shakeCamera(ShakeKind.Shot, "", 1);
         Assert.Equal((new Vector2(0.1f), 7), (Registry.cameraShake.shakeStrong, Registry.cameraShake.shakeCount));
         _game.Run(0.1f);
         Assert.NotEqual(default, _game.World.Camera.Shake);

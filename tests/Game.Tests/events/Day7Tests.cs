@@ -165,7 +165,7 @@ public class Day7Tests : EventGame
     )
     {
         OnServerDay(lastDay);
-        Player.setCurMapId(2, isSaveNow: true);
+        Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
         Give(score, 200);
         Event.allDay7ScoreGetList[0] = Event.allDay7ScoreGetList[1] = 1;
         SaveUtil.saveDay7ScoreRewardAbout();
@@ -184,7 +184,7 @@ public class Day7Tests : EventGame
     public void A_finished_quest_that_nobody_claimed_pays_by_mail(int lastDay)
     {
         OnServerDay(lastDay);
-        Player.setCurMapId(2, isSaveNow: true);
+        Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
         Event.allDay7QuestList.ForEach(quest => quest.hasGet = 1);
         var forgotten = Event.allDay7QuestList.First(q => !q.isOver && QuestKinds.LevelAsked(q.baseData.type) == null);
         (forgotten.curProgress, forgotten.hasGet) = (forgotten.value1, 0);
@@ -213,7 +213,7 @@ public class Day7Tests : EventGame
     {
         string score = lastDay == 7 ? "other97" : "other100";
         OnServerDay(lastDay);
-        Player.setCurMapId(2, isSaveNow: true);
+        Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
         Give(score, 29); // opens no reward yet
         Settle();
         Assert.Empty(Mails()); // its last day isn't over

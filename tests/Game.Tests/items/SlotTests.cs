@@ -156,7 +156,7 @@ public sealed class SlotTests : IDisposable
     public void A_pet_takes_over_what_its_slot_has_grown()
     {
         var pets = _player.petListObj;
-        CollectObj first = Own("pet1_0_6", p => (p.pet_star, p.petChangeType) = (5, 2)),
+        CollectObj first = Own("pet1_0_6", p => (p.pet_star, p.petChangeType) = (5, PetForm.Daskir)),
             second = Own("pet2_0_7");
         (first.hasStone, first.hasStone_2) = (Own("stone12_0_3"), Own("stone13_0_3"));
         pets.petLevelArr[0] = 10;

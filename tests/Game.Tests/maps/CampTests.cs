@@ -106,7 +106,7 @@ public sealed class CampTests
     {
         using var session = InCamp();
         Assert.False(Registry.playerObj!.isOpenBaseCity);
-        Registry.playerObj.setCurMapId(3);
+        Registry.playerObj.setCurMapId(MapId.MinePit);
         ChapterWin.Record(0);
         session.Restart();
         Assert.Equal((MapId.Shelter, true), (Registry.playerObj!.getCurMapId(), Registry.playerObj.isOpenBaseCity));

@@ -112,6 +112,6 @@ public sealed class SmallLifeTests
         dry.Add(new M_Hide_Fog());
         dry.Add(new Collider { Layer = "zone", Size = Vector2.One });
         session.RunUntil(() => !rain.Active, mostSeconds: 1);
-        new TestPlayer(session).PlayUntil(() => session.Player.getCurMapId() == 2);
+        new TestPlayer(session).PlayUntil(() => session.Player.getCurMapId() == MapId.BrokenBridge);
     }
 }

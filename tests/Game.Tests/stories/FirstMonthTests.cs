@@ -231,7 +231,7 @@ public class FirstMonthTests : PlayerLife
         Account.getJiXianExp(5000);
         Account.getOneChapterReward("1_2");
         Player.setChapterProcessId(2);
-        Player.setCurMapId(998, isSaveNow: true);
+        Player.setCurMapId(MapId.Camp, isSaveNow: true);
     }
 
     /// <summary>The survival mode has a bag and gear of its own; a follower has gear from the player's bag.</summary>

@@ -32,24 +32,32 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
     public static Surroundings? Of(int map, Player_in_area_id area) =>
         (map, (int)area) switch
         {
-            (1, 0 or 1) => FoundryYard,
-            (1, 2 or 6) => FoundryHall,
-            (1, 3) => MoltenPit,
+            (MapId.Foundry, 0 or 1) => FoundryYard,
+            (MapId.Foundry, 2 or 6) => FoundryHall,
+            (MapId.Foundry, 3) => MoltenPit,
             (2, 1) or (19, _) => Night,
-            (3 or MapId.GuildMine or MapId.EventChapter, _) => Sewer,
-            (4 or 18 or MapId.Camp, 0) => Grove,
-            (4 or 18 or MapId.Camp, 1) => Carrion,
-            (6, 0) => UpperDepths,
-            (6, 1) => LowerDepths,
-            (4 or 6 or 18 or MapId.Camp, _) => Quiet,
-            (5 or (>= MapId.LumberCamp and <= 1604), _) => Woods,
-            (7 or 510 or MapId.DeepHole or MapId.CoreBattle or MapId.Maze, _) => Depths,
-            (12 or 13 or 504 or MapId.GuildChapter or MapId.MineEntrance or MapId.MineFloor, _) => Cave,
-            (14 or 508 or 607, _) => Wilds,
-            (15, 1) => null,
-            (15 or 16 or MapId.Rescue, _) => War,
-            (17 or 501 or 509, _) => FarWorks,
-            (602 or 603, _) => NearWorks,
+            (MapId.MinePit or MapId.GuildMine or MapId.EventChapter, _) => Sewer,
+            (MapId.MillTown or MapId.PrisonTrain or MapId.Camp, 0) => Grove,
+            (MapId.MillTown or MapId.PrisonTrain or MapId.Camp, 1) => Carrion,
+            (MapId.BoneGallery, 0) => UpperDepths,
+            (MapId.BoneGallery, 1) => LowerDepths,
+            (MapId.MillTown or MapId.BoneGallery or MapId.PrisonTrain or MapId.Camp, _) => Quiet,
+            (MapId.ClockStreet or (>= MapId.LumberCamp and <= MapId.ReedBank), _) => Woods,
+            (MapId.DarkMaze or MapId.HeadOffice or MapId.DeepHole or MapId.CoreBattle or MapId.Maze, _) => Depths,
+            (
+                MapId.HighWater
+                    or MapId.WaterWorks
+                    or MapId.InsuranceHouse
+                    or MapId.GuildChapter
+                    or MapId.MineEntrance
+                    or MapId.MineFloor,
+                _
+            ) => Cave,
+            (MapId.LongRoad or MapId.TradingHall or MapId.PostStation, _) => Wilds,
+            (MapId.NorthWall, 1) => null,
+            (MapId.NorthWall or MapId.Carrier or MapId.Rescue, _) => War,
+            (MapId.Laboratory or MapId.CityHall or MapId.BanquetHall, _) => FarWorks,
+            (MapId.BreadFactory or MapId.FireworksStore, _) => NearWorks,
             (MapId.Rainbow or MapId.NewYear, _) => Meadow,
             _ => null,
         };

@@ -6,7 +6,30 @@ public static class MapId
     /// <summary>Not a map: asks for the one on which the player left the game.</summary>
     public const int Resume = -1;
 
-    public const int FirstChapter = 1;
+    public const int FirstChapter = Foundry;
+
+    // Chapters
+    public const int Foundry = 1;
+    public const int BrokenBridge = 2;
+    public const int MinePit = 3;
+    public const int MillTown = 4;
+    public const int ClockStreet = 5;
+    public const int BoneGallery = 6;
+    public const int DarkMaze = 7;
+    public const int AirRaidShelter = 8;
+    public const int LastSubway = 9;
+    public const int RingRoad = 10;
+    public const int Chinatown = 11;
+    public const int HighWater = 12;
+    public const int WaterWorks = 13;
+    public const int LongRoad = 14;
+    public const int NorthWall = 15;
+    public const int Carrier = 16;
+    public const int Laboratory = 17;
+    public const int PrisonTrain = 18;
+    public const int Prison = 19;
+    public const int LaunchSite = 20;
+    public const int SpaceStation = 21;
 
     public const int BusStop = 996;
 
@@ -39,8 +62,19 @@ public static class MapId
     /// <summary>The survival chapters follow it: 7001 is the first.</summary>
     public const int SurvivalBase = 7000;
 
+    // Single maps of the modes below
+    public const int CityHall = 501;
+    public const int InsuranceHouse = 504;
+    public const int TradingHall = 508;
+    public const int BanquetHall = 509;
+    public const int HeadOffice = 510;
+    public const int BreadFactory = 602;
+    public const int FireworksStore = 603;
+    public const int PostStation = 607;
+    public const int ReedBank = 1604;
+
     // Modes of several maps
-    public const int FirstSecretRealm = 501;
+    public const int FirstSecretRealm = CityHall;
     public const int FirstSpecialQuest = 601;
     public const int FirstLimitChallenge = 701;
     public const int FirstSpeedBattle = 801;

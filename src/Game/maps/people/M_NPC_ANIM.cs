@@ -5,7 +5,6 @@ public class M_NPC_ANIM : Component
 {
     private const float ShotDegrees = -167.8f,
         SparkSeconds = 0.06f;
-    private const int GuardsShake = 2;
 
     /// <summary>These guards have a desk to mind.</summary>
     private static readonly string[] OffTheWall = ["1400_guard_2_shop", "13 Survior_Quest", "people_guard_for_story_5"];
@@ -89,7 +88,7 @@ public class M_NPC_ANIM : Component
         bullet.isPlayerShoot = FighterId.Player;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(ShotDegrees));
         bullet.shoot(new(cos, sin), 1);
-        Util.shakeCamera(GuardsShake, "", 1);
+        Util.shakeCamera(ShakeKind.HeavyShot, "", 1);
     }
 
     protected override void Start()

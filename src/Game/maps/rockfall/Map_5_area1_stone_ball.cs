@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Stones that rain through the picture while the ground shakes. They hurt nobody.</summary>
 public class Map_5_area1_stone_ball : Component
 {
-    private const int Rumble = 18;
     private const float LongestGapSeconds = 0.4f,
         RumbleSeconds = 1,
         FallSeconds = 1,
@@ -39,7 +38,7 @@ public class Map_5_area1_stone_ball : Component
         if ((playSoundTip -= Clock.RealDelta) > 0)
             return;
         playSoundTip = RumbleSeconds;
-        Util.shakeCamera(Rumble, "", 1);
+        Util.shakeCamera(ShakeKind.RollingStone, "", 1);
         Audio_Util.Play("subway_stone_fall");
     }
 

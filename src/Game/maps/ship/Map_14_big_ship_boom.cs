@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>The stranded ship. The first blow or shot sends a chain of explosions from its bow to its stern.</summary>
 public class Map_14_big_ship_boom : Component
 {
-    private const int Shake = 7,
-        LastLoudPoint = 6;
+    private const int LastLoudPoint = 6;
     private const float ChainSeconds = 0.04f,
         AtOnce = 0.001f,
         BlastSeconds = 0.1f;
@@ -35,7 +34,7 @@ public class Map_14_big_ship_boom : Component
     private void BlowUp()
     {
         mySortLiveUtil?.delToTarget();
-        Util.shakeCamera(Shake, "", 1);
+        Util.shakeCamera(ShakeKind.ShipBlast, "", 1);
         anim.Play("dead");
         foreach (var (i, point) in boom_point_arr.Index())
             After(i * ChainSeconds + AtOnce, () => Explode(point, isLoud: i % 2 == 0 && i <= LastLoudPoint));

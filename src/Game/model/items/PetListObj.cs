@@ -60,7 +60,7 @@ public partial class PetListObj
         outgoing.is_equip_ing = false;
         // The form of a fighting pet hangs on the stones
         if (isFighting && (outgoing.hasStone ?? outgoing.hasStone_2) != null)
-            (incoming.petChangeType, outgoing.petChangeType) = (outgoing.petChangeType, 0);
+            (incoming.petChangeType, outgoing.petChangeType) = (outgoing.petChangeType, PetForm.Own);
         incoming.TakeSocketsOf(outgoing);
         outgoing.updateEquipAllClac();
     }

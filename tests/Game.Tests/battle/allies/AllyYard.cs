@@ -7,7 +7,7 @@ public class AllyYard : SkillYard
 {
     public AllyYard()
     {
-        Record.setCurMapId(2);
+        Record.setCurMapId(MapId.BrokenBridge);
         Registry.dropItemInFloorArr = [];
         Registry.petCastSkillShine = World.Templates.Find("hits/petCastSkillShine");
     }

@@ -16,7 +16,7 @@ public sealed class PetTests : AllyYard
 
         var old = PetSlots.Pet(2)!;
         var changed = PetItem("pet20_0_7");
-        changed.petChangeType = 3;
+        changed.petChangeType = PetForm.Snowman;
         var snowman = Pet(changed, 2);
         Assert.Equal((false, "pet_snow", Pet_All_Pb.pet_20), (old.IsAlive, snowman.anim.Kind, snowman.prefab_Name));
     }

@@ -64,8 +64,8 @@ public sealed class MonsterHurtTests : MonsterYard
     [Theory]
     [InlineData(0, 7)]
     [InlineData(-1, 0)]
-    [InlineData(SkillBoxHits.Chill, 0)]
-    [InlineData(SkillBoxHits.QuarterOfHealth, 2)]
+    [InlineData(AllyBox.Chill, 0)]
+    [InlineData(AllyBox.QuarterOfHealth, 2)]
     public void A_skills_id_changes_its_damage(int id, long lost)
     {
         var monster = Release("fat", Aside, thinks: false);

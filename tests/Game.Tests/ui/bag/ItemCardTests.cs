@@ -96,7 +96,7 @@ public sealed class ItemCardTests
             ("pet1_0_4", null, pets, [DeployPet, ShowPet]),
             (
                 "pet1_0_4",
-                pet => pet.petChangeType = 1,
+                pet => pet.petChangeType = PetForm.Tavro,
                 pets with
                 {
                     PetSlot = 1,
@@ -105,7 +105,7 @@ public sealed class ItemCardTests
             ),
             (
                 "pet1_0_4",
-                pet => pet.petChangeType = 1,
+                pet => pet.petChangeType = PetForm.Tavro,
                 pets with
                 {
                     PetSlot = 2,

@@ -13,7 +13,6 @@ public partial class V_Monster
 
     /// <summary>A boss winds up for a blow or a shot at least so long, however quick its kind is.</summary>
     private const float LeastWarningSeconds = 0.8f;
-    private const int HeavyBlowShake = 14;
 
     /// <summary>Round as the template has it; a boss shapes it into the fan that it has announced.</summary>
     public Collider? nearWeaponBox;
@@ -64,7 +63,7 @@ public partial class V_Monster
             reCheckDir();
         LandSwing();
         if (ShakesTheGround)
-            Util.shakeCamera(HeavyBlowShake, "", 2);
+            Util.shakeCamera(ShakeKind.HeavyBlow, "", 2);
         if (prefab_Name is Kind.firemen or Kind.di_jing or Kind.lang_ren or Kind.robot_3 or Kind.wa_kuang_monster)
             Audio_Util.Play("womanB_attacking");
         if (isBoss() && isCastSkill)

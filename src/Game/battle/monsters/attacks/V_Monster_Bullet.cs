@@ -11,7 +11,7 @@ public class V_Monster_Bullet : Component
         Scatter = 1.5f,
         SlowedByRunBuff = 2.1f;
 
-    /// <summary>Decides what it does to whom it hits.</summary>
+    /// <summary>A <see cref="MonsterBulletKind"/>: what it does to whom it hits.</summary>
     public int monster_bullet_type;
 
     /// <summary>The effect at the muzzle that it leaves; "" = none.</summary>

@@ -43,10 +43,10 @@ public partial class V_Monster
     {
         string colours = rarity switch
         {
-            1 => "elite_green",
-            2 => "elite_blue",
-            3 => "elite_purple",
-            5 => "elite_gold",
+            EliteGlow.Green => "elite_green",
+            EliteGlow.Blue => "elite_blue",
+            EliteGlow.Purple => "elite_purple",
+            EliteGlow.Gold => "elite_gold",
             _ => "elite_deep_blue",
         };
         rarityShine?.Ramp = colours;

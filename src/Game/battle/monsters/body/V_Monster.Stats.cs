@@ -90,7 +90,7 @@ public partial class V_Monster
     private void BecomeBoss()
     {
         if (isLittleBoss())
-            setLittleBossEffect(monsterObj.bossBaseData?.rarity ?? 0);
+            setLittleBossEffect(monsterObj.bossBaseData?.rarity ?? EliteGlow.DeepBlue);
         if (HasBarsInHud)
             HideBars();
         _presence ??= Object.Add(new BossPresence());

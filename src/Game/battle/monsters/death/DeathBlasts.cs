@@ -5,8 +5,7 @@ public static class DeathBlasts
 {
     private const float FuseSeconds = 0.8f,
         BurstSeconds = 0.3f;
-    private const int BlastShake = 9,
-        Jolts = 2;
+    private const int Jolts = 2;
 
     public static void SetOff(V_Monster monster)
     {
@@ -40,7 +39,7 @@ public static class DeathBlasts
                 monster.World.Tweens.Kill(monster.sp);
                 monster.sp.Tint = Colour.Clear;
                 Leave(monster, Registry.boom_for_dead_body_pb, "oil_dead");
-                Util.shakeCamera(BlastShake, "", Jolts);
+                Util.shakeCamera(ShakeKind.Blast, "", Jolts);
             }
         );
     }

@@ -10,11 +10,7 @@ public static class HitFeel
         BlowHoldSeconds = 0.06f,
         KillHoldSeconds = 0.08f;
 
-    /// <summary>Presets of the camera.</summary>
-    private const int GuardShake = 1,
-        BlowShake = 11,
-        ShotShake = 12,
-        Jolts = 2;
+    private const int Jolts = 2;
 
     /// <summary>A monster that covers more of the picture than this, in square units, dies with the big burst.</summary>
     private const float BigBody = 0.62f;
@@ -50,16 +46,16 @@ public static class HitFeel
     public static void Shake(in MonsterHit hit)
     {
         if (hit.Staggers && hit.Way == HitWay.Shot)
-            Util.shakeCamera(ShotShake, "", Jolts);
+            Util.shakeCamera(ShakeKind.ShotHit, "", Jolts);
         else if (hit.Staggers && hit.IsByPlayer)
-            Util.shakeCamera(BlowShake, "", Jolts);
+            Util.shakeCamera(ShakeKind.Blow, "", Jolts);
     }
 
     public static void Clang(in MonsterHit hit)
     {
         Audio_Util.Play("tie_gun_hurt");
         if (hit.IsOwnWeapon)
-            Util.shakeCamera(GuardShake, "", Jolts);
+            Util.shakeCamera(ShakeKind.Shot, "", Jolts);
     }
 
     public static void ShieldBreaks(V_Monster monster)
@@ -111,7 +107,7 @@ public static class HitFeel
         if (hit.IsOwnWeapon)
             return SparkOf(HitProcs.FamilyInHand);
         if (hit.Way == HitWay.Delivered)
-            return hit.SkillId == SkillBoxHits.HeavyBlow ? Registry.hit_light_gun_bang_pb : null;
+            return hit.SkillId == AllyBox.HeavyBlow ? Registry.hit_light_gun_bang_pb : null;
         return hit.Way == HitWay.Shot ? null : SparkOfAlly(hit.Attacker);
     }
 

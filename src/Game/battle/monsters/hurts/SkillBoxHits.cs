@@ -3,27 +3,7 @@ namespace EmberWilds;
 /// <summary>What the skill boxes of the player's side do to a monster beyond their damage, by their skill id.</summary>
 public static class SkillBoxHits
 {
-    public const int LightningBall = 10201,
-        FireBall = 10202,
-        IceBall = 10203,
-        Splinter = 10204,
-        SplittingBlade = 10207,
-        RevolverBlast = 10208,
-        StaggeringShot = 10209,
-        Chill = 10210,
-        Frost = 10212,
-        StunningShot = 10213,
-        HeavyBlow = 10217,
-        Smoke = 10218,
-        QuarterOfHealth = 10219,
-        MineLayer = 10222;
-
     private const long MostOfAQuarter = 2_147_483_640;
-
-    /// <summary>Mines and sticky bombs, which hurt by their blast and not by their touch.</summary>
-    public static bool IsHarmless(int id) => id is land_boom.Plain or land_boom.Lightning or land_boom.Frost;
-
-    public static bool Staggers(int id) => id is StaggeringShot or StunningShot or HeavyBlow;
 
     /// <summary>False when no damage follows.</summary>
     public static bool Strike(V_Monster monster, boss_skill_one_ball box, DamageObj damage)
@@ -31,51 +11,51 @@ public static class SkillBoxHits
         var chance = monster.World.Chance;
         switch (box.bs_skill_id)
         {
-            case LightningBall:
+            case AllyBox.LightningBall:
                 Burst(box, Registry.skill_5_boom_pb, "dian_boom_hurt");
                 break;
-            case FireBall:
+            case AllyBox.FireBall:
                 Burst(box, Registry.redBall_boom_1_pb, "fire_boom_1");
                 monster.Afflict(BuffKey.MonsterBleeding, blow: damage.damage);
                 break;
-            case IceBall:
+            case AllyBox.IceBall:
                 Burst(box, Registry.ice_boom_1_pb, "ice_boom");
                 monster.Afflict(BuffKey.Freeze);
                 break;
-            case Splinter:
+            case AllyBox.Splinter:
                 UltimatePool.despawn(box.Object);
                 break;
-            case SplittingBlade:
+            case AllyBox.SplittingBlade:
                 Split(box, damage, share: 0.5);
                 break;
-            case RevolverBlast:
+            case AllyBox.RevolverBlast:
                 return !monster.isByNormalShooting;
-            case StaggeringShot:
+            case AllyBox.StaggeringShot:
                 EndIn(monster, box);
                 break;
-            case Chill:
+            case AllyBox.Chill:
                 if (chance.Percent(2))
                     monster.Afflict(BuffKey.Freeze);
                 return false;
-            case Frost:
+            case AllyBox.Frost:
                 if (chance.Percent(49))
                     monster.Afflict(BuffKey.Freeze);
                 break;
-            case StunningShot:
+            case AllyBox.StunningShot:
                 EndIn(monster, box);
                 if (chance.Percent(19))
                     monster.Afflict(BuffKey.Stun);
                 break;
-            case HeavyBlow:
+            case AllyBox.HeavyBlow:
                 if (Registry.playerObj!.Equipment.eqGroup_type_4_level > 1 && chance.Percent(50))
                     LightFloor(monster);
                 break;
-            case QuarterOfHealth:
+            case AllyBox.QuarterOfHealth:
                 Bursts.Play(Registry.monster_hurt_2_pb, monster.blood.Position);
                 damage.damageType = HitKind.Plain;
                 damage.damage = Math.Min(MostOfAQuarter, (long)Math.Round(monster.monsterObj.maxHp / 4.0));
                 break;
-            case MineLayer:
+            case AllyBox.MineLayer:
                 if (Registry.playerObj!.Equipment.eqGroup_type_2_level > 1 && chance.Percent(25))
                     LayMine(monster);
                 break;
@@ -88,24 +68,24 @@ public static class SkillBoxHits
     {
         switch (box.bs_skill_id)
         {
-            case LightningBall:
+            case AllyBox.LightningBall:
                 Burst(box, Registry.skill_5_boom_pb, "dian_boom_hurt");
                 break;
-            case FireBall:
+            case AllyBox.FireBall:
                 Burst(box, Registry.redBall_boom_1_pb, "fire_boom_1");
                 break;
-            case IceBall:
+            case AllyBox.IceBall:
                 Burst(box, Registry.ice_boom_1_pb, "ice_boom");
                 break;
-            case SplittingBlade:
+            case AllyBox.SplittingBlade:
                 Split(box, damage, share: 0.8);
                 break;
-            case Splinter or StaggeringShot or StunningShot:
+            case AllyBox.Splinter or AllyBox.StaggeringShot or AllyBox.StunningShot:
                 UltimatePool.despawn(box.Object);
                 break;
-            case RevolverBlast:
+            case AllyBox.RevolverBlast:
                 return !thing.isByNormalShooting;
-            case Frost:
+            case AllyBox.Frost:
                 return false;
         }
         return true;
@@ -141,7 +121,7 @@ public static class SkillBoxHits
                 continue;
             var box = splinter.Get<boss_skill_one_ball>();
             box.damageObj = new(damage.damageType, (long)Math.Ceiling(damage.damage * share), 0);
-            box.setAdbSkill(Splinter, 1);
+            box.setAdbSkill(AllyBox.Splinter, 1);
             blade
                 .World.Tweens.Move(splinter, from + way * distance, seconds)
                 .Ease(Ease.Linear)

@@ -29,7 +29,7 @@ public partial class V_Monster
             if (isBlastArmed && blast?.Find<boss_skill_one_ball>() is { } blastBox)
             {
                 blastBox.setCastAndSort(FighterId.Player);
-                blastBox.setAdbSkill(SkillBoxHits.RevolverBlast, 1);
+                blastBox.setAdbSkill(AllyBox.RevolverBlast, 1);
                 _sparedByBlastUntil = Clock.Now + SparedByOwnBlastSeconds;
             }
         }
@@ -63,12 +63,12 @@ public partial class V_Monster
 
     private void TakeBox(boss_skill_one_ball skill, Collider mine)
     {
-        if (skill.bs_skill_id == SkillBoxHits.Smoke)
+        if (skill.bs_skill_id == AllyBox.Smoke)
         {
             isInPlayerSmoke++;
             return;
         }
-        if (mine != hurtBox || triggerBugFix || SkillBoxHits.IsHarmless(skill.bs_skill_id))
+        if (mine != hurtBox || triggerBugFix || AllyBox.IsMine(skill.bs_skill_id))
             return;
         triggerBugFix = true;
         hurtNow(skill.Object, damageObj_: null, isNoHard: false, v_bullet_: null, isBreakDef: false, skill);
@@ -115,7 +115,7 @@ public partial class V_Monster
         int id = skill.bs_skill_id;
         if (!SkillBoxHits.Strike(this, skill, damage))
             return null;
-        return new(skill.Object, HitWay.Delivered, caster, damage, SkillBoxHits.Staggers(id), SkillId: id);
+        return new(skill.Object, HitWay.Delivered, caster, damage, AllyBox.Staggers(id), SkillId: id);
     }
 
     /// <summary>What a fighter's weapon does to it. Null when he has left since he struck.</summary>

@@ -1,11 +1,12 @@
+using Skill = EmberWilds.MonsterSkill;
+
 namespace EmberWilds;
 
 // What it throws and breathes
 public partial class V_Monster
 {
     private const int FirstBalls = 6,
-        MostFlyBalls = 10,
-        ThrownDoors = 17;
+        MostFlyBalls = 10;
     private const float BallRange = 10;
 
     private static readonly Vector2[] skill_flyBall_pointArr = SkillPlaces.Ring(16, 1),
@@ -40,17 +41,17 @@ public partial class V_Monster
         TurnAndAct(MonsterState.Attack);
         (skill_flyBall_pb, _flyBallSound) = skillId switch
         {
-            ThrownDoors => (World.Templates.Find("hits/skill_17_boss8_men_pb"), "flybat_shoot"),
-            24 => (Registry.skill_san_jiao_ball_pb, "dian_cast_light_ball"),
-            25 => (Registry.skill_red_light_line_ball_pb, "dian_cast_light_ball"),
-            101 => (Registry.skill_101_pb, "flybat_shoot"),
-            103 => (Registry.skill_103_pb, "flybat_shoot"),
-            110 => (Registry.skill_110_pb, "flybat_shoot"),
-            111 => (Registry.skill_5_ball_pb, "dian_cast_light_ball"),
-            117 => (Registry.skill_117_pb, "ice_ball"),
+            Skill.ThrownDoors => (World.Templates.Find("hits/skill_17_boss8_men_pb"), "flybat_shoot"),
+            Skill.TriangleBalls => (Registry.skill_san_jiao_ball_pb, "dian_cast_light_ball"),
+            Skill.LightBolts => (Registry.skill_red_light_line_ball_pb, "dian_cast_light_ball"),
+            Skill.Spit => (Registry.skill_101_pb, "flybat_shoot"),
+            Skill.PoisonBalls => (Registry.skill_103_pb, "flybat_shoot"),
+            Skill.FireBalls => (Registry.skill_110_pb, "flybat_shoot"),
+            Skill.LightningBalls => (Registry.skill_5_ball_pb, "dian_cast_light_ball"),
+            Skill.IceBalls => (Registry.skill_117_pb, "ice_ball"),
             _ => (Registry.skill_gold_ball_1_pb, "gold_ball_1"),
         };
-        bool throwsDoors = skillId == ThrownDoors;
+        bool throwsDoors = skillId == Skill.ThrownDoors;
         skill_flyBall_count = throwsDoors ? skill_17_pointArr.Length : Math.Min(skill_flyBall_count, MostFlyBalls);
         _ballWays = throwsDoors ? skill_17_pointArr : SkillPlaces.Draw(skill_flyBall_pointArr, skill_flyBall_count);
         WarnOfBalls(throwsDoors ? Position : blood.Position, SecondsToCast);
@@ -58,17 +59,16 @@ public partial class V_Monster
 
     public void playBossSkill_flyBall_cast()
     {
-        const int shelter = 999;
         if (!is_boss_skill_fly_ball_cast)
             return;
         is_boss_skill_fly_ball_cast = false;
-        bool throwsDoors = is_boss_skill_fly_ball_skill_id == ThrownDoors;
+        bool throwsDoors = is_boss_skill_fly_ball_skill_id == Skill.ThrownDoors;
         if (throwsDoors)
             Audio_Util.Play("boss_8_xuan_feng_zhan");
         var damage = CopyDamage();
         foreach (var (i, way) in _ballWays.Index())
         {
-            if (i is 0 or 3 && (Registry.playerObj!.getCurMapId() != shelter || World.Chance.Percent(70)))
+            if (i is 0 or 3 && (Registry.playerObj!.getCurMapId() != MapId.Shelter || World.Chance.Percent(70)))
                 Audio_Util.Play(_flyBallSound);
             Throw(skill_flyBall_pb, throwsDoors ? Position : blood.Position, way, 3.4f, damage);
         }

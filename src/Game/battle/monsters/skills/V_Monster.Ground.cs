@@ -1,17 +1,11 @@
 using System.Globalization;
+using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
 // What it lays on the ground around it: pools, rows and lightning
 public partial class V_Monster
 {
-    private const int LightningChain = 11,
-        Claws = 108,
-        Bites = 109,
-        MissileStrikes = 118,
-        PoisonDrops = 119,
-        LittleLightningChain = 121,
-        WindBlades = 122;
     private const float PlaceStepSeconds = 0.2f,
         OpensAfterSeconds = 0.6f;
 
@@ -35,30 +29,30 @@ public partial class V_Monster
     {
         is_boss_skill_place_ball_cast = skillId;
         reCheckDir();
-        if (skillId != LightningChain)
+        if (skillId != Skill.LightningChain)
             WindUp(MonsterState.Attack);
         (int first, int most, skill_placeBall_pb, string? sound) = skillId switch
         {
-            102 => (6, 10, Registry.skill_102_pb, "black_ball_open"),
-            104 => (6, 10, Registry.skill_104_pb, "posion_fire_1"),
-            106 => (3, 5, Registry.skill_106_pb, "chong_qun"),
-            116 => (6, 10, Registry.skill_116_pb, "black_ball_open"),
-            120 => (4, 7, Registry.skill_120_pb, "cast_web"),
-            124 => (4, 8, Registry.skill_gold_ball_2_pb, "gold_ball_2"),
-            125 => (4, 8, Registry.skill_black_ball_4_pb, "skill_125_black_ball_4"),
-            MissileStrikes => (4, skill_placeBall_count > 10 ? 7 : 10, null, null),
-            PoisonDrops => (5, 8, null, null),
-            WindBlades => (4, 8, null, null),
+            Skill.BlackPools => (6, 10, Registry.skill_102_pb, "black_ball_open"),
+            Skill.FirePools => (6, 10, Registry.skill_104_pb, "posion_fire_1"),
+            Skill.Swarms => (3, 5, Registry.skill_106_pb, "chong_qun"),
+            Skill.SlowingWells => (6, 10, Registry.skill_116_pb, "black_ball_open"),
+            Skill.Webs => (4, 7, Registry.skill_120_pb, "cast_web"),
+            Skill.StunningPools => (4, 8, Registry.skill_gold_ball_2_pb, "gold_ball_2"),
+            Skill.Curses => (4, 8, Registry.skill_black_ball_4_pb, "skill_125_black_ball_4"),
+            Skill.MissileStrikes => (4, skill_placeBall_count > 10 ? 7 : 10, null, null),
+            Skill.PoisonDrops => (5, 8, null, null),
+            Skill.WindBlades => (4, 8, null, null),
             _ => (6, 10, (SceneObject?)null, (string?)null),
         };
         skill_placeBall_count = skill_placeBall_count == 0 ? first : Math.Min(skill_placeBall_count, most);
         if (sound != null)
             Audio_Util.Play(sound);
-        if (skillId is not (LightningChain or LittleLightningChain or WindBlades))
+        if (skillId is not (Skill.LightningChain or Skill.LittleLightningChain or Skill.WindBlades))
             return;
         _ballWays = [.. SkillPlaces.Draw(skill_placeBall_pointArr, skill_placeBall_count).Select(Vector2.Normalize)];
-        float seconds = skillId == LightningChain ? SecondsTo(nameof(fire_skill_11)) : SecondsToCast;
-        WarnOfBalls(skillId == WindBlades ? Position : blood.Position, seconds);
+        float seconds = skillId == Skill.LightningChain ? SecondsTo(nameof(fire_skill_11)) : SecondsToCast;
+        WarnOfBalls(skillId == Skill.WindBlades ? Position : blood.Position, seconds);
     }
 
     public void playBossSkill_placeBall_cast()
@@ -71,18 +65,18 @@ public partial class V_Monster
         var places = AroundMe(SkillPlaces.Draw(skill_placeBall_pointArr, skill_placeBall_count++));
         switch (skillId)
         {
-            case LightningChain or LittleLightningChain:
+            case Skill.LightningChain or Skill.LittleLightningChain:
                 Audio_Util.Play("dian_shandianlian");
                 InTurn(_ballWays, 0.3f, way => Throw(Registry.skill_6_ball_pb, blood.Position, way, 3, damage));
                 break;
-            case WindBlades:
+            case Skill.WindBlades:
                 Audio_Util.Play("boss_6_skill_feng");
                 InTurn(_ballWays, PlaceStepSeconds, way => Throw(Registry.skill_122_pb, getFootPos(), way, 6, damage));
                 break;
-            case MissileStrikes:
+            case Skill.MissileStrikes:
                 InTurn(places, PlaceStepSeconds, place => StrikeWithMissile(place, damage));
                 break;
-            case PoisonDrops:
+            case Skill.PoisonDrops:
                 string rate = (curAtkActionDamageObj?.rate ?? 0).ToString(CultureInfo.InvariantCulture);
                 InTurn(places, PlaceStepSeconds, place => DropPoison(place, rate));
                 break;
@@ -100,14 +94,14 @@ public partial class V_Monster
     public void playSkill_11()
     {
         Act("skill_11");
-        playBossSkill_placeBall(LightningChain);
+        playBossSkill_placeBall(Skill.LightningChain);
     }
 
     public void fire_skill_11_start() => skill_11_shine?.Active = true;
 
     public void fire_skill_11()
     {
-        is_boss_skill_place_ball_cast = LightningChain;
+        is_boss_skill_place_ball_cast = Skill.LightningChain;
         playBossSkill_placeBall_cast();
     }
 
@@ -124,11 +118,11 @@ public partial class V_Monster
         TurnAndAct(MonsterState.Attack);
         (skill_lineBall_pb, _rowStepSeconds) = skillId switch
         {
-            Claws => (Registry.skill_108_pb, 0.3f),
-            Bites => (Registry.skill_109_pb, 0.16f),
+            Skill.Claws => (Registry.skill_108_pb, 0.3f),
+            Skill.Bites => (Registry.skill_109_pb, 0.16f),
             _ => (Registry.skill_7_little_boos_pb, 0.22f),
         };
-        if (skillId == Claws)
+        if (skillId == Skill.Claws)
             Audio_Util.Play("zhuaji_open");
         float[] turns = [0, spreadDegrees, -spreadDegrees];
         _rows = [.. turns.Select(RowOfStrikes)];
@@ -161,14 +155,14 @@ public partial class V_Monster
         const float clawDegrees = 30;
         string sound = skillId switch
         {
-            Claws => "zhua_ji",
-            Bites => "yao_ji",
+            Skill.Claws => "zhua_ji",
+            Skill.Bites => "yao_ji",
             _ => "dian_line_shine",
         };
         var template = skill_lineBall_pb;
         float degrees = curImgDir == Right ? clawDegrees : -clawDegrees;
-        Strike(skillId == Claws ? degrees : 0);
-        if (skillId == Claws)
+        Strike(skillId == Skill.Claws ? degrees : 0);
+        if (skillId == Skill.Claws)
             IfUpAfter(0.16f, () => Strike(-degrees));
 
         void Strike(float turn)
@@ -193,7 +187,7 @@ public partial class V_Monster
 
         void Strike(Vector2 place)
         {
-            Shake(StrikeShake);
+            Shake(ShakeKind.Lightning);
             LayFlat(Registry.skill_7_ball_pb, place, damage);
             Audio_Util.Play("dian_line_shine");
         }

@@ -113,7 +113,7 @@ public partial class V_Monster
     {
         Launch(Registry.skill_dao_dan_2_pb, (shootPoint2 ?? blood).Position, Vanish);
         Audio_Util.Play("boss_7_shoot");
-        is_boss_skill_place_ball_cast = MissileStrikes;
+        is_boss_skill_place_ball_cast = MonsterSkill.MissileStrikes;
         playBossSkill_placeBall_cast();
     }
 
@@ -153,7 +153,7 @@ public partial class V_Monster
             {
                 Vanish(missile);
                 LayFlat(blast, at, damage);
-                Shake(BlastShake);
+                Shake(ShakeKind.Blast);
                 Audio_Util.Play("fire_ball_bone");
             });
 }

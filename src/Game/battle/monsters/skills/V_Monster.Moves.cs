@@ -66,7 +66,7 @@ public partial class V_Monster
         if (skill_2_box == null || sp.State == MonsterState.Attack)
             return;
         Reopen(Arm(skill_2_box, CopyDamage()));
-        Shake(DashShake);
+        Shake(ShakeKind.Dash);
     }
 
     public void anim_event_skill_2_2_atk() => Reopen(skill_2_box);
@@ -239,7 +239,7 @@ public partial class V_Monster
             landsAfterSeconds,
             () =>
             {
-                Shake(SlamShake);
+                Shake(ShakeKind.Slam);
                 Act(landing);
                 isJumping = false;
                 World.Effects.Play("shockwave", to);

@@ -1,3 +1,5 @@
+using Skill = EmberWilds.MonsterSkill;
+
 namespace EmberWilds;
 
 // Which skill an entry of a boss's order starts, and what all skills share
@@ -5,11 +7,6 @@ public partial class V_Monster
 {
     private const float FirstStepSeconds = 0.01f,
         LowHealth = 0.45f;
-    private const int BlastShake = 9,
-        StepShake = 13,
-        DashShake = 15,
-        SlamShake = 16,
-        StrikeShake = 17;
 
     /// <summary>The skill that waits for low health, and its rate.</summary>
     public string skill_129_use_skill_id = "";
@@ -47,9 +44,8 @@ public partial class V_Monster
 
     public void playSkill_127(int id)
     {
-        const int withVolley = 1271;
         TurnAndAct("skill1");
-        if (id == withVolley)
+        if (id == Skill.SecondAttackWithVolley)
             ReadyVolley();
     }
 
@@ -71,7 +67,7 @@ public partial class V_Monster
 
     public void anim_event_boss_move_shake()
     {
-        Shake(StepShake);
+        Shake(ShakeKind.BossStep);
         if (prefab_Name == Monster_All_Pb.boss1)
             Audio_Util.Play("boss1_move");
         else if (prefab_Name is Monster_All_Pb.boss2 or Monster_All_Pb.boss7)
@@ -111,38 +107,55 @@ public partial class V_Monster
     {
         Action? start = id switch
         {
-            2 => playSkill_2,
-            4 => playSkill_4,
-            5 => playSkill_5,
-            8 => playSkill_8,
-            9 => playSkill_9,
-            10 => playSkill_10,
-            11 => playSkill_11,
-            12 => playSkill_12,
-            13 => playSkill_13,
-            14 => playSkill_14,
-            15 => playSkill_15,
-            16 => playSkill_16,
-            18 => () => playBossSkill_113(id),
-            19 => () => playSkill_19(1),
-            20 => () => playSkill_19(2),
-            21 => playSkill_21,
-            22 => () => playSkill_19(3),
-            23 => playSkill_23,
-            26 => playSkill_26,
-            17 or 24 or 25 or 101 or 103 or 110 or 111 or 117 or 123 => () => playBossSkill_flyBall(id),
-            102 or 104 or 106 or 116 or (>= 118 and <= 122) or 124 or 125 => () => playBossSkill_placeBall(id),
-            105 => () => playSkill_105(id),
-            107 => () => playSkill_107(id),
-            108 or 109 or 112 => () => playBossSkill_lineBall(id),
-            113 => () => playBossSkill_113(0),
-            115 => playBossSkill_115,
-            126 => playSkill_126,
-            127 or 1271 => () => playSkill_127(id),
-            128 => playSkill_128,
-            129 => playSkill_129,
-            130 => playSkill_130,
-            201 => playSkill_201,
+            Skill.Charge => playSkill_2,
+            Skill.Slam => playSkill_4,
+            Skill.BallRing => playSkill_5,
+            Skill.Drop => playSkill_8,
+            Skill.BeetleDrop => playSkill_9,
+            Skill.MissileSalvo => playSkill_10,
+            Skill.LightningChain => playSkill_11,
+            Skill.MissileRain => playSkill_12,
+            Skill.ThrownMonster => playSkill_13,
+            Skill.GuardAndSummon => playSkill_14,
+            Skill.RollingRun => playSkill_15,
+            Skill.Whirlwind => playSkill_16,
+            Skill.LightLine => () => playSkill_19(1),
+            Skill.ThreeLightLines => () => playSkill_19(2),
+            Skill.MissileBarrage => playSkill_21,
+            Skill.FiveLightLines => () => playSkill_19(3),
+            Skill.NearBursts => playSkill_23,
+            Skill.FarBursts => playSkill_26,
+            Skill.ThrownDoors
+            or Skill.TriangleBalls
+            or Skill.LightBolts
+            or Skill.Spit
+            or Skill.PoisonBalls
+            or Skill.FireBalls
+            or Skill.LightningBalls
+            or Skill.IceBalls
+            or Skill.StunningBalls => () => playBossSkill_flyBall(id),
+            Skill.BlackPools
+            or Skill.FirePools
+            or Skill.Swarms
+            or Skill.SlowingWells
+            or Skill.MissileStrikes
+            or Skill.PoisonDrops
+            or Skill.Webs
+            or Skill.LittleLightningChain
+            or Skill.WindBlades
+            or Skill.StunningPools
+            or Skill.Curses => () => playBossSkill_placeBall(id),
+            Skill.HealWhole => () => playSkill_105(id),
+            Skill.FireBreath => () => playSkill_107(id),
+            Skill.Claws or Skill.Bites or Skill.LightningRows => () => playBossSkill_lineBall(id),
+            Skill.Summon or Skill.SummonOne => () => playBossSkill_113(id),
+            Skill.Volley => playBossSkill_115,
+            Skill.Pull => playSkill_126,
+            Skill.SecondAttack or Skill.SecondAttackWithVolley => () => playSkill_127(id),
+            Skill.Guard => playSkill_128,
+            Skill.WhenWounded => playSkill_129,
+            Skill.Heal => playSkill_130,
+            Skill.LifeDrain => playSkill_201,
             _ => null,
         };
         start?.Invoke();

@@ -47,12 +47,11 @@ public partial class V_Monster
 
     public void playBossSkill_113(int skill_id)
     {
-        const int onlyOne = 18;
         is_boss_skill_113_cast = true;
         TurnAndAct(MonsterState.Attack);
         if (skill_113_spawn_monster_count > 2)
             skill_113_spawn_monster_count = World.Chance.Range(2, 4);
-        if (skill_id == onlyOne)
+        if (skill_id == MonsterSkill.SummonOne)
             skill_113_spawn_monster_count = 1;
         else if (prefab_Name == Kind.world_boss_1)
             skill_113_spawn_monster_count = 3;

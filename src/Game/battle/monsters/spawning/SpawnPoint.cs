@@ -136,7 +136,7 @@ public class SpawnPoint : Component
     private static void KeepDistance(PathAgent agent)
     {
         bool isInTunnel =
-            Registry.playerObj!.getCurMapId() is 12 or 13
+            Registry.playerObj!.getCurMapId() is MapId.HighWater or MapId.WaterWorks
             && Registry.playerObj.getCurAreaId() == Player_in_area_id.area1;
         agent.AvoidRadius =
             isInTunnel ? 0

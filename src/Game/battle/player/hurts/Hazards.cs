@@ -12,18 +12,18 @@ public static class Hazards
         return hurtType switch
         {
             HurtType.Want => (HitKind.Plain, Math.Max(1, Down(0.01f))),
-            HurtType.Cog or 9 => (HitKind.Critical, SparingTheWeak()),
-            7 => (HitKind.Plain, SparingTheWeak()),
-            8 => (HitKind.Critical, Down(0.1f)),
+            HurtType.Cog or HurtType.ShakingTrap => (HitKind.Critical, SparingTheWeak()),
+            HurtType.PlainTrap => (HitKind.Plain, SparingTheWeak()),
+            HurtType.TenthTrap => (HitKind.Critical, Down(0.1f)),
             HurtType.Gust => (HitKind.Critical, ByDifficulty(0.02f, 0.03f, 0.04f, 0.05f)),
-            11 => (HitKind.Plain, ByDifficulty(0.025f, 0.03f, 0.035f, 0.04f)),
+            HurtType.GrowingTrap => (HitKind.Plain, ByDifficulty(0.025f, 0.03f, 0.035f, 0.04f)),
             HurtType.RunOver => (HitKind.Critical, InRealm(0.1f) ?? ByDifficulty(0.2f, 0.22f, 0.24f, 0.26f)),
             HurtType.Laser => (HitKind.Plain, ByDifficulty(0.15f, 0.25f, 0.35f, 0.45f)),
             HurtType.FreezingFloor => (HitKind.Plain, ByDifficulty(0.02f, 0.025f, 0.03f, 0.035f)),
             HurtType.Crush => (HitKind.Critical, Down(0.48f)),
-            20 => (HitKind.Critical, InRealm(0.06f) ?? ByDifficulty(0.02f, 0.04f, 0.06f, 0.08f)),
+            HurtType.RealmTrap => (HitKind.Critical, InRealm(0.06f) ?? ByDifficulty(0.02f, 0.04f, 0.06f, 0.08f)),
             HurtType.PoisonFog => (HitKind.Plain, RoundUp.Share(0.02f, maxHp)),
-            23 => (HitKind.Plain, RoundUp.Share(0.03f, maxHp)),
+            HurtType.SteadyTrap => (HitKind.Plain, RoundUp.Share(0.03f, maxHp)),
             _ => null,
         };
 
@@ -44,14 +44,17 @@ public static class Hazards
     public static (int Preset, int Count)? Shake(int hurtType) =>
         hurtType switch
         {
-            HurtType.Cog or HurtType.Laser or 20 => (4, 3),
-            7 => (5, 3),
-            8 => (5, 2),
-            HurtType.Gust or HurtType.RunOver or 9 => (5, 6),
-            HurtType.Crush or HurtType.Blast or HurtType.Spit or HurtType.BlackPool or HurtType.Bite => (3, 2),
-            HurtType.LightningBall or HurtType.Lightning or 1021 => (3, 2),
-            HurtType.PoisonBall or HurtType.FireBall or HurtType.SlowingWell or HurtType.IceBall => (3, 2),
-            HurtType.BurningFloor or HurtType.Web or HurtType.StunningBall => (3, 2),
+            HurtType.Cog or HurtType.Laser or HurtType.RealmTrap => (ShakeKind.Trap, 3),
+            HurtType.PlainTrap => (ShakeKind.Gust, 3),
+            HurtType.TenthTrap => (ShakeKind.Gust, 2),
+            HurtType.Gust or HurtType.RunOver or HurtType.ShakingTrap => (ShakeKind.Gust, 6),
+            HurtType.Crush or HurtType.Blast or HurtType.Spit or HurtType.BlackPool or HurtType.Bite => (
+                ShakeKind.Hurt,
+                2
+            ),
+            HurtType.LightningBall or HurtType.Lightning or HurtType.Spare1 => (ShakeKind.Hurt, 2),
+            HurtType.PoisonBall or HurtType.FireBall or HurtType.SlowingWell or HurtType.IceBall => (ShakeKind.Hurt, 2),
+            HurtType.BurningFloor or HurtType.Web or HurtType.StunningBall => (ShakeKind.Hurt, 2),
             _ => null,
         };
 

@@ -1,3 +1,6 @@
+using Box = EmberWilds.MonsterBox;
+using Shot = EmberWilds.MonsterBulletKind;
+
 namespace EmberWilds;
 
 /// <summary>What a monster's bullet or skill box does where it meets a fighter.</summary>
@@ -11,19 +14,9 @@ public readonly record struct Touch(
     int Limit = 0
 );
 
-/// <summary>The tables of what meets the player's side, by bullet type and by skill id.</summary>
+/// <summary>The tables of what meets the player's side: a <see cref="MonsterBulletKind"/> or a <see cref="MonsterBox"/>.</summary>
 public static class Impacts
 {
-    public const int ShareOfHealth = 40034,
-        PlayersBlast = 40035,
-        Crush = 10214,
-        RescueSpikes = 40027,
-        RescueFrost = 40028,
-        RescueMire = 40029,
-        PoisonFloor = 40066,
-        LightField = 40067,
-        GreatLightField = 40068;
-
     private const string PoisonSound = "posion_boom",
         FireSound = "fire_boom_1",
         IceSound = "ice_boom";
@@ -31,46 +24,60 @@ public static class Impacts
     public static Touch OfBullet(int type) =>
         type switch
         {
-            1 => Bursting(HurtType.Monster, Registry.posion_boom_2_pb, PoisonSound),
-            3 or 6 => Bursting(HurtType.Monster, Registry.posion_boom_1_pb, PoisonSound),
-            4 => Bursting(HurtType.Monster, burst: null, "monster_bullet_boom"),
-            5 => Bursting(HurtType.Monster, burst: null, "monster_arrow_boom"),
-            7 or 14 => Bursting(HurtType.Monster, Registry.normalShootByMonsterBoomPb, sound: null),
-            8 => Bursting(HurtType.IceBullet, Registry.ice_boom_1_pb, IceSound),
-            10 => Bursting(HurtType.FireBullet, Registry.redBall_boom_1_pb, FireSound),
-            11 or 12 => Bursting(HurtType.FireBullet, Registry.redBall_boom_3_pb, FireSound),
-            13 => Bursting(HurtType.Monster, Registry.redBall_boom_1_pb, FireSound),
-            9 or 15 or 16 or 17 => new(HurtType.Monster),
+            Shot.Acid => Bursting(HurtType.Monster, Registry.posion_boom_2_pb, PoisonSound),
+            Shot.Spores or Shot.Seed => Bursting(HurtType.Monster, Registry.posion_boom_1_pb, PoisonSound),
+            Shot.Slug => Bursting(HurtType.Monster, burst: null, "monster_bullet_boom"),
+            Shot.Bolt => Bursting(HurtType.Monster, burst: null, "monster_arrow_boom"),
+            Shot.Spark or Shot.Ray => Bursting(HurtType.Monster, Registry.normalShootByMonsterBoomPb, sound: null),
+            Shot.Frost => Bursting(HurtType.IceBullet, Registry.ice_boom_1_pb, IceSound),
+            Shot.Ember => Bursting(HurtType.FireBullet, Registry.redBall_boom_1_pb, FireSound),
+            Shot.Lantern or Shot.Shell => Bursting(HurtType.FireBullet, Registry.redBall_boom_3_pb, FireSound),
+            Shot.Rocket => Bursting(HurtType.Monster, Registry.redBall_boom_1_pb, FireSound),
+            Shot.FlameJet or Shot.PlasmaJet or Shot.Shriek or Shot.Lance => new(HurtType.Monster),
             _ => new(HurtType.Monster, IsSpent: true),
         };
 
     public static Touch OfSkill(int id) =>
         id switch
         {
-            40002 => new(1004),
-            40003 => new(1008),
-            40004 => new(1009),
-            40005 => Bursting(HurtType.LightningBall, Registry.skill_5_boom_pb, "dian_boom_hurt"),
-            40006 => new(1006, Registry.skill_5_boom_pb),
-            40007 => new(HurtType.Lightning),
-            40008 => Bursting(HurtType.Spit, Registry.posion_boom_1_pb, PoisonSound, limit: 4),
-            40009 => Bursting(HurtType.BlackPool, Registry.black_boom_1_pb, PoisonSound),
-            40010 => Bursting(HurtType.SlowingWell, Registry.black_boom_3_pb, PoisonSound),
-            40011 or 40012 or 40013 => Bursting(HurtType.PoisonBall, Registry.posion_boom_2_pb, PoisonSound, limit: 4),
-            40014 => new(106),
-            40015 => new(107),
-            40016 => new(108, Limit: 10),
-            40017 => new(HurtType.Bite, Limit: 5),
-            40018 => Bursting(HurtType.FireBall, Registry.redBall_boom_1_pb, FireSound, limit: 4),
-            40019 => Bursting(HurtType.Curse, Registry.black_boom_4_pb, "black3_boom"),
-            40020 or 40021 or 40022 => Bursting(HurtType.IceBall, Registry.ice_boom_1_pb, IceSound, limit: 4),
-            40023 => new(HurtType.Web),
-            40024 => new(201),
-            40025 or 40026 => Bursting(HurtType.StunningBall, Registry.skill_gold_boom_1_pb, "gold_boom_1"),
-            40030 => new(1010),
-            40031 => new(1021),
-            40032 => new(1022),
-            40033 => new(1020),
+            Box.Slam => new(HurtType.Slam),
+            Box.Drop => new(HurtType.Drop),
+            Box.Whirl => new(HurtType.Whirl),
+            Box.LightningBall => Bursting(HurtType.LightningBall, Registry.skill_5_boom_pb, "dian_boom_hurt"),
+            Box.ChainBall => new(HurtType.ChainBall, Registry.skill_5_boom_pb),
+            Box.Lightning => new(HurtType.Lightning),
+            Box.Spit => Bursting(HurtType.Spit, Registry.posion_boom_1_pb, PoisonSound, limit: 4),
+            Box.BlackPool => Bursting(HurtType.BlackPool, Registry.black_boom_1_pb, PoisonSound),
+            Box.SlowingWell => Bursting(HurtType.SlowingWell, Registry.black_boom_3_pb, PoisonSound),
+            Box.PoisonBall or Box.PoisonBall2 or Box.PoisonBall3 => Bursting(
+                HurtType.PoisonBall,
+                Registry.posion_boom_2_pb,
+                PoisonSound,
+                limit: 4
+            ),
+            Box.Swarm => new(HurtType.Swarm),
+            Box.FireBreath => new(HurtType.FireBreath),
+            Box.Claws => new(HurtType.Claws, Limit: 10),
+            Box.Bite => new(HurtType.Bite, Limit: 5),
+            Box.FireBall => Bursting(HurtType.FireBall, Registry.redBall_boom_1_pb, FireSound, limit: 4),
+            Box.Curse => Bursting(HurtType.Curse, Registry.black_boom_4_pb, "black3_boom"),
+            Box.IceBall or Box.IceBall2 or Box.IceBall3 => Bursting(
+                HurtType.IceBall,
+                Registry.ice_boom_1_pb,
+                IceSound,
+                limit: 4
+            ),
+            Box.Web => new(HurtType.Web),
+            Box.LifeDrain => new(HurtType.LifeDrain),
+            Box.StunningBall or Box.StunningPool => Bursting(
+                HurtType.StunningBall,
+                Registry.skill_gold_boom_1_pb,
+                "gold_boom_1"
+            ),
+            Box.MissileBlast => new(HurtType.MissileBlast),
+            Box.Spare1 => new(HurtType.Spare1),
+            Box.Spare2 => new(HurtType.Spare2),
+            Box.Spare3 => new(HurtType.Spare3),
             _ => new(HurtType.AnySkill),
         };
 
@@ -78,19 +85,19 @@ public static class Impacts
     public static (int Hurt, bool BringsDamage)? OfFloor(int part, int id) =>
         (part, id) switch
         {
-            (1, 40051) => (HurtType.RunOver, false),
-            (1, 40056) => (HurtType.Gust, false),
-            (1, 40057) => (20, false),
-            (1, 40058) => (HurtType.Laser, false),
-            (1, 40059) => (HurtType.Cog, false),
-            (1, 40060) => (9, false),
-            (1, 40061) => (7, false),
-            (1, 40062) => (122, true),
-            (1, 40063) => (104, true),
-            (1, 40065) => (HurtType.BurningFloor, true),
-            (2, 40055) => (23, false),
-            (2, 40053) => (HurtType.FreezingFloor, false),
-            (2, 40052) => (11, false),
+            (1, Box.Vehicle) => (HurtType.RunOver, false),
+            (1, Box.Gust) => (HurtType.Gust, false),
+            (1, Box.RealmTrap) => (HurtType.RealmTrap, false),
+            (1, Box.Laser) => (HurtType.Laser, false),
+            (1, Box.Cog) => (HurtType.Cog, false),
+            (1, Box.ShakingTrap) => (HurtType.ShakingTrap, false),
+            (1, Box.PlainTrap) => (HurtType.PlainTrap, false),
+            (1, Box.WindBlade) => (HurtType.WindBlade, true),
+            (1, Box.FirePool) => (HurtType.FirePool, true),
+            (1, Box.BurningFloor) => (HurtType.BurningFloor, true),
+            (2, Box.SteadyTrap) => (HurtType.SteadyTrap, false),
+            (2, Box.FreezingFloor) => (HurtType.FreezingFloor, false),
+            (2, Box.GrowingTrap) => (HurtType.GrowingTrap, false),
             _ => null,
         };
 
@@ -98,7 +105,7 @@ public static class Impacts
     public static DamageObj NamedShare(boss_skill_one_ball box) =>
         new(HitKind.Plain, (long)(Number(box.sendStr) * Registry.playerObj!.maxHp), 0);
 
-    public static string FieldBuff(int id) => id == LightField ? BuffKey.LightField : BuffKey.GreatLightField;
+    public static string FieldBuff(int id) => id == Box.LightField ? BuffKey.LightField : BuffKey.GreatLightField;
 
     /// <summary>0 for a text that is no number.</summary>
     public static float Number(string text) =>

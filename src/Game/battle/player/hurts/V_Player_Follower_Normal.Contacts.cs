@@ -125,31 +125,31 @@ public partial class V_Player_Follower_Normal
         var rescue = IsHero ? Registry.yingJiuEventRoot : null;
         switch (id)
         {
-            case Impacts.ShareOfHealth or Impacts.PlayersBlast:
+            case MonsterBox.ShareOfHealth or MonsterBox.PlayersBlast:
                 if (IsHero)
                     hurt(
                         atkObj: null,
                         HurtType.Blast,
-                        id == Impacts.PlayersBlast ? skill.damageObj : Impacts.NamedShare(skill)
+                        id == MonsterBox.PlayersBlast ? skill.damageObj : Impacts.NamedShare(skill)
                     );
                 break;
-            case land_boom.Plain:
+            case AllyBox.Mine:
                 break;
-            case Impacts.Crush:
+            case MonsterBox.Crush:
                 hurt(atkObj: null, HurtType.Crush, damageObj_: null);
                 break;
-            case Impacts.RescueSpikes when rescue != null:
+            case MonsterBox.RescueSpikes when rescue != null:
                 hurt(atkObj: null, HurtType.RescueTrap, damageObj_: null);
                 break;
-            case Impacts.RescueFrost when rescue != null:
+            case MonsterBox.RescueFrost when rescue != null:
                 if (World.Chance.Next() < RescueThreat(KitKind.Defence))
                     addBuff(new BuffObj(BuffKey.Freeze, RescueFrostSeconds), isMustCast: true);
                 break;
-            case Impacts.RescueMire when rescue != null:
+            case MonsterBox.RescueMire when rescue != null:
                 if (RescueThreat(KitKind.Lightning) * 100 > Util.rndInt(0, 100))
                     addBuff(new BuffObj(BuffKey.Slow, RescueMireSeconds), isMustCast: true);
                 break;
-            case Impacts.LightField or Impacts.GreatLightField:
+            case MonsterBox.LightField or MonsterBox.GreatLightField:
                 if (v_FollowerFight != null) // the player has it from his feet
                     Give(Impacts.FieldBuff(id));
                 break;

@@ -155,5 +155,5 @@ public partial class V_Player_Follower_Normal
         Registry.vGameingUIRoot?.showPowerChangeNum(points.ToString(System.Globalization.CultureInfo.InvariantCulture));
     }
 
-    private static void ShakeForHit() => Util.shakeCamera(3, "", 2);
+    private static void ShakeForHit() => Util.shakeCamera(ShakeKind.Hurt, "", 2);
 }

@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>The feet of a fighter, which feel what lies on the floor.</summary>
 public class V_Player_Foot_Hurt : Component
 {
-    private const int WindBlade = 40062,
-        MostBlades = 2,
+    private const int MostBlades = 2,
         MostPools = 3;
     private const float SameRowSeconds = 0.5f;
 
@@ -24,16 +23,16 @@ public class V_Player_Foot_Hurt : Component
             if (hurt == HurtType.Cog && PassesWithItsRow())
                 return;
             // All blades set out from one place, and would kill who stands there
-            var touch = new Touch(hurt, Limit: id == WindBlade ? MostBlades : 0);
+            var touch = new Touch(hurt, Limit: id == MonsterBox.WindBlade ? MostBlades : 0);
             v_Player_Follower_Normal.TakeFloor(touch, bringsDamage ? floor.damageObj : null);
         }
-        else if (part == 1 && id == Impacts.PoisonFloor)
+        else if (part == 1 && id == MonsterBox.PoisonFloor)
         {
             // Several elites lay a dozen within a moment, each takes a share of his health, and no shield stops them
             var pool = new Touch(HurtType.PoisonFloor, Limit: MostPools);
             v_Player_Follower_Normal.TakeFloor(pool, Impacts.NamedShare(floor));
         }
-        else if (part == 1 && id is Impacts.LightField or Impacts.GreatLightField)
+        else if (part == 1 && id is MonsterBox.LightField or MonsterBox.GreatLightField)
             Registry.playerObj!.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.RecordTimes));
     }
 

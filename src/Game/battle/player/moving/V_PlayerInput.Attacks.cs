@@ -25,9 +25,9 @@ public partial class V_PlayerInput
     public string getCurWeaponStr() =>
         Registry.playerObj!.Weapons.curNum switch
         {
-            0 => "near",
-            1 => "usp",
-            2 => "ak",
+            EquipType.Melee => "near",
+            EquipType.Handgun => "usp",
+            EquipType.LongGun => "ak",
             _ => "",
         };
 

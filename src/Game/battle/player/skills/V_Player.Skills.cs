@@ -33,7 +33,7 @@ public partial class V_Player
         var damage = DamageUtil.clacPlayerSkill(damage_rate);
         float extra = (setLevel == WholeSet ? 1 : 0) + Math.Max(0, Stats.coreListObj.skill_bao_nu_damage_up_rate);
         damage.damage = SkillCasts.Raised(damage.damage, extra);
-        SkillCasts.Arm(skill_2_Box_boss_skill_one_ball, FighterId.Player, damage, SkillBoxHits.HeavyBlow);
+        SkillCasts.Arm(skill_2_Box_boss_skill_one_ball, FighterId.Player, damage, AllyBox.HeavyBlow);
         if (FuryAffliction(damage) is { } affliction)
             skill_2_Box_boss_skill_one_ball.add_buff_obj_arr.Add(affliction);
 
@@ -55,7 +55,7 @@ public partial class V_Player
             FuryWindUpSeconds,
             () =>
             {
-                Util.shakeCamera(6, "", 2);
+                Util.shakeCamera(ShakeKind.Bomb, "", 2);
                 CameraRig.EndCloseLook(zoomOutSeconds);
                 PlayOnHim(skill2PowerBoomEffect)?.Size = scaleRate;
             }

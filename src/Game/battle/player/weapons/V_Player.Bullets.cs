@@ -3,8 +3,6 @@ namespace EmberWilds;
 // What leaves the gun, the gear sets and the mech
 public partial class V_Player
 {
-    private const int LightShake = 1,
-        HeavyShake = 2;
     private const float AirScatter = 0.93f;
     private const int LinePercent = 5;
 
@@ -63,7 +61,11 @@ public partial class V_Player
         bullet.mustMoveSlow = FamilyInHand == WeaponFamily.Carbine;
         if (scatters)
             Launch(BulletInHand, start, WayOfShot(Scattered(shootTarPos), start), look: gun.Look);
-        Util.shakeCamera(bullet.bullet_type == Player_Bullet_All_Pb.bullet_ak_penzi ? HeavyShake : LightShake, "", 1);
+        Util.shakeCamera(
+            bullet.bullet_type == Player_Bullet_All_Pb.bullet_ak_penzi ? ShakeKind.HeavyShot : ShakeKind.Shot,
+            "",
+            1
+        );
         if (gun.ThrowsCasing)
             Util.dropDanke(Object, getDankePos());
         if (FamilyInHand == WeaponFamily.MachineGun && Util.rndInt(0, 100) < LinePercent)
@@ -108,7 +110,7 @@ public partial class V_Player
                 Launch(i < PlainBarrels ? bulletJiJia1 : bulletJiJia2, muzzle, Facing.WayAt(aim + SalvoFan[i]));
         }
         shootLightNow();
-        Util.shakeCamera(HeavyShake, "", 1);
+        Util.shakeCamera(ShakeKind.HeavyShot, "", 1);
         Sound("kong_qi_pao_shoot");
     }
 

@@ -73,7 +73,7 @@ public partial class V_Player
     {
         if (Clock.Now < timeCanFire || isDanjiaing || isShooting || handAnim_B == null)
             return false;
-        if (Weapons is not { curNum: > 0, curWeaponObj: { } weapon })
+        if (Weapons is not { curNum: > EquipType.Melee, curWeaponObj: { } weapon })
             return false;
         if (!IsInChallenge && weapon.danJiaCount < 1)
         {

@@ -7,18 +7,18 @@ public partial class Map_Area_Boss_Service
     {
         Action? opening = bossId switch
         {
-            1 => isSkipMovie ? ShortOpening1 : Opening1,
-            2 => isSkipMovie ? ShortOpening2 : Opening2,
-            3 => isSkipMovie ? ShortOpening3 : Opening3,
-            4 => isSkipMovie ? ShortOpening4 : Opening4,
-            5 => isSkipMovie ? ShortOpening5 : Opening5,
-            6 => isSkipMovie ? ShortOpening6 : Opening6,
-            7 => isSkipMovie ? ShortOpening7 : Opening7,
-            8 => isSkipMovie ? ShortOpening8 : Opening8,
-            9 => isSkipMovie ? ShortOpening9 : Opening9,
-            10 => isSkipMovie ? ShortOpening10 : Opening10,
-            11 => isSkipMovie ? ShortOpening11 : Opening11,
-            TwoStages => Opening101,
+            ChapterBoss.Foundry => isSkipMovie ? ShortOpening1 : Opening1,
+            ChapterBoss.Pit => isSkipMovie ? ShortOpening2 : Opening2,
+            ChapterBoss.Doormen => isSkipMovie ? ShortOpening3 : Opening3,
+            ChapterBoss.Spider => isSkipMovie ? ShortOpening4 : Opening4,
+            ChapterBoss.Subway => isSkipMovie ? ShortOpening5 : Opening5,
+            ChapterBoss.Chinatown => isSkipMovie ? ShortOpening6 : Opening6,
+            ChapterBoss.WaterWorks => isSkipMovie ? ShortOpening7 : Opening7,
+            ChapterBoss.NorthWall => isSkipMovie ? ShortOpening8 : Opening8,
+            ChapterBoss.Laboratory => isSkipMovie ? ShortOpening9 : Opening9,
+            ChapterBoss.Riders => isSkipMovie ? ShortOpening10 : Opening10,
+            ChapterBoss.SpaceStation => isSkipMovie ? ShortOpening11 : Opening11,
+            ChapterBoss.TwoStages => Opening101,
             _ => null,
         };
         opening?.Invoke();

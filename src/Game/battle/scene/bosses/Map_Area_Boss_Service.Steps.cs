@@ -14,7 +14,7 @@ public partial class Map_Area_Boss_Service
             Audio_Util.PlayMusic(name, 0.65f);
     }
 
-    private static void Shake() => Util.shakeCamera(16, "", 2);
+    private static void Shake() => Util.shakeCamera(ShakeKind.Slam, "", 2);
 
     private static void Controls()
     {

@@ -3,13 +3,7 @@ namespace EmberWilds;
 /// <summary>Runs the fight against a chapter's boss: shuts the arena, plays the opening, and opens the way on when he is dead.</summary>
 public partial class Map_Area_Boss_Service : Component, IAreaEvent
 {
-    private const int Gatekeeper = 1,
-        Doormen = 3,
-        Spider = 4,
-        OnlyTalks = 10,
-        TwoStages = 101;
-
-    /// <summary>1 to 11, or 101. Chooses the opening and the hint at the exit.</summary>
+    /// <summary>A <see cref="ChapterBoss"/>. Chooses the opening and the hint at the exit.</summary>
     public int bossId,
         boss_exp;
     public Cinematic? Cinematics;
@@ -58,7 +52,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private bool HasToDieTwice => bossStartPoint_2 != null || bossPb_step2 != null;
 
     /// <summary>Where he fights; null for one who leaves without a fight. Some come down from above it.</summary>
-    public SceneObject? Lair => bossId == OnlyTalks ? null : bossMovePoint ?? bossStartPoint;
+    public SceneObject? Lair => bossId == ChapterBoss.Riders ? null : bossMovePoint ?? bossStartPoint;
 
     /// <summary>The last chapter ends at the lifeboat, whose exit opens only with the title.</summary>
     private static SceneObject? WayOut =>
@@ -68,7 +62,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     public void startBossBattle()
     {
-        if (bossId == OnlyTalks)
+        if (bossId == ChapterBoss.Riders)
             SetStage();
         else
             BringBosses();
@@ -85,7 +79,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Hud.filmBars.Active = true;
         Audio_Util.stopAllMoveSound();
         isSkipMovie = HasHeardHim();
-        if (isSkipMovie ? bossId == Gatekeeper : bossId != Spider)
+        if (isSkipMovie ? bossId == ChapterBoss.Foundry : bossId != ChapterBoss.Spider)
             Audio_Util.Play("boss1_start_bg");
         TakePlaces();
         PlayOpening();
@@ -217,16 +211,16 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     private void TakePlaces()
     {
-        if (bossId == Doormen)
+        if (bossId == ChapterBoss.Doormen)
         {
             Registry.playerViewJs!.v_playerInput.playIdleAnim();
             Anim("eat_a");
             After(0.2f, () => boss_2?.anim.Play("eat_b", 0));
         }
-        else if (bossId == Spider)
+        else if (bossId == ChapterBoss.Spider)
             TurnPlayer(Facing.UpLeft);
-        else if (bossId != TwoStages)
-            TurnPlayer(bossId == 2 ? Facing.Up : Facing.UpRight);
+        else if (bossId != ChapterBoss.TwoStages)
+            TurnPlayer(bossId == ChapterBoss.Pit ? Facing.Up : Facing.UpRight);
     }
 
     private void CountDeath(ref V_Monster? monster)
@@ -250,7 +244,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         WayAhead.LeadTo(WayOut);
         lastWords?.Get<ShowAlertMsg>().Speak();
         Audio_Util.ReturnToAreaMusic();
-        if (bossId == Gatekeeper)
+        if (bossId == ChapterBoss.Foundry)
             ChapterWin.LeaveFirstChapter();
         Show(over_close_arr, isShown: false);
         Announce.To(() => Train?.reset());
@@ -265,12 +259,12 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         (string Text, float Seconds)? hint = bossId switch
         {
-            1 => ("前方不远便可以离开工厂!", 10),
-            2 => ("左边的洞穴出口似乎可以离开这里!", 60),
-            3 => ("进入墓穴!", 10),
-            4 => ("离开墓穴!", 10),
-            6 => ("进入前方下水道!", 2),
-            7 => ("离开下水道!", 10),
+            ChapterBoss.Foundry => ("前方不远便可以离开工厂!", 10),
+            ChapterBoss.Pit => ("左边的洞穴出口似乎可以离开这里!", 60),
+            ChapterBoss.Doormen => ("进入墓穴!", 10),
+            ChapterBoss.Spider => ("离开墓穴!", 10),
+            ChapterBoss.Chinatown => ("进入前方下水道!", 2),
+            ChapterBoss.WaterWorks => ("离开下水道!", 10),
             _ => null,
         };
         if (hint is var (text, seconds))

@@ -17,9 +17,9 @@ public static class DestroyKinds
         public (int Preset, int Count) DeathShake =>
             kind switch
             {
-                car or foodCar => (6, 5),
-                train => (8, 5),
-                _ => (9, 2),
+                car or foodCar => (ShakeKind.Bomb, 5),
+                train => (ShakeKind.Crash, 5),
+                _ => (ShakeKind.Blast, 2),
             };
 
         public string DropKeyIn(GDECurAreaSetRootData area) =>

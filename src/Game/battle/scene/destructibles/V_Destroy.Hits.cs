@@ -55,13 +55,12 @@ public partial class V_Destroy
         }
     }
 
-    private static bool SparesThings(int skill) =>
-        SkillBoxHits.IsHarmless(skill) || skill is SkillBoxHits.Chill or SkillBoxHits.Smoke;
+    private static bool SparesThings(int skill) => AllyBox.IsMine(skill) || skill is AllyBox.Chill or AllyBox.Smoke;
 
     private void TakeSkillHit(SceneObject atkObj, boss_skill_one_ball? skill)
     {
         HitFeel.SparkOnThing(prefab_Name, blood.Position, atkObj.Position);
-        var damage = skill is { damageObj: { } prepared, bs_skill_id: not SkillBoxHits.RevolverBlast }
+        var damage = skill is { damageObj: { } prepared, bs_skill_id: not AllyBox.RevolverBlast }
             ? new DamageObj(prepared.damageType, prepared.damage, prepared.rate)
             : DamageUtil.clacPlayerAtkDestroy(destroyObj, prefab_Name);
         if (skill == null || SkillBoxHits.Strike(this, skill, damage))
@@ -125,7 +124,7 @@ public partial class V_Destroy
         }
         Suffer(damage, atkObj, from: bullet?.startPos ?? Hero.Position);
         if (!isDead && isPlayers && how == ByBlade)
-            Util.shakeCamera(11, Object.Name, 2);
+            Util.shakeCamera(ShakeKind.Blow, Object.Name, 2);
     }
 
     /// <summary>Sets off what the ally's gear does on a hit. Null when he has gone while his shot was on its way.</summary>

@@ -16,7 +16,7 @@ public class boss_skill_one_ball : Component
     /// <summary>A <see cref="FighterId"/>; any other number counts as the player.</summary>
     public int typeByCast;
 
-    /// <summary>Chooses the special effect on whoever is hit; 0 and -1 have none.</summary>
+    /// <summary>An <see cref="AllyBox"/> or a <see cref="MonsterBox"/>: what it does besides its damage; 0 = nothing.</summary>
     public int bs_skill_id;
     public List<BuffObj> add_buff_obj_arr = [];
     public float skill_damage_rate;

@@ -34,7 +34,7 @@ public partial class V_Go_Next_Map
             return;
         Audio_Util.stopAllMoveSound();
         Player.setCurDifficult(2);
-        Player.setCurMapId(7);
+        Player.setCurMapId(MapId.DarkMaze);
         Player.setCurAreaId(Player_in_area_id.area2, isSaveNow: false);
         Player.setCurAreaSavePointId(1);
         Hero.loadNewMapReset();

@@ -19,7 +19,7 @@ public partial class V_Go_Next_Map : WayOn
         LookBackSeconds = 0.6f;
 
     /// <summary>A map, or one of the codes above, or a <see cref="Landing"/>.</summary>
-    public int go_map_id = 1;
+    public int go_map_id = MapId.FirstChapter;
 
     /// <summary>Have to be opened first.</summary>
     public M_Mi_Jing_Reward_Box? mi_Jing_Reward_Box;
@@ -118,7 +118,9 @@ public partial class V_Go_Next_Map : WayOn
         if (Registry.isGameOver || Registry.isChangeMapIng)
             return;
         bool paysQuests =
-            MapId.IsChapter(Player.getCurMapId()) && go_map_id is >= 3 and <= 21 && int.IsOddInteger(go_map_id);
+            MapId.IsChapter(Player.getCurMapId())
+            && go_map_id is >= MapId.MinePit and <= MapId.SpaceStation
+            && int.IsOddInteger(go_map_id);
         if (paysQuests && !isOpenMapQuestReward)
         {
             isOpenMapQuestReward = true;
@@ -141,9 +143,9 @@ public partial class V_Go_Next_Map : WayOn
     private int NextChapter =>
         go_map_id switch
         {
-            MapId.DispatchRoom => 2,
-            MapId.Camp => 3,
-            MapId.Shelter => 4,
+            MapId.DispatchRoom => MapId.BrokenBridge,
+            MapId.Camp => MapId.MinePit,
+            MapId.Shelter => MapId.MillTown,
             _ => go_map_id,
         };
 

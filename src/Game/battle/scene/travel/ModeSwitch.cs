@@ -103,7 +103,7 @@ public static class ModeSwitch
             Array.ForEach(Hud.map_event_label, label => label.Object.Active = false);
         Hud.ShowBoard("");
         Hud.world_boss_damage_txt.Object.Active = Registry.isInWorldBoss || Registry.isInArenaBattleIng;
-        Hud.btnChapterRankBtn.Active = map is 996 or 997;
+        Hud.btnChapterRankBtn.Active = map is MapId.BusStop or MapId.DispatchRoom;
         Hud.buff_list_show_btn.Active = Registry.isInJiXian || Registry.isInSpeedBattle;
         Hud.buff_list_show_txt.Active = Hud.buff_list_show_btn.Active && Player.curLevel <= LastLevelWithBuffHint;
         Registry.vGameingUIRoot2!.mapQuestMain.Active = Registry.isInChapter;
@@ -136,7 +136,7 @@ public static class ModeSwitch
         Player.mapQuestObj.setCurMapQuest(chapter, difficulty);
         Registry.vGameingUIRoot2!.resetMapQuest();
         MyHttpUtil.savePoint($"map#chapter_in#{difficulty}_{chapter}");
-        if (chapter == 2 && difficulty == 1)
+        if (chapter == MapId.BrokenBridge && difficulty == Difficulty.Normal)
             Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);
     }
 }

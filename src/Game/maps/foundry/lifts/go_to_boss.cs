@@ -98,7 +98,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
 
     private void Rumble()
     {
-        Util.shakeCamera(10, "", 60);
+        Util.shakeCamera(ShakeKind.Machine, "", 60);
         if (flyIdx != FirstLift)
         {
             Audio_Util.Play("bigPit_machine_stop", Hero.Object, Volume);

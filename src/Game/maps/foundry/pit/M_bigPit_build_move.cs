@@ -74,6 +74,6 @@ public class M_bigPit_build_move : Component
     private void Shake()
     {
         if (IsFelt)
-            Util.shakeCamera(10, Object.Name, 60);
+            Util.shakeCamera(ShakeKind.Machine, Object.Name, 60);
     }
 }

@@ -3,11 +3,6 @@ namespace EmberWilds;
 /// <summary>A piece of the shelter's wall. It shakes under the raiders' blows and swallows their shots.</summary>
 public class Map_999_monster_wave_block : Component
 {
-    private const int Acid = 1,
-        Spores = 3,
-        Slug = 4,
-        Bolt = 5,
-        Seed = 6;
     private const int SilentPercentInShelter = 30;
 
     public Drawable sp;
@@ -28,10 +23,10 @@ public class Map_999_monster_wave_block : Component
     {
         var (burst, sound) = shot.monster_bullet_type switch
         {
-            Acid => (Registry.posion_boom_2_pb, "posion_boom"),
-            Spores or Seed => (Registry.posion_boom_1_pb, "posion_boom"),
-            Slug => (null, "monster_bullet_boom"),
-            Bolt => (null, "monster_arrow_boom"),
+            MonsterBulletKind.Acid => (Registry.posion_boom_2_pb, "posion_boom"),
+            MonsterBulletKind.Spores or MonsterBulletKind.Seed => (Registry.posion_boom_1_pb, "posion_boom"),
+            MonsterBulletKind.Slug => (null, "monster_bullet_boom"),
+            MonsterBulletKind.Bolt => (null, "monster_arrow_boom"),
             _ => ((SceneObject?)null, ""),
         };
         if (burst != null)

@@ -23,11 +23,11 @@ public static class MapGoals
     public static string WayOut(int mapId) =>
         mapId switch
         {
-            1 => "成功逃离工厂",
-            2 => "沿公路前行",
-            3 => "成功通过矿洞",
-            4 => "小镇中搜寻妻儿",
-            5 => "科技馆搜寻并前往教堂",
+            MapId.Foundry => "成功逃离工厂",
+            MapId.BrokenBridge => "沿公路前行",
+            MapId.MinePit => "成功通过矿洞",
+            MapId.MillTown => "小镇中搜寻妻儿",
+            MapId.ClockStreet => "科技馆搜寻并前往教堂",
             _ => "通过关卡",
         };
 }

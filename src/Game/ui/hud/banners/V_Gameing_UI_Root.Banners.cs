@@ -173,7 +173,7 @@ public partial class V_Gameing_UI_Root
     {
         int map = Player.getCurMapId();
         if (
-            map is 996 or 997
+            map is MapId.BusStop or MapId.DispatchRoom
             || Registry.is_in_other_baseCity
             || Registry.isInJiXian
             || Registry.isInMiJing

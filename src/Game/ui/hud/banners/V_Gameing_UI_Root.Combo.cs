@@ -137,7 +137,7 @@ public partial class V_Gameing_UI_Root
             if (Registry.curRoomLevelViewBloodNode is { } room)
                 blast.SetParent(room);
             var strength = blast.Child("strength")!.Get<boss_skill_one_ball>();
-            strength.bs_skill_id = setLevel == 2 ? Impacts.LightField : Impacts.GreatLightField;
+            strength.bs_skill_id = setLevel == 2 ? MonsterBox.LightField : MonsterBox.GreatLightField;
         }
     }
 }

@@ -15,7 +15,7 @@ public static partial class Choices
             )
             {
                 ShowsStamina = true,
-                WantsAnswer = Player.getCurMapId() == 8 && !Registry.isWinChapter,
+                WantsAnswer = Player.getCurMapId() == MapId.AirRaidShelter && !Registry.isWinChapter,
                 Shown = () => PassExit(value, value2),
             },
             ChooseKind.ResumeChapter => new(

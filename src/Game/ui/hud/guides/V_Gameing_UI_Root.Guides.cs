@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root
     {
         var weapons = Player.normalWeaponListObj;
         bool isWorn = weapons.weaponArr[0]?.itemObj.data_key == TutorialWeapon;
-        hasFireForGuangJian |= isWorn && weapons.curNum == 0;
+        hasFireForGuangJian |= isWorn && weapons.curNum == EquipType.Melee;
         bool waitsInBag = !hasFireForGuangJian && !isWorn;
         guide_for_cur_wp_1.Active = !hasFireForGuangJian && isWorn;
         guide_for_bag.Active = waitsInBag;

@@ -45,9 +45,9 @@ public static class PetSlots
     public static string TemplateOf(CollectObj item) =>
         item.petChangeType switch
         {
-            1 => "LoadPrefab/Pet/pet_tavro",
-            2 => "LoadPrefab/Pet/pet_daskir",
-            3 => "LoadPrefab/Pet/pet_snow",
+            PetForm.Tavro => "LoadPrefab/Pet/pet_tavro",
+            PetForm.Daskir => "LoadPrefab/Pet/pet_daskir",
+            PetForm.Snowman => "LoadPrefab/Pet/pet_snow",
             _ => Template(item.baseData.pb_key),
         };
 

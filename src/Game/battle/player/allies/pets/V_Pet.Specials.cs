@@ -84,7 +84,7 @@ public partial class V_Pet
 
     private static void LayMine(SceneObject place, DamageObj damage)
     {
-        var mine = SkillCasts.Cast(Registry.land_boom_1_pb, place.Position, FighterId.Player, damage, land_boom.Plain);
+        var mine = SkillCasts.Cast(Registry.land_boom_1_pb, place.Position, FighterId.Player, damage, AllyBox.Mine);
         if (mine != null)
             SkillCasts.LayOnFloor(mine.Object);
     }

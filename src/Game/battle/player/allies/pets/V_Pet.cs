@@ -36,7 +36,7 @@ public partial class V_Pet : Walker
 
     public V_Pet() => curImgDir = V_Monster.Right;
 
-    private bool IsChanged => curPetItem is { petChangeType: > 0 };
+    private bool IsChanged => curPetItem is { petChangeType: > PetForm.Own };
 
     /// <param name="pet">Only for a pet on show; the player's is the one in its slot.</param>
     public void initAi(int isPet2, CollectObj? pet)

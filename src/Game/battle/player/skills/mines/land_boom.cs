@@ -3,10 +3,6 @@ namespace EmberWilds;
 /// <summary>A land mine of either side: it is laid, waits, jumps when it is touched, and bursts.</summary>
 public class land_boom : Component
 {
-    /// <summary>The skill ids of mines. None hurts by its touch.</summary>
-    public const int Plain = -1,
-        Lightning = 10215,
-        Frost = 10216;
     private const float BallShare = 0.25f,
         BallSeconds = 6;
     private const string BallSound = "dian_cast_light_ball";
@@ -35,13 +31,13 @@ public class land_boom : Component
 
     public void ChargeWithLightning(int balls)
     {
-        (bas.bs_skill_id, bas.sendVal1) = (Lightning, balls);
+        (bas.bs_skill_id, bas.sendVal1) = (AllyBox.LightningMine, balls);
         Glow("mine_volt");
     }
 
     public void ChargeWithFrost(float seconds)
     {
-        (bas.bs_skill_id, bas.sendBuff, bas.sendVal1) = (Frost, BuffKey.Freeze, seconds);
+        (bas.bs_skill_id, bas.sendBuff, bas.sendVal1) = (AllyBox.FrostMine, BuffKey.Freeze, seconds);
         Glow("mine_ice");
     }
 
@@ -65,7 +61,7 @@ public class land_boom : Component
             Bursts.Play(boom_pb_2, Position + BlastPlace)?.Get<boss_skill_one_ball>().damageObj = bas.damageObj;
         else
             BurstOnMonsters();
-        Util.shakeCamera(6, "", 2);
+        Util.shakeCamera(ShakeKind.Bomb, "", 2);
         UltimatePool.despawn(Object);
     }
 
@@ -75,7 +71,7 @@ public class land_boom : Component
     {
         box.Enabled = isSubForEqGroup = false;
         bas.setCastAndSort(0);
-        bas.bs_skill_id = Plain;
+        bas.bs_skill_id = AllyBox.Mine;
         animator.Play("set_boom", 0);
         Glow(IsMonsters ? "mine_hostile" : "mine");
     }
@@ -91,20 +87,20 @@ public class land_boom : Component
         int kind = bas.bs_skill_id;
         var (template, sound) = kind switch
         {
-            Frost => (ice_boom_pb, "ice_boom"),
-            Lightning => (light_boom_pb, "dian_boom_hurt"),
+            AllyBox.FrostMine => (ice_boom_pb, "ice_boom"),
+            AllyBox.LightningMine => (light_boom_pb, "dian_boom_hurt"),
             _ => (boom_pb, "fire_ball_bone"),
         };
         Audio_Util.Play(sound);
-        int id = kind == Frost || isSubForEqGroup ? 0 : SkillBoxHits.MineLayer;
+        int id = kind == AllyBox.FrostMine || isSubForEqGroup ? 0 : AllyBox.MineLayer;
         if (SkillCasts.Cast(template, Position + BlastPlace, bas.typeByCast, bas.damageObj, id) is { } blast)
         {
-            if (kind == Frost)
+            if (kind == AllyBox.FrostMine)
                 (blast.sendBuff, blast.sendVal1) = (bas.sendBuff, bas.sendVal1);
             if (bas.typeByCast == FighterId.Player)
                 World.ShockWaves.Add(new ShockWave { Middle = blast.Position + WavePlace });
         }
-        if (kind == Lightning)
+        if (kind == AllyBox.LightningMine)
             ScatterBalls((int)bas.sendVal1);
     }
 
@@ -122,7 +118,7 @@ public class land_boom : Component
         var from = Position + BallPlace;
         foreach (int point in ClacUtil.GetRandomArray(count, 0, skill_placeBall_pointArr.Length - 1))
         {
-            if (SkillCasts.Cast(light_ball_pb, from, FighterId.Player, damage, SkillBoxHits.Frost) is { } ball)
+            if (SkillCasts.Cast(light_ball_pb, from, FighterId.Player, damage, AllyBox.Frost) is { } ball)
                 SkillCasts.Fly(ball.Object, Bursts.Toward(skill_placeBall_pointArr[point].Position, from), BallSeconds);
         }
     }

@@ -56,7 +56,7 @@ public partial class V_Player_Follower_Normal
                 return true;
             case StoneKind.Smoke when monster != null:
                 var smoke = Registry.playerViewJs!.player_smoke_ball_pb;
-                SkillCasts.Cast(smoke, monster.box.Position, isPlayer, damage: null, SkillBoxHits.Smoke);
+                SkillCasts.Cast(smoke, monster.box.Position, isPlayer, damage: null, AllyBox.Smoke);
                 return true;
             default:
                 return false;

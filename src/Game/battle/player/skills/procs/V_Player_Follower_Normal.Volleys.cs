@@ -3,9 +3,7 @@ namespace EmberWilds;
 // Volleys of elemental balls and of light swords
 public partial class V_Player_Follower_Normal
 {
-    private const int MostBallsOfHero = 8,
-        WhiteSwordId = 10205,
-        YellowSwordId = 10206;
+    private const int MostBallsOfHero = 8;
     private const float VolleyChance = 0.05f,
         VolleyDelaySeconds = 0.1f,
         FirstBallSeconds = 0.01f,
@@ -68,20 +66,15 @@ public partial class V_Player_Follower_Normal
         {
             BallKind.Lightning => (
                 hero.player_light_ball_pb,
-                SkillBoxHits.LightningBall,
+                AllyBox.LightningBall,
                 0.5f,
                 Cores?.skill_light_ball_damage_up_rate
             ),
-            BallKind.Fire => (
-                hero.player_fire_ball_pb,
-                SkillBoxHits.FireBall,
-                0.5f,
-                Cores?.skill_red_ball_damage_up_rate
-            ),
-            BallKind.Ice => (hero.player_ice_ball_pb, SkillBoxHits.IceBall, 0.5f, Cores?.skill_ice_ball_damage_up_rate),
-            BallKind.WhiteSword => (hero.bulletGuangJian, WhiteSwordId, 0.8f, 0),
-            BallKind.YellowSword => (hero.bulletGuangJian_yellow, YellowSwordId, 0.5f, 0),
-            BallKind.RedSword => (hero.bulletGuangJian_red, SkillBoxHits.SplittingBlade, 0.8f, 0),
+            BallKind.Fire => (hero.player_fire_ball_pb, AllyBox.FireBall, 0.5f, Cores?.skill_red_ball_damage_up_rate),
+            BallKind.Ice => (hero.player_ice_ball_pb, AllyBox.IceBall, 0.5f, Cores?.skill_ice_ball_damage_up_rate),
+            BallKind.WhiteSword => (hero.bulletGuangJian, AllyBox.WhiteSword, 0.8f, 0),
+            BallKind.YellowSword => (hero.bulletGuangJian_yellow, AllyBox.YellowSword, 0.5f, 0),
+            BallKind.RedSword => (hero.bulletGuangJian_red, AllyBox.SplittingBlade, 0.8f, 0),
             _ => (hero.player_light_ball_pb, 0, 0.5f, 0),
         };
         var damage = SkillCasts.Share(share, getCurAtk());
@@ -101,7 +94,7 @@ public partial class V_Player_Follower_Normal
         var way = Bursts.Toward(behind.Position, blood.Position);
         ball.Object.Angle = Bursts.Degrees(way);
         SkillCasts.Fly(ball.Object, way, BallFlightSeconds);
-        if (id == YellowSwordId)
+        if (id == AllyBox.YellowSword)
             ReturningSword.Plan(ball, damage);
     }
 }

@@ -99,7 +99,7 @@ public class bt_Skill_Pao_Tai : Component
         AudioUitl.playMonsterShootAttackAudio(Monster_All_Pb.fort);
         var muzzle = getShootPos(idx);
         if (
-            SkillCasts.Cast(my_bullet, muzzle, FighterId.Player, bulletDamageObj, SkillBoxHits.StaggeringShot)
+            SkillCasts.Cast(my_bullet, muzzle, FighterId.Player, bulletDamageObj, AllyBox.StaggeringShot)
             is not { } shot
         )
             return;

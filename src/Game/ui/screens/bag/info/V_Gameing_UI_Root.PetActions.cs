@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Registry.isGameOver || Registry.last_click_bag_item is not { } pet)
             return;
-        pet.petChangeType = 0;
+        pet.petChangeType = PetForm.Own;
         SaveUtil.SavePlayerItemList();
         if (FieldSlotOf(pet) is > 0 and var slot)
             Hero.createPet(pet, slot);

@@ -1,31 +1,29 @@
 namespace EmberWilds;
 
 /// <summary>A figure that a fighting pet can take instead of its own.</summary>
-/// <param name="Form">As <c>petChangeType</c> has it.</param>
+/// <param name="Form">A <see cref="PetForm"/>.</param>
 public sealed record PetLook(int Form, string Name, [FigureName] string Figure, [PictureName] string Icon)
 {
-    private const int Tavro = 1,
-        Daskir = 2,
-        Snowman = 3,
-        CoinsForEachUse = 500,
+    private const int CoinsForEachUse = 500,
         MostCoins = 2500,
         CoinsOfSnowman = 1000;
 
     /// <summary>It ends with its event, and gets dearer with every use.</summary>
-    public bool IsLimited => Form != Snowman;
+    public bool IsLimited => Form != PetForm.Snowman;
 
     public Price Price => new(Coins(Uses), Currency.Coins);
 
     private static SysObj Account => Registry.sysObj!;
 
-    private ref int Uses => ref Form == Tavro ? ref Account.curPetChangeType1Count : ref Account.curPetChangeType2Count;
+    private ref int Uses =>
+        ref Form == PetForm.Tavro ? ref Account.curPetChangeType1Count : ref Account.curPetChangeType2Count;
 
     public static PetLook Of(int form) =>
         form switch
         {
-            Tavro => new(form, "小男孩", "pet_tavro", "Res_Texture/item/item_tavro"),
-            Daskir => new(form, "小男孩", "pet_daskir", "Res_Texture/item/item_daskir"),
-            _ => new(Snowman, "小雪人", "pet_snow", "Res_Texture/item/item_snow"),
+            PetForm.Tavro => new(form, "小男孩", "pet_tavro", "Res_Texture/item/item_tavro"),
+            PetForm.Daskir => new(form, "小男孩", "pet_daskir", "Res_Texture/item/item_daskir"),
+            _ => new(PetForm.Snowman, "小雪人", "pet_snow", "Res_Texture/item/item_snow"),
         };
 
     public int Coins(int earlierUses) =>

@@ -129,8 +129,8 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
         int map = Registry.playerObj!.getCurMapId();
         int chapter =
             Registry.cur_win_chapter_id != -1 ? Registry.cur_win_chapter_id
-            : map == 996 ? 5
-            : map == 997 ? 1
+            : map == MapId.BusStop ? MapId.ClockStreet
+            : map == MapId.DispatchRoom ? MapId.FirstChapter
             : map;
         return GdeRootUtil.Needed<GDEChapterRootData>($"chapter_{Registry.playerObj.getCurDifficult()}_{chapter}");
     }

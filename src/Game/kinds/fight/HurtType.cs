@@ -1,44 +1,80 @@
 namespace EmberWilds;
 
-/// <summary>What has hurt a fighter of the player's side. Types without a name here deal the damage that they bring.</summary>
+/// <summary>What hurts the player's side. It decides the damage, the shake and the status that come with the hurt.</summary>
 public static class HurtType
 {
     public const int Monster = 1;
     public const int Want = 5;
 
-    // What lies or passes on the floor of the maps. Those without a name lie on none yet
+    // What lies or passes on the floor of the maps. Those named after their damage lie on none yet
 
     /// <summary>Also the blasts of bombs and slag.</summary>
     public const int Cog = 6;
+
+    /// <summary>As much as a <see cref="Cog"/>, as a plain hit.</summary>
+    public const int PlainTrap = 7;
+
+    /// <summary>A tenth of his health.</summary>
+    public const int TenthTrap = 8;
+
+    /// <summary>As much as a <see cref="Cog"/>, and shakes more.</summary>
+    public const int ShakingTrap = 9;
     public const int Gust = 10;
+
+    /// <summary>A little more with every difficulty.</summary>
+    public const int GrowingTrap = 11;
 
     /// <summary>By a car, a cart or a tram.</summary>
     public const int RunOver = 12;
-    public const int Laser = 14;
     public const int PoisonFloor = 13;
+    public const int Laser = 14;
     public const int FreezingFloor = 15;
     public const int IceBullet = 16;
     public const int Crush = 17;
     public const int FireBullet = 18;
     public const int Blast = 19;
+
+    /// <summary>Its own share of his health in the secret realm.</summary>
+    public const int RealmTrap = 20;
     public const int PoisonFog = 22;
+
+    /// <summary>The same on every difficulty.</summary>
+    public const int SteadyTrap = 23;
 
     // What bosses throw and lay
     public const int Spit = 101;
     public const int BlackPool = 102;
     public const int PoisonBall = 103;
+    public const int FirePool = 104;
+    public const int Swarm = 106;
+    public const int FireBreath = 107;
+    public const int Claws = 108;
     public const int Bite = 109;
     public const int FireBall = 110;
     public const int SlowingWell = 116;
     public const int IceBall = 117;
     public const int BurningFloor = 118;
     public const int Web = 120;
+    public const int WindBlade = 122;
     public const int StunningBall = 123;
     public const int Curse = 126;
     public const int RescueTrap = 127;
+    public const int LifeDrain = 201;
+
+    /// <summary>What has no number of its own.</summary>
     public const int AnySkill = 1002;
+    public const int Slam = 1004;
     public const int LightningBall = 1005;
+    public const int ChainBall = 1006;
     public const int Lightning = 1007;
+    public const int Drop = 1008;
+    public const int Whirl = 1009;
+    public const int MissileBlast = 1010;
+
+    // Of boxes that nobody casts yet
+    public const int Spare3 = 1020;
+    public const int Spare1 = 1021;
+    public const int Spare2 = 1022;
 
     public const int PoisonTick = 10001;
     public const int BurnTick = 10002;
@@ -51,5 +87,5 @@ public static class HurtType
 
     /// <summary>The floor, the fog and the clock: no shield, charge or invincibility stops them.</summary>
     public static bool PassesProtection(int type) =>
-        type is (>= Cog and <= FreezingFloor) or 20 or PoisonFog or TimeIsUp;
+        type is (>= Cog and <= FreezingFloor) or RealmTrap or PoisonFog or TimeIsUp;
 }

@@ -1,0 +1,33 @@
+namespace EmberWilds;
+
+/// <summary>What a hit box of the player's side does besides its damage: its <c>bs_skill_id</c>. 0 is nothing.</summary>
+public static class AllyBox
+{
+    /// <summary>A mine as it lies there; no mine hurts by its touch.</summary>
+    public const int Mine = -1;
+    public const int LightningBall = 10201;
+    public const int FireBall = 10202;
+    public const int IceBall = 10203;
+    public const int Splinter = 10204;
+    public const int WhiteSword = 10205;
+    public const int YellowSword = 10206;
+    public const int SplittingBlade = 10207;
+    public const int RevolverBlast = 10208;
+    public const int StaggeringShot = 10209;
+    public const int Chill = 10210;
+    public const int Frost = 10212;
+    public const int StunningShot = 10213;
+    public const int LightningMine = 10215;
+    public const int FrostMine = 10216;
+    public const int HeavyBlow = 10217;
+    public const int Smoke = 10218;
+    public const int QuarterOfHealth = 10219;
+
+    /// <summary>A mine's blast, which can lay another.</summary>
+    public const int MineLayer = 10222;
+
+    /// <summary>Mines and sticky bombs, which hurt by their blast and not by their touch.</summary>
+    public static bool IsMine(int id) => id is Mine or LightningMine or FrostMine;
+
+    public static bool Staggers(int id) => id is StaggeringShot or StunningShot or HeavyBlow;
+}

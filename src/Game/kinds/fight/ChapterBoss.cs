@@ -1,0 +1,24 @@
+namespace EmberWilds;
+
+/// <summary>The bosses at the ends of the chapters, by the maps where they wait: the <c>bossId</c> of their place.</summary>
+public static class ChapterBoss
+{
+    public const int Foundry = 1;
+    public const int Pit = 2;
+
+    /// <summary>Two who guard one door.</summary>
+    public const int Doormen = 3;
+    public const int Spider = 4;
+    public const int Subway = 5;
+    public const int Chinatown = 6;
+    public const int WaterWorks = 7;
+    public const int NorthWall = 8;
+    public const int Laboratory = 9;
+
+    /// <summary>Two who only talk, and leave.</summary>
+    public const int Riders = 10;
+    public const int SpaceStation = 11;
+
+    /// <summary>One who gets up once more. He waits on no map yet.</summary>
+    public const int TwoStages = 101;
+}
