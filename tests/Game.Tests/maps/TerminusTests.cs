@@ -293,5 +293,6 @@ public sealed class TerminusTests
 
         new TestPlayer(session).WalkTo(new(6.5f, 8.6f));
         session.RunUntil(() => Registry.allMonsterList.Count > 0);
+        Assert.All(Registry.allMonsterList, raider => Assert.True(raider.isLittleBoss()));
     }
 }

@@ -27,7 +27,9 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
             : [];
 
     private IEnumerable<string> Lacks() =>
-        map.IsChapter ? [.. Areas(), .. Kinds(), .. Exit(), .. Texts(), .. Stories()] : [.. Objects(), .. Texts()];
+        map.IsChapter
+            ? [.. Areas(), .. Kinds(), .. Elites(), .. Exit(), .. Texts(), .. Stories()]
+            : [.. Objects(), .. Texts()];
 
     private IEnumerable<string> Areas()
     {
@@ -49,6 +51,13 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
         if (map.Listed("monsterLittleBossPbArr").Select(name => name.Replace("_little_boss", "")).All(Shoots))
             yield return "\"bosses\" needs a kind that fights close";
     }
+
+    /// <summary>On the first difficulty whoever a point names comes; only later ones draw from the map's little bosses.</summary>
+    private IEnumerable<string> Elites() =>
+        from point in map.Components("SpawnPoint")
+        let area = point.Parent!.Parent!
+        where NameOf(area).Contains("little_boss") && point.Attribute("boss_key") == null
+        select $"\"{NameOf(area)}\" sends ordinary monsters; name its kinds with \"elite\"";
 
     private bool Shoots(string kind) =>
         lists["data/MonsterSp"][kind].Any(row => Shapes.Number(row["attack_range"]) > LongestBlow);
