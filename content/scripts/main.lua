@@ -7,7 +7,7 @@ end
 
 function Main()
     -- A rule changes without a new version of the game:
-    --   replace('ClacUtil.getSkillCD', function(...) return 1 end)
+    --   replace('PlayerObj.getExp', function(self, number, ...) return self:getExp(number * 2, ...) end)
     -- Something that happens in every frame:
     --   XLuaManager.Instance.luaUpdate = function(seconds, realSeconds) end
 

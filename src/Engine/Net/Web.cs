@@ -15,6 +15,9 @@ public sealed class Web : IDisposable
     private int _onTheWay;
     private Task _last = Task.CompletedTask;
 
+    /// <summary>Somebody waits for a reply.</summary>
+    public bool IsAsked => _onTheWay > 0;
+
     /// <summary>Gets each reply, with the address that was asked and the way to pass it on: now, later or never.</summary>
     public Action<string, WebReply, Action<WebReply>>? Intercept { get; set; }
 

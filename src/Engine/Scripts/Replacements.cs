@@ -16,33 +16,57 @@ public delegate object?[] StandIn(object? self, object?[] arguments);
 public static class Replacements
 {
     private static readonly Harmony Patcher = new("game");
-    private static readonly Dictionary<MethodBase, StandIn> Now = [];
-    private static readonly HashSet<MethodBase> Running = [];
+    private static readonly Dictionary<MethodBase, Dictionary<Type, StandIn>> Now = [];
+    private static readonly HashSet<(MethodBase, Type)> Running = [];
 
     private static readonly HarmonyMethod ForResult = new(typeof(Replacements), nameof(Instead)),
         ForVoid = new(typeof(Replacements), nameof(InsteadOfVoid));
 
-    /// <summary>Replaces the method, or what replaced it before. While the stand-in runs, calls of the method reach its own body.</summary>
-    public static void Set(MethodInfo method, StandIn standIn)
+    /// <summary>
+    /// Replaces the method for objects of this class, or what replaced it there before.
+    /// While the stand-in runs, calls of the method reach its own body.
+    /// </summary>
+    /// <param name="type">The method's own class, or one that inherits it: then all others keep it as it is.</param>
+    public static void Set(MethodInfo method, Type type, StandIn standIn)
     {
         if (method.ContainsGenericParameters || method.IsAbstract || method.DeclaringType is { IsValueType: true })
             throw new NotSupportedException($"{Name(method)} can't be replaced");
-        if (!Now.ContainsKey(method))
+        if (!Now.TryGetValue(method, out var classes))
+        {
             Patcher.Patch(method, prefix: method.ReturnType == typeof(void) ? ForVoid : ForResult);
-        Now[method] = standIn;
+            Now[method] = classes = [];
+        }
+        classes[type] = standIn;
     }
 
     /// <summary>The method is its own again.</summary>
-    public static void Remove(MethodInfo method)
+    public static void Remove(MethodInfo method, Type type)
     {
-        if (Now.Remove(method))
-            Patcher.Unpatch(method, HarmonyPatchType.Prefix, Patcher.Id);
+        if (Now.TryGetValue(method, out var classes) && classes.Remove(type) && classes.Count == 0)
+            GiveBack(method);
     }
 
     public static void Clear()
     {
         foreach (var method in Now.Keys.ToArray())
-            Remove((MethodInfo)method);
+            GiveBack(method);
+    }
+
+    private static void GiveBack(MethodBase method)
+    {
+        Now.Remove(method);
+        Patcher.Unpatch(method, HarmonyPatchType.Prefix, Patcher.Id);
+    }
+
+    /// <summary>Of several that suit the object, the one that was set for the class nearest to its own.</summary>
+    private static (Type, StandIn)? Find(MethodBase method, object? self)
+    {
+        if (!Now.TryGetValue(method, out var classes))
+            return null;
+        for (var type = self?.GetType() ?? method.DeclaringType; type != null; type = type.BaseType)
+            if (classes.TryGetValue(type, out var standIn))
+                return (type, standIn);
+        return null;
     }
 
     private static bool InsteadOfVoid(MethodBase __originalMethod, object? __instance, object?[] __args)
@@ -54,14 +78,14 @@ public static class Replacements
     /// <summary>True = the method's own body runs: nobody replaces it any more, or who does has failed.</summary>
     private static bool Instead(MethodBase __originalMethod, object? __instance, object?[] __args, ref object? __result)
     {
-        if (!Now.TryGetValue(__originalMethod, out var standIn) || !Running.Add(__originalMethod))
+        if (Find(__originalMethod, __instance) is not var (type, standIn) || !Running.Add((__originalMethod, type)))
             return true;
         try
         {
             object?[] results = standIn(__instance, __args);
-            var type = ((MethodInfo)__originalMethod).ReturnType;
+            var kind = ((MethodInfo)__originalMethod).ReturnType;
             int at = 0;
-            object? result = type == typeof(void) ? null : Fit(results.ElementAtOrDefault(at++), type);
+            object? result = kind == typeof(void) ? null : Fit(results.ElementAtOrDefault(at++), kind);
             foreach (var parameter in __originalMethod.GetParameters())
                 if (parameter.ParameterType.IsByRef && at < results.Length)
                     __args[parameter.Position] = Fit(results[at++], parameter.ParameterType.GetElementType()!);
@@ -75,7 +99,7 @@ public static class Replacements
         }
         finally
         {
-            Running.Remove(__originalMethod);
+            Running.Remove((__originalMethod, type));
         }
     }
 

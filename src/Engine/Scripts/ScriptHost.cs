@@ -15,11 +15,13 @@ public sealed class ScriptHost : IDisposable
     /// <summary>Classes come in when their name is first used; a plain misspelt name stays nil.</summary>
     private const string Start = """
         for _, assembly in ipairs(host_assemblies) do luanet.load_assembly(assembly) end
-        table.insert(package.searchers, 2, function(name)
+        -- Only here, never in the folder that the game was started from
+        package.searchers = { package.searchers[1], function(name)
             local text, chunk = host_module(name)
             if not text then return "\n\tno script '" .. name .. "'" end
             return assert(load(text, '=' .. chunk)), chunk
-        end)
+        end }
+        function original(...) return host_original()(...) end
         typeof = luanet.ctype
         os.exit = function() error("a script can't end the game", 2) end
         setmetatable(_G, { __index = function(all, name)
@@ -39,6 +41,9 @@ public sealed class ScriptHost : IDisposable
     private readonly Func<string, (string Text, string Chunk)?> _module;
     private readonly Assembly[] _assemblies;
 
+    /// <summary>The game's own method for each function that stands in for one just now.</summary>
+    private readonly Stack<object> _originals = [];
+
     /// <param name="module">Finds the text of a module by its name, and the name under which errors show it.</param>
     /// <param name="assemblies">Whose classes scripts know; the first one that has a name wins.</param>
     public ScriptHost(Func<string, (string Text, string Chunk)?> module, params Assembly[] assemblies)
@@ -51,6 +56,7 @@ public sealed class ScriptHost : IDisposable
             _classes.TryAdd(name, fullName);
         Give("host_module", FindModule);
         Give("host_class", (string name) => _classes.GetValueOrDefault(name));
+        Give("host_original", () => _originals.Peek());
         Give("replace", Replace);
         _lua.NewTable("host_assemblies");
         for (int i = 0; i < assemblies.Length; i++)
@@ -83,7 +89,9 @@ public sealed class ScriptHost : IDisposable
     }
 
     /// <summary>Gives scripts a function under a global name.</summary>
-    public void Give(string name, Delegate function) => _lua.RegisterFunction(name, function.Target, function.Method);
+    public void Give(string name, Delegate function) => Give(name, function.Target, function.Method);
+
+    private void Give(string name, object? target, MethodInfo method) => _lua.RegisterFunction(name, target, method);
 
     /// <summary>Runs a text; errors name the chunk and the line.</summary>
     public object[] Run(string text, string chunk = "test") => Guard(() => _lua.DoString(text, Plain(chunk)));
@@ -94,6 +102,9 @@ public sealed class ScriptHost : IDisposable
     /// <summary>A global function of the scripts; null when there is none.</summary>
     public Func<object?[], object[]>? Function(string name) =>
         _lua[name] is LuaFunction function ? arguments => Guard(() => function.Call(arguments)) : null;
+
+    /// <summary>Whether a script has passed this callback to the game.</summary>
+    public static bool IsScripts(Delegate callback) => callback.Target is NLua.Method.LuaDelegate;
 
     /// <summary>Which methods scripts may replace; all by default.</summary>
     public Func<MethodInfo, bool> MayReplace { get; set; } = static _ => true;
@@ -106,27 +117,58 @@ public sealed class ScriptHost : IDisposable
             dot > 0 && _classes.TryGetValue(name[..dot], out string? full)
                 ? _assemblies.Select(a => a.GetType(full)).FirstOrDefault(t => t != null)
                 : null;
+        var versions = VersionsOf(type, name[(dot + 1)..]);
+        if (versions.Count == 0)
+            throw new ArgumentException($"no method \"{name}\"");
+        if (versions.FindAll(m => MayReplace(m)) is not { Count: > 0 } methods)
+            throw new ArgumentException($"\"{name}\" can't be replaced");
+        if (methods.Find(m => m.IsStatic && m.DeclaringType != type) is { DeclaringType: { } owner })
+            throw new ArgumentException($"\"{name}\" belongs to all classes: replace it in {owner.Name}");
+        foreach (var method in methods)
+            if (function == null)
+                Replacements.Remove(method, type!);
+            else
+                Replacements.Set(method, type!, StandIn(function, method));
+    }
+
+    /// <summary>The class's own and those that it inherits, but none that it overrides.</summary>
+    private static List<MethodInfo> VersionsOf(Type? type, string name)
+    {
         const BindingFlags All =
             BindingFlags.Public
             | BindingFlags.NonPublic
             | BindingFlags.Static
             | BindingFlags.Instance
             | BindingFlags.DeclaredOnly;
-        var methods = type?.GetMethods(All).Where(m => m.Name == name[(dot + 1)..]).ToArray() ?? [];
-        if (methods.Length == 0)
-            throw new ArgumentException($"no method \"{name}\"");
-        foreach (var method in methods)
+        var found = new List<MethodInfo>();
+        for (; type != null; type = type.BaseType)
+            found.AddRange(
+                type.GetMethods(All).Where(m => m.Name == name && !found.Exists(own => TakeTheSame(own, m))).ToArray()
+            );
+        return found;
+    }
+
+    private static bool TakeTheSame(MethodInfo one, MethodInfo other) =>
+        one.GetParameters()
+            .Select(p => p.ParameterType)
+            .SequenceEqual(other.GetParameters().Select(p => p.ParameterType));
+
+    private StandIn StandIn(LuaFunction function, MethodInfo method)
+    {
+        Give("host_method", target: null, method);
+        object original = _lua["host_method"];
+        return (self, arguments) =>
         {
-            if (!MayReplace(method))
-                throw new ArgumentException($"\"{name}\" can't be replaced");
-            if (function == null)
-                Replacements.Remove(method);
-            else
-                Replacements.Set(
-                    method,
-                    (self, arguments) => Guard(() => function.Call(method.IsStatic ? arguments : [self, .. arguments]))
-                );
-        }
+            _originals.Push(original);
+            try
+            {
+                return Guard(() => function.Call(method.IsStatic ? arguments : [self, .. arguments]));
+            }
+            finally
+            {
+                _originals.Pop();
+            }
+        };
     }
 
     internal static object[] Guard(Func<object[]> run)

@@ -15,6 +15,10 @@ public sealed class Delays(Clock clock)
 
     public int Count => _game.Count + _real.Count;
 
+    public bool Has(Predicate<Action> call) =>
+        _game.UnorderedItems.Any(planned => call(planned.Element.Call))
+        || _real.UnorderedItems.Any(planned => call(planned.Element.Call));
+
     public void Plan(float seconds, Action call, bool realTime = false) =>
         Plan(seconds, new Planned(call, Owner: null, 0), realTime);
 

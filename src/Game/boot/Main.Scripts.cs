@@ -3,27 +3,23 @@ namespace EmberWilds.XLuaFramework;
 // The scripts' own start, and what becomes of the game when they can't
 public partial class Main
 {
-    /// <summary>Real seconds after which scripts that haven't said a word are given up.</summary>
-    private const float ScriptPatienceSeconds = 20;
+    /// <summary>Real seconds after which scripts that haven't said a word are looked at, and then how often.</summary>
+    private const float ScriptPatienceSeconds = 20,
+        LookAgainSeconds = 1;
 
     private void StartScripts()
     {
         _masterData.Wait();
         var scripts = XLuaManager.Instance!;
         scripts.InitLuaEnv();
-        var these = scripts.luaEnv;
-        Timeline.Plan(
-            ScriptPatienceSeconds,
-            () =>
-            {
-                if (scripts.luaEnv == these && scripts.IsWaiting)
-                    GiveUpScripts("they never call OnLoginOk");
-            },
-            ignoreTimeScale: true
-        );
+        WatchScripts(scripts.luaEnv!, ScriptPatienceSeconds, isNoted: false);
         try
         {
-            scripts.StartLogin(() => GoOn(State.StartGame, 20));
+            scripts.StartLogin(() =>
+            {
+                Screen?.HideErrorInfo();
+                GoOn(State.StartGame, 20);
+            });
         }
         catch (ScriptException error)
         {
@@ -34,24 +30,53 @@ public partial class Main
         }
     }
 
+    /// <summary>Scripts that are still at work are waited for; the player sees it, and may go on without them.</summary>
+    private void WatchScripts(ScriptHost these, float seconds, bool isNoted) =>
+        Timeline.Plan(
+            seconds,
+            () =>
+            {
+                var scripts = XLuaManager.Instance!;
+                if (scripts.luaEnv != these || !scripts.IsWaiting)
+                    return;
+                if (!scripts.IsAtWork)
+                {
+                    GiveUpScripts("they never call OnLoginOk");
+                    return;
+                }
+                if (!isNoted)
+                    Screen?.ShowErrorInfo(V_CheckResourceUpdate.SlowScripts, GoOnWithoutThem);
+                WatchScripts(these, LookAgainSeconds, isNoted: true);
+            },
+            ignoreTimeScale: true
+        );
+
     /// <summary>Downloaded scripts make way for those that came with the game; when these fail too, the game runs without any.</summary>
     private void GiveUpScripts(string why)
     {
         Log.Error($"scripts: {why}");
         XLuaManager.Instance!.End();
-        bool areDownloaded = Directory.Exists(PathUtils.PersistentDataPath);
         Screen?.ShowErrorInfo(
-            areDownloaded ? V_CheckResourceUpdate.BadScripts : V_CheckResourceUpdate.NoScriptsLeft,
+            SignedPatches.AreInForce ? V_CheckResourceUpdate.BadScripts : V_CheckResourceUpdate.NoScriptsLeft,
             () =>
             {
-                if (areDownloaded)
-                {
-                    UsePatch(null);
-                    AssetsHotFixManager.Instance!.Wipe();
-                    AssetsHotFixManager.Instance.ReadVersion();
-                }
-                JumpToState(areDownloaded ? State.InitAssetBundle : State.StartGame);
+                GoOnWithoutThem();
+                AssetsHotFixManager.Instance!.Wipe();
             }
         );
+    }
+
+    /// <summary>The patch stays on the disk, and the next start tries it again.</summary>
+    private void GoOnWithoutThem()
+    {
+        XLuaManager.Instance!.End();
+        bool areDownloaded = SignedPatches.AreInForce;
+        if (areDownloaded)
+        {
+            SignedPatches.AreInForce = false;
+            UsePatch(null);
+            AssetsHotFixManager.Instance!.ReadVersion();
+        }
+        JumpToState(areDownloaded ? State.InitAssetBundle : State.StartGame);
     }
 }

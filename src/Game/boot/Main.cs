@@ -200,7 +200,7 @@ public partial class Main : Component
     {
         try
         {
-            if (Directory.Exists(PathUtils.PersistentDataPath))
+            if (SignedPatches.AreInForce)
                 UsePatch(PathUtils.PersistentDataPath);
         }
         catch (Exception error) // whatever it is: the installed files still make a game

@@ -18,7 +18,8 @@ public partial class V_CheckResourceUpdate : Component
         NoRoom = "更新内容无法写入,请检查磁盘空间后重试",
         DamagedPatch = "更新内容校验失败,请稍后重试",
         BadScripts = "更新内容有误,点击确定恢复初始版本",
-        NoScriptsLeft = "脚本加载失败,点击确定直接进入游戏";
+        NoScriptsLeft = "脚本加载失败,点击确定直接进入游戏",
+        SlowScripts = "更新内容仍在准备,请稍候...\n点击确定不再等待,本次以初始版本进入";
 
     public SceneObject loadLine,
         objErrorPanel,
@@ -92,6 +93,9 @@ public partial class V_CheckResourceUpdate : Component
         lblErrorInfo.Text = info;
         objErrorPanel.Active = true;
     }
+
+    /// <summary>What was wrong has mended itself.</summary>
+    public void HideErrorInfo() => objErrorPanel.Active = false;
 
     public void ShowVersionInfo(string version) => lblVersionInfo.Text = "v" + version;
 

@@ -27,7 +27,23 @@ public class Kettle
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     public void Fill(int water) => Water = water;
+
+    public int Drunk(int people) => Sips(people) + Sips(people, 1);
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private int Sips(int people) => people * 10;
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private int Sips(int people, int more) => people + more;
 }
+
+public class Samovar : Kettle
+{
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    public override string Name() => "samovar";
+}
+
+public sealed class SmallSamovar : Samovar;
 
 public class ScriptTests : IDisposable
 {
@@ -76,6 +92,43 @@ public class ScriptTests : IDisposable
     }
 
     [Fact]
+    public void A_class_can_change_what_it_inherits_for_itself_and_its_heirs()
+    {
+        _host.Run(
+            """
+            replace('Samovar.Cups', function(self, people) return self:Cups(people) * 10 end)
+            replace('Samovar.Name', function(self) return 'big ' .. self:Name() end)
+            """
+        );
+        Kettle[] kettles = [new(), new Samovar(), new SmallSamovar()];
+        Assert.Equal([6, 60, 60], kettles.Select(k => k.Cups(2)));
+        Assert.Equal(["kettle", "big samovar", "big samovar"], kettles.Select(k => k.Name()));
+
+        _host.Run(
+            "replace('Kettle.Cups', function() return 1 end) replace('SmallSamovar.Cups', function() return 2 end)"
+        );
+        Assert.Equal([1, 60, 2], kettles.Select(k => k.Cups(2)));
+        _host.Run("replace('Samovar.Cups', nil)");
+        Assert.Equal([1, 1, 2], kettles.Select(k => k.Cups(2)));
+    }
+
+    [Fact]
+    public void What_stands_in_for_a_private_method_can_run_the_games_own()
+    {
+        _host.Run("replace('Kettle.Sips', function(self, people, ...) return original(self, people * 2, ...) end)");
+        Assert.Equal(2 * 3 * 10 + 2 * 3 + 1, Kettle.Only.Drunk(3));
+        Assert.Throws<ScriptException>(() => _host.Run("original(Kettle.Only, 1)"));
+    }
+
+    [Fact]
+    public void Files_beside_the_game_are_no_modules()
+    {
+        File.WriteAllText("stranger.lua", "return 1");
+        Assert.Throws<ScriptException>(() => _host.Run("require('stranger')"));
+        File.Delete("stranger.lua");
+    }
+
+    [Fact]
     public void A_replacement_that_fails_or_gives_nonsense_leaves_the_games_own_method()
     {
         _host.Run(
@@ -87,6 +140,7 @@ public class ScriptTests : IDisposable
 
     [Theory]
     [InlineData("replace('Kettle.Boil', function() end)", "no method \"Kettle.Boil\"")]
+    [InlineData("replace('Samovar.Heat', function() end)", "replace it in Kettle")]
     [InlineData("\n error('tea is out')", "shop:2: tea is out")]
     [InlineData("require('tea.black')", "no script 'tea.black'")]
     public void Faults_name_script_and_line(string script, string expected) =>

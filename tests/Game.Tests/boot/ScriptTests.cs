@@ -30,6 +30,15 @@ public sealed class ScriptTests : IDisposable
     }
 
     [Fact]
+    public void The_examples_in_the_first_script_run()
+    {
+        string script = File.ReadAllText(Path.Combine(TestGame.Content, "..", "..", "content", "scripts", "main.lua"));
+        string[] examples = [.. script.Split('\n').Where(l => l.Contains("--   ")).Select(l => l.Split("--   ")[1])];
+        Assert.NotEmpty(examples);
+        Assert.All(examples, example => _scripts.luaEnv!.Run(example, "main.lua"));
+    }
+
+    [Fact]
     public void Hooks_run_with_the_frame_and_a_fault_stays_theirs()
     {
         _scripts.SafeDoString(

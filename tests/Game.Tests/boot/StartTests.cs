@@ -229,18 +229,14 @@ public sealed partial class StartTests : IAsyncLifetime
     {
         string file = Path.Combine(_folder, "patch.zip");
         File.WriteAllBytes(file, archive);
-        File.WriteAllBytes(
-            file + UpdateArchive.SignatureEnding,
-            _publisher.SignData(
-                isSigned ? archive : [1],
-                HashAlgorithmName.SHA256,
-                DSASignatureFormat.Rfc3279DerSequence
-            )
-        );
+        File.WriteAllBytes(file + UpdateArchive.SignatureEnding, Signature(isSigned ? archive : [1]));
         await _server.DisposeAsync();
         _server = await Serve(new() { Patch = new(1.2, new Uri(file).AbsoluteUri + query) });
         Deployment.GeneralServer = _server.Address;
     }
+
+    private byte[] Signature(byte[] archive) =>
+        _publisher.SignData(archive, HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence);
 
     /// <param name="more">Further files, with their texts.</param>
     /// <param name="list">Changes a line of the list.</param>
@@ -439,6 +435,24 @@ public sealed partial class StartTests : IAsyncLifetime
         Tap(Screen.btnOK);
         RunUntil(IsTitleReady);
         Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Directory.Exists(PathUtils.PersistentDataPath)));
+    }
+
+    [Theory]
+    [InlineData(false, "v1.2")]
+    [InlineData(true, "v1.001")]
+    public async Task Scripts_that_still_work_are_waited_for_unless_the_player_goes_on(bool goesOn, string version)
+    {
+        await Offer(
+            Patch(
+                "1.2",
+                "function Init() end function Main() Timeline.Plan(40, function() XLuaManager.Instance:OnLoginOk() end) end"
+            )
+        );
+        RunUntil(IsInTrouble);
+        if (goesOn)
+            Tap(Screen.btnOK);
+        RunUntil(IsTitleReady);
+        Assert.Equal((version, true), (Title.versionTxt.Text, Directory.Exists(PathUtils.PersistentDataPath)));
     }
 
     [Theory]

@@ -15,7 +15,7 @@ public static class AssetBundleUtils
     public static string GetPlatformName() => "Android";
 
     public static AssetBundle? LoadAssetBundleFromPersistentDataPath(string name) =>
-        AssetBundle.Load(RawPersistentDataPathRoot + name);
+        SignedPatches.AreInForce ? AssetBundle.Load(RawPersistentDataPathRoot + name) : null;
 
     public static AssetBundle? LoadAssetBundleFromStreamingAssetPath(string name) =>
         AssetBundle.Load(RawStreamingAssetPathRoot + name);
@@ -38,7 +38,8 @@ public static class AssetBundleUtils
     /// <summary>The places to try one after the other.</summary>
     public static IEnumerator<Download> GetDownloadRoutine(string name)
     {
-        yield return DownloadFromPersistentDataPath(name);
+        if (SignedPatches.AreInForce)
+            yield return DownloadFromPersistentDataPath(name);
         yield return DownloadFromStreamingAssetPath(name);
     }
 }

@@ -70,7 +70,7 @@ public partial class AssetsHotFixManager
             return;
         }
         DebugLog($"update .... {backData.update}");
-        string? key = FileUtils.ReadAllTextFromStreamingPath(UpdateArchive.KeyFile);
+        string? key = PublishersKey;
         if (backData.update == 1 && key != null)
             World.Routines.Run(this, _OnUpdateResource(backData.url, key, onOk));
         else
@@ -85,8 +85,8 @@ public partial class AssetsHotFixManager
 
     private IEnumerator<float> _OnUpdateResource(string url, string key, Action<int> onOk)
     {
-        using var archive = new Download(url);
-        using var signature = new Download(UpdateArchive.SignatureAddress(url), most: 1024);
+        using var archive = new Download(url, SignedPatches.LargestArchive);
+        using var signature = new Download(UpdateArchive.SignatureAddress(url), SignedPatches.LongestSignature);
         while (!archive.IsDone || !signature.IsDone)
         {
             V_CheckResourceUpdate.Instance?.ShowLoadInfo(
@@ -109,16 +109,27 @@ public partial class AssetsHotFixManager
         try
         {
             Trouble = V_CheckResourceUpdate.DamagedPatch;
-            if (!UpdateArchive.IsSigned(archive.Bytes, signature.Bytes, key))
+            if (!UpdateArchive.IsSigned(new MemoryStream(archive.Bytes), signature.Bytes, key))
                 throw new InvalidDataException("it isn't signed by the publisher");
-            string? version = UpdateArchive.TextOf(archive.Bytes, _version);
-            if (!(Number(version) > Number(Constant._version)))
+            float version = UpdateArchive.VersionOf(new(new MemoryStream(archive.Bytes)));
+            if (!(version > UpdateArchive.Version(Constant._version)))
             {
                 // Fetched again and again it would hold up the game; an old one may bring back old faults.
                 Log.Error($"patch {version} isn't newer than {Constant._version} and is left out");
                 return Nothing;
             }
-            UpdateArchive.Install(archive.Bytes, PathUtils.PersistentDataPath);
+            if (!SignedPatches.AreInForce)
+                Wipe(); // what couldn't be deleted before
+            try
+            {
+                UpdateArchive.Install(archive.Bytes, signature.Bytes, PathUtils.PersistentDataPath);
+            }
+            finally
+            {
+                LookWhetherSigned();
+            }
+            if (!SignedPatches.AreInForce) // it would be fetched again without end
+                throw new IOException("other files lie among its own, and can't be deleted");
             WriteLatestUpdateList();
             return Installed;
         }

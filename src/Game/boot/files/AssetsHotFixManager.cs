@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 /// <summary>Checks the downloaded files at every start, asks the server for a newer version, and installs its patch.</summary>
@@ -9,7 +7,7 @@ public partial class AssetsHotFixManager : Component
     public static AssetsHotFixManager? Instance;
 
     public const string LocalDownFileMd5Mock = "_LocalDownFileMd5Mock_";
-    private const string _version = "Version.txt",
+    private const string _version = UpdateArchive.VersionFile,
         _updateFileList = UpdateArchive.ListFile,
         SettingsFile = "BuildSet.txt";
 
@@ -32,33 +30,45 @@ public partial class AssetsHotFixManager : Component
     public void CheckExtractResource(Action<bool> onOk)
     {
         DebugLog($"luaUpdateModel : {AssetManager.luaUpdateModel}");
+        SignedPatches.AreInForce = false;
+        if (AssetManager.luaUpdateModel)
+            CheckLocalFileModifiedOrNeedDeleteFolder(); // before anything of it is read
         if (FileUtils.ReadAllText(SettingsFile) is { Length: > 0 } settings)
             Build_Set.Init(settings);
-        if (!AssetManager.luaUpdateModel)
-        {
+        if (AssetManager.luaUpdateModel)
+            OnCheckResource(onOk);
+        else
             onOk(true);
-            return;
-        }
-        CheckLocalFileModifiedOrNeedDeleteFolder();
-        OnCheckResource(onOk);
     }
 
-    /// <summary>Throws away what was downloaded when a file of it has changed, or when the installed game is as new.</summary>
+    /// <summary>Throws away what was downloaded unless it is all signed and unchanged, and newer than the installed game.</summary>
     public void CheckLocalFileModifiedOrNeedDeleteFolder()
     {
-        bool isOver = CheckLocalFileChange() || IsInstalledAsNew();
+        LookWhetherSigned();
+        bool isOver =
+            !SignedPatches.AreInForce && IsSomethingThere(PathUtils.PersistentDataPath)
+            || CheckLocalFileChange()
+            || IsInstalledAsNew();
         DebugLog($"是否需要删除外部文件夹 ： {isOver}");
         if (isOver)
             Wipe();
         DebugLog($"外部文件是否被修改 或者 需要删除 ? {isOver}");
     }
 
+    private static void LookWhetherSigned() =>
+        SignedPatches.AreInForce = SignedPatches.AccountFor(PathUtils.PersistentDataPath, PublishersKey);
+
+    private static string? PublishersKey => FileUtils.ReadAllTextFromStreamingPath(UpdateArchive.KeyFile);
+
+    /// <summary>Also a file, or a link that leads nowhere.</summary>
+    private static bool IsSomethingThere(string path) => Path.Exists(path) || new FileInfo(path).LinkTarget != null;
+
     public static bool CheckLocalFileChange()
     {
         foreach (var (path, hash) in GetFilePathAndMD5(Store.Get(LocalDownFileMd5Mock)))
         {
             string file = PathUtils.GetRawPersistentDataPath(path);
-            if (!File.Exists(file) || HashOf(file) != hash)
+            if (!UpdateArchive.IsInside(path) || !File.Exists(file) || HashOf(file) != hash)
                 return true;
         }
         return false;
@@ -79,28 +89,27 @@ public partial class AssetsHotFixManager : Component
 
     private static bool IsInstalledAsNew()
     {
-        if (FileUtils.ReadAllTextFromPersistentDataPath(_version) is { } downloaded)
-            return !(Number(FileUtils.ReadAllTextFromStreamingPath(_version)) < Number(downloaded));
+        if (SignedPatches.AreInForce)
+            return !(
+                UpdateArchive.Version(FileUtils.ReadAllTextFromStreamingPath(_version))
+                < UpdateArchive.Version(FileUtils.ReadAllTextFromPersistentDataPath(_version))
+            );
         DebugLog("0.不需要删除");
         return false;
     }
 
-    /// <summary>A version that is no number is older than any.</summary>
-    private static float Number(string? version) =>
-        float.TryParse(version?.Trim(), CultureInfo.InvariantCulture, out float number)
-            ? number
-            : float.NegativeInfinity;
-
     public void Wipe()
     {
+        SignedPatches.AreInForce = false;
         ClearLocalFileList();
         m_fileList.Clear();
         string folder = PathUtils.PersistentDataPath;
-        if (!Directory.Exists(folder) || GetDirectory(folder) != 0)
-            return;
         try
         {
-            Directory.Delete(folder, recursive: true);
+            if (!Directory.Exists(folder) || new DirectoryInfo(folder).LinkTarget != null)
+                File.Delete(folder); // never what a link leads to
+            else if (GetDirectory(folder) == 0)
+                Directory.Delete(folder, recursive: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -129,7 +138,7 @@ public partial class AssetsHotFixManager : Component
             string bundles = PathUtils.GetRawPersistentDataPath("AssetBundles");
             foreach (string entry in Directory.EnumerateFileSystemEntries(path))
             {
-                if (!Directory.Exists(entry))
+                if (!Directory.Exists(entry) || new DirectoryInfo(entry).LinkTarget != null)
                     m_fileList.Add(entry);
                 else if (entry.Replace('\\', '/').StartsWith(bundles, StringComparison.Ordinal))
                     GetDirectory(entry);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.IO.Compression;
 using System.Security.Cryptography;
 
@@ -13,7 +14,8 @@ public static class UpdateArchive
     /// <summary>The signature lies beside the archive, under its address with this ending.</summary>
     public const string SignatureEnding = ".sig";
 
-    public const string ListFile = "UpdateFilesList.txt";
+    public const string ListFile = "UpdateFilesList.txt",
+        VersionFile = "Version.txt";
 
     private const string HalfDone = ".new";
 
@@ -30,7 +32,8 @@ public static class UpdateArchive
                 .Select(file => KeyValuePair.Create(file.Key, file.Value.ToLowerInvariant()))
         );
 
-    private static bool IsInside(string name)
+    /// <summary>The path stays below the folder that it begins in.</summary>
+    public static bool IsInside(string name)
     {
         int depth = 0;
         foreach (string step in name.Split('/', '\\'))
@@ -43,10 +46,20 @@ public static class UpdateArchive
         return depth > 0 && name[0] is not ('/' or '\\') && !name.Contains(':');
     }
 
-    public static bool IsSigned(byte[] archive, byte[] signature, string key)
+    /// <summary>A key that can't be read has signed nothing.</summary>
+    public static bool IsSigned(Stream archive, byte[] signature, string? key)
     {
         using var publisher = ECDsa.Create();
-        publisher.ImportFromPem(key);
+        try
+        {
+            publisher.ImportFromPem(key);
+        }
+        catch (Exception error) when (error is ArgumentException or CryptographicException)
+        {
+            if (key != null)
+                Log.Error($"{KeyFile} can't be read: {error.Message}");
+            return false;
+        }
         return publisher.VerifyData(
             archive,
             signature,
@@ -55,18 +68,21 @@ public static class UpdateArchive
         );
     }
 
-    /// <summary>A small file of the archive; null when it isn't there.</summary>
-    public static string? TextOf(byte[] archive, string name)
+    /// <summary>The version that the game has with this patch.</summary>
+    public static float VersionOf(ZipArchive archive)
     {
-        using var zip = new ZipArchive(new MemoryStream(archive));
-        if (zip.GetEntry(name) is not { } entry)
-            return null;
+        if (archive.GetEntry(VersionFile) is not { } entry)
+            return Version(null);
         using var text = new StreamReader(entry.Open());
-        return text.ReadToEnd();
+        return Version(text.ReadToEnd());
     }
 
+    /// <summary>A version that is no number is older than any.</summary>
+    public static float Version(string? text) =>
+        float.TryParse(text?.Trim(), CultureInfo.InvariantCulture, out float number) ? number : float.NegativeInfinity;
+
     /// <summary>Everything is unpacked beside the folder first: a full disk leaves the folder as it was.</summary>
-    public static void Install(byte[] archive, string folder)
+    public static void Install(byte[] archive, byte[] signature, string folder)
     {
         string half = folder + HalfDone;
         if (Directory.Exists(half))
@@ -76,6 +92,7 @@ public static class UpdateArchive
         {
             UnZip(archive, half, OverWrite: true);
             CheckList(half, folder);
+            SignedPatches.Keep(archive, signature, half);
             foreach (string file in Directory.EnumerateFiles(half, "*", SearchOption.AllDirectories).OrderBy(IsVersion))
             {
                 string target = Path.Combine(folder, Path.GetRelativePath(half, file));
@@ -102,26 +119,32 @@ public static class UpdateArchive
     }
 
     /// <summary>The new version counts only once all else is in its place.</summary>
-    private static bool IsVersion(string file) => Path.GetFileName(file) == "Version.txt";
+    private static bool IsVersion(string file) => Path.GetFileName(file) == VersionFile;
 
-    /// <summary>Entries that would lie outside of the folder are left out.</summary>
     public static void UnZip(byte[] bytes, string TargetDirectory, bool OverWrite)
     {
         if (!Directory.Exists(TargetDirectory))
             throw new FileNotFoundException($"指定的目录: {TargetDirectory} 不存在!");
         using var archive = new ZipArchive(new MemoryStream(bytes));
+        foreach (var (path, entry) in Places(archive, TargetDirectory))
+        {
+            bool isFolder = path.EndsWith(Path.DirectorySeparatorChar);
+            Directory.CreateDirectory(isFolder ? path : Path.GetDirectoryName(path)!);
+            if (!isFolder && (OverWrite || !File.Exists(path)))
+                entry.ExtractToFile(path, overwrite: true);
+        }
+    }
+
+    /// <summary>Where each entry belongs. Those that would lie outside of the folder are left out.</summary>
+    internal static IEnumerable<(string Path, ZipArchiveEntry Entry)> Places(ZipArchive archive, string folder)
+    {
         foreach (var entry in archive.Entries)
         {
             string name = entry.FullName.Replace('\\', '/');
-            if (!IsInside(name))
-            {
+            if (IsInside(name))
+                yield return (Path.GetFullPath(Path.Combine(folder, name)), entry);
+            else
                 Log.Warn($"patch: \"{entry.FullName}\" lies outside of its folder and is left out");
-                continue;
-            }
-            string path = Path.GetFullPath(Path.Combine(TargetDirectory, name));
-            Directory.CreateDirectory(name.EndsWith('/') ? path : Path.GetDirectoryName(path)!);
-            if (!name.EndsWith('/') && (OverWrite || !File.Exists(path)))
-                entry.ExtractToFile(path, overwrite: true);
         }
     }
 }

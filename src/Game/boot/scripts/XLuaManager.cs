@@ -21,6 +21,12 @@ public partial class XLuaManager : Component
     /// <summary>The scripts still have to say that their start is done.</summary>
     public bool IsWaiting => onLoginOk != null;
 
+    /// <summary>Something will call the scripts again: a hook, a plan of theirs, or a reply.</summary>
+    public bool IsAtWork =>
+        (luaUpdate ?? luaLateUpdate ?? (Delegate?)luaFixedUpdate) != null
+        || World.Web.IsAsked
+        || World.Delays.Has(ScriptHost.IsScripts);
+
     public ScriptHost? GetLuaEnv() => luaEnv;
 
     protected override void Awake()
