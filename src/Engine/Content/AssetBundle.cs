@@ -51,17 +51,26 @@ public sealed class AssetBundle : IDisposable
         }
     }
 
-    /// <summary>One thing by its name; null when the bundle has none.</summary>
+    /// <summary>One thing by its name; null when the bundle has none, or a damaged one.</summary>
     public TextAsset? Find(string name) => _file.GetEntry(name) is { } entry ? Read(entry) : null;
 
-    public IEnumerable<TextAsset> All => _file.Entries.Select(Read);
+    /// <summary>All that can be read.</summary>
+    public IEnumerable<TextAsset> All => _file.Entries.Select(Read).OfType<TextAsset>();
 
-    private static TextAsset Read(ZipArchiveEntry entry)
+    private TextAsset? Read(ZipArchiveEntry entry)
     {
-        using var from = entry.Open();
-        var bytes = new MemoryStream();
-        from.CopyTo(bytes);
-        return new(entry.FullName, bytes.ToArray());
+        try
+        {
+            using var from = entry.Open();
+            var bytes = new MemoryStream();
+            from.CopyTo(bytes);
+            return new(entry.FullName, bytes.ToArray());
+        }
+        catch (Exception error) when (error is InvalidDataException or IOException or NotSupportedException)
+        {
+            Log.Error($"{entry.FullName} in bundle {Name} can't be read: {error.Message}");
+            return null;
+        }
     }
 
     public void Dispose() => _file.Dispose();

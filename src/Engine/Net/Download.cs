@@ -3,20 +3,24 @@ namespace Engine;
 /// <summary>Fetches one large file in the background; whoever wants it looks after it every frame.</summary>
 public sealed class Download : IDisposable
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+    /// <summary>A slow line is all right as long as it brings a piece in this time: one that drips would hold whoever waits.</summary>
+    private static readonly TimeSpan PatienceWithPiece = TimeSpan.FromSeconds(20);
+    private const int Piece = 1 << 16;
 
     private readonly CancellationTokenSource _end = new();
     private readonly Task<byte[]> _task;
     private readonly long _most;
+    private readonly TimeSpan _patience;
     private readonly bool _holdsClock = World.Current.Setup.WaitsForReplies;
     private long _length,
         _here;
 
     /// <param name="address">http or https, or a file.</param>
     /// <param name="most">More bytes than this are refused.</param>
-    public Download(string address, long most = 1L << 30)
+    /// <param name="patience">With each 64 KB; 20 seconds when nothing is said.</param>
+    public Download(string address, long most = 1L << 28, TimeSpan? patience = null)
     {
-        _most = most;
+        (_most, _patience) = (most, patience ?? PatienceWithPiece);
         _task = Task.Run(() => Fetch(address));
     }
 
@@ -40,24 +44,35 @@ public sealed class Download : IDisposable
     private async Task<byte[]> Fetch(string address)
     {
         var uri = new Uri(address);
+        _end.CancelAfter(_patience);
         if (uri.IsFile)
-            return await File.ReadAllBytesAsync(uri.LocalPath, _end.Token);
+        {
+            using var file = File.OpenRead(uri.LocalPath);
+            return await Read(file, file.Length, address);
+        }
         using var client = new HttpClient { Timeout = Timeout.InfiniteTimeSpan };
-        _end.CancelAfter(Patience);
         using var response = await client.GetAsync(uri, HttpCompletionOption.ResponseHeadersRead, _end.Token);
         response.EnsureSuccessStatusCode();
-        _length = response.Content.Headers.ContentLength ?? 0;
         using var from = await response.Content.ReadAsStreamAsync(_end.Token);
+        return await Read(from, response.Content.Headers.ContentLength ?? 0, address);
+    }
+
+    /// <param name="length">0: nobody has told it.</param>
+    private async Task<byte[]> Read(Stream from, long length, string address)
+    {
+        _length = length;
         var all = new MemoryStream();
-        byte[] piece = new byte[1 << 16];
-        while (await from.ReadAsync(piece, _end.Token) is > 0 and var count)
+        byte[] piece = new byte[Piece];
+        int count;
+        do
         {
-            _end.CancelAfter(Patience); // a slow line is all right, a silent one isn't
+            _end.CancelAfter(_patience);
+            count = await from.ReadAtLeastAsync(piece, Piece, throwOnEndOfStream: false, _end.Token);
+            if (Math.Max(length, all.Length + count) > _most)
+                throw new IOException($"{address} is larger than {_most} bytes");
             all.Write(piece, 0, count);
             _here = all.Length;
-            if (_here > _most)
-                throw new IOException($"{address} is larger than {_most} bytes");
-        }
+        } while (count == Piece);
         return all.ToArray();
     }
 

@@ -8,6 +8,9 @@ public sealed class Web : IDisposable
 {
     public static readonly TimeSpan Patience = TimeSpan.FromSeconds(8);
 
+    /// <summary>A server may be anybody's: no honest reply is nearly as long.</summary>
+    private const long LargestReply = 1L << 26;
+
     private readonly bool _holdsClock;
     private readonly BlockingCollection<Action> _arrived = [];
     private readonly CancellationTokenSource _end = new();
@@ -30,6 +33,7 @@ public sealed class Web : IDisposable
             new HttpClient(new SocketsHttpHandler { ConnectTimeout = patience, UseProxy = false })
             {
                 Timeout = patience,
+                MaxResponseContentBufferSize = LargestReply,
             }
         );
     }

@@ -66,17 +66,12 @@ public partial class Main
         );
     }
 
-    /// <summary>The patch stays on the disk, and the next start tries it again.</summary>
     private void GoOnWithoutThem()
     {
         XLuaManager.Instance!.End();
         bool areDownloaded = SignedPatches.AreInForce;
         if (areDownloaded)
-        {
-            SignedPatches.AreInForce = false;
-            UsePatch(null);
-            AssetsHotFixManager.Instance!.ReadVersion();
-        }
+            SetPatchAside();
         JumpToState(areDownloaded ? State.InitAssetBundle : State.StartGame);
     }
 }

@@ -202,13 +202,23 @@ public partial class Main : Component
         {
             if (SignedPatches.AreInForce)
                 UsePatch(PathUtils.PersistentDataPath);
+            AssetBundleManager.InitializeLua(initOK: null);
         }
-        catch (Exception error) // whatever it is: the installed files still make a game
+        catch (Exception error) when (SignedPatches.AreInForce) // whatever it is: the installed files still make a game
         {
             Log.Error($"the patch's files can't be used: {error.Message}");
-            UsePatch(null);
+            SetPatchAside();
+            AssetBundleManager.InitializeLua(initOK: null);
         }
-        AssetBundleManager.InitializeLua(() => GoOn(State.StartLogin, 16));
+        GoOn(State.StartLogin, 16);
+    }
+
+    /// <summary>The patch stays on the disk, and the next start tries it again.</summary>
+    private void SetPatchAside()
+    {
+        SignedPatches.AreInForce = false;
+        UsePatch(null);
+        AssetsHotFixManager.Instance!.ReadVersion();
     }
 
     /// <summary>Null: back to what was installed.</summary>

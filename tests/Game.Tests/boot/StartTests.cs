@@ -244,7 +244,8 @@ public sealed partial class StartTests : IAsyncLifetime
         string version,
         string script,
         (string Name, string Text)[]? more = null,
-        Func<string, string, string>? list = null
+        Func<string, string, string>? list = null,
+        bool isScriptHurt = false
     )
     {
         string bundle = Path.GetTempFileName();
@@ -255,6 +256,8 @@ public sealed partial class StartTests : IAsyncLifetime
             ["AssetBundles/Android/lua/main"] = File.ReadAllBytes(bundle),
         };
         File.Delete(bundle);
+        if (isScriptHurt)
+            Hurt(files["AssetBundles/Android/lua/main"]);
         foreach (var (name, text) in more ?? [])
             files[name] = Encoding.UTF8.GetBytes(text);
         list ??= (name, sum) => $"{name}@{sum}";
@@ -267,6 +270,13 @@ public sealed partial class StartTests : IAsyncLifetime
                 using (var entry = archive.CreateEntry(name).Open())
                     entry.Write(bytes);
         return zip.ToArray();
+    }
+
+    /// <summary>The list of the archive is whole, but not what it leads to.</summary>
+    private static byte[] Hurt(byte[] archive)
+    {
+        archive.AsSpan(0, 4).Clear();
+        return archive;
     }
 
     private const string DoubleExperience = """
@@ -396,6 +406,28 @@ public sealed partial class StartTests : IAsyncLifetime
         await Offer(Patch("1.2", DoubleExperience, [(PicturePack.FileName, "no pictures")]));
         RunUntil(IsTitleReady);
         _game.ExpectError("is no picture pack");
+    }
+
+    [Fact]
+    public async Task A_signed_patch_with_damaged_headers_says_so()
+    {
+        await Offer(Hurt(Patch("1.2", DoubleExperience)));
+        RunUntil(IsInTrouble);
+        Assert.Equal("更新内容校验失败,请稍后重试", Screen.lblErrorInfo.Text);
+        _game.ExpectError("patch: ");
+    }
+
+    [Fact]
+    public async Task A_signed_patch_with_a_damaged_script_makes_way()
+    {
+        await Offer(Patch("1.2", DoubleExperience, isScriptHurt: true));
+        RunUntil(IsInTrouble);
+        Tap(Screen.btnOK);
+        RunUntil(IsTitleReady);
+        Assert.Equal("v1.001", Title.versionTxt.Text);
+        _game.ExpectError("main.lua in bundle main can't be read");
+        _game.ExpectError("module 'main' not found");
+        _game.ExpectError("no function Init");
     }
 
     [Fact]

@@ -10,7 +10,7 @@ namespace EmberWilds;
 public static class SignedPatches
 {
     /// <summary>No archive is larger, here or on its way.</summary>
-    public const long LargestArchive = 1L << 30;
+    public const long LargestArchive = 1L << 28;
     public const int LongestSignature = 1024;
 
     private const string Shelf = "signed",

@@ -1,0 +1,59 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Engine.Tests;
+
+/// <summary>Files from servers that mean no good.</summary>
+public sealed class DownloadTests : IDisposable
+{
+    private readonly TestWorld _test = new();
+    private readonly TcpListener _server = new(IPAddress.Loopback, 0);
+
+    public void Dispose()
+    {
+        _server.Dispose();
+        _test.Dispose();
+    }
+
+    /// <summary>Answers the first who asks, and goes on until he leaves.</summary>
+    private string Serve(int bytes, TimeSpan pause)
+    {
+        _server.Start();
+        Task.Run(async () =>
+        {
+            using var line = (await _server.AcceptTcpClientAsync()).GetStream();
+            await line.ReadAtLeastAsync(new byte[4096], 1);
+            await line.WriteAsync("HTTP/1.1 200 OK\r\n\r\n"u8.ToArray());
+            for (byte[] piece = new byte[bytes]; ; await Task.Delay(pause))
+                await line.WriteAsync(piece);
+        });
+        return $"http://{_server.LocalEndpoint}/patch.zip";
+    }
+
+    private static string ErrorOf(Download download)
+    {
+        Assert.True(SpinWait.SpinUntil(() => download.IsDone, TimeSpan.FromSeconds(30)));
+        return download.Error;
+    }
+
+    [Fact]
+    public void One_that_drips_is_given_up()
+    {
+        using var download = new Download(
+            Serve(1, TimeSpan.FromMilliseconds(20)),
+            patience: TimeSpan.FromMilliseconds(500)
+        );
+        Assert.Equal("it took too long", ErrorOf(download));
+    }
+
+    [Theory]
+    [InlineData("http")]
+    [InlineData("file:///dev/zero")]
+    public void One_without_end_is_refused_before_it_fills_the_memory(string address)
+    {
+        if (address == "http")
+            address = Serve(1 << 16, TimeSpan.Zero);
+        using var download = new Download(address, most: 1 << 20);
+        Assert.Contains("is larger than 1048576 bytes", ErrorOf(download));
+    }
+}
