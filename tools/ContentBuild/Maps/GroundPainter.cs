@@ -188,7 +188,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         Note(
             _floors,
             bounds,
-            $"pit {key} {wall.Key} {deep} {hole.ToSvgPathData()}",
+            $"pit {(glows ? "c1 " : "")}{key} {wall.Key} {deep} {hole.ToSvgPathData()}",
             canvas =>
             {
                 canvas.DrawPath(
@@ -211,6 +211,11 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
                 if (glows)
                     canvas.DrawPath(Moved(low, 0, -depth * 0.55f), Fill(new SKColor(0xc2, 0x50, 0x2a, 128), 16));
                 canvas.DrawPath(low, Tiled(tile));
+                if (glows)
+                {
+                    canvas.ClipPath(low, antialias: true);
+                    Crust.Lay(canvas, low);
+                }
                 DrawUpperEdge(
                     canvas,
                     low,
@@ -218,8 +223,50 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
                     Fill((glows ? new SKColor(0xff, 0xd0, 0x70) : new SKColor(0x8f, 0xb0, 0xc8)).WithAlpha(178))
                 );
                 canvas.Restore();
+                if (glows)
+                    Shore(canvas, hole, wallColours, isBuilt: outline.Length == 4);
             }
         );
+    }
+
+    /// <summary>What holds a melt in, blocks or a bank of slag: it throws a shadow on the melt, which shines on its inner side.</summary>
+    private static void Shore(SKCanvas canvas, SKPath hole, IReadOnlyDictionary<string, string> colours, bool isBuilt)
+    {
+        const float Wide = 15;
+        canvas.Save();
+        canvas.ClipPath(hole, antialias: true);
+        canvas.DrawPath(Moved(hole, 5, 7), Line(Dusk.WithAlpha(150), 2 * Wide + 12, 5));
+        if (isBuilt)
+            canvas.DrawPath(hole, Line(new(0xff, 0x9a, 0x4a), 2 * Wide - 5));
+        canvas.Restore();
+        var ink = new SKColor(0x2a, 0x22, 0x40);
+        if (isBuilt)
+        {
+            canvas.DrawPath(hole, Line(ink, Wide + 6));
+            canvas.DrawPath(hole, Line(Hex(colours["w2"]), Wide));
+            canvas.DrawPath(Moved(hole, -1, -2), Line(Hex(colours["w3"]), Wide - 7));
+            canvas.DrawPath(hole, Broken(Line(ink.WithAlpha(150), Wide), SKPathEffect.CreateDash([2.5f, 60], 20)));
+            return;
+        }
+        canvas.DrawPath(hole, Broken(Line(ink, 2 * Wide + 7), SKPathEffect.CreateDiscrete(27, 8)));
+        canvas.DrawPath(hole, Broken(Line(new(0x5c, 0x4a, 0x60), 2 * Wide), SKPathEffect.CreateDiscrete(27, 8)));
+        canvas.DrawPath(
+            Moved(hole, -2, -4),
+            Broken(Line(new(0x7c, 0x68, 0x7c), Wide), SKPathEffect.CreateDiscrete(27, 8))
+        );
+    }
+
+    private static SKPaint Broken(SKPaint line, SKPathEffect effect)
+    {
+        line.PathEffect = effect;
+        return line;
+    }
+
+    private static SKPaint Line(SKColor colour, float wide, float blur = 0)
+    {
+        var paint = Fill(colour, blur);
+        (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.Stroke, wide, SKStrokeJoin.Miter);
+        return paint;
     }
 
     // ---- things that lie flat
@@ -248,10 +295,11 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     /// <summary>The soft shadow to the lower right of a wall.</summary>
     public void WallShade(Footprint wall, float wallHeight)
     {
-        float reach = Math.Min(wallHeight, 0.5f) * PixelsInUnit;
+        float reach = Math.Min(wallHeight, 0.5f) * PixelsInUnit,
+            aside = reach * (wall.Depth > 2 * wall.Width ? 0.8f : 0.5f);
         SKPoint a = Pixel(new(wall.Left, wall.High)),
             b = Pixel(new(wall.Right, wall.Low));
-        _wallShades.Add(new(a.X + 8, a.Y + 4, b.X + reach * 0.5f, b.Y + reach * 0.42f));
+        _wallShades.Add(new(a.X + 8, a.Y + 4, b.X + aside, b.Y + reach * 0.42f));
     }
 
     /// <summary>The soft shadow under something that stands.</summary>

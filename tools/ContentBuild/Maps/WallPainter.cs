@@ -35,7 +35,9 @@ internal static class WallPainter
     /// <summary>Drawing units in a world unit on the skins, which repeat after one.</summary>
     private const float Unit = 312;
     public const float PixelsInOne = Unit / 2;
-    private const float Margin = 24;
+    private const float Margin = 60;
+    private const float SideWidth = 42,
+        CourseWidth = 120;
 
     /// <summary>The wall at half size (pixels of the screen); the pivot is the upper left corner of its bounds on the ground.</summary>
     public static Pixels Draw(Drawings drawings, Wall wall, IReadOnlyDictionary<string, string> colours)
@@ -67,6 +69,9 @@ internal static class WallPainter
             Top(foot, 12, colours["w1"]);
         if (wall.Roof is { } roof)
             Roof(roof);
+        else
+            foreach (var foot in wall.Feet.Where(f => f.Depth > 2 * f.Width))
+                Along(foot);
         body.Append("</g>");
         foreach (var (art, at) in wall.Things)
             Add($"<use href=\"{art}\" x=\"{X(at.X):0}\" y=\"{Y(at.Y):0}\"/>");
@@ -86,6 +91,37 @@ internal static class WallPainter
             Add(
                 $"<rect x=\"{X(foot.Left) + rim:0}\" y=\"{Y(foot.High) - high + rim:0}\" width=\"{Math.Max(foot.Width * Unit - 2 * rim + (rim == 0 ? 0.5f : 0), 2):0.0}\" height=\"{Math.Max(foot.Depth * Unit - 2 * rim + (rim == 0 ? 0.5f : 0), 2):0.0}\" fill=\"#{colour}\"/>"
             );
+
+        // From straight ahead a wall that runs away from us is but its top, and looks like a plank on the floor. So we see a little of its right side, too
+        void Along(Footprint foot)
+        {
+            float left = X(foot.Left),
+                right = X(foot.Right),
+                far = Y(foot.High) - high,
+                near = Y(foot.Low) - high,
+                side = Math.Min(SideWidth, high * 0.4f),
+                ground = near + high;
+            Shape($"M{right:0} {far:0}l{side:0} {2 * side:0}V{ground:0}H{right:0}Z", "w2", 0);
+            Shape($"M{right:0} {far:0}l{side:0} {2 * side:0}V{ground:0}H{right:0}Z", "1d1140", 0.4f);
+            for (float y = far + CourseWidth; y < ground - 2 * side; y += CourseWidth)
+                Shape($"M{right:0} {y:0}l{side:0} {2 * side:0}v7l{-side:0} {-2 * side:0}Z", "1a1422", 0.35f);
+            Shape(
+                $"M{right:0} {far:0}l{side:0} {2 * side:0}V{ground:0}h-7V{far + 2 * side:0}l{7 - side:0} {14 - 2 * side:0}Z",
+                "1a1422",
+                0.3f
+            );
+            Box(left, far, right - left, near - far, "w1");
+            Box(left, far, 9, near - far, "w3");
+            Box(right - 6, far, 6, near - far, "w3");
+        }
+
+        void Shape(FormattableString path, string colour, float cover) =>
+            Add(
+                $"<path d=\"{path.ToString(CultureInfo.InvariantCulture)}\" fill=\"#{colours.GetValueOrDefault(colour, colour)}\" fill-opacity=\"{(cover == 0 ? 1 : cover):0.00}\"/>"
+            );
+
+        void Box(float x, float y, float width, float height, string tone) =>
+            Add($"<rect x=\"{x:0}\" y=\"{y:0}\" width=\"{width:0}\" height=\"{height:0}\" fill=\"#{colours[tone]}\"/>");
 
         void Roof(Footprint over)
         {
@@ -112,7 +148,7 @@ internal static class WallPainter
     /// </summary>
     public static IEnumerable<Pixels> Cut(Pixels whole, Wall wall)
     {
-        const int Ink = 8; // pixels that the outline and its shade reach beyond a wall
+        const int Ink = 28; // pixels that the outline and its shade reach beyond a wall
         const int Overlap = 3,
             Widest = 1024,
             Highest = 220;
