@@ -1,59 +1,161 @@
-using Microsoft.Data.Sqlite;
+using System.Buffers.Binary;
+using System.Text;
 
 namespace Engine;
 
-/// <summary>Reads what can still be read of a damaged store: a broken page costs the entries on it, not its neighbours.</summary>
-internal static class DamagedStore
+/// <summary>
+/// Reads what is left of a store that the driver gives up. It looks at every page by itself, so a broken one costs
+/// the entries on it and not those behind it, and a text that has lost a piece keeps the rest.
+/// </summary>
+internal sealed class DamagedStore
 {
-    public static Dictionary<string, string> Rescue(string path)
+    private const uint FirstPage = 1,
+        Root = 2;
+    private const byte Branch = 2,
+        Leaf = 10;
+    private const int FreeListAt = 32;
+
+    /// <summary>A longer entry goes on elsewhere; at least so much of it stays.</summary>
+    private const int MostOnPage = (StorePages.Size - 12) * 64 / 255 - 23,
+        LeastOnPage = (StorePages.Size - 12) * 32 / 255 - 23;
+
+    private readonly StorePages _pages;
+    private readonly HashSet<uint> _done = [FirstPage];
+
+    public Dictionary<string, StoredText> Entries { get; } = new(StringComparer.Ordinal);
+
+    /// <summary>The keys of entries that aren't as they were written.</summary>
+    public List<string> Spoilt { get; } = [];
+
+    public DamagedStore(string path)
     {
-        var entries = new Dictionary<string, string>(StringComparer.Ordinal);
-        var lost = new List<string>();
-        using var file = StoreFile.Connect(path);
-        foreach (string key in Keys(file))
+        _pages = new StorePages(path);
+        ReadTree(Root);
+        LeaveOutFree();
+        foreach (uint lost in _pages.Numbers) // those that a broken page has led to
+            ReadTree(lost);
+    }
+
+    /// <summary>What lies on pages that were given back is out of date.</summary>
+    private void LeaveOutFree()
+    {
+        uint list = _pages[FirstPage].Length > 0 ? StorePages.Number(_pages[FirstPage][FreeListAt..]) : 0;
+        while (_pages[list].Length > 0 && _done.Add(list))
         {
+            var page = _pages[list];
+            uint count = Math.Min(StorePages.Number(page[4..]), StorePages.Size / 4 - 2);
+            for (int i = 0; i < count; i++)
+                _done.Add(StorePages.Number(page[(8 + 4 * i)..]));
+            list = StorePages.Number(page);
+        }
+    }
+
+    private void ReadTree(uint number)
+    {
+        var page = _pages[number];
+        if (page.Length == 0 || page[0] is not (Branch or Leaf) || !_done.Add(number))
+            return;
+        bool isBranch = page[0] == Branch;
+        int count = BinaryPrimitives.ReadUInt16BigEndian(page[3..]),
+            placesAt = isBranch ? 12 : 8;
+        for (int i = 0; i < count && placesAt + 2 * i + 2 <= StorePages.Size; i++)
+        {
+            int at = BinaryPrimitives.ReadUInt16BigEndian(page[(placesAt + 2 * i)..]);
             try
             {
-                entries[key] = Value(file, key);
+                if (isBranch)
+                    ReadTree(StorePages.Number(page[at..]));
+                ReadEntry(page, isBranch ? at + 4 : at);
             }
-            catch (SqliteException)
+            catch (ArgumentOutOfRangeException)
             {
-                lost.Add(key);
+                Log.Warn($"entry {i} on page {number} of the damaged store leads nowhere");
             }
         }
-        Log.Warn(
-            $"{entries.Count} entries of {path} are saved; not readable: {(lost.Count == 0 ? "none that still has a key" : string.Join(", ", lost))}"
+        if (isBranch)
+            ReadTree(StorePages.Number(page[8..]));
+    }
+
+    /// <summary>An entry begins with the lengths of its fields: the key, the value and the sum of both, which old stores lack.</summary>
+    private void ReadEntry(ReadOnlySpan<byte> page, int at)
+    {
+        var entry = Collect(page, at).AsSpan();
+        int typesAt = 0,
+            fieldsAt = (int)Length(entry, ref typesAt);
+        var types = entry[..fieldsAt];
+        int keyLength = TextLength(Length(types, ref typesAt)),
+            valueLength = TextLength(Length(types, ref typesAt));
+        long sumType = typesAt < fieldsAt ? Length(types, ref typesAt) : 0;
+        var key = entry.Slice(fieldsAt, keyLength);
+        var value = entry.Slice(fieldsAt + keyLength, valueLength);
+        long? sum = Sum(entry[(fieldsAt + keyLength + valueLength)..], sumType);
+        if (sum != null)
+            EntrySum.Heal(key, value, (uint)sum);
+        string name = Encoding.UTF8.GetString(key);
+        var text = new StoredText();
+        bool isWhole = text.Read(key, value, sum);
+        if (name.Length > 0 && Entries.TryAdd(name, text) && !isWhole)
+            Spoilt.Add(name);
+    }
+
+    /// <summary>The pieces of a long entry, one page leading to the next. What is missing stays zero.</summary>
+    private byte[] Collect(ReadOnlySpan<byte> page, int at)
+    {
+        long length = Length(page, ref at);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(length, _pages.Numbers.Count() * (long)StorePages.Size);
+        long split = LeastOnPage + (length - LeastOnPage) % (StorePages.Size - 4);
+        int here = (int)(
+            length <= MostOnPage ? length
+            : split <= MostOnPage ? split
+            : LeastOnPage
         );
-        return entries;
-    }
-
-    /// <summary>A walk ends at the first broken page, so a second one comes from the other end.</summary>
-    private static HashSet<string> Keys(SqliteConnection file)
-    {
-        var keys = new HashSet<string>(StringComparer.Ordinal);
-        foreach (string direction in new[] { "ASC", "DESC" })
+        byte[] entry = new byte[length];
+        page.Slice(at, here).CopyTo(entry);
+        var rest = entry.AsSpan(here);
+        for (uint next = rest.Length > 0 ? StorePages.Number(page[(at + here)..]) : 0; rest.Length > 0; )
         {
-            try
-            {
-                using var command = file.CreateCommand();
-                command.CommandText = "SELECT key FROM entries ORDER BY key " + direction;
-                using var rows = command.ExecuteReader();
-                while (rows.Read())
-                    keys.Add(rows.GetString(0));
-            }
-            catch (SqliteException damage)
-            {
-                Log.Warn($"{file.DataSource}: {damage.Message}");
-            }
+            var more = _pages[next];
+            if (more.Length == 0)
+                break;
+            next = StorePages.Number(more);
+            int taken = Math.Min(rest.Length, StorePages.Size - 4);
+            more.Slice(4, taken).CopyTo(rest);
+            rest = rest[taken..];
         }
-        return keys;
+        return entry;
     }
 
-    private static string Value(SqliteConnection file, string key)
+    private static int TextLength(long type)
     {
-        using var command = file.CreateCommand();
-        command.CommandText = "SELECT value FROM entries WHERE key = $key";
-        command.Parameters.AddWithValue("$key", key);
-        return (string)command.ExecuteScalar()!;
+        const int Empty = 13; // each length has two types: even ones are no texts
+        ArgumentOutOfRangeException.ThrowIfLessThan(type, Empty);
+        ArgumentOutOfRangeException.ThrowIfZero(type % 2);
+        return (int)Math.Min((type - Empty) / 2, int.MaxValue);
+    }
+
+    /// <summary>Whole numbers take 1, 2, 3, 4, 6 or 8 bytes; 0 and 1 take none.</summary>
+    private static long? Sum(ReadOnlySpan<byte> at, long type)
+    {
+        if (type is 8 or 9)
+            return type - 8;
+        if (type is < 1 or > 6)
+            return null;
+        long sum = 0;
+        foreach (byte next in at[..(int)(type < 5 ? type : type * 2 - 4)])
+            sum = sum << 8 | next;
+        return sum;
+    }
+
+    /// <summary>Seven bits in each byte, and the eighth says that another follows.</summary>
+    private static long Length(ReadOnlySpan<byte> bytes, ref int at)
+    {
+        long length = 0;
+        byte next;
+        do
+        {
+            next = bytes.Slice(at++, 1)[0];
+            length = length << 7 | (uint)(next & 0x7F);
+        } while (next > 0x7F);
+        return length;
     }
 }

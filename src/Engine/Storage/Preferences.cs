@@ -9,6 +9,9 @@ namespace Engine;
 /// </summary>
 public sealed partial class Preferences : IDisposable
 {
+    /// <summary>What stands here tells of the last damage to the file: when it was found, and in further lines the keys of spoilt entries. Lost ones have left no trace.</summary>
+    public const string DamageKey = "damaged_file";
+
     private readonly Dictionary<string, StoredText> _values = new(StringComparer.Ordinal);
 
     /// <summary>Values that have changed, but whose text nobody has needed yet.</summary>
@@ -25,9 +28,6 @@ public sealed partial class Preferences : IDisposable
         if (path == null)
             return;
         _file = new StoreFile(path, _values);
-        if (_file.IsRescued)
-            _unwritten.UnionWith(_values.Keys);
-        Write();
     }
 
     /// <summary>Grows whenever a value becomes another, so that whoever depends on them can tell.</summary>

@@ -9,9 +9,7 @@ internal sealed class StoreFile : IDisposable
 {
     /// <summary>For a game that is just closing. The driver waits twice as long.</summary>
     private const int SecondsToWait = 1;
-    private const int Busy = 5,
-        Damaged = 11,
-        NoDatabase = 26;
+    private const int Busy = 5;
 
     private readonly SqliteConnection _file;
     private readonly sqlite3_stmt _begin,
@@ -21,51 +19,32 @@ internal sealed class StoreFile : IDisposable
         _undo;
     private byte[] _text = new byte[1 << 16];
 
-    /// <summary>The entries come from a damaged file, and this one doesn't hold them yet.</summary>
-    public bool IsRescued { get; }
-
-    /// <summary>Opens the file, or makes it, and adds what it holds to <paramref name="entries"/>.</summary>
+    /// <summary>Opens the file, or makes it, and adds what it holds to <paramref name="entries"/>. A damaged one is repaired first.</summary>
     /// <exception cref="StoreInUseException"/>
     public StoreFile(string path, Dictionary<string, StoredText> entries)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        StoreRepair.Finish(path);
         try
         {
             _file = Open(path, entries);
-        }
-        catch (SqliteException error) when (error.SqliteErrorCode is Damaged or NoDatabase)
-        {
-            string aside = SetAside(path);
-            Log.Error(
-                $"{path} is damaged ({error.Message}); it is kept as {aside}, and what can be read of it goes on"
-            );
-            _file = Open(path, entries);
-            foreach (var (key, value) in DamagedStore.Rescue(aside))
-                Add(key, value, entries);
-            IsRescued = true;
         }
         catch (SqliteException error) when (error.SqliteErrorCode == Busy)
         {
             throw new StoreInUseException(path, error);
         }
+        catch (Exception error) when (StoreRepair.IsDamage(error, path))
+        {
+            StoreRepair.Replace(path, error.Message);
+            _file = Open(path, entries);
+        }
         _begin = Prepare("BEGIN IMMEDIATE");
         _set = Prepare(
-            "INSERT INTO entries(key, value) VALUES(?1, ?2) ON CONFLICT(key) DO UPDATE SET value = excluded.value"
+            "INSERT INTO entries(key, value, sum) VALUES(?1, ?2, ?3) ON CONFLICT(key) DO UPDATE SET value = excluded.value, sum = excluded.sum"
         );
         _delete = Prepare("DELETE FROM entries WHERE key = ?1");
         _commit = Prepare("COMMIT");
         _undo = Prepare("ROLLBACK");
-    }
-
-    /// <summary>Nothing is ever overwritten. The latest changes stand in a file of their own.</summary>
-    private static string SetAside(string path)
-    {
-        string aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
-        File.Move(path, aside, overwrite: true);
-        if (File.Exists(path + "-wal"))
-            File.Move(path + "-wal", aside + "-wal", overwrite: true);
-        File.Delete(path + "-shm");
-        return aside;
     }
 
     /// <summary>Reads all entries: damage shows here or never.</summary>
@@ -74,18 +53,21 @@ internal sealed class StoreFile : IDisposable
         var file = Connect(path);
         try
         {
-            using var command = file.CreateCommand();
-            command.CommandText = """
-                PRAGMA locking_mode = EXCLUSIVE;
-                PRAGMA journal_mode = WAL;
-                PRAGMA synchronous = NORMAL;
-                CREATE TABLE IF NOT EXISTS entries(key TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;
-                """;
-            command.ExecuteNonQuery();
-            command.CommandText = "SELECT key, value FROM entries";
-            using var rows = command.ExecuteReader();
-            while (rows.Read())
-                Add(rows.GetString(0), rows.GetString(1), entries);
+            Run(file, "PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+            if (Ask(file, "SELECT count(*) FROM sqlite_schema WHERE name = 'entries'") is 0L)
+            {
+                if (Ask(file, "PRAGMA page_count") is > 1L)
+                    throw new InvalidDataException("it has lost its table");
+                Run(file, "CREATE TABLE entries(key TEXT PRIMARY KEY, value TEXT NOT NULL, sum INTEGER) WITHOUT ROWID");
+            }
+            bool isOld = Ask(file, "SELECT count(*) FROM pragma_table_info('entries') WHERE name = 'sum'") is 0L;
+            if (isOld)
+                Run(file, "ALTER TABLE entries ADD COLUMN sum INTEGER");
+            if (Ask(file, "PRAGMA quick_check(1)") is not "ok" and var fault)
+                throw new InvalidDataException($"{fault}");
+            Read(file, entries);
+            if (isOld)
+                AddSums(file);
             return file;
         }
         catch
@@ -96,13 +78,39 @@ internal sealed class StoreFile : IDisposable
         }
     }
 
-    private static void Add(string key, string value, Dictionary<string, StoredText> entries)
+    private static void Read(SqliteConnection file, Dictionary<string, StoredText> entries)
     {
-        var text = entries[key] = new StoredText();
-        text.Set(value);
+        using var command = file.CreateCommand();
+        command.CommandText = "SELECT key, CAST(key AS BLOB), CAST(value AS BLOB), sum FROM entries";
+        using var rows = command.ExecuteReader();
+        while (rows.Read())
+        {
+            var text = new StoredText();
+            bool isWhole =
+                rows.GetValue(1) is byte[] key
+                && rows.GetValue(2) is byte[] value
+                && text.Read(key, value, rows.GetValue(3) as long?);
+            if (!isWhole || !entries.TryAdd(rows.GetString(0), text))
+                throw new InvalidDataException($"{rows.GetValue(0)} isn't what was written");
+        }
     }
 
-    internal static SqliteConnection Connect(string path)
+    private static void AddSums(SqliteConnection file)
+    {
+        file.CreateFunction("sum_of", (byte[] key, byte[] value) => (long)EntrySum.Add(EntrySum.Add(0, key), value));
+        Run(file, "UPDATE entries SET sum = sum_of(CAST(key AS BLOB), CAST(value AS BLOB))");
+    }
+
+    private static void Run(SqliteConnection file, string text) => Ask(file, text);
+
+    private static object? Ask(SqliteConnection file, string text)
+    {
+        using var command = file.CreateCommand();
+        command.CommandText = text;
+        return command.ExecuteScalar();
+    }
+
+    private static SqliteConnection Connect(string path)
     {
         var file = new SqliteConnection(
             new SqliteConnectionStringBuilder
@@ -145,19 +153,21 @@ internal sealed class StoreFile : IDisposable
     private void Write(string key, StoredText? value)
     {
         var statement = value != null ? _set : _delete;
-        Bind(statement, 1, key);
+        uint sum = Bind(statement, 1, key, sum: 0);
         if (value != null)
-            Bind(statement, 2, value.Characters);
+            Check(raw.sqlite3_bind_int64(statement, 3, Bind(statement, 2, value.Characters, sum)));
         Run(statement);
     }
 
-    private void Bind(sqlite3_stmt statement, int place, ReadOnlySpan<char> text)
+    /// <summary>Returns the sum with this text.</summary>
+    private uint Bind(sqlite3_stmt statement, int place, ReadOnlySpan<char> text, uint sum)
     {
         int length = Encoding.UTF8.GetByteCount(text);
         if (_text.Length < length)
             _text = new byte[length * 2];
         Encoding.UTF8.GetBytes(text, _text);
         Check(raw.sqlite3_bind_text(statement, place, _text.AsSpan(0, length)));
+        return EntrySum.Add(sum, _text.AsSpan(0, length));
     }
 
     private void Run(sqlite3_stmt statement)

@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Unicode;
 
 namespace Engine;
 
@@ -23,6 +24,19 @@ internal sealed class StoredText
             _written = new char[_length + _length / 4];
         text.CopyTo(0, _written, _length);
         _text = null;
+    }
+
+    /// <summary>Takes an entry as it stands on the disk. False: it isn't what was written there; what can't be read of it becomes \uFFFD.</summary>
+    /// <param name="sum">Null in stores of older versions.</param>
+    public bool Read(ReadOnlySpan<byte> key, ReadOnlySpan<byte> value, long? sum)
+    {
+        bool isWhole =
+            sum != null
+                ? sum == EntrySum.Add(EntrySum.Add(0, key), value)
+                : Utf8.IsValid(value) && !value.Contains((byte)0);
+        string text = Encoding.UTF8.GetString(value);
+        Set(isWhole ? text : text.TrimEnd('\0').Replace('\0', '\uFFFD'));
+        return isWhole;
     }
 
     public override string ToString() => _text ??= new string(_written, 0, _length);

@@ -211,10 +211,45 @@ public sealed class PreferencesTests : IDisposable
             file.Write(new byte[pageSize]);
         }
         using var again = new Preferences(Path);
-        Assert.InRange(again.Keys.Count, left, entries - 1);
-        Assert.All(again.Keys, key => Assert.Equal(key == "key200" ? 50_000 : 500, again.Get(key).Length));
+        string[] keys = [.. again.Keys.Where(key => key != Preferences.DamageKey)];
+        Assert.InRange(keys.Length, left, entries - 1);
+        Assert.All(keys, key => Assert.Equal(key == "key200" ? 50_000 : 500, again.Get(key).Length));
         again.Set("key000", "new");
         Assert.Equal("new", again.Get("key000"));
+    }
+
+    /// <summary>Cuts, zeroed sectors and flipped bits: what comes back is as it was written, or named as spoilt.</summary>
+    [Fact]
+    public void Whatever_a_disk_does_to_the_file_is_noticed_and_costs_little()
+    {
+        const int entries = 120;
+        static string Text(int i) => string.Concat(Enumerable.Repeat($"烬{i}|", i % 9 == 0 ? 900 : i % 30));
+        using (var prefs = new Preferences(Path))
+            prefs.Together(() =>
+            {
+                for (int i = 0; i < entries; i++)
+                    prefs.Set($"key{i}", Text(i));
+            });
+        byte[] whole = File.ReadAllBytes(Path);
+        int read = 0;
+        for (int seed = 1; seed <= 40; seed++)
+        {
+            File.WriteAllBytes(Path, FileDamage.Random(whole, new Random(seed), out string what));
+            using var prefs = new Preferences(Path);
+            string[] notice = prefs.Get(Preferences.DamageKey).Split('\n');
+            for (int i = 0; i < entries; i++)
+            {
+                string key = $"key{i}";
+                bool isWhole = prefs.Get(key) == Text(i) && prefs.Has(key);
+                Assert.True(isWhole || notice[0].Length > 0, $"seed {seed}, {what}: {key} is lost without a word");
+                Assert.True(
+                    isWhole || !prefs.Has(key) || notice.Contains(key),
+                    $"seed {seed}, {what}: {key} is another"
+                );
+                read += isWhole ? 1 : 0;
+            }
+        }
+        Assert.InRange(read, 40 * entries / 2, 40 * entries);
     }
 
     /// <summary>Counted on this thread alone: by the clock, others who are busy would count, too.</summary>

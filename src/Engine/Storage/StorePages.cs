@@ -1,0 +1,85 @@
+using System.Buffers.Binary;
+
+namespace Engine;
+
+/// <summary>The pages of a damaged SQLite file, each with the latest change that its log holds. What the disk can't read is zeros.</summary>
+internal sealed class StorePages
+{
+    /// <summary>The driver's usual one; no store has another.</summary>
+    public const int Size = 4096;
+    private const int Sector = 512;
+
+    private readonly Dictionary<uint, ReadOnlyMemory<byte>> _pages = [];
+
+    public StorePages(string path)
+    {
+        byte[] file = ReadAll(path);
+        for (int at = 0; at < file.Length; at += Size)
+            _pages[(uint)(at / Size + 1)] = file.AsMemory(at, Size);
+        if (File.Exists(path + "-wal"))
+            TakeChanges(ReadAll(path + "-wal"));
+    }
+
+    /// <summary>They count from 1.</summary>
+    public IEnumerable<uint> Numbers => _pages.Keys.Order();
+
+    /// <summary>Empty when there is no such page.</summary>
+    public ReadOnlySpan<byte> this[uint number] => _pages.GetValueOrDefault(number).Span;
+
+    /// <summary>Whole pages: one that is cut off goes on with zeros.</summary>
+    private static byte[] ReadAll(string path)
+    {
+        using var file = File.OpenHandle(path);
+        long length = RandomAccess.GetLength(file);
+        byte[] content = new byte[(length + Size - 1) / Size * Size];
+        for (int at = 0; at < length; at += Sector)
+        {
+            try
+            {
+                RandomAccess.Read(file, content.AsSpan(at, Sector), at);
+            }
+            catch (IOException error)
+            {
+                Log.Warn($"{path}, from {at}: {error.Message}");
+            }
+        }
+        return content;
+    }
+
+    /// <summary>The log holds one frame for each changed page. Those of a commit count together, and the first one whose sum is wrong is the end.</summary>
+    private void TakeChanges(byte[] log)
+    {
+        const int Header = 32,
+            FrameHeader = 24,
+            Summed = 8;
+        var salt = log.AsSpan(16, 8);
+        var sum = LogSum(default, log.AsSpan(0, 24));
+        var commit = new Dictionary<uint, ReadOnlyMemory<byte>>();
+        for (int at = Header; at + FrameHeader + Size <= log.Length; at += FrameHeader + Size)
+        {
+            var frame = log.AsSpan(at, FrameHeader);
+            var page = log.AsMemory(at + FrameHeader, Size);
+            sum = LogSum(LogSum(sum, frame[..Summed]), page.Span);
+            if (!frame[8..16].SequenceEqual(salt) || sum != (Number(frame[16..]), Number(frame[20..])))
+                return;
+            commit[Number(frame)] = page;
+            if (Number(frame[4..]) == 0)
+                continue; // more of this commit follows
+            foreach (var (number, changed) in commit)
+                _pages[number] = changed;
+            commit.Clear();
+        }
+    }
+
+    private static (uint, uint) LogSum((uint First, uint Second) sum, ReadOnlySpan<byte> bytes)
+    {
+        for (; bytes.Length > 0; bytes = bytes[8..])
+        {
+            sum.First += BinaryPrimitives.ReadUInt32LittleEndian(bytes) + sum.Second;
+            sum.Second += BinaryPrimitives.ReadUInt32LittleEndian(bytes[4..]) + sum.First;
+        }
+        return sum;
+    }
+
+    public static uint Number(ReadOnlySpan<byte> at) => BinaryPrimitives.ReadUInt32BigEndian(at);
+}

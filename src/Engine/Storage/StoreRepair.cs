@@ -1,0 +1,77 @@
+using Microsoft.Data.Sqlite;
+
+namespace Engine;
+
+/// <summary>Puts a new store with all that can be read into the place of a damaged one, which is kept beside it.</summary>
+internal static class StoreRepair
+{
+    private const int Busy = 5,
+        Locked = 6,
+        ReadOnly = 8,
+        Full = 13,
+        CannotOpen = 14;
+
+    /// <summary>Another program, a full disk or missing rights say nothing against the file.</summary>
+    public static bool IsDamage(Exception error, string path) =>
+        error switch
+        {
+            SqliteException { SqliteErrorCode: Busy or Locked or Full or CannotOpen } => false,
+            SqliteException { SqliteErrorCode: ReadOnly } => MayWrite(path), // the file says so of itself
+            SqliteException or InvalidDataException => true,
+            _ => false,
+        };
+
+    private static bool MayWrite(string path)
+    {
+        try
+        {
+            using var file = File.Open(path, FileMode.Open, FileAccess.ReadWrite);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>The damaged file stays in its place until the new one is whole: a full disk or a power cut costs nothing.</summary>
+    /// <exception cref="IOException">There is no room for the new one.</exception>
+    public static void Replace(string path, string fault)
+    {
+        var store = new DamagedStore(path);
+        var entries = store.Entries;
+        string before = entries.GetValueOrDefault(Preferences.DamageKey)?.ToString() ?? "";
+        var damage = new StoredText();
+        damage.Set(string.Join('\n', before.Split('\n').Skip(1).Union(store.Spoilt).Prepend($"{DateTime.UtcNow:O}")));
+        entries[Preferences.DamageKey] = damage;
+
+        string draft = Draft(path);
+        File.Delete(draft);
+        File.Delete(draft + "-wal");
+        using (var file = new StoreFile(draft, []))
+            file.Commit([.. entries.Keys], entries);
+        if (File.Exists(draft + "-wal"))
+            throw new IOException($"{draft} isn't whole"); // its last changes had no room in it
+
+        string aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
+        File.Move(path, aside, overwrite: true);
+        if (File.Exists(path + "-wal"))
+            File.Move(path + "-wal", aside + "-wal", overwrite: true);
+        Finish(path);
+        Log.Error(
+            $"{path} is damaged ({fault}); it is kept as {aside}. {entries.Count - 1} entries go on, of which these are spoilt: {string.Join(", ", store.Spoilt)}"
+        );
+    }
+
+    /// <summary>Also after a power cut between the steps. The log of the old file must never meet the new one.</summary>
+    public static void Finish(string path)
+    {
+        if (File.Exists(path) || !File.Exists(Draft(path)))
+            return;
+        File.Delete(path + "-wal");
+        File.Delete(path + "-shm");
+        File.Move(Draft(path), path);
+    }
+
+    private static string Draft(string path) => path + ".repaired";
+}

@@ -1,0 +1,47 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>What disks, cables and power cuts do to a file.</summary>
+public static class FileDamage
+{
+    private const int Sector = 512,
+        MostSectors = 4,
+        MostBits = 20;
+
+    /// <summary>One kind of damage, which <paramref name="what"/> names.</summary>
+    public static byte[] Random(byte[] whole, Random random, out string what)
+    {
+        byte[] file = [.. whole];
+        switch (random.Next(4))
+        {
+            case 0:
+                int length = random.Next(file.Length);
+                what = $"cut to {length} of {file.Length} bytes";
+                return file[..length];
+            case 1:
+                int end = random.Next(file.Length);
+                what = $"zeros from {end} of {file.Length} bytes";
+                file.AsSpan(end).Clear();
+                return file;
+            case 2:
+                int[] sectors =
+                [
+                    .. Enumerable
+                        .Range(0, random.Next(1, MostSectors + 1))
+                        .Select(_ => random.Next(file.Length / Sector)),
+                ];
+                what = $"zeros in sectors {string.Join(", ", sectors)} of {file.Length / Sector}";
+                foreach (int sector in sectors)
+                    file.AsSpan(sector * Sector, Sector).Clear();
+                return file;
+            default:
+                int[] bits =
+                [
+                    .. Enumerable.Range(0, random.Next(1, MostBits + 1)).Select(_ => random.Next(file.Length * 8)),
+                ];
+                what = $"flipped bits {string.Join(", ", bits)}";
+                foreach (int bit in bits)
+                    file[bit / 8] ^= (byte)(1 << bit % 8);
+                return file;
+        }
+    }
+}
