@@ -22,6 +22,7 @@ public sealed record PlayOptions(params string[] Words)
         Play prove [N …] [simple | difficult]                 finds these runs anew; with --shots a picture of each level and its run
         Play together                                         two games on one server, whose players meet
         Play kills [--times 100]                                kills the program in the midst of things, and looks what it has kept
+        Play damage [--times 100] [--account late]              starts the game with saves that are damaged at random
         Play breaks [chapter_5 … start …] [--by death]           chapters and a newcomer's hour with interruptions at every new moment, compared with calm runs
                     [--at WORDS]                              only at moments that are called so
         Play answers [WINDOW …]                                opens windows while the server's answers are lost, refused or late
@@ -46,7 +47,7 @@ public sealed record PlayOptions(params string[] Words)
     public string? By { get; init; }
     public string At { get; init; } = "";
 
-    /// <summary>Of the kills.</summary>
+    /// <summary>Of the kills and damages.</summary>
     public int Times { get; init; } = 100;
 
     /// <summary>Of a life.</summary>
@@ -58,7 +59,7 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>Of a life: where the account of each morning is kept.</summary>
     public string? Keep { get; init; }
 
-    /// <summary>Of the monkey, and of who travels to a map.</summary>
+    /// <summary>Of the monkey, of damaged saves, and of who travels to a map.</summary>
     public Account Account { get; init; } = Account.Late;
 
     /// <summary>Of who plays a mode or travels to a map.</summary>

@@ -29,6 +29,9 @@ if (options.Words is ["kills"])
     return killings.Play() ? 0 : 1;
 }
 
+if (options.Words is ["damage"])
+    return DamageRuns.Play(options, results) ? 0 : 1;
+
 List<Outcome> outcomes = [];
 foreach (var outcome in new Runner(options, studio, results.WriteLine).Play(runs))
 {

@@ -7,6 +7,9 @@ public static class Deployment
 {
     public static string GeneralServer = "";
 
+    /// <summary>The server belongs to this game alone, and keeps its data beside the save.</summary>
+    public static bool HasOwnServer;
+
     /// <summary>The player has gone on in a newer version of the game: this one would lose what it doesn't know.</summary>
     public static bool NeedsNewerGame;
 

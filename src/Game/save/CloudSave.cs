@@ -34,6 +34,8 @@ public static class CloudSave
             SaveUtil.clearAllLocalNow();
             foreach (var (key, value) in records)
                 SaveUtil.saveLocalNow(key, value, isDownLoad: true);
+            SaveDamage.Settle();
+            SaveSlots.NoteCopy();
         });
     }
 

@@ -52,6 +52,30 @@ public static partial class SaveUtil
 
     public static List<CollectObj> LoadLivePlayerItemList() => Read(CarriedKey, Saved(CarriedKey, FirstCarried));
 
+    /// <summary>Full keys.</summary>
+    internal static IEnumerable<string> BagsWithUnreadableThings =>
+        new[] { BagKey, CarriedKey }.Where(key => Load(key).Split('|').Any(IsUnreadable)).Select(InSlot);
+
+    /// <summary>They stay in the copy that is set aside.</summary>
+    internal static void LeaveOutUnreadableThings()
+    {
+        foreach (string bag in BagsWithUnreadableThings.ToArray())
+        {
+            string saved = getLocalNow(bag, isAddFirst: false);
+            SetAside(bag, saved);
+            saveLocalNow(
+                bag,
+                string.Join('|', saved.Split('|').Where(thing => !IsUnreadable(thing))),
+                isDownLoad: true
+            );
+        }
+    }
+
+    /// <summary>Each thing has a key and a count at least.</summary>
+    private static bool IsUnreadable(string thing) =>
+        thing.Length > 0
+        && !(thing.Split('*') is [_, var count, ..] && int.TryParse(count, CultureInfo.InvariantCulture, out _));
+
     /// <summary>A thing that can't be read costs only itself. The whole bag as it was is set aside, for the next save leaves the thing out.</summary>
     private static List<CollectObj> Read(string key, string saved)
     {

@@ -19,6 +19,13 @@ public static partial class SaveUtil
     /// <summary>Whether a slot holds what a grown player owns and where he stands. Without these he would begin anew, and soon the copies on the server too.</summary>
     public static bool HoldsPlayer(string slot) => Store.Has(slot + BagKey) && Store.Has(slot + PlaceKey);
 
+    internal static FormerRole RoleIn(string slot) =>
+        new(
+            slot,
+            Store.Get(slot + NameKey).Split('|')[0],
+            Math.Max(1, new SavedRecord("a former role", Store.Get(slot + BaseKey)).Amount(0))
+        );
+
     /// <summary>Level, free talent points, quick items, stamina and skin stand in one record: saving one saves all.</summary>
     public static void savePlayerBasePro()
     {

@@ -130,6 +130,14 @@ public static partial class SaveUtil
         localDataKeyList.AddRange(indexed.Concat(stored).Except(localDataKeyList));
     }
 
+    /// <summary>The current slot gets the records of another one.</summary>
+    internal static void TakeOver(string slot)
+    {
+        foreach (string key in Store.Keys.Where(key => key.StartsWith(slot, StringComparison.Ordinal)).ToArray())
+            if (IsListed(key))
+                saveLocalNow(key[slot.Length..], Store.Get(key));
+    }
+
     /// <summary>Empties every record of the slot; their keys stay known.</summary>
     public static void clearAllLocalNow() =>
         Together(() =>

@@ -29,6 +29,12 @@ public static partial class Ways
                 Account = Account.Camp,
                 CloseKey = "twiceCancelBtn",
             },
+            new("save_choice", "uiPauseSaveBtn", "update_data_btn", "uiSaveCloseBtn", new(LoseHalfTheSave), "enter_btn")
+            {
+                BeginsAtTitle = true,
+                Account = Account.Camp,
+                Stays = true,
+            },
             new("test_account")
             {
                 BeginsAtTitle = true,
@@ -53,6 +59,13 @@ public static partial class Ways
         {
             Settings = setup.Settings with { News = news },
         };
+
+    /// <summary>As a damaged file would be noted, with the longest list of losses.</summary>
+    private static void LoseHalfTheSave(Session session)
+    {
+        var save = session.World.Preferences;
+        save.Set(Preferences.DamageKey, string.Join('\n', save.Keys.Prepend("today")));
+    }
 
     private static void AskForUpdate(Session session)
     {

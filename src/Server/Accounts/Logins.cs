@@ -132,6 +132,7 @@ internal static class Logins
             ["userid"] = $"{player}",
             ["zone"] = zone.Id,
             ["download_last_count"] = Saves.DownloadsLeft(call, player),
+            ["saved_at"] = call.Store.Number($"SELECT coalesce(max(made), 0) FROM saves WHERE player = {player}"),
             ["register_time"] = call.Store.Number($"SELECT registered FROM players WHERE id = {player}"),
             ["serverStartat"] = Zones.Opened(call, zone.Id),
             ["regionStartat"] = Zones.FirstOpened(call),

@@ -28,7 +28,8 @@ public partial class MainGame_1
         role.zoneid == selectServerId
         && ServerChoice.Number(role.level) is >= GrownLevel and < int.MaxValue
         && serverNoDb.GetValueOrDefault(role.zoneid) == 1
-        && !SaveUtil.HoldsPlayer($"{Consts.const_localstorge_key}{role.id}@");
+        && !SaveUtil.HoldsPlayer($"{Consts.const_localstorge_key}{role.id}@")
+        && !SaveDamage.IsOpen($"{Consts.const_localstorge_key}{role.id}@"); // he is told more when he is logged in
 
     public void goToNextScene()
     {

@@ -201,7 +201,15 @@ public partial class MainGame_1
             return;
         }
         if (login_server_type == ForGame)
-            ZoneReply.TakeRefund(res);
+            ChooseSave(res, () => GoOnWithSave(res));
+        else
+            GoOnWithSave(res);
+    }
+
+    private void GoOnWithSave(JsonElement login)
+    {
+        if (login_server_type == ForGame)
+            ZoneReply.TakeRefund(login);
         if (Registry.server_command == "clear_bodo_shop")
             SaveUtil.saveLocalNow("bodo_shop_item_list", "");
         GoOnAfterLogin();

@@ -83,6 +83,8 @@ public partial class MainGame_1 : Component
         ke_fu_btn.OnClick(ke_fu_btn_click);
         twiceOkBtn.OnClick(twiceOkBtnClick);
         twiceCancelBtn.OnClick(twiceCancelBtnClick);
+        saveChoiceYesBtn.OnClick(_ => Answer(_choice?.Yes));
+        saveChoiceNoBtn.OnClick(_ => Answer(_choice?.No));
 
         ui_pause_btn.OnClick(ui_pause_btn_click);
         uiPauseCloseBtn.OnClick(uiPauseCloseBtnClick);

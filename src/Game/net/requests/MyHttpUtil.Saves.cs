@@ -17,6 +17,12 @@ public static partial class MyHttpUtil
 
     private static void Upload(Action? resultCallback, bool isByHand)
     {
+        if (SaveDamage.IsOpen(Registry.save_local_key))
+        {
+            Registry.mainGame?.downloadingTxt.Text = "存档曾经损坏，请先进入游戏选择如何继续";
+            return;
+        }
+        SaveSlots.NoteCopy();
         // The server takes this for the role's level, and at the title there is no player yet
         string level = Text(Registry.playerObj?.curLevel ?? SaveUtil.getPlayerLevel());
         string copy = CopyName(isByHand);

@@ -1,0 +1,125 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// Before the player enters: what has happened to his save, and what he goes on with
+public partial class MainGame_1
+{
+    public SceneObject saveChoiceMain;
+    public Label saveChoiceTxt;
+    public Button saveChoiceYesBtn,
+        saveChoiceNoBtn;
+
+    private SaveChoice? _choice;
+
+    /// <summary>Asks as long as there is something to choose; nothing goes to the server before.</summary>
+    private void ChooseSave(JsonElement login, Action goOn)
+    {
+        void Again() => ChooseSave(login, goOn);
+        void Settle()
+        {
+            SaveDamage.Settle();
+            Again();
+        }
+
+        void Enter()
+        {
+            SaveSlots.NoteHome();
+            SaveSlots.NoteCopy();
+            goOn();
+        }
+
+        SaveDamage.LookAtBags();
+        bool hasPlayer = SaveUtil.HoldsPlayer(Registry.save_local_key);
+        if (SaveDamage.IsOpen(Registry.save_local_key))
+        {
+            var losses = SaveDamage.Losses();
+            if (hasPlayer && losses.Count == 0)
+                Ask(SaveChoice.AfterRepair(Settle));
+            else
+                FindCopy(copy =>
+                    Ask(SaveChoice.AfterDamage(losses, hasPlayer, copy, () => Restore(copy!, Again), Settle))
+                );
+        }
+        else if (!hasPlayer && SaveSlots.FindFormer() is { } former)
+            Ask(
+                SaveChoice.ForFormerRole(
+                    former.Name,
+                    former.Level,
+                    () =>
+                    {
+                        SaveSlots.MoveIn(former);
+                        Again();
+                    },
+                    Enter
+                )
+            );
+        else if (hasPlayer && login.Has("saved_at") && SaveSlots.IsBehind(login.Number("saved_at")))
+            FindCopy(copy =>
+            {
+                if (copy == null)
+                    Enter();
+                else
+                    Ask(SaveChoice.ForNewerCopy(copy, () => Restore(copy, Again), Enter));
+            });
+        else
+            Enter();
+    }
+
+    private void Ask(SaveChoice choice)
+    {
+        openStartBtn(); // for who closes the question
+        _choice = choice;
+        saveChoiceTxt.Text = choice.Text;
+        saveChoiceYesBtn.Text = choice.Yes.Text;
+        saveChoiceNoBtn.Text = choice.No?.Text ?? "";
+        Show(saveChoiceNoBtn, choice.No != null);
+        saveChoiceMain.Active = true;
+        V_Close_Win_Manager.addOpenWinToList(nameof(CloseSaveChoice), CloseSaveChoice);
+    }
+
+    private void CloseSaveChoice(SceneObject? button)
+    {
+        _choice = null;
+        saveChoiceMain.Active = false;
+        V_Close_Win_Manager.delOpenWinToList(nameof(CloseSaveChoice));
+    }
+
+    private void Answer(SaveAnswer? answer)
+    {
+        CloseSaveChoice(null);
+        answer?.Act();
+    }
+
+    /// <summary>The newest copy that the server keeps, or null. Without an answer the player can try to enter again.</summary>
+    private void FindCopy(Action<BigDataObj?> go)
+    {
+        openStartBtn();
+        MyHttpUtil.getPlayerAllDataList(
+            isLoginPage: true,
+            reply =>
+            {
+                if (!HasLeft)
+                    go(reply.List<BigDataObj>("list").MaxBy(copy => copy.updatedat));
+            }
+        );
+    }
+
+    /// <summary>It isn't the player's wish but his misfortune, and costs none of the week's downloads.</summary>
+    private void Restore(BigDataObj copy, Action goOn)
+    {
+        showUiLoadingAnim();
+        MyHttpUtil.getAllPlayerData(
+            CopyLabel.IsByHand(copy),
+            playerLv: 0,
+            reply =>
+            {
+                if (HasLeft)
+                    throw new InvalidOperationException("the player has entered the game meanwhile");
+                CloudSave.RestoreDownload(reply.Text("bigdata"));
+                Timeline.Plan(0, goOn, ignoreTimeScale: true); // the copy is complete by then
+            },
+            () => loadingTxt.Text = "下载失败，请稍后再试"
+        );
+    }
+}

@@ -1,0 +1,71 @@
+namespace EmberWilds;
+
+/// <summary>
+/// What a damaged file has cost the current slot. Until the player has chosen how he goes on, nothing of it goes
+/// to the server, where it would take the place of a good copy.
+/// </summary>
+public static class SaveDamage
+{
+    private const string Rest = "其它记录";
+
+    /// <summary>What a record is about, by a part of its key; the first that fits.</summary>
+    private static readonly (string Key, string About)[] Topics =
+    [
+        ("p_c_itemList", "背包"),
+        ("Player_Level", "等级"),
+        ("Player_cur_exp", "等级"),
+        ("Player_Name", "名字"),
+        ("area_id", "冒险进度"),
+        ("chapter", "冒险进度"),
+        ("talent", "天赋"),
+        ("follower", "追随者"),
+        ("cur_pet", "宠物"),
+        ("cur_equip", "装备"),
+        ("cur_weapon", "装备"),
+        ("mail", "邮件"),
+        ("uest", "任务"),
+        ("ity_Info", "避难所"),
+        ("science", "避难所"),
+        ("charge", "充值记录"),
+    ];
+
+    private static Preferences Store => World.Current.Preferences;
+
+    /// <summary>With a slot: when the damage was found that its player has answered for.</summary>
+    private const string AnswerKey = "damage_known_";
+
+    private static string[] Notice => Store.Get(Preferences.DamageKey).Split('\n');
+
+    /// <summary>The file was damaged, and this slot's player hasn't chosen yet.</summary>
+    public static bool IsOpen(string slot) => Notice[0] != Store.Get(AnswerKey + slot);
+
+    /// <summary>Older versions wrote no sums: there a thing that can't be read is all that damage leaves behind.</summary>
+    public static void LookAtBags()
+    {
+        string[] spoilt = [.. SaveUtil.BagsWithUnreadableThings];
+        if (spoilt.Length > 0 && !IsOpen(Registry.save_local_key))
+            Store.Set(
+                Preferences.DamageKey,
+                string.Join('\n', Notice.Skip(1).Union(spoilt).Prepend($"{DateTime.UtcNow:O}"))
+            );
+    }
+
+    public static void Settle()
+    {
+        Store.Set(AnswerKey + Registry.save_local_key, Notice[0]);
+        SaveUtil.LeaveOutUnreadableThings();
+    }
+
+    /// <summary>What is missing or spoilt, in the player's words; empty when this slot has lost nothing.</summary>
+    public static IReadOnlyList<string> Losses()
+    {
+        string slot = Registry.save_local_key;
+        var spoilt = Notice.Skip(1).Where(key => key.StartsWith(slot, StringComparison.Ordinal));
+        var lost = SaveUtil.SlotKeys.Where(key => !Store.Has(key));
+        string[] about = [.. lost.Concat(spoilt).Select(key => AboutOf(key[slot.Length..])).Distinct()];
+        return [.. about.Where(word => word != Rest), .. about.Where(word => word == Rest)];
+    }
+
+    private static string AboutOf(string key) =>
+        Array.Find(Topics, topic => key.Contains(topic.Key, StringComparison.Ordinal)).About ?? Rest;
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>
+/// Where each slot of the save belongs, and how new it is. A server that has lost its newest players gives them new
+/// numbers, and another machine may have played on: in both cases the player goes on with the wrong save unless he is asked.
+/// </summary>
+public static class SaveSlots
+{
+    private const string MovedOut = "moved",
+        HomeKey = "slot_home_",
+        CopyKey = "slot_copied_";
+
+    /// <summary>A copy that this machine has sent arrives a little later than it was noted.</summary>
+    private const long SecondsOnTheWay = 120;
+
+    private static Preferences Store => World.Current.Preferences;
+    private static string Slot => Registry.save_local_key;
+
+    /// <summary>The address of the game's own server changes with each start.</summary>
+    private static string Home => $"{(Deployment.HasOwnServer ? "" : Build_Set.http_server)}|{Registry.userZoneId}";
+
+    public static void NoteHome() => Store.Set(HomeKey + Slot, Home);
+
+    /// <summary>The role that has come furthest on this server and that nobody plays any more; null when there is none. Testers have several accounts.</summary>
+    public static FormerRole? FindFormer() =>
+        Build_Set.is_qa_test_version
+            ? null
+            : Store
+                .Keys.Where(key => key.StartsWith(HomeKey, StringComparison.Ordinal) && Store.Get(key) == Home)
+                .Select(key => key[HomeKey.Length..])
+                .Where(slot => slot != Slot && SaveUtil.HoldsPlayer(slot))
+                .Select(SaveUtil.RoleIn)
+                .MaxBy(role => role.Level);
+
+    public static void MoveIn(FormerRole former) =>
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.TakeOver(former.Slot);
+            Store.Set(HomeKey + former.Slot, MovedOut);
+        });
+
+    /// <summary>The slot and the newest copy on the server are as new as each other.</summary>
+    public static void NoteCopy() => Store.Set(CopyKey + Slot, $"{ClacUtil.timeToInt(Registry.gb_server_time)}");
+
+    /// <summary>Another machine has sent a copy since this one did. <paramref name="savedAt"/>: when the server got the newest one.</summary>
+    public static bool IsBehind(long savedAt) =>
+        long.TryParse(Store.Get(CopyKey + Slot), CultureInfo.InvariantCulture, out long noted)
+        && savedAt > noted + SecondsOnTheWay;
+}
+
+public sealed record FormerRole(string Slot, string Name, int Level);

@@ -1,0 +1,76 @@
+using System.Text.RegularExpressions;
+
+namespace EmberWilds.Rehearsal;
+
+/// <summary>Damages the save of a grown account at random, and lets its player start the game. He must come in, and read what has happened.</summary>
+public sealed partial class DamagedStarts : IDisposable
+{
+    private const string Save = "player.db";
+
+    private readonly string _kept = PassingFolder.Make();
+    private readonly byte[] _whole;
+    private readonly Account _account;
+
+    public DamagedStarts(Account account)
+    {
+        _account = account;
+        using (new Session(new SessionSetup { Account = account, Folder = _kept }))
+            MyHttpUtil.updateAllPlayerData();
+        _whole = File.ReadAllBytes(Path.Combine(_kept, Save));
+    }
+
+    /// <param name="Damage">What was done to the file.</param>
+    /// <param name="Said">What the player has read, and the answer that he gave.</param>
+    /// <param name="Faults">Empty when all went well.</param>
+    public sealed record Outcome(string Damage, string Said, int Level, IReadOnlyList<string> Faults);
+
+    /// <summary>The seed decides about the damage and about his answers.</summary>
+    public Outcome Play(int seed)
+    {
+        var random = new Random(seed);
+        byte[] damaged = FileDamage.Random(_whole, random, out string damage);
+        File.WriteAllBytes(Path.Combine(_kept, Save), damaged);
+        var said = new List<string>();
+        var setup = new SessionSetup
+        {
+            Account = Account.First, // nobody is made
+            Kept = _kept,
+            Date = SessionSetup.UsualOpening.AddDays(1),
+            StaysAtTitle = true,
+        };
+        try
+        {
+            using var session = new Session(setup);
+            session.Tap("enter_btn");
+            session.RunUntil(() => Entrance.HasArrived || Registry.mainGame is { saveChoiceMain.Active: true });
+            while (Registry.mainGame is { saveChoiceMain.Active: true } title)
+            {
+                bool isYes = !title.saveChoiceNoBtn.Object.Active || random.Next(2) == 0;
+                var answer = isYes ? title.saveChoiceYesBtn : title.saveChoiceNoBtn;
+                said.Add($"{title.saveChoiceTxt.Text.Replace("\n", " ")} [{answer.Text}]");
+                session.Tap(answer);
+                session.RunUntil(() => Entrance.HasArrived || Registry.mainGame is { saveChoiceMain.Active: true });
+            }
+            session.Run(1);
+            int level = session.Player.curLevel;
+            var faults = session.TakeErrors().Where(error => !IsMeant().IsMatch(error)).ToList();
+            if (said.Count == 0 && level != _account.Level)
+                faults.Add("he has lost levels without a word");
+            if (said.Count == 0 && !damaged.AsSpan().SequenceEqual(_whole) && IsNoticed(session))
+                faults.Add("nobody has told him of the damage");
+            return new(damage, string.Join(" ", said), level, faults);
+        }
+        catch (RehearsalException failure)
+        {
+            return new(damage, string.Join(" ", said), 0, [failure.Message]);
+        }
+    }
+
+    private static bool IsNoticed(Session session) => session.World.Preferences.Has(Preferences.DamageKey);
+
+    /// <summary>The damage itself, and things of the bag that were lost with it.</summary>
+    [GeneratedRegex("is damaged|怪物罐头|itemInfoArr")]
+    private static partial Regex IsMeant();
+
+    public void Dispose() => Directory.Delete(_kept, recursive: true);
+}

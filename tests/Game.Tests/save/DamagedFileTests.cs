@@ -1,0 +1,58 @@
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The file of the save is damaged, as disks and power cuts do it.</summary>
+public sealed class DamagedFileTests
+{
+    /// <summary>"Play damage" tries hundreds.</summary>
+    [Fact]
+    public void Whatever_is_damaged_the_player_comes_in_and_reads_of_it()
+    {
+        using var starts = new DamagedStarts(Account.Camp);
+        for (int seed = 1; seed <= 6; seed++)
+        {
+            var start = starts.Play(seed);
+            Assert.True(
+                start.Faults.Count == 0,
+                $"seed {seed}, {start.Damage}: {start.Said} {string.Join("\n", start.Faults)}"
+            );
+        }
+    }
+
+    /// <summary>Half the bag was gone without a word, and three minutes later the good copy too.</summary>
+    [Theory]
+    [InlineData("saveChoiceYesBtn", true)]
+    [InlineData("saveChoiceNoBtn", false)]
+    public void Nothing_takes_the_good_copys_place_before_the_player_has_chosen(string answer, bool isWhole)
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Camp, StaysAtTitle = true });
+        session.Enter();
+        int things = session.Player.itemListObj.itemList.Count;
+        MyHttpUtil.updateAllPlayerData();
+        session.Run(0.1f);
+        string bag = $"{Registry.save_local_key}p_c_itemList";
+        session.World.Preferences.Set(bag, session.World.Preferences.Get(bag)[..40]);
+        session.World.Preferences.Set(Preferences.DamageKey, $"today\n{bag}");
+        session.Kill();
+
+        session.Restart();
+        session.Tap("enter_btn");
+        session.RunUntil(() => Registry.mainGame!.saveChoiceMain.Active);
+        Assert.Contains("受损内容：背包\n服务器备份：10级", Registry.mainGame!.saveChoiceTxt.Text);
+        int uploads = Uploads();
+        MyHttpUtil.updateAllPlayerData();
+        session.Run(0.1f);
+        Assert.Equal(uploads, Uploads());
+
+        session.Tap(answer);
+        session.RunUntil(() => Entrance.HasArrived);
+        Assert.Equal(isWhole, session.Player.itemListObj.itemList.Count == things);
+        MyHttpUtil.updateAllPlayerData();
+        session.Run(0.1f);
+        Assert.Equal(uploads + 1, Uploads());
+
+        int Uploads() => session.Server.Asked.Count(request => request == "user.savePlayerBigData");
+    }
+}
