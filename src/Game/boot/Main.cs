@@ -28,7 +28,7 @@ public partial class Main : Component
     }
 
     private const string TitleScene = "1_StartScene",
-        Wait = "通信中，请稍后...";
+        Wait = "通信中，请稍候…";
     private const float AskAgainSeconds = 3;
 
     private static readonly string[] SpecialChannels =

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public sealed class SecondGame : Component
 {
     public const string Scene = "second_game";
-    public const string RunsAlready = "游戏已经在运行,请回到已打开的游戏窗口";
+    public const string RunsAlready = "游戏已经在运行，请回到已打开的游戏窗口";
 
     protected override void Start()
     {

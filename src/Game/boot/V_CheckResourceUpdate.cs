@@ -5,21 +5,21 @@ public partial class V_CheckResourceUpdate : Component
 {
     public static V_CheckResourceUpdate? Instance;
 
-    public static readonly string CheckResourceLang = "正在检查资源 ...",
+    public static readonly string CheckResourceLang = "正在检查资源…",
         RestartAppLang = "请重新启动游戏",
-        DownResourceLang = "正在下载游戏更新内容, 请稍后...{0}%",
-        NetworErrorkLang = "通信失败,请确保网络通畅",
+        DownResourceLang = "正在下载游戏更新内容，请稍候…{0}%",
+        NetworErrorkLang = "通信失败，请确保网络通畅",
         PermissionRemind = "为了下载及存储游戏数据需获取您手机媒体库的权限",
-        Connecting = "正在连接...";
+        Connecting = "正在连接…";
 
-    internal const string NoOwnServer = "游戏数据无法写入,请清理磁盘后重启游戏",
-        SaveIsNewer = "存档来自更新版本的游戏,请更新游戏后再进入",
-        OtherKeys = "这台服务器的钥匙和你的不一样。请向房主要来server-keys.txt,放进存档文件夹后重启游戏",
-        NoRoom = "更新内容无法写入,请检查磁盘空间后重试",
-        DamagedPatch = "更新内容校验失败,请稍后重试",
-        BadScripts = "更新内容有误,点击确定恢复初始版本",
-        NoScriptsLeft = "脚本加载失败,点击确定直接进入游戏",
-        SlowScripts = "更新内容仍在准备,请稍候...\n点击确定不再等待,本次以初始版本进入";
+    internal const string NoOwnServer = "游戏数据无法写入，请清理磁盘后重启游戏",
+        SaveIsNewer = "存档来自更新版本的游戏，请更新游戏后再进入",
+        OtherKeys = "这台服务器的钥匙和你的不一样。请向房主要来server-keys.txt，放进存档文件夹后重启游戏",
+        NoRoom = "更新内容无法写入，请检查磁盘空间后重试",
+        DamagedPatch = "更新内容校验失败，请稍后重试",
+        BadScripts = "更新内容有误，点击确定恢复初始版本",
+        NoScriptsLeft = "脚本加载失败，点击确定直接进入游戏",
+        SlowScripts = "更新内容仍在准备，请稍候…\n点击确定不再等待，本次以初始版本进入";
 
     public SceneObject loadLine,
         objErrorPanel,

@@ -22,7 +22,7 @@ public static partial class Util
         var mail = new MailInfoData(
             genMailLocalKey(),
             LangUtil.getStr("邮箱外观奖励"),
-            LangUtil.getStr("今日的外观奖励，请查收!")
+            LangUtil.getStr("今日的外观奖励，请查收！")
         );
         (string Key, int Count)[] gifts = skinEffectType switch
         {

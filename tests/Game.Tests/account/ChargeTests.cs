@@ -22,7 +22,7 @@ public class ChargeTests : AccountGame
         var mails = Mails();
         Assert.Equal(["1元月卡已激活！", "月卡已激活！", "高级月卡已激活！"], mails.Select(m => m.title));
         Assert.Equal(
-            "由于你累计充值达到60元，高级月卡已自动激活(持续30天)，请在充值功能进入月卡领取！",
+            "由于你累计充值达到60元，高级月卡已自动激活（持续30天），请在充值功能进入月卡领取！",
             mails[2].content
         );
         Assert.Equal(

@@ -96,8 +96,8 @@ public class MiniGameTests : AccountGame
     [InlineData(3, 3, 30, false, "other90", 30, "通关第30层")]
     [InlineData(6, 1, 3, true, "rock1_0_3", 3, "矿洞达到3层")]
     [InlineData(6, 2, 6, false, "rock1_0_3", 3, "矿洞达到6层")]
-    [InlineData(7, 2, 3, true, "rock3_0_5", 1, "通关1次生存区[FFEE00]困难[-]关卡(外部奖励)")]
-    [InlineData(7, 6, 10, false, "other99", 1, "通关1次生存区[FF0DB7]首领[-]关卡(外部奖励)")]
+    [InlineData(7, 2, 3, true, "rock3_0_5", 1, "通关1次生存区[FFEE00]困难[-]关卡（外部奖励）")]
+    [InlineData(7, 6, 10, false, "other99", 1, "通关1次生存区[FF0DB7]首领[-]关卡（外部奖励）")]
     public void Milestones_follow_the_account(
         int kind,
         int index,

@@ -98,7 +98,7 @@ public sealed class AssetTests : IDisposable
         var missing = AssetManager.LoadSceneAsync("Nowhere.scene", isAdditive: true);
         for (int i = 0; i < 5; i++)
             _game.World.Frame(Clock.Step);
-        Assert.Equal((true, "场景 Nowhere 不能被加载!"), (missing.isDone, missing.error));
+        Assert.Equal((true, "场景 Nowhere 不能被加载！"), (missing.isDone, missing.error));
     }
 
     private static void Bundle(string uri, byte[] bytes)

@@ -124,7 +124,7 @@ public sealed partial class StartTests : IAsyncLifetime
     {
         Deployment.GeneralServer = "http://127.0.0.1:9/";
         RunUntil(IsInTrouble);
-        Assert.Equal("通信失败,请确保网络通畅", Screen.lblErrorInfo.Text);
+        Assert.Equal("通信失败，请确保网络通畅", Screen.lblErrorInfo.Text);
         Build_Set.http_server = _server.Address;
         Tap(Screen.btnOK);
         RunUntil(IsTitleReady);
@@ -153,7 +153,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Title.isTryGuestLogin = 1;
         Title.aLoginNow();
         RunUntil(() => Title.sdk_login_btn.Object.Active);
-        Assert.Equal((0, "连接失败,请稍后再试."), (Title.isTryGuestLogin, Title.loadingTxt.Text));
+        Assert.Equal((0, "连接失败，请稍后再试。"), (Title.isTryGuestLogin, Title.loadingTxt.Text));
         Build_Set.http_server = _server.Address;
         Tap(Title.sdk_login_btn);
         RunUntil(IsTitleReady);
@@ -190,9 +190,9 @@ public sealed partial class StartTests : IAsyncLifetime
         Assert.Equal("本机没有可以上传的存档", Title.downloadingTxt.Text);
         Tap(Title.uiDownloadBtnArr[0]);
         Tap(Title.twiceOkBtn);
-        Assert.Equal("请再次确认是否下载存档?", Title.twiceOkTxt.Text);
+        Assert.Equal("请再次确认是否下载存档？", Title.twiceOkTxt.Text);
         Tap(Title.twiceOkBtn);
-        RunUntil(() => Title.downloadingTxt.Text == "下载成功!请关闭窗口进入游戏");
+        RunUntil(() => Title.downloadingTxt.Text == "下载成功！请关闭窗口进入游戏");
         Assert.Equal(0, Registry.download_last_count);
 
         _game.World.Input.Press(Key.Escape);
@@ -335,7 +335,7 @@ public sealed partial class StartTests : IAsyncLifetime
         await Offer(Patch("1.2", DoubleExperience), isSigned: false);
         RunUntil(IsInTrouble);
         Assert.Equal(
-            ("更新内容校验失败,请稍后重试", false),
+            ("更新内容校验失败，请稍后重试", false),
             (Screen.lblErrorInfo.Text, Directory.Exists(PathUtils.PersistentDataPath))
         );
         _game.ExpectError("isn't signed");
@@ -446,7 +446,7 @@ public sealed partial class StartTests : IAsyncLifetime
         await Offer(Patch("1.2", DoubleExperience));
         RunUntil(IsInTrouble);
         Assert.Equal(
-            ("更新内容无法写入,请检查磁盘空间后重试", false),
+            ("更新内容无法写入，请检查磁盘空间后重试", false),
             (Screen.lblErrorInfo.Text, Directory.Exists(PathUtils.PersistentDataPath))
         );
         _game.ExpectError("patch: ");

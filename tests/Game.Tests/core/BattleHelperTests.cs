@@ -12,12 +12,12 @@ public sealed class BattleHelperTests : IDisposable
 
     [Theory]
     [InlineData(1, 250, "250", "250")]
-    [InlineData(5, 250, "250", "BLOCK")]
-    [InlineData(11, 250, "BLOCK", "250")]
-    [InlineData(12, 0, "RESIST", "RESIST")]
-    [InlineData(9, 40, "+MAX", "+40")]
-    [InlineData(16, 25, "+25EXP", "25")]
-    [InlineData(19, 0, "+HEAL", "0")]
+    [InlineData(5, 250, "250", "格挡")]
+    [InlineData(11, 250, "格挡", "250")]
+    [InlineData(12, 0, "抵抗", "抵抗")]
+    [InlineData(9, 40, "回满", "+40")]
+    [InlineData(16, 25, "+25经验", "25")]
+    [InlineData(19, 0, "回复", "0")]
     [InlineData(31, -3, "-3", "+-3")]
     public void A_number_says_what_the_hit_was(int kind, long amount, string overMonster, string overPlayer)
     {

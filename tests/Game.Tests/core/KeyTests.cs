@@ -9,9 +9,9 @@ public sealed class KeyTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Theory]
-    [InlineData("撞开一条路 (20EXP)", "撞开一条路")]
-    [InlineData("撞开一条路 (300EXP)", "撞开一条路")]
-    [InlineData("撞开一条路 (600EXP)", "撞开一条路")] // the best kits
+    [InlineData("撞开一条路（20经验）", "撞开一条路")]
+    [InlineData("撞开一条路（300经验）", "撞开一条路")]
+    [InlineData("撞开一条路（600经验）", "撞开一条路")] // the best kits
     [InlineData("撞开一条路", "撞开一条路")]
     public void In_a_fight_nobody_asks_what_a_kit_is_worth(string text, string shown) =>
         Assert.Equal(shown, UI_KEY.WithoutExperience(text));

@@ -170,7 +170,7 @@ public sealed class WindowStackTests : IDisposable
         var advert = _game.World.Interface.Layouts.Owner<UI_AD_SHOW_TMP>();
         advert.showAdNow(earned => _heard.Add($"{earned}"), isOpenWin: false);
         _game.Run(9.5f);
-        Assert.Equal((false, "施工中，剩余1秒..."), (advert.close_btn.Usable, advert.tip.Text));
+        Assert.Equal((false, "施工中，剩余1秒…"), (advert.close_btn.Usable, advert.tip.Text));
         _game.Run(0.6f);
         Assert.Equal((true, "已完成，请关闭窗口"), (advert.close_btn.Usable, advert.tip.Text));
         advert.close_btn_click(null);

@@ -37,7 +37,7 @@ public class ContestTests : EventGame
         hunt.sendRewardNow(places, 1);
         hunt.sendRewardNow(places, 1);
         Assert.Equal(
-            ["[4DF8FF]狩猎竞技-排名结算![-]", "[4DF8FF]狩猎竞技-小组赛结算![-]"],
+            ["[4DF8FF]狩猎竞技-排名结算！[-]", "[4DF8FF]狩猎竞技-小组赛结算！[-]"],
             Mails().Select(m => m.title)
         );
         Assert.Contains("第11名", Mails()[0].content);

@@ -129,7 +129,7 @@ public sealed class ItemValueTests : IDisposable
             (share, kit.myKitBase.value1_ps)
         );
         Assert.Equal((share, text), (kit.myKitBase.value1, kit.baseData.desc));
-        Assert.EndsWith("(36级开启)", text);
+        Assert.EndsWith("（36级开启）", text);
     }
 
     [Theory]

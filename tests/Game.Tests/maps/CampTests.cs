@@ -176,7 +176,7 @@ public sealed class CampTests
         session.Restart(away: TimeSpan.FromMinutes(119));
         WaitForCrops(session);
         session.Talk(trip_shop);
-        Assert.StartsWith("游荡商人似乎离开了(预计", Hud.alertTxt.Text);
+        Assert.StartsWith("游荡商人似乎离开了（预计", Hud.alertTxt.Text);
         session.Run(62);
         Assert.True(Registry.isTripShopperIn);
         Assert.InRange(

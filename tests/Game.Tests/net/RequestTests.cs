@@ -114,7 +114,7 @@ public sealed class RequestTests : IDisposable
     [InlineData("-999", "", "登录已过期，请您重新进入游戏登录。", "enter server")]
     [InlineData("-997", "", "您的账号已被限制登录", "enter server")]
     [InlineData("-996", "back at ten", "back at ten", "enter server")]
-    [InlineData("-799", "", "1月21日10:00开放,敬请期待!", "enter server")]
+    [InlineData("-799", "", "1月21日10:00开放，敬请期待！", "enter server")]
     [InlineData("-898", "", "登录已过期，请您重新进入游戏登录。", "enter pause server")]
     [InlineData("-994", "", "waiting", "")]
     public void The_title_tells_what_stops_the_player(string code, string message, string line, string gone)

@@ -33,7 +33,7 @@ public class WorldMapTests
         Assert.Equal("[i]<38级开启>[i]", Map.mapFaMuChangBtnOpenTip.Text);
         Assert.False(Map.mapFaMuChangBtnTalk.Active || Map.mapFaMuChangBtnAlertPoint.Active);
         session.Tap("mapFaMuChangBtn");
-        Assert.Equal("38级开启 (获取红色品质装备)", Registry.vGameingUIRoot!.alertTxt.Text);
+        Assert.Equal("38级开启（获取红色品质装备）", Registry.vGameingUIRoot!.alertTxt.Text);
         Assert.True(Map.mapMain.Active);
     }
 

@@ -158,6 +158,6 @@ public partial class AssetBundleManager : Component
     public static void CheckBundleNameInManifestL(string name)
     {
         if (!ContainsInManifest(name))
-            throw new ArgumentException($"名字为 {name} 的Bundle Name不在Manifest中有记录, 请重新打包!");
+            throw new ArgumentException($"名字为 {name} 的Bundle Name不在Manifest中有记录，请重新打包！");
     }
 }

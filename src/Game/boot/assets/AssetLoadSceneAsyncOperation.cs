@@ -26,7 +26,7 @@ public sealed class AssetLoadSceneAsyncOperation : EngineAsyncOperation
             bundle
         );
         if (bundle != null && !BundledScenes.IsSceneBundle(bundle))
-            throw new ArgumentException($"{bundle.Name} 不是一个Scene的Bundle!");
+            throw new ArgumentException($"{bundle.Name} 不是一个Scene的Bundle！");
         CheckCallbackValidL();
         if (bundle == null && AssetBundleManager.IsActive)
             AssetBundleManager.LoadAsync(m_AssetBundleName);
@@ -51,7 +51,7 @@ public sealed class AssetLoadSceneAsyncOperation : EngineAsyncOperation
             return !isDone;
         if (!BundledScenes.CanLoad(m_SceneName, m_SceneBundle))
         {
-            m_SceneError = $"场景 {m_SceneName} 不能被加载!";
+            m_SceneError = $"场景 {m_SceneName} 不能被加载！";
             return true;
         }
         DispatchCallback();

@@ -71,7 +71,7 @@ public static class AssetManager
         {
             if (bundle != null)
                 AssetBundleManager.Unload(bundleName);
-            Log.Error($"加载场景资源 {uri} 失败!");
+            Log.Error($"加载场景资源 {uri} 失败！");
             return;
         }
         if (bundle != null)

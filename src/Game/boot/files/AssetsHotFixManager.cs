@@ -52,7 +52,7 @@ public partial class AssetsHotFixManager : Component
         DebugLog($"是否需要删除外部文件夹 ： {isOver}");
         if (isOver)
             Wipe();
-        DebugLog($"外部文件是否被修改 或者 需要删除 ? {isOver}");
+        DebugLog($"外部文件是否被修改 或者 需要删除？{isOver}");
     }
 
     private static void LookWhetherSigned() =>

@@ -124,7 +124,7 @@ public static class UpdateArchive
     public static void UnZip(byte[] bytes, string TargetDirectory, bool OverWrite)
     {
         if (!Directory.Exists(TargetDirectory))
-            throw new FileNotFoundException($"指定的目录: {TargetDirectory} 不存在!");
+            throw new FileNotFoundException($"指定的目录: {TargetDirectory} 不存在！");
         using var archive = new ZipArchive(new MemoryStream(bytes));
         foreach (var (path, entry) in Places(archive, TargetDirectory))
         {

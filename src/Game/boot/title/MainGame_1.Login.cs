@@ -102,10 +102,10 @@ public partial class MainGame_1
     {
         if (isTryGuestLogin < 1)
         {
-            loadingTxt.Text = "连接失败,请稍后再试.";
+            loadingTxt.Text = "连接失败，请稍后再试。";
             return;
         }
-        loadingTxt.Text = "连接失败,重试中";
+        loadingTxt.Text = "连接失败，重试中";
         isTryGuestLogin--;
         checkLoginFaildTimes = RetrySeconds;
     }

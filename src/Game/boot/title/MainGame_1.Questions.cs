@@ -24,9 +24,9 @@ public partial class MainGame_1
         twiceOkTxt.Text = type switch
         {
             AskFirst => FirstQuestion(Registry.download_last_count),
-            AskAgain => "请再次确认是否下载存档?"
-                + (IsFree(saveDataArr[curDownloadIdx]) ? "\n(下载10级以下存档不消耗次数)" : ""),
-            AskOtherLink => "是否更换其它连接并获取对应的游戏存档？(建议先在游戏设置中上传当前连接存档进行备份)",
+            AskAgain => "请再次确认是否下载存档？"
+                + (IsFree(saveDataArr[curDownloadIdx]) ? "\n（下载10级以下存档不消耗次数）" : ""),
+            AskOtherLink => "是否更换其它连接并获取对应的游戏存档？（建议先在游戏设置中上传当前连接存档进行备份）",
             _ => twiceOkTxt.Text,
         };
         cur_twice_ok_type = type;
@@ -40,10 +40,10 @@ public partial class MainGame_1
     {
         string text =
             left != 0
-                ? "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次(剩余{1}次)，是否继续?"
-                : "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次(剩余0次)，次数不足，无法下载";
+                ? "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次（剩余{1}次），是否继续？"
+                : "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次（剩余0次），次数不足，无法下载";
         return LangUtil.getStr(text, Consts.const_max_download_data_count.ToString(), left.ToString())
-            + " (每周一零点重置次数)";
+            + "（每周一零点重置次数）";
     }
 
     public void twiceOkBtnClick(SceneObject? button)

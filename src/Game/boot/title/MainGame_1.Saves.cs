@@ -118,7 +118,7 @@ public partial class MainGame_1
         CloudSave.RestoreDownload(res.Text("bigdata"));
         serverNoDb[selectServerId] = 0; // there is no more to download
         if (isBackDbNow == 0)
-            downloadingTxt.Text = "下载成功!请关闭窗口进入游戏";
+            downloadingTxt.Text = "下载成功！请关闭窗口进入游戏";
         bool isOrdered = isBackDbNow > 0;
         isBackDbNow = 0;
         if (isOrdered)

@@ -6,8 +6,8 @@ namespace EmberWilds;
 public partial class MainGame_1 : Component
 {
     private const string AnimatedAdvertsChannel = "130005";
-    private const string Connecting = "正在连接...",
-        Entering = "活下去，是唯一的选择!";
+    private const string Connecting = "正在连接…",
+        Entering = "活下去，是唯一的选择！";
 
     // The loading line, and the veil of a request
     public SceneObject loading_txt_bg,
@@ -139,7 +139,7 @@ public partial class MainGame_1 : Component
         Show(ke_fu_btn, isShown: true);
         Show(ui_pause_btn, isShown: false);
         updateGoTxt.Text =
-            $"发现新版本,请立即前往下载(请勿删除当前游戏,直接下载覆盖安装即可)\n{Registry.channelNo}_{Registry.sdkId}";
+            $"发现新版本，请立即前往下载（请勿删除当前游戏，直接下载覆盖安装即可）\n{Registry.channelNo}_{Registry.sdkId}";
         updateGoBtn.OnClick(updateGoBtnClick);
     }
 

@@ -34,13 +34,13 @@ public static partial class NumberUtil
     public static string TextFor(DamageObj damage) =>
         damage.damageType switch
         {
-            HitKind.MonsterHeal => damage.damage == 0 ? "+HEAL" : $"+{damage.damage}",
-            HitKind.Heal => "+MAX",
-            HitKind.Miss => "MISS",
-            HitKind.Guarded => "BLOCK",
-            HitKind.Finishing => "OVER",
-            HitKind.Resisted => "RESIST",
-            HitKind.Experience => $"+{damage.damage}EXP",
+            HitKind.MonsterHeal => damage.damage == 0 ? "回复" : $"+{damage.damage}",
+            HitKind.Heal => "回满",
+            HitKind.Miss => "闪避",
+            HitKind.Guarded => "格挡",
+            HitKind.Finishing => "终结",
+            HitKind.Resisted => "抵抗",
+            HitKind.Experience => $"+{damage.damage}经验",
             _ => damage.damage.ToString(CultureInfo.InvariantCulture),
         };
 
@@ -48,9 +48,9 @@ public static partial class NumberUtil
         damage.damageType switch
         {
             HitKind.Heal or HitKind.Food or HitKind.Water => $"+{damage.damage}",
-            HitKind.Miss => "MISS",
-            HitKind.Blocked => "BLOCK",
-            HitKind.Resisted => "RESIST",
+            HitKind.Miss => "闪避",
+            HitKind.Blocked => "格挡",
+            HitKind.Resisted => "抵抗",
             _ => damage.damage.ToString(CultureInfo.InvariantCulture),
         };
 

@@ -62,11 +62,11 @@ public class UI_KEY : Component, ITouched
             _ => null,
         };
 
-    /// <summary>What a thing is worth when it is fed to another doesn't matter in a fight: " (20EXP)" goes.</summary>
+    /// <summary>What a thing is worth when it is fed to another doesn't matter in a fight: "（20经验）" goes.</summary>
     public static string WithoutExperience(string text)
     {
-        int worth = text.LastIndexOf(" (", StringComparison.Ordinal);
-        return worth >= 0 && text.EndsWith("EXP)", StringComparison.Ordinal) ? text[..worth] : text;
+        int worth = text.LastIndexOf('（');
+        return worth >= 0 && text.EndsWith("经验）", StringComparison.Ordinal) ? text[..worth] : text;
     }
 
     public void OnClick()

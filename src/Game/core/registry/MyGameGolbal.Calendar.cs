@@ -53,7 +53,7 @@ public static partial class MyGameGolbal
     public static string jijia_battle_open_time = "";
 
     /// <summary>Shown on the login screen while the server is not yet open.</summary>
-    public static string open_ready_txt = "1月21日10:00开放,敬请期待!";
+    public static string open_ready_txt = "1月21日10:00开放，敬请期待！";
 
     /// <summary>Shown on the login screen during maintenance.</summary>
     public static string close_server_txt = "服务器维护中，请查看公告说明，稍后再尝试登录";

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static partial class LangUtil
 {
     private const string Danger = "[FF5B2B]",
-        Help = " [54FF80](";
+        Help = "[54FF80]（";
 
     /// <summary>An event of secret realm B.</summary>
     public static string getMapEventTxt(int type, GDEBodyToolRootData root)
@@ -12,7 +12,7 @@ public static partial class LangUtil
         string strength = Percent(root.value2, 0);
         string line = type switch
         {
-            1 => getStr("事件:敌人暴击率+{0}%,暴击伤害+{1}%", strength, Percent(root.value2_ps, 0)),
+            1 => getStr("事件:敌人暴击率+{0}%，暴击伤害+{1}%", strength, Percent(root.value2_ps, 0)),
             2 => getStr("事件:敌人闪避率+{0}%", strength),
             3 => getStr("事件:敌人腐烂伤害+{0}%", strength),
             4 => getStr("事件:混乱几率+{0}%", strength),
@@ -28,8 +28,9 @@ public static partial class LangUtil
             3 => ("炮台装置", tools.de_Other_Damage_Rate),
             _ => ("陷阱装置", tools.de_Control_Rate),
         };
-        string second = type == 1 ? $"%,-{Percent(tools.de_Crtical_Damage_Rate, 0)}" : "";
-        return $"{Danger}{line}[-]" + (protection == 0 ? "" : $"{Help}{device}:-{Percent(protection, 0)}{second}%)[-]");
+        string second = type == 1 ? $"%，-{Percent(tools.de_Crtical_Damage_Rate, 0)}" : "";
+        return $"{Danger}{line}[-]"
+            + (protection == 0 ? "" : $"{Help}{device}:-{Percent(protection, 0)}{second}%）[-]");
     }
 
     /// <summary>A field of the rescue mode.</summary>
@@ -46,7 +47,7 @@ public static partial class LangUtil
             return "";
         string text = $"{Danger}{getStr(line, Percent(root.value1_ps, 2))}[-]";
         var worn = Registry.playerObj!.kitService.getKitBySubType(type);
-        return worn?.myKitBase == null ? text : $"{text}{Help}{kit}-{Percent(worn.myKitBase.value2_ps, 2)}%)[-]";
+        return worn?.myKitBase == null ? text : $"{text}{Help}{kit}-{Percent(worn.myKitBase.value2_ps, 2)}%）[-]";
     }
 
     private static string Percent(float share, int points) => ClacUtil.valRatePointTxt(share * 100, points);

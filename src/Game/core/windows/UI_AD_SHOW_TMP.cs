@@ -41,7 +41,7 @@ public class UI_AD_SHOW_TMP : Component
         if ((wa_kuang_skip_time -= Clock.RealDelta) <= 0)
             ShowNextPicture();
         view_ad_time = Math.Max(0, view_ad_time - Clock.RealDelta);
-        tip.Text = view_ad_time > 0 ? $"施工中，剩余{MathF.Ceiling(view_ad_time)}秒..." : "已完成，请关闭窗口";
+        tip.Text = view_ad_time > 0 ? $"施工中，剩余{MathF.Ceiling(view_ad_time)}秒…" : "已完成，请关闭窗口";
         close_btn.Usable = view_ad_time <= 0;
     }
 

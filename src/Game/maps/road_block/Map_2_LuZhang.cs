@@ -47,9 +47,9 @@ public partial class Map_2_LuZhang : PlayerZone
     public void startSay()
     {
         isFirst = false;
-        Hud.showStroyTxt(LangUtil.getStr("该死，路障堵住了道路!"), 3);
+        Hud.showStroyTxt(LangUtil.getStr("该死，路障堵住了道路！"), 3);
         After(3, () => Hud.showStroyTxt(LangUtil.getStr("我应该在附近收集材料！"), 2));
-        After(5, () => Hud.showStroyTxt(LangUtil.getStr("制作{0},将它拆除！", Util.getItemNameTxt(Charge)), 4));
+        After(5, () => Hud.showStroyTxt(LangUtil.getStr("制作{0}，将它拆除！", Util.getItemNameTxt(Charge)), 4));
     }
 
     public void checkUseBoom()

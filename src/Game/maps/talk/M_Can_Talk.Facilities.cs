@@ -62,7 +62,7 @@ public partial class M_Can_Talk
         if (SavedTime(SaveUtil.getTripShopTime()) is { } arrival)
         {
             double seconds = Math.Abs((arrival - Registry.gb_server_time_front).TotalSeconds);
-            text += LangUtil.getStr("(预计") + ClacUtil.getTimeStrBySecond(seconds) + LangUtil.getStr("后抵达)");
+            text += LangUtil.getStr("（预计") + ClacUtil.getTimeStrBySecond(seconds) + LangUtil.getStr("后抵达）");
         }
         Announce.Toast(text, 3);
     }

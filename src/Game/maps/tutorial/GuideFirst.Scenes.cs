@@ -13,7 +13,7 @@ public partial class GuideFirst
     {
         startDelayTip = Begun;
         Walk(move_step_1, 5, "wutou");
-        At(1, () => Say("我的头好痛，今天发生了什么?", 5));
+        At(1, () => Say("我的头好痛，今天发生了什么？", 5));
         At(5, Halt);
         At(6, () => Say("人都去哪了？工厂怎么突然变得这样破败不堪！", 5));
         At(11, () => Say("我得赶快回家，安娜一定还在等我下班。", 4), () => Walk(move_step_2, 3.5f, "walk"));
@@ -22,8 +22,8 @@ public partial class GuideFirst
         At(20, () => Say("它看起来完全坏掉了！", 4));
         At(22, Groan);
         At(24, Groan);
-        At(25, Groan, () => Say("那是什么声音!？我需要去检查一下!", 5));
-        At(28.5f, Groan, () => Say("这里有根木棒，我最好捡起来防身!", 3), () => Walk(move_step_3, 2.6f, "walk"));
+        At(25, Groan, () => Say("那是什么声音！？我需要去检查一下！", 5));
+        At(28.5f, Groan, () => Say("这里有根木棒，我最好捡起来防身！", 3), () => Walk(move_step_3, 2.6f, "walk"));
         At(32.1f, Groan, () => Audio_Util.Stop("player_walk"), () => isPickUp = WaitsForStick);
     }
 
@@ -82,9 +82,9 @@ public partial class GuideFirst
         Stand(Facing.Down);
         Hud.guide_for_ten.Active = false;
         ClearToast();
-        Say("啊!鲍……鲍勃……你……你们这是怎么了？", 4);
+        Say("啊！鲍……鲍勃……你……你们这是怎么了？", 4);
         Audio_Util.Play("monster_eat");
-        At(4, () => Audio_Util.Play("monster_eat"), () => Say("[87C3FF]" + LangUtil.getStr("快...快跑!") + "[-]", 3));
+        At(4, () => Audio_Util.Play("monster_eat"), () => Say("[87C3FF]" + LangUtil.getStr("快……快跑！") + "[-]", 3));
         At(7, BeginFight);
         At(8, HandOverAttack);
     }
@@ -116,13 +116,13 @@ public partial class GuideFirst
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         Cutscene.Begin();
         Hud.guide_for_attack.Active = false;
-        At(1.5f, ClearToast, () => Say("鲍..鲍勃...对不起..", 3));
+        At(1.5f, ClearToast, () => Say("鲍……鲍勃……对不起……", 3));
         At(5, () => Say("这一切究竟发生了什么！", 3));
         At(8, LookAtTheYard, Groan);
         At(9, Groan);
         At(10, () => Audio_Util.StopMusic(4), Groan);
         At(10.5f, () => Audio_Util.Play("guide_end", Hero.Object, 0.55f));
-        At(12, () => Say("我..我的天啊！！", 3), () => Pose("angry"), Groan);
+        At(12, () => Say("我……我的天啊！！", 3), () => Pose("angry"), Groan);
         At(13, Groan);
         At(13.5f, () => World.Tweens.MoveLocal(Hero.game_shadow, default, 1).Ease(Ease.OutQuad));
         At(15.01f, Audio_Util.StopAll, movieStart);

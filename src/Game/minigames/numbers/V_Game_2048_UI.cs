@@ -63,7 +63,7 @@ public partial class V_Game_2048_UI : CabinetWindow
         opened.MarkPlayed(ref opened.game_2_play);
         if (Record.curHavePlayTime <= 0)
             V_Gameing_Message.Show(
-                LangUtil.getStr("[72EEFF]今日剩余次数: {0}\n请等待明日恢复次数![-]", $"{Record.curHavePlayTime}"),
+                LangUtil.getStr("[72EEFF]今日剩余次数: {0}\n请等待明日恢复次数！[-]", $"{Record.curHavePlayTime}"),
                 Close,
                 Close,
                 "离开",
@@ -174,10 +174,10 @@ public partial class V_Game_2048_UI : CabinetWindow
             return;
         bool hasMore = Record.curHavePlayTime > 0;
         string text =
-            LangUtil.getStr("没有可移动的棋子了,游戏结束!\n")
+            LangUtil.getStr("没有可移动的棋子了，游戏结束！\n")
             + Util.getColorByRarity(Rarity.Gold)
             + LangUtil.getStr(
-                "本次得分:{0}[-],获得奖励[72EEFF]硬币x{1}[-]\n\n[72EEFF]今日剩余次数: {2}[-]",
+                "本次得分:{0}[-]，获得奖励[72EEFF]硬币x{1}[-]\n\n[72EEFF]今日剩余次数: {2}[-]",
                 $"{score}",
                 $"{coins}",
                 $"{Record.curHavePlayTime}"

@@ -109,7 +109,7 @@ public partial class SysObj
         Player.questListObj?.check_one_quest_progress(DailyQuestKind.RescueSurvivor, 1);
         passQuestListObj?.check_one_quest_progress(PassQuestKind.RescueSurvivor);
         Announce.To(() =>
-            Registry.vGameingUIRoot?.showAlertTxt("[53F94D]" + LangUtil.getStr("成功营救1名幸存者!") + "[-]", times: 3)
+            Registry.vGameingUIRoot?.showAlertTxt("[53F94D]" + LangUtil.getStr("成功营救1名幸存者！") + "[-]", times: 3)
         );
         Player.achieveListObj?.check_Achieve_safe_survivor_count();
         if (IsShelterFull)

@@ -31,7 +31,7 @@ public static class OpeningMails
         new(
             Consts.mi_jing_open_level - 1,
             "功能预告:讨伐怪物",
-            "讨伐怪物功能将在{0}级开启，快快提高等级吧!\n{1}级开启联盟!\n{2}级开启装置格位2!\n{3}级开启拜访他人避难所!\n{4}级开启极限挑战!\n{5}级开启惊吓墓园!\n{6}级开启挑战矿洞!\n{7}级开启世界首领!\n{8}级开启伐木场!",
+            "讨伐怪物功能将在{0}级开启，快快提高等级吧！\n{1}级开启联盟！\n{2}级开启装置格位2！\n{3}级开启拜访他人避难所！\n{4}级开启极限挑战！\n{5}级开启惊吓墓园！\n{6}级开启挑战矿洞！\n{7}级开启世界首领！\n{8}级开启伐木场！",
             Healing,
             [
                 Consts.mi_jing_open_level,
@@ -60,7 +60,7 @@ public static class OpeningMails
         new(
             Consts.const_mu_di_open_level - 1,
             "功能预告:惊吓墓园",
-            "惊吓墓园功能将在{0}级开启，快快提高等级吧!\n{1}级开启挑战矿洞!\n{2}级开启世界首领!\n{3}级开启伐木场!",
+            "惊吓墓园功能将在{0}级开启，快快提高等级吧！\n{1}级开启挑战矿洞！\n{2}级开启世界首领！\n{3}级开启伐木场！",
             Bullets,
             [
                 Consts.const_mu_di_open_level,
@@ -73,7 +73,7 @@ public static class OpeningMails
         new(
             Consts.visit_other_player_open_level - 1,
             "功能预告:拜访其它玩家",
-            "{0}级开启拜访其它玩家的避难所，快快提高等级吧!\n{1}级开启极限挑战!\n{2}级开启惊吓墓园!\n{3}级开启挑战矿洞!\n{4}级开启世界首领!\n{5}级开启伐木场!",
+            "{0}级开启拜访其它玩家的避难所，快快提高等级吧！\n{1}级开启极限挑战！\n{2}级开启惊吓墓园！\n{3}级开启挑战矿洞！\n{4}级开启世界首领！\n{5}级开启伐木场！",
             Bullets,
             [
                 Consts.visit_other_player_open_level,
@@ -87,13 +87,13 @@ public static class OpeningMails
         new(
             Consts.visit_other_player_open_level,
             "拜访功能已开启！",
-            "拜访功能已经开启，快去探访其它幸存者的避难所吧！(从排行榜处进入)",
+            "拜访功能已经开启，快去拜访其它幸存者的避难所吧！（从排行榜处进入）",
             Bullets
         ),
         new(
             Consts.const_world_boss_open_level - 1,
             "功能预告:世界首领",
-            "世界首领功能将在{0}级开启，快快提高等级吧!\n{1}级开启极限营救!\n{2}级开启伐木场!\n{3}级开启挑战变异生物",
+            "世界首领功能将在{0}级开启，快快提高等级吧！\n{1}级开启极限营救！\n{2}级开启伐木场！\n{3}级开启挑战变异生物",
             Bullets,
             [
                 Consts.const_world_boss_open_level,
@@ -111,7 +111,7 @@ public static class OpeningMails
         new(
             Consts.const_ji_xian_sys_open_level - 1,
             "功能预告:极限挑战",
-            "极限挑战功能将在{0}级开启，快快升级吧!\n{1}级开启惊吓墓园!\n{2}级开启挑战矿洞!\n{3}级开启世界首领!\n{4}级开启伐木场!",
+            "极限挑战功能将在{0}级开启，快快升级吧！\n{1}级开启惊吓墓园！\n{2}级开启挑战矿洞！\n{3}级开启世界首领！\n{4}级开启伐木场！",
             Bullets,
             [
                 Consts.const_ji_xian_sys_open_level,
@@ -130,7 +130,7 @@ public static class OpeningMails
         new(
             Consts.const_kit_open_level - 1,
             "功能预告:极限营救",
-            "极限营救功能将在{0}级开启，并且开启新技能，快快提高等级吧\n{1}级开启伐木场!\n{2}级开启挑战变异生物",
+            "极限营救功能将在{0}级开启，并且开启新技能，快快提高等级吧\n{1}级开启伐木场！\n{2}级开启挑战变异生物",
             Bullets,
             [Consts.const_kit_open_level, Consts.fa_mu_open_level, Consts.const_core_open_level],
             () => Registry.dlc_05_open_status
@@ -145,7 +145,7 @@ public static class OpeningMails
         new(
             Consts.rock_open_level - 1,
             "功能预告:挑战矿洞",
-            "挑战矿洞功能将在{0}级开启，快快升级吧!(配件合成台旁边将开启晶石合成功能)\n{1}级开启世界首领!\n{2}级开启极限营救!\n{3}级开启伐木场!\n{4}级开启挑战变异生物!",
+            "挑战矿洞功能将在{0}级开启，快快升级吧！（配件合成台旁边将开启晶石合成功能）\n{1}级开启世界首领！\n{2}级开启极限营救！\n{3}级开启伐木场！\n{4}级开启挑战变异生物！",
             Bullets,
             [
                 Consts.rock_open_level,
@@ -165,7 +165,7 @@ public static class OpeningMails
         new(
             Consts.fa_mu_open_level - 1,
             "功能预告:伐木场",
-            "伐木场功能将在{0}级开启，快快升级吧!\n{1}级开启挑战变异生物",
+            "伐木场功能将在{0}级开启，快快升级吧！\n{1}级开启挑战变异生物",
             Bullets,
             [Consts.fa_mu_open_level, Consts.const_core_open_level]
         ),
@@ -173,7 +173,7 @@ public static class OpeningMails
         new(
             Consts.const_core_open_level - 1,
             "功能预告:挑战变异生物",
-            "挑战变异生物功能将在{0}级开启，快快升级吧!",
+            "挑战变异生物功能将在{0}级开启，快快升级吧！",
             Bullets,
             [Consts.const_core_open_level],
             () => Registry.dlc_1_open_status

@@ -111,7 +111,7 @@ public partial class CollectObj
             bolts.ToString(CultureInfo.InvariantCulture)
         );
         level.desc2 = LangUtil.getStr(LangUtil.getStr(level.desc2), ClacUtil.valRatePointTxt(level.value2_ps * 100, 2));
-        baseData.desc = $"{LangUtil.getStr(Record<GDEItemRootData>(baseData.Key).desc)} ({WorthOfKit(worth)})";
+        baseData.desc = $"{LangUtil.getStr(Record<GDEItemRootData>(baseData.Key).desc)}（{WorthOfKit(worth)}）";
         int levels = level.level - 1;
         if (level.type == KitKind.Giant)
             curAtk = Scaled(Consts.atkProRef, Consts.kit_init_atk + Consts.kit_init_atk_grow_val * levels);
@@ -147,7 +147,7 @@ public partial class CollectObj
     private string WorthOfKit(int experience) =>
         baseData.rarity >= Rarity.Orange && PlayerLevel < Consts.const_kit_open_level
             ? LangUtil.getStr("{0}级开启", Consts.const_kit_open_level.ToString(CultureInfo.InvariantCulture))
-            : experience + "EXP";
+            : experience + "经验";
 
     private void TakeTextsOfFirstLevel(GDEBodyToolRootData level)
     {

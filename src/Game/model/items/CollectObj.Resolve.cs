@@ -163,7 +163,7 @@ public partial class CollectObj
             return;
         HandOut([new CollectObj(ItemKey.Coins, coins)], isShown: true, isSaved: true, "分解道具-" + baseData.name);
         Announce.To(() =>
-            Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功,获得硬币x") + coins, times: 3)
+            Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功，获得硬币x") + coins, times: 3)
         );
     }
 
@@ -194,7 +194,7 @@ public partial class CollectObj
 
     private static void ShowResolved(string list, float seconds, bool isWhite) =>
         Announce.To(() =>
-            Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功,获得{0}", list), seconds, isWhite)
+            Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功，获得{0}", list), seconds, isWhite)
         );
 
     private static string Coloured(List<CollectObj> items) =>

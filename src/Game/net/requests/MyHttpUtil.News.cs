@@ -69,7 +69,7 @@ public static partial class MyHttpUtil
             SaveUtil.saveAskedRefund(0);
             SendMail(
                 LangUtil.getStr("充值返还"),
-                "由于您参与此前测试进行过充值，现将您上次的充值金额按照1:1.2比例(精英服1:1)，以代币形式返还，请查收。\n\n"
+                "由于您参与此前测试进行过充值，现将您上次的充值金额按照1:1.2比例（精英服1:1），以代币形式返还，请查收。\n\n"
                     + VoucherHelp,
                 ItemKey.ChargeVoucher,
                 count
@@ -114,7 +114,7 @@ public static partial class MyHttpUtil
             var item = new CollectObj(reward.Text("name"), (int)reward.Number("count"));
             Registry.playerObj!.itemListObj.Gain(item, "激活码领取");
         }
-        Hud?.showAlertTxt("激活成功，获得奖励!", times: 6);
+        Hud?.showAlertTxt("激活成功，获得奖励！", times: 6);
         Hud?.uiPauseCodeCloseBtnClick(null);
     }
 

@@ -6,7 +6,7 @@ namespace EmberWilds;
 // What other players see of this one, and what it sees of them
 public static partial class MyHttpUtil
 {
-    private const string NameRefused = "名称重复或者含有特殊字符!请重新输入";
+    private const string NameRefused = "名称重复或者含有特殊字符！请重新输入";
 
     private const string PlayerColumns =
         "userid|base_info|equip_list|weapon_list|item_about_list_1|item_about_list_2|item_about_list_3|item_about_list|prop_info|pet_info"

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The whole save, copied to the server and back
 public static partial class MyHttpUtil
 {
-    private const string DownloadFailed = "下载失败,没有存档记录或发生其它错误";
+    private const string DownloadFailed = "下载失败，没有存档记录或发生其它错误";
     private const string UploadFailed = "上传失败，请稍后再试";
     private const int FreeDownloadLevel = 10;
 

@@ -8,7 +8,7 @@ namespace EmberWilds;
 public static partial class MyHttpUtil
 {
     private const float ErrorSeconds = 2;
-    private const string NetworkError = "通信失败,请确保网络通畅";
+    private const string NetworkError = "通信失败，请确保网络通畅";
 
     /// <summary>What a failure hears when nobody has answered.</summary>
     private static readonly TimeoutException Silence = new("nobody answers");

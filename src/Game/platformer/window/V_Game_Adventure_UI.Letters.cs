@@ -9,7 +9,7 @@ public sealed partial class V_Game_Adventure_UI
     {
         string text = "恭喜你通过了{0}第{1}关，这是你的[72EEFF]通关奖励[-]，请查收！";
         if (star <= StarsWithoutMore)
-            text += "\n请努力达到三星，获取额外三星[FFF181]金币奖励![-]";
+            text += "\n请努力达到三星，获取额外三星[FFF181]金币奖励！[-]";
         Send(
             "duzu来信-[72EEFF]通关奖励[-]",
             LangUtil.getStr(text, modelStr, $"{chapter}"),

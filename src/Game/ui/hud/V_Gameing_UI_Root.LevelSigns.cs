@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
         if (levelBefore != 7)
             return;
         Announce.To(() => Registry.vGameingUIRoot2?.ShowFirstAchievement());
-        showAlertTxt(LangUtil.getStr("已开启成就奖励领取!"), times: 10);
+        showAlertTxt(LangUtil.getStr("已开启成就奖励领取！"), times: 10);
     }
 
     public void ShowGuildButton()

@@ -69,7 +69,7 @@ public class GuildRunTests
         Assert.Empty(TestPlayer.Living);
         Assert.Equal(letters, SaveUtil.loadAllMail()?.Count(mail => mail.title == "联盟首领作战奖") ?? 0);
         if (ending == Ending.TimeIsUp)
-            Assert.Equal("协助作战奖励已发送至邮箱", Registry.vGameingUIRoot!.alertTxt.Text);
+            Assert.Equal("联盟首领奖励已发送至邮箱", Registry.vGameingUIRoot!.alertTxt.Text);
         if (triesLeft != null)
             Assert.Equal(triesLeft, TriesLeft(session, window, boss));
     }

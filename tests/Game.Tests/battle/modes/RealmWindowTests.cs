@@ -13,7 +13,7 @@ public sealed class RealmWindowTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     [Theory]
-    [InlineData("mi_jing_A_go_right_btn", 100, 0, 3, 12, "次数不足,请等待明日恢复")]
+    [InlineData("mi_jing_A_go_right_btn", 100, 0, 3, 12, "次数不足，请等待明日恢复")]
     [InlineData("mi_jing_A_rush_btn", 100, 0, 3, 12, "次数不足，请等待明日重置")]
     [InlineData("mi_jing_A_go_right_btn", 9, 3, 3, 12, null)]
     [InlineData("mi_jing_B_next_go_btn", 100, 3, 0, 12, "总部地图不足，无法进入")]

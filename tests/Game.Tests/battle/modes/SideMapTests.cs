@@ -208,7 +208,7 @@ public class SideMapTests : ModeMap
         Enter(MapId.GuildMine, "veins");
         var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsRunning).ToList();
         Assert.Equal([1, 1, 1, 1, 2, 2, 2, 2, 6, 6, 6, 6], veins.Select(vein => vein.kuang_count).Order());
-        Assert.Equal("联盟收集总数: 100,联盟排名 0", Hud.otherBaseCityName.Text);
+        Assert.Equal("联盟收集总数: 100，联盟排名 0", Hud.otherBaseCityName.Text);
 
         var door = The<Map_Guild_Kuang_Dong_Load>().openDoor;
         var farthest = veins.MaxBy(vein => Vector2.Distance(vein.Position, Registry.wayArrowTarget!.Position))!;
@@ -227,7 +227,7 @@ public class SideMapTests : ModeMap
         }
         Assert.Same(door, Registry.wayArrowTarget!.Parent);
         Assert.False(Session.IsShown("btnSearch"));
-        Assert.Equal((true, "联盟收集总数: 136,联盟排名 0"), (door.Active, Hud.otherBaseCityName.Text));
+        Assert.Equal((true, "联盟收集总数: 136，联盟排名 0"), (door.Active, Hud.otherBaseCityName.Text));
 
         Travel(MapId.Shelter);
         Assert.Equal(136, today.mineral);

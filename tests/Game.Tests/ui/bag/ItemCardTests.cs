@@ -131,7 +131,7 @@ public sealed class ItemCardTests
         using var session = new Session(Account.Mid);
         var gun = New("ak1_30_7");
         Assert.Equal(
-            ["获得3个高级属性", "获得2个传奇属性", "可改造2次,每次提升10级"],
+            ["获得3个高级属性", "获得2个传奇属性", "可改造2次，每次提升10级"],
             Texts(ItemLines.AnyGear(gun, Rarity.Red, worn: null))
         );
         Assert.Equal(
@@ -153,7 +153,7 @@ public sealed class ItemCardTests
         stone.updateStoneEpic();
         Assert.Equal(
             [true, true, false, false, false],
-            Texts(ItemLines.StoneStars(stone)).Select(text => text.EndsWith(" (已激活)", StringComparison.Ordinal))
+            Texts(ItemLines.StoneStars(stone)).Select(text => text.EndsWith("（已激活）", StringComparison.Ordinal))
         );
 
         static IEnumerable<string> Texts(IEnumerable<ItemLine> lines) =>

@@ -109,7 +109,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Run(0.5f);
         _session.Back(); // what the purchase has brought
         Open("tab_2");
-        Assert.Equal("1元月卡 (剩余29天)", Charges.month_card_3_title.Text);
+        Assert.Equal("1元月卡（剩余29天）", Charges.month_card_3_title.Text);
     }
 
     [Fact]

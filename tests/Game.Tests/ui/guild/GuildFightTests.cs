@@ -166,7 +166,7 @@ public class GuildFightTests
         int coins = Purse.Held(Currency.Coins);
         House.v_Guild_Buff_UI.openBuffChoose(BuffType.Add);
         session.Tap(House.v_Guild_Buff_UI.buff_choose_btn_arr[0]);
-        Assert.Equal(("每周2、4、6开启", coins), (Hud.alertTxt.Text, Purse.Held(Currency.Coins)));
+        Assert.Equal(("每周二、四、六开启", coins), (Hud.alertTxt.Text, Purse.Held(Currency.Coins)));
     }
 
     /// <summary>What he does no longer counts; he reads why, and stands at his own fire.</summary>
@@ -277,7 +277,7 @@ public class GuildFightTests
         way.Walk(session);
         session.Skip(TimeSpan.FromDays(1));
         session.Hear(tell => MyHttpUtil.getGuildData(tell)); // by any answer the game notices the day
-        session.RunUntil(() => House.v_Guild_MineFight_UI.countLabel.Text == "每周2、4、6开启！");
+        session.RunUntil(() => House.v_Guild_MineFight_UI.countLabel.Text == "每周二、四、六开启！");
         Assert.Equal(
             (false, "今日剩余2次"),
             (House.v_Guild_MineFight_UI.guild_mineFight_challenge_btn.Usable, House.v_Guild_Chapter_UI.countLabel.Text)

@@ -69,7 +69,7 @@ public sealed class GuildStoresTests
         );
         string[] lines = Markup.Plain(House.donateLogTxt.Text).Split('\n');
         Assert.Equal(
-            ["[FF0000]红[-]{1}捐献一组[矿泉水],exp+50", "末班乘客末班乘客末班乘客末班乘客捐献一组[gone_1],exp+0"],
+            ["[FF0000]红[-]{1}捐献一组[矿泉水]，经验+50", "末班乘客末班乘客末班乘客末班乘客捐献一组[gone_1]，经验+0"],
             lines[..2]
         );
         Assert.DoesNotContain(Inspection.Of(session, House.guildDonatePanel), flaw => flaw.Rule != "raw");

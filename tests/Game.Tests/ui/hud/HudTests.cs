@@ -183,12 +183,12 @@ public sealed class HudTests
 
         Hud.addOneNewComboKill(5);
         session.Run(9.8f);
-        Assert.Equal(("5 连击!", experience), (Hud.combo_kill_txt.Text, session.Player.curExp));
+        Assert.Equal(("5 连击！", experience), (Hud.combo_kill_txt.Text, session.Player.curExp));
         session.Run(0.4f);
         long gained = session.Player.curExp - experience;
         Assert.InRange(gained, 81, 2 * 81);
         Assert.Equal(
-            ($"5连击! {gained}EXP奖励!", false),
+            ($"5连击！{gained}经验奖励！", false),
             (Hud.combo_kill_reward_txt.Text, session.IsShown("combo_kill_txt"))
         );
     }
@@ -415,7 +415,7 @@ public sealed class HudTests
         {
             for (int i = 0; i < things; i++)
                 Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 100));
-            Hud.showAlertTxt("成功分解9件装备,获得分解材料", times: 6);
+            Hud.showAlertTxt("成功分解9件装备，获得分解材料", times: 6);
             session.Run(0.2f);
             places.Add(toast.LocalPosition);
         }
@@ -449,8 +449,8 @@ public sealed class HudTests
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // what he has won follows him
         session.RunUntil(() => !session.IsShown("uiTouZi"));
         Assert.Equal(1, Registry.sysObj!.cur998NpcRewardCount);
-        Assert.Matches("^获得[3-6]件奖励!$", Hud.alertTxt.Text);
-        Assert.Equal($"获得{Prizes() - before}件奖励!", Hud.alertTxt.Text);
+        Assert.Matches("^获得[3-6]件奖励！$", Hud.alertTxt.Text);
+        Assert.Equal($"获得{Prizes() - before}件奖励！", Hud.alertTxt.Text);
 
         static int Prizes() =>
             DiceRoll.Prizes.Sum(prize => Registry.playerObj!.itemListObj.getItemCount(prize.Key) / prize.Count);

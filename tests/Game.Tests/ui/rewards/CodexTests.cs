@@ -25,7 +25,7 @@ public sealed class CodexTests
         Assert.All(dogs, dog => Assert.True(dog is { isSetOn: true, status: HonorBook.Lit }));
         Assert.Equal(points + 20 + 30 + 40 + 50, Registry.playerObj.honorListObj.allPoint);
         Assert.True(Registry.playerObj.curAtk > attack);
-        Assert.EndsWith("(已激活)[-]", Book.honor_info_desc_2.Text);
+        Assert.EndsWith("（已激活）[-]", Book.honor_info_desc_2.Text);
         session.Run(1);
         session.Restart();
         Assert.Equal(points + 140, Registry.playerObj!.honorListObj.allPoint);

@@ -230,11 +230,11 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Server.Refuse("user.sendFriendRequest");
         _session.Tap("baseCityInfoAddFriendBtn");
         _session.Run(1);
-        Assert.NotEqual("申请成功,请等待对方同意", Hud.alertTxt.Text);
+        Assert.NotEqual("申请成功，请等待对方同意", Hud.alertTxt.Text);
         _session.Server.Resume();
         _session.Tap("baseCityInfoAddFriendBtn");
         _session.Run(0.5f);
-        Assert.Equal("申请成功,请等待对方同意", Hud.alertTxt.Text);
+        Assert.Equal("申请成功，请等待对方同意", Hud.alertTxt.Text);
         Assert.False(Third.baseCityInfoAddFriendBtn.Usable);
 
         // A friend is offered to be removed instead
@@ -259,7 +259,7 @@ public sealed class OtherPlayerTests : IDisposable
 
     [Theory]
     [InlineData(false, "", true)]
-    [InlineData(false, " (7区)", false)]
+    [InlineData(false, "（7区）", false)]
     [InlineData(true, "", false)]
     public void Friendship_is_offered_to_strangers_of_this_zone(bool isOwn, string zone, bool isOffered)
     {

@@ -23,7 +23,7 @@ public sealed class RankingTests
     [InlineData(RankType.Rescue, 3725, 0, "营救用时: 1:02:05")]
     [InlineData(RankType.WorldBoss, 0, 0, "伤害: 万")]
     [InlineData(RankType.PowerOfAll, 123456, 0, "战力: 12.3万")]
-    [InlineData(RankType.ChaptersOfAll, 3, 12, "难度3(噩梦)-12章")]
+    [InlineData(RankType.ChaptersOfAll, 3, 12, "难度3（噩梦）-12章")]
     public void A_value_is_told_in_the_words_of_its_ranking(int type, int value, int second, string text) =>
         Assert.Equal(text, RankedValue.Text(type, value, second));
 
@@ -240,7 +240,7 @@ public sealed class RankingTests
         session.Talk(System_Name_All.world_boss_rank);
         session.Run(1);
         Assert.True(Hud.rewardBtnForBossDamageNewIcon.ActiveInHierarchy);
-        Assert.Equal("获得新称号[勇者]!", Hud.alertTxt.Text);
+        Assert.Equal("获得新称号[勇者]！", Hud.alertTxt.Text);
         int coins = Purse.Held(Currency.Coins);
         session.Tap("rewardBtnForBossDamage");
         session.Tap("normalRewardClaimBtn");

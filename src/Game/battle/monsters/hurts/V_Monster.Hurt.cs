@@ -95,7 +95,10 @@ public partial class V_Monster
         else
         {
             (damage.damageType, damage.damage) = (HitKind.Guarded, 0);
-            Toast(IsShieldedByMech ? "机甲已开启防御护盾,需用近战武器击破!" : "怪物皮肤已硬化,需用近战武器击破!", 2);
+            Toast(
+                IsShieldedByMech ? "机甲已开启防御护盾，需用近战武器击破！" : "怪物皮肤已硬化，需用近战武器击破！",
+                2
+            );
         }
         float bonus = Fighters.Stats(hit.Attacker)?.curAtkBlockDamageUpRate ?? 0;
         damage.damage += (long)MathF.Ceiling(bonus * damage.damage);
@@ -109,7 +112,7 @@ public partial class V_Monster
         isUseBlocking = false;
         HitFeel.ShieldBreaks(this);
         block_effect_sp?.Object.Active = false;
-        Toast(IsShieldedByMech ? "护盾已被击破!" : "硬化皮肤被击破!", 3);
+        Toast(IsShieldedByMech ? "护盾已被击破！" : "硬化皮肤被击破！", 3);
         if (HasBarsInHud)
             Registry.vGameingUIRoot?.hideBossBlockBar();
     }

@@ -52,6 +52,6 @@ public partial class V_Player
         Sound("power_up");
         bool isInTutorial = Registry.isGuide is Guide.Scene or Guide.Practice;
         if (!isInTutorial && Util.getLifeOnceTip("power_up_alert", BurstToasts, isUpdateCountNow: true))
-            Announce.Toast("怒气爆发!能力大幅提升!", BurstToastSeconds);
+            Announce.Toast("怒气爆发！能力大幅提升！", BurstToastSeconds);
     }
 }

@@ -81,8 +81,8 @@ public partial class V_Player
     }
 
     private static string? Hindrance() =>
-        Registry.gb_is_freeze_ing ? "冰冻中,无法攻击"
-        : Registry.gb_is_dizzy_ing ? "昏迷中,无法攻击"
+        Registry.gb_is_freeze_ing ? "冰冻中，无法攻击"
+        : Registry.gb_is_dizzy_ing ? "昏迷中，无法攻击"
         : Registry.gb_is_web_ing ? "蜘蛛网缠住了手臂，无法攻击"
         : null;
 

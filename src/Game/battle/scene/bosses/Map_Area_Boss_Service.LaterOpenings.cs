@@ -8,7 +8,7 @@ public partial class Map_Area_Boss_Service
         At(0.1f, () => Anim("idle"), Face);
         At(0.2f, Camera, FadeOut, () => Move(bossMovePoint, 4));
         At(4.2f, () => Sound("boss_6_appear"), () => Line("[87C3FF]竟然还有活人[-]", 4));
-        At(8.2f, () => Line("看样子你曾经迫害了很多幸存者，我要让你再也没有机会进食!", 4));
+        At(8.2f, () => Line("看样子你曾经迫害了很多幸存者，我要让你再也没有机会进食！", 4));
         At(12.2f, () => Line("[87C3FF]好大的口气，我现在就要消灭你！[-]", 4));
         At(16.2f, Begin, () => Music("game_bg_13_loop"));
     }
@@ -28,11 +28,11 @@ public partial class Map_Area_Boss_Service
             3.5f,
             () => Widen(3),
             () => Sound("boss_7_appear"),
-            () => Line("[87C3FF]警告,发现敌人!  警告,发现敌人![-]", 4),
+            () => Line("[87C3FF]警告，发现敌人！警告，发现敌人！[-]", 4),
             Camera
         );
-        At(7.5f, () => Line("[87C3FF]清洁者III型将立刻清除你![-]", 4));
-        At(11.5f, () => Line("该死的机器，我还有理智，和那些怪物不一样!", 4));
+        At(7.5f, () => Line("[87C3FF]清洁者III型将立刻清除你！[-]", 4));
+        At(11.5f, () => Line("该死的机器，我还有理智，和那些怪物不一样！", 4));
         At(15.5f, () => Line("[87C3FF]清除程序启动[-]", 4));
         At(18, enableBossAI);
         At(21, Controls, () => Narrow(1.2f), () => Music("game_bg_9_loop"), Bar);
@@ -107,7 +107,7 @@ public partial class Map_Area_Boss_Service
         At(0.1f, () => Anim("idle"), Face, Shine);
         At(0.2f, Camera, FadeOut);
         At(3.7f, () => Line("你们这些肮脏的生物，为了自己的利益竟然牺牲整个人类", 4));
-        At(7.7f, () => Line("[87C3FF]人类又算的了什么?我们已经吞噬了无数个文明。[-]", 4));
+        At(7.7f, () => Line("[87C3FF]人类又算得了什么？我们已经吞噬了无数个文明。[-]", 4));
         At(11.7f, () => Line("该死，现在就让你们彻底停止这一切！", 4));
         At(15.7f, () => Line("[87C3FF]你的确是个例外，不被我们制造的怪物所影响，反而变的超乎寻常[-]", 4));
         At(19.7f, () => Line("[87C3FF]想活着的话，就乖乖做我们的试验品吧，哈哈哈，如同你的妻儿一样[-]", 4));
@@ -117,7 +117,7 @@ public partial class Map_Area_Boss_Service
 
     private void ShortOpening11()
     {
-        At(0, () => Line("[87C3FF]人类又算的了什么?我们已经吞噬了无数个文明。[-]", 4));
+        At(0, () => Line("[87C3FF]人类又算得了什么？我们已经吞噬了无数个文明。[-]", 4));
         At(0.2f, Face, Shine);
         At(1, Begin);
     }

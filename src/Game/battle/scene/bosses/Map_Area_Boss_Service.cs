@@ -259,12 +259,12 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         (string Text, float Seconds)? hint = bossId switch
         {
-            ChapterBoss.Foundry => ("前方不远便可以离开工厂!", 10),
-            ChapterBoss.Pit => ("左边的洞穴出口似乎可以离开这里!", 60),
-            ChapterBoss.Doormen => ("进入墓穴!", 10),
-            ChapterBoss.Spider => ("离开墓穴!", 10),
-            ChapterBoss.Chinatown => ("进入前方下水道!", 2),
-            ChapterBoss.WaterWorks => ("离开下水道!", 10),
+            ChapterBoss.Foundry => ("前方不远便可以离开工厂！", 10),
+            ChapterBoss.Pit => ("左边的洞穴出口似乎可以离开这里！", 60),
+            ChapterBoss.Doormen => ("进入墓穴！", 10),
+            ChapterBoss.Spider => ("离开墓穴！", 10),
+            ChapterBoss.Chinatown => ("进入前方下水道！", 2),
+            ChapterBoss.WaterWorks => ("离开下水道！", 10),
             _ => null,
         };
         if (hint is var (text, seconds))

@@ -154,7 +154,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
     {
         stats.maxHp = stats.curHp = EndlessHealth;
         StartClock(20);
-        Hud.showTopName("剩余战斗时长: 20秒!", 5);
+        Hud.showTopName("剩余战斗时长: 20秒！", 5);
     }
 
     private static void StartClock(float seconds)
@@ -170,7 +170,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         start_open?.Active = true;
         WayAhead.StopAt(bossStartPoint);
         Registry.playerViewJs!.GatherCompany(); // what opens is a barrier behind him
-        Hud.showAlertTxt("开始挑战世界首领,生存2分钟可获得紫色配件箱", times: 6);
+        Hud.showAlertTxt("开始挑战世界首领，生存2分钟可获得紫色配件箱", times: 6);
         (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(Registry.gb_server_time.Hour));
         Registry.sysObj!.curWorldBossCount = 0;
         SaveUtil.saveWorldBossInfo();
@@ -179,7 +179,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.WorldBoss);
         Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.WorldBoss);
         MyHttpUtil.updateLog("boss", "挑战世界首领1次");
-        Hud.showTopName("剩余战斗时长: 2分钟!", 8);
+        Hud.showTopName("剩余战斗时长: 2分钟！", 8);
         Hud.showBossHpBar();
         Hud.setBossHpProVal((float)stats.curHp / stats.maxHp); // or half of him would seem to go with the first shot
         Object.Parent?.Child("boss_rank_sys")?.Active = false;

@@ -23,7 +23,7 @@ public partial class V_Go_Next_Map
             return;
         _toldDistance = distance;
         string text =
-            Registry.cur_jiXian_floor == LastStreet ? "街区{0}/12,距终点{1}米" : "街区{0}/12,距下1个街区{1}米";
+            Registry.cur_jiXian_floor == LastStreet ? "街区{0}/12，距终点{1}米" : "街区{0}/12，距下1个街区{1}米";
         Hud.showTopName(LangUtil.getStr(text, $"{Registry.cur_jiXian_floor}", $"{distance}"));
     }
 

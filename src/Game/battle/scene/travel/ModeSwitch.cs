@@ -125,7 +125,7 @@ public static class ModeSwitch
         else if (Registry.isInArenaBattleIng)
         {
             Hud.s_map_battle_cooldown = ArenaSeconds;
-            Hud.showTopName(LangUtil.getStr("剩余战斗时长: 2分钟!"));
+            Hud.showTopName(LangUtil.getStr("剩余战斗时长: 2分钟！"));
         }
         else if (Registry.isInJiJiaBattle)
             Hud.updateJiJiaBattleEventTxt();

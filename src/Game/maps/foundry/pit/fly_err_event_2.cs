@@ -20,7 +20,7 @@ public class fly_err_event_2 : FloorFailure
     {
         reset();
         Arm(false);
-        Alarm("系统警告:熔炉损坏!");
+        Alarm("系统警告:熔炉损坏！");
         Later(GraceSeconds, FloorOf(curPlan).startFlyDistroy);
         frontErrEvent.Get<fly_err_event>().endEvent();
         isStratEvent = true;

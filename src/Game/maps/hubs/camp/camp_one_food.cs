@@ -45,7 +45,7 @@ public class camp_one_food : PlayerZone
         if (show_btn_type != Harvestable)
             return 0;
         if (Kind.IsSown)
-            Announce.Toast("收获完成,已播种,1小时后可再次收获", 2);
+            Announce.Toast("收获完成，已播种，1小时后可再次收获", 2);
         if (WithdrawKey())
             isInArea = false;
         if (food_count == 0)

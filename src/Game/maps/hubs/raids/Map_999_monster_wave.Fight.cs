@@ -60,7 +60,7 @@ public partial class Map_999_monster_wave
             AskForSchedule();
         }
         else if (battle_alert_tip.Comes(Clock) && Util.fromToPlayer(alert_obj!.Position) > NearTheWall)
-            Announce.Toast("怪物入侵中，立刻前往抵御(避难所西侧)!", 3);
+            Announce.Toast("怪物入侵中，立刻前往抵御（避难所西侧）！", 3);
     }
 
     private void Spawn()

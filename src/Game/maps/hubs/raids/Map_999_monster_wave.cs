@@ -62,7 +62,7 @@ public partial class Map_999_monster_wave : Component
         saveCurTimeInfo();
         saveCurCountInfo();
         isInitSucc = true;
-        Util.localPush("避难所怪物前来入侵!", Consts.const_monster_wave_time_long, 0);
+        Util.localPush("避难所怪物前来入侵！", Consts.const_monster_wave_time_long, 0);
     }
 
     protected override void Start()
@@ -132,13 +132,13 @@ public partial class Map_999_monster_wave : Component
         else if (!is_battle_ing && Registry.gb_server_time_front >= RaidSchedule.StartOf(nextWaveTime))
             AskTime(OpenWindow, ComplainOfLine);
 
-        static void ComplainOfLine() => Complain("连接失败,请稍后再试.");
+        static void ComplainOfLine() => Complain("连接失败，请稍后再试。");
     }
 
     /// <summary>The running clock is ahead of the server's.</summary>
     private void Slide()
     {
-        Complain("时间验证错误,重试中");
+        Complain("时间验证错误，重试中");
         nextWaveTime = nextWaveTime.AddSeconds(SlideSeconds);
     }
 

@@ -20,7 +20,7 @@ public static class HubMails
             var gift = new MailInfoData(
                 Util.genMailLocalKey(),
                 getStr("【{0}】的赠送", name),
-                getStr("来自远方幸存者【{0}】的祝福。\n这些物资希望能帮到你，愿你永怀希望!", name)
+                getStr("来自远方幸存者【{0}】的祝福。\n这些物资希望能帮到你，愿你永怀希望！", name)
             );
             for (int i = 0; i < ItemsOfAGift; i++)
                 gift.rewardList.Add(AnySupplies());
@@ -38,7 +38,7 @@ public static class HubMails
         if (!GuildConst.dictOperateBossData.TryGetValue(kill.boss_id, out var boss))
             return;
         string text = getStr(
-            "恭喜[FCFF3C]【{0}】[-]在联盟协助作战中击败了[44FF45]【{1}】[-]发现的首领{2}[-],为你分得一份奖励，请查收!",
+            "恭喜[FCFF3C]【{0}】[-]在联盟首领作战中击败了[44FF45]【{1}】[-]发现的首领{2}[-]，为你分得一份奖励，请查收！",
             NameOrStandIn(kill.kill_username),
             NameOrStandIn(kill.find_username),
             $"{Util.getColorByRarity(boss.rarity)}【{getStr(boss.name)}】"

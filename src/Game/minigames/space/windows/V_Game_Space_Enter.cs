@@ -45,7 +45,7 @@ public sealed class V_Game_Space_Enter : Component
         SlidePlaneIn();
         ShowTries();
         desc_txt.Text =
-            LangUtil.getStr("任务：消灭所有敌人\n积分越高，获得翅膀物资越多!\n")
+            LangUtil.getStr("任务：消灭所有敌人\n积分越高，获得翅膀物资越多！\n")
             + LangUtil.getStr("历史最高积分:{0}", $"{Record.curHighestScore}");
         MyHttpUtil.getRank(getGame2RankSucc, Board, Podium.Places);
         var opened = Registry.sysObj!.funcJumpListObj;

@@ -85,7 +85,7 @@ public partial class NpcQuestObj
             case 4:
                 Step(
                     index * 2,
-                    "林地击败首领{0}只",
+                    "伐木场击败首领{0}只",
                     ItemKey.Gold,
                     20,
                     account.curFaMuKillBossCount,
@@ -118,7 +118,7 @@ public partial class NpcQuestObj
                 string reward = goal.RewardBySeason[account.curLiveSeasonNo % 3 % goal.RewardBySeason.Length];
                 Step(
                     goal.Chapter,
-                    $"通关1次生存区{goal.Difficulty}[-]关卡(外部奖励)",
+                    $"通关1次生存区{goal.Difficulty}[-]关卡（外部奖励）",
                     reward,
                     1,
                     account.curLiveMaxChapter,

@@ -16,7 +16,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     public static readonly ServerWeek First = new(7, "day7_rank_reward_", "day7_score_", ItemKey.FirstWeekScore, 101)
     {
         Name = "新服活动",
-        Subject = "[72EEFF]新服活动排名结算![-]",
+        Subject = "[72EEFF]新服活动排名结算！[-]",
         Conversion = "新服积分转化获得",
         Titles = new()
         {
@@ -35,7 +35,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     )
     {
         Name = "半月活动",
-        Subject = "[72EEFF]半月活动排名结算![-]",
+        Subject = "[72EEFF]半月活动排名结算！[-]",
         Conversion = "半月积分转化获得",
         Titles = new()
         {

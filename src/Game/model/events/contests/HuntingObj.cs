@@ -93,7 +93,7 @@ public partial class HuntingObj : RankedContest
             return false;
         var row = RankRewards.RowFor(place, $"hunting_type{last_activity_type}_rank{ranking}_", rows);
         var mail = RankRewards.Mail(
-            $"[4DF8FF]{Label}{title}![-]",
+            $"[4DF8FF]{Label}{title}！[-]",
             $"{praise}[-]中获得:\n第{place}名\n请查收奖励。",
             row
         );

@@ -79,7 +79,7 @@ public partial class MapQuestObj
         }
         Paint(3, isDone: true);
         Write(3, $"任务3已完成，获得硬币x{Reward}");
-        string consolation = left == 0 ? "" : $"(未完成{left}个任务，获鼓励奖x{Consolation * left}硬币)";
+        string consolation = left == 0 ? "" : $"（未完成{left}个任务，获鼓励奖x{Consolation * left}硬币）";
         string news = $"任务3已完成，获得硬币x{Reward} {consolation}";
         Announce.Toast(news, 8);
         if (!isBoss)

@@ -19,7 +19,7 @@ public partial class SurviorQuestObj
     private void ShowTimeError()
     {
         if (ShownRow != null)
-            Announce.To(() => Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr("时间验证错误,重试中"), 4));
+            Announce.To(() => Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr("时间验证错误，重试中"), 4));
     }
 
     private void ShowFinished()

@@ -12,7 +12,7 @@ public partial class AutoSellActivityObj
             LeastScore: 1,
             RewardList: "rank",
             Ranking: "lottery_rank_",
-            MailTitle: "[72EEFF]贩卖机排名结算![-]",
+            MailTitle: "[72EEFF]贩卖机排名结算！[-]",
             Praise: "上期贩卖机活动",
             MailKind: 7,
             Toast: "贩卖机排名奖励已发送至邮箱"

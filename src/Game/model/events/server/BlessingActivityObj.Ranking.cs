@@ -14,7 +14,7 @@ public partial class BlessingActivityObj
             LeastScore: 0,
             RewardList: "rank_rewards",
             Ranking: "prayer_rank_",
-            MailTitle: "祈福活动排名结算!",
+            MailTitle: "祈福活动排名结算！",
             Praise: "祈福活动",
             MailKind: 3,
             Toast: "祈福排名奖励已发送至邮箱"

@@ -12,7 +12,7 @@ public partial class HolidayActivityObj
             LeastScore: 1,
             RewardList: "rank",
             Ranking: "holiday_rank_",
-            MailTitle: "[72EEFF]糖果排名结算![-]",
+            MailTitle: "[72EEFF]糖果排名结算！[-]",
             Praise: "上期节日活动",
             MailKind: 4,
             Toast: "糖果排名奖励已发送至邮箱"

@@ -51,7 +51,7 @@ public sealed class SceneLoader : Component
             window.onOpenResultPanel(true);
             return;
         }
-        Log.Error($"收集{Registry.curMapGetScore},一共{Registry.curMapAllScore}");
+        Log.Error($"收集{Registry.curMapGetScore}，一共{Registry.curMapAllScore}");
         onLoadToOtherScene(levelToLoad);
     }
 

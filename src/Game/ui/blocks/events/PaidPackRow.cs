@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>A gift of a server's event that is paid for, and then taken: once for each purchase, up to a limit.</summary>
 public abstract class PaidPackRow : EventGiftRow
 {
-    private const string Praise = "[FFFA58]超值~\n强烈推荐购买![-]";
+    private const string Praise = "[FFFA58]超值~\n强烈推荐购买！[-]";
 
     /// <summary>The key that pays comes up under the finger that has just taken a gift.</summary>
     private const float SecondsAfterClaim = 0.6f;

@@ -138,7 +138,8 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
             priceLabel.Text = LangUtil.getStr("缺货");
             return;
         }
-        priceLabel.Text = LangUtil.getStr("在其它功能中,单笔充值") + shopItemObj.charge_key + LangUtil.getStr("元赠送");
+        priceLabel.Text =
+            LangUtil.getStr("在其它功能中，单笔充值") + shopItemObj.charge_key + LangUtil.getStr("元赠送");
         buyBtn.Text = LangUtil.getStr("前往充值");
         updateByCharge();
     }

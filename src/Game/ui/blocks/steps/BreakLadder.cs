@@ -64,7 +64,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
         else
             record.getExp(cost.Amount);
         EventQuests.Count(breaks ? Quests.Break : Quests.Advance);
-        Announce.Toast(breaks ? "突破成功!" : "进阶成功!", 2);
+        Announce.Toast(breaks ? "突破成功！" : "进阶成功！", 2);
         Audio_Util.Play("ui_talent_level_up");
     }
 

@@ -42,7 +42,7 @@ public sealed class BreakSheet : Component
     }
 
     private static string Unlocks(int rarity) =>
-        LangUtil.getStr("[52CDFF]解锁[-]{0}[52CDFF]光圈![-]", ItemSlot.RarityName(rarity));
+        LangUtil.getStr("[52CDFF]解锁[-]{0}[52CDFF]光圈！[-]", ItemSlot.RarityName(rarity));
 
     /// <summary>A line comes and goes with its strip.</summary>
     private static void Say(Label line, string? text)

@@ -10,7 +10,7 @@ public static class ErrorLine
 
     public static void Clear() => Show("", 1);
 
-    public static void NoConnection() => Show("通信失败,请确保网络通畅");
+    public static void NoConnection() => Show("通信失败，请确保网络通畅");
 
-    public static void ClockIsWrong() => Show("时间验证错误,重试中");
+    public static void ClockIsWrong() => Show("时间验证错误，重试中");
 }

@@ -29,7 +29,7 @@ public sealed record ResultBanner(string? Title, string Badge, string Line = "")
             Science => new("科技升级完成", "Res_Texture/ui/reached_science", "等级提升至{0}级"),
             2 => new("新实验完成", "Res_Texture/ui/reached_test", "等级提升至{0}级"),
             3 => new("获得新配方", "Res_Texture/ui/reached_recipe", "学会了{0}种食物制作") { Seconds = 10 },
-            4 => new("清除怪物熟练度升级", "Res_Texture/ui/reached_hunter") { Caption = "当前等级" },
+            4 => new("讨伐怪物熟练度升级", "Res_Texture/ui/reached_hunter") { Caption = "当前等级" },
             5 => new("极限挑战熟练度升级", "Res_Texture/ui/reached_limit") { Caption = "当前等级" },
             LimitChallenge => new("极限挑战成功", "Res_Texture/ui/reached_street")
             {
@@ -44,9 +44,12 @@ public sealed record ResultBanner(string? Title, string Badge, string Line = "")
                 Caption = "层级",
                 Seconds = ScoreSeconds,
             },
-            Hunt => new("狩猎完成,本次得分", "Res_Texture/ui/reached_hunt", "分") { Seconds = ScoreSeconds },
-            MeleeArena => new("近战竞技完成,本次得分", "Res_Texture/ui/reached_blade", "分") { Seconds = ScoreSeconds },
-            GunArena => new("枪械竞技完成,本次得分", "Res_Texture/ui/reached_gun", "分") { Seconds = ScoreSeconds },
+            Hunt => new("狩猎完成，本次得分", "Res_Texture/ui/reached_hunt", "分") { Seconds = ScoreSeconds },
+            MeleeArena => new("近战竞技完成，本次得分", "Res_Texture/ui/reached_blade", "分")
+            {
+                Seconds = ScoreSeconds,
+            },
+            GunArena => new("枪械竞技完成，本次得分", "Res_Texture/ui/reached_gun", "分") { Seconds = ScoreSeconds },
             _ => new(Title: null, "Res_Texture/ui/reached_science"),
         };
 }

@@ -127,7 +127,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="isLast">His prize waits at the forest's window, not in the guardian's box.</param>
     public void ShowGuardianBeaten(bool isLast) =>
         ShowWon(
-            "林地通关",
+            "伐木场通关",
             isLast ? LangUtil.getStr("可以回伐木场领红色装备了") : LangUtil.getStr("{0}倒下了", uiBossNameTxt.Text)
         );
 
@@ -262,11 +262,11 @@ public partial class V_Gameing_UI_Root
         {
             3 => "解锁技能：暴怒",
             4 => "解锁技能：疾跑",
-            FirstLevelWithAchievements => "可领取成就奖励!",
-            < 6 => "获得属性提升!",
-            _ when record.open_make_rule != "0" => "获得天赋点!获得新配方!",
-            _ when record.open_npc_maker_rule != "0" => "获得天赋点!获得新工匠配方!",
-            _ => "获得1个天赋点!",
+            FirstLevelWithAchievements => "可领取成就奖励！",
+            < 6 => "获得属性提升！",
+            _ when record.open_make_rule != "0" => "获得天赋点！获得新配方！",
+            _ when record.open_npc_maker_rule != "0" => "获得天赋点！获得新工匠配方！",
+            _ => "获得1个天赋点！",
         };
 
     private static string NameOfFloor() =>
@@ -288,8 +288,8 @@ public partial class V_Gameing_UI_Root
             return "";
         string goal = chapter.chapter_id switch
         {
-            2 when !Player.isOpenCamp => "(通关本章抵达营地)",
-            3 when !Player.isOpenBaseCity => "(通关本章抵达避难所)",
+            2 when !Player.isOpenCamp => "（通关本章抵达营地）",
+            3 when !Player.isOpenBaseCity => "（通关本章抵达避难所）",
             _ => "",
         };
         return NumberOf(chapter) + chapter.name + LangUtil.getStr(goal);

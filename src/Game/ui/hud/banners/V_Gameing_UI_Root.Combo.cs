@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root
         if (curComboKillCount < LeastCombo)
             return;
         combo_kill_txt.Object.Active = true;
-        combo_kill_txt.Text = LangUtil.getStr("{0} 连击!", $"{curComboKillCount}");
+        combo_kill_txt.Text = LangUtil.getStr("{0} 连击！", $"{curComboKillCount}");
         World.Interface.Motions.Open(combo_kill_txt);
     }
 
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root
     {
         int gained = Player.getExp(curComboKillGetExp, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill);
         combo_kill_reward_txt.Text = LangUtil.getStr(
-            "{0}连击! {1}EXP奖励!",
+            "{0}连击！{1}经验奖励！",
             $"{curComboKillCount}",
             $"{Math.Abs(gained)}"
         );

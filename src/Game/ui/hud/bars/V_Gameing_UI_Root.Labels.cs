@@ -142,7 +142,7 @@ public partial class V_Gameing_UI_Root
         map_event_label[1].Text += Relief("机甲破防{0}%", lessDefence);
 
         static string Relief(string text, float rate) =>
-            rate == 0 ? "" : $" [54FF80]({LangUtil.getStr(text, $"{rate * 100:0}")})[-]";
+            rate == 0 ? "" : $"[54FF80]（{LangUtil.getStr(text, $"{rate * 100:0}")}）[-]";
     }
 
     private void CheckStepReward()

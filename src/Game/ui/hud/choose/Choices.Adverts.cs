@@ -16,7 +16,7 @@ public static partial class Choices
         {
             ChooseKind.ExtraSpecialQuest => ExtraSpecialQuest(),
             ChooseKind.ExtraGraveyard => Offer(
-                $"额外获取1次挑战次数\n(剩余{2 - Account.curMuDiViewAd}次)",
+                $"额外获取1次挑战次数\n（剩余{2 - Account.curMuDiViewAd}次）",
                 Hud.v_Gameing_UI_MAP.getAdReward,
                 ByAdvert(Watch + AsGift, Hud.v_Gameing_UI_MAP.TvAdViewOver, reason: 12)
             ),
@@ -35,7 +35,7 @@ public static partial class Choices
                 ? Offer(Watch + "立即完成", "立即完成", row.AdViewOver, reason: 2)
                 : Offer(Watch + getStr("加速{0}小时", $"{hours}"), "立即加速", row.AdViewOver, reason: 2),
             ChooseKind.ExtraSweep => Offer(
-                $"{Watch}，可立即增加1次快速探索次数(剩余{Account.chapterRushAdCount}次机会)",
+                $"{Watch}，可立即增加1次快速探索次数（剩余{Account.chapterRushAdCount}次机会）",
                 Watch + "\n增加1次",
                 Registry.vGameingUIRoot3!.AdViewOver,
                 reason: 7
@@ -102,7 +102,7 @@ public static partial class Choices
     private static string TelevisionText() =>
         Account.tvAdCount switch
         {
-            0 => "今日已无领取次数\n[6AECE1](每日0点重置)[-]",
+            0 => "今日已无领取次数\n[6AECE1]（每日0点重置）[-]",
             1 => $"奖励2:\n{Watch}立即获赠[FFF181]金币x30[-]",
             _ => $"奖励1:\n{Watch}立即获赠[72EEFF]硬币x4888[-]",
         };

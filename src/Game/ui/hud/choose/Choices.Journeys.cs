@@ -9,7 +9,7 @@ public static partial class Choices
         kind switch
         {
             ChooseKind.ChapterExit => new(
-                getStr("前往下一章或返回避难所?\n(进入下一章消耗{0}点体力)", $"{Stamina.ChapterCost}"),
+                getStr("前往下一章或返回避难所？\n（进入下一章消耗{0}点体力）", $"{Stamina.ChapterCost}"),
                 Closing("避难所", () => Hud.goToBaseCity(1, isMust: false)),
                 PaidJourney("前往下一章", value)
             )
@@ -42,7 +42,7 @@ public static partial class Choices
                 Topic = QuestionSubject.Death,
             },
             ChooseKind.MineExit => new(
-                "前往下一层或返回矿洞入口?",
+                "前往下一层或返回矿洞入口？",
                 Closing("矿洞入口", () => GoTo(MapId.MineEntrance)),
                 Closing("前往下一层", () => GoTo(MapId.MineFloor))
             ),
@@ -54,7 +54,7 @@ public static partial class Choices
                 WantsAnswer = true,
             },
             ChooseKind.SkipFloors => new(
-                $"[72EEFF]是否跳过前{value}层,从第{value + 1}层进入\n(前{value}层奖励直接获得)[-]",
+                $"[72EEFF]是否跳过前{value}层，从第{value + 1}层进入\n（前{value}层奖励直接获得）[-]",
                 Closing("从1层进入", () => Registry.vGameingUIRoot2!.goToSpeedBattleNow(1)),
                 Closing("确认跳过", () => Registry.vGameingUIRoot2!.goToSpeedBattleNow(value))
             )

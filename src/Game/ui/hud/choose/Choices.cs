@@ -38,7 +38,7 @@ public static partial class Choices
         kind switch
         {
             ChooseKind.Download => new(
-                "请再次确认是否下载存档?" + (Hud.ChosenCopyLevel() <= 10 ? "\n(下载10级以下存档不消耗次数)" : ""),
+                "请再次确认是否下载存档？" + (Hud.ChosenCopyLevel() <= 10 ? "\n（下载10级以下存档不消耗次数）" : ""),
                 Cancel,
                 Closing("确认下载", Hud.DownloadChosenCopy)
             )
@@ -51,7 +51,7 @@ public static partial class Choices
                 WantsAnswer = true,
             },
             ChooseKind.NewVersion => Notice(
-                "发现新版本，请立即前往更新(请勿删除当前游戏，直接更新即可）",
+                "发现新版本，请立即前往更新（请勿删除当前游戏，直接更新即可）",
                 new("立即更新", () => WebPage.Open(Registry.upldateUrl ?? ""))
             ) with
             {
@@ -93,7 +93,7 @@ public static partial class Choices
         {
             ChooseKind.Dice => new(DiceText(isChristmas: value == 1), Cancel, new("开始", RollDice)),
             ChooseKind.Vouchers => new(
-                $"[BFFFC2]当前拥有珍贵的代币{Bag.getItemCount(ItemKey.ChargeVoucher)}枚,可使用其中[-][72EEFF]{value}枚[-][BFFFC2]抵扣该[-][72EEFF]{value}元[-][BFFFC2]的充值[-],无需再进行其它支付即可完成充值",
+                $"[BFFFC2]当前拥有珍贵的代币{Bag.getItemCount(ItemKey.ChargeVoucher)}枚，可使用其中[-][72EEFF]{value}枚[-][BFFFC2]抵扣该[-][72EEFF]{value}元[-][BFFFC2]的充值[-]，无需再进行其它支付即可完成充值",
                 Cancel,
                 Closing("确定使用", () => Hud.v_Charge_Sys_UI.chargeByOhter105(value, value2, text))
             )
@@ -102,7 +102,7 @@ public static partial class Choices
                 IsOverWindow = true,
             },
             ChooseKind.StaminaShort => new(
-                $"体力不足[72EEFF]{value}点[-]，请等待恢复,可在帐篷中快速恢复(剩余[BFFFC2]{Account.curSleepCount}次[-]),或每日特惠中领取、购买。",
+                $"体力不足[72EEFF]{value}点[-]，请等待恢复，可在帐篷中快速恢复（剩余[BFFFC2]{Account.curSleepCount}次[-]），或每日特惠中领取、购买。",
                 Closing("前往帐篷", () => Util.jumpToFunc(FeatureKind.Tent)),
                 Closing("每日特惠", () => Util.jumpToFunc(FeatureKind.DailyDeals))
             )

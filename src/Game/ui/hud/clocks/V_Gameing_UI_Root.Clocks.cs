@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.updateWorldBossDamage();
         var mail = Letter(
             "[D644FF]世界首领生存奖励[-]",
-            "你成功在世界首领挑战中生存2分钟，奖励[D644FF]紫色配件箱x1[-]，请查收奖励!",
+            "你成功在世界首领挑战中生存2分钟，奖励[D644FF]紫色配件箱x1[-]，请查收奖励！",
             (ItemKey.PurpleStoneBox, 1)
         );
         SaveUtil.saveOneMail(mail);
@@ -137,10 +137,10 @@ public partial class V_Gameing_UI_Root
         }
         float saved = Player.curGuildMine_waKuangSpeed_Rate * 4;
         string bonus =
-            saved > 0 ? $" (增益:加快{saved:0.0}秒)"
-            : saved < 0 ? $" (减益:减慢{-saved:0.0}秒)"
+            saved > 0 ? $"（增益:加快{saved:0.0}秒）"
+            : saved < 0 ? $"（减益:减慢{-saved:0.0}秒）"
             : "";
-        showAlertTxt($"挖矿中...剩余{Registry.isGuildWaKuangIng:0.0}秒{bonus}", times: 0.1f);
+        showAlertTxt($"挖矿中…剩余{Registry.isGuildWaKuangIng:0.0}秒{bonus}", times: 0.1f);
     }
 
     private void FinishMining(V_Guild_Kuang vein)

@@ -56,8 +56,8 @@ public partial class V_Gameing_UI_Root
         mailInfoDataForGuildBoss = Letter(
             "联盟首领作战奖",
             share > 0
-                ? "由你的最终一击\n打败了联盟首领! \n\n你为全体联盟成员带来了分红奖励，大家将共同向你提出由衷的感谢!"
-                : "感谢你参与攻打联盟首领，请查收奖励!",
+                ? "由你的最终一击\n打败了联盟首领！\n\n你为全体联盟成员带来了分红奖励，大家将共同向你提出由衷的感谢！"
+                : "感谢你参与攻打联盟首领，请查收奖励！",
             (ItemKey.Gold, 5 + share),
             (ItemKey.GearAdvance, 1),
             (ItemKey.Coins, 200 + HubMails.CoinsOfAShare * share)
@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root
             return;
         SaveUtil.saveOneMail(mailInfoDataForGuildBoss);
         mailInfoDataForGuildBoss = null;
-        string news = LangUtil.getStr("协助作战奖励已发送至邮箱");
+        string news = LangUtil.getStr("联盟首领奖励已发送至邮箱");
         showAlertTxt(news, times: 7);
         if (Registry.isChangeMapIng)
             TellOnArrival(news); // the loading screen covers it, and who stands at the gate speaks first

@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Registry.map_999_monster_wave is not { isInitSucc: true })
         {
-            showErrTxt(LangUtil.getStr("通信失败,请确保网络通畅"), 2);
+            showErrTxt(LangUtil.getStr("通信失败，请确保网络通畅"), 2);
             return;
         }
         if (!MayOpenWindow)

@@ -10,7 +10,7 @@ public static partial class Confirmations
             {
                 Thing = Registry.last_click_bag_item,
             },
-            ConfirmKind.Discard => new("确定要丢弃该道具吗？\n(丢弃后无法恢复)", Discard)
+            ConfirmKind.Discard => new("确定要丢弃该道具吗？\n（丢弃后无法恢复）", Discard)
             {
                 Thing = Registry.last_click_bag_item_js?.collectObj,
             },
@@ -26,15 +26,15 @@ public static partial class Confirmations
     private static string DismantleText(CollectObj item) =>
         item.baseData.type switch
         {
-            ItemKind.Stone => "确定要分解该配件吗？\n(升星材料100%返还)",
-            ItemKind.Core => "确定要分解该核心吗？\n(升星材料100%返还)",
+            ItemKind.Stone => "确定要分解该配件吗？\n（升星材料100%返还）",
+            ItemKind.Core => "确定要分解该核心吗？\n（升星材料100%返还）",
             ItemKind.MechPart when item.myJiJiaExp < 1 =>
-                "确定要分解该机甲吗？\n(机甲未升级，该机甲将消失，返还50%该机甲的制作材料)",
-            ItemKind.MechPart => "确定要分解该机甲吗？\n(机甲已升级，返还全部资源，机甲将失去高级属性)",
+                "确定要分解该机甲吗？\n（机甲未升级，该机甲将消失，返还50%该机甲的制作材料）",
+            ItemKind.MechPart => "确定要分解该机甲吗？\n（机甲已升级，返还全部资源，机甲将失去高级属性）",
             ItemKind.Wing when item.myWingExp < 1 =>
-                "确定要分解该翅膀吗？\n(翅膀未升级，该翅膀将消失，返还50%该翅膀的制作材料)",
-            ItemKind.Wing => "确定要分解该翅膀吗？\n(翅膀已升级，返还全部资源)",
-            _ => "确定要分解该道具吗？\n(分解后无法恢复)",
+                "确定要分解该翅膀吗？\n（翅膀未升级，该翅膀将消失，返还50%该翅膀的制作材料）",
+            ItemKind.Wing => "确定要分解该翅膀吗？\n（翅膀已升级，返还全部资源）",
+            _ => "确定要分解该道具吗？\n（分解后无法恢复）",
         };
 
     private static void Dismantle()

@@ -11,43 +11,43 @@ public static partial class Confirmations
         kind switch
         {
             ConfirmKind.GoldShort => new(
-                $"金币不足[FFF181]{Value2}[-]当前剩余[FFF181]{Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面?",
+                $"金币不足[FFF181]{Value2}[-]当前剩余[FFF181]{Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面？",
                 () => Hud.v_Charge_Sys_UI.openCharge(Value == -1 ? Hud.twiceOkBg : null)
             )
             {
                 Thing = Some(ItemKey.Gold),
             },
             ConfirmKind.SeasonLevels => new(
-                getStr("确定购买[72EEFF]{0}个等级[-]吗?\n花费[FFF181]{1}金币[-]", $"{Value}", $"{Value2}"),
+                getStr("确定购买[72EEFF]{0}个等级[-]吗？\n花费[FFF181]{1}金币[-]", $"{Value}", $"{Value2}"),
                 RaiseSeasonLevel
             )
             {
                 Pay = () => PayGold(Hud.v_gameing_ui_pass_sys.Price, "购买赛季等级"),
             },
-            ConfirmKind.Exchange => new("确定兑换该物品?", () => Registry.last_click_point_change_item_js?.buyNow())
+            ConfirmKind.Exchange => new("确定兑换该物品？", () => Registry.last_click_point_change_item_js?.buyNow())
             {
                 Thing = Registry.last_click_point_change_item_js?.passChangeItemObj.change_item,
             },
             ConfirmKind.BuySkin => new(
-                getStr("确定购买该外观吗?\n花费[FFF181]{0}金币[-]", $"{Value}"),
+                getStr("确定购买该外观吗？\n花费[FFF181]{0}金币[-]", $"{Value}"),
                 () => Registry.last_click_skin_item_js?.buySkinSucc()
             ),
             ConfirmKind.FreeSkin => new(
-                getStr("使用{0}将不消耗任何材料，确定免费制作吗?", text),
+                getStr("使用{0}将不消耗任何材料，确定免费制作吗？", text),
                 () => Registry.last_click_skin_item_js?.makeSkinSucc(true)
             ),
             ConfirmKind.Coins => CoinExchange(text),
             ConfirmKind.WeekCard => new(
                 getStr(
                     Value == 1
-                        ? "确定购买[72EEFF]普通周卡[-]吗?\n花费[72EEFF]{0}硬币[-]"
-                        : "确定购买[FFF181]高级周卡[-]吗?\n花费[FFF181]{0}金币[-]",
+                        ? "确定购买[72EEFF]普通周卡[-]吗？\n花费[72EEFF]{0}硬币[-]"
+                        : "确定购买[FFF181]高级周卡[-]吗？\n花费[FFF181]{0}金币[-]",
                     $"{Value2}"
                 ),
                 () => Hud.v_Week_Bonus_UI.buyPassNow()
             ),
-            ConfirmKind.RefreshBodoShop => new("是否确认刷新?", () => Hud.v_Bodo_Shop_UI.refreshNow()),
-            ConfirmKind.RefreshGuildShop => new("是否确认刷新?", () => Hud.v_Guild_Shop_UI.refreshNow()),
+            ConfirmKind.RefreshBodoShop => new("是否确认刷新？", () => Hud.v_Bodo_Shop_UI.refreshNow()),
+            ConfirmKind.RefreshGuildShop => new("是否确认刷新？", () => Hud.v_Guild_Shop_UI.refreshNow()),
             ConfirmKind.BuyInShop => new(PriceText(), () => Registry.last_click_shop_item_js?.buyNow())
             {
                 Thing = Registry.last_click_shop_item_js?.shopItemObj.collectObj,
@@ -137,13 +137,13 @@ public static partial class Confirmations
     private static Confirmation CoinExchange(string discount)
     {
         if (Value <= 0)
-            return new(getStr("确认领取[72EEFF]{0}硬币[-]吗?", $"{Value2}"), GiveCoins)
+            return new(getStr("确认领取[72EEFF]{0}硬币[-]吗？", $"{Value2}"), GiveCoins)
             {
                 Shown = LetTheBoySpeak,
                 Thing = Some(ItemKey.Coins, Value2),
             };
         return new(
-            getStr("确认使用[FFF181]{0}金币[-]兑换[72EEFF]{1}硬币[-]吗({2})?", $"{Value}", $"{Value2}", discount),
+            getStr("确认使用[FFF181]{0}金币[-]兑换[72EEFF]{1}硬币[-]吗({2})？", $"{Value}", $"{Value2}", discount),
             GiveCoins
         )
         {
@@ -155,7 +155,7 @@ public static partial class Confirmations
     private static void LetTheBoySpeak()
     {
         string reset = getStr("每日{0}重置", ClacUtil.getResetTimeStr());
-        Hud.showStroyTxt("[87C3FF]小男孩: 哥哥，我找到很多硬币，很高兴能送给你。[-]" + $" [87C3FF]({reset})[-]", 3);
+        Hud.showStroyTxt("[87C3FF]小男孩: 哥哥，我找到很多硬币，很高兴能送给你。[-]" + $"[87C3FF]（{reset}）[-]", 3);
     }
 
     private static void GiveCoins()

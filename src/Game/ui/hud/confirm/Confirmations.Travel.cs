@@ -20,22 +20,22 @@ public static partial class Confirmations
             ConfirmKind.ToCamp => new("确定要返回营地吗？", GoToCamp),
             ConfirmKind.NextChapter => new("确定前往下一章吗？", () => GoTo(2)),
             ConfirmKind.RestartChapter => new(
-                "确定要重新开始该章节吗？" + (Player.isOpenBaseCity ? "\n(消耗10点体力)" : ""),
+                "确定要重新开始该章节吗？" + (Player.isOpenBaseCity ? "\n（消耗10点体力）" : ""),
                 RestartChapter
             ),
             ConfirmKind.Rainbow => new(
-                getStr("是否前往彩虹关？\n(今日剩余{0}次)", $"{Account.curCaiHongCount}"),
+                getStr("是否前往彩虹关？\n（今日剩余{0}次）", $"{Account.curCaiHongCount}"),
                 GoToRainbow
             ),
             ConfirmKind.Festival => new(FestivalText(), () => GoTo(MapId.NewYear)),
-            ConfirmKind.Survival => new("是否前往生存模式?", () => GoTo(MapId.SurvivalBase)),
+            ConfirmKind.Survival => new("是否前往生存区？", () => GoTo(MapId.SurvivalBase)),
             ConfirmKind.SurvivalMap => Account.liveChapterCanRush[Value - 1] == 1 && Value != SurvivalBossChapter
                 ? new(
-                    getStr("是否[00FF4E]速通[-]该地图?\n消耗1把生存钥匙（剩余{0}把）", $"{Account.curLiveKeyCount}"),
+                    getStr("是否[00FF4E]速通[-]该地图？\n消耗1把生存钥匙（剩余{0}把）", $"{Account.curLiveKeyCount}"),
                     SweepSurvivalMap
                 )
                 : new(
-                    getStr("是否进入该地图?\n消耗1把生存钥匙（剩余{0}把）", $"{Account.curLiveKeyCount}"),
+                    getStr("是否进入该地图？\n消耗1把生存钥匙（剩余{0}把）", $"{Account.curLiveKeyCount}"),
                     EnterSurvivalMap
                 ),
             _ => null,
@@ -57,7 +57,7 @@ public static partial class Confirmations
             ),
             ConfirmKind.SweepMine => new(
                 getStr(
-                    "确定要快速探索1至{0}层吗？(今日剩余{1}次)",
+                    "确定要快速探索1至{0}层吗？（今日剩余{1}次）",
                     $"{Account.curKuangDongFloorLevel - 1}",
                     $"{Account.curHasRushKuangDongCount}"
                 ),
@@ -65,18 +65,18 @@ public static partial class Confirmations
             ),
             ConfirmKind.SweepNightmareMine => new(
                 getStr(
-                    "确定要快速探索噩梦1至{0}层吗？(今日剩余{1}次)",
+                    "确定要快速探索噩梦1至{0}层吗？（今日剩余{1}次）",
                     $"{Account.curKuangDongFloorLevel2 - 1}",
                     $"{Account.curHasRushKuangDongCount2}"
                 ),
                 () => Hud.v_Gameing_UI_MAP.rushKuangDong1000Now2()
             ),
-            ConfirmKind.SweepRealmA => new($"是否快速探索\n(今日剩余{Account.curMiJingACount}次)", SweepRealmA)
+            ConfirmKind.SweepRealmA => new($"是否快速探索\n（今日剩余{Account.curMiJingACount}次）", SweepRealmA)
             {
                 Pay = TakeRealmTry,
             },
             ConfirmKind.SweepRealmB => new(
-                $"本次快速探索需要消耗1张地图\n[6AECE1](剩余地图{Bag.getItemCount(ItemKey.HeadquartersMap)}张)[-]",
+                $"本次快速探索需要消耗1张地图\n[6AECE1]（剩余地图{Bag.getItemCount(ItemKey.HeadquartersMap)}张）[-]",
                 SweepRealmB
             ),
             _ => null,
@@ -149,7 +149,7 @@ public static partial class Confirmations
     private static string FestivalText()
     {
         string left = ClacUtil.twoTimeSkipHour2(Registry.newYearActiveEnd, Registry.gb_server_time);
-        return $"[FF0079]是否前往【{Registry.newYearActiveStr}】庆典\n({Registry.newYearActiveStr}活动剩余时间: {left})[-]";
+        return $"[FF0079]是否前往【{Registry.newYearActiveStr}】庆典\n（{Registry.newYearActiveStr}活动剩余时间: {left}）[-]";
     }
 
     private static void SweepSurvivalMap()
@@ -185,7 +185,7 @@ public static partial class Confirmations
     {
         if (Account.curMiJingACount < 1)
         {
-            Announce.Toast("次数不足(请等待明日重置)", 2);
+            Announce.Toast("次数不足（请等待明日重置）", 2);
             return false;
         }
         Account.curMiJingACount--;

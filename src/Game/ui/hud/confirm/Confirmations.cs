@@ -28,8 +28,8 @@ public static partial class Confirmations
         kind switch
         {
             ConfirmKind.LeaveGame => new("[72EEFF]确定离开游戏吗？[-]", LeaveGame),
-            ConfirmKind.Language => new("确定使用该语言吗?\n(重启后生效)"),
-            ConfirmKind.Download => new(DownloadText() + " (每周一零点重置次数)", AskForDownloadAgain),
+            ConfirmKind.Language => new("确定使用该语言吗？\n（重启后生效）"),
+            ConfirmKind.Download => new(DownloadText() + "（每周一零点重置次数）", AskForDownloadAgain),
             ConfirmKind.Downloaded => Final("下载成功，请重新启动游戏"),
             ConfirmKind.OtherDevice => Final("您的账号已在其它设备上登录，请退出游戏"),
             ConfirmKind.ServerNotice => Final(text),
@@ -50,7 +50,7 @@ public static partial class Confirmations
         {
             ConfirmKind.Rest => new(
                 getStr(
-                    "是否立刻休息？\n(恢复[72EEFF]{0}点[-]体力,今日剩余[72EEFF]{1}次[-])",
+                    "是否立刻休息？\n（恢复[72EEFF]{0}点[-]体力，今日剩余[72EEFF]{1}次[-]）",
                     $"{Comforts.RestGain(Account.skinService)}",
                     $"{Account.curSleepCount}"
                 ),
@@ -60,7 +60,10 @@ public static partial class Confirmations
                 Topic = QuestionSubject.Rest,
                 Shown = () => Announce.To(() => Registry.vGameingUIRoot3?.ShowBedSkinKey(true)),
             },
-            ConfirmKind.PiggyBank => new("[72EEFF]是否打开存钱罐？[-]\n(每隔一段时间可领取一些硬币)", Hud.openPiggyNow)
+            ConfirmKind.PiggyBank => new(
+                "[72EEFF]是否打开存钱罐？[-]\n（每隔一段时间可领取一些硬币）",
+                Hud.openPiggyNow
+            )
             {
                 Topic = QuestionSubject.Savings,
                 Shown = () =>
@@ -87,8 +90,8 @@ public static partial class Confirmations
     private static string DownloadText() =>
         getStr(
             Registry.download_last_count != 0
-                ? "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次(剩余{1}次)，是否继续?"
-                : "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次(剩余0次)，次数不足，无法下载",
+                ? "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次（剩余{1}次），是否继续？"
+                : "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次（剩余0次），次数不足，无法下载",
             $"{Consts.const_max_download_data_count}",
             $"{Registry.download_last_count}"
         );

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root
         }
         bool heals = item.baseData.type == ItemKind.Healing;
         bool drinks = item.baseData.type == ItemKind.Water;
-        bool hasBegun = heals ? BeginHealing("使用物品冷却中,请等待{0}秒") : BeginEating(drinks);
+        bool hasBegun = heals ? BeginHealing("使用物品冷却中，请等待{0}秒") : BeginEating(drinks);
         if (!hasBegun)
             return false;
         if (heals)
@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root
 
     private void HealInSurvival()
     {
-        if (!BeginHealing("冷却中,请等待{0}秒"))
+        if (!BeginHealing("冷却中，请等待{0}秒"))
             return;
         World.Interface.Motions.Gain(Q_icon);
         HealShare(SurvivalHealShare);

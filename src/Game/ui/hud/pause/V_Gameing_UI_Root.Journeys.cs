@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root
     {
         Audio_Util.Play("ui_click");
         if (Registry.playerObj is { isOpenBaseCity: false } player && player.getCurMapId() != MapId.Shelter)
-            Announce.Toast("你还未开启避难所，无法前往(通过第3章开启)。", 3);
+            Announce.Toast("你还未开启避难所，无法前往（通过第3章开启）。", 3);
         else if (!isOpenTouZiIng)
             openTwiceOk(ConfirmKind.ToShelter, 0, 0);
     }
@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
     {
         Audio_Util.Play("ui_click");
         if (!Registry.playerObj!.isOpenCamp && !Registry.playerObj.isOpenBaseCity)
-            Announce.Toast("你还未开启营地，无法前往(通过第2章开启)。", 3);
+            Announce.Toast("你还未开启营地，无法前往（通过第2章开启）。", 3);
         else if (Registry.is_in_other_baseCity)
             openTwiceOk(ConfirmKind.ToShelter, 1, 0);
         else

@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
         if (Registry.wayArrowTarget != null)
             Switch(ref curArrowSet, isOn: true, "路径指引箭头已打开");
         else
-            Switch(ref curArrowSet, isOn: true, "路径指引箭头已打开(当前区域无指引)", toastSeconds: 3);
+            Switch(ref curArrowSet, isOn: true, "路径指引箭头已打开（当前区域无指引）", toastSeconds: 3);
         showWayArrow();
     }
 
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
         Switch(
             ref curLocalPushSet,
             isOn: true,
-            "升级、研发、怪物入侵等通知已打开(若无法收到，请到手机设置中打开该APP通知权限)"
+            "升级、研发、怪物入侵等通知已打开（若无法收到，请到手机设置中打开该APP通知权限）"
         );
         if (VornSdk.Instance.GetSDKData("Notification") == "false")
             VornSdk.Instance.ExecuteSDK("SetNotification", "");
@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root
         Switch(ref curDamageShowSet, isOn: true, "已打开伤害数字显示");
 
     public void uiPauseEfxCloseBtnClick(SceneObject? btn) =>
-        Switch(ref curEfxShowSet, isOn: false, "已关闭特效(若战斗卡顿建议关闭特效)");
+        Switch(ref curEfxShowSet, isOn: false, "已关闭特效（若战斗卡顿建议关闭特效）");
 
     public void uiPauseEfxOpenBtnClick(SceneObject? btn) => Switch(ref curEfxShowSet, isOn: true, "已打开特效");
 

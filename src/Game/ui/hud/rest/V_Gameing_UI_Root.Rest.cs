@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
         var account = Registry.sysObj!;
         if (account.curSleepCount < 1)
         {
-            Announce.Toast(getStr("今日已休息2次，无法再次使用,每日{0}重置", ClacUtil.getResetTimeStr()), 3);
+            Announce.Toast(getStr("今日已休息2次，无法再次使用，每日{0}重置", ClacUtil.getResetTimeStr()), 3);
             return;
         }
         int gain = Comforts.RestGain(account.skinService);
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
         Announce.Toast(
             isCapped
                 ? "休息完成，体力上限不能超过1200"
-                : getStr("休息完成，恢复{0}点体力 (今日剩余{1}次)", $"{gain}", $"{account.curSleepCount}"),
+                : getStr("休息完成，恢复{0}点体力（今日剩余{1}次）", $"{gain}", $"{account.curSleepCount}"),
             8
         );
         Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Sleep);
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root
             return;
         int bonus = Comforts.PiggyBonus(Registry.sysObj!.skinService, coins);
         TakePiggyCoins(coins + bonus);
-        string bonusText = bonus > 0 ? $"({getStr("外观特性:+{0}", $"{bonus}")})" : "";
+        string bonusText = bonus > 0 ? $"（{getStr("外观特性:+{0}", $"{bonus}")}）" : "";
         Announce.Toast(getStr("获得硬币{0}", $"{coins + bonus}") + bonusText, 5);
         Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.PiggyBank, coins);
     }
@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root
     {
         openPiggyNeting = false;
         hideUiLoadingAnim();
-        showErrTxt("通信失败,请确保网络通畅", 4);
+        showErrTxt("通信失败，请确保网络通畅", 4);
     }
 
     public void changeCoinNow()

@@ -29,7 +29,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     public static Wait Of(int kind) =>
         kind switch
         {
-            Shelter => new(Works.curBaseCityLevelUpOverTime, BuildingItems, MoveShelter, "避难所升级已完成!", 4)
+            Shelter => new(Works.curBaseCityLevelUpOverTime, BuildingItems, MoveShelter, "避难所升级已完成！", 4)
             {
                 FreeSeconds = 480,
                 EventQuests = [EventQuestKind.SpeedUpShelter],
@@ -37,7 +37,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
             Dispatch => Of(Registry.last_click_survior_quest_speed_up_js!.surviorQuestObj!),
             Drill => Of(Works.Drill),
             LumberMachine => Of(Works.LumberMachine),
-            _ => new(Works.curWorkScienceOverTime, ResearchItems, MoveResearch, "科技研发已完成!", 5)
+            _ => new(Works.curWorkScienceOverTime, ResearchItems, MoveResearch, "科技研发已完成！", 5)
             {
                 FreeSeconds = 180,
                 EventQuests = [EventQuestKind.PiggyBank, EventQuestKind.SpeedUpResearch],
@@ -84,7 +84,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
 
     private static Wait Of(SurviorQuestObj mission)
     {
-        return new(mission.overTime, BuildingItems, Move, "幸存者任务已完成!", 2);
+        return new(mission.overTime, BuildingItems, Move, "幸存者任务已完成！", 2);
 
         void Move(DateTime end)
         {

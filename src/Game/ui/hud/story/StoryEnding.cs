@@ -55,7 +55,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
                 break;
             case StoryId.Dog:
                 StoryCues.Give("pet1_0_2");
-                Announce.Toast("获得一只宠物(帮助拾取物品)", 5);
+                Announce.Toast("获得一只宠物（帮助拾取物品）", 5);
                 break;
             case StoryId.Quests:
                 PutPartnerToWork();

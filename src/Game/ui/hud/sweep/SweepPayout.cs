@@ -89,13 +89,13 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
                 isBigBoss: false,
                 ExperienceFrom.Item
             );
-        return $"[BB4FFF](+{gained}exp)[-]";
+        return $"[BB4FFF]（经验+{gained}）[-]";
     }
 
     private bool TakeCargoTool()
     {
         bool isTaken = Bag.delAnyItemByKey(CargoTool, 1);
-        log.Write(isTaken ? "[CFF7FF]消耗了1个[-]拆解工具" : "[CFF7FF]拆解工具不足,无法拆解面板[-]");
+        log.Write(isTaken ? "[CFF7FF]消耗了1个[-]拆解工具" : "[CFF7FF]拆解工具不足，无法拆解面板[-]");
         return isTaken;
     }
 
@@ -106,7 +106,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         if (Registry.sysObj!.isCanRefreshSurvior(ExplorationRescue))
         {
             Registry.sysObj.addOneSurvivor();
-            log.Write($"[53F94D]{getStr("成功营救1名幸存者!")}[-]");
+            log.Write($"[53F94D]{getStr("成功营救1名幸存者！")}[-]");
         }
         if (MotorEffect(BringsCoins) is > 0 and var coins)
             Give("外观奖励: ", ItemKey.Coins, (int)MathF.Ceiling(coins));

@@ -22,7 +22,7 @@ public partial class V_FollowerFight
         Stats.castBaseAndEffect(ItemEffect.Heal, medicine.baseData.value1, isByItem: true);
         if (player.curLevel <= LastLevelOfFreeHeals)
         {
-            TellOfHealing("自动治疗追随者(60级前不扣除药品)");
+            TellOfHealing("自动治疗追随者（60级前不扣除药品）");
             return;
         }
         UseUp(medicine);

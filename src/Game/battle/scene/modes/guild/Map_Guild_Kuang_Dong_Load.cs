@@ -88,7 +88,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
             return;
         _shown = now;
         Registry.vGameingUIRoot!.showTopName(
-            LangUtil.getStr("联盟收集总数: {0},联盟排名 {1}", $"{now.Ore}", $"{now.Rank}")
+            LangUtil.getStr("联盟收集总数: {0}，联盟排名 {1}", $"{now.Ore}", $"{now.Rank}")
         );
     }
 

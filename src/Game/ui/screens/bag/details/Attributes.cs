@@ -16,7 +16,7 @@ public static class Attributes
         [
             new("进攻"),
             new("对精英伤害提升:", fighter.curUpToLittleBossDamageRate),
-            new("对BOSS伤害提升:", fighter.curUpToBigBossDamageRate),
+            new("对首领伤害提升:", fighter.curUpToBigBossDamageRate),
             new("攻击速度提升:", fighter.curAtkSpeedRateAdd),
             new("药品恢复量提升:", fighter.curHealUpRate),
             new("对护盾伤害提升:", fighter.curAtkBlockDamageUpRate),
@@ -27,7 +27,7 @@ public static class Attributes
             new("使用近战武器造成伤害提高:", fighter.curUpDamageByNearRate),
             new("使用远程武器造成伤害提高:", fighter.curUpDamageByShootRate),
             new("防御"),
-            new("概率格挡伤害几率:", fighter.curBlockRate),
+            new("格挡伤害几率:", fighter.curBlockRate),
             new("受到持续伤害减免:", fighter.curDownDotDamage),
             new("受到远程伤害减免:", fighter.curDownByRemoteDamageRate),
             new("受到技能伤害减免:", fighter.curDownBySkillDamageRate),

@@ -11,7 +11,7 @@ public readonly record struct MechBonus(string Mark, int MarkRarity, string Text
     private const int Sets = 8,
         Enhancements = 23;
 
-    private static string Active => LangUtil.getStr("(已激活)");
+    private static string Active => LangUtil.getStr("（已激活）");
 
     public static IEnumerable<MechBonus> OfSets(JiJiaListObj mech)
     {
@@ -45,7 +45,7 @@ public readonly record struct MechBonus(string Mark, int MarkRarity, string Text
                 ? SheetRules.Rate(bonus.value1_float)
                 : bonus.value1_float.ToString(CultureInfo.InvariantCulture);
             bool isActive = lowestLevel >= level;
-            string state = isActive ? Active : LangUtil.getStr("(每件机甲都达到{0}级激活)", $"{level}");
+            string state = isActive ? Active : LangUtil.getStr("（每件机甲都达到{0}级激活）", $"{level}");
             yield return new(
                 ItemSlot.Level(level),
                 Rarity.Gold,

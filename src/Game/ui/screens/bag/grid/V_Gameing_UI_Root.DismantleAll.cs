@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root
         updateBagNow();
         SaveUtil.SavePlayerItemList();
         Audio_Util.Play("ui_del");
-        Announce.Toast(LangUtil.getStr("成功分解{0}件装备,获得分解材料", $"{count}"), 6);
+        Announce.Toast(LangUtil.getStr("成功分解{0}件装备，获得分解材料", $"{count}"), 6);
     }
 
     private void WireDismantleAll()

@@ -195,7 +195,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (isChangeToJiJia)
             player_ji_jia_btn_click();
-        ShowPutOn(part, Registry.last_click_bag_item_js, "装备成功!", seconds: 1);
+        ShowPutOn(part, Registry.last_click_bag_item_js, "装备成功！", seconds: 1);
         closeItemInfo();
     }
 

@@ -138,7 +138,7 @@ public partial class V_Gameing_UI_Root
             case ItemKind.Gem:
                 string text = ItemTitles.Description(item);
                 if (view.PlayerLevel < Consts.rock_open_level)
-                    text = $"[78FF84]{text}({Consts.rock_open_level}级开启晶石镶嵌功能)[-]";
+                    text = $"[78FF84]{text}（{Consts.rock_open_level}级开启晶石镶嵌功能）[-]";
                 itemCard.Describe(text, Colour.White);
                 itemCard.Write(ItemLines.Gem(record));
                 break;

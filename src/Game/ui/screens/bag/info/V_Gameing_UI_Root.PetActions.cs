@@ -84,7 +84,10 @@ public partial class V_Gameing_UI_Root
         itemInfoPetShowBtnAlertPoint.Active = false;
         if (FieldSlotOf(pet) > 0)
         {
-            Announce.Toast(pet.ShownName + LangUtil.getStr("展示成功! (上阵宠不展示在避难所,前来拜访者可以看到)"), 4);
+            Announce.Toast(
+                pet.ShownName + LangUtil.getStr("展示成功！（上阵宠不展示在避难所，前来拜访者可以看到）"),
+                4
+            );
             return;
         }
         if (Map_99X_Load.Here is { base_City_Type: Base_City_Type.baseCity } shelter)
@@ -92,7 +95,7 @@ public partial class V_Gameing_UI_Root
             shelter.showOnePet(pet);
             nextCanOpTime = Clock.RealNow + PetShowSeconds;
         }
-        Announce.Toast(pet.ShownName + LangUtil.getStr("展示成功! (宠物展示在避难所,前来拜访者也可看到)"), 4);
+        Announce.Toast(pet.ShownName + LangUtil.getStr("展示成功！（宠物展示在避难所，前来拜访者也可看到）"), 4);
     }
 
     private void CallPetBack(CollectObj pet)

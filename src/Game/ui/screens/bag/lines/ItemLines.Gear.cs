@@ -26,7 +26,7 @@ public static partial class ItemLines
             _ => Present(
                 Say("获得{0}个高级属性", rarity == Rarity.Purple ? 2 : 3, Advanced),
                 Promise("获得{0}个传奇属性", rarity - Rarity.Gold, Legendary),
-                rarity >= Rarity.Orange ? new("可改造2次,每次提升10级", Legendary) : null
+                rarity >= Rarity.Orange ? new("可改造2次，每次提升10级", Legendary) : null
             ),
         };
         return [.. Values(item, worn), .. extras, .. Stones(item)];

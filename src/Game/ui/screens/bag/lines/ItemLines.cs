@@ -145,7 +145,7 @@ public static partial class ItemLines
                 "其它特有天赋技能",
             ],
             { type: ItemKind.Skin, subType: 1 } => ["燃烧着冰蓝色的火焰，冰冻敌人"],
-            { type: ItemKind.Skin, subType: 2 } => ["力大无穷,一击即可打爆可破坏物"],
+            { type: ItemKind.Skin, subType: 2 } => ["力大无穷，一击即可打爆可破坏物"],
             _ => [],
         };
         return texts.Select(text => new ItemLine(LangUtil.getStr(text), Advanced));
@@ -156,7 +156,7 @@ public static partial class ItemLines
     private static IEnumerable<ItemLine> Stars(CollectObj item, int awake, Func<int, string> effectOf) =>
         from star in Enumerable.Range(1, item.baseData.rarity == Rarity.Pink ? MostStars : 0)
         let text = $"{star}星: {effectOf(star)}"
-        select star <= awake ? new ItemLine(text + " (已激活)", Legendary) : new(text + " (未激活)", Asleep);
+        select star <= awake ? new ItemLine(text + "（已激活）", Legendary) : new(text + "（未激活）", Asleep);
 
     private static IEnumerable<ItemLine> Affixes(CollectObj item) =>
         Present(item.hasEpicBase1, item.hasEpicBase2, item.hasEpicBase3, item.hasSuperEpicBase1, item.hasSuperEpicBase2)

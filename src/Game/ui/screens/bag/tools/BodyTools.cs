@@ -65,10 +65,10 @@ public sealed class BodyTools : Gadgets
         var level = tool.myBodyToolBase!;
         var (skill, ward, wardDecimals) = tool.baseData.subType switch
         {
-            BodyToolKind.Saw => ("电锯伤害{0}%,持续{1}秒", "总部+{0}%抗暴,-{1}%暴伤", 0),
-            BodyToolKind.FloorFire => ("火焰伤害{0}%,持续{1}秒", "对总部敌人+{0}%命中率", 1),
-            BodyToolKind.Turret => ("炮塔伤害{0}%,持续{1}秒", "总部+{0}%腐烂伤害抗性", 0),
-            _ => ("陷阱伤害{0}%,持续{1}秒", "总部+{0}%混乱抗性", 1),
+            BodyToolKind.Saw => ("电锯伤害{0}%，持续{1}秒", "总部+{0}%抗暴，-{1}%暴伤", 0),
+            BodyToolKind.FloorFire => ("火焰伤害{0}%，持续{1}秒", "对总部敌人+{0}%命中率", 1),
+            BodyToolKind.Turret => ("炮塔伤害{0}%，持续{1}秒", "总部+{0}%腐烂伤害抗性", 0),
+            _ => ("陷阱伤害{0}%，持续{1}秒", "总部+{0}%混乱抗性", 1),
         };
         return
         [

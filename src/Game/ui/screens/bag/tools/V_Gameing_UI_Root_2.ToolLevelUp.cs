@@ -178,7 +178,7 @@ public partial class V_Gameing_UI_Root_2
         var (player, hud) = (Registry.playerObj!, Registry.vGameingUIRoot!);
         if (!_toolSlots.Spend(bodyTool_level_up_over_rarity, bodyTool_level_up_burst))
         {
-            hud.showErrTxt(LangUtil.getStr("没有任何材料,无法升级!"), 2);
+            hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"), 2);
             return;
         }
         Registry.isOhter85Enough = false;

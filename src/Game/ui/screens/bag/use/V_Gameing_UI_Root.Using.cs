@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
                 SaveUtil.saveQuickWaterKey();
                 break;
         }
-        Announce.Toast("设置成功!", 2);
+        Announce.Toast("设置成功！", 2);
     }
 
     private bool ConsumeFrom(UI_BagItem? cell, CollectObj item, bool isNoBagUse)

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
             return false;
         var follower = Wearer.Follower;
         if (Player.curLevel < item.hasEquipBase!.level && (follower != null || !Registry.isInLivePlaying))
-            return Refuse("等级不足!", 2);
+            return Refuse("等级不足！", 2);
         if (follower != null)
             return Dress(follower, item, cell);
         if (IsOutgrownTrial(item))
@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
             : Registry.isInLivePlaying ? Player.liveEquipListObj.changeOneEquip(item, isPick: false, cell)
             : Player.normalEquipListObj.changeOneEquip(item, isPick: false, cell);
         if (isWorn)
-            ShowPutOn(item, cell, "装备成功!", seconds: 1);
+            ShowPutOn(item, cell, "装备成功！", seconds: 1);
         return isWorn;
     }
 
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
         }
         else if (!follower.normalEquipListObj.changeOneEquip(item, isPick: false, cell))
             return false;
-        Announce.Toast("追随者装备成功!", 1);
+        Announce.Toast("追随者装备成功！", 1);
         Audio_Util.Play("change_equip");
         v_Gameing_UI_Root_3.updateFollowerInfo();
         delItemFromEquipList(item.myPb, cell);

@@ -42,10 +42,10 @@ public partial class V_Charge_Sys_UI
     }
 
     public void gift_for_charge_free_1_btn_click(SceneObject? btn) =>
-        TakePot(ref Bonus.hasBuyOne, FirstPotGoal, FirstPotCoins, "充值界面免费银币1");
+        TakePot(ref Bonus.hasBuyOne, FirstPotGoal, FirstPotCoins, "充值界面免费硬币1");
 
     public void gift_for_charge_free_2_btn_click(SceneObject? btn) =>
-        TakePot(ref Bonus.hasBuyTwo, SecondPotGoal, SecondPotCoins, "充值界面免费银币2");
+        TakePot(ref Bonus.hasBuyTwo, SecondPotGoal, SecondPotCoins, "充值界面免费硬币2");
 
     private void TakePot(ref int taken, int goal, int coins, string source)
     {

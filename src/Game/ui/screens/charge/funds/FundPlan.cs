@@ -192,7 +192,7 @@ public sealed record FundPlan(
     }
 
     private static string Promised(int times, int gold) =>
-        $"[i]购买高级基金，享受{times}倍超级返利！累计返还{gold}金币!!必买！[i]";
+        $"[i]购买高级基金，享受{times}倍超级返利！累计返还{gold}金币！！必买！[i]";
 
     private static FundPlan Nightmare(int number, string title, FundMeasure measure, int[] goals, string item) =>
         new(number, title, measure, goals, ji_jin_diff_coin_reward_arr, ji_jin_diff_gold_reward_arr, item);

@@ -108,8 +108,8 @@ public partial class V_Charge_Sys_UI
         ShowProgress(cards[0], month_card_1_pro_txt, month_card_1_day_txt);
         ShowProgress(cards[1], month_card_2_pro_txt, month_card_2_day_txt);
         month_card_3_title.Text = cards[2].IsOpen
-            ? $"1元月卡 (剩余{cards[2].DaysLeft(Registry.gb_server_time)}天)"
-            : "1元月卡 (累计充值1元激活)";
+            ? $"1元月卡（剩余{cards[2].DaysLeft(Registry.gb_server_time)}天）"
+            : "1元月卡（累计充值1元激活）";
     }
 
     private static void ShowProgress(MonthCard card, Label charged, Label days)
@@ -117,7 +117,7 @@ public partial class V_Charge_Sys_UI
         charged.Object.Active = !card.IsOpen;
         days.Object.Active = card.IsOpen;
         charged.Text = $"当前: {card.Charged}/{card.Price}";
-        days.Text = $"已激活,剩余{card.DaysLeft(Registry.gb_server_time)}天";
+        days.Text = $"已激活，剩余{card.DaysLeft(Registry.gb_server_time)}天";
     }
 
     /// <summary>A key that works while something waits behind it.</summary>

@@ -22,7 +22,7 @@ public sealed record PassPlan(
         new(
             1,
             "周战令",
-            "购买周银币战令",
+            "购买周硬币战令",
             4500,
             98,
             "other3*10000",
@@ -33,7 +33,7 @@ public sealed record PassPlan(
         new(
             2,
             "月战令",
-            "购买月银币战令",
+            "购买月硬币战令",
             24000,
             328,
             "rock3_0_4*1",
@@ -44,7 +44,7 @@ public sealed record PassPlan(
         new(
             3,
             "双周战令",
-            "购买双周银币战令",
+            "购买双周硬币战令",
             9000,
             60,
             "rock1_0_4*1",

@@ -10,7 +10,7 @@ public sealed record Purchase(int Kind, string Detail, string OrderId, int Yuan,
     public GDEChargeRootData Row { get; } = RowOf(Yuan);
 
     /// <summary>Ends the words by which the bag's log names the source.</summary>
-    public string PaidWith => IsByVoucher ? "(代币支付)" : "";
+    public string PaidWith => IsByVoucher ? "（代币支付）" : "";
 
     public static Purchase Read(JsonElement record, bool isByVoucher) =>
         new(

@@ -12,7 +12,7 @@ public partial class V_Charge_Sys_UI
     {
         Hud.hideUiLoadingAnim();
         var purchase = Purchase.Read(jsonData, isByOther105);
-        Announce.Toast("充值成功!", 4);
+        Announce.Toast("充值成功！", 4);
 
         var goods = new PurchasedGoods(purchase, this);
         SaveUtil.Together(() =>
@@ -63,7 +63,7 @@ public partial class V_Charge_Sys_UI
     private static string Summary(int yuan)
     {
         var account = Registry.sysObj!;
-        return $"充值了{yuan}元,累计充值:{account.playerChargeNum}元,Bodo:{Paid(account.bodo_ShopService.curBodoShopList)}"
+        return $"充值了{yuan}元，累计充值:{account.playerChargeNum}元，Bodo:{Paid(account.bodo_ShopService.curBodoShopList)}"
             + $"联盟商店:{Paid(account.guild_ShopService.curGuildShopList)}充值加送:"
             + string.Concat(
                 Registry.playerObj!.giftForChargeListObj.allGiftForChargeList.Select(gift =>

@@ -78,7 +78,7 @@ public partial class V_Charge_Sys_UI
             ref Account.joinChargeFreeHasGet1,
             Account.joinChargeCheckSkipDay1,
             NoonGiftHour,
-            ("充值界面免费银币", new(ItemKey.Coins, FreeCoins)),
+            ("充值界面免费硬币", new(ItemKey.Coins, FreeCoins)),
             ("no_log", new(ItemKey.RifleBullets, 200))
         );
 
@@ -252,7 +252,7 @@ public partial class V_Charge_Sys_UI
         int charged = Math.Min(Account.playerChargeCurDayNum, YuanOfADay),
             day = Account.joinChargeEnoughDayCount + (isReached ? 0 : 1);
         return $"[85FFF5]今日已充值[-][36FF48][u]{charged}元[/u][-][85FFF5]，再充值[-][36FF48]{YuanOfADay - charged}元[-]"
-            + $"[85FFF5]即可领取第{day}{(isReached ? "天奖励(已达成)[-]" : "天奖励[-]")}";
+            + $"[85FFF5]即可领取第{day}{(isReached ? "天奖励（已达成）[-]" : "天奖励[-]")}";
     }
 
     private void WireChargeWeek()

@@ -67,7 +67,7 @@ public partial class V_Charge_Sys_UI
         }
         string? left = TimeTo(bonus.endTime);
         Hud.btnChargeTxt.Text = left ?? "";
-        tab_6_txt.Text = tab_6_choose_txt.Text = "充值加送\n" + (left ?? "(已结束)");
+        tab_6_txt.Text = tab_6_choose_txt.Text = "充值加送\n" + (left ?? "（已结束）");
         gift_for_charge_time_txt.Text = left != null ? "仅存数小时，剩余时间: " + left : "活动已结束";
     }
 

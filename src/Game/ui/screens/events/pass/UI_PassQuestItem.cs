@@ -62,7 +62,7 @@ public sealed class UI_PassQuestItem : Component
             IsDaily && Row.type == 0 ? "1/1" : $"{Math.Min(passQuestObj.curProgress, Row.value1)}/{Row.value1}";
         (quest_name_txt.Text, quest_name_txt.Tint) =
             Row.rariry > Rarity.White ? ("精英-周任务", EliteTint)
-            : IsDaily ? ("普通-每日任务(每日刷新)", DailyTint)
+            : IsDaily ? ("普通-每日任务（每日刷新）", DailyTint)
             : ("普通-周任务", Colour.White);
     }
 

@@ -96,7 +96,7 @@ public sealed class UI_PointChangeItem : Component
             ? ("已拥有该追随者，无法再兑换", 3)
         : Registry.sysObj!.curSeasonPoint < Row.price_point ? ("点数不足", 1)
         : Registry.sysObj.curSeasonlevel < Row.level
-            ? ($"赛季等级不足{Row.level}级(当前{Registry.sysObj.curSeasonlevel}级)", 1)
+            ? ($"赛季等级不足{Row.level}级（当前{Registry.sysObj.curSeasonlevel}级）", 1)
         : null;
 
     private void Pay()

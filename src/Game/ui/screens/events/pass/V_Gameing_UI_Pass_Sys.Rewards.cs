@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         over_start_tip.Active = Account.IsBetweenSeasons || Account.curSeasonWeek == 1;
         over_start_txt.Text = Account.IsBetweenSeasons
-            ? "当前处于休赛期,即将开启新赛季,到时相关内容将重置"
-            : "最新赛季已开启!";
+            ? "当前处于休赛期，即将开启新赛季，到时相关内容将重置"
+            : "最新赛季已开启！";
     }
 }

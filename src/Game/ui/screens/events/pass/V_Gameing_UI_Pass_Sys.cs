@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         ExchangeTab = 3,
         FloorTab = 4,
         LevelTab = 5;
-    private const string SeasonIsOver = "本赛季已结束,即将开启新赛季";
+    private const string SeasonIsOver = "本赛季已结束，即将开启新赛季";
 
     public SceneObject pass_main,
         pass_reward_main,

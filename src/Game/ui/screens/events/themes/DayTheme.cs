@@ -15,7 +15,7 @@ public sealed record DayTheme(string KeyTitle, string Title, KeyGuest Top, Colou
         new("进阶计划", "进阶计划", KeyGuest.OtherPanda, Colour.Parse("E8667A")),
         new("晶石计划", "晶石闪亮计划", KeyGuest.Bag, Colour.Parse("58D0E0")),
         new("套件计划", "套件提升计划", KeyGuest.Knife, Colour.Parse("8FCC5C")),
-        new("核心计划", "核心加造计划", KeyGuest.Box, Colour.Parse("E07AD8")),
+        new("核心计划", "核心打造计划", KeyGuest.Box, Colour.Parse("E07AD8")),
         new("机甲计划", "机甲动力", KeyGuest.Knife, Colour.Parse("A8B4CC")),
         new("翅膀计划", "翅膀展翼计划", KeyGuest.Box, Colour.Parse("B49AF0")),
     ];

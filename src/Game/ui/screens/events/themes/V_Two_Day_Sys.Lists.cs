@@ -31,15 +31,15 @@ public sealed partial class V_Two_Day_Sys
     private RowList<UI_Two_Day_Shop_Item> ShopRows =>
         field ??= new(twoDayShopItemPb, twoDayGrid, uiTwoDayShopItemJsList);
 
-    public void tab_1_Click(SceneObject? btn) => Turn(1, "[i]活动期间签到获取奖励![i]", openTabBg1);
+    public void tab_1_Click(SceneObject? btn) => Turn(1, "[i]活动期间签到获取奖励！[i]", openTabBg1);
 
-    public void tab_2_Click(SceneObject? btn) => Turn(PaidGiftTab, "[i]活动期间限时购买，千万别错过![i]", openTabBg2);
+    public void tab_2_Click(SceneObject? btn) => Turn(PaidGiftTab, "[i]活动期间限时购买，千万别错过！[i]", openTabBg2);
 
-    public void tab_3_Click(SceneObject? btn) => Turn(3, "[i]活动期间完成任务，赢取丰厚奖励![i]", openTabBg3);
+    public void tab_3_Click(SceneObject? btn) => Turn(3, "[i]活动期间完成任务，赢取丰厚奖励！[i]", openTabBg3);
 
-    public void tab_4_Click(SceneObject? btn) => Turn(ShopTab, "[i]限量贩卖，快来选择喜欢的物品吧![i]", openTabBg4);
+    public void tab_4_Click(SceneObject? btn) => Turn(ShopTab, "[i]限量贩卖，快来选择喜欢的物品吧！[i]", openTabBg4);
 
-    public void tab_5_Click(SceneObject? btn) => Turn(5, "[i]活动期间完成任务，赢取丰厚奖励![i]", openTabBg5);
+    public void tab_5_Click(SceneObject? btn) => Turn(5, "[i]活动期间完成任务，赢取丰厚奖励！[i]", openTabBg5);
 
     /// <param name="curIdx">From 0; any other number changes nothing.</param>
     public void checkTabShow(int curIdx)

@@ -25,7 +25,7 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
     public void init(Day7ShopObj gift)
     {
         day7ShopObj = gift;
-        _countdown = gift.IsFree ? null : new(last_time, "(活动剩余时间: {0})", "(活动剩余时间 01:00)");
+        _countdown = gift.IsFree ? null : new(last_time, "（活动剩余时间: {0}）", "（活动剩余时间 01:00）");
         updateInfo();
     }
 
@@ -39,7 +39,7 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
         }
         off_tip.Active = price_txt.Object.Active = !isFree;
         reset_time.Object.Active = isFree;
-        reset_time.Text = $"每日{day7ShopObj.baseData.reset_time}:00点重置";
+        reset_time.Text = $"每日{day7ShopObj.baseData.reset_time}点重置";
         price_txt.Text =
             $"[FFF92B]{day7ShopObj.chargeRewardList[0].count}金币[-]\n+赠送价值[FFF92B]{day7ShopObj.price1}金币[-]物资";
         ShowGift();

@@ -53,13 +53,13 @@ public sealed record GearRebuild(string Family, int From, int Quality)
     {
         int left = Chances - done;
         string tip = $"[7EDAFF]该装备已改造{done}次，还可以改造[-]{(left < 1 ? "[FF4F4F]" : "[47FF38]")}{left}次[-]";
-        return left > 0 && playerLevel < Level ? tip + $"\n[0FA6FF](主角达到{Level}时可改造)[-]" : tip;
+        return left > 0 && playerLevel < Level ? tip + $"\n[0FA6FF]（主角达到{Level}级时可改造）[-]" : tip;
     }
 
     public string? Refusal(int done, int playerLevel, int coins) =>
         done >= Chances ? $"无法改造，该装备已改造{done}次，无剩余改造机会"
         : playerLevel < Level ? "无法改造，主角等级不能低于改造后等级"
-        : coins < Price.Amount ? $"硬币不足{Price.Amount},当前拥有{coins}"
+        : coins < Price.Amount ? $"硬币不足{Price.Amount}，当前拥有{coins}"
         : null;
 
     /// <summary>The piece as it would be, as far as its base values go. It belongs to nobody.</summary>

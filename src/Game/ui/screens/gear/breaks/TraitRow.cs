@@ -17,7 +17,9 @@ public readonly record struct TraitLine(string Text, Colour Colour, bool IsTitle
         for (int level = 1; level <= BreakLadder.LastLevel; level++)
         {
             string text = LangUtil.getStr("进阶{0}:{1}", $"{level}", ladder.Gains(item, level));
-            yield return level <= record.curLevel ? new(text + "(已激活)", Earned) : new(text, Ahead, IsEarned: false);
+            yield return level <= record.curLevel
+                ? new(text + "（已激活）", Earned)
+                : new(text, Ahead, IsEarned: false);
         }
     }
 }

@@ -82,7 +82,7 @@ public partial class V_Eq_Break_UI
             cell.updateInfo();
         Hud.showItemInfo(_gear, "NULL", uiBagItemJs: null, ItemView.Own);
         RebuildDoor.KeepTurn();
-        Announce.Toast("改造完成!", 3);
+        Announce.Toast("改造完成！", 3);
         Audio_Util.Play("ui_talent_level_up");
         Bench.Succeed(MiddlePlace, eq_make_burst);
         updateTipTxt(_gear);

@@ -84,7 +84,7 @@ public partial class V_PET_SYS_UI
             Registry.playerViewJs!.createPet(_pet, Slot + 1);
             Map_99X_Load.Here?.UpdateOwnPets();
         }
-        Announce.Toast("宠物升星成功!", 3);
+        Announce.Toast("宠物升星成功！", 3);
         Audio_Util.Play("ui_talent_level_up");
         Wearer.Recount();
         Pet_star_up_stand.Absorb(Pet_star_up_sheet.offerings.icons);

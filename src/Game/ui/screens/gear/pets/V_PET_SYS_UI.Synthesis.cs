@@ -172,7 +172,7 @@ public partial class V_PET_SYS_UI
         if (PetSynthesis.LogLine(pets, offspring) is { } line)
             MyHttpUtil.updateLog("sell_pet", line);
         Hatch(offspring);
-        Announce.Toast("合成成功!", 3);
+        Announce.Toast("合成成功！", 3);
     }
 
     private void CountSynthesis(int rarity)

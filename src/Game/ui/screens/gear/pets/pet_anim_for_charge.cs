@@ -11,7 +11,7 @@ public sealed class pet_anim_for_charge : Component, ITouched
     private const int FirstLevelWithoutHint = 14,
         EvenPercent = 51;
     private const float FrameSeconds = 0.08f;
-    private const string Hint = "宠物会帮助拾取物品!",
+    private const string Hint = "宠物会帮助拾取物品！",
         RoarSound = "pet_kong_long",
         BegSound = "pet_kong_long_2";
     private static readonly Colour HintColour = Colour.Parse("38FF52"),

@@ -56,8 +56,8 @@ public class UI_PlayerStepItem : Component
         badge.Tint = IsReached ? Colour.White : new(0.55f, 0.52f, 0.62f);
         here.Active = Steps.curPlayerStep == stepRoot.step_id;
         bonusTitle.Text = IsReached
-            ? "[B2FF74]段位属性(已激活):[-]"
-            : "[B2FF74]段位属性[-][BABABA](未激活)[-][B2FF74]:[-]";
+            ? "[B2FF74]段位属性（已激活）:[-]"
+            : "[B2FF74]段位属性[-][BABABA]（未激活）[-][B2FF74]:[-]";
         bonus.Text = stepRoot.effect_type switch
         {
             1 => $"攻击+{(int)stepRoot.effect_value}",

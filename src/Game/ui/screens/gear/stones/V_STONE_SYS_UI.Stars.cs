@@ -82,7 +82,7 @@ public partial class V_STONE_SYS_UI
         {
             int star = index + 1;
             bool isActive = star <= item.myStoneEpicList.Count;
-            string state = isActive ? "[44FF45](已激活)[-]" : "[929292](未激活)[-]";
+            string state = isActive ? "[44FF45]（已激活）[-]" : "[929292]（未激活）[-]";
             label.Text = $"{Util.getColorByRarity(Rarity.Orange)}{star}星: {StoneStars.Trait(item, star)}[-]{state}";
             stone_8_epic_lit_arr[index].Active = stone_8_epic_star_arr[index].Active = isActive;
         }
@@ -99,7 +99,7 @@ public partial class V_STONE_SYS_UI
         stone.updateStoneEpic();
         SaveUtil.SavePlayerItemList();
         Registry.playerObj!.honorListObj.checkFireStoneStar(stone.baseData.pb_key + "_tu_8", stone.stone_break_lv);
-        Announce.Toast("配件升星成功!", 3);
+        Announce.Toast("配件升星成功！", 3);
         Audio_Util.Play("ui_talent_level_up");
         Wearer.Recount();
         Stone_break_stand.Absorb(Stone_break_sheet.offerings.icons);

@@ -27,6 +27,6 @@ public sealed class CoreSetCard : Component
         (condition.Text, condition.Tint) = (set.Condition, Util.getColor32ByRarity(set.Rarity));
         way.Active = !set.IsActive;
         progress.Value = (float)set.Fitted / set.Need;
-        count.Text = set.IsActive ? LangUtil.getStr("(已激活)") : $"{set.Fitted}/{set.Need}";
+        count.Text = set.IsActive ? LangUtil.getStr("（已激活）") : $"{set.Fitted}/{set.Need}";
     }
 }

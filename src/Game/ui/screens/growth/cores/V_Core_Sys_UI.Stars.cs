@@ -80,7 +80,7 @@ public partial class V_Core_Sys_UI
             resetBreakM();
             return;
         }
-        Announce.Toast("核心升星成功!", 3);
+        Announce.Toast("核心升星成功！", 3);
         Audio_Util.Play("ui_talent_level_up");
         Core_break_stand.Absorb(Core_break_sheet.offerings.icons);
         updateBreakOver();

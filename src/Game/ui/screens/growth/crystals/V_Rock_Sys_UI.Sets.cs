@@ -53,7 +53,7 @@ public partial class V_Rock_Sys_UI
     {
         var set = GdeRootUtil.Needed<GDERockEpicRootData>($"rock_epic_{number}_{id}");
         string bonus = LangUtil.getStr(set.desc, $"{(int)MathF.Round(set.value1 * 100)}"),
-            state = isActive ? "[44FF45](已激活)[-]" : "[929292](未激活)[-]";
+            state = isActive ? "[44FF45]（已激活）[-]" : "[929292]（未激活）[-]";
         return $"{Util.getColorByRarity(ColourOfSet(number))}{SetConditions[number - 1]} {bonus}[-]{state}";
     }
 

@@ -103,7 +103,7 @@ public class V_F_Fight_break_UI : Component
                 state.getExp(cost.Amount);
         });
 
-        Announce.Toast(breaks ? "突破成功!" : "进阶成功!", 2);
+        Announce.Toast(breaks ? "突破成功！" : "进阶成功！", 2);
         Audio_Util.Play("ui_talent_level_up");
         Cheer.Absorb([f_fight_m_icon], f_fight_body, breaks ? f_fight_burst : null);
         f_fight_body.Act("attack");

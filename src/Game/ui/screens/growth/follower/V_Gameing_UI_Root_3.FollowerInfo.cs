@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root_3
         follower_break_info_txt.Text =
             step < 1
                 ? ""
-                : $"主角继承该追随者{FollowerBreak.FirstTrait(step, IsSecondInView)},{FollowerBreak.SecondTrait(step)}";
+                : $"主角继承该追随者{FollowerBreak.FirstTrait(step, IsSecondInView)}，{FollowerBreak.SecondTrait(step)}";
         foreach (var (label, value) in follower_info_p_arr.Zip(FollowerValues(follower)))
             label.Text = LangUtil.getStr(value.Name) + value.Amount;
         ShowWorn(follower_info_weapon, follower.curWeaponObj?.itemObj);
@@ -161,7 +161,7 @@ public partial class V_Gameing_UI_Root_3
     private void OpenFollower(string post, FollowerFightObj? follower, FollowerFace face, string savedKey)
     {
         if (Registry.isXiuZhanIng)
-            Announce.Toast("追随者正在备战中，请稍后", 2);
+            Announce.Toast("追随者正在备战中，请稍候", 2);
         else if (follower is not { curHp: > 0 })
             FollowerPosts.AskBack(post, savedKey);
         else if (FollowerDoor.Open())

@@ -35,7 +35,7 @@ public static class GuideTexts
                 _ => colour,
             };
         string text = LangUtil.getStr(row.desc, goal + "[-]");
-        return way.nextEfftetVal == 0 ? text : $"{text}{colour}(可激活{Stat(way)}{way.nextEfftetVal})[-]";
+        return way.nextEfftetVal == 0 ? text : $"{text}{colour}（可激活{Stat(way)}{way.nextEfftetVal}）[-]";
     }
 
     public static Colour TargetColour(PowerUpObj way) =>

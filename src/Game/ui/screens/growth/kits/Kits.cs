@@ -45,7 +45,7 @@ public sealed class Kits : Gadgets
         string strength = Percent(level.value1);
         string skill =
             kit.baseData.subType == KitKind.Giant
-                ? LangUtil.getStr("变身攻击+{0}%,暴击率+{1}%", strength, Percent(level.value2))
+                ? LangUtil.getStr("变身攻击+{0}%，暴击率+{1}%", strength, Percent(level.value2))
                 : LangUtil.getStr("造成{0}%伤害持续{1}秒", strength, ClacUtil.valRatePointTxt(level.value2, 2));
         string ward = kit.baseData.subType switch
         {

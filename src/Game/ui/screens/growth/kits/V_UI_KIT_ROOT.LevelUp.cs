@@ -169,7 +169,7 @@ public partial class V_UI_KIT_ROOT
     {
         if (!_slots.Spend(kit_level_up_over_rarity, kit_level_up_burst))
         {
-            Hud.showErrTxt(LangUtil.getStr("没有任何材料,无法升级!"), 2);
+            Hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"), 2);
             return;
         }
         bool hasRisen = _kit.myKitAddExp(experience, reached);

@@ -83,7 +83,7 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
             {
                 TalentLock.Above => "需要先升满上级天赋",
                 TalentLock.FirstRow => "需要先在上一层消耗总共5点",
-                TalentLock.RowTotal => "需要先在上一层左中右天赋消耗总共10点\n(注意:上一层，非上方全部)",
+                TalentLock.RowTotal => "需要先在上一层左中右天赋消耗总共10点\n（注意:上一层，非上方全部）",
                 _ => "左右两个分支只能选其一",
             }
         );

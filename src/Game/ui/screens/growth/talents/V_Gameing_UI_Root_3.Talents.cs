@@ -130,7 +130,7 @@ public partial class V_Gameing_UI_Root_3
         showTalentInfo(badge);
         Cheer.Flash(talent_info_icon, talent_burst);
         Cheer.Flash(badge.talent_icon_a);
-        Announce.Toast("升级天赋成功!", 1);
+        Announce.Toast("升级天赋成功！", 1);
         Audio_Util.Play("ui_talent_level_up");
     }
 

@@ -126,7 +126,7 @@ public partial class V_Guild_Buff_UI : Component
         if (Left <= 0)
             Announce.Toast(buffType == BuffType.Add ? "今日增益次数已用完" : "今日减益次数已用完", 1);
         else if (!Day.CanChallengeToday()) // the server would take nothing, and the price would be gone
-            Announce.Toast("每周2、4、6开启", 1);
+            Announce.Toast("每周二、四、六开启", 1);
         else if (buffType == BuffType.Sub)
             openGuildSelectPanel();
         else if (PriceOf(Chosen).Pay("矿脉BUFF选择"))

@@ -78,7 +78,7 @@ public partial class V_Guild_Chapter_UI : Component
         var names = GuildRows.Of(reply, "logs", entry => entry.WordOrNone("name"));
         // A name in brackets could be read as a colour
         battleLogTxt.Text = string.Concat(
-            names.Select(name => Markup.Quoted(LangUtil.getStr("[{0}]参与战斗,exp+{1}\n", name, $"{ExpOfEntry}")))
+            names.Select(name => Markup.Quoted(LangUtil.getStr("[{0}]参与战斗，经验+{1}\n", name, $"{ExpOfEntry}")))
         );
         if (names.Count == 0)
             battleLogNote.Say("今天还没有人参与战斗");

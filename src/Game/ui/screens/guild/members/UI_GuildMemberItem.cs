@@ -37,7 +37,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
     public void updateInfo(string nameFlag)
     {
         DrawPerson(data.id, data.name, nameFlag, data.level, data.look);
-        contribution_txt.Text = LangUtil.getStr("贡献值:{0}", $"{data.contribution}");
+        contribution_txt.Text = LangUtil.getStr("贡献点:{0}", $"{data.contribution}");
         loader_txt.Text = impeach_txt.Text = lastLogin_txt.Text = "";
         int days = DaysAway;
         bool mayRule = guildData.isAdmin && !IsOwn;
@@ -57,7 +57,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
         if (!impeachBtn.Object.Active)
             loader_txt.Text = LangUtil.getStr("领袖:{0}", "").TrimEnd(':');
         if (!guildData.isAdmin && data.impeach == 0 && days >= DaysWorthTelling)
-            impeach_txt.Text = LangUtil.getStr("超过{0}天未上线(超过5天可弹劾)", $"{days}");
+            impeach_txt.Text = LangUtil.getStr("超过{0}天未上线（超过5天可弹劾）", $"{days}");
     }
 
     private int DaysAway =>

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>Constants and texts of the guild.</summary>
 public static partial class GuildConst
 {
-    private const string NoReason = "通信失败,请确保网络通畅";
+    private const string NoReason = "通信失败，请确保网络通畅";
 
     /// <summary>What a member may do in the ore vein in one day; the test console raises them.</summary>
     public static int dailyMineChallengeTime = 2,
@@ -17,14 +17,14 @@ public static partial class GuildConst
         [-10000] = "未达到联盟创建等级",
         [-10001] = "联盟名称长度无效",
         [-10002] = "联盟名称已存在",
-        [-10003] = "名称重复或者含有特殊字符!请重新输入",
+        [-10003] = "名称重复或者含有特殊字符！请重新输入",
         [-10005] = "联盟信息无效",
         [-10006] = "联盟已满员",
         [-10007] = "无权限操作",
         [-10008] = "未找到可以快速加入的联盟",
-        [-10009] = "系统错误,请稍后再试",
+        [-10009] = "系统错误，请稍后再试",
         [-10010] = "申请联盟已达到最大数",
-        [-10011] = "领袖不能直接退出,需要先转让领袖",
+        [-10011] = "领袖不能直接退出，需要先转让领袖",
         [-10012] = "没有加入任何联盟",
         [-10013] = "领袖弹劾错误",
         [-10014] = "今日硬币已签到",
@@ -32,11 +32,11 @@ public static partial class GuildConst
         [-10016] = "今日已捐献该物资",
         [-10017] = "今日次数已用完",
         [-10018] = "今日次数已用完",
-        [-10019] = "BOSS已被击败",
+        [-10019] = "首领已被击败",
         [-10020] = "今日挑战次数已用完",
-        [-10021] = "该BOSS挑战次数已用完",
-        [-10022] = "BOSS信息无效",
-        [-10023] = "BOSS已逃离",
+        [-10021] = "该首领挑战次数已用完",
+        [-10022] = "首领信息无效",
+        [-10023] = "首领已逃离",
         [-10025] = "该联盟今日加入人数已达上限",
         [-10026] = "联盟今日加入人数已达上限",
         [-11000] = "今日活动未开启",

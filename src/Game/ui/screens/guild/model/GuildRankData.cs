@@ -23,7 +23,7 @@ public sealed class GuildRankData
 
     /// <summary>With its zone, where guilds of several zones meet.</summary>
     public string ShownName =>
-        Markup.Quoted(name) + (zoneid == "" ? "" : LangUtil.getStr("({0}区)", Markup.Quoted(zoneid)));
+        Markup.Quoted(name) + (zoneid == "" ? "" : LangUtil.getStr("（{0}区）", Markup.Quoted(zoneid)));
 
     /// <param name="list">"guilds", or "rank" at the ore vein.</param>
     public static List<GuildRankData> All(JsonElement reply, string list)

@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Guild_Sys
             signing.type == GuildSignInData.WithGold
                 ? $"[FFFA3A][{LangUtil.getStr("金币签到")}][-]"
                 : $"[{LangUtil.getStr("硬币签到")}]";
-        return LangUtil.getStr("{0}{1},exp+{2}", Markup.Quoted(signing.name), kind, $"{signing.exp}");
+        return LangUtil.getStr("{0}{1}，经验+{2}", Markup.Quoted(signing.name), kind, $"{signing.exp}");
     }
 
     // ---- signing in

@@ -47,12 +47,12 @@ public static partial class GuildConst
                 Coloured(Gain, $"{mineLog.mineral}")
             ),
             GuildMineLog.Buffed => LangUtil.getStr(
-                "{0}获得增益,{1}",
+                "{0}获得增益，{1}",
                 Coloured(Own, who),
                 Coloured(Gain, GetBuffInfo(mineLog.bufftype, mineLog.buffvalue, BuffType.Add))
             ),
             GuildMineLog.Burdened => LangUtil.getStr(
-                "{0}造成减益,{1}",
+                "{0}造成减益，{1}",
                 Coloured(Foe, $"{Markup.Quoted(mineLog.guildname)}-{who}"),
                 Coloured(Loss, GetBuffInfo(mineLog.bufftype, mineLog.buffvalue, BuffType.Sub))
             ),

@@ -69,7 +69,7 @@ public partial class V_Guild_MineFight_UI
         bool isContest = guildMineData.CanChallengeToday();
         if (isContest && guildMineData.EntriesLeft > 0)
             return true;
-        Announce.Toast(isContest ? "次数不足" : "每周2、4、6开启", 2);
+        Announce.Toast(isContest ? "次数不足" : "每周二、四、六开启", 2);
         return false;
     }
 
@@ -112,7 +112,7 @@ public partial class V_Guild_MineFight_UI
     private void OpenBuffs(BuffType type, bool isOneLeft, string usedUp)
     {
         if (!canChallenge)
-            Announce.Toast("每周2、4、6开启", 1);
+            Announce.Toast("每周二、四、六开启", 1);
         else if (isOneLeft)
             House.v_Guild_Buff_UI.openBuffChoose(type);
         else

@@ -123,7 +123,7 @@ public partial class V_Guild_MineFight_UI : Component
         guild_mineFight_challenge_btn.Usable = canChallenge;
         countLabel.Text = canChallenge
             ? LangUtil.getStr("8:00-24:00开启，今日剩余{0}次", $"{guildMineData.EntriesLeft}")
-            : LangUtil.getStr("每周2、4、6开启！");
+            : LangUtil.getStr("每周二、四、六开启！");
         // Who has been in once knows the way, and may send others
         guild_mineFight_rush_btn.Active =
             canChallenge

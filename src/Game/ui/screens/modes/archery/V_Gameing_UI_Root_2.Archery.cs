@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void updateSpeedInfo(int chapter_id) =>
         speed_battle_chapter_tip.Text = LangUtil.getStr(
-            "当前难度{0},层级上限{1}",
+            "当前难度{0}，层级上限{1}",
             $"{chapter_id}",
             $"{new ArcheryCourse(chapter_id).Floors}"
         );
@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root_2
         int passed = Registry.sysObj!.curBattleSpeedChapterPro - 1;
         speed_battle_rush_tip.Text =
             passed > 0
-                ? LangUtil.getStr("快速探索难度{0}(共{1}层)", $"{passed}", $"{new ArcheryCourse(passed).Floors}")
+                ? LangUtil.getStr("快速探索难度{0}（共{1}层）", $"{passed}", $"{new ArcheryCourse(passed).Floors}")
                 : "";
         Audio_Util.Play("ui_alert");
     }

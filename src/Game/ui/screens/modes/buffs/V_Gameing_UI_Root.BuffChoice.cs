@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root
         buff_choose_close_btn.Usable = false;
         buff_choose_tip_txt.Text = LangUtil.getStr("从下列3项增益中选择1项");
         buff_choose_tip_txt.Tint = Colour.White;
-        ExplainBuff(LangUtil.getStr("(点击图标查看增益详情)"));
+        ExplainBuff(LangUtil.getStr("（点击图标查看增益详情）"));
         buffGoOnBtn.Active = false;
         buff_tip_3_txt.Object.Active = Registry.isInYingJiu;
         if (LastsUntil is { } line)

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_MAP
     public void openForst()
     {
         if (Account.curForstOpenDay == 0)
-            Hud.showErrTxt("通信失败,请确保网络通畅", 4);
+            Hud.showErrTxt("通信失败，请确保网络通畅", 4);
         else if (ForestDoor.Open())
             ShowForest();
     }
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_MAP
         else if (Account.curForstFightCount <= 0)
             Announce.Toast("次数不足，请等待明日恢复", 3);
         else if (clearing == Clearing.Barred)
-            Announce.Toast("先通关上个林地后方可进入", 2);
+            Announce.Toast("先通关前一片伐木场后方可进入", 2);
         else
         {
             Registry.curForstDay = day;
@@ -93,10 +93,10 @@ public partial class V_Gameing_UI_MAP
                 SaveUtil.saveForstInfo();
             },
             [drawn.InStepWithPlayer()],
-            "林地奖励"
+            "伐木场奖励"
         );
         if (drawn.baseData.rarity >= Rarity.Red)
-            MyHttpUtil.submitVornNotice(drawn, 2, "林地中领取第7日奖励");
+            MyHttpUtil.submitVornNotice(drawn, 2, "伐木场中领取第7日奖励");
         ShowForestReward();
     }
 
@@ -123,7 +123,10 @@ public partial class V_Gameing_UI_MAP
             Clearing.Passed => LangUtil.getStr("已通关"),
             Clearing.Tomorrow => LangUtil.getStr("明日开启"),
             Clearing.Later => day == ForestDays ? LangUtil.getStr("第7日开启") : "",
-            _ => LangUtil.getStr("怪剩余血{0}", (health * 100).ToString("0.##", CultureInfo.InvariantCulture) + "%"),
+            _ => LangUtil.getStr(
+                "怪物剩余生命{0}",
+                (health * 100).ToString("0.##", CultureInfo.InvariantCulture) + "%"
+            ),
         };
         sign.Object.Parent!.Active = sign.Text.Length > 0;
         forstDayFightIconArr[i].Active = clearing == Clearing.Ready;
@@ -142,7 +145,7 @@ public partial class V_Gameing_UI_MAP
         bool isTaken = Account.curForstRewardHasGet;
         forstTitleTipLabel.Text = LangUtil.getStr(
             isTaken
-                ? "[A3FFFF]挑战林地明日重置[-]"
+                ? "[A3FFFF]伐木场明日重置[-]"
                 : "[A3FFFF]每日开启一关，全部通关完成领取[-][FF3333]红色品质装备[-][A3FFFF]并重置[-]"
         );
         forstLastRewardBtnTxt.Text = LangUtil.getStr(isTaken ? "已领取" : "红色装备x1");

@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_MAP
     /// <summary>Opens the window, or closes it when it is open.</summary>
     public void mapMuDiBtnClick(SceneObject? button)
     {
-        if (!Admits(Consts.const_mu_di_open_level, "{0}级开启 (每日获取金币)"))
+        if (!Admits(Consts.const_mu_di_open_level, "{0}级开启（每日获取金币）"))
             return;
         if (GraveyardDoor.IsOpen && Hud.MayOpenWindow)
         {

@@ -143,7 +143,7 @@ public partial class V_Gameing_UI_Root_2
         int gained = Registry.sysObj.curJiXianExp - row.exp,
             span = row.next_exp - row.exp;
         bool isFull = level >= LimitChallenge.LastLevel;
-        ji_xian_shu_lian_du_level_txt.Text = LangUtil.getStr("熟练度 Lv{0}", $"{level}");
+        ji_xian_shu_lian_du_level_txt.Text = LangUtil.getStr("熟练度{0}级", $"{level}");
         ji_xian_shu_lian_du_exp_txt.Text = isFull ? LangUtil.getStr("已满级") : $"{gained}/{span}";
         ji_xian_shu_lian_du_pro.Value = isFull ? 1 : (float)gained / span;
     }

@@ -14,19 +14,19 @@ public partial class V_Gameing_UI_MAP
 
     public void mapYingJiuBtnClick(SceneObject? button)
     {
-        if (Admits(Consts.const_kit_open_level, "{0}级开启 (获取新的主动技能)"))
+        if (Admits(Consts.const_kit_open_level, "{0}级开启（获取新的主动技能）"))
             Travel(MapId.Rescue);
     }
 
     public void mapFaMuChangBtnClick(SceneObject? button)
     {
-        if (Admits(Consts.fa_mu_open_level, "{0}级开启 (获取红色品质装备)"))
+        if (Admits(Consts.fa_mu_open_level, "{0}级开启（获取红色品质装备）"))
             Travel(MapId.LumberCamp);
     }
 
     public void mapKuangDongBtnClick(SceneObject? button)
     {
-        if (Admits(Consts.rock_open_level, "{0}级开启 (获取大量晶石)"))
+        if (Admits(Consts.rock_open_level, "{0}级开启（获取大量晶石）"))
             Travel(MapId.MineEntrance);
     }
 
@@ -42,23 +42,23 @@ public partial class V_Gameing_UI_MAP
 
     public void mapJiJiaBattleBtnClick(SceneObject? button)
     {
-        if (Admits(Consts.const_ji_jia_open_level, "{0}级开启 (获取机甲套装)"))
+        if (Admits(Consts.const_ji_jia_open_level, "{0}级开启（获取机甲套装）"))
             Hud.v_Ji_Jia_Battle_UI.OpenBattleUI(button);
     }
 
     public void speedBattleBtnClick(SceneObject? button)
     {
-        if (!Admits(Consts.const_speed_battle_open_level, "{0}级开启 (Roguelike玩法挑战)"))
+        if (!Admits(Consts.const_speed_battle_open_level, "{0}级开启（Roguelike玩法挑战）"))
             return;
         Hud.v_Gameing_UI_Root_2.openSpeedBattle();
         speedBattleBtnAlertPoint.Active = false;
     }
 
     public void mapCoreBattleBtnReadyBtnClick(SceneObject? button) =>
-        Announce.Toast("据悉该地区出现携带珍贵物品的变异生物，但迟迟未发现其踪迹...(功能暂未开放)", RumourSeconds);
+        Announce.Toast("据悉该地区出现携带珍贵物品的变异生物，但迟迟未发现其踪迹……（功能暂未开放）", RumourSeconds);
 
     public void mapYingJiuReadyBtnClick(SceneObject? button) =>
-        Announce.Toast("据悉该地区有生还者的迹象和重要物资，但大量感染者聚守，无法进入(功能暂未开放)", RumourSeconds);
+        Announce.Toast("据悉该地区有生还者的迹象和重要物资，但大量感染者聚守，无法进入（功能暂未开放）", RumourSeconds);
 
     public void mapJiJiaBattleReadyBtnClick(SceneObject? button) => openJiJiaReady();
 

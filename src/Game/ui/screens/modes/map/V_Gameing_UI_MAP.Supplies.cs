@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_MAP
     private const int PlainSupplies = 1,
         FestiveSupplies = 2;
     private const string Supplies = "big_map_day_reward",
-        SuppliesLocked = "{0}级开启 (每日领取奖励)";
+        SuppliesLocked = "{0}级开启（每日领取奖励）";
 
     public SceneObject dayRewardBtn,
         dayRewardBtnAlertPoint,

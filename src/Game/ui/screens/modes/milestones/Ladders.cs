@@ -96,7 +96,7 @@ public static class Ladders
             Step = Fifth,
             Rewards = level => OfChallenge($"ying_jiu_level_{level}"),
             PaysOneByOne = true,
-            Tip = _ => "困难度{0}级奖励",
+            Tip = _ => "难度{0}级奖励",
             Save = SaveUtil.saveYingJiuAbout,
             TellOwner = () => Registry.vGameingUIRoot?.v_YING_JIU_SYS_UI.ShowMilestone(),
         };
@@ -136,13 +136,13 @@ public static class Ladders
             Tip = rarity =>
                 rarity switch
                 {
-                    2 => "合成1只绿色或以上品质配件可领取",
-                    3 => "合成1只蓝色或以上品质配件可领取",
-                    4 => "合成1只紫色或以上品质配件可领取",
-                    5 => "合成1只金色或以上品质配件可领取",
-                    6 => "合成1只橙色或以上品质配件可领取",
-                    7 => "合成1只红色或以上品质配件可领取",
-                    8 => "合成1只超级红色品质配件可领取",
+                    2 => "合成1个绿色或以上品质配件可领取",
+                    3 => "合成1个蓝色或以上品质配件可领取",
+                    4 => "合成1个紫色或以上品质配件可领取",
+                    5 => "合成1个金色或以上品质配件可领取",
+                    6 => "合成1个橙色或以上品质配件可领取",
+                    7 => "合成1个红色或以上品质配件可领取",
+                    8 => "合成1个超级红色品质配件可领取",
                     _ => "",
                 },
             GuidedStep = 1,

@@ -74,8 +74,8 @@ public partial class UI_OtherPlayerItem
         Hud.goToMap(ForestOf(Registry.curForstDay), Player_in_area_id.area0);
         Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Forest);
         Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.Forest);
-        MyHttpUtil.updateLog("tzld", "挑战林地");
-        Hud.showTopName(LangUtil.getStr("剩余战斗时长: 1分钟!"), 8);
+        MyHttpUtil.updateLog("tzld", "挑战伐木场");
+        Hud.showTopName(LangUtil.getStr("剩余战斗时长: 1分钟！"), 8);
     }
 
     public static int ForestOf(int day) =>

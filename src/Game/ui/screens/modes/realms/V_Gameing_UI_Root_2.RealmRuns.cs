@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root_2
         if (Registry.playerObj!.curLevel < Consts.mi_jing_open_level)
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{Consts.mi_jing_open_level}"), 3);
         else if (account.curMiJingACount < 1)
-            Announce.Toast("次数不足,请等待明日恢复", 3);
+            Announce.Toast("次数不足，请等待明日恢复", 3);
         else if (HasStaminaForRealm())
             EnterMeeting(account);
     }
@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root_2
         hud.s_map_battle_cooldown = HeadquartersSeconds;
         hud.map_time_label.Tint = HeadquartersClock;
         hud.ShowMapClock();
-        hud.showTopName(LangUtil.getStr("剩余战斗时长: 6分钟!"), 8);
+        hud.showTopName(LangUtil.getStr("剩余战斗时长: 6分钟！"), 8);
         hud.goToMap(DrawRealm(account.curMiJingALevel), Player_in_area_id.area0);
 
         CountForEvents(EventQuestKind.SecretRealmB);

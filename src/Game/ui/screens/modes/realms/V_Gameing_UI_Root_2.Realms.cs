@@ -121,7 +121,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowProficiency(SysObj account)
     {
-        string level = LangUtil.getStr("熟练度 Lv{0}", $"{account.curMiJingALevel}");
+        string level = LangUtil.getStr("熟练度{0}级", $"{account.curMiJingALevel}");
         mi_jing_A_shu_lian_du_level_txt.Text =
             account.curMiJingALevel >= RealmTopLevel ? $"{level} {LangUtil.getStr("已满级")}" : level;
         if (account.curMiJingARoot is not { } row)

@@ -36,7 +36,7 @@ public static class RescueMission
     /// <summary>Null: he may set out.</summary>
     public static string? Refusal() =>
         Account.curYingJiuLastCount < 1 ? "次数不足，请等待明日恢复"
-        : HasGift ? "困难度级别奖励已经可以领取，请先领取奖励"
+        : HasGift ? "难度奖励已经可以领取，请先领取"
         : null;
 
     /// <summary>On the rescue's own map, where he stands already.</summary>

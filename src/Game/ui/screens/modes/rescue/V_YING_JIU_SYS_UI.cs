@@ -126,7 +126,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         int next = RescueMission.NextMilestone;
         ying_jiu_reward_btn.Object.Active = next <= RescueMission.LastMilestone;
         ying_jiu_reward_btn_new_tip.Active = RescueMission.HasGift;
-        ji_last_5_reward_txt.Text = LangUtil.getStr("困难度{0}级奖励", $"{next}");
+        ji_last_5_reward_txt.Text = LangUtil.getStr("难度{0}级奖励", $"{next}");
     }
 
     protected override void Awake()
@@ -153,7 +153,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
     private void ShowDifficulty()
     {
         var row = Account.curYingJiuRoot!;
-        ying_jiu_shu_lian_du_level_txt.Text = LangUtil.getStr("困难度 Lv{0}", $"{Account.curYingJiuLevel}");
+        ying_jiu_shu_lian_du_level_txt.Text = LangUtil.getStr("难度{0}级", $"{Account.curYingJiuLevel}");
         ying_jiu_shu_lian_du_pro.Value = (float)(Account.curYingJiuExp - row.exp) / (row.next_exp - row.exp);
         foreach (var (i, kit) in RescueMission.Kits.Index())
             ItemSlot.Show(ying_jiu_item_btn_arr[i], ying_jiu_item_icon_arr[i], count: null, kit);

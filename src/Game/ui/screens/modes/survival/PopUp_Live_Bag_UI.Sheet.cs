@@ -27,7 +27,7 @@ public sealed partial class PopUp_Live_Bag_UI
     {
         foreach (var (label, (title, value)) in player_p_arr.Zip(SheetRules.Values(Registry.playerObj!)))
             label.Text = $"[B9ADD0]{LangUtil.getStr(title)}[-] {value}";
-        player_p_arr[0].Text = "生存模式";
+        player_p_arr[0].Text = "生存区";
         ShowWeapons();
         new Doll(skinBody, player_clothes_arr).Show(
             Registry.playerObj!.curSkinId,

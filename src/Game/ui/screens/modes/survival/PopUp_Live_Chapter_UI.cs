@@ -56,7 +56,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
         if (Registry.sysObj!.curLiveKeyCount < 1)
             Announce.Toast("生存钥匙不足", 1);
         else if (days > 0)
-            Announce.Toast(days == 1 ? "明日开启!" : $"{days}日后开启!", 1);
+            Announce.Toast(days == 1 ? "明日开启！" : $"{days}日后开启！", 1);
         else
             Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SurvivalMap, idx, 0);
     }

@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.curFireDeepHoleDiff = diff;
         Audio_Util.Play("ui_open_achieve");
         deepHoleTitleTxt.Text = LangUtil.getStr(IsNightmareAbyss ? "无尽深渊-噩梦" : "无尽深渊");
-        deepHoleSheet.sweep_text.Text = LangUtil.getStr(IsNightmareAbyss ? "快速探索" : "快速探索\n(查看奖励预估)");
+        deepHoleSheet.sweep_text.Text = LangUtil.getStr(IsNightmareAbyss ? "快速探索" : "快速探索\n（查看奖励预估）");
         ShowAbyssMilestone();
         deepHoleSheet.ranking_dot.Active = !IsNightmareAbyss && Registry.sysObj!.deepHoleRankLikeCount > 0;
         if (IsNightmareAbyss)

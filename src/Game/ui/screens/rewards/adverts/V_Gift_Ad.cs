@@ -90,7 +90,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
             () =>
             {
                 Unlock();
-                Announce.Toast("观看完成,请领取奖励", 3);
+                Announce.Toast("观看完成，请领取奖励", 3);
             },
             " 广告回调异常 = "
         );

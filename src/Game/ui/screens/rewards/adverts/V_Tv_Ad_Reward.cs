@@ -47,7 +47,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
                 .Range(0, GiftShelf.Size)
                 .Select(_ => new CollectObj(PaysCoins ? ItemKey.Coins : ItemKey.Gold, PaysCoins ? 6000 : 30)),
         ];
-        tv_ad_title_txt.Text = PaysCoins ? "每日免费硬币!" : "每日免费金币!";
+        tv_ad_title_txt.Text = PaysCoins ? "每日免费硬币！" : "每日免费金币！";
         tv_ad_title_txt.Tint = PaysCoins ? Colour.FromBytes(150, 255, 172) : Colour.FromBytes(255, 246, 131);
         tv_ad_tip_txt.Text = pays
             ? $"观看{Consts.ad_str}获得全部{(PaysCoins ? "硬币" : "金币")}"

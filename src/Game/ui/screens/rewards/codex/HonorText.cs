@@ -5,8 +5,8 @@ namespace EmberWilds;
 /// <summary>What the collection book says about one of its cells.</summary>
 public sealed class HonorText(UI_HonorItem cell)
 {
-    private const string On = "[3EFF57](已激活)[-]",
-        Off = "[5BC6FB](未激活)[-]";
+    private const string On = "[3EFF57]（已激活）[-]",
+        Off = "[5BC6FB]（未激活）[-]";
 
     private readonly GDEItemRootData _row = cell.itemBase;
 

@@ -62,8 +62,8 @@ public class UI_SurviorQuestItem : Component, IChoosable
         int hours = getAdHour();
         (ad_txt.Text, has_ad_speed_up_txt.Text) =
             hours == AtOnce
-                ? (LangUtil.getStr("立即完成"), LangUtil.getStr("已加速完成!"))
-                : (LangUtil.getStr($"加速{hours}小时"), LangUtil.getStr("已加速{0}小时!", $"{hours}"));
+                ? (LangUtil.getStr("立即完成"), LangUtil.getStr("已加速完成！"))
+                : (LangUtil.getStr($"加速{hours}小时"), LangUtil.getStr("已加速{0}小时！", $"{hours}"));
         rairty_img.Art = ItemPictures.BagFrame(quest.rariry);
         quest_icon.Art = UI_QuestItem.Picture(quest.imgId);
         place.Art = Destination.SmallPictureOf(Mission);
@@ -127,7 +127,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
     {
         if (Registry.sysObj!.curFreeSurvivorCount >= Mission.value1)
             return true;
-        Announce.Toast("任务所需幸存者数量不足!", 3);
+        Announce.Toast("任务所需幸存者数量不足！", 3);
         return false;
     }
 
@@ -149,7 +149,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
     {
         if (mission == surviorQuestObj)
             isStartQuestReadyNeting = false;
-        ErrorLine.Show("连接失败,请稍后再试.");
+        ErrorLine.Show("连接失败，请稍后再试。");
     }
 
     public void startQuestNow(DateTime serverTime)
@@ -162,7 +162,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         updateInfo();
         if (Registry.last_click_survior_quest_item_js == this)
             Registry.vGameingUIRoot2.showSurviorQuestInfo(this);
-        Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务!", $"{Mission.value1}"), 3);
+        Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务！", $"{Mission.value1}"), 3);
         Audio_Util.Play("ui_science_start");
         Mission.checkOverTime(isUseServer: true, request: null);
         player.questListObj.check_one_quest_progress(DailyQuestKind.SendSurvivors, 1);
@@ -202,10 +202,10 @@ public class UI_SurviorQuestItem : Component, IChoosable
         if (secondsLeft <= 0)
             return;
         Util.localPush(
-            LangUtil.getStr("幸存者任务已完成!"),
+            LangUtil.getStr("幸存者任务已完成！"),
             (int)(secondsLeft - TimeSpan.FromHours(hours).TotalSeconds),
             NoticeId
         );
-        Announce.Toast(hours == AtOnce ? "已加速完成!" : $"成功加速{hours}小时", 3);
+        Announce.Toast(hours == AtOnce ? "已加速完成！" : $"成功加速{hours}小时", 3);
     }
 }

@@ -33,7 +33,7 @@ public partial class V_New_Day_Reward
     public void camp_reward_get_btn_click(SceneObject? btn)
     {
         if (ArrivalGift.Camp.State == ClaimState.Going)
-            Announce.Toast($"请先抵达营地再领取(通关{(IsOnTheWayToCamp ? "本章" : "第2章")}即可抵达)", ToastSeconds);
+            Announce.Toast($"请先抵达营地再领取（通关{(IsOnTheWayToCamp ? "本章" : "第2章")}即可抵达）", ToastSeconds);
         else if (ArrivalGift.Camp.Take())
             ShowArrivals();
     }
@@ -43,7 +43,7 @@ public partial class V_New_Day_Reward
         if (LeadsToShelter)
             ShowTheRoad();
         else if (ArrivalGift.Shelter.State == ClaimState.Going)
-            Announce.Toast("请先抵达避难所再领取(通关第3章即可抵达避难所)", LongToastSeconds);
+            Announce.Toast("请先抵达避难所再领取（通关第3章即可抵达避难所）", LongToastSeconds);
         else if (ArrivalGift.Shelter.Take())
             ShowArrivals();
     }
@@ -66,8 +66,8 @@ public partial class V_New_Day_Reward
         Show(ArrivalGift.Camp, camp_reward, camp_reward_get_btn, camp_reward_alert_point, camp_reward_has_get);
         camp_reward_tip.Text =
             ArrivalGift.Camp.State != ClaimState.Going ? "通关第2章抵达营地"
-            : IsOnTheWayToCamp ? "通关本章抵达营地\n(偶遇NPC、获取奖励)"
-            : "通关第2章抵达营地\n(偶遇NPC、获取奖励)";
+            : IsOnTheWayToCamp ? "通关本章抵达营地\n（偶遇NPC、获取奖励）"
+            : "通关第2章抵达营地\n（偶遇NPC、获取奖励）";
 
         Show(
             ArrivalGift.Shelter,
@@ -78,7 +78,7 @@ public partial class V_New_Day_Reward
         );
         baseCity_reward_tip.Text =
             ArrivalGift.Shelter.State == ClaimState.Going
-                ? "通关第3章抵达避难所\n(经营避难所、解锁玩法)"
+                ? "通关第3章抵达避难所\n（经营避难所、解锁玩法）"
                 : "通关第3章抵达避难所";
         baseCity_reward_get_btn_txt.Text = LeadsToShelter ? "前往" : "领取";
 

@@ -32,7 +32,7 @@ public sealed class V_New_Year_Quest_UI : Component
         "配件多多",
         "核心多多",
         "返利多多",
-        "特卖,不容错过!",
+        "特卖，不容错过！",
     ];
 
     /// <summary>So many rebates are shown once the one at that place is reached.</summary>

@@ -20,7 +20,7 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
     {
         [Adventure] = new("duzu任务", "小游戏任务{0}", FeatureKind.Adventure, 0, Colour.Parse("E88AD0")),
         [Archery] = new("弓箭挑战任务", "弓箭挑战任务{0}", FeatureKind.Archery, 30, Colour.Parse("F0A050")),
-        [Forest] = new("挑战林地任务", "挑战林地任务{0}", FeatureKind.Forest, 200, Colour.Parse("8CC860")),
+        [Forest] = new("伐木场任务", "伐木场任务{0}", FeatureKind.Forest, 200, Colour.Parse("8CC860")),
         [Headquarters] = new("怪物总部任务", "怪物总部任务{0}", FeatureKind.SecretRealm, 100, Colour.Parse("E0707A")),
         [Mine] = new("矿洞任务", "矿洞任务{0}", FeatureKind.Mine, 166, Colour.Parse("60C4DC")),
         [Survival] = new("生存区任务", "生存区任务{0}", 0, 6, Colour.Parse("B8BCD0")),

@@ -73,11 +73,11 @@ public sealed class V_Npc_Quest_UI : Component
     {
         var pets = Registry.vGameingUIRoot!.v_PET_SYS_UI;
         if (curQuestType == MilestoneGiver.Archery && Floors < FloorsOfGuest)
-            Announce.Toast($"弓箭挑战达到30层解锁,当前最高{Floors}层", 2);
+            Announce.Toast($"弓箭挑战达到30层解锁，当前最高{Floors}层", 2);
         else if (curQuestType == MilestoneGiver.Archery)
             pets.openPetChange(2);
         else if (curQuestType == MilestoneGiver.Adventure && Stars < StarsOfGuest)
-            Announce.Toast($"duzu达到7星解锁,当前{Stars}星", 2);
+            Announce.Toast($"duzu达到7星解锁，当前{Stars}星", 2);
         else if (curQuestType == MilestoneGiver.Adventure)
             pets.openPetChange(1);
     }

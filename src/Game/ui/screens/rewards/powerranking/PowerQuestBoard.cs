@@ -63,8 +63,8 @@ public abstract class PowerQuestBoard
         public override int Kind => 1;
         public override string Ranking => $"power_rank_{ClacUtil.getCurPowerRankId()}";
         public override string PlaceText => "我的排名: {0}";
-        public override string OpenedText => "本区任务已开启!";
-        public override string Promise => "[FFFFFF]总计超过[-][FCFF42]5000金币[-]\n奖励!";
+        public override string OpenedText => "本区任务已开启！";
+        public override string Promise => "[FFFFFF]总计超过[-][FCFF42]5000金币[-]\n奖励！";
         public override int FreeGold => 5;
         public override List<PowerQuestObj> Quests => Registry.sysObj!.powerQuestsList1;
         public override DateTime Opens => Registry.server_open_time.AddHours(36);
@@ -83,8 +83,8 @@ public abstract class PowerQuestBoard
         public override int Kind => 2;
         public override string Ranking => V_GUA_JI_UI.RankingOfAllZones;
         public override string PlaceText => "我的跨区排名: {0}";
-        public override string OpenedText => "跨区任务已开启!";
-        public override string Promise => "[FFFFFF]总计超过[-][FCFF42]10000金币[-]\n奖励!";
+        public override string OpenedText => "跨区任务已开启！";
+        public override string Promise => "[FFFFFF]总计超过[-][FCFF42]10000金币[-]\n奖励！";
         public override int FreeGold => 10;
         public override List<PowerQuestObj> Quests => Registry.sysObj!.powerQuestsList2;
         public override DateTime Opens => Registry.server_open_time.AddDays(3);

@@ -47,7 +47,7 @@ public static class PowerSeason
     {
         string name = season < 2 ? "" : $"第{season}季";
         var mail = RankRewards.Mail(
-            "[72EEFF]战力竞技排名结算![-]",
+            "[72EEFF]战力竞技排名结算！[-]",
             $"恭喜你在战力竞技{name}中获得:\n[72EEFF]第{place}名[-]\n请查收奖励。\n祝你游戏愉快！",
             RankRewards.RowFor(place, BandsOf(season), Bands)
         );

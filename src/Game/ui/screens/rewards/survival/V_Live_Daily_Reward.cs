@@ -50,7 +50,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
         {
             Shelf.Mark(true);
             live_daily_get_btn_point.Active = false;
-            Announce.Toast("领取成功!", ToastSeconds);
+            Announce.Toast("领取成功！", ToastSeconds);
         }
     }
 

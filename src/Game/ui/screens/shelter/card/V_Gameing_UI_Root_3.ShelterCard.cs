@@ -120,7 +120,7 @@ public partial class V_Gameing_UI_Root_3
         var (player, account) = (Registry.playerObj!, Registry.sysObj!);
         var progress = ChapterProgress.Of(player);
         baseCityInfoNameLabel.Text = getStr("{0}的避难所", ShownName.Of(player.playerName, "我"));
-        baseCityInfoIpAreaLabel.Text = "ip属地: " + Registry.ip_area;
+        baseCityInfoIpAreaLabel.Text = "IP属地: " + Registry.ip_area;
         baseCityInfoZoneLabel.Text = "区服: 废土" + Registry.userZoneId;
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", account.curBaseCityLevel);
         WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", player.curLevel);

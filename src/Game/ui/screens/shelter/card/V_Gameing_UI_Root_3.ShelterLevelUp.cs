@@ -115,6 +115,6 @@ public partial class V_Gameing_UI_Root_3
     private void TellShelterCantStart()
     {
         if (baseCityLevelUpMain.Active)
-            ErrorLine.Show("无法升级,请确保网络通畅");
+            ErrorLine.Show("无法升级，请确保网络通畅");
     }
 }

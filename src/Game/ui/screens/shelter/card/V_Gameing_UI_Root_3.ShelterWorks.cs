@@ -159,7 +159,7 @@ public partial class V_Gameing_UI_Root_3
         bool isFree = left < wait.FreeSeconds;
         baseCityInfoCdLabel.Text = left > 0 ? ClacUtil.getTimeStrBySecond(left) : "00:00:00";
         baseCityInfoUpPro.Value = (float)(1 - left / ShelterUpgrade.FullSeconds);
-        baseCityInfoSpeedUpBtn.Text = LangUtil.getStr(isFree ? "小于8分钟,免费加速>>" : "升级中,点击加速>>");
+        baseCityInfoSpeedUpBtn.Text = LangUtil.getStr(isFree ? "小于8分钟，免费加速>>" : "升级中，点击加速>>");
         baseCityInfoSpeedUpBtnGuideShine.Active = isFree;
         updateBaseCityAdShow(); // midnight brings new adverts
         Registry.vGameingUIRoot!.ShowWaitLeft(baseCityInfoCdLabel.Text);

@@ -34,13 +34,13 @@ public static class MotorCharges
         var (title, text, gift) =
             extra == 1
                 ? (
-                    "摩托车快速探索额外增加1次!",
-                    "摩托车额外恢复[72EEFF]1次[-]快速探索次数(由摩托车等级特性或外观触发),请您知晓！",
+                    "摩托车快速探索额外增加1次！",
+                    "摩托车额外恢复[72EEFF]1次[-]快速探索次数（由摩托车等级特性或外观触发），请您知晓！",
                     ItemKey.HandgunBullets
                 )
                 : (
-                    "摩托车快速探索额外增加2次!",
-                    "摩托车额外恢复[72EEFF]2次[-]快速探索次数(由摩托车等级特性或外观触发),请您知晓！",
+                    "摩托车快速探索额外增加2次！",
+                    "摩托车额外恢复[72EEFF]2次[-]快速探索次数（由摩托车等级特性或外观触发），请您知晓！",
                     ItemKey.RifleBullets
                 );
         return new(Util.genMailLocalKey(), LangUtil.getStr(title), LangUtil.getStr(text))
@@ -53,7 +53,7 @@ public static class MotorCharges
     {
         string lead = charges >= Full ? "剩余次数已达上限" : ClacUtil.getTimeStrBySecond(Math.Abs(secondsToNext));
         string left = charges >= 1 ? $"[08FF1E]当前剩余{charges}次[-]" : "当前剩余0次";
-        return $"{lead} (每8小时恢复1次) {left}";
+        return $"{lead}（每8小时恢复1次） {left}";
     }
 
     /// <summary>Said to a player of this level who has watched all of today's adverts.</summary>

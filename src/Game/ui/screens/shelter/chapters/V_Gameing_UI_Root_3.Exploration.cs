@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         if (Registry.sysObj!.curMotorRushCount < 1)
         {
-            Announce.Toast($"快速探索次数不足，请等待恢复或者观看{Consts.ad_str}加速!", 3);
+            Announce.Toast($"快速探索次数不足，请等待恢复或者观看{Consts.ad_str}加速！", 3);
             return;
         }
         chapterRushBtnGuideShine.Active = false;
@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root_3
                 SaveUtil.saveOneMail(MotorCharges.MailOf(extra));
             SaveUtil.saveMotorRushAbout();
         });
-        Util.localPush(LangUtil.getStr("摩托车快速探索次数恢复!"), MotorCharges.Seconds, MotorNoticeId);
+        Util.localPush(LangUtil.getStr("摩托车快速探索次数恢复！"), MotorCharges.Seconds, MotorNoticeId);
         ShowCharges();
     }
 
@@ -144,7 +144,7 @@ public partial class V_Gameing_UI_Root_3
         int chapter = Util.rndInt(1, progress.Next + 1);
         Registry.curHasSurviorMapId = ChapterLooks.HasBoss(chapter) ? chapter : chapter - 1;
         SaveUtil.saveChapterHasSurviorMapId(Registry.curHasSurviorMapId);
-        Announce.Toast("发现幸存者，请前往救助！(主线章节副本)", 5);
+        Announce.Toast("发现幸存者，请前往救助！（主线章节副本）", 5);
     }
 
     private void AddChargeForAdvert()
@@ -156,7 +156,7 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.saveAdCountAbout();
             SaveUtil.saveMotorRushAbout();
         });
-        Announce.Toast("成功获得1次快速探索次数!", 3);
+        Announce.Toast("成功获得1次快速探索次数！", 3);
         ShowCharges();
     }
 

@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root_3
         npcMakerSmith.Act("action1");
         npcMakerCard.Celebrate();
         showNpcMakerInfo(row);
-        Announce.Toast("制作完成!", 2);
+        Announce.Toast("制作完成！", 2);
     }
 
     private void WireCraftsmen()

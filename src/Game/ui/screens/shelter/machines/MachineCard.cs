@@ -77,7 +77,7 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
     {
         string text = getStr("当前{0}%几率额外获得1次快速探索机会", Percent(Math.Min(chance, 1) + bySkin));
         if (bySkin > 0)
-            text += getStr("(外观特性:+{0}%)", Percent(bySkin));
+            text += getStr("（外观特性:+{0}%）", Percent(bySkin));
         if (chance > 1)
             text += "  " + getStr("{0}%几率额外再获得1次", Percent(chance - 1));
         return text;

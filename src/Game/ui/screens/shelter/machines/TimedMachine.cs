@@ -100,7 +100,7 @@ public sealed class Drill : TimedMachine
             "钻井机升至{0}级",
             "升级后每天产出{0}块白色品质晶石",
             "当前每天产出{0}块白色品质晶石",
-            "钻井机升级已完成!",
+            "钻井机升级已完成！",
             6
         );
 
@@ -126,7 +126,7 @@ public sealed class LumberMachine : TimedMachine
         GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_famu_" + (Level + 1));
     public override int WaitKind => Wait.LumberMachine;
     public override MachineWords Words { get; } =
-        new("伐木机升至{0}级", "升级后每天产出{0}个简易木材", "当前每天产出{0}个简易木材", "伐木机升级已完成!", 7);
+        new("伐木机升至{0}级", "升级后每天产出{0}个简易木材", "当前每天产出{0}个简易木材", "伐木机升级已完成！", 7);
 
     protected override string SavedEnd => SaveUtil.getFaMuJiLevelUpEndTime();
     protected override int Banner => ResultBanner.LumberMachine;

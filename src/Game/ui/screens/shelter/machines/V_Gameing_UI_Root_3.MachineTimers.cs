@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_3
             () =>
             {
                 if (makeSysMain.Active)
-                    ErrorLine.Show("无法升级,请确保网络通畅");
+                    ErrorLine.Show("无法升级，请确保网络通畅");
             }
         );
 

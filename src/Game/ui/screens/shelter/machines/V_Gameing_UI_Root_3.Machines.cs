@@ -161,7 +161,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void RaiseMotorcycle(int level)
     {
-        Announce.Toast(LangUtil.getStr("摩托车成功升到{0}级!", $"{level}"), 2);
+        Announce.Toast(LangUtil.getStr("摩托车成功升到{0}级！", $"{level}"), 2);
         TimedMachine.ShowOff(Registry.motor_repair_shine);
         Audio_Util.Play("repair_success");
         SaveUtil.SetOneSysIsOpen(motor, level);
@@ -171,7 +171,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void RepairFacility(GDEMakeItemRootData record)
     {
-        Announce.Toast(LangUtil.getStr(record.item_key) + " " + LangUtil.getStr("修复成功! 再次对话打开功能"), 4);
+        Announce.Toast(LangUtil.getStr(record.item_key) + " " + LangUtil.getStr("修复成功！再次对话打开功能"), 4);
         SaveUtil.SetOneSysIsOpen(_systemOnCard is science or lab or motor ? _systemOnCard : make, 1);
         repairTar?.Active = true;
         oldTar?.Active = false;

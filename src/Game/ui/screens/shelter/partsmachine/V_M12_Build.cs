@@ -44,12 +44,12 @@ public class V_M12_Build : Component
         int thousands = Registry.playerObj!.basePower / Thousand;
         cur_level = PartsOutput.LevelAt(thousands);
         int next = Math.Min(cur_level + 1, PartsOutput.TopLevel);
-        cur_level_txt.Text = $"制造机: Lv.{cur_level}";
-        cur_power_txt.Text = $"当前战力:\n{thousands}K";
+        cur_level_txt.Text = $"制造机: {cur_level}级";
+        cur_power_txt.Text = $"当前战力:\n{Util.powerToStr(Registry.playerObj!.basePower)}";
         cur_grow_count_txt_1.Text = $"每日产出：{cur_level}";
         cur_grow_count_txt_2.Text = ItemSlot.Times(cur_level);
-        next_level_txt.Text = next == cur_level ? "已满级" : $"下一级: Lv.{next}";
-        next_power_txt.Text = $"需要战力达到:\n{PartsOutput.ThousandsFor(next)}K";
+        next_level_txt.Text = next == cur_level ? "已满级" : $"下一级: {next}级";
+        next_power_txt.Text = $"需要战力达到:\n{Util.powerToStr(PartsOutput.ThousandsFor(next) * Thousand)}";
         next_grow_count_txt_1.Text = $"每日产出：{next}";
         next_grow_count_txt_2.Text = ItemSlot.Times(next);
         next_power_bar.Value = Math.Min(1, (float)thousands / PartsOutput.ThousandsFor(next));
@@ -104,7 +104,7 @@ public class V_M12_Build : Component
     {
         int days = DaysStored;
         m12_build_get_tip_txt.Text =
-            days == 0 ? "今日已领取(最多可累计3日产出)" : $"当前可领电子元件x{cur_level * days}(最多可累计3日产出)";
+            days == 0 ? "今日已领取（最多可累计3日产出）" : $"当前可领电子元件x{cur_level * days}（最多可累计3日产出）";
         m12_build_get_btn_point.Active = days > 0;
         foreach (var (i, crate) in day_crates.Index())
             crate.Active = i < days;

@@ -65,7 +65,7 @@ public static class ResearchTexts
             ScienceKind.LessDamageOverTime => "降低持续性伤害",
             ScienceKind.Healing => "提升治疗效果",
             ScienceKind.AgainstLittleBosses => "对精英怪伤害提升",
-            ScienceKind.AgainstBigBosses => "对BOSS伤害提升",
+            ScienceKind.AgainstBigBosses => "对首领伤害提升",
             ScienceKind.ResearchTime => "减少科研花费时间",
             ScienceKind.ResearchCost => "减少科研资源消耗",
             ScienceKind.ShelterTime => "减少避难所升级时间",

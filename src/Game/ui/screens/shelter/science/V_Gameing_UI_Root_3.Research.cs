@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root_3
     public void scienceUpClick(SceneObject? btn)
     {
         if (is_science_working)
-            ErrorLine.Show("正在研发中,无法同时研发更多科技!", 2);
+            ErrorLine.Show("正在研发中，无法同时研发更多科技！", 2);
         else if (Registry.last_click_science_item_js is { } row)
             _researchStart.Start(now => scienceTimeReadySucc(row, now), TellResearchIsOffline);
     }
@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root_3
             ErrorLine.Show("材料不足", 3);
             return;
         }
-        Announce.Toast("开始研发科技!", 1);
+        Announce.Toast("开始研发科技！", 1);
         Audio_Util.Play("ui_science_start");
         Cheer.Absorb(sciencelevelUpMateriaIconArr, science_info_icon, science_burst);
         row.showWorking();
@@ -115,7 +115,7 @@ public partial class V_Gameing_UI_Root_3
         science_ing_name.Text = LangUtil.getStr(science.baseData.name);
         science_time_ing_txt.Text = left > 0 ? ClacUtil.getTimeStrBySecond(left) : "00:00:00";
         science_time_ing_pro.Value = left > 0 ? 1 - (float)left / ResearchRules.FullSeconds(science) : 0;
-        science_spped_up_btn.Text = LangUtil.getStr(isFree ? "小于3分钟,免费加速>>" : "研发中,点击加速>>");
+        science_spped_up_btn.Text = LangUtil.getStr(isFree ? "小于3分钟，免费加速>>" : "研发中，点击加速>>");
         science_spped_up_btn_guide_shine.Active = isFree;
         science_ad_speed_up_btn.Active = Registry.playerObj!.curLevel >= LevelOfResearchAdverts;
         science_ad_speed_up_btn_txt.Tint = Registry.sysObj!.scienceAdCount < 1 ? NoAdvertLeft : AdvertLeft;

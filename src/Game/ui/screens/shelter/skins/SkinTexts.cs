@@ -32,8 +32,8 @@ public static class SkinTexts
 
     public static (string Text, Colour Colour) Tip(SkinItemObj skin) =>
         skin.hasGet > 0 ? (skin.isCurUse ? getStr("使用中") : "", Green)
-        : skin.isUnLock ? (getStr("已解锁,可以制作"), Blue)
-        : (getStr("未解锁,无法制作"), Red);
+        : skin.isUnLock ? (getStr("已解锁，可以制作"), Blue)
+        : (getStr("未解锁，无法制作"), Red);
 
     public static string Condition(GDESkinRootData record) =>
         record.open_rule switch

@@ -7,7 +7,7 @@ public static class FeatureStatus
 
     public static bool HasDispatch => Registry.playerObj!.surviorQuestListObj?.unuseQuestList.Count > 0;
 
-    public static string Works(bool isRising) => isRising ? "[3FFF26]正在升级中[-]" : "[40DFFF]未升级,空闲中[-]";
+    public static string Works(bool isRising) => isRising ? "[3FFF26]正在升级中[-]" : "[40DFFF]未升级，空闲中[-]";
 
     public static string Left(string title, int count) =>
         $"[40DFFF]{title}[-]{(count < 1 ? "[40DFFF]0" : $"[3FFF26]{count}")}次[-]";
@@ -26,7 +26,7 @@ public static class FeatureStatus
     public static string Task(FuncJumpObj task) =>
         (
             task.type == FeatureKind.Invasion
-                ? $"[40DFFF]查阅{task.tarCount}次入侵战报,进度: [-]"
-                : $"[40DFFF]参与{task.tarCount}次可领取奖励,进度: [-]"
+                ? $"[40DFFF]查阅{task.tarCount}次入侵战报，进度: [-]"
+                : $"[40DFFF]参与{task.tarCount}次可领取奖励，进度: [-]"
         ) + $"{(task.isOver ? "[3FFF26]" : "[FD5757]")}{task.curProgress}/{task.tarCount}[-]";
 }

@@ -30,7 +30,7 @@ public static class Features
         {
             FeatureKind.Archery => new("玩法: 弓箭挑战", "可获得宠物进阶材料", Consts.const_speed_battle_open_level),
             FeatureKind.SpecialQuests => new("玩法: 特殊任务", "可获得宠物升级材料", Consts.active_quest_open_level),
-            FeatureKind.SecretRealm => new("玩法: 清除怪物", "可获得装置及大量物资", Consts.mi_jing_open_level),
+            FeatureKind.SecretRealm => new("玩法: 讨伐怪物", "可获得装置及大量物资", Consts.mi_jing_open_level),
             FeatureKind.Abyss => new("玩法: 无尽深渊", "可获得大量配件", Consts.deep_hole_open_level),
             FeatureKind.Visits => new(
                 "玩法: 拜访他人避难所",
@@ -45,11 +45,11 @@ public static class Features
             FeatureKind.Graveyard => new("玩法: 惊吓墓园", "可获得金币及大量物资", Consts.const_mu_di_open_level),
             FeatureKind.WorldBoss => new("玩法: 世界首领", "可获得紫色配件箱", Consts.const_world_boss_open_level),
             FeatureKind.Mine => new("玩法: 挑战矿洞", "可获得大量晶石", Consts.rock_open_level),
-            FeatureKind.Forest => new("玩法: 挑战林地", "可获得大量木材及红色装备", Consts.fa_mu_open_level),
+            FeatureKind.Forest => new("玩法: 伐木场", "可获得大量木材及红色装备", Consts.fa_mu_open_level),
             FeatureKind.Rescue => new("玩法: 极限营救", "可获得套件", Consts.const_kit_open_level),
             FeatureKind.CoreBattle => new("玩法: 挑战变异生物", "可获得大量核心", Consts.const_core_open_level),
             FeatureKind.MechBattle => new("玩法: 征战太空", "可获得机甲", Consts.const_ji_jia_open_level),
-            FeatureKind.Lighthouse => new("玩法: 灯塔奖励", "每日领取奖励", Consts.const_wing_open_level),
+            FeatureKind.Lighthouse => new("玩法: 漂流物资", "每日领取奖励", Consts.const_wing_open_level),
             FeatureKind.Invasion => new("玩法: 怪物入侵", "每隔6小时怪物入侵一次"),
             FeatureKind.HuntTomorrow => new(
                 $"明日预告: 【{Registry.sysObj!.huntingObj.getNextTypeStr()}竞技】",
@@ -57,7 +57,7 @@ public static class Features
                 OpensAt: 20
             )
             {
-                Status = $"[3FFF26]{FeatureStatus.UntilTomorrow()}后开启![-]",
+                Status = $"[3FFF26]{FeatureStatus.UntilTomorrow()}后开启！[-]",
             },
             _ => null,
         };
@@ -71,7 +71,7 @@ public static class Features
             },
             FeatureKind.Research => new("升级科技", "提升自己的科技等级")
             {
-                Status = Third.is_science_working ? "[3FFF26]正在研发中[-]" : "[40DFFF]未研发,空闲中[-]",
+                Status = Third.is_science_working ? "[3FFF26]正在研发中[-]" : "[40DFFF]未研发，空闲中[-]",
             },
             FeatureKind.PetDraw => new("宠物抽奖", "获取各具特色的小宠物")
             {
@@ -147,7 +147,7 @@ public static class Features
                 bool hasQuests = FeatureStatus.HasDispatch;
                 return new("幸存者派遣", "定期派遣幸存者完成任务获取奖励")
                 {
-                    Status = hasQuests ? "[40DFFF]当前有可派遣的任务![-]" : "",
+                    Status = hasQuests ? "[40DFFF]当前有可派遣的任务！[-]" : "",
                     Calls = hasQuests,
                 };
             case FeatureKind.Rankings:
@@ -155,7 +155,7 @@ public static class Features
             case FeatureKind.Mail:
                 return new("邮箱", "邮箱中有机会收到福利")
                 {
-                    Status = FeatureStatus.HasMail ? "[3FFF26]有新邮件![-]" : "",
+                    Status = FeatureStatus.HasMail ? "[3FFF26]有新邮件！[-]" : "",
                     Calls = FeatureStatus.HasMail,
                 };
             case FeatureKind.FollowerCamp:
@@ -180,7 +180,7 @@ public static class Features
         var today = Registry.sysObj!.funcJumpListObj;
         return code switch
         {
-            FeatureKind.Adventure => new("游戏厅: duzu", "超好玩的小游戏!") { Calls = today.game_1_play == 0 },
+            FeatureKind.Adventure => new("游戏厅: duzu", "超好玩的小游戏！") { Calls = today.game_1_play == 0 },
             FeatureKind.Numbers => Waits(
                 new("游戏厅: 2048", "放松休闲佳作", Consts.const_game_2048_open_level),
                 today.game_2_play
@@ -190,7 +190,7 @@ public static class Features
                 today.game_3_play
             ),
             FeatureKind.SpaceShooter => Waits(
-                new("游戏厅: 飞机大战", "超紧张刺激的飞机大战!", Consts.const_game_air_plane_open_level),
+                new("游戏厅: 飞机大战", "超紧张刺激的飞机大战！", Consts.const_game_air_plane_open_level),
                 today.game_4_play
             ),
             _ => null,

@@ -52,7 +52,9 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
         Take(onePlayer);
         (this.type, this.sub_type) = (type, sub_type);
         // Rankings over several zones tell the zone where others tell the likes
-        zone = type is EventRankType.Blessing or EventRankType.Holiday ? LangUtil.getStr("({0}区)", $"{like_num}") : "";
+        zone = type is EventRankType.Blessing or EventRankType.Holiday
+            ? LangUtil.getStr("（{0}区）", $"{like_num}")
+            : "";
         updateInfo(type == EventRankType.Hunting ? rankNum - 1 : idx);
     }
 

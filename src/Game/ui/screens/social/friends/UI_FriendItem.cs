@@ -126,7 +126,7 @@ public partial class UI_FriendItem : Component
         Audio_Util.Play("ui_click");
         addBtn.Usable = false;
         string asked = player_id;
-        MyHttpUtil.addFriend(asked, () => Announce.Toast("申请成功,请等待对方同意", 1), () => GiveBack(asked, addBtn));
+        MyHttpUtil.addFriend(asked, () => Announce.Toast("申请成功，请等待对方同意", 1), () => GiveBack(asked, addBtn));
     }
 
     public void cancelBtnClick(SceneObject? btn)

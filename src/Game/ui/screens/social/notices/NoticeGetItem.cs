@@ -63,7 +63,7 @@ public sealed class NoticeGetItem
         const int Last = Consts.const_cur_version_difficult_open_number;
         if (!int.TryParse(ps_str, CultureInfo.InvariantCulture, out int cleared) || cleared is < 1 or > Last)
             return "";
-        string next = cleared < Last ? "[FFE936],解锁[-]" + Named(cleared + 1) : "";
+        string next = cleared < Last ? "[FFE936]，解锁[-]" + Named(cleared + 1) : "";
         return "[FFE936]通关[-]" + Named(cleared) + next;
     }
 

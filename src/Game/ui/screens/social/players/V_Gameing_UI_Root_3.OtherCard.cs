@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoAddFriendBtn.Usable = false;
         MyHttpUtil.addFriend(
             asked.Text("userid"),
-            asked: () => Announce.Toast("申请成功,请等待对方同意", 1),
+            asked: () => Announce.Toast("申请成功，请等待对方同意", 1),
             failed: () =>
             {
                 if (curOtherPlayerData?.Text("userid") == asked.Text("userid"))
@@ -154,7 +154,7 @@ public partial class V_Gameing_UI_Root_3
 
         (string Title, int Field)[] modes =
         [
-            ("生死时速最高层级:", 13),
+            ("弓箭挑战最高层级:", 13),
             ("挑战矿洞层级:", 10),
             ("伐木机等级:", 14),
             ("钻井机等级:", 15),
@@ -172,7 +172,7 @@ public partial class V_Gameing_UI_Root_3
     {
         const int LongestRegion = 12;
         bool isTold = region.Length is > 0 and <= LongestRegion;
-        baseCityInfoIpAreaLabel.Text = "ip属地: " + (isTold ? Markup.Quoted(region) : "--");
+        baseCityInfoIpAreaLabel.Text = "IP属地: " + (isTold ? Markup.Quoted(region) : "--");
     }
 
     /// <summary>His profile doesn't tell how his shelter looks, so it has the plain look.</summary>
@@ -189,7 +189,7 @@ public partial class V_Gameing_UI_Root_3
     {
         bool isOwn = id == Registry.server_user_id,
             isFriend = !isOwn && Registry.sysObj!.isFriend(id);
-        bool isFromElsewhere = name.Contains("区)") || Registry.vGameingUIRoot!.v_Friend_Sys_UI.ListsKnownPlayers;
+        bool isFromElsewhere = name.Contains("区）") || Registry.vGameingUIRoot!.v_Friend_Sys_UI.ListsKnownPlayers;
         baseCityInfoDelFriendBtn.Active = isFriend;
         baseCityInfoAddFriendBtn.Object.Active = !isFriend;
         baseCityInfoAddFriendBtn.Usable = id.Length == 0 || !(isOwn || isFromElsewhere);

@@ -18,7 +18,7 @@ public static class LastPlace
         if (rankType == RankType.WorldBoss)
             Registry.sysObj!.worldBossLastRank = isPlaced ? number : 0;
         if (number == 1 && TitleOf(rankType) is var (kind, name) && Earns(kind))
-            Announce.Toast($"获得新称号[{name}]!", TitleToastSeconds);
+            Announce.Toast($"获得新称号[{name}]！", TitleToastSeconds);
         return isPlaced && HasLine(rankType) ? LangUtil.getStr("上次排名：{0}", place) : "";
     }
 

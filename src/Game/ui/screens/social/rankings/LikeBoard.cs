@@ -123,7 +123,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
 
     private void TellCoins(int share)
     {
-        string more = share > 0 ? $" (其中外观奖励{share})" : "";
+        string more = share > 0 ? $"（其中外观奖励{share}）" : "";
         Announce.Toast($"获得硬币 x{CoinsOfLike + share}{more}", ToastSeconds);
     }
 

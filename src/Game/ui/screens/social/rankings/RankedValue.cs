@@ -23,7 +23,7 @@ public static class RankedValue
             RankType.NightmareDeepHole or RankType.NightmareMine => Filled("噩梦层级: {0}", value),
             RankType.Adventure => Filled("星数: {0}", value),
             RankType.PowerOfAll => LangUtil.getStr("战力: {0}", Util.powerToStr(value)),
-            RankType.Chapters or RankType.ChaptersOfAll => $"难度{value}({DifficultyName(value)})-{second}章",
+            RankType.Chapters or RankType.ChaptersOfAll => $"难度{value}（{DifficultyName(value)}）-{second}章",
             RankType.Attack or RankType.AttackOfAll => Filled("攻击值: {0}", value),
             RankType.Defence or RankType.DefenceOfAll => Filled("防御值: {0}", value),
             RankType.Health or RankType.HealthOfAll => Filled("生命值: {0}", value),

@@ -44,7 +44,7 @@ public class UI_RankItem : RankedRow
         : RankType.TellsZones(rankType) ? WithZone(name)
         : name;
 
-    private string WithZone(string name) => $"{name} ({like_num}区)";
+    private string WithZone(string name) => $"{name}（{like_num}区）";
 
     protected override void LikeIsGiven(LikeBoard board)
     {
@@ -88,7 +88,7 @@ public class UI_RankItem : RankedRow
         Audio_Util.Play("ui_click");
         if (!MayVisit)
         {
-            Announce.Toast(LangUtil.getStr("{0}级开启探访他人避难所", $"{Consts.visit_other_player_open_level}"), 3);
+            Announce.Toast(LangUtil.getStr("{0}级开启拜访他人避难所", $"{Consts.visit_other_player_open_level}"), 3);
             return;
         }
         if (!IsKnown())

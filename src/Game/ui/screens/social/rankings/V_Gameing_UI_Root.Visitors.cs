@@ -141,8 +141,8 @@ public partial class V_Gameing_UI_Root
         return $"[53F94D]【{Markup.Quoted(name)}】[-]"
             + LangUtil.getStr(
                 parts.Length > 1
-                    ? $"[FF35F9]在【{Markup.Quoted(parts[1])}】对你点赞膜拜![-]"
-                    : "[35FFEE]探访了你的避难所![-]"
+                    ? $"[FF35F9]在【{Markup.Quoted(parts[1])}】对你点赞膜拜！[-]"
+                    : "[35FFEE]拜访了你的避难所！[-]"
             );
     }
 }

@@ -33,15 +33,15 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
         : null;
 
     public string DamageLine(float reduction) =>
-        Line("[FFEB78]敌人暗属性伤害+{0}", Enemies.value1_float, "(当前减免", reduction);
+        Line("[FFEB78]敌人暗属性伤害+{0}", Enemies.value1_float, "（当前减免", reduction);
 
     public string DefenceLine(float armourBreak) =>
-        Line("[FFEB78]敌人暗属性防御+{0}", Enemies.value1_ps, "(当前破防", armourBreak);
+        Line("[FFEB78]敌人暗属性防御+{0}", Enemies.value1_ps, "（当前破防", armourBreak);
 
     private static string Line(string threat, float theirs, string answer, float own)
     {
         string head = LangUtil.getStr(threat, $"{MathF.Round(theirs * 100)}%"),
             colour = theirs <= own ? "[-][44FF45]" : "";
-        return $"{head} {colour}{LangUtil.getStr(answer)}{ClacUtil.valToRateTxt(own)})[-]";
+        return $"{head} {colour}{LangUtil.getStr(answer)}{ClacUtil.valToRateTxt(own)}）[-]";
     }
 }

@@ -54,7 +54,7 @@ public abstract partial class MechGearPanel
         ShowSide(_break.Before, step);
         ShowSide(_break.After, step + 1);
         string ringName = $"{Util.getColorByRarity(ring)}{Util.getRNameByRarity(ring)}[-]";
-        break_2_rarity_txt.Text = LangUtil.getStr("[52CDFF]解锁[-]{0}[52CDFF]光圈![-]", ringName);
+        break_2_rarity_txt.Text = LangUtil.getStr("[52CDFF]解锁[-]{0}[52CDFF]光圈！[-]", ringName);
         break_2_rarity_txt.Object.Parent!.Active = MechGear.BringsNewRing(step);
         break_stand.Show(Raised, step);
         ShowCosts(Rules.Copies[step]);
@@ -73,7 +73,7 @@ public abstract partial class MechGearPanel
         break_m_2.Object.Active = false;
         break_stand.Show(Raised, Rules.StepOf(Raised));
         break_stand.Flash();
-        Celebrate("突破成功!");
+        Celebrate("突破成功！");
     }
 
     /// <summary>For the thing of the level-up; asked again, it closes.</summary>

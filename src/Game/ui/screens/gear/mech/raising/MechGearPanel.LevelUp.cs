@@ -99,7 +99,7 @@ public abstract partial class MechGearPanel
         var reached = getCurCanUpToBase(offered);
         if (!Slots.Spend(level_up_stand.spot, level_up_stand.burst))
         {
-            Hud.showErrTxt(LangUtil.getStr("没有任何材料,无法升级!"), 2);
+            Hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"), 2);
             return;
         }
         bool hasRisen = Rules.AddExp(Raised, offered, reached);

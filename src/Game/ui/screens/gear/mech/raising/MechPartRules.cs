@@ -8,8 +8,8 @@ public sealed class MechPartRules : MechGear
     public override MechGearWords Words { get; } =
         new(
             Raise: "机甲升级",
-            PurpleTop: "已满级,紫色品质机甲最高80级",
-            GoldTop: "已满级,金色品质机甲最高120级",
+            PurpleTop: "已满级，紫色品质机甲最高80级",
+            GoldTop: "已满级，金色品质机甲最高120级",
             Beyond: "机甲不能超过满级",
             Reached: "机甲已达满级",
             TooLittle: "机甲突破材料不足"

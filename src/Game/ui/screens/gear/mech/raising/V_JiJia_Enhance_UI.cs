@@ -67,7 +67,7 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
             RemoveKeys = ji_jia_level_up_close_btn_arr,
             Lights = level_up_light_arr,
             PlusMarks = ji_jia_level_up_add_arr,
-            Caption = material => $"EXP+{MechGear.Experience([material])}",
+            Caption = material => $"经验+{MechGear.Experience([material])}",
         };
         Result = new(
             ji_jia_level_up_over_rarity,

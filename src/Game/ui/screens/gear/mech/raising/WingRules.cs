@@ -11,8 +11,8 @@ public sealed class WingRules : MechGear
     public override MechGearWords Words { get; } =
         new(
             Raise: "翅膀升级",
-            PurpleTop: "已满级,紫色品质翅膀最高80级",
-            GoldTop: "已满级,金色品质翅膀最高120级",
+            PurpleTop: "已满级，紫色品质翅膀最高80级",
+            GoldTop: "已满级，金色品质翅膀最高120级",
             Beyond: "翅膀不能超过满级",
             Reached: "翅膀已达满级",
             TooLittle: "翅膀突破材料不足"
