@@ -9,7 +9,7 @@ public partial class V_CheckResourceUpdate : Component
         RestartAppLang = "请重新启动游戏",
         DownResourceLang = "正在下载游戏更新内容，请稍候…{0}%",
         NetworErrorkLang = "通信失败，请确保网络通畅",
-        PermissionRemind = "为了下载及存储游戏数据需获取您手机媒体库的权限",
+        PermissionRemind = "为了下载及存储游戏数据，需要存储权限",
         Connecting = "正在连接…";
 
     internal const string NoOwnServer = "游戏数据无法写入，请清理磁盘后重启游戏",

@@ -152,7 +152,7 @@ public partial class Map_2_LuZhang : PlayerZone
             Hud.hideBtnDriveCar();
             Hud.hideBtnSearch();
             Hud.showBtnBoom();
-            Hud.showAlertTxt(LangUtil.getStr("点按右侧[02D014]拆解[-]按钮拆除路障！"), times: 2);
+            Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]拆除路障！"), times: 2);
         }
     }
 }

@@ -44,11 +44,11 @@ public partial class M_Can_Talk
         {
             case drive_car:
                 if (Registry.gb_driveCarTipShowTimes > 0)
-                    Announce.Toast("点击屏幕右边[02D014]汽车按钮[-]开始驾驶", 2);
+                    Announce.Toast("按[02D014][key=e][-]开始驾驶", 2);
                 Offer(Hud.showBtnDriveCar);
                 break;
             case msg_paper:
-                Hint(ref Registry.gb_talkTipShowTimes, "点击屏幕右边[02D014]交互按钮[-]查看");
+                Hint(ref Registry.gb_talkTipShowTimes, "按[02D014][key=e][-]查看");
                 OfferTalkKey();
                 break;
             case story_talk:
@@ -121,7 +121,7 @@ public partial class M_Can_Talk
             Registry.is_click_talk_key = true;
         else
         {
-            Hint(ref Registry.gb_storyTalkTipShowTimes, "点击屏幕右边[02D014]交互按钮[-]对话");
+            Hint(ref Registry.gb_storyTalkTipShowTimes, "按[02D014][key=e][-]对话");
             OfferTalkKey();
         }
     }

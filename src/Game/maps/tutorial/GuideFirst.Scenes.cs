@@ -66,7 +66,7 @@ public partial class GuideFirst
         Mark(2);
         isPickUp = HasStick;
         Input.curMoveDir = Facing.DownRight;
-        Announce.Toast("使用屏幕左下方的[02D014]摇杆[-]移动", seconds: 5);
+        Announce.Toast("按[02D014][key=w] [key=a] [key=s] [key=d][-]移动", seconds: 5);
         Hint(Hud.guide_for_ten, HintSeconds);
         Hud.guide_for_ten_bg.Active = true;
         Say("", 0);
@@ -102,7 +102,7 @@ public partial class GuideFirst
 
     private void HandOverAttack()
     {
-        Announce.Toast("点击屏幕右侧[02D014]攻击键[-]进行攻击", seconds: 5);
+        Announce.Toast("按[02D014]空格键[-]进行攻击", seconds: 5);
         _mayStrike = true;
         Hint(Hud.guide_for_attack, HintSeconds);
         Audio_Util.Stop("walk_call_ren");

@@ -26,7 +26,7 @@ public class GuideUseQ : Component
     {
         Registry.playerObj!.itemListObj.Gain(new CollectObj(ItemKey.Bandage, Potions), "no_log");
         MyHttpUtil.savePoint("tut#8");
-        Announce.Toast("点击屏幕下方的[02D014]药品键[-]，恢复生命", seconds: 5);
+        Announce.Toast("按[02D014][key=q][-]使用药品，恢复生命", seconds: 5);
         var hint = Registry.vGameingUIRoot!.guide_for_use_q;
         hint.Active = true;
         Timeline.Plan(HintSeconds, () => hint.Active = false);

@@ -105,7 +105,7 @@ public class V_Search : SearchZone
         Registry.gb_is_in_any_search_area_ing++;
         Hud.showBtnSearch();
         if (Player.curLevel <= LastLevelWithHint && Registry.gb_searchTipShowTimes-- > 0)
-            Hud.showAlertTxt(LangUtil.getStr("点击屏幕右边[02D014]搜寻键[-]搜刮物品"), times: 3);
+            Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]搜刮物品"), times: 3);
     }
 
     /// <summary>The key stays, and stays pressed, as long as the player stands at any other spot.</summary>
