@@ -53,9 +53,10 @@ public static class OpeningMails
         ),
         new(
             Consts.const_mu_di_open_level,
-            "大地图已开启！",
-            "世界首领、挑战矿洞、伐木场等功能都在其中，在避难所排行榜边可参与。",
-            Healing
+            "大地图有了新去处！",
+            "在避难所排行榜边可打开大地图。\n{0}级开启挑战矿洞！\n{1}级开启世界首领！\n{2}级开启伐木场！",
+            Healing,
+            [Consts.rock_open_level, Consts.const_world_boss_open_level, Consts.fa_mu_open_level]
         ),
         new(
             Consts.const_mu_di_open_level - 1,

@@ -124,6 +124,8 @@ public partial class NpcQuestObj
                     account.curLiveMaxChapter,
                     account.curLiveQuestGetRewardIdx
                 );
+                // One pass of that island is asked for, whatever its number
+                (this.goal, done) = (1, isOver ? 1 : 0);
                 break;
         }
     }

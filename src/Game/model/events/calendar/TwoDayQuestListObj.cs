@@ -95,7 +95,7 @@ public partial class TwoDayQuestListObj
             loadQuestData();
         ForgottenRewards.Mail(
             "任务奖励补发",
-            $"{ThemeName}中还有任务奖励没有领取，现补发给你，请查收。",
+            $"{DayTheme.Of(cur_event_type)!.Title}中还有任务奖励没有领取，现补发给你，请查收。",
             ForgottenRewards.TakeFrom(allTwoDayQuestList.Concat(allTwoDayQuestList2))
         );
         Announce.To(() => Registry.vGameingUIRoot?.v_Two_Day_Sys?.ShowClaims());

@@ -102,7 +102,7 @@ public readonly record struct FeedPreview(Label Level, Label Exp, Label Gain, Ba
         {
             FeedVerdict.AtTop => ("已满级", "已满级"),
             FeedVerdict.Overflows => (gain, "等级溢出"),
-            FeedVerdict.NeedsBreak => (gain + "（超过上限）", "前往突破\n（解锁等级上限）"),
+            FeedVerdict.NeedsBreak => ("超过等级上限", "前往突破\n（解锁等级上限）"),
             _ => (gain, action),
         };
     }

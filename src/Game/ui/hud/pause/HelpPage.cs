@@ -22,12 +22,15 @@ public static class HelpPage
             LangUtil.getStr(
                 "7、[FFFA3A]宠物、追随者[-]：宠物可以帮助拾取物品，追随者会同你一起与敌人作战（部分地图区域，追随者和宠物不会参与战斗）。"
             ),
-            LangUtil.getStr("8、[FFFA3A]背包上限[-]：背包上限物品250个，达到上限后将无法拾取物品，要及时清理哦。"),
-            Opening(
+            Filled(
+                "8、[FFFA3A]背包上限[-]：背包上限物品{0}个，达到上限后将无法拾取物品，要及时清理哦。",
+                BagRules.Cells
+            ),
+            Filled(
                 "9、[FFFA3A]讨伐怪物[-]：{0}级开启讨伐怪物，非常重要的玩法，快快提升等级吧。",
                 Consts.mi_jing_open_level
             ),
-            Opening(
+            Filled(
                 "10、[FFFA3A]极限挑战[-]：{0}级开启极限挑战，非常有趣的玩法，快快提升等级吧。",
                 Consts.const_ji_xian_sys_open_level
             ),
@@ -36,6 +39,6 @@ public static class HelpPage
             ),
         ];
 
-    private static string Opening(string hint, int level) =>
-        string.Format(CultureInfo.InvariantCulture, LangUtil.getStr(hint), level);
+    private static string Filled(string hint, int number) =>
+        string.Format(CultureInfo.InvariantCulture, LangUtil.getStr(hint), number);
 }

@@ -18,14 +18,16 @@ public partial class V_Gameing_UI_Root
         uiPauseEffectOpenBtn,
         uiPauseArrowCloseBtn,
         uiPauseArrowOpenBtn,
-        uiPauseLocalPushCloseBtn,
-        uiPauseLocalPushOpenBtn,
         uiPauseDamageCloseBtn,
         uiPauseDamageOpenBtn,
         uiPauseEfxCloseBtn,
         uiPauseEfxOpenBtn,
         uiPauseTenCloseBtn,
         uiPauseTenOpenBtn;
+
+    /// <summary>Only for devices that tell of the game while it is closed. A desktop doesn't, so its menu has no such switch.</summary>
+    public Button? uiPauseLocalPushCloseBtn,
+        uiPauseLocalPushOpenBtn;
 
     /// <summary>It plays on unheard, or there would be none to switch on again before the next area.</summary>
     public void closeMusic(SceneObject? btn) => Switch(ref isOpenMusic, isOn: false, "背景音乐已关闭");
@@ -99,8 +101,8 @@ public partial class V_Gameing_UI_Root
         uiPauseEffectOpenBtn.OnClick(openSoundEffect);
         uiPauseArrowCloseBtn.OnClick(closeArrow);
         uiPauseArrowOpenBtn.OnClick(openArrow);
-        uiPauseLocalPushCloseBtn.OnClick(closeLocalPush);
-        uiPauseLocalPushOpenBtn.OnClick(openLocalPush);
+        uiPauseLocalPushCloseBtn?.OnClick(closeLocalPush);
+        uiPauseLocalPushOpenBtn?.OnClick(openLocalPush);
         uiPauseDamageCloseBtn.OnClick(uiPauseDamageCloseBtnClick);
         uiPauseDamageOpenBtn.OnClick(uiPauseDamageOpenBtnClick);
         uiPauseEfxCloseBtn.OnClick(uiPauseEfxCloseBtnClick);
@@ -147,7 +149,8 @@ public partial class V_Gameing_UI_Root
         ShowSwitch(isOpenMusic, uiPauseMusicCloseBtn, uiPauseMusicOpenBtn);
         ShowSwitch(isOpenSoundEffect, uiPauseEffectCloseBtn, uiPauseEffectOpenBtn);
         ShowSwitch(curArrowSet, uiPauseArrowCloseBtn, uiPauseArrowOpenBtn);
-        ShowSwitch(curLocalPushSet, uiPauseLocalPushCloseBtn, uiPauseLocalPushOpenBtn);
+        if (uiPauseLocalPushCloseBtn != null && uiPauseLocalPushOpenBtn != null)
+            ShowSwitch(curLocalPushSet, uiPauseLocalPushCloseBtn, uiPauseLocalPushOpenBtn);
         ShowSwitch(curDamageShowSet, uiPauseDamageCloseBtn, uiPauseDamageOpenBtn);
         ShowSwitch(curEfxShowSet, uiPauseEfxCloseBtn, uiPauseEfxOpenBtn);
         ShowSwitch(curTenBtnSet, uiPauseTenCloseBtn, uiPauseTenOpenBtn);

@@ -41,8 +41,8 @@ public partial class V_Gameing_UI_Root
             scene.Active = i + Wait.Research == type;
 
         var (subType, title, none) = type is Wait.Shelter or Wait.Dispatch
-            ? (Wait.BuildingItems, "加速器列表", "暂无加速器道具\n可以在特殊任务中获取")
-            : (Wait.ResearchItems, "研发加速道具列表", "暂无科技加速道具\n可以在特殊任务中获取");
+            ? (Wait.BuildingItems, "加速器列表", "暂无加速器道具\n可以在每日任务和章节中获取")
+            : (Wait.ResearchItems, "研发加速道具列表", "暂无科技加速道具\n可以在每日任务和章节中获取");
         var fitting = Player.itemListObj.getItemsByType(ItemKind.Money).FindAll(i => i.baseData.subType == subType);
         foreach (int picture in Consts.bagSortTimerBaseArr)
             if (fitting.Find(i => i.baseData.imgId == picture) is { } item)

@@ -40,7 +40,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
             _ => new(Works.curWorkScienceOverTime, ResearchItems, MoveResearch, "科技研发已完成！", 5)
             {
                 FreeSeconds = 180,
-                EventQuests = [EventQuestKind.PiggyBank, EventQuestKind.SpeedUpResearch],
+                EventQuests = [EventQuestKind.SpeedUpResearch],
             },
         };
 

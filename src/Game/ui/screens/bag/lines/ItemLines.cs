@@ -130,18 +130,13 @@ public static partial class ItemLines
             { type: ItemKind.Follower, pb_key: "Girl_Hunter" } =>
             [
                 "使用十字弓，穿刺伤害",
-                "天赋:箭雨",
-                "天赋:连续射击",
-                "天赋:满弓射击",
+                .. FollowerSkills(item.pb_key),
                 "其它特有天赋技能",
             ],
             { type: ItemKind.Follower, pb_key: "Cowboy" } =>
             [
                 "使用M4A1，三连发",
-                Talent("对目标造成300%伤害"),
-                Talent("大幅提升暴击率，持续8秒"),
-                Talent("免疫昏迷效果"),
-                Talent("连续5发子弹都必定造成暴击"),
+                .. FollowerSkills(item.pb_key),
                 "其它特有天赋技能",
             ],
             { type: ItemKind.Skin, subType: 1 } => ["燃烧着冰蓝色的火焰，冰冻敌人"],
@@ -149,9 +144,13 @@ public static partial class ItemLines
             _ => [],
         };
         return texts.Select(text => new ItemLine(LangUtil.getStr(text), Advanced));
-
-        static string Talent(string text) => LangUtil.getStr("天赋") + ":" + LangUtil.getStr(text);
     }
+
+    /// <summary>What the talents of a follower's fourth and seventh row do, without the joke behind it.</summary>
+    private static IEnumerable<string> FollowerSkills(string follower) =>
+        from talent in (string[])["4_a", "4_b", "7_a", "7_b"]
+        let text = GdeRootUtil.Needed<GDETalentRootData>($"{follower}_{talent}").desc
+        select LangUtil.getStr("天赋") + ":" + text.Split('。')[0];
 
     private static IEnumerable<ItemLine> Stars(CollectObj item, int awake, Func<int, string> effectOf) =>
         from star in Enumerable.Range(1, item.baseData.rarity == Rarity.Pink ? MostStars : 0)

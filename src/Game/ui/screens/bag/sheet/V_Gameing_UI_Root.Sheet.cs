@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
         player_body_tool_1.alert.Active = player_body_tool_2.alert.Active = false;
         bool isOpen =
             idx == 0
-                ? PassesGate(Consts.mi_jing_open_level, seconds: 4, "{0}级解锁，可在营地[讨伐怪物]玩法中获取装置")
+                ? PassesGate(Consts.mi_jing_open_level, seconds: 4, "{0}级解锁，可在营地[怪物总部]玩法中获取装置")
                 : PassesGate(Consts.const_body_tool_2_open_level, seconds: 2, "{0}级解锁");
         if (isOpen)
             openChooseAddBodyTool(ViewSlots);

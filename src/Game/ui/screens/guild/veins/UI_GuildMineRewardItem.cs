@@ -19,12 +19,11 @@ public sealed class UI_GuildMineRewardItem : Component
     [Count(Slots)]
     public Label[] gift_items_count;
 
-    /// <param name="band">From 1; the best three have medals.</param>
-    public void Init(GuildMineReward reward, int band)
+    public void Init(GuildMineReward reward)
     {
-        new RankMedal(rank_bg, rank_txt, podium).Show(band, reward.startRank);
-        string places =
-            reward.startRank == reward.endRank ? $"{reward.startRank}" : $"{reward.startRank}~{reward.endRank}";
+        bool isOnePlace = reward.startRank == reward.endRank;
+        new RankMedal(rank_bg, rank_txt, podium).Show(isOnePlace ? reward.startRank : 0, reward.startRank);
+        string places = isOnePlace ? $"{reward.startRank}" : $"{reward.startRank}~{reward.endRank}";
         condition_txt.Text = LangUtil.getStr("第{0}名奖励:", places);
         new RewardSlots(gift_items_rarity, gift_items_icon, gift_items_count) { KeepsBlanks = true }.Show(
             reward.rewards

@@ -25,7 +25,7 @@ public partial class V_Guild_MineFight_UI
     public void openGuildRankRewardPanel(SceneObject? btn)
     {
         RewardsDoor.Open();
-        RewardRows.Fill(OreReward.Ranges().Index(), (row, range) => row.Init(range.Item, range.Index + 1));
+        RewardRows.Fill(OreReward.Ranges(), (row, range) => row.Init(range));
     }
 
     public void closeGuildRankRewardBtnClick(SceneObject? btn) => RewardsDoor.Close(btn);

@@ -30,7 +30,7 @@ public static class Features
         {
             FeatureKind.Archery => new("玩法: 弓箭挑战", "可获得宠物进阶材料", Consts.const_speed_battle_open_level),
             FeatureKind.SpecialQuests => new("玩法: 特殊任务", "可获得宠物升级材料", Consts.active_quest_open_level),
-            FeatureKind.SecretRealm => new("玩法: 讨伐怪物", "可获得装置及大量物资", Consts.mi_jing_open_level),
+            FeatureKind.SecretRealm => new("玩法: 讨伐怪物", "可获得装置升级材料及总部地图", Consts.mi_jing_open_level),
             FeatureKind.Abyss => new("玩法: 无尽深渊", "可获得大量配件", Consts.deep_hole_open_level),
             FeatureKind.Visits => new(
                 "玩法: 拜访他人避难所",
