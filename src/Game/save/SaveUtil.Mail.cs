@@ -23,9 +23,7 @@ public static partial class SaveUtil
     private static string Written(MailInfoData mail)
     {
         string rewards =
-            mail.rewardList.Count == 0
-                ? NoReward
-                : string.Join(',', mail.rewardList.Select(r => $"{r.data_key}*{r.count}"));
+            mail.rewardList.Count == 0 ? NoReward : string.Join(',', mail.rewardList.Select(SavedThing.Text));
         return $"{Text(mail.id)}#{Whole(mail.title, Separators)}#{Whole(mail.content, Separators)}#{rewards}#{mail.rank_id}#{mail.rank_type}#{mail.rank_sub_type}";
     }
 
@@ -46,7 +44,7 @@ public static partial class SaveUtil
         // A mail without a reward brings a small sign of thanks
         if (rewards is NoReward or "")
             rewards = "other99*1";
-        mail.rewardList.AddRange(rewards.Split(',').Select(Util.ToItemObj).OfType<CollectObj>());
+        mail.rewardList.AddRange(rewards.Split(',').Select(SavedThing.Read).OfType<CollectObj>());
         return mail;
     }
 

@@ -9,7 +9,8 @@ public static partial class SaveUtil
 {
     private const string OrdersKey = "all_my_charger_order";
     private const string OrderSecondKey = "last_order_second";
-    private const int MostOrders = 50;
+    private const int MostOrders = 50,
+        ShownField = 5;
 
     public static string getAllChargeOrderId() => Load(OrdersKey);
 
@@ -22,15 +23,34 @@ public static partial class SaveUtil
     }
 
     /// <summary>Returns the new entry as it is stored.</summary>
-    public static string addChargeOrderId(string orderId, string price, int func, string sub_func)
+    /// <param name="shown">A <see cref="ShownOffer"/>.</param>
+    public static string addChargeOrderId(string orderId, string price, int func, string sub_func, string shown = "")
     {
         string plain = $"{ClacUtil.timeToStr(Registry.gb_server_time)}#{orderId}#{price}#{func}#{sub_func}";
-        // Entries are compared as texts, and older ones hold blanks in place of "+"
-        string entry = Convert
-            .ToBase64String(AESEncryption.AESEncrypt(plain, Consts.const_my_love_pet))
-            .Replace('+', ' ');
+        string entry = Enciphered(shown.Length > 0 ? $"{plain}#{shown}" : plain);
         Save(OrdersKey, string.Join('|', Orders().Prepend(entry).Take(MostOrders)));
         return entry;
+    }
+
+    /// <summary>Entries are compared as texts, and older ones hold blanks in place of "+".</summary>
+    private static string Enciphered(string plain) =>
+        Convert.ToBase64String(AESEncryption.AESEncrypt(plain, Consts.const_my_love_pet)).Replace('+', ' ');
+
+    /// <summary>They are given away now: no other purchase brings them any more.</summary>
+    public static void StrikeGiftsFromOrders(string[] gifts)
+    {
+        string[] orders = Orders();
+        for (int i = 0; i < orders.Length; i++)
+        {
+            string[] order = orderToSetArr(orders[i]);
+            if (order.Length <= ShownField || ShownOffer.Read(order[ShownField]) is not { } shown)
+                continue;
+            if (!shown.Gifts.Intersect(gifts).Any())
+                continue;
+            order[ShownField] = (shown with { Gifts = [.. shown.Gifts.Except(gifts)] }).ToString();
+            orders[i] = Enciphered(string.Join('#', order));
+        }
+        Save(OrdersKey, string.Join('|', orders));
     }
 
     /// <summary><paramref name="isDelLast"/>: the oldest goes too.</summary>
@@ -53,7 +73,7 @@ public static partial class SaveUtil
         Orders()
             .Select(orderToSetArr)
             .FirstOrDefault(order =>
-                order is [_, _, var price, var kind, var detail]
+                order is [_, _, var price, var kind, var detail, ..]
                 && price == $"{yuan}"
                 && kind == $"{func}"
                 && detail == sub_func
@@ -61,7 +81,7 @@ public static partial class SaveUtil
 
     private static string[] Orders() => getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>Time, order, price, feature and what of it; nothing when the entry is damaged.</summary>
+    /// <summary>Time, order, price, feature, what of it, and what was shown; nothing when the entry is damaged.</summary>
     public static string[] orderToSetArr(string order)
     {
         try

@@ -18,6 +18,9 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
 
     private static readonly string[] Pieces = ["hat", "clothes", "pants", "shose", "armor"];
 
+    public static bool IsOrdered =>
+        Array.Exists(Tiers, tier => SaveUtil.FindOrder(tier.Yuan, PurchaseKind.FirstCharge, "") != null);
+
     public static SetSale Tier(int number) => Tiers[number - 1];
 
     /// <summary>Five pieces near the player's level, and gold.</summary>

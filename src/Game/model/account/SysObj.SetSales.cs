@@ -49,12 +49,12 @@ public partial class SysObj
     }
 
     /// <summary>Makes the offer of the lowest level that has none yet; a player who has passed several gets them one after another.</summary>
-    /// <remarks>A set that was paid for and not taken yet keeps its offer from being replaced.</remarks>
+    /// <remarks>A set that was paid for and not taken yet, or whose payment may still be confirmed, keeps its offer from being replaced.</remarks>
     public bool isGenNewEqGroupSell()
     {
         if (eqGroupSellEndTime >= Registry.gb_server_time)
             return false;
-        if (eqGroupSellType1 == SetSale.Bought || eqGroupSellType2 == SetSale.Bought)
+        if (eqGroupSellType1 == SetSale.Bought || eqGroupSellType2 == SetSale.Bought || SetSale.IsOrdered)
             return false;
         int level = Player.curLevel;
         foreach (var offer in SetOffers)

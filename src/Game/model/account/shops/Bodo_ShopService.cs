@@ -34,6 +34,7 @@ public partial class Bodo_ShopService : ShopWithCharges
         curBodoShopList = ReadOffers(
             "Bodo's shop",
             text,
+            pieceField: 8,
             saved =>
             {
                 var offer = ReadOffer(saved, saved.Amount(7));
@@ -49,7 +50,7 @@ public partial class Bodo_ShopService : ShopWithCharges
             string.Join(
                 '|',
                 curBodoShopList.Select(offer =>
-                    $"{Begin(offer)},{offer.charge_key},{ClacUtil.timeToStr(offer.overTime)},{offer.eq_group_type}"
+                    $"{Begin(offer)},{offer.charge_key},{ClacUtil.timeToStr(offer.overTime)},{offer.eq_group_type}{End(offer)}"
                 )
             )
         );
@@ -131,9 +132,9 @@ public partial class Bodo_ShopService : ShopWithCharges
     }
 
     /// <summary>What was paid for waits a year to be fetched.</summary>
-    public void checkDoCharge(string charge_key)
+    public void checkDoCharge(string charge_key, string[]? gifts = null)
     {
-        var paid = curBodoShopList.FindAll(offer => offer.TakeCharge(charge_key));
+        var paid = curBodoShopList.FindAll(offer => offer.TakeCharge(charge_key, gifts));
         if (paid.Count == 0)
             return;
         foreach (var offer in paid)

@@ -22,6 +22,7 @@ public partial class Guild_ShopService : ShopWithCharges
         curGuildShopList = ReadOffers(
             "guild shop",
             text,
+            pieceField: 8,
             saved =>
             {
                 var offer = ReadOffer(saved, saved.Amount(6));
@@ -36,7 +37,9 @@ public partial class Guild_ShopService : ShopWithCharges
             ListKey,
             string.Join(
                 '|',
-                curGuildShopList.Select(offer => $"{Begin(offer)},{offer.charge_key},{offer.eq_group_type},null")
+                curGuildShopList.Select(offer =>
+                    $"{Begin(offer)},{offer.charge_key},{offer.eq_group_type},null{End(offer)}"
+                )
             )
         );
 
@@ -76,9 +79,9 @@ public partial class Guild_ShopService : ShopWithCharges
         saveCurGuildShopList();
     }
 
-    public void checkDoCharge(string charge_key)
+    public void checkDoCharge(string charge_key, string[]? gifts = null)
     {
-        if (curGuildShopList.Count(offer => offer.TakeCharge(charge_key)) == 0)
+        if (curGuildShopList.Count(offer => offer.TakeCharge(charge_key, gifts)) == 0)
             return;
         saveCurGuildShopList();
         Announce.To(() => Registry.vGameingUIRoot?.v_Guild_Shop_UI?.updateByCharge());

@@ -35,14 +35,22 @@ public abstract class Shop
     }
 
     /// <summary>Offers of a saved list. One whose item the game doesn't know costs only itself.</summary>
-    protected static List<ShopItemObj> ReadOffers(string name, string saved, Func<SavedRecord, ShopItemObj> read)
+    /// <param name="pieceField">Where <see cref="ShopItemObj.SavedPiece"/> stands.</param>
+    protected static List<ShopItemObj> ReadOffers(
+        string name,
+        string saved,
+        int pieceField,
+        Func<SavedRecord, ShopItemObj> read
+    )
     {
         var offers = new List<ShopItemObj>();
         foreach (string text in saved.Split('|', StringSplitOptions.RemoveEmptyEntries))
         {
             try
             {
-                var offer = read(new SavedRecord(name, text, ','));
+                var record = new SavedRecord(name, text, ',');
+                var offer = read(record);
+                offer.SavedPiece = record.Text(pieceField);
                 if (offer.IsOfKnownItem)
                     offers.Add(offer);
             }
@@ -68,4 +76,7 @@ public abstract class Shop
 
     protected static string Begin(ShopItemObj offer) =>
         $"{offer.keyStr},{offer.count},{offer.price},{offer.priceType},{offer.hasBuy}";
+
+    /// <summary>The last field, which only a piece has.</summary>
+    protected static string End(ShopItemObj offer) => offer.SavedPiece.Length > 0 ? $",{offer.SavedPiece}" : "";
 }

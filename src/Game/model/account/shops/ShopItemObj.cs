@@ -39,6 +39,17 @@ public partial class ShopItemObj
         collectObj = NewPiece();
     }
 
+    /// <summary>The piece as it was saved with the offer; "" for a stack, and in saves that kept no pieces.</summary>
+    public string SavedPiece
+    {
+        get => collectObj.local_key.Length > 0 ? SavedThing.Text(collectObj) : "";
+        set
+        {
+            if (value.Length > 0 && SavedThing.Read(value) is { } piece)
+                collectObj = piece;
+        }
+    }
+
     private CollectObj NewPiece()
     {
         var piece = new CollectObj(keyStr, count);
@@ -57,13 +68,16 @@ public partial class ShopItemObj
         (this.charge_key, this.overTime) = (charge_key, overTime);
 
     /// <summary>The charge has arrived: the player can fetch the item.</summary>
-    public bool TakeCharge(string key)
+    /// <param name="gifts">What the purchase was shown to bring along; null when that isn't known.</param>
+    public bool TakeCharge(string key, string[]? gifts = null)
     {
-        if (price != NoPrice || charge_key != key)
+        if (price != NoPrice || charge_key != key || gifts?.Contains(SavedThing.Text(collectObj)) == false)
             return false;
         hasBuy = true;
         return true;
     }
+
+    public bool IsGiftFor(string key) => price == NoPrice && charge_key == key && !hasBuy;
 
     /// <summary>Paid for with a charge and not fetched yet: no new roll may take it away.</summary>
     public bool IsWaitingForPlayer => hasBuy && price == NoPrice;

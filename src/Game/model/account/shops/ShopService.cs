@@ -27,6 +27,7 @@ public partial class ShopService : Shop
         curShopList = ReadOffers(
             "camp shop",
             SaveUtil.getLocalNow(ListKey),
+            pieceField: 7,
             saved => ReadOffer(saved, saved.Amount(6), saved.Float(5))
         );
 
@@ -38,7 +39,7 @@ public partial class ShopService : Shop
                 curShopList.Select(offer =>
                     string.Create(
                         CultureInfo.InvariantCulture,
-                        $"{Begin(offer)},{offer.off_rate},{offer.eq_group_type}"
+                        $"{Begin(offer)},{offer.off_rate},{offer.eq_group_type}{End(offer)}"
                     )
                 )
             )

@@ -161,14 +161,18 @@ public partial class GiftForChargeListObj
         SaveUtil.saveGiftForChargeAbout();
     }
 
+    public IEnumerable<GiftForChargeObj> WaitingFor(string charge_key) =>
+        isFireIng
+            ? allGiftForChargeList.Where(g =>
+                g.hasFire == 0 && g.hasBuyCount < g.can_buy_count && g.charge_key == charge_key
+            )
+            : [];
+
     /// <summary>A purchase of this price was made.</summary>
-    public void check_gift_for_charge_quest_pro(string charge_key)
+    /// <param name="gifts">What it was shown to bring along; null when that isn't known.</param>
+    public void check_gift_for_charge_quest_pro(string charge_key, string[]? gifts = null)
     {
-        if (!isFireIng)
-            return;
-        var bought = allGiftForChargeList.FindAll(g =>
-            g.hasFire == 0 && g.hasBuyCount < g.can_buy_count && g.charge_key == charge_key
-        );
+        var bought = WaitingFor(charge_key).Where(g => gifts?.Contains(g.baseData.Key) != false).ToList();
         if (bought.Count == 0)
             return;
         bought.ForEach(g => g.hasFire = 1);

@@ -26,14 +26,11 @@ public partial class TwoDayShopObj : ServerDayOffer
 
     private void AddGifts(GDESellRootData row, int today)
     {
-        // The row remembers today's things: a purchase that is confirmed after midnight still brings what was shown
-        row.item_key_2 = ThemeItems.Resolve(row.item_key_2, today);
-        row.item_key_3 = ThemeItems.Resolve(row.item_key_3, today);
         chargeRewardList.Add(EventRewards.Item(row.item_key, row.item_str));
         if (!EventRewards.IsNone(row.item_key_2))
-            chargeRewardList.Add(EventRewards.Item(row.item_key_2, row.item_str_2));
+            chargeRewardList.Add(EventRewards.Item(ThemeItems.Resolve(row.item_key_2, today), row.item_str_2));
         if (!EventRewards.IsNone(row.item_key_3))
-            chargeRewardList.Add(EventRewards.Item(row.item_key_3, row.item_str_3));
+            chargeRewardList.Add(EventRewards.Item(ThemeItems.Resolve(row.item_key_3, today), row.item_str_3));
 
         int score = EventRewards.Count(row.item_str_4);
         if (today is >= FirstScoreDay and <= LastScoreDay && score > 0)

@@ -153,12 +153,16 @@ public abstract class ShopEvent : ServerEvent
         return isAnyOver;
     }
 
+    /// <summary>What a purchase of this price brings now.</summary>
+    public IEnumerable<CollectObj> GoodsFor(string price) => PacksFor(price).SelectMany(pack => GoodsOf(pack.data));
+
+    private List<PaidPack> PacksFor(string price) =>
+        IsOpen ? [.. PaidPacks.Where(p => p.data.charge == price && p.CanCharge())] : [];
+
     /// <summary>All gifts of the price count the purchase. False when there is none.</summary>
     protected bool CountPurchase(string price)
     {
-        if (!IsOpen)
-            return false;
-        var packs = PaidPacks.Where(p => p.data.charge == price && p.CanCharge()).ToList();
+        var packs = PacksFor(price);
         if (packs.Count == 0)
             return false;
         packs.ForEach(p => p.validRechargeTimes++);

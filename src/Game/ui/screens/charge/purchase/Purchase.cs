@@ -9,6 +9,9 @@ public sealed record Purchase(int Kind, string Detail, string OrderId, int Yuan,
 {
     public GDEChargeRootData Row { get; } = RowOf(Yuan);
 
+    /// <summary>Null when nobody knows any more what was shown.</summary>
+    public ShownOffer? Shown { get; init; }
+
     /// <summary>Ends the words by which the bag's log names the source.</summary>
     public string PaidWith => IsByVoucher ? "（代币支付）" : "";
 
@@ -19,7 +22,10 @@ public sealed record Purchase(int Kind, string Detail, string OrderId, int Yuan,
             record.Text("orderNo"),
             (int)record.Number("price"),
             isByVoucher
-        );
+        )
+        {
+            Shown = ShownOffer.Read(record.Text("shown")),
+        };
 
     public static GDEChargeRootData RowOf(int yuan) =>
         GdeRootUtil.getRootData<GDEChargeRootData>(string.Create(CultureInfo.InvariantCulture, $"charge_{yuan}"))!;

@@ -19,18 +19,20 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private int SeasonPass => purchase.Detail == "1" ? 1 : 2;
     private int Number => purchase.Detail.ToWhole();
 
+    private bool IsStillOn => purchase.Shown?.IsStillOn(purchase.Kind) != false;
+    private string[] ShownGoods => purchase.Shown?.Goods ?? [];
+
     /// <summary>A late payment was confirmed after he had paid for the same thing again, or for more; or a patch has taken the gift out of the game.</summary>
     private bool BringsNothing =>
         purchase.Kind switch
         {
-            PurchaseKind.DailyDeal => Array.Exists(
-                DailyDeal.All,
-                deal => deal.Yuan == purchase.Yuan && deal.State == DailyDeal.Prepaid
-            ),
+            PurchaseKind.DailyDeal => IsStillOn
+                && Array.Exists(DailyDeal.All, deal => deal.Yuan == purchase.Yuan && deal.State == DailyDeal.Prepaid),
             PurchaseKind.GrowthFund => Account.growthFunds.ElementAtOrDefault(Number - 1) is { GoldBought: 1 },
             PurchaseKind.TimePass => Account.timePasses.ElementAtOrDefault(Number - 1) is { GoldBought: 1 },
             PurchaseKind.SeasonPass => Account.curPassIsElite >= SeasonPass,
-            PurchaseKind.SevenDays or PurchaseKind.ThemedDay or PurchaseKind.NewYear => SellRow == null,
+            PurchaseKind.SevenDays or PurchaseKind.ThemedDay or PurchaseKind.NewYear => SellRow == null
+                && ShownGoods.Length == 0,
             PurchaseKind.FirstCharge => Tier switch
             {
                 "c1" => DayPack.Pets.IsBought,
@@ -77,17 +79,33 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             Give(extra, "充值附赠");
     }
 
+    /// <summary>Gifts that were promised with the purchase, and are gone from where they waited. Each comes once, so no other order brings them.</summary>
+    public void AddLateGifts()
+    {
+        if (purchase.Shown is not { Gifts.Length: > 0 } shown)
+            return;
+        foreach (string gift in shown.Gifts.Except(ChargeGifts.WaitingFor($"{purchase.Yuan}")))
+        foreach (var thing in ChargeGifts.ThingsOf(gift))
+            Give(thing, "充值附赠");
+        SaveUtil.StrikeGiftsFromOrders(shown.Gifts);
+    }
+
     private void Give(CollectObj item, string source)
     {
         EventRewards.Give(item, source);
         Items.Add(item);
     }
 
-    private void GiveAll(EventOffer offer, string source)
+    /// <param name="now">What the offer brings now; what was shown goes before it.</param>
+    private void GiveAll(IEnumerable<CollectObj> now, string source)
     {
-        foreach (var reward in offer.chargeRewardList)
-            Give(new CollectObj(reward.data_key, reward.count), source + purchase.PaidWith);
+        var shown = ShownGoods.Select(Util.ToItemObj).OfType<CollectObj>().ToList();
+        foreach (var thing in shown.Count > 0 ? shown : now.Select(some => new CollectObj(some.data_key, some.count)))
+            Give(thing, source);
     }
+
+    private void GiveAll(EventOffer offer, string source) =>
+        GiveAll(offer.chargeRewardList, source + purchase.PaidWith);
 
     /// <summary>A tier's first purchase doubles its gold; later ones bring a smaller bonus.</summary>
     private string GrantGold()
@@ -119,7 +137,9 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     private string GrantDeal()
     {
-        if (Tier is "c1" or "c3" or "c6")
+        if (!IsStillOn && ShownGoods.Length > 0)
+            GiveAll([], "每日充值礼包奖励");
+        else if (Tier is "c1" or "c3" or "c6")
             Items = charges.pickDayChargeReward(purchase.Yuan, purchase.PaidWith);
         else if (Tier == "c60")
             PrepayWeekOfDeals();
@@ -217,8 +237,16 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     }
 
     /// <param name="checkDoCharge">False when no gift takes the purchase, as when the event has ended meanwhile.</param>
-    private string CountFor(string name, Func<string, bool>? checkDoCharge) =>
-        checkDoCharge?.Invoke($"{purchase.Yuan}") == true ? Line(name) : GrantGoldInstead();
+    private string CountFor(string name, Func<string, bool>? checkDoCharge)
+    {
+        if (!IsStillOn || checkDoCharge?.Invoke($"{purchase.Yuan}") != true)
+        {
+            if (ShownGoods.Length == 0)
+                return GrantGoldInstead();
+            GiveAll([], name + purchase.PaidWith);
+        }
+        return Line(name);
+    }
 
     // ---- gifts of events. One that has left its event since the payment is handed out all the same
 
@@ -245,7 +273,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     private string GrantThemedGift()
     {
-        var gift = Player.twoDayQuestListObj?.getChargeObjByKey(purchase.Detail);
+        var gift = IsStillOn ? Player.twoDayQuestListObj?.getChargeObjByKey(purchase.Detail) : null;
         var given = gift ?? new TwoDayShopObj(SellRow!, 0, TwoDayShopObj.Paid);
         GiveAll(given, given.event_name + "主题活动充值");
         if (gift != null)
@@ -263,7 +291,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     private string GrantNewYearGift()
     {
-        var gift = Player.newYearQuestListObj?.getChargeObjByKey(purchase.Detail);
+        var gift = IsStillOn ? Player.newYearQuestListObj?.getChargeObjByKey(purchase.Detail) : null;
         GiveAll(
             gift ?? new NewYearChargeObj(SellRow!, 1),
             (gift != null ? "春节活动充值" : "春节活动") + purchase.Detail

@@ -21,6 +21,7 @@ public partial class V_Charge_Sys_UI
             if (isByOther105 && line != "")
                 MyHttpUtil.update105Log(line);
             goods.AddExtra();
+            goods.AddLateGifts();
             SaveUtil.delChargeOrderId(purchase.OrderId, isDelLast: false);
         });
         if (Hud.isOpenAnyWindow || MapId.IsHub(Registry.playerObj!.getCurMapId())) // a late word doesn't get in the way of a fight
@@ -46,12 +47,13 @@ public partial class V_Charge_Sys_UI
     {
         int yuan = purchase.Yuan;
         string price = $"{yuan}";
+        string[]? gifts = purchase.Shown?.Gifts;
         var account = Registry.sysObj!;
         Announce.ToEach(
             () => account.addPlayerChargeNum(yuan),
-            () => account.bodo_ShopService.checkDoCharge(price),
-            () => account.guild_ShopService.checkDoCharge(price),
-            () => Registry.playerObj!.giftForChargeListObj?.check_gift_for_charge_quest_pro(price),
+            () => account.bodo_ShopService.checkDoCharge(price, gifts),
+            () => account.guild_ShopService.checkDoCharge(price, gifts),
+            () => Registry.playerObj!.giftForChargeListObj?.check_gift_for_charge_quest_pro(price, gifts),
             ShowChargeBonus,
             () => Registry.holidayActivityObj?.checkAccumulateCharge(yuan),
             () => Registry.playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.Charge, yuan),

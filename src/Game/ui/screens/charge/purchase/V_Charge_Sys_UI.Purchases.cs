@@ -18,6 +18,9 @@ public partial class V_Charge_Sys_UI
     /// <summary>How often the server was asked about an earlier order before a new one.</summary>
     private int _asked;
 
+    /// <summary>What was on show when the player tapped the price that is being paid now.</summary>
+    private ShownOffer? _shown;
+
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
@@ -32,8 +35,12 @@ public partial class V_Charge_Sys_UI
             return;
         }
         if (Clock.RealNow < _paysUntil)
+        {
             Announce.Toast("支付处理中，请稍候", 1);
-        else if (PurchaseKind.IsLimited(func_) && SaveUtil.FindOrder(charge_val, func_, sub_func_) is { } earlier)
+            return;
+        }
+        _shown = ShownOffer.Now(charge_val, func_, sub_func_);
+        if (PurchaseKind.IsLimited(func_) && SaveUtil.FindOrder(charge_val, func_, sub_func_) is { } earlier)
             AskBeforePayingAgain(earlier, () => Order(charge_val, func_, sub_func_));
         else
             Order(charge_val, func_, sub_func_);
@@ -78,12 +85,21 @@ public partial class V_Charge_Sys_UI
             ["sub_func"] = sub_func_,
             ["price"] = charge_val,
             ["orderNo"] = ItemKey.ChargeVoucher,
+            ["shown"] = TakeShown(charge_val, func_, sub_func_),
         };
         SaveUtil.Together(() =>
         {
             Bag.delAnyItemByKey(ItemKey.ChargeVoucher, charge_val);
             chargeSuccess(JsonSerializer.SerializeToElement(record), isByOther105: true);
         });
+    }
+
+    /// <summary>Questions may have come between the tap and the payment, and midnight too.</summary>
+    private string TakeShown(int yuan, int kind, string detail)
+    {
+        var shown = _shown ?? ShownOffer.Now(yuan, kind, detail);
+        _shown = null;
+        return shown.ToString();
     }
 
     /// <summary>The order is kept before anything is sent, so that it is paid out even if the game ends meanwhile.</summary>
@@ -93,7 +109,7 @@ public partial class V_Charge_Sys_UI
             return;
         Hud.showUiLoadingAnim(PaymentSeconds);
         var order = new PaymentOrder(PaymentOrder.NewId(), chargeRoot_, func_, sub_func_);
-        SaveUtil.addChargeOrderId(order.Id, $"{order.Yuan}", func_, sub_func_);
+        SaveUtil.addChargeOrderId(order.Id, $"{order.Yuan}", func_, sub_func_, TakeShown(order.Yuan, func_, sub_func_));
         MyHttpUtil.saveChargeOrder(order.Id, "0", chargeRoot_, func_, sub_func_);
         _paysUntil = Clock.RealNow + PatienceSeconds;
         VornSdk.Instance.ExecuteSDK("Pay", order.Written());
@@ -162,6 +178,7 @@ public partial class V_Charge_Sys_UI
                 ["price"] = oneOrderArr[2],
                 ["func"] = oneOrderArr[3],
                 ["sub_func"] = oneOrderArr[4],
+                ["shown"] = oneOrderArr.ElementAtOrDefault(5) ?? "",
             };
             chargeSuccess(JsonSerializer.SerializeToElement(record), isByOther105: false);
         }

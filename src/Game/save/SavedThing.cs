@@ -1,0 +1,31 @@
+namespace EmberWilds;
+
+/// <summary>
+/// A thing in the record of a letter, a shop, an order: a stack by its key and count, a piece with all that was rolled for it.
+/// The text holds none of the signs that separate the fields of such records, "," and "|" and "#".
+/// </summary>
+public static class SavedThing
+{
+    private const char InList = '#',
+        InListOfThing = '~',
+        BetweenFields = '*';
+    private const int LocalKey = 2;
+
+    public static string Text(CollectObj thing) =>
+        thing.local_key.Length > 0
+            ? ItemRecord.InBag(thing).Replace(InList, InListOfThing)
+            : $"{thing.data_key}{BetweenFields}{thing.count}";
+
+    /// <summary>Null when the text names nothing. A piece of which only the key is known is rolled anew.</summary>
+    public static CollectObj? Read(string text)
+    {
+        string[] fields = text.Replace(InListOfThing, InList).Split(BetweenFields);
+        return fields.Length > LocalKey
+            ? new CollectObj(fields[0], new SavedRecord("thing", fields).Amount(1, 1), fields)
+            : Util.ToItemObj(text);
+    }
+
+    /// <summary>Whether the text is that of this piece, whatever has been done to it since; stacks are no pieces.</summary>
+    public static bool IsOf(string text, CollectObj piece) =>
+        piece.local_key.Length > 0 && text.Split(BetweenFields).ElementAtOrDefault(LocalKey) == piece.local_key;
+}

@@ -1,0 +1,25 @@
+namespace EmberWilds;
+
+/// <summary>
+/// What others give to whoever makes a purchase of some price: Bodo's shop, the guild's, and the slips of the charge window.
+/// A gift is known by the <see cref="SavedThing"/> on offer, or by the row of the slip.
+/// </summary>
+public static class ChargeGifts
+{
+    public static string[] WaitingFor(string price)
+    {
+        var account = Registry.sysObj!;
+        var offers = account.bodo_ShopService.curBodoShopList.Concat(account.guild_ShopService.curGuildShopList);
+        var slips = Registry.playerObj!.giftForChargeListObj?.WaitingFor(price) ?? [];
+        return
+        [
+            .. offers.Where(offer => offer.IsGiftFor(price)).Select(offer => SavedThing.Text(offer.collectObj)),
+            .. slips.Select(slip => slip.baseData.Key),
+        ];
+    }
+
+    public static IEnumerable<CollectObj> ThingsOf(string gift) =>
+        GdeRootUtil.getRootData<GDESellRootData>(gift) is { } slip ? EventRewards.Of(slip)
+        : SavedThing.Read(gift) is { } thing ? [thing]
+        : [];
+}

@@ -1,0 +1,59 @@
+namespace EmberWilds;
+
+/// <summary>
+/// What the player was shown when he tapped a price. His order keeps it, for the payment may be confirmed when the day, the event
+/// or the shop has changed.
+/// </summary>
+/// <param name="Occasion">The day or the event that the offer belongs to; "" where that makes no difference.</param>
+/// <param name="Goods">The things that he pays for, if others may take their place.</param>
+/// <param name="Gifts">The <see cref="ChargeGifts"/> that come along.</param>
+public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
+{
+    private const char BetweenFields = '|',
+        BetweenThings = ',';
+
+    private static PlayerObj Player => Registry.playerObj!;
+
+    public static ShownOffer Now(int yuan, int kind, string detail) =>
+        new(
+            OccasionOf(kind),
+            [.. GoodsOf(yuan, kind, detail).Select(thing => $"{thing.data_key}*{thing.count}")],
+            ChargeGifts.WaitingFor($"{yuan}")
+        );
+
+    /// <summary>Null for an order of an older game, which kept none.</summary>
+    public static ShownOffer? Read(string text) =>
+        text.Split(BetweenFields) is [var occasion, var goods, var gifts, ..]
+            ? new(occasion, List(goods), List(gifts))
+            : null;
+
+    public override string ToString() =>
+        string.Join(BetweenFields, Occasion, string.Join(BetweenThings, Goods), string.Join(BetweenThings, Gifts));
+
+    public bool IsStillOn(int kind) => Occasion == OccasionOf(kind);
+
+    private static string[] List(string text) => text.Split(BetweenThings, StringSplitOptions.RemoveEmptyEntries);
+
+    private static string OccasionOf(int kind) =>
+        kind switch
+        {
+            PurchaseKind.DailyDeal => $"{Registry.sysObj!.dayChargeCheckSkipDay}",
+            PurchaseKind.ThemedDay => $"{Player.twoDayQuestListObj?.endDay}",
+            PurchaseKind.NewYear => $"{Registry.reg_days}",
+            PurchaseKind.Holiday => Registry.holidayActivityObj?.Board ?? "",
+            PurchaseKind.VendingMachine => Registry.autoSellActivityObj?.Board ?? "",
+            _ => "",
+        };
+
+    private static IEnumerable<CollectObj> GoodsOf(int yuan, int kind, string detail) =>
+        kind switch
+        {
+            PurchaseKind.DailyDeal => Array.Find(DailyDeal.All, deal => deal.Yuan == yuan)?.Contents,
+            PurchaseKind.SevenDays => Player.day7QuestListObj?.getChargeObjByKey(detail)?.chargeRewardList,
+            PurchaseKind.ThemedDay => Player.twoDayQuestListObj?.getChargeObjByKey(detail)?.chargeRewardList,
+            PurchaseKind.NewYear => Player.newYearQuestListObj?.getChargeObjByKey(detail)?.chargeRewardList,
+            PurchaseKind.Holiday => Registry.holidayActivityObj?.GoodsFor($"{yuan}"),
+            PurchaseKind.VendingMachine => Registry.autoSellActivityObj?.GoodsFor($"{yuan}"),
+            _ => null,
+        } ?? [];
+}

@@ -1,0 +1,106 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>A purchase whose payment the server confirms only when the day has changed.</summary>
+public sealed class LatePaymentTests
+{
+    private static V_Charge_Sys_UI Charges => Registry.vGameingUIRoot!.v_Charge_Sys_UI;
+    private static SysObj Account => Registry.sysObj!;
+
+    private static Session Play(int day = 1) => new(new SessionSetup { Account = Rehearsal.Account.Mid, Day = day });
+
+    private static void AwaitAnotherDay(Session session, int days = 1)
+    {
+        session.Run(1);
+        session.Restart(away: TimeSpan.FromDays(days));
+        session.Run(4);
+    }
+
+    private static void HearOfPayments(Session session)
+    {
+        for (int orders = SaveUtil.getAllChargeOrderId().Split('|').Length; orders > 0; orders--)
+        {
+            MyHttpUtil.chargeCheckOrderIdx = 0;
+            MyHttpUtil.getChargeOver(Charges.getChargeOverSucc);
+            session.Run(0.5f);
+        }
+    }
+
+    private static Dictionary<string, int> Held(IEnumerable<CollectObj> things) =>
+        things.Select(thing => thing.data_key).Distinct().ToDictionary(key => key, Purse.Held);
+
+    [Fact]
+    public void Yesterdays_parcel_comes_as_it_was_shown_and_todays_is_still_for_sale()
+    {
+        using var session = Play();
+        var parcel = DailyDeal.All[2];
+        Account.dayChargeRewardKeyArr = [0, 1, 2, 3, 4, 5];
+        SaveUtil.saveDayChargeInfo();
+        var shown = parcel.Contents.Where(thing => thing.data_key != ItemKey.Stamina).ToList();
+        Charges.chargeNow(parcel.Yuan, PurchaseKind.DailyDeal, "");
+        AwaitAnotherDay(session);
+        Charges.checkDayChargeFreeRefresh();
+        Account.dayChargeRewardKeyArr = [6, 7, 8, 9, 10, 0];
+
+        var before = Held(shown);
+        HearOfPayments(session);
+        Assert.All(shown, thing => Assert.Equal(before[thing.data_key] + thing.count, Purse.Held(thing.data_key)));
+        Assert.Equal(DailyDeal.ForSale, parcel.State);
+    }
+
+    [Fact]
+    public void A_gift_of_yesterdays_theme_holds_yesterdays_kit()
+    {
+        const string Gift = "two_day_charge_6_5";
+        using var session = Play(day: 13);
+        var shown = session.Player.twoDayQuestListObj.getChargeObjByKey(Gift)!.chargeRewardList;
+        string kit = shown.Single(thing => thing.baseData.type == ItemKind.Kit).data_key;
+        Charges.chargeNow(328, PurchaseKind.ThemedDay, Gift);
+        AwaitAnotherDay(session);
+        int before = Purse.Held(kit);
+        HearOfPayments(session);
+        Assert.Equal(before + 1, Purse.Held(kit));
+    }
+
+    /// <summary>Two purchases were promised the same gift of a shop, and another one of the charge window; both are gone by now.</summary>
+    [Fact]
+    public void Gifts_that_were_promised_come_once_though_their_offers_have_ended()
+    {
+        const int Yuan = 6;
+        using var session = Play(day: 3);
+        var gift = new ShopItemObj("ak2_x_7", 1, ShopItemObj.NoPrice, ShopItemObj.ForCharge, hasBuy: false, 0, 0);
+        gift.setGVal($"{Yuan}", Registry.gb_server_time.AddHours(1));
+        Account.bodo_ShopService.curBodoShopList = [gift];
+        Account.bodo_ShopService.saveCurBodoShopList();
+        var slip = session.Player.giftForChargeListObj.WaitingFor($"{Yuan}").Single();
+        Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, "");
+        Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, "");
+        AwaitAnotherDay(session, days: 3);
+        Account.bodo_ShopService.curBodoShopList = [];
+        session.Player.giftForChargeListObj.fireNow(0);
+        foreach (var next in session.Player.giftForChargeListObj.allGiftForChargeList)
+            next.hasBuyCount = next.can_buy_count;
+
+        var before = Held(slip.chargeRewardList);
+        HearOfPayments(session);
+        Assert.Single(session.Player.itemListObj.itemList, gun => gun.local_key == gift.collectObj.local_key);
+        Assert.All(
+            slip.chargeRewardList,
+            thing => Assert.Equal(before[thing.data_key] + thing.count, Purse.Held(thing.data_key))
+        );
+    }
+
+    [Fact]
+    public void An_order_of_an_older_game_is_paid_with_what_there_is()
+    {
+        using var session = Play();
+        Charges.chargeNow(3, PurchaseKind.DailyDeal, "");
+        session.Run(1);
+        string id = SaveUtil.orderToSetArr(SaveUtil.getAllChargeOrderId())[1];
+        SaveUtil.delChargeOrderId(id, isDelLast: false);
+        SaveUtil.addChargeOrderId(id, "3", PurchaseKind.DailyDeal, "");
+        HearOfPayments(session);
+        Assert.Equal((DailyDeal.Taken, ""), (DailyDeal.All[1].State, SaveUtil.getAllChargeOrderId()));
+    }
+}
