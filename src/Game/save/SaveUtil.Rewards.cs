@@ -152,4 +152,9 @@ public static partial class SaveUtil
     public static string LoadOwedLoot() => Load("owed_loot");
 
     public static void SaveOwedLoot(string things) => Save("owed_loot", things);
+
+    /// <summary>The <see cref="WonBox"/>.</summary>
+    public static string LoadWonBox() => Load("won_box");
+
+    public static void SaveWonBox(string box) => Save("won_box", box);
 }

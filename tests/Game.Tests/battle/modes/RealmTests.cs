@@ -33,6 +33,20 @@ public class RealmTests : ModeMap
     }
 
     [Fact]
+    public void A_floor_of_the_headquarters_counts_once_its_elites_are_dead()
+    {
+        EnterRealm(isFirstVariant: false);
+        int floor = Modes.curMiJingBFloorLevel;
+        Modes.curMiJingBFightLevelTmp = floor + 1;
+        Tester.WalkTo(new(6.5f, 5.5f));
+        Assert.Equal(floor, Modes.curMiJingBFloorLevel);
+        KillAllBut(0);
+        Session.Run(1);
+        Session.Restart();
+        Assert.Equal(floor + 1, Modes.curMiJingBFloorLevel);
+    }
+
+    [Fact]
     public void The_free_lane_goes_back_and_forth_and_a_car_hurts()
     {
         EnterRealm(true);

@@ -148,6 +148,32 @@ public class StreetTests : ModeMap
         Assert.Same(box.openBoxThenExit, Registry.wayArrowTarget?.Parent);
     }
 
+    /// <summary>By the pause menu, or when the program ends. Before the last fight there is nothing to win.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_lies_in_a_box_that_is_won_comes_home_unopened(bool quits)
+    {
+        EnterFloor(3);
+        Session.Run(2);
+        Assert.Equal("", SaveUtil.LoadWonBox());
+        Tester.WalkTo(new(15.5f, 3));
+        KillAllBut(0);
+        Session.Run(2);
+        string[] won = SaveUtil.LoadWonBox().Split('|')[2].Split(',');
+        var due = won.Select(SavedThing.Read)
+            .GroupBy(thing => thing!.data_key)
+            .Select(same => (same.Key, Purse.Held(same.Key) + same.Sum(thing => thing!.count)))
+            .ToList();
+
+        if (quits)
+            Session.Restart();
+        else
+            Travel(MapId.Camp);
+        Assert.Equal(due, due.Select(thing => (thing.Key, Purse.Held(thing.Key))));
+        Assert.Equal("", SaveUtil.LoadWonBox());
+    }
+
     [Fact]
     public void Each_kind_of_box_throws_something_out()
     {

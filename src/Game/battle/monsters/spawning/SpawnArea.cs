@@ -31,6 +31,9 @@ public partial class SpawnArea : PlayerZone
     public SceneObject? over_close,
         over_open;
 
+    /// <summary>Won when this fight is over.</summary>
+    public GuardedBox? guards;
+
     /// <summary>Said at the end.</summary>
     public string over_msg = "";
 
@@ -38,6 +41,9 @@ public partial class SpawnArea : PlayerZone
 
     /// <summary>The player has walked in, and its monsters come in a moment.</summary>
     public bool IsComing { get; private set; }
+
+    /// <summary>It was fought to its end.</summary>
+    public bool IsOver { get; private set; }
     public int curWaveIdx,
         waveCount;
 
@@ -58,7 +64,7 @@ public partial class SpawnArea : PlayerZone
 
     public void eventStart()
     {
-        IsComing = false;
+        IsComing = IsOver = false;
         if (Registry.isGameOver)
             return;
         over_close?.Active = true;
@@ -113,6 +119,7 @@ public partial class SpawnArea : PlayerZone
 
     public void eventEnd()
     {
+        IsOver = true;
         over_open?.Active = true;
         if (Registry.isInKuangDong)
         {

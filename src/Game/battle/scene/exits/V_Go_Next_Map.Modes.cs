@@ -67,18 +67,8 @@ public partial class V_Go_Next_Map
     private bool MayLeaveRealm()
     {
         const int AllButBosses = 9999;
-        if (
-            !Util.checkClearMonster(isAlert: true, isClear: true, AllButBosses) || !IsOpened(mi_Jing_Reward_Box?.isOpen)
-        )
-            return false;
-        if (Registry.isInMiJingB && Account.curMiJingBFightLevelTmp > Account.curMiJingBFloorLevel)
-        {
-            Account.curMiJingBFloorLevel++;
-            MyHttpUtil.updateMiJingBLevelForRank();
-            SaveUtil.saveMiJingInfo();
-            Hud.TellOnArrival(LangUtil.getStr("总部第{0}层已通过", $"{Account.curMiJingBFloorLevel}"));
-        }
-        return true;
+        return Util.checkClearMonster(isAlert: true, isClear: true, AllButBosses)
+            && IsOpened(mi_Jing_Reward_Box?.isOpen);
     }
 
     /// <param name="box">Whether the exit's box is open; null when it has none.</param>

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>
 /// A supply box that stays shut while its guards live.
 /// Whoever fights beside it needn't step away and come again: it opens when the last guard has fallen.
+/// From then on it is a <see cref="WonBox"/>, opened or not.
 /// </summary>
 public abstract class GuardedBox : PlayerZone
 {
@@ -10,8 +11,15 @@ public abstract class GuardedBox : PlayerZone
 
     public bool isOpen;
 
-    private bool _isPlayerHere;
+    /// <summary>The fights that it is won with.</summary>
+    private List<SpawnArea>? _guards;
+
+    private bool _isPlayerHere,
+        _isWon;
     private float _triedAt;
+
+    /// <summary>A kind of <see cref="SupplyBox"/>.</summary>
+    protected abstract int Kind { get; }
 
     /// <summary>It stays shut while so many monsters are left, or an elite.</summary>
     protected abstract int TooManyMonsters { get; }
@@ -30,17 +38,46 @@ public abstract class GuardedBox : PlayerZone
 
     protected override void Update()
     {
-        if (_isPlayerHere && !isOpen && !Registry.isGameOver && Clock.Now >= _triedAt + SecondsBetweenTries)
+        if (isOpen || Registry.isGameOver || Clock.Now < _triedAt + SecondsBetweenTries)
+            return;
+        if (_isPlayerHere)
             TryToOpen();
+        else if (!_isWon && AreGuardsBeaten() && IsWayClear())
+            Win();
+    }
+
+    /// <summary>Its fight is won, and nobody can take it from the player any more.</summary>
+    protected virtual void Win()
+    {
+        _isWon = true;
+        WonBox.Note(Kind);
     }
 
     private bool TryToOpen()
     {
-        _triedAt = Clock.Now;
-        if (!Util.checkClearMonster(isAlert: false, isClear: false, TooManyMonsters))
+        if (!IsWayClear())
             return false;
+        if (!_isWon)
+            Win();
         isOpen = true;
         Open();
+        WonBox.Forget();
         return true;
+    }
+
+    private bool IsWayClear()
+    {
+        _triedAt = Clock.Now;
+        return Util.checkClearMonster(isAlert: false, isClear: false, TooManyMonsters);
+    }
+
+    /// <summary>A street has two last fights, of which one is there.</summary>
+    private bool AreGuardsBeaten()
+    {
+        _guards ??=
+        [
+            .. Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>().Where(fight => fight.guards == this),
+        ];
+        return _guards.Exists(fight => fight.IsOver) && _guards.TrueForAll(fight => fight.IsOver || !fight.IsRunning);
     }
 }

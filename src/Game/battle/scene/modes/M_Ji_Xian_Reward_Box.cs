@@ -9,11 +9,15 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
     /// <summary>A <see cref="SupplyBox"/>.</summary>
     public int type = SupplyBox.LimitChallenge;
 
+    /// <summary>It is hidden until its fight is won.</summary>
+    public bool comesWhenWon;
+
     /// <summary>Its two looks.</summary>
     public SceneObject init_type_img,
         open_type_img;
     public SceneObject? openBoxThenExit;
 
+    protected override int Kind => type;
     protected override int TooManyMonsters => 5;
     protected override string Refusal => "先消灭大部分敌人后可打开物资箱";
 
@@ -22,6 +26,8 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
         Show(isOpened: false);
         openBoxThenExit?.Active = false;
         WayAhead.LeadTo(Object); // the fights lie on the way to it, and most runs have a clock
+        if (comesWhenWon)
+            Win();
     }
 
     public void dropNow()
@@ -49,18 +55,13 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
 
     private void Settle()
     {
+        SupplyBox.Settle(type);
         switch (type)
         {
-            case SupplyBox.CoreBattle:
-                Registry.sysObj!.genCoreBattleMonsterInfo(false);
-                Registry.sysObj.genCoreBattleBuffInfo(false);
-                break;
             case SupplyBox.MechBattle:
-                CountMechBattle();
                 RankMechBattle();
                 break;
             case SupplyBox.EventChapter:
-                Registry.updateActivityObj?.UpdateStatus();
                 ChapterWin.Celebrate(hud => hud.ShowStageWon(Registry.curBattleActiveChapter));
                 break;
             case SupplyBox.SpecialQuest:
@@ -75,18 +76,6 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
         if (ActiveQuestObj.On(Player.getCurMapId())?.baseData is { } quest)
             ChapterWin.Celebrate(hud => hud.ShowQuestDone(quest));
         Object.FindBelow<ShowAlertMsg>()?.Speak();
-    }
-
-    private static void CountMechBattle()
-    {
-        Registry.sysObj!.curJiJiaBattleLastCount--;
-        SaveUtil.saveJiJiaBattleAbout();
-        var quests = Player.goldQuestListObj;
-        quests.check_one_quest_pro(GoldQuestKind.OpenMechBox, paramVal: 0);
-        if (Registry.curJiJiaBattleDif == 2)
-            quests.check_one_quest_pro(GoldQuestKind.OpenHardMechBox, paramVal: 0);
-        else if (Registry.curJiJiaBattleDif == 3)
-            quests.check_one_quest_pro(GoldQuestKind.OpenNightmareMechBox, paramVal: 0);
     }
 
     private void RankMechBattle()

@@ -12,7 +12,11 @@ public static class SupplyBox
         MechBattle = 7,
         EventChapter = 8,
         SpeedBattle = 9,
-        SpecialQuest = 11;
+        SpecialQuest = 11,
+        Realm = 12,
+        Headquarters = 13;
+
+    private static SysObj Account => Registry.sysObj!;
 
     /// <summary>Null for a kind that holds nothing.</summary>
     public static string? DropOf(int kind) =>
@@ -28,11 +32,43 @@ public static class SupplyBox
             EventChapter => "active_chapter_battle_reward_box",
             SpeedBattle => "speed_battle_reward_box",
             SpecialQuest => "special_quest_reward_box",
+            Realm => "mi_jing_A_drop",
+            Headquarters => "mi_jing_B_drop",
             _ => null,
         };
 
     /// <summary>The rewards of the modes are the same on every difficulty of the chapters.</summary>
     public static DropSerObj Roll(string drop) => new(drop, 1, "null");
+
+    /// <summary>What a run has changed once it is won, besides what lies in its box.</summary>
+    public static void Settle(int kind)
+    {
+        switch (kind)
+        {
+            case CoreBattle:
+                Account.genCoreBattleMonsterInfo(false);
+                Account.genCoreBattleBuffInfo(false);
+                break;
+            case MechBattle:
+                CountMechBattle();
+                break;
+            case EventChapter:
+                Registry.updateActivityObj?.UpdateStatus();
+                break;
+        }
+    }
+
+    private static void CountMechBattle()
+    {
+        Account.curJiJiaBattleLastCount--;
+        SaveUtil.saveJiJiaBattleAbout();
+        var quests = Registry.playerObj!.goldQuestListObj;
+        quests.check_one_quest_pro(GoldQuestKind.OpenMechBox, paramVal: 0);
+        if (Registry.curJiJiaBattleDif == 2)
+            quests.check_one_quest_pro(GoldQuestKind.OpenHardMechBox, paramVal: 0);
+        else if (Registry.curJiJiaBattleDif == 3)
+            quests.check_one_quest_pro(GoldQuestKind.OpenNightmareMechBox, paramVal: 0);
+    }
 
     /// <summary>What he has no room for only follows by letter, so he hears of it while he can still make some.</summary>
     public static void ThrowOut(SceneObject box, string drop)

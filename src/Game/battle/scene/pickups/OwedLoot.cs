@@ -24,7 +24,7 @@ public static class OwedLoot
     {
         var owed = Read();
         foreach (var thing in things)
-            owed[thing.data_key] = owed.GetValueOrDefault(thing.data_key) + thing.count;
+            Add(owed, thing, thing.count);
         Write(owed);
     }
 
@@ -32,18 +32,18 @@ public static class OwedLoot
     public static void Settle(CollectObj thing)
     {
         var owed = Read();
-        int left = owed.GetValueOrDefault(thing.data_key) - thing.count;
-        if (left > 0)
-            owed[thing.data_key] = left;
+        if (thing.local_key.Length > 0)
+            owed.RemoveAll(text => SavedThing.IsOf(text, thing));
         else
-            owed.Remove(thing.data_key);
+            Add(owed, thing, -thing.count);
         Write(owed);
     }
 
     /// <summary>Pays all that he hasn't picked up, and tells him on arrival.</summary>
     public static void BringHome()
     {
-        var things = Read().Select(thing => Util.ToItemObj(Text(thing))).OfType<CollectObj>().ToList();
+        WonBox.BringHome();
+        var things = Read().Select(SavedThing.Read).OfType<CollectObj>().ToList();
         if (things.Count == 0)
             return;
         SaveUtil.SaveOwedLoot("");
@@ -63,20 +63,25 @@ public static class OwedLoot
         return true;
     }
 
-    private static Dictionary<string, int> Read()
+    /// <summary>Things of one kind lie on one stack; pieces stay apart.</summary>
+    private static void Add(List<string> owed, CollectObj thing, int count)
     {
-        var owed = new Dictionary<string, int>();
-        foreach (string text in SaveUtil.LoadOwedLoot().Split(BetweenThings, StringSplitOptions.RemoveEmptyEntries))
+        if (thing.local_key.Length > 0)
         {
-            var thing = new SavedRecord("owed loot", text, BeforeCount);
-            owed[thing.Text(0)] = thing.Amount(1);
+            owed.Add(SavedThing.Text(thing));
+            return;
         }
-        return owed;
+        string stack = thing.data_key + BeforeCount;
+        int place = owed.FindIndex(text => text.StartsWith(stack, StringComparison.Ordinal));
+        int held = place < 0 ? 0 : owed[place][stack.Length..].ToWhole();
+        if (place >= 0)
+            owed.RemoveAt(place);
+        if (held + count > 0)
+            owed.Add(stack + (held + count).ToString(CultureInfo.InvariantCulture));
     }
 
-    private static void Write(Dictionary<string, int> owed) =>
-        SaveUtil.SaveOwedLoot(string.Join(BetweenThings, owed.Select(Text)));
+    private static List<string> Read() =>
+        [.. SaveUtil.LoadOwedLoot().Split(BetweenThings, StringSplitOptions.RemoveEmptyEntries)];
 
-    private static string Text(KeyValuePair<string, int> thing) =>
-        string.Create(CultureInfo.InvariantCulture, $"{thing.Key}{BeforeCount}{thing.Value}");
+    private static void Write(List<string> owed) => SaveUtil.SaveOwedLoot(string.Join(BetweenThings, owed));
 }

@@ -13,6 +13,8 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     public SceneObject dropPointStart,
         dropPointEnd;
 
+    protected override int Kind => Registry.isInMiJingA ? SupplyBox.Realm : SupplyBox.Headquarters;
+
     /// <summary>Only elites count.</summary>
     protected override int TooManyMonsters => 9999;
     protected override string Refusal => "先消灭掉所有精英怪后可打开物资箱";
@@ -23,14 +25,32 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
         WayAhead.LeadTo(Object); // the fights lie on the way to it
     }
 
+    protected override void Win()
+    {
+        base.Win();
+        if (Registry.isInMiJingB)
+            CountFloor();
+    }
+
     protected override void Open()
     {
         ShowLook();
         if (Registry.isInMiJingB)
             Registry.vGameingUIRoot!.StopMapClock(); // he may take his time over what he takes along
-        SupplyBox.ThrowOut(Object, Registry.isInMiJingA ? "mi_jing_A_drop" : "mi_jing_B_drop");
+        SupplyBox.ThrowOut(Object, SupplyBox.DropOf(Kind)!);
         var exits = Registry.curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>();
         WayAhead.LeadTo(exits.FirstOrDefault(exit => exit.mi_Jing_Reward_Box == this)?.Object);
+    }
+
+    private static void CountFloor()
+    {
+        var account = Registry.sysObj!;
+        if (account.curMiJingBFightLevelTmp <= account.curMiJingBFloorLevel)
+            return;
+        account.curMiJingBFloorLevel++;
+        MyHttpUtil.updateMiJingBLevelForRank();
+        SaveUtil.saveMiJingInfo();
+        Registry.vGameingUIRoot!.TellOnArrival(LangUtil.getStr("总部第{0}层已通过", $"{account.curMiJingBFloorLevel}"));
     }
 
     private void ShowLook()

@@ -77,7 +77,7 @@ public class Map_1300_Event : PlayerZone
 
     public void startEvent()
     {
-        BringForgottenReward();
+        V_Collect.BringRewards(); // the last run's box may still be shut, and goes now
         reset();
         int blocked = Util.rndInt(0, Roads);
         for (int road = 0; road < alert_msg_arr.Length; road++)
@@ -159,15 +159,6 @@ public class Map_1300_Event : PlayerZone
             return;
         _seen = nearest;
         ShowWay();
-    }
-
-    /// <summary>The last run's box is still shut, and goes now.</summary>
-    private void BringForgottenReward()
-    {
-        if (!rewardBox.Active || rewardBox.Get<M_Ji_Xian_Reward_Box>().isOpen)
-            return;
-        foreach (var thing in SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.Rescue)!).dropList)
-            V_Collect.PutIntoBag(thing, isTold: true);
     }
 
     private static void Thank(int points) => Player.itemListObj.Gain(new(ItemKey.ThanksPoints, points), "极限营救");

@@ -1,0 +1,35 @@
+namespace EmberWilds;
+
+/// <summary>
+/// The supply box whose guards have fallen, until it is opened. It is the player's: if he leaves without opening it, or the program ends,
+/// what lies in it comes home with him, and his run counts all the same.
+/// </summary>
+public static class WonBox
+{
+    private const char BetweenThings = ',';
+
+    public static void Note(int kind)
+    {
+        string things = "";
+        if (SupplyBox.DropOf(kind) is { } drop)
+            things = string.Join(BetweenThings, SupplyBox.Roll(drop).dropList.Select(SavedThing.Text));
+        SaveUtil.SaveWonBox($"{kind}|{Registry.curBattleActiveChapter}|{things}");
+    }
+
+    /// <summary>It was opened, and has thrown out what he has won.</summary>
+    public static void Forget() => SaveUtil.SaveWonBox("");
+
+    /// <summary>Adds its things to the <see cref="OwedLoot"/>.</summary>
+    public static void BringHome()
+    {
+        var saved = new SavedRecord("won box", SaveUtil.LoadWonBox());
+        int kind = saved.Amount(0);
+        if (kind == 0)
+            return;
+        Forget();
+        string[] things = saved.Text(2).Split(BetweenThings, StringSplitOptions.RemoveEmptyEntries);
+        OwedLoot.Add(things.Select(SavedThing.Read).OfType<CollectObj>());
+        Registry.curBattleActiveChapter = saved.Amount(1); // the program may have ended since
+        SupplyBox.Settle(kind);
+    }
+}
