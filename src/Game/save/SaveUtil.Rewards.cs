@@ -5,6 +5,11 @@ public static partial class SaveUtil
 {
     public static string loadEveryDayRefreshTime() => Load("Player_Every_Day_Refresh_Time");
 
+    /// <summary>When a start made the <see cref="ClockDoubt"/> begin.</summary>
+    public static string LoadClockDoubt() => Load("clock_doubt");
+
+    public static void SaveClockDoubt(DateTime since) => Save("clock_doubt", since);
+
     public static void saveEveryDayRefreshTime(DateTime overTime) => Save("Player_Every_Day_Refresh_Time", overTime);
 
     public static string getLoginRewardAbout() => Saved("Login_Reward_About", "1|0");

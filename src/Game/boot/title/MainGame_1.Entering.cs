@@ -50,6 +50,7 @@ public partial class MainGame_1
 
         Registry.showPowerTimeDelay = DateTime.Now.AddSeconds(20);
         Version_Update_Check.checkNowBegin();
+        ClockDoubt.Look();
         var player = Registry.playerObj = new PlayerObj(level);
         player.init();
         if (isNewTestAccount)

@@ -28,7 +28,7 @@ public partial class SysObj
     /// <summary>Books a purchase whose goods have been handed over.</summary>
     public void addPlayerChargeNum(int num)
     {
-        CloseExpiredMonthCards(); // in a chapter nobody has looked at them since midnight
+        CloseExpiredMonthCards(isPaying: true); // in a chapter nobody has looked at them since midnight
         int vipBefore = Util.getCurPlayerVip();
         playerChargeCount++;
         playerChargeNum += num;

@@ -52,11 +52,12 @@ public partial class SysObj
     }
 
     /// <summary>On the first day without a card its count begins anew, so that whatever is charged from then on opens it again.</summary>
-    public void CloseExpiredMonthCards()
+    /// <param name="isPaying">What he pays now counts for the next card, whatever the clock says.</param>
+    public void CloseExpiredMonthCards(bool isPaying = false)
     {
         foreach (var card in monthCards)
         {
-            if (!card.IsOpen || card.DaysLeft(Registry.gb_server_time) >= 0)
+            if (!card.IsOpen || card.DaysLeft(Registry.gb_server_time) >= 0 || (ClockDoubt.IsOn && !isPaying))
                 continue;
             card.Close();
             SaveUtil.saveChargeAbout();

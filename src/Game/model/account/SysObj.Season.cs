@@ -104,6 +104,8 @@ public partial class SysObj
             return false;
         if (curSeasonNo == 0)
             return true; // his first one: what he has done so far belongs to it
+        if (ClockDoubt.IsOn)
+            return false;
         SaveUtil.Together(() =>
         {
             hasLastSeasonPaid = passRewardListObj.TakeAll(curSeasonlevel, HasSeasonPass);

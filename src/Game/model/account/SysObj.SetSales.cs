@@ -23,6 +23,8 @@ public partial class SysObj
     private static DateTime TenDaysAgo =>
         Registry.gb_server_time > DateTime.MinValue.AddDays(10) ? Registry.gb_server_time.AddDays(-10) : default;
 
+    private static DateTime LongestSetOffer => Registry.gb_server_time.AddHours(SetOfferHours);
+
     public DateTime eqGroupSellEndTime = TenDaysAgo;
 
     /// <summary>Whether the low and the high price were paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
@@ -46,6 +48,8 @@ public partial class SysObj
         if (saved.Text(4) != "0")
             eqGroupSellEndTime = saved.Time(4, eqGroupSellEndTime);
         eqGroupSellUseLevelList.AddRange(saved.Group(5).Amounts());
+        if (!ClockDoubt.IsOn && SavedWaits.BringBack(ref eqGroupSellEndTime, LongestSetOffer))
+            SaveUtil.saveEqGroupSellAbout();
     }
 
     /// <summary>Makes the offer of the lowest level that has none yet; a player who has passed several gets them one after another.</summary>
@@ -65,7 +69,7 @@ public partial class SysObj
                 continue;
             eqGroupSellUseLevelList.Add(offer.Level);
             (eqGroupSell_G_TYPE_1, eqGroupSell_G_TYPE_2) = (offer.FirstSet, offer.SecondSet);
-            eqGroupSellEndTime = Registry.gb_server_time.AddHours(SetOfferHours);
+            eqGroupSellEndTime = LongestSetOffer;
             eqGroupSellType1 = eqGroupSellType2 = 0;
             SaveUtil.saveEqGroupSellAbout();
             return true;

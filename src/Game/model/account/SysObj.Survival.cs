@@ -41,7 +41,7 @@ public partial class SysObj
         int day = SurvivalCalendar.Day(Registry.live_chapter_start_time, now);
         int season = SurvivalCalendar.Season(day);
         // A clock that was set back must not cost the player this season
-        if (season == curLiveSeasonNo || DaysSinceKeys(now) < 0)
+        if (season == curLiveSeasonNo || DaysSinceKeys(now) < 0 || ClockDoubt.IsOn)
             return false;
 
         MailForgottenMilestones();
@@ -80,7 +80,7 @@ public partial class SysObj
     /// <summary>Whoever is on an island keeps his finds until he has left it; only then does his new season begin.</summary>
     private void GiveSurvivalKeys()
     {
-        if (!SurvivalSwitch.IsOnIsland && checkSkipLiveSeason())
+        if (ClockDoubt.IsOn || (!SurvivalSwitch.IsOnIsland && checkSkipLiveSeason()))
             return;
         int days = DaysSinceKeys(Registry.gb_server_time);
         if (days <= 0)

@@ -179,6 +179,7 @@ public sealed class SeasonTests : EventWindowGame
         int food = Held("other90"),
             gold = Held(ItemKey.Gold);
         session.Restart(away: TimeSpan.FromDays(daysAway));
+        session.Restart(away: TimeSpan.FromHours(4)); // after so many days the clock isn't believed at once
         session.Run(3);
         Season.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20); // before he looks
         Open();

@@ -77,6 +77,55 @@ public sealed class WrongClockTests
         Assert.InRange((Registry.sysObj.joinChargeEndTime - Registry.gb_server_time).TotalDays, 0, 8);
     }
 
+    /// <summary>The clock is right again at the next start.</summary>
+    [Theory]
+    [InlineData(400)]
+    [InlineData(-400)]
+    public void One_start_with_a_wrong_clock_ends_nothing_for_good(int days)
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 5 });
+        Ways.Stock(99, ItemKey.ChargeVoucher);
+        var charges = Registry.vGameingUIRoot!.v_Charge_Sys_UI;
+        charges.chargeByOhter105(30, PurchaseKind.SeasonPass, "1");
+        Registry.sysObj!.curLiveMaxChapter = 3;
+        SaveUtil.saveLiveAbout();
+        session.Player.day7QuestListObj.allDay7QuestList[0].curProgress = 1;
+        SaveUtil.saveDay7QuestAbout();
+        session.Run(4);
+        string before = Lasting(session);
+        Assert.DoesNotContain("card False", before);
+
+        session.Restart(away: TimeSpan.FromDays(days));
+        session.Run(10);
+        charges = Registry.vGameingUIRoot!.v_Charge_Sys_UI;
+        charges.openCharge();
+        charges.openTabBg2();
+        session.Run(1);
+        session.Restart(away: TimeSpan.FromDays(-days));
+        session.Run(4);
+        Assert.Equal(before, Lasting(session));
+    }
+
+    [Fact]
+    public void After_a_long_absence_what_is_over_ends_some_hours_later()
+    {
+        using var session = new Session(Account.Mid);
+        session.Run(4);
+        int season = Registry.sysObj!.curSeasonNo;
+        session.Restart(away: TimeSpan.FromDays(60));
+        Assert.Equal(season, Registry.sysObj!.curSeasonNo);
+        session.Restart(away: TimeSpan.FromHours(4));
+        session.Run(2);
+        Assert.Equal(season + 1, Registry.sysObj!.curSeasonNo);
+    }
+
+    private static string Lasting(Session session)
+    {
+        var account = Registry.sysObj!;
+        return $"season {account.curSeasonNo} {account.curPassIsElite}, island {account.curLiveMaxChapter} {account.curLiveSeasonNo}, "
+            + $"week {session.Player.day7QuestListObj.allDay7QuestList[0].curProgress}, card {account.monthCards[2].IsOpen}";
+    }
+
     private static void OpenDispatch(Session session)
     {
         session.Talk(System_Name_All.survior_quest);

@@ -11,7 +11,11 @@ public partial class Day7QuestListObj
     public void SettleFirstWeek(JsonElement reply)
     {
         var current = Current;
-        if (Registry.server_open_days <= ServerWeek.First.LastDay || current.day7_rank_reward_has_get == 1)
+        if (
+            Registry.server_open_days <= ServerWeek.First.LastDay
+            || current.day7_rank_reward_has_get == 1
+            || ClockDoubt.IsOn
+        )
             return;
         ServerWeek.First.Settle(
             RankRewards.PlaceIn(reply),
@@ -27,7 +31,11 @@ public partial class Day7QuestListObj
     public void getJiFen14RankSuccForMail(JsonElement jsonData)
     {
         var current = Current;
-        if (Registry.server_open_days <= ServerWeek.Second.LastDay || current.day14_rank_reward_has_get == 1)
+        if (
+            Registry.server_open_days <= ServerWeek.Second.LastDay
+            || current.day14_rank_reward_has_get == 1
+            || ClockDoubt.IsOn
+        )
             return;
         ServerWeek.Second.Settle(
             RankRewards.PlaceIn(jsonData),

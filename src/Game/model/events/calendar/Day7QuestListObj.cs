@@ -55,7 +55,7 @@ public partial class Day7QuestListObj
     /// <summary>The second week begins with empty records. False when it has begun before, or hasn't come.</summary>
     private bool TurnWeek()
     {
-        if (Registry.server_open_days <= DaysOfWeek || day7_over_to_day14 != 0)
+        if (Registry.server_open_days <= DaysOfWeek || day7_over_to_day14 != 0 || ClockDoubt.IsOn)
             return false;
         SaveUtil.Together(() =>
         {
@@ -84,11 +84,12 @@ public partial class Day7QuestListObj
 
     public void loadAllData()
     {
-        if (Registry.server_open_days > 2 * DaysOfWeek)
-        {
-            hasOver = true;
+        // The first week's records wait until it is sure that it is over
+        hasOver =
+            Registry.server_open_days > 2 * DaysOfWeek
+            || (Registry.server_open_days > DaysOfWeek && day7_over_to_day14 == 0);
+        if (hasOver)
             return;
-        }
         // A clock that is set back doesn't bring the first week back, whose records are gone
         isFirst7Day = Registry.server_open_days <= DaysOfWeek && day7_over_to_day14 == 0 ? 1 : 2;
         if (isFirst7Day == 1)
