@@ -413,7 +413,7 @@ public sealed partial class StartTests : IAsyncLifetime
     {
         await Offer(Hurt(Patch("1.2", DoubleExperience)));
         RunUntil(IsInTrouble);
-        Assert.Equal("更新内容校验失败,请稍后重试", Screen.lblErrorInfo.Text);
+        Assert.Equal("更新内容校验失败，请稍后重试", Screen.lblErrorInfo.Text);
         _game.ExpectError("patch: ");
     }
 
