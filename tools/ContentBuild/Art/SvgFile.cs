@@ -22,8 +22,11 @@ public sealed record Drawing(string Id, float[]? Foot, string? Light, float[]? S
     /// <summary>One walks on its foot, also over a pit.</summary>
     public bool IsBridge { get; init; }
 
+    /// <summary>A drawing that lies round its foot where it stands in water.</summary>
+    public string? Foam { get; init; }
+
     /// <summary>All of this as one text, to tell a change.</summary>
-    internal string Facts => $"{string.Join(' ', Foot ?? [])}|{Light}|{Box}|{Floor}|{IsBridge}";
+    internal string Facts => $"{string.Join(' ', Foot ?? [])}|{Light}|{Box}|{Floor}|{IsBridge}|{Foam}";
 }
 
 /// <summary>An SVG source cut into the elements of its defs, whose colours stay open until one is baked.</summary>
@@ -131,6 +134,7 @@ internal sealed partial class SvgFile
         {
             Floor = element.Attribute("data-floor")?.Value,
             IsBridge = element.Attribute("data-bridge")?.Value == "yes",
+            Foam = element.Attribute("data-foam")?.Value,
         };
     }
 

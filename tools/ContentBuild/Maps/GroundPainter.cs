@@ -15,7 +15,8 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     private const float PixelsInUnit = Engine.Units.PixelsInWorld;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-    private static readonly SKColor Dusk = new(0x1d, 0x12, 0x38);
+    private static readonly SKColor Dusk = new(0x1d, 0x12, 0x38),
+        Foam = new(0xee, 0xfa, 0xf4);
 
     private sealed record Stroke(SKRect Bounds, string Key, Action<SKCanvas> Paint);
 
@@ -99,6 +100,29 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             }
         );
     }
+
+    /// <summary>Shallows and two lines of foam round a beach.</summary>
+    public void Surf(Vector2[] outline)
+    {
+        var path = Outline(outline);
+        var bounds = path.Bounds;
+        bounds.Inflate(90, 90);
+        Note(
+            _floors,
+            bounds,
+            $"surf {path.ToSvgPathData()}",
+            canvas =>
+            {
+                canvas.DrawPath(path, Line(new SKColor(0x9f, 0xe0, 0xd8, 90), 110, 14));
+                canvas.DrawPath(path, Broken(Line(Foam.WithAlpha(110), 62), Waves(34, 9)));
+                canvas.DrawPath(path, Broken(Line(new(0x68, 0xb8, 0xbe), 54), Waves(34, 9)));
+                canvas.DrawPath(path, Broken(Line(Foam.WithAlpha(235), 26), Waves(27, 6)));
+            }
+        );
+    }
+
+    private static SKPathEffect Waves(float length, float high) =>
+        SKPathEffect.CreateCompose(SKPathEffect.CreateCorner(length), SKPathEffect.CreateDiscrete(length, high));
 
     /// <summary>A floor without an edge, which fades into the one below it.</summary>
     public void Trodden(Material material, Vector2[] outline)

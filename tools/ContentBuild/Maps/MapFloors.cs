@@ -14,6 +14,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     [
         "hard",
         "trodden",
+        "surf",
         "walk",
         "w",
         "marks",
@@ -54,14 +55,17 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         switch (word)
         {
             case "ground":
-                bool hard = (string?)element.Attribute("hard") == "yes";
+                bool hard = (string?)element.Attribute("hard") == "yes",
+                    isBeach = IsBeach(element);
+                if (isBeach && !element.ElementsBeforeSelf().Any(IsBeach))
+                    Surf(element.ElementsAfterSelf().Where(IsBeach).Prepend(element));
                 foreach (var (material, text) in MaterialsOf(element))
                 {
                     var outline = Shapes.Area(text, hard);
                     if ((string?)element.Attribute("trodden") == "yes")
                         Trodden(material, outline);
                     else
-                        Region(material, outline, isLaidOn: true);
+                        Region(material, outline, isLaidOn: !isBeach);
                     if ((string?)element.Attribute("walk") == "no")
                         site.Floor.Fill(outline, false);
                 }
@@ -113,6 +117,16 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         if (isLaidOn && material.Rim != null)
             Rim(material, outline, material.Rim, material.RimSteps);
         site.Floor.Fill(outline, material.Name != "void");
+    }
+
+    private static bool IsBeach(XElement element) => (string?)element.Attribute("surf") == "yes";
+
+    /// <summary>The waves before all beaches, painted first: where two beaches meet there are none.</summary>
+    private void Surf(IEnumerable<XElement> beaches)
+    {
+        foreach (var beach in beaches)
+        foreach (var (_, text) in MaterialsOf(beach))
+            site.Ground.Surf(Shapes.Area(text, (string?)beach.Attribute("hard") == "yes"));
     }
 
     private void Trodden(Material material, Vector2[] outline)

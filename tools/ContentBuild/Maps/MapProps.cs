@@ -78,6 +78,8 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         {
             site.Ground.FootShade(at, prop.Foot.X, prop.Foot.Y);
             site.Solid.Add(prop.BoxAt(at));
+            if (prop.Foam is { } foam && !site.Floor[at] && props.Find(foam, null, site.File, line) is { } ring)
+                site.Lay(ring, at);
         }
         return things.Make(prop, name, at, up, site.File, line);
     }

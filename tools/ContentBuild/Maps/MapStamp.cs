@@ -7,7 +7,7 @@ namespace ContentBuild.Maps;
 internal sealed partial class MapStamp
 {
     /// <summary>What every map may use without naming it.</summary>
-    private const string Unsaid = "map void concrete brick mesh effects#shadow";
+    private const string Unsaid = "map void concrete brick mesh effects#shadow foam foam_low";
 
     private readonly string _path,
         _state;

@@ -25,6 +25,9 @@ internal sealed record Prop(
     string[]? Light
 )
 {
+    /// <summary>What lies round its foot where it stands in water.</summary>
+    public string? Foam { get; init; }
+
     /// <summary>So high, wide and solid that somebody behind it can't be seen.</summary>
     public bool HidesPeople => IsLarge(Size, Above) && Covers > 0.4f;
 
@@ -85,7 +88,10 @@ internal sealed class Props(Build build, Kits kits)
             baked.Pivot.Y,
             Prop.IsLarge(new(baked.Width, baked.Height), baked.Pivot.Y) ? CoverOf(baked.Unpack()) : 0,
             drawing.Light?.Split(' ')
-        );
+        )
+        {
+            Foam = drawing.Foam,
+        };
     }
 
     /// <summary>The solid share of the picture where it is densest, in a strip as high as a person: that of a tree is its crown, which hides who stands a little further off.</summary>
