@@ -36,10 +36,17 @@ internal sealed class MapSite
     public MapSite(Build build, string file, XElement source, Themes themes, Kits kits)
     {
         (_build, File, Name) = (build, file, Path.GetFileNameWithoutExtension(file));
-        (_themes, Kits, Theme) = (themes, kits, themes[(string?)source.Attribute("theme") ?? ""]);
+        var theme = themes[(string?)source.Attribute("theme") ?? ""];
+        (_themes, Kits) = (themes, kits);
+        Theme = theme with
+        {
+            Floors = Palette.Over(theme.Floors, (string?)source.Attribute("floors")),
+            Wall = Palette.OfWall(theme.Wall, (string?)source.Attribute("wall")),
+            Things = Palette.Over(theme.Things, (string?)source.Attribute("things")),
+        };
         foreach (var area in source.Elements("area"))
-            if ((string?)area.Attribute("theme") is { } theme)
-                Try(area, () => _themedAreas.Add((Shapes.Box((string?)area.Attribute("box") ?? ""), themes[theme])));
+            if ((string?)area.Attribute("theme") is { } own)
+                Try(area, () => _themedAreas.Add((Shapes.Box((string?)area.Attribute("box") ?? ""), themes[own])));
         Size = Shapes.Numbers((string?)source.Attribute("size") ?? "") is [var width, var height]
             ? new(width, height)
             : throw new FormatException("a map needs size=\"width height\"");
