@@ -205,7 +205,10 @@ public static partial class SaveUtil
     public static void saveForstInfo()
     {
         var a = Account;
-        string health = string.Join(',', a.curForstHpArr.Select(h => h.ToString("0.##", CultureInfo.InvariantCulture)));
+        string health = string.Join(
+            ',',
+            a.curForstHpArr.Select(h => h.ToString("0.####", CultureInfo.InvariantCulture))
+        );
         Save(
             "Forst_Info",
             $"{a.curForstOpenDay}|{health}|{a.curForstFightCount}|{Flag(a.curForstRewardHasGet)}|{a.curForstRewardKey}"

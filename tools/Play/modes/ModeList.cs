@@ -66,10 +66,10 @@ internal static class ModeList
         },
     ];
 
-    /// <summary>The first three of the forest's seven wait on its three maps. Those before them have fallen.</summary>
+    /// <summary>The forest's seven. Those before them have fallen.</summary>
     private static IEnumerable<Mode> Guardians =>
         Enumerable
-            .Range(0, 3)
+            .Range(0, 7)
             .Select(guardian => new Mode(
                 "forest",
                 MapId.FirstForest,

@@ -195,7 +195,7 @@ public class SideMapTests : ModeMap
         guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.monsterObj.maxHp, 0), isNoHard: true);
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
-        Assert.InRange(Modes.curForstHpArr[2], 0.005f, 0.02f);
+        Assert.InRange(Modes.curForstHpArr[2], 0.00005f, 0.001f);
     }
 
     [Fact]

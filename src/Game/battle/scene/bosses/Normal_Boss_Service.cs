@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
 /// <summary>Runs the fight against a mode's boss: the forest's, who keeps his wounds, or one who is fought against the clock.</summary>
@@ -11,7 +13,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
     private const float SaveEverySeconds = 3;
 
     /// <summary>The save rounds anything less to nothing, and he would count as beaten.</summary>
-    private const float LeastSavedHealth = 0.01f;
+    private const float LeastSavedHealth = 0.0001f;
 
     /// <summary>By then the hero has said what he thinks of the place.</summary>
     private const float SpeaksAfterSeconds = 4;
@@ -143,7 +145,10 @@ public class Normal_Boss_Service : Component, IAreaEvent
     private static void StartForest(MonsterObj stats)
     {
         const int toughness = 5;
-        stats.maxHp *= toughness;
+        // His level runs far ahead of the player's, but his health must fit the three minutes that a day gives
+        var ofPlayer = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + Registry.playerObj!.curLevel)!;
+        stats.maxHp = toughness * long.Parse(ofPlayer.hp_forest, CultureInfo.InvariantCulture);
+        stats.resetBlockHp(0);
         stats.curHp = (long)MathF.Ceiling(Registry.sysObj!.curForstHpArr[Registry.curForstDay - 1] * stats.maxHp);
         stats.PassBlockSteps();
         Hud.showBossHpBar();
