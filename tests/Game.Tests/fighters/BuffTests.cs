@@ -28,6 +28,24 @@ public sealed class BuffTests : FighterGame
     }
 
     [Fact]
+    public void A_weaker_buff_goes_on_when_the_stronger_one_is_over()
+    {
+        var list = new BuffListObj(false);
+        var buff = Buff(9110, level: 1, stack: 1, times: 30);
+        list.addBuff(buff);
+        list.addBuff(Buff(9110, level: 3, stack: 1, times: 1));
+        list.addBuff(Buff(9110, level: 2, stack: 1, times: 0.5f));
+        for (int i = 0; i < 15; i++)
+            Game.World.Frame(0.1f);
+        Assert.Equal((true, 1), (buff.GivesWay(), buff.baseData.type_sub_level));
+        Assert.Equal(28.5f, buff.SecondsLeft, 3);
+
+        list.addBuff(Buff(9110, level: 3, stack: 1, times: 1));
+        list.delBuffByType(9110);
+        Assert.False(buff.GivesWay());
+    }
+
+    [Fact]
     public void Times_ticks_and_ends()
     {
         var list = new BuffListObj(false);

@@ -80,12 +80,14 @@ public sealed class FollowerTests : FighterGame
     }
 
     [Fact]
-    public void Heals_are_a_quarter_of_the_maximum_larger()
+    public void Heals_are_a_quarter_of_the_maximum_larger_but_not_those_of_a_regeneration()
     {
         var follower = Follower();
         follower.curHp = 1;
         follower.castBaseAndEffect(1, effectValue: 5, isByItem: false);
         Assert.Equal(301, follower.curHp);
+        follower.Heal(percent: 1, isByItem: false);
+        Assert.Equal(311, follower.curHp);
     }
 
     [Theory]

@@ -60,11 +60,12 @@ public sealed class PlayerVitalsTests : FighterGame
     [Theory]
     [InlineData(30, 0.1f, false, 332)] // 301 + 31 of 1001
     [InlineData(30, 0.1f, true, 301)]
+    [InlineData(-30, 0.1f, false, -300)]
     public void Healing_by_per_cent(float percent, float bonus, bool isFixed, int healed)
     {
-        (Player.maxHp, Player.curHNew, Player.curHealUpRate) = (1001, 1, bonus);
+        (Player.maxHp, Player.curHNew, Player.curHealUpRate) = (1001, 500, bonus);
         Player.castBaseAndEffect(1, percent, isFixed);
-        Assert.Equal(1 + healed, Player.curHNew);
+        Assert.Equal(500 + healed, Player.curHNew);
     }
 
     [Fact]

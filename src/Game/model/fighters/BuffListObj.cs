@@ -38,12 +38,13 @@ public partial class BuffListObj(bool isByPlayer)
             SaveUtil.SavePlayerBuffList(buffList);
     }
 
-    /// <summary>A stronger one takes over; any other adds to the stack; an equal one at least starts the time anew.</summary>
+    /// <summary>A stronger one takes over; any other adds to the stack; an equal one at least starts the time anew. Weaker ones wait below.</summary>
     private static void Merge(BuffObj existing, BuffObj incoming)
     {
         int difference = incoming.baseData.type_sub_level - existing.baseData.type_sub_level;
         if (difference > 0)
         {
+            existing.Weaker = existing.Copy();
             existing.baseData = incoming.baseData;
             existing.reset();
         }
@@ -57,6 +58,10 @@ public partial class BuffListObj(bool isByPlayer)
             existing.refVal = incoming.refVal;
             existing.Restart();
         }
+        else if (existing.Weaker is { } weaker)
+            Merge(weaker, incoming);
+        else
+            existing.Weaker = incoming;
     }
 
     public void delBuff(BuffObj buff)
@@ -74,7 +79,7 @@ public partial class BuffListObj(bool isByPlayer)
         foreach (var buff in buffList)
         {
             if (buff.baseData.sub_type == type)
-                buff.times = 0;
+                buff.End();
         }
     }
 

@@ -43,6 +43,27 @@ public partial class BuffObj
         Restart();
     }
 
+    /// <summary>One of its kind that goes on once it is over, if that has time left.</summary>
+    public BuffObj? Weaker { get; set; }
+
+    public BuffObj Copy() => (BuffObj)MemberwiseClone();
+
+    /// <summary>With whatever waits below it.</summary>
+    public void End() => (times, Weaker) = (0, null);
+
+    /// <summary>True when a weaker one has taken its place.</summary>
+    public bool GivesWay()
+    {
+        while (Weaker is { } next)
+        {
+            (baseData, data_key, refVal, curFloor) = (next.baseData, next.data_key, next.refVal, next.curFloor);
+            (times, createTime, castSkipTime, Weaker) = (next.times, next.createTime, next.castSkipTime, next.Weaker);
+            if (SecondsLeft > 0)
+                return true;
+        }
+        return false;
+    }
+
     public void Restart() => createTime = World.Current.Clock.Now;
 
     /// <summary>Some kinds last a second longer when they first land.</summary>

@@ -113,7 +113,7 @@ public abstract class Companion : FighterStats, IBuffTarget
 
     public void delBuff(BuffObj buff) => BuffLanding.End(this, buff);
 
-    /// <summary>Percentage points that every heal gives on top.</summary>
+    /// <summary>Percentage points that medicine and talents heal on top; a regeneration's ticks don't.</summary>
     protected virtual float ExtraHealPercent => 0;
 
     public abstract void changeHp(long val, bool hasByItem);
@@ -123,10 +123,14 @@ public abstract class Companion : FighterStats, IBuffTarget
     {
         if (effectType == ItemEffect.Buff)
             addBuff(new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes));
-        if (effectType != ItemEffect.Heal)
-            return;
-        int amount = RoundUp.Share((effectValue + ExtraHealPercent) * 0.01f, maxHp);
-        if (curHealUpRate != 0)
+        if (effectType == ItemEffect.Heal)
+            Heal(effectValue + ExtraHealPercent, isByItem);
+    }
+
+    public void Heal(float percent, bool isByItem)
+    {
+        int amount = RoundUp.Share(percent * 0.01f, maxHp);
+        if (amount > 0)
             amount += RoundUp.Share(curHealUpRate, amount);
         changeHp(amount, isByItem);
         if (amount > 0)

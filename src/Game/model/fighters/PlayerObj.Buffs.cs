@@ -150,7 +150,7 @@ public partial class PlayerObj : IBuffTarget
     private void Heal(float percent, bool isFix)
     {
         int heal = RoundUp.Share(percent * 0.01f, maxHp);
-        if (!isFix && curHealUpRate != 0)
+        if (!isFix && heal > 0) // what harms him harms no more for it
             heal += RoundUp.Share(curHealUpRate, heal);
         changeHp(heal, isByItem: true);
         if (heal > 0)

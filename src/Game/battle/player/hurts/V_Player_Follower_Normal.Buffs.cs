@@ -77,6 +77,12 @@ public partial class V_Player_Follower_Normal
 
     private void Expire(BuffObj buff)
     {
+        if (buff.GivesWay())
+        {
+            IBuffTarget fighter = IsHero ? Player : Companion!;
+            fighter.updateAllCur();
+            return;
+        }
         Hide(buff.baseData.sub_type);
         if (IsHero)
             Player.delBuff(buff);
@@ -103,7 +109,7 @@ public partial class V_Player_Follower_Normal
                 HitProcs.HealPlayer(buff.baseData.value1);
                 break;
             case BuffKind.Regeneration:
-                Companion!.castBaseAndEffect(ItemEffect.Heal, buff.baseData.value1 * 100, isByItem: false);
+                Companion!.Heal(buff.baseData.value1 * 100, isByItem: false);
                 break;
             case BuffKind.KitLightning:
                 StrikeNearMonsters();

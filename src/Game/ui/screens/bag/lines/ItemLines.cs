@@ -30,7 +30,7 @@ public static partial class ItemLines
             ItemEffect.Stamina => gains ? "恢复体力{0}点" : "损失体力{0}点",
             _ => null,
         };
-        return text == null ? null : Say(text, amount, gains ? Gain : Loss);
+        return text == null ? null : Say(text, Math.Abs(amount), gains ? Gain : Loss);
     }
 
     /// <summary>An item that gives a buff tells of it in its description.</summary>
