@@ -74,7 +74,7 @@ public static partial class DamageUtil
     private static long AllyDamage(V_Monster target, Companion ally, bool isShot)
     {
         long damage = Raise(ally.curAtk, BuffOf(ally.buffListObj, BuffKind.AttackUp));
-        damage = Math.Max(0, oneTenRnd(Lower(damage, Math.Max(0, target.monsterObj.curDefRate))));
+        damage = Math.Max(0, oneTenRnd(Lower(damage, target.monsterObj.curDefRate)));
         var (size, nature, weapon) = TargetBonuses(ally, target, isShot);
         return Raise(Raise(Raise(damage, size), nature), weapon);
     }

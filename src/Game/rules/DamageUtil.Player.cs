@@ -23,7 +23,7 @@ public static partial class DamageUtil
             atkRate
             + BuffOf(player.buffListObj, BuffKind.AttackUp)
             + MechBonus(player)
-            - Math.Max(0, monster.curDefRate)
+            - monster.curDefRate
             + size
             + nature
             + weapon;
@@ -116,14 +116,16 @@ public static partial class DamageUtil
             - monster.curDeCrtical;
     }
 
-    /// <summary>After a critical hit a talent gives the next one a chance of its own; it is spent whether that hit is critical or not.</summary>
+    /// <summary>After a critical hit a talent gives the next one a second chance; it is spent whether that hit is critical or not.</summary>
     private static bool RollCritical(PlayerObj player, float chance, out bool isForced)
     {
-        isForced = player.talentListObj.mustCrticalRate != 0 && Registry.gb_talent_effect_next_attack_must_crtical;
-        if (!isForced)
-            return Happens(chance);
-        Registry.gb_talent_effect_next_attack_must_crtical = false;
-        return Happens(player.talentListObj.mustCrticalRate);
+        bool hasSecondChance =
+            player.talentListObj.mustCrticalRate != 0 && Registry.gb_talent_effect_next_attack_must_crtical;
+        if (hasSecondChance)
+            Registry.gb_talent_effect_next_attack_must_crtical = false;
+        bool isCritical = Happens(chance);
+        isForced = hasSecondChance && !isCritical;
+        return isCritical || (isForced && Happens(player.talentListObj.mustCrticalRate));
     }
 
     private static long RaiseCritical(PlayerObj player, long damage, float wings, bool isForced)

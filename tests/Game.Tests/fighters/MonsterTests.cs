@@ -48,7 +48,7 @@ public sealed class MonsterTests : FighterGame
         (Player.curGuildMine_hp_Rate, Player.curGuildMine_def_Rate, Player.curGuildMine_atk_Rate) = (0.5f, 1.2f, -3);
         var boss = Monster(boss: AnyBoss);
         Prepare(boss);
-        Assert.Equal((1000L, 1500L, 0.8f, 20), (boss.curHp, boss.maxHp, boss.curDefRate, boss.curAtk));
+        Assert.Equal((1500L, 1500L, 0.8f, 20), (boss.curHp, boss.maxHp, boss.curDefRate, boss.curAtk));
         Registry.isInGuildMineFight = false;
 
         Registry.isInKuangDong = true;

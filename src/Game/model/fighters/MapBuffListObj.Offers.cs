@@ -22,6 +22,18 @@ public partial class MapBuffListObj
         RunBuffKind.PoisonArrows,
     ];
 
+    /// <summary>In the rescue only crossbows shoot volleys, and these change nothing else.</summary>
+    private static readonly int[] OfVolleys =
+    [
+        RunBuffKind.ShotsAhead,
+        RunBuffKind.ShotsAslant,
+        RunBuffKind.ShotsAside,
+        RunBuffKind.ShotsBehind,
+        RunBuffKind.FromNearBy,
+        RunBuffKind.FromAfar,
+        RunBuffKind.WhenWounded,
+    ];
+
     public List<GDEJiXianBuffRootData> genJiXianChooseBuff()
     {
         bool isLearner = Registry.playerObj!.curLevel <= LearnerLevel;
@@ -49,6 +61,12 @@ public partial class MapBuffListObj
         return offers;
     }
 
+    private static bool CarriesCrossbow =>
+        Array.Exists(
+            Registry.playerObj!.Weapons.weaponArr,
+            weapon => weapon != null && WeaponFamily.IsCrossbow(weapon.baseData.sub_type)
+        );
+
     private bool CanBeOffered(GDEJiXianBuffRootData row, bool isLearner)
     {
         if (isLearner && LearnersGoWithout.Contains(row.type))
@@ -60,6 +78,8 @@ public partial class MapBuffListObj
                 ? row.type == RunBuffKind.FinishingShot
                 : Registry.isInYingJiu && row.type == RunBuffKind.Ricochets
         )
+            return false;
+        if (Registry.isInYingJiu && OfVolleys.Contains(row.type) && !CarriesCrossbow)
             return false;
         foreach (var picked in mapBuffList)
         {

@@ -27,8 +27,6 @@ public partial class MonsterObj
             ChangeHealth(0.35f);
         else if (isLowHp)
             ChangeHealth(-0.2f);
-        (curHp, curBlockHp) = (maxHp, maxBlockHp);
-
         if (isHighDeCrtical)
             curDeCrtical += 0.1f;
         if (isHighMingZhong)
@@ -46,6 +44,7 @@ public partial class MonsterObj
             TakeGuildRates(Registry.playerObj!);
         if (Registry.isInKuangDong)
             TakeMineRates(pb_name);
+        (curHp, curBlockHp) = (maxHp, maxBlockHp);
     }
 
     /// <summary>What some modes multiply the health of ordinary monsters by.</summary>
@@ -64,7 +63,7 @@ public partial class MonsterObj
         maxBlockHp += (long)(maxBlockHp * rate);
     }
 
-    /// <summary>What the guilds have committed to the fight. Health now stays as it was: the change shows as the fight goes on.</summary>
+    /// <summary>What the guilds have committed to the fight.</summary>
     private void TakeGuildRates(PlayerObj player)
     {
         curDefRate = Math.Clamp(curDefRate + player.curGuildMine_def_Rate, -MostGuildRate, MostGuildRate);

@@ -27,7 +27,7 @@ public partial class MonsterObj
         curShanbi,
         curCrtical;
 
-    /// <summary>Share of the damage that its defence takes away.</summary>
+    /// <summary>Share of the damage that its defence takes away; below 0 it takes more.</summary>
     public float curDefRate;
     public bool isLowAtk;
     public List<BuffObj> buffList = [];

@@ -48,14 +48,10 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Fact]
-    public void Of_two_boxes_in_one_step_only_one_hurts()
+    public void Of_two_boxes_in_one_step_the_second_hurts_in_the_next()
     {
         var monster = Release("fat", Aside, thinks: false);
         Cover(monster, 3);
-        Cover(monster, 3);
-        Run(0.2f);
-        Assert.Equal(3, Lost(monster));
-
         Cover(monster, 4);
         Run(0.2f);
         Assert.Equal(7, Lost(monster));

@@ -5,7 +5,7 @@ public partial class V_Monster
 {
     private const float SparedByOwnBlastSeconds = 0.2f;
 
-    /// <summary>It has been hit in this fixed step, and takes no second hit.</summary>
+    /// <summary>It has been hit in this fixed step. What else touches it hits it in the next one.</summary>
     public bool triggerBugFix;
 
     private float _sparedByBlastUntil;
@@ -46,30 +46,39 @@ public partial class V_Monster
         if (source.Tag == MonsterHit.BulletTag)
         {
             if (mine == hurtBox && source.Find<V_Bullet>() is { } bullet)
-                TakeBullet(bullet);
+                TakeBullet(bullet, other);
         }
         else if (source.Find<boss_skill_one_ball>() is { } skill)
-            TakeBox(skill, mine);
+            TakeBox(skill, mine, other);
     }
 
-    private void TakeBullet(V_Bullet bullet)
+    private void TakeBullet(V_Bullet bullet, Collider touched)
     {
-        if (triggerBugFix && !Registry.isInJiXian && !Registry.isInSpeedBattle)
+        bool isVolley = Registry.isInJiXian || Registry.isInSpeedBattle || Registry.isInYingJiu;
+        if (triggerBugFix && !isVolley)
+        {
+            World.Contacts.TellAgain(hurtBox, touched);
             return;
+        }
         triggerBugFix = true;
         hurtNow(bullet.Object, damageObj_: null, isNoHard: false, bullet);
         Spend(bullet, isBlastArmed: true);
     }
 
-    private void TakeBox(boss_skill_one_ball skill, Collider mine)
+    private void TakeBox(boss_skill_one_ball skill, Collider mine, Collider touched)
     {
         if (skill.bs_skill_id == AllyBox.Smoke)
         {
             isInPlayerSmoke++;
             return;
         }
-        if (mine != hurtBox || triggerBugFix || AllyBox.IsMine(skill.bs_skill_id))
+        if (mine != hurtBox || AllyBox.IsMine(skill.bs_skill_id))
             return;
+        if (triggerBugFix)
+        {
+            World.Contacts.TellAgain(mine, touched);
+            return;
+        }
         triggerBugFix = true;
         hurtNow(skill.Object, damageObj_: null, isNoHard: false, v_bullet_: null, isBreakDef: false, skill);
     }

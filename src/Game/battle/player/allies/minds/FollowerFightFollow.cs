@@ -20,10 +20,13 @@ public sealed class FollowerFightFollow : FighterFollow<V_FollowerFight>
         Choose(IsAtHome ? null : AllyTargets.NearestMonster(feet) ?? AllyTargets.NearestBreakable(feet));
         if (Me.curFollowTar is { } target)
         {
-            UpdateSpeed(ChasingSpeed);
+            UpdateSpeed(Pace(ChasingSpeed));
             return Chase(target, Me.attackRange + (Me.canCastSkill214 ? RunUpOfCharge : 0));
         }
-        UpdateSpeed(WalkingSpeed);
+        UpdateSpeed(Pace(WalkingSpeed));
         return Me.isFollower2 ? GoBack(near: 1.2f, far: 2.5f) : GoBack(near: 0.7f, far: 2.2f);
     }
+
+    private float Pace(float usual) =>
+        Me.is_move_slowing ? usual * SlowedShare : usual * (1 + Me.followerFightObj.curMoveSpeedUpRate);
 }

@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>Another player's avatar goes for monsters only. One that came by itself doesn't follow the player.</summary>
 public sealed class OtherPlayerFollow : FighterFollow<V_OtherPlayer>
 {
-    private const float SlowedShare = 0.25f,
-        SpeedOfBonus = 2,
+    private const float SpeedOfBonus = 2,
         FurtherAgainstWorldBoss = 50;
 
     protected override TaskStatus OnUpdate()
