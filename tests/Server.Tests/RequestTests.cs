@@ -57,6 +57,7 @@ public class RequestTests
             [
                 "account.alogin -1",
                 "account.ulogin -2",
+                "user.updateRank -3",
                 "user.claimMail -3",
                 "user.updateOrderRefundStatus -1",
                 "user.savePlayerBigData -1",

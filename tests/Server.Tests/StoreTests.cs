@@ -139,8 +139,8 @@ public class StoreTests
         await Report(bob, "chapter", "2_9");
         Assert.Equal("1 Bob 2/9, 2 Ann 2/7; 2", await Board(ann, "chapter"));
 
-        await Report(ann, "atk_def_hp_rank_val", "152|83|90000000000");
-        Assert.Equal("1 Ann 2147483647/0; 1", await Board(ann, "hp_rank"));
+        await Report(ann, "atk_def_hp_rank_val", "152|83|300000000");
+        Assert.Equal("1 Ann 300000000/0; 1", await Board(ann, "hp_rank"));
         await Report(ann, "power_rank_1", "500");
         await Report(ann, "power_rank_1", "400"); // a rating can fall
         Assert.Equal("1 Ann 400/0; False", await Board(far, "power_rank_muli_server"));
@@ -158,8 +158,8 @@ public class StoreTests
         );
         await Report(ann, "boss_damage", "12.5");
         Assert.Equal("1 Ann 12/0; 1", await Board(ann, "boss_damage"));
-        await Report(ann, "x'; DELETE FROM scores; --", ".5");
-        Assert.Equal("1 Ann 0/0; 1", await Board(ann, "x'; DELETE FROM scores; --"));
+        Assert.Equal("; False", await Board(ann, "x'; DELETE FROM scores; --"));
+        Assert.Equal("1 Ann 12/0; 1", await Board(ann, "boss_damage"));
     }
 
     [Theory, MemberData(nameof(Engines))]

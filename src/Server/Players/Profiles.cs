@@ -5,13 +5,13 @@ namespace EmberWilds.Server.Players;
 /// <summary>What players show of themselves, column by column.</summary>
 internal static class Profiles
 {
-    public const int HighestLevel = 999;
+    public const int HighestLevel = Social.BoardBounds.HighestLevel;
     private const string Nameless = "NULL";
     private const int LongestName = 16,
         LongestKeys = 1000,
         LongestColumn = 1 << 16;
 
-    /// <summary>What a request names and a profile doesn't have is left out.</summary>
+    /// <summary>A column may be named without being sent. One that a profile doesn't have refuses all: nobody would miss it otherwise.</summary>
     public static Reply Write(Call call)
     {
         foreach (string column in Keys(call).Where(call.Has))
@@ -27,6 +27,8 @@ internal static class Profiles
                 Saves.SetDownloadsLeft(call, Math.Max(0, call.Number(column, int.MinValue, int.MaxValue)));
             else if (ProfileColumns.Has(column))
                 Set(call, column, call.Text(column, LongestColumn));
+            else
+                throw Refusal.Beyond(column);
         }
         return Reply.Ok();
     }

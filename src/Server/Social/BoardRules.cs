@@ -3,7 +3,7 @@ using EmberWilds.Server.Events;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>What a ranking's name tells about it. Any name will do; most are told by the game.</summary>
+/// <summary>What a ranking's name tells about it.</summary>
 internal static class BoardRules
 {
     private const string AllZones = "_muli_server";

@@ -13,8 +13,6 @@ internal static class Scores
     /// <summary>As many as come at once, when the residents of a zone report their day; with fewer, old ones would pile up.</summary>
     private const int ClearedAtOnce = 40;
 
-    private const double Most = 1e15;
-
     public static Reply Write(Call call)
     {
         string board = call["rankName"];
@@ -30,24 +28,30 @@ internal static class Scores
             return false;
         if (board == "atk_def_hp_rank_val" && value.Split('|') is [var attack, var defence, var health])
         {
-            Set(actor, "atk_rank", Whole(attack));
-            Set(actor, "def_rank", Whole(defence));
-            Set(actor, "hp_rank", Whole(health));
+            Set(actor, "atk_rank", BoardBounds.Check("atk_rank", attack));
+            Set(actor, "def_rank", BoardBounds.Check("def_rank", defence));
+            Set(actor, "hp_rank", BoardBounds.Check("hp_rank", health));
+            return true;
         }
-        else if (board == "chapter" && value.Split('_') is [var difficulty, var chapter])
-            Set(actor, board, Whole(difficulty), Whole(chapter));
-        else if (BoardRules.IsOfRound(board) && Whole(value) == 0) // a look into the window earns no place
+        if (board == "chapter")
+        {
+            var (difficulty, chapter) = Chapter(value);
+            Set(actor, board, difficulty, chapter);
+            return true;
+        }
+        long score = BoardBounds.Check(board, value);
+        if (BoardRules.IsOfRound(board) && score == 0) // a look into the window earns no place
             Withdraw(actor, board);
         else if (BoardRules.IsDaily(board))
         {
-            Set(actor, BoardRules.OfDay(board, actor.Today), Whole(value));
+            Set(actor, BoardRules.OfDay(board, actor.Today), score);
             ClearSome(actor, BoardRules.OfDay(board, actor.Today - DaysKept));
         }
         else
-            Set(actor, board, Whole(value));
+            Set(actor, board, score);
 
         if (board.StartsWith("power_rank_", StringComparison.Ordinal))
-            Set(actor, "power_rank", Whole(value)); // all zones, whatever their period
+            Set(actor, "power_rank", score); // all zones, whatever their period
         if (board.Split('_') is ["hunting", "rank", var number, _] && int.TryParse(number, out int hunt))
             SumHunt(actor, hunt);
         return true;
@@ -100,12 +104,12 @@ internal static class Scores
         GuildHunts.Count(actor, hunt, sum);
     }
 
-    /// <summary>Damage may come with a fraction, or empty for none.</summary>
-    private static long Whole(string text)
-    {
-        if (text.Length == 0)
-            return 0;
-        bool isNumber = double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double value);
-        return isNumber && value is >= 0 and <= Most ? (long)value : throw Refusal.Beyond("rankValue");
-    }
+    private static (long Difficulty, long Chapter) Chapter(string value) =>
+        value.Split('_') is [var first, var second]
+        && long.TryParse(first, CultureInfo.InvariantCulture, out long difficulty)
+        && long.TryParse(second, CultureInfo.InvariantCulture, out long chapter)
+        && chapter >= 1
+        && chapter <= BoardBounds.ChaptersOf(difficulty)
+            ? (difficulty, chapter)
+            : throw Refusal.Beyond("rankValue");
 }

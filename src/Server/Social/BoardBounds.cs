@@ -1,0 +1,120 @@
+using System.Globalization;
+using EmberWilds.Server.Calls;
+using EmberWilds.Server.Events;
+
+namespace EmberWilds.Server.Social;
+
+/// <summary>The rankings that take scores, and what a player can reach in each: anything else was never played.</summary>
+/// <remarks>The server knows no tables. A test of the game holds these figures against its own.</remarks>
+internal static class BoardBounds
+{
+    public const int HighestLevel = 240,
+        HighestShelter = 80,
+        HighestSeasonLevel = 80,
+        DeepestFloor = 501,
+        Difficulties = 15,
+        MechChapters = 6,
+        AdventureStars = 45 * 2 * 3;
+
+    /// <summary>Of the last monsters' match, ten times over: attack 12.5 million, defence 0.7, health 34.</summary>
+    public const long MostAttack = 125_000_000,
+        MostDefence = 7_000_000,
+        MostHealth = 340_000_000,
+        MostPower = 1_100_000_000;
+
+    /// <summary>The game tells no longer runs. Twelve streets, or a rescue, take more than a second each.</summary>
+    private const int LongestRun = 3599,
+        ShortestFight = 1,
+        ShortestRun = 12;
+
+    /// <summary>A day has no time for more floors: each begins with a pause of 1.5 seconds. Ten of anything else a second.</summary>
+    private const int FloorsOfADay = 57_600,
+        DeedsOfADay = 864_000;
+
+    /// <summary>Ten times what a very good game brings.</summary>
+    private const int MostInArcade = 25_000;
+
+    /// <summary>With two tiles of 131,072 no more can be merged on sixteen fields.</summary>
+    private const int MostOf2048 = 3_932_156;
+
+    /// <summary>Things that one can buy, or earn for weeks: no table ends them.</summary>
+    private const int OpenEnd = 100_000_000;
+
+    private static readonly Dictionary<string, (long Least, long Most)> ByName = new()
+    {
+        ["atk_rank"] = (0, MostAttack),
+        ["def_rank"] = (0, MostDefence),
+        ["hp_rank"] = (0, MostHealth),
+        ["base_city_level"] = (0, HighestShelter),
+        ["deep_hole"] = (0, DeepestFloor),
+        ["deep_hole_2"] = (0, DeepestFloor),
+        ["kuang_dong_floor"] = (0, DeepestFloor),
+        ["kuang_dong_floor_2"] = (0, DeepestFloor),
+        ["speed_battle_floor"] = (0, FloorsOfADay),
+        ["ji_xian_time"] = (ShortestRun, LongestRun),
+        ["ying_jiu_time"] = (ShortestRun, LongestRun),
+        ["live_boss_time"] = (ShortestFight, LongestRun),
+        ["boss_damage"] = (0, OpenEnd),
+        ["game_jewel_score"] = (0, MostInArcade),
+        ["game_space"] = (0, MostInArcade),
+        ["game_2048"] = (0, MostOf2048),
+        ["jump"] = (0, AdventureStars),
+        ["new_server_score"] = (0, OpenEnd),
+        ["new_server_score_2"] = (0, OpenEnd),
+    };
+
+    /// <summary>A number follows: of a season, a period, a contest and its day, or a round.</summary>
+    private static readonly (string Beginning, long Most)[] Numbered =
+    [
+        ("power_rank_", MostPower),
+        ("b_floor_level_", FloorsOfADay),
+        ("season_level_", HighestSeasonLevel),
+        ("fun_rank_", DeedsOfADay),
+        (Hunts.Board, DeedsOfADay),
+        .. Rounds.Boards.Select(board => (board, (long)OpenEnd)),
+    ];
+
+    private const string ChapterTimes = "instance_time_";
+    private const int MechTimes = 4000;
+
+    /// <summary>The value in whole numbers. Damage may come with a fraction, or empty for none.</summary>
+    public static long Check(string board, string value)
+    {
+        var (least, most) = Of(board) ?? throw Refusal.Beyond("rankName");
+        double number = 0;
+        bool isNumber =
+            value.Length == 0 || double.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
+        return isNumber && number >= least && number <= most ? (long)number : throw Refusal.Beyond("rankValue");
+    }
+
+    /// <summary>Null: there is no such ranking.</summary>
+    public static (long Least, long Most)? Of(string board)
+    {
+        if (ByName.TryGetValue(board, out var bounds))
+            return bounds;
+        if (board.StartsWith(ChapterTimes, StringComparison.Ordinal))
+            return HasChapter(board[ChapterTimes.Length..]) ? (ShortestFight, LongestRun) : null;
+        var (beginning, most) = Array.Find(Numbered, b => board.StartsWith(b.Beginning, StringComparison.Ordinal));
+        return beginning != null && board[beginning.Length..].Split('_').All(IsNumber) ? (0, most) : null;
+    }
+
+    private static bool HasChapter(string name) =>
+        name.Split('_') is [var first, var second]
+        && IsNumber(first)
+        && IsNumber(second)
+        && (int.Parse(first), int.Parse(second)) is var (difficulty, chapter)
+        && chapter >= 1
+        && chapter <= (difficulty is MechTimes + 2 or MechTimes + 3 ? MechChapters : ChaptersOf(difficulty));
+
+    /// <summary>0: there is no such difficulty.</summary>
+    public static int ChaptersOf(long difficulty) =>
+        difficulty switch
+        {
+            1 => 17,
+            2 => 19,
+            >= 3 and <= Difficulties => 21,
+            _ => 0,
+        };
+
+    private static bool IsNumber(string text) => text.Length is > 0 and < 10 && text.All(char.IsAsciiDigit);
+}

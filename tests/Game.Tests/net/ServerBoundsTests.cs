@@ -1,0 +1,128 @@
+using System.Globalization;
+using EmberWilds.Server.Players;
+using EmberWilds.Server.Social;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The server knows no tables: what it takes is held here against what the game can send.</summary>
+public sealed class ServerBoundsTests : IDisposable
+{
+    private readonly TestGame _game = new();
+    private readonly FakeServer _server;
+
+    public ServerBoundsTests()
+    {
+        _server = new FakeServer(_game);
+        _game.Player.init();
+        Registry.sysObj = new SysObj();
+        Registry.sysObj.init();
+        (_game.Player.cur_map_id, _game.Player.playerName) = (MapId.Camp, "Ann");
+    }
+
+    public void Dispose()
+    {
+        _server.Dispose();
+        _game.Dispose();
+    }
+
+    private IEnumerable<Dictionary<string, string>> Sent(string request, params Action[] senders)
+    {
+        foreach (var send in senders)
+        {
+            send();
+            _server.Answer();
+        }
+        return _server.Calls.Where(call => call.Name == request).Select(call => call.Fields);
+    }
+
+    [Fact]
+    public void The_server_keeps_every_column_that_the_game_sends()
+    {
+        string[] keptElsewhere = ["keys", "displayName", "level", "download_last_count"];
+        var columns = Sent(
+                "user.savePlayerData",
+                () => MyHttpUtil.updateMyData(),
+                MyHttpUtil.updatePlayerTitle,
+                MyHttpUtil.updatePlayerStep,
+                MyHttpUtil.updateBaseCityLevelForRank,
+                MyHttpUtil.updateMiJingBLevelForRank,
+                () => MyHttpUtil.updateSeasonLevelForRank(isUpdateInfo: false),
+                () => MyHttpUtil.updatePlayerCol("pass", "1")
+            )
+            .SelectMany(fields => fields.Keys)
+            .Distinct()
+            .Except(keptElsewhere)
+            .ToList();
+        Assert.True(columns.Count >= 26);
+        Assert.All(columns, column => Assert.True(ProfileColumns.Has(column), column));
+    }
+
+    [Fact]
+    public void The_server_takes_the_best_that_a_player_can_reach()
+    {
+        var account = Registry.sysObj!;
+        (account.curBaseCityLevel, account.curSeasonlevel) = (ShelterUpgrade.TopLevel, SeasonLevel.Last);
+        Registry.server_open_days = 3;
+        var reports = Sent(
+                "user.updateRank",
+                () => MyHttpUtil.updateDay7ScoreForRank(10_000),
+                () => MyHttpUtil.updateDeepHoleForRank(Consts.const_cur_version_max_deep_hole_level),
+                () => MyHttpUtil.updateDeepHoleForRank2(Consts.const_cur_version_max_deep_hole_level),
+                () => MyHttpUtil.updateKuangDongFloorForRank(Consts.const_cur_version_max_kuang_dong_level),
+                () => MyHttpUtil.updateKuangDongFloorForRank2(Consts.const_cur_version_max_kuang_dong_level),
+                () => MyHttpUtil.updateSpeedBattleForRank(500),
+                () => MyHttpUtil.updateJiXianTimeForRank(60),
+                () => MyHttpUtil.updateYingJiuTimeForRank(60),
+                () => MyHttpUtil.updateLiveBossTimeForRank(1),
+                () => MyHttpUtil.updateChapterTimeForRank(1, Difficulty.Ruin, 21),
+                () => MyHttpUtil.updateChapterTimeForRank(60, 4000 + MechBattle.Difficulties, MechBattle.Chapters),
+                () => MyHttpUtil.updateGameJewelScoreForRank(10_000),
+                () => MyHttpUtil.updateGame2048ScoreForRank(3_000_000),
+                () => MyHttpUtil.updateGameSpaceScoreForRank(10_000),
+                () => MyHttpUtil.updateAdventureScoreForRank(new GameAdventureObj().constCount * 2 * 3),
+                MyHttpUtil.updateBaseCityLevelForRank,
+                MyHttpUtil.updateMiJingBLevelForRank,
+                () => MyHttpUtil.updateSeasonLevelForRank(isUpdateInfo: false),
+                MyHttpUtil.updateWorldBossDamage
+            )
+            .ToList();
+        Assert.Equal(19, reports.Count);
+        Assert.All(reports, report => BoardBounds.Check(report["rankName"], report["rankValue"]));
+    }
+
+    [Fact]
+    public void Nobody_gets_further_than_the_tables()
+    {
+        Assert.Equal(
+            (Consts.const_cur_version_max_level, ShelterUpgrade.TopLevel, SeasonLevel.Last, Difficulty.Ruin),
+            (
+                BoardBounds.HighestLevel,
+                BoardBounds.HighestShelter,
+                BoardBounds.HighestSeasonLevel,
+                BoardBounds.Difficulties
+            )
+        );
+        for (int difficulty = Difficulty.Normal; difficulty <= Difficulty.Ruin; difficulty++)
+            Assert.Equal(Util.getCurDifOpenMaxChapterNumber(difficulty), BoardBounds.ChaptersOf(difficulty));
+        long attack = TenTimes("hero_attack"),
+            defence = TenTimes("hero_defence"),
+            health = TenTimes("hero_health");
+        Assert.Equal(
+            (attack, defence, health),
+            (BoardBounds.MostAttack, BoardBounds.MostDefence, BoardBounds.MostHealth)
+        );
+        Assert.InRange(
+            PowerService.Rate(health, (int)attack, (int)defence),
+            BoardBounds.MostPower * 9 / 10,
+            BoardBounds.MostPower
+        );
+    }
+
+    /// <summary>Of the hero whom the last monsters are made for.</summary>
+    private static long TenTimes(string curve)
+    {
+        string curves = Path.Combine(TestGame.Content, "..", "..", "content", "data", "curves.balance.csv");
+        string last = File.ReadLines(curves).Last(line => line.StartsWith(curve + ",", StringComparison.Ordinal));
+        return 10 * long.Parse(last.Split(',')[2], CultureInfo.InvariantCulture);
+    }
+}
