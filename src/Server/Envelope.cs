@@ -24,9 +24,16 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     private const int LargestAtAnyTime = 1 << 16,
         LongOnesAtOnce = 16;
 
+    /// <summary>Of a long text so much has to come in this time: a line that drips would keep its place from others.</summary>
+    private const int Piece = 1 << 16;
+    private static readonly TimeSpan PatienceWithPiece = TimeSpan.FromSeconds(5);
+
     /// <summary>A player who asks for more waits for his own answers, not everybody for his.</summary>
     private const int AnswersOfOneLogin = 4;
 
+    private readonly LongLines _lines = new();
+
+    /// <summary>Only while the server works on them, not while they come or go.</summary>
     private readonly SemaphoreSlim _longOnes = new(LongOnesAtOnce);
 
     /// <summary>A save keeps the store busy for a quarter of a second: others get their turn between two.</summary>
@@ -52,17 +59,13 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
             return;
         }
         bool isLong = name == SaveDownload || http.Request.ContentLength is not <= LargestAtAnyTime;
-        if (isLong)
-            await _longOnes.WaitAsync(http.RequestAborted);
-        try
-        {
-            await AnswerSigned(http, name, isLong);
-        }
-        finally
-        {
-            if (isLong)
-                _longOnes.Release();
-        }
+        using var line = isLong ? await _lines.Join(http) : null;
+        if (await Hear(http, isLong) is not { } body)
+            http.Abort();
+        else if (await (isLong ? AnswerInTurn(http, name, body) : AnswerOpened(http, name, body, isLong)) is { } reply)
+            await Tell(http, reply);
+        else
+            await Refuse(http);
     }
 
     /// <summary>Looks only at the beginning, so that nobody without the keys makes the server read on.</summary>
@@ -85,21 +88,59 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         );
     }
 
-    private async Task AnswerSigned(HttpContext http, string name, bool isLong)
+    /// <summary>Null: it comes too slowly.</summary>
+    private static async Task<string?> Hear(HttpContext http, bool isLong)
     {
-        string body;
-        using (var reader = new StreamReader(http.Request.Body, Encoding.ASCII))
-            body = await reader.ReadToEndAsync(http.RequestAborted);
-        if (Open(WireCipher.KeyOf(http.Request.Headers["vornt5"]), body) is not { } fields)
+        using var reader = new StreamReader(http.Request.Body, Encoding.ASCII);
+        if (!isLong)
+            return await reader.ReadToEndAsync(http.RequestAborted);
+        using var waiting = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted);
+        var text = new StringBuilder();
+        char[] piece = new char[Piece];
+        int count;
+        do
         {
-            await Refuse(http);
-            return;
+            waiting.CancelAfter(PatienceWithPiece);
+            try
+            {
+                count = await reader.ReadBlockAsync(piece, waiting.Token);
+            }
+            catch (OperationCanceledException) when (!http.RequestAborted.IsCancellationRequested)
+            {
+                return null;
+            }
+            text.Append(piece, 0, count);
+        } while (count == Piece);
+        return text.ToString();
+    }
+
+    private async Task<string?> AnswerInTurn(HttpContext http, string name, string body)
+    {
+        await _longOnes.WaitAsync(http.RequestAborted);
+        try
+        {
+            return await AnswerOpened(http, name, body, isLong: true);
         }
+        finally
+        {
+            _longOnes.Release();
+        }
+    }
+
+    /// <summary>Null: whoever has sent this doesn't have the keys.</summary>
+    private async Task<string?> AnswerOpened(HttpContext http, string name, string body, bool isLong)
+    {
+        if (Open(WireCipher.KeyOf(http.Request.Headers["vornt5"]), body) is not { } fields)
+            return null;
         using var turn = await _turns.AcquireAsync(
             fields.GetValueOrDefault("token", ""),
             cancellationToken: http.RequestAborted
         );
-        string reply = await (isLong ? AnswerLong(http, name, fields) : AnswerNow(http, name, fields));
+        return await (isLong ? AnswerLong(http, name, fields) : AnswerNow(http, name, fields));
+    }
+
+    private async Task Tell(HttpContext http, string reply)
+    {
         int key = Random.Shared.Next(WireKeys.Count);
         http.Response.Headers["vornt5"] = $"{"".PadRight(WireCipher.KeyAt, 'x')}{key}".PadRight(
             WireCipher.KeyHeaderLength,
@@ -134,7 +175,6 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         return answers.To(name, fields);
     }
 
-    /// <summary>Null: whoever has sent this doesn't have the keys.</summary>
     private Dictionary<string, string>? Open(int key, string body)
     {
         if (key < 0)

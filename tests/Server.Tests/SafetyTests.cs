@@ -67,12 +67,12 @@ public class SafetyTests
         var (ann, bob) = (await servers.Join(server), await servers.Join(server));
         await ann.Ask(
             "user.savePlayerData",
-            ("keys", "base_info|id = 0; --|download_last_count|secret"),
+            ("keys", "base_info|id = 0; --|download_last_count"),
             ("base_info", "Bob|7"),
             ("id = 0; --", "x"),
-            ("secret", "x"),
             ("userid", bob.Id)
         );
+        Assert.Equal("-3", await ann.Refusal("user.savePlayerData", ("keys", "secret"), ("secret", "x")));
         var seen = await bob.Ask(
             "game.getOtherPlayerData",
             ("keys", "base_info|id = 0; --|secret|download_last_count|"),
@@ -132,6 +132,30 @@ public class SafetyTests
         await line.GetStream().WriteAsync(Encoding.ASCII.GetBytes(beginning + new string('A', 100)));
         using var answer = new StreamReader(line.GetStream());
         Assert.Equal("HTTP/1.1 400 Bad Request", await answer.ReadLineAsync());
+    }
+
+    [Fact]
+    public async Task Two_hundred_slow_lines_keep_nobody_from_saving()
+    {
+        await using var servers = new TestServers();
+        var server = await servers.Start();
+        var (place, ann) = (new Uri(server.Address), await servers.Join(server));
+        string body = new('A', WireCipher.SignedLength);
+        string beginning =
+            "POST /user.savePlayerBigData HTTP/1.1\r\nHost: x\r\nContent-Length: 8000000\r\n"
+            + $"vornts: 1\r\nvornt1: {new WireCipher(TestServers.Keys).Sign(1, body)}\r\n\r\n{body}";
+        var lines = new List<TcpClient>();
+        for (int i = 0; i < 200; i++)
+        {
+            lines.Add(new TcpClient(new IPEndPoint(IPAddress.Parse("127.0.0.2"), 0)));
+            await lines[i].ConnectAsync(place.Host, place.Port);
+            await lines[i].GetStream().WriteAsync(Encoding.ASCII.GetBytes(beginning));
+        }
+        await ann.Ask("user.savePlayerBigData", ("playerAllData", new string('x', 100_000)), ("level", "30"))
+            .WaitAsync(TimeSpan.FromSeconds(60));
+        using var answer = new StreamReader(lines[0].GetStream());
+        await Assert.ThrowsAsync<IOException>(answer.ReadLineAsync); // and none keeps its place
+        lines.ForEach(line => line.Dispose());
     }
 
     [Fact]
