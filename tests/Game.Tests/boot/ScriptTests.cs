@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Engine;
 
 namespace EmberWilds.Tests;
@@ -27,6 +28,16 @@ public sealed class ScriptTests : IDisposable
         );
         Assert.Equal([true, "food1", 0L], results);
         _game.Run(3);
+    }
+
+    /// <summary>Only a published game has machine code in which a short method may have vanished.</summary>
+    [Fact]
+    public void The_published_game_keeps_short_methods_apart_so_that_scripts_reach_them()
+    {
+        var targets = XDocument.Load(Path.Combine(TestGame.Content, "..", "..", "src", "Desktop", "publish.targets"));
+        var compile = Assert.Single(targets.Descendants("RunReadyToRunCompiler"));
+        Assert.Contains("JitNoInline=1", compile.Attribute("Crossgen2ExtraCommandLineArgs")!.Value);
+        Assert.Equal("_CreateR2RImages", compile.Parent!.Attribute("BeforeTargets")!.Value);
     }
 
     [Fact]
