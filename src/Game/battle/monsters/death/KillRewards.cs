@@ -157,7 +157,7 @@ public static class KillRewards
         Registry.live_boss_battle_time = 0;
         Announce.To(() => Registry.vGameingUIRoot?.hideBossHpBar());
         Registry.vGameingUIRoot?.map_time_label?.Object.Active = false;
-        int seconds = (int)(boss.Clock.Now - began);
+        int seconds = Math.Max(1, (int)(boss.Clock.Now - began)); // no ranking takes a fight without time
         ChapterWin.Celebrate(hud => hud.ShowLastIslandWon(seconds));
         if (seconds <= LongestRankedFightSeconds)
             MyHttpUtil.updateLiveBossTimeForRank(seconds);
