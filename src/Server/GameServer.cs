@@ -99,9 +99,9 @@ public sealed class GameServer : IAsyncDisposable
     public Task<bool> MarkPaid(long player, string order) =>
         _store.Work(session => Orders.MarkPaid(session, player, order));
 
-    /// <summary>For a game with a server of its own, when its machine has lost the player's account: he is still the same.</summary>
+    /// <summary>For a game with a server of its own: whatever has happened to the player's account on this machine, he is still the same.</summary>
     public Task Recognise(long player, string account, string secret) =>
-        _store.Work(session => Logins.Rename(session, player, account, secret));
+        _store.Work(session => Logins.Recognise(session, player, account, secret));
 
     public async ValueTask DisposeAsync()
     {

@@ -59,6 +59,25 @@ public class SafetyTests
         Assert.Equal(before, guest.Id);
     }
 
+    /// <summary>A machine that was left running was paid the same gifts again, and its save took the place of the newer one.</summary>
+    [Fact]
+    public async Task The_newer_login_of_an_account_ends_the_older_one()
+    {
+        await using var servers = new TestServers();
+        var server = await servers.Start();
+        var (old, now, other) = (new Player(server.Address), new Player(server.Address), await servers.Join(server));
+        await old.Login("brenmar_ann", "secret", "1");
+        Assert.Equal("0", (await now.Login("brenmar_ann", "secret", "1")).Show("saved_at"));
+        Assert.Equal("-999", await old.Refusal("user.savePlayerBigData", ("playerAllData", "old"), ("level", "3")));
+        Assert.Equal("-999", await old.Refusal("account.ulogin", ("zoneId", "1")));
+        servers.Clock.Pass(hours: 1);
+        long time = (await now.Ask("user.savePlayerBigData", ("playerAllData", "new"), ("level", "7")))
+            .GetProperty("time")
+            .GetInt64();
+        Assert.Equal("0", await other.Code("user.getNews"));
+        Assert.Equal($"{time}", (await old.Login("brenmar_ann", "secret", "1")).Show("saved_at"));
+    }
+
     [Fact]
     public async Task What_players_write_is_theirs_alone()
     {

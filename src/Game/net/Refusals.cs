@@ -22,6 +22,9 @@ public static class Refusals
     {
         switch (code)
         {
+            case "-999" when reply.Text("msg").Length > 0:
+                hud.openTwiceOk(ConfirmKind.OtherDevice, 0, 0);
+                return true;
             case "-981" or "-995" or "-993" or "-999" or "-997":
                 hud.openTwiceOk(ConfirmKind.LoginOver, 0, 0);
                 return true;
@@ -47,7 +50,8 @@ public static class Refusals
             case "-981":
                 return true;
             case "-995" or "-999":
-                Stop(title, LangUtil.getStr(Expired), title.enter_btn, title.mainServerBtn);
+                string ended = reply.Text("msg") is { Length: > 0 } why ? why : Expired;
+                Stop(title, LangUtil.getStr(ended), title.enter_btn, title.mainServerBtn);
                 return true;
             case "-993":
                 Stop(title, LangUtil.getStr(Expired), title.enter_btn);

@@ -13,6 +13,10 @@ internal static class Logins
         SeenEverySeconds = 600;
     private const long FirstAccount = 1001;
 
+    /// <summary>Stands in the place of the account when a newer login has ended this one.</summary>
+    public const long Elsewhere = -1;
+    private const string PlaysElsewhere = "您的账号已在其它设备上登录";
+
     /// <summary>Who a token belongs to, and when that player was last seen; zeros when it belongs to nobody.</summary>
     public static (long Account, long Player, long Seen) Of(string token, Session store) =>
         token.Length == 0
@@ -27,6 +31,15 @@ internal static class Logins
                 )
                 .FirstOrDefault();
 
+    /// <summary>Two machines that play the same role would pay its gifts twice, and the older one's save would take the place of the newer one's.</summary>
+    private static void EndOthers(Call call, string token) =>
+        call.Store.Run(
+            $"UPDATE logins SET account = {Elsewhere}, player = 0 WHERE account = {call.Account} AND token <> {token}"
+        );
+
+    /// <summary>Why a login without a player can't do what it asks for.</summary>
+    public static Refusal Ended(long account) => new(Refusal.LoginExpired, account == Elsewhere ? PlaysElsewhere : "");
+
     /// <summary>Who plays for days on one login isn't away.</summary>
     public static void NoteSeen(Actor actor, long lastSeen)
     {
@@ -37,7 +50,7 @@ internal static class Logins
     public static Reply ToAccount(Call call)
     {
         if (call.Settings.Maintenance is { Length: > 0 } reason)
-            throw new Refusal("-996", reason);
+            throw new Refusal(Refusal.Closed, reason);
         long account = FindAccount(call);
         string token = Secret.Make();
         call.Store.Run($"DELETE FROM logins WHERE made < {call.Now - LoginDays * Calendar.OneDay}");
@@ -92,11 +105,15 @@ internal static class Logins
         return id;
     }
 
-    /// <summary>The account of a player gets another name and secret.</summary>
-    public static void Rename(Session store, long player, string name, string secret) =>
-        store.Run(
-            $"UPDATE accounts SET name = {name}, secret = {Secret.Hash(secret)} WHERE id = (SELECT account FROM players WHERE id = {player})"
-        );
+    /// <summary>The secret opens the account of that name. When nobody has the name, the player's account gets both.</summary>
+    public static void Recognise(Session store, long player, string name, string secret)
+    {
+        string hash = Secret.Hash(secret);
+        if (store.Run($"UPDATE accounts SET secret = {hash} WHERE name = {name}") == 0)
+            store.Run(
+                $"UPDATE accounts SET name = {name}, secret = {hash} WHERE id = (SELECT account FROM players WHERE id = {player})"
+            );
+    }
 
     /// <summary>The one played last comes last.</summary>
     private static List<object> Players(Call call, long account) =>
@@ -114,8 +131,9 @@ internal static class Logins
 
     public static Reply ToZone(Call call)
     {
-        if (call.Account == 0)
-            throw new Refusal(Refusal.LoginExpired);
+        if (call.Account <= 0)
+            throw Ended(call.Account);
+        call.Store.Hold($"account {call.Account}");
         var zone =
             call.Settings.Zones.FirstOrDefault(z => z.Id == call["zoneId"]) ?? throw new Refusal(Refusal.NoSuchZone);
         long player = call.Store.Number($"SELECT id FROM players WHERE account = {call.Account} AND zone = {zone.Id}");
@@ -125,7 +143,9 @@ internal static class Logins
         if (isNew)
             player = Register(call, zone);
         call.Store.Run($"UPDATE players SET seen = {call.Now} WHERE id = {player}");
-        call.Store.Run($"UPDATE logins SET player = {player} WHERE token = {Secret.Hash(call["token"])}");
+        string token = Secret.Hash(call["token"]);
+        call.Store.Run($"UPDATE logins SET account = {call.Account}, player = {player} WHERE token = {token}");
+        EndOthers(call, token);
         var reply = new Reply
         {
             ["versionState"] = "open",

@@ -10,6 +10,8 @@ namespace EmberWilds.Server.Calls;
 /// <summary>Finds out who asks, and answers within one transaction.</summary>
 internal sealed class Answers(Database store, ServerSettings settings, TimeProvider clock)
 {
+    private const string NoRoom = "保存游戏数据的磁盘已满,请清理磁盘后重试";
+
     private static readonly JsonSerializerOptions Form = new()
     {
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
@@ -34,6 +36,10 @@ internal sealed class Answers(Database store, ServerSettings settings, TimeProvi
         {
             return Refused(refusal.Code, refusal.Message, now);
         }
+        catch (Exception error) when (Database.IsFull(error) && name.StartsWith("account.", StringComparison.Ordinal))
+        {
+            return Refused(Refusal.Closed, NoRoom, now); // who plays already goes on
+        }
         catch (Exception error)
         {
             await Console.Error.WriteLineAsync($"{name} has failed: {error}");
@@ -48,7 +54,7 @@ internal sealed class Answers(Database store, ServerSettings settings, TimeProvi
     {
         var (account, player, seen) = Logins.Of(fields.GetValueOrDefault("token", ""), session);
         if (player == 0 && NeedsPlayer(name))
-            throw new Refusal(Refusal.LoginExpired);
+            throw Logins.Ended(account);
         var call = new Call(name, fields, session, settings, now, player) { Account = account };
         Logins.NoteSeen(call, seen);
         var reply = Requests.Answer(call);

@@ -4,6 +4,7 @@ namespace EmberWilds.Server.Calls;
 public sealed class Refusal(string code, string message = "") : Exception(message)
 {
     public const string LoginExpired = "-999",
+        Closed = "-996",
         SystemError = "-10009",
         NotUnderstood = "-1",
         NoSuchZone = "-2",

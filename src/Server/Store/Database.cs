@@ -132,6 +132,9 @@ public sealed class Database : IDisposable
             _ => false,
         };
 
+    public static bool IsFull(Exception error) =>
+        error is SqliteException { SqliteErrorCode: 13 } or PostgresException { SqlState: PostgresErrorCodes.DiskFull };
+
     public void Dispose()
     {
         _file?.Dispose();

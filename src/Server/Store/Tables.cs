@@ -4,7 +4,8 @@ namespace EmberWilds.Server.Store;
 /// <remarks>Databases in use have gone through the steps so far: never change one, add another.</remarks>
 internal static partial class Tables
 {
-    private static FormattableString[][] Steps => [Players, Crowds, Guilds, Events, ChangedBoards, ToldGifts];
+    private static FormattableString[][] Steps =>
+        [Players, Crowds, Guilds, Events, ChangedBoards, ToldGifts, LoginsOfAccounts];
 
     /// <summary>The boards whose milestones have to be counted anew.</summary>
     private static FormattableString[] ChangedBoards =>
@@ -16,6 +17,9 @@ internal static partial class Tables
     /// <summary>The last gifts that a player was told of, as they were told.</summary>
     private static FormattableString[] ToldGifts =>
         [$"CREATE TABLE told_gifts(player BIGINT PRIMARY KEY, telling BIGINT NOT NULL, gifts TEXT NOT NULL)"];
+
+    /// <summary>A new login ends the others of its account.</summary>
+    private static FormattableString[] LoginsOfAccounts => [$"CREATE INDEX logins_by_account ON logins(account)"];
 
     /// <summary>Takes the steps that this database hasn't taken yet.</summary>
     public static void Make(Session session)

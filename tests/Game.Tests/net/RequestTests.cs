@@ -112,6 +112,7 @@ public sealed class RequestTests : IDisposable
     [Theory]
     [InlineData("-993", "", "登录已过期，请您重新进入游戏登录。", "enter")]
     [InlineData("-999", "", "登录已过期，请您重新进入游戏登录。", "enter server")]
+    [InlineData("-999", "您的账号已在其它设备上登录", "您的账号已在其它设备上登录", "enter server")]
     [InlineData("-997", "", "您的账号已被限制登录", "enter server")]
     [InlineData("-996", "back at ten", "back at ten", "enter server")]
     [InlineData("-799", "", "1月21日10:00开放，敬请期待！", "enter server")]
