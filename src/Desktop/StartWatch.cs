@@ -18,10 +18,15 @@ internal sealed class StartWatch : Component
         else
         {
             HasFailed = true;
-            Log.Error(
-                $"no title after {MostSeconds} seconds: \"{Registry.mainGame?.loadingTxt.Text ?? V_CheckResourceUpdate.Instance?.lblLoadInfo.Text}\""
-            );
+            Log.Error($"no title after {MostSeconds} seconds: \"{LastWords}\"");
         }
         World.IsOver = true;
     }
+
+    private static string? LastWords =>
+        V_CheckResourceUpdate.Instance switch
+        {
+            { objErrorPanel.Active: true } trouble => trouble.lblErrorInfo.Text,
+            var start => Registry.mainGame?.loadingTxt.Text ?? start?.lblLoadInfo.Text,
+        };
 }

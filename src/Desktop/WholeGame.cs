@@ -46,6 +46,8 @@ internal sealed class WholeGame : IDisposable
         }
         world.Scenes.Load(FirstScene); // meanwhile the server starts: nothing asks for it before the first frame
         Deployment.GeneralServer = world.Setup.SaveFolder != null ? server.GetAwaiter().GetResult() : "";
+        Deployment.HasOwnServer = _server != null;
+        RecognisePlayer(world);
         Deployment.ReadPages(Folders.Content);
         GreetServer();
         if (_options.Until == Moment.Title)
@@ -73,6 +75,15 @@ internal sealed class WholeGame : IDisposable
         }
     }
 
+    /// <summary>The game's own server has nobody else to let in.</summary>
+    private void RecognisePlayer(World world)
+    {
+        if (_server == null || world.Setup.SaveFolder == null)
+            return;
+        var account = DesktopAccount.Load(_folder, world.Preferences);
+        _server.Recognise(FirstPlayerAlone, account.NameOnServer, account.Secret).GetAwaiter().GetResult();
+    }
+
     /// <summary>The first question takes longest, for the server and for the game: it is on its way while the window opens.</summary>
     private static void GreetServer()
     {
@@ -88,11 +99,8 @@ internal sealed class WholeGame : IDisposable
             var keys = FindKeys();
             if (_options.Server != null)
                 return _options.Server;
-            var account = DesktopAccount.Load(_folder, out bool isNew); // before anybody else makes one
             var settings = ServerSettings.Find(_folder, _options.Settings);
             _server = await StartServer(keys, Path.Combine(_folder, "server"), settings);
-            if (isNew)
-                await _server.Recognise(FirstPlayerAlone, account.NameOnServer, account.Secret);
             VornSdkDesktop.ConfirmPayment = _server.MarkPaid;
             return _server.Address;
         }

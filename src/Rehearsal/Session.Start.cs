@@ -94,7 +94,7 @@ public sealed partial class Session
         if (Setup.IsQa)
             TypedAccount.Read(TesterName).Use();
         else
-            (Registry.sdkId, Registry.sdkToken) = DesktopAccount.Load(_folder);
+            (Registry.sdkId, Registry.sdkToken) = DesktopAccount.Load(_folder, World.Preferences);
         AccountReply.Apply(Hear(tell => MyHttpUtil.aLogin(tell, () => Log.Error("the account can't log in"))));
         string zone = Setup.Settings.Zones[^1].Id;
         ZoneReply.Apply(

@@ -91,10 +91,12 @@ internal sealed class DamagedStore
         long? sum = Sum(entry[(fieldsAt + keyLength + valueLength)..], sumType);
         if (sum != null)
             EntrySum.Heal(key, value, (uint)sum);
+        if (key.Length == 0 || key.Contains((byte)0))
+            return; // nobody could tell whose value it is
         string name = Encoding.UTF8.GetString(key);
         var text = new StoredText();
         bool isWhole = text.Read(key, value, sum);
-        if (name.Length > 0 && Entries.TryAdd(name, text) && !isWhole)
+        if (Entries.TryAdd(name, text) && !isWhole)
             Spoilt.Add(name);
     }
 

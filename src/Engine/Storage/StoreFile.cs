@@ -28,6 +28,7 @@ internal sealed class StoreFile : IDisposable
         try
         {
             _file = Open(path, entries);
+            KeepPrivate(path);
         }
         catch (SqliteException error) when (error.SqliteErrorCode == Busy)
         {
@@ -45,6 +46,21 @@ internal sealed class StoreFile : IDisposable
         _delete = Prepare("DELETE FROM entries WHERE key = ?1");
         _commit = Prepare("COMMIT");
         _undo = Prepare("ROLLBACK");
+    }
+
+    /// <summary>It may hold the secret of a login. A disk without such rights is used as it is.</summary>
+    private static void KeepPrivate(string path)
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        try
+        {
+            File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"others may read {path}: {error.Message}");
+        }
     }
 
     /// <summary>Reads all entries: damage shows here or never.</summary>

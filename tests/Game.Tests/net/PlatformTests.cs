@@ -1,20 +1,48 @@
+using Engine;
+
 namespace EmberWilds.Tests;
 
 public class PlatformTests
 {
+    /// <summary>With another account he would begin anew, and a damaged one shut him out.</summary>
+    [Theory]
+    [InlineData("nothing")]
+    [InlineData("lost")]
+    [InlineData("cut")]
+    [InlineData("changed")]
+    [InlineData("unreadable")]
+    public void An_account_stays_the_same_whatever_happens_to_its_file(string damage)
+    {
+        string folder = Directory.CreateTempSubdirectory("account-").FullName,
+            file = Path.Combine(folder, "account.txt");
+        using var save = new Preferences(null);
+        var account = DesktopAccount.Load(folder, save);
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        string text = File.ReadAllText(file);
+        if (damage == "cut")
+            File.WriteAllText(file, text[..40]);
+        else if (damage == "changed")
+            File.WriteAllText(file, text[..^20] + (text[^20] == '1' ? '2' : '1') + text[^19..]);
+        else if (damage != "nothing")
+            File.Delete(file);
+        if (damage == "unreadable")
+            Directory.CreateDirectory(file);
+        Assert.Equal(account, DesktopAccount.Load(folder, save));
+        Assert.Equal(account, DesktopAccount.Load(folder, save));
+        Directory.Delete(folder, recursive: true);
+    }
+
     [Fact]
-    public void An_account_stays_the_same_and_is_its_users_secret()
+    public void A_save_of_older_versions_learns_who_plays()
     {
         string folder = Directory.CreateTempSubdirectory("account-").FullName;
-        var account = DesktopAccount.Load(folder);
-        Assert.Equal(account, DesktopAccount.Load(folder));
-        Assert.NotEqual(account, DesktopAccount.Load(null));
-        if (!OperatingSystem.IsWindows())
-            Assert.Equal(
-                UnixFileMode.UserRead | UnixFileMode.UserWrite,
-                File.GetUnixFileMode(Directory.GetFiles(folder).Single())
-            );
+        using var save = new Preferences(null);
+        string secret = new('a', 64);
+        File.WriteAllText(Path.Combine(folder, "account.txt"), $"0123456789ab\n{secret}\n");
+        Assert.Equal(new("0123456789ab", secret), DesktopAccount.Load(folder, save));
         Directory.Delete(folder, recursive: true);
+        Assert.Equal(new("0123456789ab", secret), DesktopAccount.Load(null, save));
     }
 
     [Fact]

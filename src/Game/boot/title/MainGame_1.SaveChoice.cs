@@ -41,7 +41,7 @@ public partial class MainGame_1
                     Ask(SaveChoice.AfterDamage(losses, hasPlayer, copy, () => Restore(copy!, Again), Settle))
                 );
         }
-        else if (!hasPlayer && SaveSlots.FindFormer() is { } former)
+        else if (!SaveUtil.HasPlayer && SaveSlots.FindFormer() is { } former)
             Ask(
                 SaveChoice.ForFormerRole(
                     former.Name,
@@ -49,6 +49,8 @@ public partial class MainGame_1
                     () =>
                     {
                         SaveSlots.MoveIn(former);
+                        if (former.Name is not ("" or "NULL"))
+                            MyHttpUtil.updatePlayerCol("displayName", former.Name);
                         Again();
                     },
                     Enter

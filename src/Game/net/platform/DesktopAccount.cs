@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 using EmberWilds.Wire;
 
 namespace EmberWilds;
@@ -6,36 +7,56 @@ namespace EmberWilds;
 /// <summary>Who plays on this machine. The server knows the account by its id and lets in nobody without its secret.</summary>
 public sealed record DesktopAccount(string Id, string Secret)
 {
-    private const string FileName = "account.txt";
+    private const string FileName = "account.txt",
+        SavedKey = "desktop_account";
+    private const int IdLength = 12,
+        SecretLength = 64,
+        CheckLength = 8;
 
-    /// <summary>Without a folder it lasts as long as the game runs.</summary>
-    public static DesktopAccount Load(string? folder) => folder == null ? Make() : Load(folder, out _);
-
-    /// <param name="isNew">The folder had none, or one that can't be read.</param>
-    public static DesktopAccount Load(string folder, out bool isNew)
+    /// <summary>
+    /// The file says it, and the save knows it too: whoever loses one of them is still the same.
+    /// Without a folder the account lasts as long as the game runs.
+    /// </summary>
+    public static DesktopAccount Load(string? folder, Preferences save)
     {
-        bool isMade = false;
-        var account = PrivateFile.Load(
-            Path.Combine(folder, FileName),
-            () =>
-            {
-                isMade = true;
-                return Make().Lines;
-            },
-            Read
-        );
-        isNew = isMade;
+        var saved = Read(save.Get(SavedKey).Split('|'));
+        var account = (folder == null ? null : FromFile(Path.Combine(folder, FileName), saved)) ?? saved ?? Make();
+        save.Set(SavedKey, string.Join('|', account.Lines));
         return account;
+    }
+
+    /// <summary>A file that is missing or damaged gets the account that the save knows. Null: it can't be read, or there is no room for it.</summary>
+    private static DesktopAccount? FromFile(string file, DesktopAccount? saved)
+    {
+        try
+        {
+            return PrivateFile.Load(file, () => (saved ?? Make()).Lines, Read);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"{file} can't be used, so the save says who plays: {error.Message}");
+            return null;
+        }
     }
 
     /// <summary>As servers know him.</summary>
     public string NameOnServer => MyHttpUtil.AccountName(Id);
 
-    private string[] Lines => [Id, Secret];
+    private string Check =>
+        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Id + Secret)))[..CheckLength];
 
-    private static DesktopAccount? Read(string[] lines) =>
-        lines is [{ Length: > 0 } id, { Length: > 0 } secret, ..] ? new(id, secret) : null;
+    private string[] Lines => [Id, Secret, Check];
+
+    /// <summary>Older files have no check.</summary>
+    private static DesktopAccount? Read(string[] lines)
+    {
+        if (lines is not [{ Length: > 0 } id, { Length: > 0 } secret, ..])
+            return null;
+        var account = new DesktopAccount(id, secret);
+        bool isWhole = lines.Length == 2 ? secret.Length == SecretLength : lines[2] == account.Check;
+        return isWhole ? account : null;
+    }
 
     private static DesktopAccount Make() =>
-        new(RandomNumberGenerator.GetHexString(12, true), RandomNumberGenerator.GetHexString(64, true));
+        new(RandomNumberGenerator.GetHexString(IdLength, true), RandomNumberGenerator.GetHexString(SecretLength, true));
 }

@@ -13,7 +13,10 @@ public sealed class VornSdkDesktop : VornSdk
     /// <summary>Tells the game's own server that a player's order is paid; whoever starts that server sets it. Without it nothing can be bought.</summary>
     public static Func<long, string, Task<bool>>? ConfirmPayment;
 
-    private readonly DesktopAccount _account = DesktopAccount.Load(World.Current.Setup.SaveFolder);
+    private readonly DesktopAccount _account = DesktopAccount.Load(
+        World.Current.Setup.SaveFolder,
+        World.Current.Preferences
+    );
 
     public override void ExecuteSDK(string func, string param)
     {
