@@ -4,6 +4,7 @@ using Engine;
 using NameCheck;
 using NameCheck.Code;
 using NameCheck.Content;
+using NameCheck.Texts;
 
 // ./check names [--prune] [--waiting]; see docs/names.md
 string root = Build.FindRoot();
@@ -26,6 +27,15 @@ var scenes = new SceneBindings(
     components
 );
 
+var texts = ShownTexts
+    .InCode(gameFiles)
+    .Concat(ShownTexts.InLayouts(Path.Combine(written, "ui")))
+    .Concat(ShownTexts.InTables(Path.Combine(written, "text")))
+    .Concat(ShownTexts.InTables(Path.Combine(written, "data", "tables")))
+    .ToList();
+var wording = Wording.Of(Path.Combine(root, "docs", "texts.md"));
+var promises = new Promises(Path.Combine(written, "text", "places.csv"));
+
 List<Finding> unmet =
 [
     .. new CodeNames(code, catalogue, scenes.ValuesOf).Check(),
@@ -34,6 +44,8 @@ List<Finding> unmet =
     .. layouts.Check(components, scenes.Sets, code),
     .. scenes.Check(catalogue, layouts, code),
     .. InsistedChildren.Check(gameFiles),
+    .. texts.SelectMany(wording.Check),
+    .. texts.SelectMany(promises.Check),
 ];
 List<Finding> unbuilt = [.. Unbuilt.EmptyClasses(gameFiles), .. requests.FixedReplies()];
 

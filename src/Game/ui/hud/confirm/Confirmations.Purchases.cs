@@ -143,7 +143,7 @@ public static partial class Confirmations
                 Thing = Some(ItemKey.Coins, Value2),
             };
         return new(
-            getStr("确认使用[FFF181]{0}金币[-]兑换[72EEFF]{1}硬币[-]吗({2})？", $"{Value}", $"{Value2}", discount),
+            getStr("确认使用[FFF181]{0}金币[-]兑换[72EEFF]{1}硬币[-]吗（{2}）？", $"{Value}", $"{Value2}", discount),
             GiveCoins
         )
         {

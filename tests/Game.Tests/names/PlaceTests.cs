@@ -1,0 +1,51 @@
+namespace EmberWilds.Tests;
+
+/// <summary>The build holds all texts against places.csv; this holds places.csv against the game.</summary>
+public sealed class PlaceTests : IDisposable
+{
+    private const int Floors = 12,
+        TriesOnEach = 10;
+
+    private readonly TestGame _game = new();
+
+    public PlaceTests() => Registry.sysObj = new SysObj { skinService = new() };
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_boxes_of_a_place_hold_what_texts_promise()
+    {
+        var places = TextTable.Of("places");
+        var broken =
+            from name in places.Keys
+            let place = places[name][0]
+            where place["boxes"] != ""
+            let found = Open(place["boxes"])
+            from thing in place["gives"].Split(' ')
+            where !found.Exists(item => Is(item, thing))
+            select $"{name}: {thing}";
+        Assert.Empty(broken);
+    }
+
+    private static List<GDEItemRootData> Open(string boxes)
+    {
+        var found = new List<GDEItemRootData>();
+        (Registry.curJiJiaBattleDif, Registry.curJiJiaBattleChapter) = (1, 1);
+        for (int floor = 1; floor <= Floors; floor++)
+        {
+            Registry.cur_SpeedBattle_floor = Registry.cur_jiXian_floor = floor;
+            Registry.curForstDay = 1 + floor % 7;
+            for (int i = 0; i < TriesOnEach; i++)
+                found.AddRange(new DropSerObj(boxes, 1, null).dropList.Select(item => item.baseData));
+        }
+        return found;
+    }
+
+    private static bool Is(GDEItemRootData item, string thing) =>
+        thing switch
+        {
+            "装置" => item.type == ItemKind.BodyTool,
+            "晶石" => item.type == ItemKind.Gem,
+            _ => item.name.Contains(thing, StringComparison.Ordinal),
+        };
+}

@@ -1,0 +1,81 @@
+using System.Text.RegularExpressions;
+using Engine;
+
+namespace NameCheck.Texts;
+
+/// <summary>Holds what texts say of a place against content/text/places.csv: where it is, where a go button leads, and what one gets there.</summary>
+public sealed partial class Promises
+{
+    private sealed record Spot(string Name, string[] Features, string Stands, string[] Gives);
+
+    private readonly Dictionary<string, Spot> _spots = [];
+    private readonly Regex _names,
+        _things;
+
+    public Promises(string path)
+    {
+        using var file = new CsvFile(path);
+        while (file.Read())
+            if (!file[0].StartsWith("#"))
+                _spots[file.Text(0)] = new(file.Text(0), Words(1), file.Text(2), [.. Words(4), .. Words(5)]);
+        _names = AnyOf(_spots.Keys);
+        _things = AnyOf(_spots.Values.SelectMany(spot => spot.Gives));
+
+        string[] Words(int column) =>
+            column < file.Count ? file.Text(column).Split(' ', StringSplitOptions.RemoveEmptyEntries) : [];
+    }
+
+    public IEnumerable<Finding> Check(ShownText shown)
+    {
+        var named = SpotsIn(shown.Text);
+        if (named.Count == 0)
+            return [];
+        return Clause().Split(shown.Text).SelectMany(clause => Gains(clause, shown.Place)).Concat(Ways(shown, named));
+    }
+
+    private IEnumerable<Finding> Ways(ShownText shown, List<Spot> named)
+    {
+        if (shown.LeadsTo.Count > 0 && !named.Exists(spot => spot.Features.Any(shown.LeadsTo.Contains)))
+            yield return new(
+                Wording.Kind,
+                named[0].Name,
+                shown.Place,
+                $"the go button leads to {string.Join('/', shown.LeadsTo)}, not to {named[0].Name}"
+            );
+        if (named is [{ Stands.Length: > 0 } only] && Way().Match(shown.Text) is { Success: true } way)
+            if (way.Groups[1].Value != only.Stands)
+                yield return new(
+                    Wording.Kind,
+                    only.Name,
+                    shown.Place,
+                    $"{only.Name} is reached from {only.Stands}, not from {way.Groups[1].Value}"
+                );
+    }
+
+    /// <summary>Who names several places promises the same of each.</summary>
+    private IEnumerable<Finding> Gains(string clause, Place place) =>
+        from spot in Promise().IsMatch(clause) ? SpotsIn(clause) : []
+        from Match thing in _things.Matches(_names.Replace(clause, ""))
+        where !spot.Gives.Contains(thing.Value)
+        select new Finding(
+            Wording.Kind,
+            $"{spot.Name}/{thing.Value}",
+            place,
+            $"{spot.Name} gives no {thing.Value}, says content/text/places.csv"
+        );
+
+    private List<Spot> SpotsIn(string text) => [.. _names.Matches(text).Select(name => _spots[name.Value]).Distinct()];
+
+    /// <summary>The longest first, since some hold others.</summary>
+    private static Regex AnyOf(IEnumerable<string> words) =>
+        new(string.Join('|', words.Distinct().OrderByDescending(word => word.Length).Select(Regex.Escape)));
+
+    [GeneratedRegex("[，。；！\n]")]
+    private static partial Regex Clause();
+
+    [GeneratedRegex("获得|获取|带回|产出")]
+    private static partial Regex Promise();
+
+    [GeneratedRegex("(?:前往|从|在)(营地|避难所|大地图)")]
+    private static partial Regex Way();
+}
