@@ -150,7 +150,7 @@ public static partial class ItemLines
     private static IEnumerable<string> FollowerSkills(string follower) =>
         from talent in (string[])["4_a", "4_b", "7_a", "7_b"]
         let text = GdeRootUtil.Needed<GDETalentRootData>($"{follower}_{talent}").desc
-        select LangUtil.getStr("天赋") + ":" + text.Split('。')[0];
+        select LangUtil.getStr("天赋") + ":" + text.Split('。')[0].Replace("每隔一阵，", "");
 
     private static IEnumerable<ItemLine> Stars(CollectObj item, int awake, Func<int, string> effectOf) =>
         from star in Enumerable.Range(1, item.baseData.rarity == Rarity.Pink ? MostStars : 0)
