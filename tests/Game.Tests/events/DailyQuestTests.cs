@@ -38,6 +38,14 @@ public class DailyQuestTests : EventGame
     }
 
     [Fact]
+    public void A_rescue_counts_once()
+    {
+        var story = GdeRootUtil.StoryRoot.Values.First(story => story.type == 1);
+        new StoryEnding(int.Parse(story.Key["story".Length..]), partner: null, isCancel: false).Play(story);
+        Assert.Equal(1, Quest(DailyQuestKind.RescueSurvivor).curProgress);
+    }
+
+    [Fact]
     public void Only_the_chapter_of_the_day_counts()
     {
         var quest = Quest(Chapter);

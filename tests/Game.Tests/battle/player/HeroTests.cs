@@ -289,9 +289,21 @@ public sealed class HeroTests : HeroYard
         Assert.Equal((false, 0), (Record.isPowering, Record.curPower));
     }
 
+    [Fact]
+    public void A_pause_takes_neither_rage_nor_time_as_a_mech()
+    {
+        Record.changePower(100);
+        Hero.setCurJiJia();
+        float left = Hero.hasChangeJiJiaLeftTimes;
+        World.Clock.Scale = 0;
+        Play(5);
+        Assert.Equal((100, left), (Record.curPower, Hero.hasChangeJiJiaLeftTimes));
+    }
+
     [Theory]
     [InlineData(5, 2, 3, false)]
     [InlineData(MapId.LumberCamp, 0, 0, false)]
+    [InlineData(MapId.NewYear, 0, 0, false)]
     [InlineData(MapId.Shelter, 0, 0, true)]
     public void The_wilds_cost_food_and_water_and_home_heals(int map, int foodLost, int waterLost, bool heals)
     {

@@ -67,7 +67,7 @@ public partial class V_Player
 
     public void checkChangeJiJiaTime()
     {
-        if (!isInJiJiaIng)
+        if (!isInJiJiaIng || Clock.Scale == 0)
             return;
         hasChangeJiJiaLeftTimes -= Clock.RealDelta;
         float endsAt = isNearAtking ? -LastSwingSeconds : 0;

@@ -38,8 +38,7 @@ public partial class V_Player
         bool isHome = map is MapId.Shelter or MapId.Camp;
         if (isHome && IsDue(ref checkHpUpTimeTip, waterHighTip))
             HealAtHome(record);
-        bool isAtWork = map is MapId.LumberCamp or MapId.MineEntrance;
-        if (isHome || isAtWork || Registry.isInGameRoom || Registry.isInLivePlaying)
+        if (MapId.IsHub(map) || Registry.isInGameRoom || Registry.isInLivePlaying)
             return;
         if (IsDue(ref checkFoodTimeTip, foodHighTip))
         {

@@ -38,7 +38,7 @@ public partial class V_Player
 
     public void checkPowerChange()
     {
-        if (!IsDue(ref checkPowerChangeTip, SecondsForRagePoint))
+        if (Clock.Scale == 0 || !IsDue(ref checkPowerChangeTip, SecondsForRagePoint))
             return;
         var record = Registry.playerObj!;
         if (record.isPowering || (!isFighting && record.curPower > 0))

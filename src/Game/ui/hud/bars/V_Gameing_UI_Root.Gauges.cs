@@ -126,7 +126,7 @@ public partial class V_Gameing_UI_Root
             Registry.isInLivePlaying
             || Registry.isInSpeedBattle
             || Registry.isInJiXian
-            || Player.getCurMapId() is MapId.Camp or MapId.Shelter;
+            || MapId.IsHub(Player.getCurMapId());
         if (isSafe)
             return;
         bool slows = Player.curLevel > LastLevelWithoutSlowness;

@@ -34,10 +34,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         if (BringsCompany(storyId))
             partner?.Find<M_Can_Talk>()?.UseUp();
         if (story.type == RescuesSomebody)
-        {
             Registry.sysObj!.addOneSurvivor();
-            Player.questListObj.check_one_quest_progress(DailyQuestKind.RescueSurvivor, 1);
-        }
         if (FollowerPosts.FollowerOf(storyId) is { } follower)
             FollowerPosts.Fill(follower, isSecond: isCancel, partner);
         else if (QuestsOf(storyId) is { } quests)
