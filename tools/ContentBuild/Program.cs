@@ -48,12 +48,19 @@ foreach (string unknown in names.Where(n => Steps.All.All(s => s.Name != n)))
         Steps.All.Select(s => s.Name).Concat(Reports.All.Keys)
     );
 
-foreach (var step in build.Faults.Any ? [] : steps)
+try
 {
-    var watch = Stopwatch.StartNew();
-    bool ran = build.Run(step, again: options.ContainsKey("again"));
-    if (ran)
-        build.Progress($"{step.Name} {watch.Elapsed.TotalSeconds:0.0} s");
+    foreach (var step in build.Faults.Any ? [] : steps)
+    {
+        var watch = Stopwatch.StartNew();
+        bool ran = build.Run(step, again: options.ContainsKey("again"));
+        if (ran)
+            build.Progress($"{step.Name} {watch.Elapsed.TotalSeconds:0.0} s");
+    }
+}
+catch (Exception busy) when (busy is IOException or UnauthorizedAccessException)
+{
+    build.Faults.Add("content", 0, $"{busy.Message} If a game runs with it, end that and build again.");
 }
 foreach (string line in build.Faults.Lines)
     Console.Error.WriteLine(line);
