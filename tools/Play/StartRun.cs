@@ -19,7 +19,7 @@ internal static class StartRun
         ReachShelter(trial);
         var player = trial.Player;
         player.SetOutFor(FirstChapterFromShelter);
-        if (!IsOn(FirstChapterFromShelter))
+        if (!MapScenes.IsOn(FirstChapterFromShelter))
             throw player.Failure("the shelter's gate doesn't lead to chapter 4");
     }
 
@@ -29,10 +29,10 @@ internal static class StartRun
         (player.Dodges, player.WearsFinds, player.WalksBackTimes) = (true, true, WalksBackTimes);
         foreach (var (map, next) in Road.Zip(Road.Skip(1)))
         {
-            player.PlayUntil(() => !IsOn(map) || player.Deaths > MostDeaths);
-            if (!IsOn(next))
+            player.PlayUntil(() => !MapScenes.IsOn(map) || player.Deaths > MostDeaths);
+            if (!MapScenes.IsOn(next))
                 throw player.Failure(
-                    IsOn(map) ? "the player dies again and again" : $"map {map} doesn't lead to {next}"
+                    MapScenes.IsOn(map) ? "the player dies again and again" : $"map {map} doesn't lead to {next}"
                 );
         }
         player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
@@ -40,6 +40,4 @@ internal static class StartRun
         if (!record.isOpenBaseCity || record.getChapterProcessId() != FirstChapterFromShelter)
             throw player.Failure("the shelter isn't his, or chapter 4 isn't the next");
     }
-
-    private static bool IsOn(int map) => Registry.TMP_CUR_MAP_SCENE == MapScenes.Of(map);
 }

@@ -12,11 +12,11 @@ public sealed record Account(string Name, int Level)
     /// <summary>What is open before he comes to the camp.</summary>
     public static readonly System_Name_All[] OnTheRoad = [System_Name_All.make, System_Name_All.pet];
 
-    /// <summary>Stands in the camp, before chapter 2.</summary>
+    /// <summary>Stands in the camp, before chapter 3.</summary>
     public static readonly Account Camp = new("camp", 10)
     {
         Map = MapId.Camp,
-        Chapter = 2,
+        Chapter = 3,
         Coins = 5_000,
         Gold = 100,
         Systems = [System_Name_All.camp, .. OnTheRoad],

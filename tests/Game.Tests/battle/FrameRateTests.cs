@@ -33,7 +33,7 @@ public sealed class FrameRateTests
         using var session = new Session(
             new SessionSetup
             {
-                Account = Account.Camp with { Map = MapId.Shelter },
+                Account = Account.Camp with { Map = MapId.Shelter, Chapter = 4 },
                 Level = 15,
                 FramesASecond = framesASecond,
             }

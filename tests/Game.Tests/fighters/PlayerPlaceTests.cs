@@ -73,8 +73,10 @@ public sealed class PlayerPlaceTests : FighterGame
         Assert.Equal(1, Player.cur_chapter_process_id);
         Player.curDifficult = Player.cur_difficult_process_id = 15;
         Player.cur_chapter_process_id = 21;
+        Assert.False(ChapterProgress.Of(Player).HasPassed(15, 21));
         Player.setChapterProcessId(22);
         Assert.Equal((15, 21), (Player.cur_difficult_process_id, Player.cur_chapter_process_id));
+        Assert.True(ChapterProgress.Of(Player).HasPassed(15, 21));
     }
 
     [Fact]

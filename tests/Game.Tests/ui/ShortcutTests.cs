@@ -27,6 +27,36 @@ public sealed class ShortcutTests
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
+    [Theory]
+    [InlineData(FeatureKind.Tent)]
+    [InlineData(FeatureKind.Mine)]
+    [InlineData(FeatureKind.StoneMerge)]
+    public void None_leads_past_chapter_3(int code)
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 40 });
+        Util.jumpToFunc(code);
+        session.Run(3);
+        Assert.Equal(
+            (MapId.Camp, false, "请先抵达避难所"),
+            (session.Player.getCurMapId(), session.Player.isOpenBaseCity, Registry.vGameingUIRoot!.alertTxt.Text)
+        );
+    }
+
+    [Fact]
+    public void Out_of_a_fight_they_ask_first()
+    {
+        using var session = new Session(Account.Mid with { Map = 3 });
+        Util.jumpToFunc(FeatureKind.Shop);
+        session.Tap("btn_cancel");
+        session.Run(2);
+        Assert.Equal(3, session.Player.getCurMapId());
+
+        Util.jumpToFunc(FeatureKind.Abyss);
+        session.Tap("btn_ok");
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
+        Assert.True(session.IsShown("deepHoleTitleTxt"));
+    }
+
     /// <summary>Null when a window has opened, or a line has told why none does.</summary>
     private static string? Jump(Session session, int code)
     {

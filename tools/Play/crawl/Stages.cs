@@ -16,9 +16,14 @@ internal static class Stages
         Guild = GuildRole.Member,
     };
 
-    private static readonly Account InSecondChapter = Account.Camp with { Systems = Account.OnTheRoad, Map = 2 };
+    private static readonly Account InSecondChapter = Account.Camp with
+    {
+        Systems = Account.OnTheRoad,
+        Map = 2,
+        Chapter = 2,
+    };
 
-    private static readonly Account InThirdChapter = Account.Camp with { Level = 16, Map = 3, Chapter = 3 };
+    private static readonly Account InThirdChapter = Account.Camp with { Level = 16, Map = 3 };
 
     public static readonly IReadOnlyList<Stage> All =
     [

@@ -146,12 +146,10 @@ internal static class BreakRuns
 
     private static bool IsAway(Session session) =>
         MapId.IsHub(session.Player.getCurMapId())
-        && IsOn(session.Player.getCurMapId())
+        && MapScenes.IsOn(session.Player.getCurMapId())
         && Entrance.HasArrived
         && !Registry.isChangeMapIng
         && !Registry.isGameOver;
-
-    private static bool IsOn(int map) => Registry.TMP_CUR_MAP_SCENE == MapScenes.Of(map);
 
     /// <summary>To his shelter, if he has one. News on the way may lead him into the camp first.</summary>
     private static void ComeHome(Session session, TestPlayer player)
@@ -159,7 +157,7 @@ internal static class BreakRuns
         player.WalksOn = false; // else chance decides whom he talks to at home
         player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         player.PlayFor(ArrivalSeconds);
-        while (session.Player.isOpenBaseCity && !IsOn(MapId.Shelter))
+        while (session.Player.isOpenBaseCity && !MapScenes.IsOn(MapId.Shelter))
         {
             new WayBack(session).LeaveMap();
             player.PlayUntil(() => IsAway(session));

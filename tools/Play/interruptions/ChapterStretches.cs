@@ -25,15 +25,13 @@ internal static class ChapterStretches
     private static bool IsOver(PlayerObj player, int chapter, int difficulty)
     {
         if (chapter == MapId.FirstChapter && difficulty == Difficulty.Normal)
-            return IsOn(MapId.Camp);
+            return MapScenes.IsOn(MapId.Camp);
         bool beginsAnew = chapter == Util.getCurDifOpenMaxChapterNumber(difficulty) && !Registry.isWinChapter;
-        return HasPassed(player, chapter, difficulty) && (!IsOn(chapter) || beginsAnew);
+        return HasPassed(player, chapter, difficulty) && (!MapScenes.IsOn(chapter) || beginsAnew);
     }
 
     private static bool HasPassed(PlayerObj player, int chapter, int difficulty) =>
         player.getCurDifficultProcessId() > difficulty || player.getChapterProcessId() > chapter;
-
-    private static bool IsOn(int chapter) => Registry.TMP_CUR_MAP_SCENE == MapScenes.Of(chapter);
 
     /// <summary>He has slept in the tent, for many a way leads him here again.</summary>
     private static void Rest()

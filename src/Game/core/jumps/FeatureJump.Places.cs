@@ -14,17 +14,24 @@ public sealed partial class FeatureJump
         code switch
         {
             FeatureKind.Archery => WorldMap(map => map.speedBattleBtnClick(null)),
-            FeatureKind.Graveyard => WorldMap(map => map.mapMuDiBtnClick(null)),
-            FeatureKind.CoreBattle => WorldMap(map => map.mapCoreBattleBtnClick(null)),
-            FeatureKind.MechBattle => WorldMap(map => map.mapJiJiaBattleBtnClick(null)),
+            FeatureKind.Graveyard => WorldMap(map => map.mapMuDiBtnClick(null), Consts.const_mu_di_open_level),
+            FeatureKind.CoreBattle => WorldMap(map => map.mapCoreBattleBtnClick(null), Consts.const_core_open_level),
+            FeatureKind.MechBattle => WorldMap(map => map.mapJiJiaBattleBtnClick(null), Consts.const_ji_jia_open_level),
             FeatureKind.Lighthouse => WorldMap(_ => { }),
             FeatureKind.SpecialQuests => new(
                 MapId.Shelter,
                 9900,
                 0,
-                From(Consts.active_quest_open_level, () => Second.openActiveQuest())
+                From(Consts.active_quest_open_level, () => Second.openActiveQuest()),
+                Consts.active_quest_open_level
             ),
-            FeatureKind.Abyss => new(MapId.Shelter, 9920, 20, () => Second.openDeepHole1000()),
+            FeatureKind.Abyss => new(
+                MapId.Shelter,
+                9920,
+                20,
+                () => Second.openDeepHole1000(),
+                Consts.deep_hole_open_level
+            ),
             FeatureKind.Visits or FeatureKind.Rankings => new(MapId.Shelter, 9901, 1, hud.openRank),
             FeatureKind.Invasion => new(MapId.Shelter, 9923, 23, hud.openMonsterWave),
             FeatureKind.ShelterLevel => new(
@@ -41,10 +48,20 @@ public sealed partial class FeatureJump
             FeatureKind.PetDraw => new(MapId.Shelter, 9916, 16, () => hud.v_PET_SYS_UI.readyOpenPet()),
             FeatureKind.PetMerge => new(MapId.Shelter, 9917, 17, () => hud.v_PET_SYS_UI.openPetMake()),
             FeatureKind.StoneDraw => new(MapId.Shelter, 9906, 6, () => hud.v_STONE_SYS_UI.readyOpenStoneGacha()),
-            FeatureKind.StoneMerge => FromCamp(new(MapId.Shelter, 9907, 7, () => Third.openStoneLevelUp())),
-            FeatureKind.GemMerge => FromCamp(
-                new(MapId.Shelter, 9918, 18, From(Consts.rock_open_level, () => hud.v_Rock_Sys_UI.openRockLevelUp()))
-            ),
+            FeatureKind.StoneMerge => new(MapId.Shelter, 9907, 7, () => Third.openStoneLevelUp())
+            {
+                IsFromHubsOnly = true,
+            },
+            FeatureKind.GemMerge => new(
+                MapId.Shelter,
+                9918,
+                18,
+                From(Consts.rock_open_level, () => hud.v_Rock_Sys_UI.openRockLevelUp()),
+                Consts.rock_open_level
+            )
+            {
+                IsFromHubsOnly = true,
+            },
             FeatureKind.Motorcycle => new(
                 MapId.Shelter,
                 9915,
@@ -81,13 +98,15 @@ public sealed partial class FeatureJump
                 MapId.Camp,
                 9980,
                 0,
-                From(Consts.mi_jing_open_level, () => Second.openMiJing())
+                From(Consts.mi_jing_open_level, () => Second.openMiJing()),
+                Consts.mi_jing_open_level
             ),
             FeatureKind.LimitChallenge => new(
                 MapId.Camp,
                 9981,
                 1,
-                From(Consts.const_ji_xian_sys_open_level, () => Second.readyOpenJiXian())
+                From(Consts.const_ji_xian_sys_open_level, () => Second.readyOpenJiXian()),
+                Consts.const_ji_xian_sys_open_level
             ),
             FeatureKind.Harvest => new(MapId.Camp, 9982, 2, Nothing),
             FeatureKind.DailyGift => new(MapId.Camp, 9983, 3, () => Gifts.openLoginReward()),
@@ -147,7 +166,7 @@ public sealed partial class FeatureJump
             _ => null,
         };
 
-    private Stop WorldMap(Action<V_Gameing_UI_MAP> press) =>
+    private Stop WorldMap(Action<V_Gameing_UI_MAP> press, int level = 0) =>
         new(
             MapId.Shelter,
             9921,
@@ -157,20 +176,12 @@ public sealed partial class FeatureJump
                 hud.v_Gameing_UI_MAP.openMapMain();
                 hud.timeCanOpenWindow = 0;
                 press(hud.v_Gameing_UI_MAP);
-            }
+            },
+            level
         );
 
     private Stop InArcade(int landing, int point, int level, Action open) =>
-        new(MapId.GameRoom, landing, point, Quietly(level, open), level);
-
-    /// <summary>Some benches are reached from the two hubs only.</summary>
-    private Stop FromCamp(Stop stop)
-    {
-        if (IsAt(MapId.Shelter) || (player.isOpenBaseCity && IsAt(MapId.Camp)))
-            return stop;
-        string reason = LangUtil.getStr(player.isOpenBaseCity ? "需要在避难所或营地前往" : "请先抵达避难所");
-        return new(player.getCurMapId(), 0, -1, () => Say(reason));
-    }
+        new(MapId.GameRoom, landing, point, From(level, open), level);
 
     private Stop AnySkinSource()
     {

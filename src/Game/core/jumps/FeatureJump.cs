@@ -8,14 +8,21 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     /// <param name="Landing">Tells the map that is entered where to put the player; 0 = at its entrance.</param>
     /// <param name="Point">Where to go when the player is on the map already; -1 = nowhere.</param>
-    /// <param name="Level">Who hasn't reached it doesn't set out.</param>
-    private sealed record Stop(int Map, int Landing, int Point, Action Open, int Level = 0);
+    /// <param name="Level">Who hasn't reached it doesn't set out: the window would refuse him.</param>
+    private sealed record Stop(int Map, int Landing, int Point, Action Open, int Level = 0)
+    {
+        /// <summary>Some benches lead nobody away from where he is.</summary>
+        public bool IsFromHubsOnly { get; init; }
+    }
 
     /// <summary>What takes the player there; null for a code that names nothing.</summary>
     public Action? Way(int code, bool isLowOne) =>
         Find(code) is { } stop ? () => GoTo(stop) : Here(code) ?? Growth(code, isLowOne);
 
-    private bool IsAt(int map) => player.getCurMapId() == map;
+    private static bool IsAt(int map) => MapScenes.IsOn(map) && !Registry.is_in_other_baseCity;
+
+    /// <summary>A fight that isn't won yet ends with the journey, and what it has cost is gone.</summary>
+    private bool IsInRun => Registry.isInChapter ? !Registry.isWinChapter : MapId.IsModeFight(player.getCurMapId());
 
     private void GoTo(Stop stop)
     {
@@ -26,12 +33,31 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
             stop.Open();
             return;
         }
-        if (!Reaches(stop.Level))
+        if (!player.Reached.MaySetOutFor(stop.Map))
+            Say(LangUtil.getStr(stop.Map == MapId.Camp ? "请先抵达营地" : "请先抵达避难所"));
+        else if (Registry.is_in_other_baseCity || (stop.IsFromHubsOnly && !MapScenes.IsAtHome))
+            Say(LangUtil.getStr("需要在避难所或营地前往"));
+        else if (!Reaches(stop.Level))
             return;
+        else if (IsInRun)
+            V_Gameing_Message.Show(
+                LangUtil.getStr("现在前往，这场战斗就结束了，\n花掉的体力不会退回。确定前往吗？"),
+                () => SetOut(stop),
+                cancelAct: null,
+                "前往",
+                "",
+                QuestionSubject.Journey
+            );
+        else
+            SetOut(stop);
+    }
+
+    private void SetOut(Stop stop)
+    {
         if (stop.Landing != 0)
             Registry.map_exit_to_point_type = stop.Landing;
         if (stop.Map is MapId.Shelter or MapId.Camp)
-            hud.goToBaseCity(stop.Map == MapId.Camp ? 2 : 1, isMust: false);
+            hud.goToBaseCity(stop.Map == MapId.Camp ? 2 : 1, isMust: true);
         else
             hud.goToMap(stop.Map, Player_in_area_id.area0);
         Timeline.Plan(TravelSeconds, stop.Open);
@@ -54,13 +80,6 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
         () =>
         {
             if (Reaches(level))
-                open();
-        };
-
-    private Action Quietly(int level, Action open) =>
-        () =>
-        {
-            if (player.curLevel >= level)
                 open();
         };
 

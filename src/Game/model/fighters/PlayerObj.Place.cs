@@ -3,6 +3,8 @@ namespace EmberWilds;
 // Where the player is and how far they have come
 public partial class PlayerObj
 {
+    private const string EndReached = "is_last_chapter_won";
+
     public void setCurAreaType(Player_in_area_type type) => cur_area_type = type;
 
     public Player_in_area_type getCurAreaType() => cur_area_type;
@@ -45,11 +47,10 @@ public partial class PlayerObj
 
     public int getCurDeepHole1000ProcessId2() => cur_deep_hole_1000_process_id_2;
 
-    /// <summary>Before the camp nobody can send him home: he would find himself in the shelter, and have skipped the way there.</summary>
-    public bool HasHome => isOpenCamp || isOpenBaseCity;
+    public Reached Reached => new(isOpenCamp, isOpenBaseCity, cur_difficult_process_id, cur_chapter_process_id);
 
-    /// <summary>Where he wakes up and gives up: whoever is put into the shelter has it from then on, and would skip the chapter that leads there.</summary>
-    public int HomeMap => isOpenCamp && !isOpenBaseCity ? MapId.Camp : MapId.Shelter;
+    /// <summary>Before the camp nobody can send him home: he would have skipped the way there.</summary>
+    public bool HasHome => isOpenCamp || isOpenBaseCity;
 
     /// <summary>From now on he has one, also if he hasn't seen it yet.</summary>
     public void OpenShelter()
@@ -83,6 +84,8 @@ public partial class PlayerObj
         if (cur_chapter_process_id <= open)
             return;
         cur_chapter_process_id = open;
+        if (difficulty == Consts.const_cur_version_difficult_open_number)
+            Util.getLifeOnceTip(EndReached, showTipCountMax: 1, isUpdateCountNow: true);
         MyHttpUtil.submitVornNotice(collect: null, difficultyCleared, $"{difficulty}");
         setCurDifficultProcessId(cur_difficult_process_id + 1, isAlert: true);
     }
@@ -100,6 +103,9 @@ public partial class PlayerObj
         }
         titleListObj.check_one_title_progress(TitleKind.DifficultiesCleared, 0);
     }
+
+    /// <summary>The last chapter of the highest difficulty is won. No other follows that would show it.</summary>
+    public static bool HasReachedEnd => !Util.getLifeOnceTip(EndReached, showTipCountMax: 1, isUpdateCountNow: false);
 
     /// <summary>Chapters reached on a difficulty; 0 asks for the highest difficulty.</summary>
     public int getChapterProcessId(int difficult = 0)

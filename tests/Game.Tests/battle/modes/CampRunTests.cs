@@ -62,6 +62,26 @@ public class CampRunTests
         );
     }
 
+    [Theory]
+    [InlineData(MapId.GuildChapter)]
+    [InlineData(MapId.GuildMine)]
+    [InlineData(MapId.EventChapter)]
+    public void The_way_out_of_a_won_run_wins_no_chapter(int map)
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 30 });
+        int chapter = session.Player.getChapterProcessId();
+        Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+        session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
+        TestPlayer.Living.ToList().ForEach(monster => monster.destroyMy(isDestroy: false, "test"));
+        Registry.curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>().First().go_next_map();
+        session.RunUntil(() => session.Player.getCurMapId() != map && Entrance.HasArrived);
+
+        Assert.Equal(
+            (MapId.Camp, false, chapter),
+            (session.Player.getCurMapId(), session.Player.isOpenBaseCity, session.Player.getChapterProcessId())
+        );
+    }
+
     [Fact]
     public void Who_has_no_shelter_yet_can_sweep_a_realm_too()
     {

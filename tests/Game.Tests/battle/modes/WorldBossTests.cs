@@ -49,7 +49,7 @@ public class WorldBossTests : ModeMap
         Assert.Equal(0, Modes.curWorldBossCount);
         Assert.Equal((true, false), (Hud.alertTxt.Object.ActiveInHierarchy, Hud.fallenBg.Object.Active));
 
-        Session.RunUntil(() => Player.getCurMapId() == Player.HomeMap && !Registry.isChangeMapIng);
+        Session.RunUntil(() => Player.getCurMapId() == Player.Reached.Home && !Registry.isChangeMapIng);
         Session.RunUntil(() => Toast == "世界首领生存奖励已发送至邮箱", mostSeconds: 5);
         Session.Run(3);
         Assert.False(Hud.isOpenAnyWindow); // advice on growing stronger is for who was beaten

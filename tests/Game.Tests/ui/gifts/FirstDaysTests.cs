@@ -91,7 +91,7 @@ public sealed class FirstDaysTests
     /// <summary>He has taken his time: the first ten days are over.</summary>
     private static Session BeingShownTheShelter()
     {
-        var session = new Session(new SessionSetup { Account = Account.Camp, Day = 12 });
+        var session = new Session(new SessionSetup { Account = Account.Camp with { Chapter = 4 }, Day = 12 });
         Registry.sysObj!.newDayRewardCampHasGet = 1;
         SaveUtil.saveNewDayRewardInfo();
         Registry.vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);

@@ -126,7 +126,7 @@ public partial class V_Player
     {
         int stamina = Registry.cur_player_heal;
         var awakening = DeathRules.AwakeningAfter(record.getCurMapId(), record.curLevel, stamina, record.HasHome);
-        return awakening.Map == MapId.Shelter ? awakening with { Map = record.HomeMap } : awakening;
+        return awakening.Map == MapId.Shelter ? awakening with { Map = record.Reached.Home } : awakening;
     }
 
     public void ShineRelived() => ShowFor(playerReLiveShine, ReliveShineSeconds);

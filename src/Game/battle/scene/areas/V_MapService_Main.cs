@@ -115,10 +115,10 @@ public class V_MapService_Main : Component
         area.resetSpecialPoint();
     }
 
-    /// <summary>Whoever stands in it has a shelter, however he has come and whatever his save has lost.</summary>
+    /// <summary>Whoever stands in it has a shelter, whatever his save has lost. A guest stands in somebody else's.</summary>
     private static bool OpensShelter()
     {
-        if (Player.getCurMapId() != MapId.Shelter)
+        if (Player.getCurMapId() != MapId.Shelter || Registry.is_in_other_baseCity)
             return false;
         bool isFirstVisit = Util.getLifeOnceTip(ShelterSeen, showTipCountMax: 1, isUpdateCountNow: true);
         if (!isFirstVisit)

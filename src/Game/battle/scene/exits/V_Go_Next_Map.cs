@@ -48,7 +48,7 @@ public partial class V_Go_Next_Map : WayOn
             LeaveSpeedFloor();
         else if (!MayLeave())
             return;
-        else if (Player.isOpenBaseCity || Registry.isInMiJing) // the realm's gate stands in the camp, and opens before the shelter
+        else if (Player.isOpenBaseCity || !IsOnTheRoad)
             GoHome();
         else
             GoOn();
@@ -57,6 +57,11 @@ public partial class V_Go_Next_Map : WayOn
     /// <summary>The chapter that is won by leaving it; null where a boss has died for it.</summary>
     private static int? WonHere =>
         !Registry.isWinChapter && MapId.IsChapter(Player.getCurMapId()) ? Player.getCurMapId() : null;
+
+    /// <summary>Some modes open in the camp, before he has a shelter. Their exits only lead home.</summary>
+    private static bool IsOnTheRoad =>
+        MapId.IsChapter(Player.getCurMapId())
+        || Player.getCurMapId() is MapId.BusStop or MapId.DispatchRoom or MapId.Camp or MapId.Shelter;
 
     public void goMapNow() => Leave(celebrate: null);
 
@@ -171,7 +176,7 @@ public partial class V_Go_Next_Map : WayOn
                 Hud.openChoose(ChooseKind.MineExit, 0);
                 break;
             case JustHome when Registry.isInGuildChapter:
-                go_map_id = MapId.Shelter;
+                go_map_id = Player.Reached.Destination(MapId.Shelter);
                 Leave(celebrate: () => ChapterWin.Celebrate(hud => hud.ShowGuildChapterWon()));
                 break;
             case JustHome:
@@ -196,7 +201,7 @@ public partial class V_Go_Next_Map : WayOn
     {
         if (landing != Landing.None)
             Registry.map_exit_to_point_type = landing;
-        go_map_id = map;
+        go_map_id = Player.Reached.Destination(map);
         goMapNow();
     }
 

@@ -30,6 +30,12 @@ public static class MapScenes
             _ => Chapter(map),
         };
 
+    /// <summary>By the map that is there: the saved one is the next as soon as a chapter's boss is dead. For maps with one scene.</summary>
+    public static bool IsOn(int map) => Registry.TMP_CUR_MAP_SCENE == Of(map);
+
+    /// <summary>He stands in his own camp or shelter.</summary>
+    public static bool IsAtHome => !Registry.is_in_other_baseCity && (IsOn(MapId.Shelter) || IsOn(MapId.Camp));
+
     [SceneName]
     private static string MechBattle([Tried("1..4")] int place) => $"ji_jia_battle_{place}";
 

@@ -82,8 +82,7 @@ public partial class V_GameingMainService
             return map;
         if (MapId.IsModeFight(map))
             Hud.TellOnArrival(LangUtil.getStr("上次是在外面离开的，那一场已经结束"));
-        // Who was on his way into the shelter has it from now on
-        int home = map == MapId.Shelter ? map : Player.HomeMap;
+        int home = Player.Reached.Home;
         Player.setCurMapId(home);
         return home;
     }
@@ -106,10 +105,11 @@ public partial class V_GameingMainService
     private static int TurnBack()
     {
         Hud.TellOnArrival(LangUtil.getStr("前方的路还没有打通，先回避难所吧"));
-        Player.setCurMapId(MapId.Shelter);
+        int home = Player.Reached.Home;
+        Player.setCurMapId(home);
         Registry.map_exit_to_point_type = Landing.None;
-        Registry.TMP_CUR_MAP_SCENE = MapScenes.Of(MapId.Shelter);
-        return MapId.Shelter;
+        Registry.TMP_CUR_MAP_SCENE = MapScenes.Of(home);
+        return home;
     }
 
     private static void BeginAtTheGate()

@@ -134,7 +134,7 @@ public static partial class Choices
 
     private static void GiveUp()
     {
-        Hud.goToBaseCity(Player.HomeMap == MapId.Camp ? 2 : 1, isMust: false);
+        Hud.goToBaseCity(Player.Reached.Home == MapId.Camp ? 2 : 1, isMust: false);
         Timeline.Plan(1, TellOfFallenFollowers);
     }
 

@@ -91,14 +91,13 @@ public static partial class Confirmations
         if (isVisiting)
             Registry.map_exit_to_point_type = BackFromVisit;
         EndVisitOrChallenge();
-        bool isStillOnTheWay = !Player.isOpenBaseCity; // though his place is there already
-        Hud.goToBaseCity(1, isMust: isVisiting || isStillOnTheWay);
+        Hud.goToBaseCity(1, isMust: isVisiting);
     }
 
     private static void GoToCamp()
     {
         // The way into the shelter is won, and he rests here first: he would have to win it again
-        if (Player.getCurMapId() == MapId.Shelter && !Player.isOpenBaseCity)
+        if (Player is { isOpenBaseCity: false, Reached.MayEnterShelter: true })
         {
             Player.OpenShelter();
             Hud.openBaseCityAbout();

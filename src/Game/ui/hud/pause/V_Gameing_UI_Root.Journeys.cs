@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
     public void goToBaseCity(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (Registry.playerObj is { isOpenBaseCity: false } player && player.getCurMapId() != MapId.Shelter)
+        if (!Registry.is_in_other_baseCity && !Player.Reached.MayEnterShelter)
             Announce.Toast("你还未开启避难所，无法前往（通过第3章开启）。", 3);
         else if (!isOpenTouZiIng)
             openTwiceOk(ConfirmKind.ToShelter, 0, 0);
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
     public void goToCamp(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (!Registry.playerObj!.isOpenCamp && !Registry.playerObj.isOpenBaseCity)
+        if (!Player.Reached.MayEnterCamp)
             Announce.Toast("你还未开启营地，无法前往（通过第2章开启）。", 3);
         else if (Registry.is_in_other_baseCity)
             openTwiceOk(ConfirmKind.ToShelter, 1, 0);

@@ -22,15 +22,15 @@ public partial class V_Gameing_UI_Root
         Hero.v_playerInput.stopMove();
         if (go_map_id is >= MapId.FirstSecretRealm and <= 4000)
             Player.setCurDifficult(1);
-        SetOut(NewModeNotice.Divert(go_map_id, realmSeconds: 2), area_Id);
+        SetOut(NewModeNotice.Divert(PlaceFor(go_map_id), realmSeconds: 2), area_Id);
     }
 
     /// <param name="type">2 = the camp, any other the shelter.</param>
     /// <param name="isMust">Also when the player is there already.</param>
     public void goToBaseCity(int type, bool isMust)
     {
-        int hub = type == 2 ? MapId.Camp : MapId.Shelter;
-        if (Player.getCurMapId() == hub && !isMust)
+        int hub = PlaceFor(type == 2 ? MapId.Camp : MapId.Shelter);
+        if (MapScenes.IsOn(hub) && !isMust)
         {
             Audio_Util.Play("ui_click");
             showAlertTxt(LangUtil.getStr("当前已抵达"), times: 1);
@@ -41,6 +41,9 @@ public partial class V_Gameing_UI_Root
         Registry.isChangeMapIng = true;
         SetOut(NewModeNotice.Divert(hub), Player_in_area_id.area0);
     }
+
+    /// <summary>Whoever is put into a hub has it from then on, and would skip the chapters that lead there. A guest owns nothing.</summary>
+    private static int PlaceFor(int map) => Registry.is_in_other_baseCity ? map : Player.Reached.Destination(map);
 
     public void goToGameMap(string mapName, int gameType)
     {

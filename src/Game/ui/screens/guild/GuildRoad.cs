@@ -3,15 +3,12 @@ namespace EmberWilds;
 /// <summary>The way from the guild's house to one of its fights. It begins at the player's own fire.</summary>
 internal static class GuildRoad
 {
-    public static bool IsOpen =>
-        !Registry.is_in_other_baseCity && Registry.playerObj!.getCurMapId() is MapId.Shelter or MapId.Camp;
-
     /// <summary>Tells the player when he may not.</summary>
     public static bool MaySetOut()
     {
-        if (!IsOpen)
+        if (!MapScenes.IsAtHome)
             Announce.Toast("只能从避难所或营地前往", 2);
-        return IsOpen;
+        return MapScenes.IsAtHome;
     }
 
     public static void SetOut(int map)

@@ -246,7 +246,7 @@ public partial class V_Gameing_UI_Root
 
     private void WalkToBench(int jump)
     {
-        if (Player.getCurMapId() is not (MapId.Camp or MapId.Shelter))
+        if (!MapScenes.IsAtHome)
         {
             Announce.Toast("需要在避难所或营地前往", 2);
             return;

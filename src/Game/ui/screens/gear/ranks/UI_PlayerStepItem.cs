@@ -78,7 +78,7 @@ public class UI_PlayerStepItem : Component
     {
         if (!Registry.playerObj!.isOpenBaseCity)
             Announce.Toast("请先抵达避难所", 2);
-        else if (Registry.is_in_other_baseCity || Registry.playerObj.getCurMapId() is not (MapId.Shelter or MapId.Camp))
+        else if (!MapScenes.IsAtHome)
             Announce.Toast("请在避难所或营地前往", 2);
         else
         {

@@ -123,7 +123,7 @@ public partial class V_Guild_Operate_UI
             reply =>
             {
                 // He may have looked at another one since, or gone elsewhere
-                if (reply.IsOn("ok") && boss == curShowBoss && guild_operate_battle_main.Active && GuildRoad.IsOpen)
+                if (reply.IsOn("ok") && boss == curShowBoss && guild_operate_battle_main.Active && MapScenes.IsAtHome)
                     SetOut();
             }
         );

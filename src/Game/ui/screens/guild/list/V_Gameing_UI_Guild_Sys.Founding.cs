@@ -45,9 +45,12 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void createGuildBtnOnClick(SceneObject? btn)
     {
-        if (input_create_guild_name.Value.Length == 0)
-            return;
         Audio_Util.Play("ui_click");
+        if (input_create_guild_name.Value.Length == 0)
+        {
+            Announce.Toast("请输入联盟名称", 2);
+            return;
+        }
         AskToPay(FoundingPrice, "是否花费{0}金币创建联盟", useMoneyCreateGuild);
     }
 

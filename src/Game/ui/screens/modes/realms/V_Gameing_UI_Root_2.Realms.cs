@@ -80,9 +80,9 @@ public partial class V_Gameing_UI_Root_2
         var account = Registry.sysObj!;
         ShowProficiency(account);
         mi_jing_A_key_count_txt.Text = LangUtil.getStr("今日剩余次数: ") + account.curMiJingACount;
-        mi_jing_A_go_right_btn_alert_point.Active = mi_jing_A_rush_btn_alert_point.Active = account.curMiJingACount > 0;
-
         bool isOpen = account.curMiJingALevel >= HeadquartersOpenAt;
+        mi_jing_A_go_right_btn_alert_point.Active = account.curMiJingACount > 0;
+        mi_jing_A_rush_btn_alert_point.Active = isOpen && account.curMiJingACount > 0;
         mi_jing_B_lock_bg.Active = !isOpen;
         mi_jing_B_unlock_bg.Active = isOpen;
         if (isOpen)

@@ -7,8 +7,7 @@ public partial class V_Activity_Hunting_UI
 {
     private const int GroupTab = 2,
         ShownPlayers = 100,
-        PlayersOfGroup = 10,
-        RowHeight = 92;
+        PlayersOfGroup = 10;
 
     public SceneObject personalRankItemPb,
         personalRewardItemPb,
@@ -74,16 +73,8 @@ public partial class V_Activity_Hunting_UI
     }
 
     /// <summary>To the player's own row.</summary>
-    public void tab_1_my_posion_btn_click(SceneObject? btn)
-    {
-        if (myZoneRankNo >= 2)
-            Util.scroll(
-                personal_scroll_rank,
-                Math.Min(myZoneRankNo - 1, ShownPlayers),
-                RowHeight,
-                ScrollDirection.vertical
-            );
-    }
+    public void tab_1_my_posion_btn_click(SceneObject? btn) =>
+        V_GUA_JI_UI.ScrollToPlace(personal_scroll_rank, myZoneRankNo);
 
     public void btn_guild_click(SceneObject? btn) =>
         Guilds.Ask(Bands(2, 9), MyHttpUtil.getHuntingGuildRankData, getGuildRankSucc);

@@ -78,6 +78,8 @@ public sealed class UI_Npc_Quest : QuestRow
         Registry.vNpcQuestUI!.npcQuestCloseBtnClick(null);
         if (MilestoneGiver.Of(Kind) is { Feature: > 0 and var feature })
             Util.jumpToFunc(feature);
+        else
+            Announce.Toast("就在这个码头出发：在海图上选一座岛", 3);
     }
 
     private CollectObj Reward() => new(npcQuestObj.item1, npcQuestObj.item1Count);

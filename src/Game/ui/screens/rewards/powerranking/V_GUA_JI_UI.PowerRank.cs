@@ -211,10 +211,13 @@ public partial class V_GUA_JI_UI
     public void tab_2_my_posion_btn_click(SceneObject? btn) => ScrollToPlace(allRankScroll, allZoneRankNo);
 
     /// <summary>A place beyond the list leads to its end.</summary>
+    /// <param name="place">0 = none.</param>
     public static void ScrollToPlace(ScrollView list, int place)
     {
-        if (place > 1)
-            Util.scroll(list, place > ShownPlaces ? ShownPlaces : place - 1, RowHeight, ScrollDirection.vertical);
+        if (place < 1)
+            Announce.Toast("你还没有上榜", 1);
+        else
+            Util.scroll(list, Math.Clamp(place - 1, 1, ShownPlaces), RowHeight, ScrollDirection.vertical);
     }
 
     private void WirePowerRank()

@@ -18,13 +18,17 @@ public readonly record struct ChapterProgress(int Reached, int Next)
     public bool IsNewInShelter => Reached == Difficulty.Normal && Next == FirstFromShelter;
 
     public static ChapterProgress Of(PlayerObj player) =>
-        new(player.getCurDifficultProcessId(), player.getChapterProcessId());
+        new(player.getCurDifficultProcessId(), player.getChapterProcessId()) { IsAtEnd = PlayerObj.HasReachedEnd };
+
+    /// <summary>The next one is the last, and is passed, too.</summary>
+    public bool IsAtEnd { get; init; }
 
     /// <summary>The two lowest difficulties end early, and show one chapter more of what a harder one has.</summary>
     public static bool IsTeaser(int difficulty, int chapter) => chapter > OpenChapters(difficulty);
 
     public bool HasPassed(int difficulty, int chapter) =>
-        !IsTeaser(difficulty, chapter) && (difficulty < Reached || (difficulty == Reached && chapter < Next));
+        !IsTeaser(difficulty, chapter)
+        && (difficulty < Reached || (difficulty == Reached && (chapter < Next || IsAtEnd)));
 
     /// <param name="kind">A <see cref="ChapterWindow"/>.</param>
     public int Rows(int difficulty, int kind)

@@ -1,0 +1,32 @@
+namespace EmberWilds.Tests;
+
+public class ReachedTests
+{
+    [Theory]
+    [InlineData(false, false, 1, 2, 2, 2, 2)] // on the road: no journey leads past his chapter
+    [InlineData(true, false, 1, 3, MapId.Camp, MapId.Camp, MapId.Camp)]
+    [InlineData(true, false, 1, 4, MapId.Shelter, MapId.Camp, MapId.Shelter)] // won, and not seen yet
+    [InlineData(true, true, 1, 2, MapId.Shelter, MapId.Camp, MapId.Shelter)] // whoever has it keeps it
+    [InlineData(false, false, 2, 1, MapId.Shelter, MapId.Camp, MapId.Shelter)] // a damaged save has lost both
+    public void Journeys_end_where_the_account_has_been(
+        bool hasCamp,
+        bool hasShelter,
+        int difficulty,
+        int chapter,
+        int home,
+        int forCamp,
+        int forShelter
+    )
+    {
+        var reached = new Reached(hasCamp, hasShelter, difficulty, chapter);
+        Assert.Equal(
+            (home, forCamp, forShelter, MapId.GuildBoss),
+            (
+                reached.Home,
+                reached.Destination(MapId.Camp),
+                reached.Destination(MapId.Shelter),
+                reached.Destination(MapId.GuildBoss)
+            )
+        );
+    }
+}
