@@ -52,6 +52,33 @@ internal sealed partial class GroundPainter
         Note(_marks, whole, $"rock shade {shape}", canvas => DrawInnerShade(canvas, floors));
     }
 
+    /// <summary>A mountain side, seen from ahead, with floors that stand out of it: each has a thick edge and throws a shadow on the rock below.</summary>
+    public void Ledges(Material side, List<Vector2[]> floors)
+    {
+        const float Thick = 20;
+        var (tile, tileKey, _) = Tile(side);
+        var ledges = floors.ConvertAll(Outline);
+        string shape = string.Concat(ledges.Select(ledge => ledge.ToSvgPathData()));
+        var whole = SKRect.Create(_width, _height);
+        Note(
+            _floors,
+            whole,
+            $"ledges {tileKey} {shape}",
+            canvas =>
+            {
+                canvas.DrawPaint(Tiled(tile));
+                foreach (var ledge in ledges)
+                {
+                    canvas.DrawPath(Moved(ledge, 10, 62), Fill(Dusk.WithAlpha(130), 20));
+                    canvas.DrawPath(Moved(ledge, 0, Thick + 4), Line(Ink, 2 * InkPixels));
+                    canvas.DrawPath(Moved(ledge, 0, Thick + 4), Fill(new(0x8f, 0xa0, 0xcc)));
+                    canvas.DrawPath(Moved(ledge, 0, Thick / 2), Fill(new(0xee, 0xf3, 0xfc)));
+                }
+            }
+        );
+        Note(_marks, whole, $"rock shade {shape}", canvas => DrawInnerShade(canvas, ledges));
+    }
+
     /// <summary>The edges that have rock to their north, the farthest first.</summary>
     private IEnumerable<(SKPoint Left, SKPoint Right)> Facets(List<Vector2[]> hollows, List<SKPath> floors) =>
         from hollow in hollows

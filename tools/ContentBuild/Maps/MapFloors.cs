@@ -144,13 +144,18 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             let outline = Shapes.Area(floor.Text, isHard)
             select (floor.Material, Outline: isHard ? outline : Caves.Hewn(outline))
         ).ToList();
-        site.Ground.Rock(
-            site.MaterialOf((string?)cave.Attribute("top") ?? "void", site.Theme),
-            hollows.ConvertAll(hollow => hollow.Outline),
-            (float?)cave.Attribute("h") ?? 1.1f,
-            site.SkinOf((string?)cave.Attribute("skin") ?? site.Theme.Skin),
-            site.Theme.Wall
-        );
+        var top = site.MaterialOf((string?)cave.Attribute("top") ?? "void", site.Theme);
+        var outlines = hollows.ConvertAll(hollow => hollow.Outline);
+        if ((string?)cave.Attribute("ledges") == "yes")
+            site.Ground.Ledges(top, outlines);
+        else
+            site.Ground.Rock(
+                top,
+                outlines,
+                (float?)cave.Attribute("h") ?? 1.1f,
+                site.SkinOf((string?)cave.Attribute("skin") ?? site.Theme.Skin),
+                site.Theme.Wall
+            );
         foreach (var (material, outline) in hollows)
             Region(material, outline, isLaidOn: false);
     }
