@@ -65,6 +65,7 @@ public partial class Front_Time : Component
         Registry.sysObj.funRankService.checkRefresh(); // what is done in a chapter counts from midnight on
         int map = Registry.playerObj!.getCurMapId();
         Announce.To(() => Registry.vGameingUIRoot?.ShowKeysOfDay(map));
+        Announce.To(() => Registry.popUp_Live_Chapter_UI?.BeginDay()); // its chart hangs on an island
         if (!MapId.IsHub(map))
             return;
         Announce.To(() => Registry.vGameingMainService?.updateTopBtnFor999(map));

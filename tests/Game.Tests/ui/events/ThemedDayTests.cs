@@ -98,7 +98,7 @@ public sealed class ThemedDayTests : EventWindowGame
     }
 
     [Fact]
-    public void At_midnight_the_open_window_says_that_the_day_is_over_and_pays_nothing_twice()
+    public void At_midnight_the_open_window_turns_to_the_next_theme_and_pays_nothing_twice()
     {
         var session = OnDay(14);
         Assert.False(Window.tab_arr[3].Active);
@@ -108,13 +108,9 @@ public sealed class ThemedDayTests : EventWindowGame
         session.Skip(Window.endTime - session.Server.Now);
         MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.Run(5);
-        Assert.Equal("活动已结束（请重新打开窗口）", Window.main_time_txt.Text);
         Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title == "任务奖励补发");
-        int coins = Held(ItemKey.Coins);
-        Window.uiTwoDayQuestItemJsList[0].clickGetBtn();
-        Assert.Equal(coins, Held(ItemKey.Coins)); // its reward is in the mailbox
-        session.Back();
-        Open();
+        Assert.Equal(DayTheme.Of(Event.cur_event_type)!.Title, Window.main_title_txt.Text);
+        Assert.NotEqual(quest.baseData.Key, Event.allTwoDayQuestList[0].baseData.Key);
         Assert.True(Window.tab_arr[3].Active);
     }
 }

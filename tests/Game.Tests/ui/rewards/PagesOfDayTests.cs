@@ -119,6 +119,46 @@ public sealed class PagesOfDayTests
     }
 
     [Fact]
+    public void A_ticket_opens_the_supplies_that_have_come_meanwhile()
+    {
+        using var session = new Session(Account.Mid);
+        session.Tap("gift_ad_main_btn");
+        PassMidnight(session);
+        session.Tap("gift_ad_free_btn");
+        var parcel = Registry.vGameingUIRoot!.v_Gift_Ad.rewardList;
+        int before = Purse.Held(parcel[0].data_key),
+            count = parcel[0].count;
+        session.Tap("gift_ad_get_btn");
+        Assert.Equal(before + count, Purse.Held(parcel[0].data_key));
+    }
+
+    [Fact]
+    public void The_letters_of_the_night_lie_in_the_mailbox()
+    {
+        using var session = new Session(Account.Mid);
+        session.Talk(System_Name_All.mail);
+        session.Run(1);
+        SaveUtil.saveOneMail(new MailInfoData(Util.genMailLocalKey(), "夜信", ""));
+        PassMidnight(session);
+        Assert.Contains(Registry.vGameingUIRoot3!.mailJsList, row => row.mailInfoData.title == "夜信");
+    }
+
+    [Fact]
+    public void A_quest_of_the_gold_board_counts_the_day()
+    {
+        using var session = new Session(Account.Mid);
+        Registry.vGameingUIRoot!.v_Gold_Quest_About.openGoldQuest(2);
+        PassMidnight(session);
+        Assert.Equal(
+            Registry.playerObj!.goldQuestListObj.rewardGoldQuestList.Count(quest => quest.baseData.group == 2),
+            Registry.vGameingUIRoot.v_Gold_Quest_About.uiGoldQuestItemList.Count(row =>
+                row.goldQuestObj is { isOver: true, hasGet: 0 }
+            )
+        );
+        Assert.True(Registry.vGameingUIRoot.v_Gold_Quest_About.uiGoldQuestItemList[0].goldQuestObj.isOver);
+    }
+
+    [Fact]
     public void The_hunt_has_its_second_days_tries()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 3 });

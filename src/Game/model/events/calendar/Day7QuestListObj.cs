@@ -48,7 +48,7 @@ public partial class Day7QuestListObj
     /// <summary>The week may turn while the game runs: what is done from then on counts for the second one.</summary>
     public void BeginDay()
     {
-        if (TurnWeek())
+        if (TurnWeek() || Registry.server_open_days > 2 * DaysOfWeek)
             loadAllData();
     }
 

@@ -173,6 +173,7 @@ public partial class NewYearQuestListObj
     /// <summary>The player is here on this day of the event.</summary>
     public void checkRefreshDay()
     {
+        isFire &= Registry.gb_server_time <= Registry.newYearActiveEnd;
         checkRefreshChargeAbout();
         check_one_quest_progress_for_new_year(NewYearQuestKind.NewDay, 0, curDay);
     }

@@ -110,15 +110,14 @@ public partial class V_Gameing_UI_Guild_Sys
         });
     }
 
-    /// <summary>The day after a contest has a reward for a guild with a place. The vein's window would learn it only when it opens.</summary>
+    /// <summary>The day after a contest has a reward for a guild with a place. The vein's window would learn it only when it opens; one that is open shows the new day.</summary>
     private void AskForPlaceAtVein()
     {
         var day = curGuildData.guildMineData;
         if (
             curGuildData.selfGuild != null
             && PlayerLevel >= Consts.const_guild_mine_open_level
-            && !day.CanChallengeToday()
-            && day.getRewardCount == 0
+            && (v_Guild_MineFight_UI.IsOpen || (!day.CanChallengeToday() && day.getRewardCount == 0))
             && day.curTime.Date != Registry.gb_server_time.Date
         )
             MyHttpUtil.getGuildMineInfoQuietly(standing =>

@@ -77,6 +77,19 @@ public sealed partial class V_Two_Day_Sys : Component
             return;
         if (Event.checkRefreshDay())
             updateMainBtnShow();
+        ShowDay();
+    }
+
+    /// <summary>Another theme has begun under the open window.</summary>
+    public void BeginDay()
+    {
+        updateMainBtnShow();
+        if (EventDoor.IsOpen)
+            ShowDay();
+    }
+
+    private void ShowDay()
+    {
         endTime = ClacUtil.getDayZeroTime(Registry.gb_server_time).AddDays(1);
         ShowTheme();
         tab_arr[ShopTab - 1].Active = Registry.server_open_days > LastDayWithoutShop;

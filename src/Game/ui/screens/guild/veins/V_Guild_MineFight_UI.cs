@@ -41,6 +41,7 @@ public partial class V_Guild_MineFight_UI : Component
     public bool canChallenge;
 
     private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
+    public bool IsOpen => VeinDoor.IsOpen;
     private static bool IsDaytime => Registry.gb_server_time_front.Hour >= OpeningHour;
 
     private WindowDoor VeinDoor => new(guild_mineFight_main, guild_mineFight_close_btn_click, Door.BackKey);

@@ -33,9 +33,21 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     public override void ShowUI(object?[] param)
     {
         base.ShowUI(param);
+        ShowDay();
+    }
+
+    /// <summary>Midnight brings keys, and opens places.</summary>
+    public void BeginDay()
+    {
+        if (Object.ActiveInHierarchy)
+            ShowDay();
+    }
+
+    private void ShowDay()
+    {
         main_title_txt.Text = LangUtil.getStr("生存区-第{0}季", $"{Registry.sysObj!.curLiveSeasonNo}");
         last_time_txt.Text = $"剩余天数：{SurvivalPlace.DaysLeft}";
-        last_key_txt.Text = $"剩余钥匙：{Registry.sysObj.curLiveKeyCount}";
+        last_key_txt.Text = $"剩余钥匙：{Registry.sysObj!.curLiveKeyCount}";
         for (int i = 0; i < SurvivalPlace.Count; i++)
         {
             int days = SurvivalPlace.OpensIn(i + 1);

@@ -50,6 +50,8 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         rewardList = [];
         saveAbout();
         ShowKey(true);
+        if (GiftDoor.IsOpen)
+            ShowParcel();
     }
 
     public void saveAbout() => SaveUtil.saveGiftAdAbout(hasViewAD, hasGetAd, lastGenTime, lastSecond, reward_tip);
@@ -58,6 +60,13 @@ public partial class V_Gift_Ad : ShiningGiftWindow
     {
         if (!GiftDoor.Open())
             return;
+        ShowParcel();
+        Util.alertWin(gift_ad_bg);
+    }
+
+    /// <summary>The next one may come while the window is open.</summary>
+    private void ShowParcel()
+    {
         if (rewardList.Count == 0)
         {
             var parcel = GdeRootUtil.Needed<GDENormalRewardRootData>("gift_ad_reward_" + reward_tip);
@@ -65,7 +74,6 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         }
         Shelf.Show(rewardList, hasGetAd);
         updateView();
-        Util.alertWin(gift_ad_bg);
     }
 
     public void updateView()

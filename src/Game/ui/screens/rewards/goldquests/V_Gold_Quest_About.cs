@@ -49,9 +49,20 @@ public sealed partial class V_Gold_Quest_About : Component
             List = goldQuestGrid,
         };
 
+    /// <summary>The group on show.</summary>
+    private int _group;
+
+    /// <summary>A quest may count days.</summary>
+    public void BeginDay()
+    {
+        if (BoardDoor.IsOpen)
+            openGoldQuest(_group);
+    }
+
     /// <summary>Opens on a group, or turns to it.</summary>
     public void openGoldQuest(int group)
     {
+        _group = group;
         Hud.closeItemInfo();
         ItemSlot.ClosePreview();
         Board.updateShowQuestList();

@@ -107,6 +107,13 @@ public partial class V_Gameing_UI_Root_3
         mailByHandNote.Active = !mailClaimAllPoint.Active && mailJsList.Exists(row => !row.mailInfoData.claimed);
     }
 
+    /// <summary>Midnight has written letters, and so may the server have.</summary>
+    public void BeginMailDay()
+    {
+        if (MailDoor.IsOpen)
+            AskForMailsAgain(null);
+    }
+
     private void AskForMailsAgain(SceneObject? btn) =>
         MyHttpUtil.getTitleNews(news =>
         {
