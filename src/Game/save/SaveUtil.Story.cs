@@ -12,9 +12,20 @@ public static partial class SaveUtil
     /// <summary>The first page comes with the game and is no news.</summary>
     public static void saveNewDiary(string diary_id, bool isTsetInit = false)
     {
-        if (diary_id != FirstPage && !isTsetInit)
-            Announce.To(() => Registry.vGameingUIRoot2?.openNewDiaryPoint());
         Append(DiaryKey, '|', diary_id);
+        if (diary_id == FirstPage || isTsetInit)
+            return;
+        NoteUnreadDiary(true);
+        Announce.To(() => Registry.vGameingUIRoot2?.openNewDiaryPoint());
+    }
+
+    /// <summary>A diary was found that he hasn't looked into.</summary>
+    public static bool HasUnreadDiary => Load("unread_diary") == "1";
+
+    public static void NoteUnreadDiary(bool isThere)
+    {
+        if (HasUnreadDiary != isThere)
+            Save("unread_diary", Flag(isThere));
     }
 
     public static string getMp3Info() => Load(MusicKey);

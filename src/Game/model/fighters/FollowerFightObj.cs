@@ -34,6 +34,10 @@ public partial class FollowerFightObj : Companion
         updateAllCur();
     }
 
+    public bool HasTalentToChoose =>
+        curFollowerFightTalentListObj.curGetTalentList.Count
+        < Consts.const_follower_talent_unlock_level.Count(level => level <= curLevel);
+
     private int Slot => isFollower2 ? 2 : 1;
 
     public void readLocalData()

@@ -38,6 +38,8 @@ public partial class PlayerObj
             else
                 Announce.To(() => hud?.disableFollowerFightFace());
             var follower = Registry.lastFollowerFightObj = new FollowerFightObj(name);
+            if (follower.HasTalentToChoose)
+                Announce.To(() => hud?.showFollowerNewTip());
             if (isUp)
             {
                 Registry.curFollowerFightObj = follower;
@@ -72,6 +74,8 @@ public partial class PlayerObj
             else
                 Announce.To(() => hud?.disableFollowerFightFace2());
             var follower = Registry.lastFollowerFightObj_2 = new FollowerFightObj(name, isFollower2: true);
+            if (follower.HasTalentToChoose)
+                Announce.To(() => hud?.showFollowerNewTip2());
             if (isUp)
             {
                 Registry.curFollowerFightObj_2 = follower;

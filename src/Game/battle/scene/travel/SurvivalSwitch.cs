@@ -64,6 +64,8 @@ public static class SurvivalSwitch
         Player.normalWeaponListObj.curNum = Registry.playerViewJs!.v_playerInput.lastNormalWeaponNum = 0;
         Player.normalWeaponListObj.weaponInitView(0);
         Hud.ShowForSurvival(false);
+        Announce.To(Registry.vGameingUIRoot2!.ShowBadgesThatWait);
+        Announce.To(() => Registry.vGameingUIRoot3?.MarkUnspentPoints());
         Player.initQItemView();
         Registry.sysObj!.checkSkipLiveSeason();
         Recover();

@@ -42,6 +42,17 @@ public partial class V_Gameing_UI_Root_2 : Component
         );
         if (Registry.playerObj!.titleListObj.allTitleList.Exists(title => title.is_check_point == 1))
             MarkTitleButton();
+        if (SaveUtil.HasUnreadDiary)
+            openNewDiaryPoint();
+        ShowBadgesThatWait();
+    }
+
+    /// <summary>Those beside the bag's key, after a start and when he comes back from the islands.</summary>
+    public void ShowBadgesThatWait()
+    {
+        if (Registry.playerObj!.isOpenCamp && SaveUtil.checkHasMail())
+            showMailMini();
+        MarkWaitingAchievements();
     }
 
     protected override void Update()

@@ -57,6 +57,7 @@ public partial class V_Gameing_UI_Root_3 : Component
             WireMail
         );
         Registry.vGameingUIRoot3 = this;
+        Announce.To(MarkUnspentPoints);
     }
 
     protected override void Update()

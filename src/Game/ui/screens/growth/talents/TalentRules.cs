@@ -52,6 +52,15 @@ public static class TalentRules
         int Points(int ofColumn, int row) => Cell(tree, ofColumn, row).Sum(each => each.curLevel);
     }
 
+    /// <summary>There is a point, and a talent that it can raise.</summary>
+    public static bool CanLearn(TalentListObj tree) =>
+        tree.freeTalentPoint > 0
+        && Enumerable
+            .Range(1, Columns)
+            .SelectMany(column => Column(tree, column).Values)
+            .SelectMany(cell => cell)
+            .Any(talent => MayRise(tree, talent));
+
     public static bool IsAtTop(TalentObj talent) => talent.curLevel >= talent.baseData.max_level;
 
     public static bool MayRise(TalentListObj tree, TalentObj talent) =>

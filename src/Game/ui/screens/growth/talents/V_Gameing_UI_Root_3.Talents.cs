@@ -180,6 +180,15 @@ public partial class V_Gameing_UI_Root_3
         Registry.vGameingUIRoot!.openBtnBarPoint();
     }
 
+    /// <summary>After a start, and when he comes back from the islands.</summary>
+    public void MarkUnspentPoints()
+    {
+        if (Registry.playerObj!.curLevel < TalentRules.OpenLevel || !TalentRules.CanLearn(TalentTree))
+            return;
+        openTalentNewIcon();
+        openMiniN();
+    }
+
     public void closeTalentNewIcon() => talentNewIcon.Active = false;
 
     public void openMiniN() => ShowTalentBadge(true);

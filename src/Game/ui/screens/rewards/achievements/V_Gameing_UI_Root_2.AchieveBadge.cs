@@ -43,7 +43,9 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Rewards wait across a restart.</summary>
     private void MarkWaitingAchievements()
     {
-        if (Registry.playerObj!.curLevel >= FirstLevelWithRewards && Registry.playerObj.achieveListObj.HasReward)
-            showAchieveBtnTipIconShow(true);
+        if (Registry.playerObj!.curLevel < FirstLevelWithRewards || !Registry.playerObj.achieveListObj.HasReward)
+            return;
+        showAchieveBtnTipIconShow(true);
+        showAchieveMini();
     }
 }

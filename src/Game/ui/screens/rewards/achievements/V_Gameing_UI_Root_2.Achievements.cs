@@ -119,6 +119,5 @@ public partial class V_Gameing_UI_Root_2
     {
         UI_MINI_Achieve.OnClick(achieveMiniClick);
         achieve_info_get_reward_btn.OnClick(getAchieveRewardBtnClick);
-        MarkWaitingAchievements();
     }
 }

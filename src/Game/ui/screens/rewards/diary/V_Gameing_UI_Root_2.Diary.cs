@@ -136,5 +136,9 @@ public partial class V_Gameing_UI_Root_2
         Registry.vGameingUIRoot!.openBtnBarPoint();
     }
 
-    public void closeNewDiaryPoint() => diaryNewPoint.Active = false;
+    public void closeNewDiaryPoint()
+    {
+        diaryNewPoint.Active = false;
+        SaveUtil.NoteUnreadDiary(false);
+    }
 }

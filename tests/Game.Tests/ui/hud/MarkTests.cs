@@ -1,0 +1,41 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Signs that something waits for the player. They come from the account, so a restart forgets none.</summary>
+public sealed class MarkTests
+{
+    public static TheoryData<Account, string, Action<PlayerObj>> Marks =>
+        new()
+        {
+            { Account.Mid, "UI_MINI_N", player => player.talentListObj.getOnePoint() },
+            { Account.Camp, "UI_MINI_Mail", _ => SaveUtil.saveOneMail(new(Util.genMailLocalKey(), "信", "")) },
+            { Account.Mid, "diaryNewPoint", _ => SaveUtil.saveNewDiary("102") },
+            {
+                Account.Mid,
+                "UI_MINI_Achieve",
+                _ =>
+                    Registry.playerObj!.achieveListObj.getNewAchieve(
+                        Registry.playerObj.achieveListObj.achieveTypeArr[0],
+                        1
+                    )
+            },
+            { Account.Mid, "newMark", _ => ForgetTalents() },
+        };
+
+    [Theory, MemberData(nameof(Marks))]
+    public void A_restart_forgets_no_mark(Account account, string mark, Action<PlayerObj> earn)
+    {
+        using var session = new Session(account);
+        earn(session.Player);
+        session.Restart();
+        session.Run(2);
+        Assert.True(session.Find(mark).Active);
+    }
+
+    private static void ForgetTalents()
+    {
+        Registry.curFollowerFightObj!.curFollowerFightTalentListObj.curGetTalentList.Clear();
+        SaveUtil.saveCurFollowerFightInfo(1);
+    }
+}
