@@ -5,6 +5,8 @@ namespace EmberWilds.Wire;
 /// <summary>Files that only their user may read.</summary>
 public static class PrivateFile
 {
+    private const int Longest = 1 << 16;
+
     /// <summary>Reads the file, or makes it. One that <paramref name="read"/> can't use is kept beside a new one: nobody could play with it.</summary>
     public static T Load<T>(string path, Func<IEnumerable<string>> make, Func<string[], T?> read)
         where T : class
@@ -13,10 +15,27 @@ public static class PrivateFile
         {
             if (!File.Exists(path))
                 MakeOnce(path, make());
-            if (read(File.ReadAllLines(path)) is { } whole)
+            if (read(LinesOf(path)) is { } whole)
                 return whole;
             Console.Error.WriteLine($"{path} is damaged; it is kept as {path}.damaged, and a new one takes its place");
             File.Move(path, path + ".damaged", overwrite: true);
+        }
+    }
+
+    /// <summary>None of a file that is far too long.</summary>
+    private static string[] LinesOf(string path)
+    {
+        try
+        {
+            using var text = new StreamReader(SmallFile.Read(path, Longest));
+            var lines = new List<string>();
+            while (text.ReadLine() is { } line)
+                lines.Add(line);
+            return [.. lines];
+        }
+        catch (InvalidDataException)
+        {
+            return [];
         }
     }
 

@@ -72,6 +72,12 @@ public class WireTests
         File.WriteAllText(path, "not a key");
         Assert.Equal(WireKeys.Load(path).Keys, WireKeys.Load(path).Keys);
         Assert.Equal("not a key", File.ReadAllText(path + ".damaged"));
+        if (OperatingSystem.IsLinux())
+        {
+            File.Delete(path);
+            File.CreateSymbolicLink(path, "/dev/zero"); // in an unpacked folder of somebody else's
+            Assert.Equal(WireKeys.Load(path).Keys, WireKeys.Load(path).Keys);
+        }
         Directory.Delete(Path.GetDirectoryName(Path.GetDirectoryName(path))!, recursive: true);
     }
 }

@@ -2,6 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 using EmberWilds.Server.Events;
+using EmberWilds.Wire;
 
 namespace EmberWilds.Server;
 
@@ -9,6 +10,7 @@ namespace EmberWilds.Server;
 internal static class SettingsFile
 {
     private const string EventsMember = "events";
+    private const int Longest = 1 << 22;
 
     private static readonly JsonSerializerOptions Form = new()
     {
@@ -28,7 +30,7 @@ internal static class SettingsFile
     {
         try
         {
-            using var file = File.OpenRead(path);
+            using var file = SmallFile.Read(path, Longest);
             var told = Parse(file);
             if (told[EventsMember] is JsonObject events)
                 FillIn(events, UsualText()[EventsMember]!.AsObject());

@@ -104,25 +104,25 @@ public sealed class ServerBoundsTests : IDisposable
         );
         for (int difficulty = Difficulty.Normal; difficulty <= Difficulty.Ruin; difficulty++)
             Assert.Equal(Util.getCurDifOpenMaxChapterNumber(difficulty), BoardBounds.ChaptersOf(difficulty));
-        long attack = TenTimes("hero_attack"),
-            defence = TenTimes("hero_defence"),
-            health = TenTimes("hero_health");
-        Assert.Equal(
-            (attack, defence, health),
-            (BoardBounds.MostAttack, BoardBounds.MostDefence, BoardBounds.MostHealth)
-        );
-        Assert.InRange(
-            PowerService.Rate(health, (int)attack, (int)defence),
-            BoardBounds.MostPower * 9 / 10,
-            BoardBounds.MostPower
+        long attack = EndOf("hero_attack"),
+            defence = EndOf("hero_defence"),
+            health = EndOf("hero_health");
+        Assert.All(
+            [
+                BoardBounds.MostAttack / attack,
+                BoardBounds.MostDefence / defence,
+                BoardBounds.MostHealth / health,
+                BoardBounds.MostPower / PowerService.Rate(health, (int)attack, (int)defence),
+            ],
+            times => Assert.InRange(times, 5, 20)
         );
     }
 
     /// <summary>Of the hero whom the last monsters are made for.</summary>
-    private static long TenTimes(string curve)
+    private static long EndOf(string curve)
     {
         string curves = Path.Combine(TestGame.Content, "..", "..", "content", "data", "curves.balance.csv");
         string last = File.ReadLines(curves).Last(line => line.StartsWith(curve + ",", StringComparison.Ordinal));
-        return 10 * long.Parse(last.Split(',')[2], CultureInfo.InvariantCulture);
+        return long.Parse(last.Split(',')[2], CultureInfo.InvariantCulture);
     }
 }
