@@ -70,17 +70,32 @@ public partial class AssetsHotFixManager
             return;
         }
         DebugLog($"update .... {backData.update}");
-        string? key = PublishersKey;
-        if (backData.update == 1 && key != null)
-            World.Routines.Run(this, _OnUpdateResource(backData.url, key, onOk));
-        else
+        if (backData.update == 0)
         {
-            if (backData.update != 0)
-                Log.Warn(
-                    $"update {backData.update} is left out: {(key == null ? "this game has no key to check patches with" : "nobody knows what it means")}"
-                );
             onOk(Nothing);
+            return;
         }
+        string? key = PublishersKey;
+        string? obstacle =
+            key == null ? "this game has no key to check patches with"
+            : backData.update != 1 ? "nobody knows what it means"
+            : !IsFolderClear() ? $"{PathUtils.PersistentDataPath} can't be deleted"
+            : null;
+        if (obstacle == null)
+        {
+            World.Routines.Run(this, _OnUpdateResource(backData.url, key!, onOk));
+            return;
+        }
+        Log.Warn($"update {backData.update} is left out: {obstacle}");
+        onOk(Nothing);
+    }
+
+    /// <summary>Old files that can't be deleted keep new ones away, but not the player.</summary>
+    private bool IsFolderClear()
+    {
+        if (!SignedPatches.AreInForce)
+            Wipe();
+        return SignedPatches.AreInForce || !IsSomethingThere(PathUtils.PersistentDataPath);
     }
 
     private IEnumerator<float> _OnUpdateResource(string url, string key, Action<int> onOk)
@@ -118,8 +133,6 @@ public partial class AssetsHotFixManager
                 Log.Error($"patch {version} isn't newer than {Constant._version} and is left out");
                 return Nothing;
             }
-            if (!SignedPatches.AreInForce)
-                Wipe(); // what couldn't be deleted before
             try
             {
                 UpdateArchive.Install(archive.Bytes, signature.Bytes, PathUtils.PersistentDataPath);
