@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
@@ -76,6 +77,9 @@ public class WireTests
         {
             File.Delete(path);
             File.CreateSymbolicLink(path, "/dev/zero"); // in an unpacked folder of somebody else's
+            Assert.Equal(WireKeys.Load(path).Keys, WireKeys.Load(path).Keys);
+            File.Delete(path);
+            Process.Start("mkfifo", path).WaitForExit();
             Assert.Equal(WireKeys.Load(path).Keys, WireKeys.Load(path).Keys);
         }
         Directory.Delete(Path.GetDirectoryName(Path.GetDirectoryName(path))!, recursive: true);
