@@ -22,7 +22,7 @@ public static partial class DamageUtil
         float rate =
             atkRate
             + BuffOf(player.buffListObj, BuffKind.AttackUp)
-            + MechBonus(player)
+            + MechBonus(player, v_Bullet != null)
             - monster.curDefRate
             + size
             + nature
@@ -96,16 +96,11 @@ public static partial class DamageUtil
         return kind;
     }
 
-    /// <summary>The mech shoots in its first step and strikes in the others.</summary>
-    private static float MechBonus(PlayerObj player) =>
-        !IsInMech
-            ? 0
-            : Registry.playerViewJs!.isFirstAttack switch
-            {
-                1 => player.jiJiaListObj.skill_ji_jia_bullet_damage_up_rate,
-                2 or 3 => player.jiJiaListObj.skill_ji_jia_normal_damage_up_rate,
-                _ => 0,
-            };
+    /// <summary>Each step of the mech's combo is a blow and a salvo, and each has add-ons of its own.</summary>
+    private static float MechBonus(PlayerObj player, bool isShot) =>
+        !IsInMech ? 0
+        : isShot ? player.jiJiaListObj.skill_ji_jia_bullet_damage_up_rate
+        : player.jiJiaListObj.skill_ji_jia_normal_damage_up_rate;
 
     private static float CriticalChance(PlayerObj player, MonsterObj monster, float health)
     {

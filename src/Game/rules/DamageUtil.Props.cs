@@ -8,10 +8,11 @@ public static partial class DamageUtil
 
     private static long Ruin(DestroyObj prop) => 3 * prop.maxHp;
 
-    public static DamageObj clacPlayerAtkDestroy(DestroyObj destroyObj, Destroy_All_Pb pb_name)
+    public static DamageObj clacPlayerAtkDestroy(DestroyObj destroyObj, bool isShot)
     {
         var player = Registry.playerObj!;
-        long damage = Raise(Raise(player.curANew, BuffOf(player.buffListObj, BuffKind.AttackUp)), MechBonus(player));
+        long damage = Raise(player.curANew, BuffOf(player.buffListObj, BuffKind.AttackUp));
+        damage = Raise(damage, MechBonus(player, isShot));
         damage = Math.Max(0, oneTenRnd(damage));
         int kind = HitKind.Plain;
         if (RollCritical(player, player.curCrticalRate, out bool isForced))

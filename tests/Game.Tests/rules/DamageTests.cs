@@ -130,6 +130,12 @@ public sealed class DamageTests : FighterGame
             .. Enumerable.Range(0, 3).Select(_ => DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null).damageType),
         ];
         Assert.Equal([2, 1, 1], next);
+
+        (Player.talentListObj.mustCrticalRate, Player.curCrticalRate) = (0.0001f, 1);
+        Assert.All(
+            Enumerable.Range(0, 3),
+            _ => Assert.Equal(2, DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null).damageType)
+        );
     }
 
     [Fact]
@@ -305,11 +311,11 @@ public sealed class DamageTests : FighterGame
     {
         var prop = new DestroyObj("car_a", "", "") { maxHp = 500 };
         Player.curUpToDestroyDamageRate = 0.5f;
-        Assert.Equal((1, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, Destroy_All_Pb.car))); // 11 and its half
+        Assert.Equal((1, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false))); // 11 and its half
         Player.curSkinId = 2;
-        Assert.Equal((15, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, Destroy_All_Pb.car)));
+        Assert.Equal((15, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
         Registry.isDrive = true;
-        Assert.Equal((1, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, Destroy_All_Pb.car)));
+        Assert.Equal((1, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
         Assert.Equal((1, 11), Result(DamageUtil.clacFollowerAtkDestroy(prop, v_bullet: null, _follower)));
         _follower.curWeaponObj = Weapon(Affix(1020, 0));
         Assert.Equal((15, 1500), Result(DamageUtil.clacFollowerAtkDestroy(prop, v_bullet: null, _follower)));

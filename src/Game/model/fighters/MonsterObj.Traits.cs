@@ -22,7 +22,7 @@ public partial class MonsterObj
         if (boss_key == None)
             maxHp = (long)(maxHp * ModeHealth());
         if (Registry.isInCoreBattle && Registry.sysObj is { } account)
-            maxHp *= Math.Max(1, account.coreBattleMonsterRarity - account.coreBattleBuff1);
+            maxHp = (long)(maxHp * MutantHealth(account));
         if (isHighHp)
             ChangeHealth(0.35f);
         else if (isLowHp)
@@ -55,6 +55,14 @@ public partial class MonsterObj
         if (Registry.isInMiJingB)
             return Consts.const_MiJing_B_monster_hp_up_rate;
         return Registry.isInGuildMineFight ? 1.5f : 1;
+    }
+
+    /// <summary>A mutant's health grows with its rarity, and the day's buff takes away the share that it names.</summary>
+    private static float MutantHealth(SysObj account)
+    {
+        int[] weakenedBy = Consts.coreBattleBuff1Arr;
+        float left = 1 - weakenedBy[Math.Clamp(account.coreBattleBuff1, 1, weakenedBy.Length) - 1] / 100f;
+        return left * Math.Max(1, account.coreBattleMonsterRarity - 1);
     }
 
     private void ChangeHealth(float rate)

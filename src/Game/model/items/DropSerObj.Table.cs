@@ -71,11 +71,11 @@ public partial class DropSerObj
         var player = Registry.playerObj!;
         return idx switch
         {
-            1 => Math.Max(0, row.rate1 - player.curDropItemRate * 100 / 5),
+            1 => Math.Max(0, row.rate1 - MoreFinds(row, player.curDropItemRate)),
             2 => Raised(row.rate2, player.curDropItem_hp_Rate * 100 / 5),
             3 => Raised(row.rate3, player.curDropItem_FoodWater_Rate * 100 / 5),
             4 => Raised(row.rate4, player.curDropItem_FoodWater_Rate * 100 / 5),
-            Gear => Raised(row.rate5, GearFinds(player) * 100 / 10),
+            Gear => Raised(row.rate5, GearFinds(player) * Math.Max(100 / 10, row.rate5)),
             6 => row.rate6,
             7 => Raised(row.rate7, player.curDropItem_material_Rate * 100 / 5),
             8 => Raised(row.rate8, player.curDropItem_material_Rate * 100 / 5),
@@ -84,6 +84,14 @@ public partial class DropSerObj
         };
 
         static float Raised(float rate, float bonus) => rate == 0 ? 0 : rate + bonus;
+    }
+
+    /// <summary>What must go from the weight of nothing so that there are finds as much more often as the player is told.</summary>
+    private static float MoreFinds(GDEDropRootData row, float rate)
+    {
+        float all =
+            row.rate1 + row.rate2 + row.rate3 + row.rate4 + row.rate5 + row.rate6 + row.rate7 + row.rate8 + row.rate99;
+        return rate * Math.Max(100 / 5, all / (1 + rate));
     }
 
     private static float GearFinds(PlayerObj player)

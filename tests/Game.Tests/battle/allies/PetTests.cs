@@ -22,6 +22,18 @@ public sealed class PetTests : AllyYard
     }
 
     [Fact]
+    public void A_pet_that_looks_like_a_snowman_still_throws_its_balls()
+    {
+        var drone = PetItem("pet20_0_7");
+        drone.petChangeType = PetForm.Snowman;
+        var snowman = Pet(drone);
+        var monster = Post(new(0.8f, 0));
+        snowman.playBossSkill_flyBall();
+        Play(2);
+        Assert.True(Lost(monster) > 0);
+    }
+
+    [Fact]
     public void A_pet_catches_up_is_fetched_when_lost_and_stays_out_of_areas_without_pets()
     {
         var pet = Pet(PetItem());

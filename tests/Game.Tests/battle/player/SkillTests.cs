@@ -7,6 +7,19 @@ public sealed class SkillTests : SkillYard
     private static readonly Vector2 Beside = new(0.3f, 0);
 
     [Fact]
+    public void The_fire_behind_a_blue_outfit_freezes_now_and_then_and_hurts_nobody()
+    {
+        Record.curSkinId = 1;
+        var monster = Post(new(0.1f, 0));
+        for (int i = 0; i < 600 && !monster.gb_is_freeze_ing; i++)
+        {
+            Hero.checkCanAddFloorBlueFire();
+            Play(0.2f);
+        }
+        Assert.Equal((true, 0), (monster.gb_is_freeze_ing, Lost(monster)));
+    }
+
+    [Fact]
     public void The_fury_blast_strikes_who_is_near_and_gives_the_camera_back()
     {
         var (near, far) = (Post(new(1.1f, 0)), Post(new(-2.5f, 0)));

@@ -35,7 +35,8 @@ public sealed class ShelterRuleTests
 
     [Theory]
     [InlineData(1.3f, 0, 0.2f, 2)]
-    [InlineData(1.3f, 0.5f, 0.4f, 1)]
+    [InlineData(1.3f, 0, 0.4f, 1)]
+    [InlineData(1.3f, 0.2f, 0.4f, 2)]
     [InlineData(0.1f, 0.2f, 0.25f, 1)]
     [InlineData(0.1f, 0, 0.25f, 0)]
     public void A_good_motorcycle_brings_extra_charges(float chance, float byLook, float roll, int extra) =>

@@ -62,7 +62,7 @@ public partial class V_Destroy
         HitFeel.SparkOnThing(prefab_Name, blood.Position, atkObj.Position);
         var damage = skill is { damageObj: { } prepared, bs_skill_id: not AllyBox.RevolverBlast }
             ? new DamageObj(prepared.damageType, prepared.damage, prepared.rate)
-            : DamageUtil.clacPlayerAtkDestroy(destroyObj, prefab_Name);
+            : DamageUtil.clacPlayerAtkDestroy(destroyObj, isShot: false);
         if (skill == null || SkillBoxHits.Strike(this, skill, damage))
             Suffer(damage, atkObj, from: default);
     }
@@ -103,7 +103,7 @@ public partial class V_Destroy
         bool isPlayers = attacker is not (FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer);
         bool isMainHit = isPlayers && bullet is null or { isFrontMainArrow: true };
         var damage = isPlayers
-            ? DamageUtil.clacPlayerAtkDestroy(destroyObj, prefab_Name)
+            ? DamageUtil.clacPlayerAtkDestroy(destroyObj, isShot: bullet != null)
             : AllysDamage(attacker, bullet);
         if (damage == null)
             return;

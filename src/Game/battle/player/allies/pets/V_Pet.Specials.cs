@@ -5,7 +5,7 @@ namespace EmberWilds;
 // What only the rarest drones and pangolins can do
 public partial class V_Pet
 {
-    private const float MineDelaySeconds = 0.7f,
+    private const float CastSeconds = 0.7f,
         MineDamageRate = 0.5f,
         FirstBallSeconds = 0.01f,
         BallGapSeconds = 0.05f,
@@ -28,6 +28,8 @@ public partial class V_Pet
     {
         is_cast_skill_ing = is_boss_skill_fly_ball_cast = true;
         Perform(Skill);
+        if (IsChanged)
+            After(CastSeconds, skill_cast_now); // only the drone's own figure calls it
     }
 
     /// <summary>Called by its state "skill".</summary>
@@ -54,11 +56,7 @@ public partial class V_Pet
 
     private void CastSpecialSkill()
     {
-        if (
-            IsChanged
-            || curPetItem is not { baseData.rarity: >= Rarity.Red }
-            || !RunsOut(ref pet_s_skill_tip, pet_s_skill_cd)
-        )
+        if (curPetItem is not { baseData.rarity: >= Rarity.Red } || !RunsOut(ref pet_s_skill_tip, pet_s_skill_cd))
             return;
         switch (prefab_Name)
         {
@@ -70,7 +68,7 @@ public partial class V_Pet
                 break;
             case Kind.pet_21:
                 Perform(Skill);
-                After(MineDelaySeconds, pet21SetBoom);
+                After(CastSeconds, pet21SetBoom);
                 break;
         }
     }

@@ -22,12 +22,15 @@ public static class MotorCharges
         return account.curMotorRushCount + (isRefilled ? Refill((long)overdue).Charges : 0);
     }
 
-    /// <param name="chance">Above 1 one is certain, and the rest is the chance of a second.</param>
+    /// <summary>The chances of machine and look add up: above 1 one is certain, and the rest is the chance of a second.</summary>
     /// <param name="roll">From 0 to 1.</param>
-    public static int Extra(float chance, float skinChance, float roll) =>
-        chance > 1 ? (roll <= chance - 1 ? 2 : 1)
-        : roll <= chance + skinChance ? 1
-        : 0;
+    public static int Extra(float chance, float skinChance, float roll)
+    {
+        float both = chance + skinChance;
+        return both > 1 ? (roll <= both - 1 ? 2 : 1)
+            : roll <= both ? 1
+            : 0;
+    }
 
     public static MailInfoData MailOf(int extra)
     {

@@ -1,0 +1,277 @@
+using System.Globalization;
+using System.Numerics;
+using System.Reflection;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Takes every effect that a card describes at each of its levels, and looks at all numbers of whoever has it.</summary>
+public sealed class EffectTests : FighterGame
+{
+    private readonly List<string> _faults = [];
+
+    /// <summary>Something has to grow with the first level, nothing may shrink with any.</summary>
+    /// <param name="take">Gets a level, 0 being without the effect, and tells who has it now.</param>
+    private void Try(string effect, int levels, Func<int, object[]> take)
+    {
+        var before = Numbers(take(0));
+        for (int level = 1; level <= levels; level++)
+        {
+            var now = Numbers(take(level));
+            var less = now.Where(number => number.Value < before.GetValueOrDefault(number.Key) - 1e-5)
+                .Select(number => number.Key);
+            _faults.AddRange(less.Select(name => $"{effect} lowers {name} at level {level}"));
+            if (level == 1 && now.All(number => number.Value <= before.GetValueOrDefault(number.Key)))
+                _faults.Add($"{effect} does nothing");
+            before = now;
+        }
+    }
+
+    /// <summary>Without what health is left: a higher maximum may be filled or not.</summary>
+    private static Dictionary<string, double> Numbers(object[] owners) =>
+        owners
+            .SelectMany(owner =>
+                owner
+                    .GetType()
+                    .GetFields(BindingFlags.Public | BindingFlags.Instance)
+                    .Where(field => field.Name is not ("curHp" or "curHNew"))
+                    .Select(field => (Name: $"{owner.GetType().Name}.{field.Name}", Value: field.GetValue(owner)))
+            )
+            .Select(field => field.Value is string { Length: > 0 } text ? (field.Name, text.Split(',')[0]) : field)
+            .Where(field =>
+                field.Value is int or long or float or bool || double.TryParse(field.Value as string, out _)
+            )
+            .ToDictionary(field => field.Name, field => Convert.ToDouble(field.Value, CultureInfo.InvariantCulture));
+
+    /// <summary>The records of a table whose keys are "stem_kind_level", kind by kind. Level 9 is for fixed affixes.</summary>
+    private static IEnumerable<(string Kind, List<T> Levels)> Kinds<T>(RecordTable<T> table, string stem)
+        where T : IGDEData, IRecordClass<T> =>
+        table
+            .Keys.Select(key => key.Split('_'))
+            .Where(key => key is [_, _, { Length: 1 } level] && key[0] == stem && level != "9")
+            .GroupBy(key => $"{stem}_{key[1]}")
+            .Select(kind =>
+                (
+                    kind.Key,
+                    kind.OrderBy(key => key[2]).Select(key => GdeRootUtil.Needed<T>(string.Join('_', key))).ToList()
+                )
+            );
+
+    private void Passed() => Assert.True(_faults.Count == 0, string.Join('\n', _faults));
+
+    [Fact]
+    public void Affixes_of_gear()
+    {
+        foreach (var (kind, levels) in Kinds(GdeRootUtil.EquipEpicRoot, "epic").Where(k => k.Levels[0].type < 1000))
+            Try(
+                kind,
+                levels.Count,
+                level =>
+                {
+                    var gear = Item(ItemKind.Equipment, Rarity.Red, atk: 1000, def: 1000, hp: 1000);
+                    gear.hasEpicBase1 = level > 0 ? levels[level - 1] : null;
+                    Wear(0, gear);
+                    Player.updateAllCur();
+                    return [Player];
+                }
+            );
+        Passed();
+    }
+
+    [Fact]
+    public void Talents()
+    {
+        foreach (
+            string key in GdeRootUtil.TalentRoot.Keys.Where(key => key.StartsWith("talent", StringComparison.Ordinal))
+        )
+            Try(
+                key,
+                GdeRootUtil.Needed<GDETalentRootData>(key).max_level,
+                level =>
+                {
+                    var talents = Player.talentListObj;
+                    talents.resetAllTalent();
+                    talents.col_1_arr = new() { ["row_0"] = [new(key, 1, 1, level)] };
+                    talents.updateTalentSkill();
+                    Player.updateAllCur();
+                    return [Player, talents];
+                }
+            );
+        Passed();
+    }
+
+    [Fact]
+    public void Research()
+    {
+        foreach (
+            string key in GdeRootUtil.ScienceRoot.Keys.Where(key => key.StartsWith("science", StringComparison.Ordinal))
+        )
+            Try(
+                key,
+                GdeRootUtil.Needed<GDEScienceRootData>(key).max_level,
+                level =>
+                {
+                    Player.scienceListObj.col_arr = new() { ["col0"] = [new(key, 0, 0, level)] };
+                    Player.updateAllCur();
+                    return [Player];
+                }
+            );
+        Passed();
+    }
+
+    [Fact]
+    public void Cores_and_add_ons_of_the_mech()
+    {
+        foreach (var (kind, levels) in Kinds(GdeRootUtil.CoreRoot, "core").Where(k => k.Kind != "core_group"))
+            Try(
+                kind,
+                levels.Count,
+                level =>
+                {
+                    var cores = new CoreListObj([]);
+                    if (level > 0)
+                        cores.updateOneCoreEffect(levels[level - 1]);
+                    return [cores];
+                }
+            );
+        var ofThePartItself = new[] { 91001, 91002, 91003 };
+        foreach (
+            var (kind, levels) in Kinds(GdeRootUtil.JiJiaRoot, "jijia")
+                .Where(k => k.Kind != "jijia_group" && !ofThePartItself.Contains(k.Levels[0].type))
+        )
+            Try(
+                kind,
+                levels.Count,
+                level =>
+                {
+                    var mech = new JiJiaListObj(null, new JiJiaObj?[6]);
+                    if (level > 0)
+                        mech.updateOneJiJiaEffect(levels[level - 1]);
+                    return [mech];
+                }
+            );
+        Passed();
+    }
+
+    [Fact]
+    public void Talents_of_followers()
+    {
+        const int LastPassiveKind = 200;
+        foreach (var kind in Enum.GetValues<FollowerFight_All_Pb>())
+        foreach (string pick in (string[])["a", "b"])
+            for (int row = 0; row < Consts.const_follower_talent_row_count; row++)
+            {
+                string[] earlier = [.. Enumerable.Repeat("a", row)];
+                string key = $"{kind}_{row + 1}_{pick}";
+                if (GdeRootUtil.Needed<GDETalentRootData>(key).type > LastPassiveKind)
+                    continue;
+                Try(
+                    key,
+                    levels: 1,
+                    level =>
+                    {
+                        string picks = string.Join(',', level == 0 ? earlier : [.. earlier, pick]);
+                        var follower = new FollowerFightObj(kind);
+                        follower.curFollowerFightTalentListObj = new($"{kind}", picks == "" ? "0" : picks);
+                        follower.updateAllCur();
+                        return [follower, follower.curFollowerFightTalentListObj];
+                    }
+                );
+            }
+        Passed();
+    }
+
+    [Fact]
+    public void Buffs_of_a_run()
+    {
+        var run = Player.mapBuffListObj;
+        foreach (var row in run.allBuffList.Where(row => row.type != RunBuffKind.Healing))
+        {
+            Try(
+                row.Key,
+                row.max_floor,
+                level =>
+                {
+                    run.clearAllBuff();
+                    Player.resetJiXianTmpBuff();
+                    for (int i = 0; i < level; i++)
+                        run.addBuff(new MapBuffObj(row));
+                    Player.updateAllCur();
+                    return [Player, run, new Salvo(run)];
+                }
+            );
+            run.clearAllBuff();
+            Player.resetJiXianTmpBuff();
+        }
+        Passed();
+    }
+
+    /// <summary>What a volley does to somebody who stands so near that all arrows to the front meet him, and how many fly at all.</summary>
+    private sealed class Salvo
+    {
+        public readonly float Damage;
+        public readonly int Arrows;
+
+        public Salvo(MapBuffListObj run)
+        {
+            List<Vector2> starts = [],
+                ways = [];
+            Volley.Lay(run, default, new(1, 0), starts, ways);
+            Arrows = starts.Count;
+            Damage =
+                Volley.DamageFactor(run, healthShare: 1, distance: 1)
+                * ways.Count(way => way.X > 0.99f)
+                * (run.double_fire + 1);
+        }
+    }
+
+    [Fact]
+    public void Buffs_and_their_ranks()
+    {
+        var raising = GdeRootUtil.BuffRoot.Values.Where(buff =>
+            buff is { main_type: 1, value1: > 0, cast_skip: <= 0 } && buff.Key != BuffKey.SureStun
+        );
+        foreach (var kind in raising.GroupBy(buff => buff.sub_type))
+        {
+            // Equal ranks take turns, and so must be equally strong
+            var byRank = kind.OrderBy(buff => buff.type_sub_level).ThenBy(Strength).ToList();
+            Try(
+                string.Join(", ", byRank.Select(buff => buff.Key)),
+                byRank.Count,
+                rank =>
+                {
+                    Player.buffListObj.clearAllBuff();
+                    if (rank > 0)
+                        Player.addBuff(
+                            new(byRank[rank - 1].Key, BuffObj.RecordTimes)
+                            {
+                                curFloor = Math.Max(1, byRank[rank - 1].max_floor),
+                            }
+                        );
+                    Player.updateAllCur();
+                    return [Player];
+                }
+            );
+        }
+        Passed();
+
+        static float Strength(GDEBuffRootData buff) => buff.value1 * Math.Max(1, buff.max_floor);
+    }
+
+    /// <summary>What fires on a hit shows in no number of its bearer, but its chance and strength are in the tables.</summary>
+    [Fact]
+    public void Chances_and_strengths()
+    {
+        foreach (var (kind, levels) in Kinds(GdeRootUtil.EquipEpicRoot, "epic"))
+            Rise(kind, [.. levels.Select(row => (row.value1_float, row.value1_ps))]);
+        foreach (var (kind, levels) in Kinds(GdeRootUtil.StoneRoot, "stone"))
+            Rise(kind, [.. levels.Select(row => (row.value1_float, row.value1_ps))]);
+        Passed();
+
+        void Rise(string kind, (float Chance, float Strength)[] levels)
+        {
+            for (int i = 1; i < levels.Length; i++)
+                if (levels[i].Chance < levels[i - 1].Chance || levels[i].Strength < levels[i - 1].Strength)
+                    _faults.Add($"{kind} is weaker at level {i + 1}");
+        }
+    }
+}
