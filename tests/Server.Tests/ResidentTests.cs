@@ -70,6 +70,9 @@ public class ResidentTests
             }
         )
             Assert.InRange((await ann.Ask("user.getRank", ("rankName", board))).Show("rank", "userid").Length, 5, 40);
+        // Two maps of the adventure open each day, with three stars each, and this is the twelfth
+        string bestStars = (await ann.Ask("user.getRank", ("rankName", "jump"))).Show("rank", "rankValue")[0];
+        Assert.InRange(int.Parse(bestStars), 30, 12 * 2 * 3);
     }
 
     [Theory, MemberData(nameof(Engines))]

@@ -13,7 +13,8 @@ internal sealed class Achievements
         PointsOfErrand = 10,
         PointsOfCandy = 20,
         ChaptersOfDifficulty = 17,
-        ChaptersADay = 3;
+        ChaptersADay = 3,
+        StarsOfADay = 5;
 
     /// <summary>The game tells only better scores of 2048, so residents have no worse ones either.</summary>
     private const int LeastNumberScore = 5_000;
@@ -41,7 +42,7 @@ internal sealed class Achievements
         long zoneDay = Zones.Day(one);
         achievements.OfProfile(zoneDay);
         achievements.OfSeason();
-        achievements.OfChallenges();
+        achievements.OfChallenges(zoneDay);
         achievements.OfContests();
         achievements.OfEvents(zoneDay);
         achievements.OfRaces();
@@ -75,15 +76,16 @@ internal sealed class Achievements
 
     /// <summary>
     /// Each from the level at which the game opens it. Times are seconds. A good player can beat the machines' scores:
-    /// a day's fifty steps with the jewels bring about 1,300 points, and a whole flight 2,500.
+    /// a day's fifty steps with the jewels bring about 1,300 points, and a whole flight 2,500. The test player needs
+    /// 616 seconds for the limit challenge and 46 for a rescue. The adventure opens two maps a day, with three stars each.
     /// </summary>
-    private void OfChallenges()
+    private void OfChallenges(long zoneDay)
     {
-        Play("jump", fromLevel: 10, usual: Level);
-        Play("ji_xian_time", fromLevel: 24, usual: 330 - 2 * Level);
+        Play("jump", fromLevel: 10, usual: Math.Min(Level, StarsOfADay * zoneDay));
+        Play("ji_xian_time", fromLevel: 24, usual: 900 - 3 * Level);
         Play("game_2048", fromLevel: 30, usual: LeastNumberScore + 60 * Level);
         Play("boss_damage", fromLevel: 34, usual: _one.Profile.Power / 2_000);
-        Play("ying_jiu_time", fromLevel: 36, usual: 360 - 2 * Level);
+        Play("ying_jiu_time", fromLevel: 36, usual: 100 - Level / 2);
         Play("game_jewel_score", fromLevel: 50, usual: 18 * Level);
         Play("game_space", fromLevel: 55, usual: 25 * Level);
     }
@@ -112,7 +114,7 @@ internal sealed class Achievements
             );
     }
 
-    /// <summary>How fast it was in a few chapters that it has cleared, and with its mech and on the islands.</summary>
+    /// <summary>How fast it was in a few chapters that it has cleared, and with its mech and on the islands. No chapter is much longer than another.</summary>
     private void OfRaces()
     {
         var profile = _one.Profile;
@@ -120,9 +122,9 @@ internal sealed class Achievements
         for (int run = 0; run < ChaptersADay && cleared > 0; run++)
         {
             var (difficulty, chapter) = Math.DivRem(_one.Chance.Next(cleared), ChaptersOfDifficulty);
-            Play($"instance_time_{difficulty + 1}_{chapter + 1}", FirstRankedLevel, usual: 240 + 20 * chapter);
+            Play($"instance_time_{difficulty + 1}_{chapter + 1}", FirstRankedLevel, usual: 230);
         }
-        Play($"instance_time_4002_{_one.Chance.Next(1, 7)}", fromLevel: 48, usual: 360 - 2 * Level);
+        Play($"instance_time_4002_{_one.Chance.Next(1, 7)}", fromLevel: 48, usual: 170);
         Play("live_boss_time", fromLevel: 42, usual: 240 - 2 * Level);
     }
 
