@@ -1,4 +1,5 @@
 using System.Data.Common;
+using System.Text.Json;
 using EmberWilds.Server;
 using EmberWilds.Server.Store;
 using EmberWilds.Wire;
@@ -108,6 +109,12 @@ internal sealed class WholeGame : IDisposable
         {
             Log.Error($"the game server can't start: {error.Message}");
             Deployment.NeedsNewerGame = true;
+            return "";
+        }
+        catch (JsonException error)
+        {
+            Log.Error($"the game server can't start: {error.Message}");
+            Deployment.ServerFault = "服务器设置文件有误，请更正或删除后重启游戏";
             return "";
         }
         catch (Exception error)

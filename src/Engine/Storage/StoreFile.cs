@@ -55,7 +55,8 @@ internal sealed class StoreFile : IDisposable
             return;
         try
         {
-            File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+            foreach (string file in new[] { path, path + "-wal" })
+                File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -66,10 +67,13 @@ internal sealed class StoreFile : IDisposable
     /// <summary>Reads all entries: damage shows here or never.</summary>
     private static SqliteConnection Open(string path, Dictionary<string, StoredText> entries)
     {
+        bool isEmptied = new FileInfo(path) is { Exists: true, Length: 0 };
         var file = Connect(path);
         try
         {
             Run(file, "PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+            if (isEmptied)
+                throw new InvalidDataException("it is empty"); // after a power cut; the driver would take it for a new one
             if (Ask(file, "SELECT count(*) FROM sqlite_schema WHERE name = 'entries'") is 0L)
             {
                 if (Ask(file, "PRAGMA page_count") is > 1L)

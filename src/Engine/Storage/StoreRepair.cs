@@ -45,13 +45,7 @@ internal static class StoreRepair
         damage.Set(string.Join('\n', before.Split('\n').Skip(1).Union(store.Spoilt).Prepend($"{DateTime.UtcNow:O}")));
         entries[Preferences.DamageKey] = damage;
 
-        string draft = Draft(path);
-        File.Delete(draft);
-        File.Delete(draft + "-wal");
-        using (var file = new StoreFile(draft, []))
-            file.Commit([.. entries.Keys], entries);
-        if (File.Exists(draft + "-wal"))
-            throw new IOException($"{draft} isn't whole"); // its last changes had no room in it
+        Write(Draft(path), entries);
 
         string aside = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss}";
         File.Move(path, aside, overwrite: true);
@@ -61,6 +55,29 @@ internal static class StoreRepair
         Log.Error(
             $"{path} is damaged ({fault}); it is kept as {aside}. {entries.Count - 1} entries go on, of which these are spoilt: {string.Join(", ", store.Spoilt)}"
         );
+    }
+
+    private static void Write(string draft, Dictionary<string, StoredText> entries)
+    {
+        Delete(draft);
+        try
+        {
+            using (var file = new StoreFile(draft, []))
+                file.Commit([.. entries.Keys], entries);
+            if (File.Exists(draft + "-wal"))
+                throw new IOException($"{draft} isn't whole: its last changes have no room");
+        }
+        catch
+        {
+            Delete(draft);
+            throw;
+        }
+
+        static void Delete(string file)
+        {
+            File.Delete(file);
+            File.Delete(file + "-wal");
+        }
     }
 
     /// <summary>Also after a power cut between the steps. The log of the old file must never meet the new one.</summary>

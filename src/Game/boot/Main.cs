@@ -182,6 +182,7 @@ public partial class Main : Component
     private static string WhyNoAnswer =>
         Build_Set.http_server.Length > 0 ? AssetsHotFixManager.Instance!.Trouble
         : Deployment.NeedsNewerGame ? V_CheckResourceUpdate.SaveIsNewer
+        : Deployment.ServerFault.Length > 0 ? Deployment.ServerFault
         : V_CheckResourceUpdate.NoOwnServer;
 
     private void FetchUpdate() =>

@@ -10,7 +10,7 @@ namespace EmberWilds.Server.Calls;
 /// <summary>Finds out who asks, and answers within one transaction.</summary>
 internal sealed class Answers(Database store, ServerSettings settings, TimeProvider clock)
 {
-    private const string NoRoom = "保存游戏数据的磁盘已满,请清理磁盘后重试";
+    private const string NoRoom = "保存游戏数据的磁盘已满，请清理磁盘后重试";
 
     private static readonly JsonSerializerOptions Form = new()
     {

@@ -252,6 +252,53 @@ public sealed class PreferencesTests : IDisposable
         Assert.InRange(read, 40 * entries / 2, 40 * entries);
     }
 
+    [Fact]
+    public void A_store_without_sums_gets_them_and_notices_damage_from_then_on()
+    {
+        using (var file = new SqliteConnection($"Data Source={Path};Pooling=False"))
+        {
+            file.Open();
+            using var command = file.CreateCommand();
+            command.CommandText = """
+                CREATE TABLE entries(key TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID;
+                INSERT INTO entries VALUES('bag', 'sword|shield'), ('name', '阿烬')
+                """;
+            command.ExecuteNonQuery();
+        }
+        using (var prefs = new Preferences(Path))
+            Assert.Equal(
+                ("sword|shield", "阿烬", false),
+                (prefs.Get("bag"), prefs.Get("name"), prefs.Has(Preferences.DamageKey))
+            );
+        byte[] bytes = File.ReadAllBytes(Path);
+        "SWOR"u8.CopyTo(bytes.AsSpan(bytes.AsSpan().IndexOf("sword"u8)));
+        File.WriteAllBytes(Path, bytes);
+        using var again = new Preferences(Path);
+        Assert.Equal("SWORd|shield", again.Get("bag"));
+        Assert.EndsWith("\nbag", again.Get(Preferences.DamageKey));
+    }
+
+    /// <summary>After a power cut the latest changes stand in a file of their own.</summary>
+    [Fact]
+    public void Changes_that_only_the_log_holds_outlast_damage_to_the_file()
+    {
+        const int entries = 60;
+        string cutOff = System.IO.Path.Combine(_folder, "cut-off.db");
+        foreach (char value in "abcd")
+        {
+            using var prefs = new Preferences(Path);
+            for (int i = 0; i < entries; i++)
+                prefs.Set($"key{i}", new string(value, 300));
+            File.Copy(Path, cutOff, overwrite: true);
+            File.Copy(Path + "-wal", cutOff + "-wal", overwrite: true);
+        }
+        using (var file = File.OpenWrite(cutOff))
+            file.Write(new byte[100]); // the driver can't open it any more
+        using var again = new Preferences(cutOff);
+        Assert.True(again.Has(Preferences.DamageKey));
+        Assert.All(Enumerable.Range(0, entries), i => Assert.Equal(new string('d', 300), again.Get($"key{i}")));
+    }
+
     /// <summary>Counted on this thread alone: by the clock, others who are busy would count, too.</summary>
     [Fact]
     public void Thousands_of_writes_take_less_than_a_second_and_seldom_wait_for_the_disk()
