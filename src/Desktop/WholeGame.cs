@@ -82,7 +82,8 @@ internal sealed class WholeGame : IDisposable
         if (_server == null || world.Setup.SaveFolder == null)
             return;
         var account = DesktopAccount.Load(_folder, world.Preferences);
-        _server.Recognise(FirstPlayerAlone, account.NameOnServer, account.Secret).GetAwaiter().GetResult();
+        long[] players = [.. SaveSlots.PlayersIn(world.Preferences), FirstPlayerAlone];
+        _server.Recognise(players, account.NameOnServer, account.Secret).GetAwaiter().GetResult();
     }
 
     /// <summary>The first question takes longest, for the server and for the game: it is on its way while the window opens.</summary>

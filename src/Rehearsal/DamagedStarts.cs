@@ -56,7 +56,7 @@ public sealed partial class DamagedStarts : IDisposable
             var faults = session.TakeErrors().Where(error => !IsMeant().IsMatch(error)).ToList();
             if (said.Count == 0 && level != _account.Level)
                 faults.Add("he has lost levels without a word");
-            if (said.Count == 0 && !damaged.AsSpan().SequenceEqual(_whole) && IsNoticed(session))
+            if (said.Count == 0 && session.World.Preferences.Has(Preferences.DamageKey))
                 faults.Add("nobody has told him of the damage");
             return new(damage, string.Join(" ", said), level, faults);
         }
@@ -65,8 +65,6 @@ public sealed partial class DamagedStarts : IDisposable
             return new(damage, string.Join(" ", said), 0, [failure.Message]);
         }
     }
-
-    private static bool IsNoticed(Session session) => session.World.Preferences.Has(Preferences.DamageKey);
 
     /// <summary>The damage itself, and things of the bag that were lost with it.</summary>
     [GeneratedRegex("is damaged|怪物罐头|itemInfoArr")]

@@ -100,8 +100,8 @@ public sealed class GameServer : IAsyncDisposable
         _store.Work(session => Orders.MarkPaid(session, player, order));
 
     /// <summary>For a game with a server of its own: whatever has happened to the player's account on this machine, he is still the same.</summary>
-    public Task Recognise(long player, string account, string secret) =>
-        _store.Work(session => Logins.Recognise(session, player, account, secret));
+    public Task Recognise(IReadOnlyList<long> players, string account, string secret) =>
+        _store.Work(session => Logins.Recognise(session, players, account, secret));
 
     public async ValueTask DisposeAsync()
     {

@@ -50,7 +50,7 @@ public class SafetyTests
         await using var servers = new TestServers();
         var server = await servers.Start(new() { FirstPlayer = 7 });
         var (owner, guest) = (await servers.Join(server), await servers.Join(server));
-        await server.Recognise(7, "brenmar_new", "new");
+        await server.Recognise([99, 7], "brenmar_new", "new");
         var same = new Player(server.Address);
         await same.Login("brenmar_new", "new", "1");
         Assert.Equal(("7", owner.Id), (owner.Id, same.Id));

@@ -34,6 +34,15 @@ public static class SaveSlots
                 .Select(SaveUtil.RoleIn)
                 .MaxBy(role => role.Level);
 
+    /// <summary>The numbers of all who have played with this save, the one who has come furthest first.</summary>
+    public static IEnumerable<long> PlayersIn(Preferences save) =>
+        from key in save.Keys
+        where key.EndsWith("@" + SaveUtil.ExperienceKey, StringComparison.Ordinal)
+        let number = key.Split('@')[0].Replace(Consts.const_localstorge_key, "", StringComparison.Ordinal)
+        where long.TryParse(number, CultureInfo.InvariantCulture, out _)
+        orderby new SavedRecord("experience", save.Get(key)).Long(0) descending
+        select long.Parse(number, CultureInfo.InvariantCulture);
+
     public static void MoveIn(FormerRole former) =>
         SaveUtil.Together(() =>
         {

@@ -105,14 +105,19 @@ internal static class Logins
         return id;
     }
 
-    /// <summary>The secret opens the account of that name. When nobody has the name, the player's account gets both.</summary>
-    public static void Recognise(Session store, long player, string name, string secret)
+    /// <summary>The secret opens the account of that name. When nobody has the name, the account of the first player that is known gets both.</summary>
+    public static void Recognise(Session store, IEnumerable<long> players, string name, string secret)
     {
         string hash = Secret.Hash(secret);
-        if (store.Run($"UPDATE accounts SET secret = {hash} WHERE name = {name}") == 0)
-            store.Run(
-                $"UPDATE accounts SET name = {name}, secret = {hash} WHERE id = (SELECT account FROM players WHERE id = {player})"
-            );
+        if (store.Run($"UPDATE accounts SET secret = {hash} WHERE name = {name}") > 0)
+            return;
+        foreach (long player in players)
+            if (
+                store.Run(
+                    $"UPDATE accounts SET name = {name}, secret = {hash} WHERE id = (SELECT account FROM players WHERE id = {player})"
+                ) > 0
+            )
+                return;
     }
 
     /// <summary>The one played last comes last.</summary>
