@@ -36,6 +36,8 @@ internal static class Stages
         new("camp_tired", Camper) { Begin = Tire },
         new("camp_fallen", Camper) { Begin = session => FallOn(session, 3) },
         new("camp_guild_boss", Camper) { Begin = session => EndRunOn(session, MapId.GuildBoss) },
+        new("camp_guest", Camper) { Begin = Visit },
+        new("camp_realm", Camper) { Begin = session => EndRunOn(session, MapId.FirstSecretRealm) },
         new("third_chapter", InThirdChapter),
         new("third_chapter_won", InThirdChapter) { Begin = WinChapter },
         new("shelter", Account.Mid with { Level = 14, Difficulty = 1, Chapter = 4, Guild = GuildRole.None }),
@@ -43,6 +45,8 @@ internal static class Stages
         new("shelter_mid_week", Account.Mid) { Day = 6 },
         new("shelter_fallen", Account.Mid) { Begin = session => FallOn(session, 3) },
         new("shelter_chapter", Account.Mid with { Map = 3 }),
+        new("shelter_guest", Account.Mid) { Begin = Visit },
+        new("shelter_mine", Account.Mid) { Begin = session => Travel(session, MapId.MineFloor) },
         new("shelter_late", Account.Late),
         new("shelter_late_fortnight", Account.Late) { Day = 12 },
     ];
@@ -68,6 +72,14 @@ internal static class Stages
     {
         Travel(session, map);
         Registry.vGameingUIRoot!.s_map_battle_cooldown = 1;
+    }
+
+    /// <summary>He stands in somebody else's shelter.</summary>
+    private static void Visit(Session session)
+    {
+        Registry.is_in_other_baseCity = true;
+        Registry.vGameingUIRoot!.goToBaseCity(1, isMust: true);
+        session.RunUntil(() => Entrance.HasArrived);
     }
 
     private static void Travel(Session session, int map)

@@ -82,6 +82,29 @@ public class CampRunTests
         );
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_guest_owns_no_shelter(bool quits)
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 30 });
+        Registry.is_in_other_baseCity = true;
+        Registry.vGameingUIRoot!.goToBaseCity(1, isMust: true);
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
+        Assert.False(session.Player.isOpenBaseCity);
+        if (quits)
+            session.Restart();
+        else
+        {
+            session.RunUntil(() => session.World.Clock.Now >= Registry.canOpenPauseTime);
+            session.Tap("btnPause");
+            session.Tap("uiPauseGoToBaseCityBtn");
+            session.Tap("twiceOkBtn");
+        }
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
+        Assert.False(session.Player.isOpenBaseCity);
+    }
+
     [Fact]
     public void Who_has_no_shelter_yet_can_sweep_a_realm_too()
     {
