@@ -108,4 +108,17 @@ public static partial class SaveUtil
                 reports.Select(r => string.Create(CultureInfo.InvariantCulture, $"{r.Boss}*{r.Damage}*{r.Share}"))
             )
         );
+
+    /// <summary>The server couldn't be reached when it was made.</summary>
+    public static void KeepUnheardDonation(string goods, string exp, string contribution) =>
+        Append("unheard_donations", '|', $"{goods}*{exp}*{contribution}");
+
+    public static string[][] TakeUnheardDonations()
+    {
+        string saved = Load("unheard_donations");
+        if (saved.Length == 0)
+            return [];
+        Clear("unheard_donations");
+        return [.. saved.Split('|').Select(donation => donation.Split('*'))];
+    }
 }

@@ -158,14 +158,38 @@ public static partial class MyHttpUtil
     private static void ReportToGuild(string method, params ReadOnlySpan<(string, string)> fields) =>
         ReportToGuild(method, fields.Length == 0 ? null : Fields(fields), success: null);
 
-    private static void ReportToGuild(
+    private static Promise<JsonElement> ReportToGuild(
         string method,
         Dictionary<string, string>? fields,
-        Action<JsonElement>? success
-    ) => Ask(method, fields, success, error => Registry.vGameingGuildUIRoot?.HearReportRefused(CodeOf(error)));
+        Action<JsonElement>? success,
+        Action? refused = null
+    ) =>
+        Ask(
+            method,
+            fields,
+            success,
+            error =>
+            {
+                refused?.Invoke();
+                Registry.vGameingGuildUIRoot?.HearReportRefused(CodeOf(error));
+            }
+        );
 
+    /// <summary>The goods are given. If nobody is reached, the guild hears of them when the server next answers; it takes each of them once a day.</summary>
     public static void guildDonate(string goodkey, string exp, string contribution) =>
-        ReportToGuild("guild.donate", ("goodkey", goodkey), ("exp", exp), ("contribution", contribution));
+        ReportToGuild(
+                "guild.donate",
+                Fields(("goodkey", goodkey), ("exp", exp), ("contribution", contribution)),
+                success: null
+            )
+            .Unreached(() => SaveUtil.KeepUnheardDonation(goodkey, exp, contribution));
+
+    private static void TellOfDonationsAgain()
+    {
+        foreach (string[] donation in SaveUtil.TakeUnheardDonations())
+            if (donation is [var goods, var exp, var contribution])
+                guildDonate(goods, exp, contribution);
+    }
 
     public static void guildChapterOnce(int exp, int contribution, Action? callBack) =>
         ReportToGuild(

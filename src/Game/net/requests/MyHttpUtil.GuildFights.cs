@@ -21,11 +21,12 @@ public static partial class MyHttpUtil
     public static void commitMineral(int mineral, Action? brought = null) =>
         ReportToGuild("mine.commitMineral", Fields(("mineral", Text(mineral))), _ => brought?.Invoke());
 
-    public static void commitBuff(int bufftype, float bufflevel, Action? noted = null) =>
+    public static void commitBuff(int bufftype, float bufflevel, Action? noted = null, Action? refused = null) =>
         ReportToGuild(
             "mine.commitBuff",
             Fields(("buff", Text(bufftype)), ("level", Text(bufflevel))),
-            _ => noted?.Invoke()
+            _ => noted?.Invoke(),
+            refused
         );
 
     public static void commitDebuff(string guildid, int bufftype, float bufflevel) =>

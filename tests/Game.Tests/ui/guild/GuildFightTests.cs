@@ -125,6 +125,37 @@ public class GuildFightTests
     }
 
     [Fact]
+    public void A_buff_that_the_server_refuses_costs_nothing()
+    {
+        var way = Ways.Find("vein_buffs")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        var before = (Purse.Held(Currency.Coins), Vein.commitBuffCount, GuildData.getUserContribution());
+        session.Server.Refuse("mine.commitBuff");
+        session.Tap(House.v_Guild_Buff_UI.buff_choose_btn_arr[0]);
+        session.Run(1.5f);
+        Assert.Equal(before, (Purse.Held(Currency.Coins), Vein.commitBuffCount, GuildData.getUserContribution()));
+        Assert.Empty(Vein.addBuffs);
+    }
+
+    [Fact]
+    public void A_donation_reaches_the_guild_when_the_server_is_there_again()
+    {
+        using var session = new Session(Account.Mid);
+        session.Server.Lose("guild.donate");
+        MyHttpUtil.guildDonate("water1", "10", "10");
+        session.Run(1);
+        session.Restart();
+        session.Server.Resume();
+        int told = session.Server.Asked.Count(asked => asked == "guild.donate");
+        MyHttpUtil.getServerTime();
+        session.Run(1);
+        MyHttpUtil.getServerTime();
+        session.Run(1);
+        Assert.Equal(told + 1, session.Server.Asked.Count(asked => asked == "guild.donate"));
+    }
+
+    [Fact]
     public void Buffs_are_paid_for_help_the_own_guild_and_burden_its_rivals()
     {
         var way = Ways.Find("vein_buffs")!;

@@ -22,4 +22,11 @@ public readonly record struct Price(int Amount, int Kind)
     /// <param name="purpose">What the server's log says it was for.</param>
     public bool Pay(string purpose) =>
         Registry.playerObj!.itemListObj.useMoney(Amount, Kind, purpose, isOpenCharge: true);
+
+    /// <summary>Of gold or coins: nothing has come of what they were paid for.</summary>
+    public void GiveBack(string purpose) =>
+        Registry.playerObj!.itemListObj.Gain(
+            new(Kind == Currency.Gold ? ItemKey.Gold : ItemKey.Coins, Amount),
+            purpose
+        );
 }

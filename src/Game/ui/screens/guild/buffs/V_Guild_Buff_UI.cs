@@ -135,16 +135,35 @@ public partial class V_Guild_Buff_UI : Component
 
     private void HelpGuild(GDEJiXianBuffRootData buff)
     {
-        MyHttpUtil.commitBuff(buff.type, buff.value_float, House.v_Guild_MineFight_UI.updateBuffLog);
+        var own = new GuildMineBuff(buff.type, buff.value_float);
+        MyHttpUtil.commitBuff(
+            buff.type,
+            buff.value_float,
+            House.v_Guild_MineFight_UI.updateBuffLog,
+            refused: () => TakeBack(buff, own)
+        );
         Day.commitBuffCount++;
         SaveUtil.saveGuildMineDataToday();
         GuildData.addContribution(ContributionOfBuff);
         Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{ContributionOfBuff}"), 3);
-        var own = new GuildMineBuff(buff.type, buff.value_float);
         Day.addBuffs.Add(own);
         if (Registry.isInGuildMineFight)
             Registry.playerObj!.addOneGuildMineBuffRoot(own); // who goes in later brings it along
         DrawAgain();
+    }
+
+    /// <summary>The server has refused it: nobody is helped, and nothing is paid.</summary>
+    private void TakeBack(GDEJiXianBuffRootData buff, GuildMineBuff own)
+    {
+        Day.addBuffs.Remove(own);
+        Day.commitBuffCount--;
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.saveGuildMineDataToday();
+            GuildData.addContribution(-ContributionOfBuff);
+            PriceOf(buff).GiveBack("矿脉BUFF退还");
+        });
+        updateRemainTime();
     }
 
     /// <summary>The choice is seen for a moment, and then others are offered.</summary>
