@@ -51,7 +51,7 @@ public static class SaveSlots
         });
 
     /// <summary>The slot and the newest copy on the server are as new as each other.</summary>
-    public static void NoteCopy() => Store.Set(CopyKey + Slot, $"{ClacUtil.timeToInt(Registry.gb_server_time)}");
+    public static void NoteCopy() => Store.Set(CopyKey + Slot, $"{ClacUtil.timeToInt(Registry.gb_server_time_front)}");
 
     /// <summary>Another machine has sent a copy since this one did. <paramref name="savedAt"/>: when the server got the newest one.</summary>
     public static bool IsBehind(long savedAt) =>
