@@ -5,7 +5,7 @@ internal static class CrawlRuns
 {
     private const int UsualKeys = 600;
 
-    private static IReadOnlyList<ICrawlRule> Rules => [new NoProgressWithoutPlaying()];
+    private static IReadOnlyList<ICrawlRule> Rules => [new NoProgressWithoutPlaying(), new WhatWasShownIsPaid()];
 
     public static IEnumerable<Run> All(int? keys) =>
         Stages.All.Select(stage => new Run(

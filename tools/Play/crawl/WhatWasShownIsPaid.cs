@@ -1,0 +1,86 @@
+using System.Text.RegularExpressions;
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>
+/// Each thing that a purchase brings was pictured in the window when its price was tapped, or promised by others for a purchase of this price.
+/// That holds also when the payment is confirmed only on the next day.
+/// </summary>
+internal sealed partial class WhatWasShownIsPaid : ICrawlRule
+{
+    private const string Confirmation = "user.pullChargeResult";
+
+    /// <summary>More would lead away from the day of the stage.</summary>
+    private const int MostMidnights = 2;
+    private const float AnswerSeconds = 3;
+
+    private int _midnights;
+
+    private static int Charged => Registry.sysObj!.playerChargeNum;
+    private static bool IsOrderOpen => SaveUtil.getAllChargeOrderId().Length > 0;
+
+    public Func<string?> Watch(Session session, SceneObject key)
+    {
+        if (
+            key.Find<Button>()?.Caption is not { } caption
+            || Price().Match(caption.Text) is not { Success: true } price
+        )
+            return () => null;
+        if (IsOrderOpen)
+            return () => null;
+        var (charged, text, promised) = (Charged, caption.Text, Promised(price.Groups[1].Value));
+        var shown = Front.Shown<Image>(session.World.Interface.Root).Select(image => image.Art).ToHashSet();
+        var owned = Amounts(session.Player);
+        session.Server.HoldBack(Confirmation);
+        return () =>
+        {
+            if (IsOrderOpen && _midnights++ < MostMidnights)
+            {
+                PassMidnight(session);
+                owned = Amounts(session.Player); // the night brings things of its own
+            }
+            session.Server.Resume();
+            session.Run(AnswerSeconds);
+            if (Charged == charged)
+                return null;
+            var strange = Amounts(session.Player)
+                .Where(thing => thing.Value > owned.GetValueOrDefault(thing.Key))
+                .Select(thing => thing.Key)
+                .Except(promised)
+                .Where(thing => !shown.Contains(ItemPictures.Icon(ClacUtil.ClacTrueItemBaseData(thing).imgId)));
+            return string.Join(", ", strange) is { Length: > 0 } things
+                ? $"{text} have brought what wasn't shown: {things}"
+                : null;
+        };
+    }
+
+    /// <summary>Gold has a picture of its own on the charge window's heaps, and each price has its extra.</summary>
+    private static List<string> Promised(string price) =>
+        [
+            ItemKey.Gold,
+            .. ChargeGifts.WaitingFor(price).SelectMany(ChargeGifts.ThingsOf).Select(thing => thing.data_key),
+            .. GdeRootUtil.getRootData<GDEChargeRootData>($"charge_{price}") is { } row
+            && EventRewards.Read(row.reward3) is { } extra
+                ? [extra.data_key]
+                : Array.Empty<string>(),
+        ];
+
+    private static void PassMidnight(Session session)
+    {
+        session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
+        Registry.gb_server_time_front = session.Server.Now; // in real play the game's own clock has come this far, too
+        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        session.Run(AnswerSeconds);
+    }
+
+    private static Dictionary<string, int> Amounts(PlayerObj player) =>
+        player
+            .itemListObj.itemList.GroupBy(item => item.data_key)
+            .ToDictionary(same => same.Key, same => same.Sum(item => item.count));
+
+    [GeneratedRegex(@"^\D*(\d+)元$")]
+    private static partial Regex Price();
+}
