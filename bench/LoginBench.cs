@@ -53,7 +53,7 @@ public static class LoginBench
             player.itemListObj.itemList.Add(new CollectObj(kinds[i % kinds.Length], 1));
         SaveUtil.SavePlayerItemList();
         SaveUtil.savePlayerLevel();
-        (player.cur_map_id, player.curDifficult) = (998, 15);
+        (player.cur_map_id, player.curDifficult) = (998, Difficulty.Ruin);
         SaveUtil.saveDifMapAreaProcesId();
         SaveShop("cur_shop_item_list", 10, i => $"{kinds[i % kinds.Length]},1,360,1,False,0.65,3");
         SaveShop("bodo_shop_item_list", 14, i => $"{kinds[i % kinds.Length]},1,360,1,False,30,2026-03-02 20:00:00,3");

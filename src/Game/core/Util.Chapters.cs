@@ -7,9 +7,9 @@ public static partial class Util
     public static int getCurDifOpenMaxChapterNumber(int dif) =>
         dif switch
         {
-            1 => Consts.const_cur_version_dif_1_chapter_open_number,
-            2 => Consts.const_cur_version_dif_2_chapter_open_number,
-            3 => Consts.const_cur_version_dif_3_chapter_open_number,
+            Difficulty.Normal => Consts.const_cur_version_dif_1_chapter_open_number,
+            Difficulty.Hard => Consts.const_cur_version_dif_2_chapter_open_number,
+            Difficulty.Nightmare => Consts.const_cur_version_dif_3_chapter_open_number,
             _ => Consts.const_cur_version_dif_0_chapter_open_number,
         };
 

@@ -18,15 +18,15 @@ public static partial class DropUtil
     /// <summary>Opens a box. The good ones hold what was rolled long ago.</summary>
     public static CollectObj openBox(int sub_type)
     {
-        if (sub_type is >= 11 and <= 14)
+        if (sub_type is >= BoxKind.GreenGear and <= BoxKind.BlueWeapon)
             Registry.sysObj?.passQuestListObj?.check_one_quest_progress(sub_type + 6);
         string key = sub_type switch
         {
-            19 => SaveUtil.getOneByDDD(4, sub_type),
-            20 => SaveUtil.getOneByDDD(5, sub_type),
-            >= 25 and <= 28 => SaveUtil.getOneByDDD(3, sub_type),
-            >= 36 and <= 39 => NextNew(2, sub_type, IsSecondSpring),
-            >= 76 and <= 79 => SaveUtil.getOneByDDD(9, sub_type),
+            BoxKind.RedGear => SaveUtil.getOneByDDD(RolledAhead.GearBox, sub_type),
+            BoxKind.RedWeapon => SaveUtil.getOneByDDD(RolledAhead.WeaponBox, sub_type),
+            >= BoxKind.OrangePet and <= BoxKind.BestPet => SaveUtil.getOneByDDD(RolledAhead.PetBox, sub_type),
+            >= BoxKind.OrangeStone and <= BoxKind.BestStone => NextNew(RolledAhead.StoneBox, sub_type, IsSecondSpring),
+            >= BoxKind.OrangeCore and <= BoxKind.BestCore => SaveUtil.getOneByDDD(RolledAhead.CoreBox, sub_type),
             _ => openBoxKey(sub_type),
         };
         return new CollectObj(key, 1);
@@ -35,12 +35,12 @@ public static partial class DropUtil
     /// <summary>Rolls what a box holds; "" for a number that is no box.</summary>
     public static string openBoxKey(int sub_type)
     {
-        if (sub_type is >= 71 and <= 79)
+        if (sub_type is >= BoxKind.WhiteCore and <= BoxKind.BestCore)
             return RandomCore(
                 sub_type switch
                 {
-                    78 => 5,
-                    79 => 6,
+                    BoxKind.RareCore => 5,
+                    BoxKind.BestCore => 6,
                     _ => sub_type - 70,
                 }
             );
@@ -49,19 +49,19 @@ public static partial class DropUtil
         int rarity = RollRarity(box);
         switch (sub_type)
         {
-            case 11 or 13 or 15 or 19:
+            case BoxKind.GreenGear or BoxKind.BlueGear or BoxKind.PurpleGear or BoxKind.RedGear:
                 return dropOneEquip(rarity);
-            case 12 or 14 or 16 or 20:
+            case BoxKind.GreenWeapon or BoxKind.BlueWeapon or BoxKind.PurpleWeapon or BoxKind.RedWeapon:
                 return dropOneWeapon(rarity, isChapter: false);
-            case 17 or 18:
+            case BoxKind.OrangeLightSword or BoxKind.RedLightSword:
                 return dropOneWeaponGuangJian(sub_type - 11);
-            case >= 21 and <= 28:
+            case >= BoxKind.GreenPet and <= BoxKind.BestPet:
                 int season = Registry.sysObj?.curSeasonNo ?? 0;
                 return World.Current.Chance.Pick([
                         .. box.reward_pool.Split('|'),
                         .. SeasonPets.Where(p => p.Season <= season).SelectMany(p => p.Pets),
                     ]) + rarity;
-            case >= 31 and <= 39:
+            case >= BoxKind.WhiteStone and <= BoxKind.BestStone:
                 return CommonStone(rarity) ?? World.Current.Chance.Pick(box.reward_pool.Split('|')) + rarity;
             default:
                 return "";
@@ -88,18 +88,18 @@ public static partial class DropUtil
     {
         int box = item_key switch
         {
-            ItemKey.RedCoreBox => 77,
-            ItemKey.OrangeCoreBox => 76,
-            ItemKey.GoldCoreBox => 75,
-            ItemKey.PurpleCoreBox => 74,
-            ItemKey.RedStoneBox => 37,
-            ItemKey.OrangeStoneBox => 36,
-            ItemKey.GoldStoneBox => 35,
-            ItemKey.PurpleStoneBox => 34,
-            ItemKey.RedPetBox => 26,
-            ItemKey.OrangePetBox => 25,
-            ItemKey.GoldPetBox => 24,
-            ItemKey.PurplePetBox => 23,
+            ItemKey.RedCoreBox => BoxKind.RedCore,
+            ItemKey.OrangeCoreBox => BoxKind.OrangeCore,
+            ItemKey.GoldCoreBox => BoxKind.GoldCore,
+            ItemKey.PurpleCoreBox => BoxKind.PurpleCore,
+            ItemKey.RedStoneBox => BoxKind.RedStone,
+            ItemKey.OrangeStoneBox => BoxKind.OrangeStone,
+            ItemKey.GoldStoneBox => BoxKind.GoldStone,
+            ItemKey.PurpleStoneBox => BoxKind.PurpleStone,
+            ItemKey.RedPetBox => BoxKind.RedPet,
+            ItemKey.OrangePetBox => BoxKind.OrangePet,
+            ItemKey.GoldPetBox => BoxKind.GoldPet,
+            ItemKey.PurplePetBox => BoxKind.PurplePet,
             _ => 0,
         };
         return box == 0 ? item_key : openBoxKey(box);

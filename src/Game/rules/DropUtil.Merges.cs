@@ -21,21 +21,21 @@ public static partial class DropUtil
         return tarRarity switch
         {
             < Rarity.Orange => RandomCore(tarRarity),
-            Rarity.Pink => NextNew(8, tarRarity, HasEnoughPinkCores),
-            _ => SaveUtil.getOneByDDD(8, tarRarity),
+            Rarity.Pink => NextNew(RolledAhead.MergedCore, tarRarity, HasEnoughPinkCores),
+            _ => SaveUtil.getOneByDDD(RolledAhead.MergedCore, tarRarity),
         };
     }
 
     private static bool HasEnoughPinkCores(string key) =>
         Registry.playerObj!.itemListObj.itemList.Count(i =>
-            i.baseData is { type: ItemKind.Core, rarity: 8 } && i.data_key == key
+            i.baseData is { type: ItemKind.Core, rarity: Rarity.Pink } && i.data_key == key
         ) >= PinkCoresOfKind;
 
     /// <summary><paramref name="isInit"/>: rolls at once; else a good stone is one that was rolled long ago.</summary>
     public static string levelUpOneStone(int tarRarity, bool isInit)
     {
         if (tarRarity >= Rarity.Orange && !isInit)
-            return NextNew(1, tarRarity, IsSecondSpring);
+            return NextNew(RolledAhead.MergedStone, tarRarity, IsSecondSpring);
         if (CommonStone(tarRarity) is { } common)
             return common;
         int kind = Util.rndInt(1, 19) switch

@@ -15,14 +15,14 @@ public static class Gen_Drop_Pool
 
     private static readonly QueueRecord[] Records =
     [
-        new("DDD_stone_level_up", 2, 1, 6),
-        new("DDD_stone_box", 4, 2, 36),
-        new("DDD_pet_box", 4, 3, 25),
-        new("DDD_eq_box", 1, 4, 19),
-        new("DDD_wp_box", 1, 5, 20),
-        new("DDD_pet_skill", 4, 7, 5),
-        new("DDD_core_level_up", 3, 8, 6),
-        new("DDD_core_box", 4, 9, 76),
+        new("DDD_stone_level_up", 2, RolledAhead.MergedStone, 6),
+        new("DDD_stone_box", 4, RolledAhead.StoneBox, 36),
+        new("DDD_pet_box", 4, RolledAhead.PetBox, 25),
+        new("DDD_eq_box", 1, RolledAhead.GearBox, 19),
+        new("DDD_wp_box", 1, RolledAhead.WeaponBox, 20),
+        new("DDD_pet_skill", 4, RolledAhead.PetSkills, 5),
+        new("DDD_core_level_up", 3, RolledAhead.MergedCore, 6),
+        new("DDD_core_box", 4, RolledAhead.CoreBox, 76),
     ];
 
     /// <summary>What pets can learn, from the most common on.</summary>

@@ -12,21 +12,38 @@ public static partial class SaveUtil
     private static DropQueue? QueueOf(int type, int param, int param2) =>
         type switch
         {
-            1 => new("DDD_stone_level_up", param - 6, () => Gen_Drop_Pool.gen_next_pool_for_stoneLevelUp(param)),
-            2 => new("DDD_stone_box", param - 36, () => Gen_Drop_Pool.gen_next_pool_for_Box(param)),
-            3 => new("DDD_pet_box", param - 25, () => Gen_Drop_Pool.gen_next_pool_for_Box(param)),
-            4 => new("DDD_eq_box", 0, () => Gen_Drop_Pool.gen_next_pool_for_Box(param), IsGear: true),
-            5 => new("DDD_wp_box", 0, () => Gen_Drop_Pool.gen_next_pool_for_Box(param), IsGear: true),
-            6 => new("DDD_survior_quest", 0, Gen_Drop_Pool.gen_next_pool_for_surviorQuest),
-            7 => new("DDD_pet_skill", param - 5, () => Gen_Drop_Pool.gen_next_pool_for_petSkill(param)),
-            8 => new("DDD_core_level_up", param - 6, () => Gen_Drop_Pool.gen_next_pool_for_coreLevelUp(param)),
-            9 => new("DDD_core_box", param - 76, () => Gen_Drop_Pool.gen_next_pool_for_Box(param)),
-            10 => new(
+            RolledAhead.MergedStone => new(
+                "DDD_stone_level_up",
+                param - 6,
+                () => Gen_Drop_Pool.gen_next_pool_for_stoneLevelUp(param)
+            ),
+            RolledAhead.StoneBox => new("DDD_stone_box", param - 36, () => Gen_Drop_Pool.gen_next_pool_for_Box(param)),
+            RolledAhead.PetBox => new("DDD_pet_box", param - 25, () => Gen_Drop_Pool.gen_next_pool_for_Box(param)),
+            RolledAhead.GearBox => new("DDD_eq_box", 0, () => Gen_Drop_Pool.gen_next_pool_for_Box(param), IsGear: true),
+            RolledAhead.WeaponBox => new(
+                "DDD_wp_box",
+                0,
+                () => Gen_Drop_Pool.gen_next_pool_for_Box(param),
+                IsGear: true
+            ),
+            RolledAhead.Mission => new("DDD_survior_quest", 0, Gen_Drop_Pool.gen_next_pool_for_surviorQuest),
+            RolledAhead.PetSkills => new(
+                "DDD_pet_skill",
+                param - 5,
+                () => Gen_Drop_Pool.gen_next_pool_for_petSkill(param)
+            ),
+            RolledAhead.MergedCore => new(
+                "DDD_core_level_up",
+                param - 6,
+                () => Gen_Drop_Pool.gen_next_pool_for_coreLevelUp(param)
+            ),
+            RolledAhead.CoreBox => new("DDD_core_box", param - 76, () => Gen_Drop_Pool.gen_next_pool_for_Box(param)),
+            RolledAhead.MechAddOn => new(
                 "DDD_jijia_skill",
                 param2 + 6 * param - 25,
                 () => Gen_Drop_Pool.gen_next_pool_for_jijia(param, param2)
             ),
-            11 => new(
+            RolledAhead.MissionGear => new(
                 "DDD_survior_reward",
                 param - 1,
                 () => Gen_Drop_Pool.gen_next_pool_for_surviorQuestReward(param),

@@ -6,16 +6,16 @@ public static partial class Ways
     private static Way[] MilestoneGivers =>
         [
             Giver("archery", Step.Talk(System_Name_All.v_av_ived_orod)),
-            Giver("reached", GivenBy(MilestoneGiver.Archery)) with
+            Giver("reached", GivenBy(GiverKind.Archery)) with
             {
                 Needs = Having(_ => ReachFloors(climbed: 47, claimed: 2)),
             },
-            Giver("adventure", GivenBy(MilestoneGiver.Adventure)),
-            Giver("forest", GivenBy(MilestoneGiver.Forest)),
-            Giver("headquarters", GivenBy(MilestoneGiver.Headquarters)),
-            Giver("mine", GivenBy(MilestoneGiver.Mine)),
-            Giver("survival", GivenBy(MilestoneGiver.Survival)),
-            Giver("guest", GivenBy(MilestoneGiver.Adventure)) with
+            Giver("adventure", GivenBy(GiverKind.Adventure)),
+            Giver("forest", GivenBy(GiverKind.Forest)),
+            Giver("headquarters", GivenBy(GiverKind.Headquarters)),
+            Giver("mine", GivenBy(GiverKind.Mine)),
+            Giver("survival", GivenBy(GiverKind.Survival)),
+            Giver("guest", GivenBy(GiverKind.Adventure)) with
             {
                 Needs = setup => setup with { Date = new DateTime(2021, 1, 25) },
             },

@@ -130,22 +130,26 @@ public sealed class PowerUpTests : AccountGame
         Player.itemListObj.itemList = [new CollectObj("other90", 49, saveInfoArr: null, isNoEpic: true)];
         Assert.Equal(
             (false, false, false),
-            (guide.checkAlertOne(1, 1), guide.checkAlertOne(1, 2), guide.checkAlerPoint(1))
+            (
+                guide.checkAlertOne(GuideArea.Pets, GuideWay.Rarity),
+                guide.checkAlertOne(GuideArea.Pets, GuideWay.Level),
+                guide.checkAlerPoint(1)
+            )
         );
         Player.itemListObj.itemList[0].count = 50;
         Assert.Equal(
             (true, true, false),
-            (guide.checkAlertOne(1, 2), guide.checkAlerPoint(1), guide.checkAlerPoint(7))
+            (guide.checkAlertOne(GuideArea.Pets, GuideWay.Level), guide.checkAlerPoint(1), guide.checkAlerPoint(7))
         );
         SetTime(new DateTime(2026, 3, 2, 12, 0, 1));
-        Assert.True(guide.checkAlertOne(1, 1));
-        Assert.Equal((true, true), (guide.checkAlertOne(101, 0), guide.checkAlerPoint(5)));
+        Assert.True(guide.checkAlertOne(GuideArea.Pets, GuideWay.Rarity));
+        Assert.Equal((true, true), (guide.checkAlertOne(GuideArea.Shelter, 0), guide.checkAlerPoint(5)));
 
         Player.curLevel = 99;
         int needed = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_2")!.open_level;
         Account.curKuangDongFloorLevel = needed;
-        Assert.False(guide.checkAlertOne(104, 0));
+        Assert.False(guide.checkAlertOne(GuideArea.Drill, 0));
         Account.curKuangDongFloorLevel++;
-        Assert.True(guide.checkAlertOne(104, 0));
+        Assert.True(guide.checkAlertOne(GuideArea.Drill, 0));
     }
 }

@@ -11,7 +11,7 @@ public sealed class RankTests : AccountGame
             relu_value = value,
             type2 = kind2,
             rule_value2 = value2,
-            effect_type = 3,
+            effect_type = StatKind.Health,
             effect_value = health,
             name = "师傅",
         };

@@ -34,7 +34,11 @@ public sealed class TextTests : FighterGame
         Assert.Equal("", LangUtil.getChapterDesc(22));
         Assert.Equal(
             ("", "更多材料及稀有物品", "终极一战！"),
-            (LangUtil.getChapterP(3, 1), LangUtil.getChapterP(2, 12), LangUtil.getChapterP(1, 8))
+            (
+                LangUtil.getChapterP(3, Difficulty.Normal),
+                LangUtil.getChapterP(2, Difficulty.Annihilation),
+                LangUtil.getChapterP(1, Difficulty.Legend)
+            )
         );
     }
 
@@ -42,16 +46,19 @@ public sealed class TextTests : FighterGame
     public void Events_say_how_far_the_player_is_protected()
     {
         var critical = new GDEBodyToolRootData { value2 = 0.3f, value2_ps = 0.5f };
-        Assert.Equal("[FF5B2B]事件:敌人暴击率+30%，暴击伤害+50%[-]", LangUtil.getMapEventTxt(1, critical));
+        Assert.Equal(
+            "[FF5B2B]事件:敌人暴击率+30%，暴击伤害+50%[-]",
+            LangUtil.getMapEventTxt(BodyToolKind.Saw, critical)
+        );
         (Player.bodyToolListObj.de_Crtical_Rate, Player.bodyToolListObj.de_Crtical_Damage_Rate) = (0.1f, 0.2f);
-        Assert.EndsWith("[-][54FF80]（电锯装置:-10%，-20%）[-]", LangUtil.getMapEventTxt(1, critical));
+        Assert.EndsWith("[-][54FF80]（电锯装置:-10%，-20%）[-]", LangUtil.getMapEventTxt(BodyToolKind.Saw, critical));
 
         var kit = Item(ItemKind.Kit);
         (kit.baseData.subType, kit.myKitBase) = (2, new GDEBodyToolRootData { value2_ps = 0.125f });
         Player.kitService.kitArr[1] = kit;
         Assert.Equal(
             "[FF5B2B]寒气领域：每3秒5.5%几率被冰冻[-][54FF80]（护卫套件-12.5%）[-]",
-            LangUtil.getYingJiuEventTxt(2, new GDEBodyToolRootData { value1_ps = 0.055f })
+            LangUtil.getYingJiuEventTxt(KitKind.Defence, new GDEBodyToolRootData { value1_ps = 0.055f })
         );
     }
 }

@@ -49,7 +49,7 @@ public class DailyQuestTests : EventGame
     public void Only_the_chapter_of_the_day_counts()
     {
         var quest = Quest(Chapter);
-        Assert.InRange(quest.paramVal, 1, Util.getCurDifOpenMaxChapterNumber(1));
+        Assert.InRange(quest.paramVal, 1, Util.getCurDifOpenMaxChapterNumber(Difficulty.Normal));
         Quests.check_one_quest_progress(Chapter, 1, quest.paramVal + 1);
         Assert.Equal((false, 0), (quest.isOver, quest.curProgress));
         Quests.check_one_quest_progress(Chapter, 1, quest.paramVal);

@@ -112,8 +112,8 @@ public sealed class FollowerTests : FighterGame
 
         var follower = Follower();
         var immune = follower.curFollowerFightTalentListObj;
-        immune.allTalentList[0].baseData = new GDETalentRootData { type = 13 };
-        immune.allTalentList[3].baseData = new GDETalentRootData { type = 214, cd = 9 };
+        immune.allTalentList[0].baseData = new GDETalentRootData { type = FollowerSkillKind.PoisonProof };
+        immune.allTalentList[3].baseData = new GDETalentRootData { type = FollowerSkillKind.Charge, cd = 9 };
         immune.addOneNewTalent(1);
         immune.addOneNewTalent(2);
         Assert.Equal(9, Assert.Single(immune.curFollowerSkill).curTimeCd);

@@ -56,7 +56,7 @@ public sealed class MonsterTests : FighterGame
             Registry.cur_kuang_dong_monster_type,
             Registry.cur_kuang_dong_monster_rate_1,
             Registry.cur_kuang_dong_monster_rate_2
-        ) = (2, 1.5f, 2);
+        ) = (OrePair.RedAndGreen, 1.5f, 2);
         var (red, green) = (Monster(), Monster());
         Prepare(red, template: 90);
         Prepare(green, template: 94);

@@ -79,7 +79,7 @@ public sealed class PlayerStatTests : FighterGame
     public void Kits_wait_for_their_level_and_grow_by_breaks()
     {
         var kit = Item(ItemKind.Kit, rarity: 5, hp: 100);
-        (kit.kit_step, kit.myKitBase) = (3, new GDEBodyToolRootData { type = 2 });
+        (kit.kit_step, kit.myKitBase) = (3, new GDEBodyToolRootData { type = BodyToolKind.FloorFire });
         kit.hasSuperEpicBase1 = new GDEEquipEpicRootData { type = 23, value1_float = 0.25f };
         Player.kitService.kitArr[1] = kit;
         Assert.Equal((100, 10, 1000), Stats());
@@ -92,7 +92,7 @@ public sealed class PlayerStatTests : FighterGame
     public void Body_tools_and_steps_and_the_guide_add_plain_values()
     {
         var tool = Item(ItemKind.BodyTool, rarity: 7, atk: 5);
-        (tool.body_tool_step, tool.myBodyToolBase) = (1, new GDEBodyToolRootData { type = 4 });
+        (tool.body_tool_step, tool.myBodyToolBase) = (1, new GDEBodyToolRootData { type = BodyToolKind.Trap });
         Player.bodyToolListObj.bodyToolArr[3] = tool;
         Player.playerStepListObj.curPlayerStep = 2;
         Player.playerStepListObj.allPlayerStepList = [Step(1, 10), Step(3, 20.7f), Step(1, 999)];

@@ -84,7 +84,7 @@ public sealed class ItemValueTests : IDisposable
         for (int i = 0; i < 3; i++)
         {
             weapon.hasRockList[i] = new CollectObj("rock1_0_1", 1, saveInfoArr: null, isNoEpic: true);
-            (weapon.hasRockList[i]!.baseData.value1, weapon.hasRockList[i]!.baseData.rarity) = (0.1f, 2);
+            (weapon.hasRockList[i]!.baseData.value1, weapon.hasRockList[i]!.baseData.rarity) = (0.1f, Rarity.Green);
         }
         var first = GdeRootUtil.getRootData<GDERockEpicRootData>("rock_epic_1_1")!;
         Assert.Equal(1, first.type);

@@ -132,7 +132,7 @@ public sealed class SlotTests : IDisposable
             Assert.True(worn.changeOneEquip(Own(keys[i]), lastBagItemJs: null));
             Assert.Equal(steps[i], worn.eqGroup_type_2_level);
         }
-        worn.checkFireEqGroupEffect(881, isOpen: true, val: 0.05f, isPlayer: true);
+        worn.checkFireEqGroupEffect(ComboBonus.Attack, isOpen: true, val: 0.05f, isPlayer: true);
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
         Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.orange_bad_rate = -0.5f), lastBagItemJs: null));
         Assert.Equal((2, 0f), (worn.eqGroup_type_2_level, worn.eqGroup_atk_up_rate));
@@ -329,11 +329,11 @@ public sealed class SlotTests : IDisposable
             null,
             new GDEBodyToolRootData
             {
-                type = 1,
+                type = BodyToolKind.Saw,
                 value2 = 0.3f,
                 value2_ps = 0.5f,
             },
-            new GDEBodyToolRootData { type = 3, value2 = 0.2f },
+            new GDEBodyToolRootData { type = BodyToolKind.Turret, value2 = 0.2f },
         ];
         Assert.Equal((0f, 0f), (tools.checkMiJingBCritcalDamageRate(1), tools.checkMiJingBOtherDamageRate()));
         Registry.isInMiJingB = true;

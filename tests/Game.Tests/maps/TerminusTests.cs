@@ -275,7 +275,7 @@ public sealed class TerminusTests
         Registry.other_player_show_pet_key_list = ["pet1_0_2#3", "food1"];
         Registry.other_player_s_survivor_info_str = "people_marlo";
         var own = Map_99X_Load.Here;
-        Hud.goToBaseCity(1, isMust: true);
+        Hud.goToBaseCity(HomeKind.Shelter, isMust: true);
         session.RunUntil(() => !Registry.isChangeMapIng && Registry.isGuide != Guide.Scene && Map_99X_Load.Here != own);
         session.Run(1);
 

@@ -30,7 +30,7 @@ public sealed class PlaceTests : IDisposable
     private static List<GDEItemRootData> Open(string boxes)
     {
         var found = new List<GDEItemRootData>();
-        (Registry.curJiJiaBattleDif, Registry.curJiJiaBattleChapter) = (1, 1);
+        (Registry.curJiJiaBattleDif, Registry.curJiJiaBattleChapter) = (Difficulty.Normal, 1);
         for (int floor = 1; floor <= Floors; floor++)
         {
             Registry.cur_SpeedBattle_floor = Registry.cur_jiXian_floor = floor;

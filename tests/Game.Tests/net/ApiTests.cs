@@ -45,12 +45,12 @@ public sealed class ApiTests : IDisposable
                 "random=True&rankCount=6"
             },
             {
-                () => MyHttpUtil.visitPlayer("5", 3, "赛季榜"),
+                () => MyHttpUtil.visitPlayer("5", VisitMark.LikeInRanking, "赛季榜"),
                 "user.visitPlayer",
                 "keys=userid|displayName&userid=5&displayName=Ann@@like赛季榜"
             },
             {
-                () => MyHttpUtil.visitPlayer("5", 1, ""),
+                () => MyHttpUtil.visitPlayer("5", VisitMark.Visit, ""),
                 "user.visitPlayer",
                 "keys=userid|displayName&userid=5&displayName=Ann"
             },

@@ -53,7 +53,7 @@ public sealed class DropRuleTests : IDisposable
     [Fact]
     public void An_old_chapter_gives_what_belongs_to_its_difficulty()
     {
-        (_game.Player.curLevel, _game.Player.curDifficult, _game.Player.cur_map_id) = (100, 1, 5);
+        (_game.Player.curLevel, _game.Player.curDifficult, _game.Player.cur_map_id) = (100, Difficulty.Normal, 5);
         Registry.difficult_drop_equip_max_level_arr = [33, 55];
         Assert.Equal(
             "armor_35_4 clothes_31_4 clothes_35_4 hat_35_4 pants_33_4 pants_35_4 shose_32_4 shose_35_4",
@@ -88,9 +88,9 @@ public sealed class DropRuleTests : IDisposable
     public void Pets_join_the_boxes_with_the_seasons()
     {
         Registry.sysObj!.curSeasonNo = 1;
-        Assert.DoesNotContain("pet14", All(() => DropUtil.openBoxKey(25)));
+        Assert.DoesNotContain("pet14", All(() => DropUtil.openBoxKey(BoxKind.OrangePet)));
         Registry.sysObj.curSeasonNo = 3;
-        string third = All(() => DropUtil.openBoxKey(25));
+        string third = All(() => DropUtil.openBoxKey(BoxKind.OrangePet));
         Assert.True(third.Contains("pet14_0_6") && third.Contains("pet17_0_6") && !third.Contains("pet15"));
     }
 
@@ -113,7 +113,7 @@ public sealed class DropRuleTests : IDisposable
     public void A_queue_never_runs_dry(string waiting, string next, int left)
     {
         SaveUtil.saveLocalNow("DDD_stone_level_up", $"x,y|{waiting}");
-        Assert.StartsWith(next, SaveUtil.getOneByDDD(1, 7));
+        Assert.StartsWith(next, SaveUtil.getOneByDDD(RolledAhead.MergedStone, 7));
         string[] slots = SaveUtil.getLocalNow("DDD_stone_level_up").Split('|');
         Assert.Equal(("x,y", left), (slots[0], slots[1].Split(',').Length));
         Assert.DoesNotContain(slots[1].Split(','), entry => entry.Length == 0);
@@ -123,7 +123,7 @@ public sealed class DropRuleTests : IDisposable
     public void Gear_that_waited_takes_the_players_level_when_it_is_made()
     {
         SaveUtil.saveLocalNow("DDD_eq_box", "hat_25_5,a,b,c,d,e,f,g,h,i,j");
-        Assert.Equal("hat_x_5", SaveUtil.getOneByDDD(4, 19));
+        Assert.Equal("hat_x_5", SaveUtil.getOneByDDD(RolledAhead.GearBox, 19));
     }
 
     [Fact]
@@ -166,8 +166,8 @@ public sealed class DropRuleTests : IDisposable
         foreach (string key in (string[])["DDD_core_box", "DDD_survior_reward"])
             SaveUtil.saveLocalNow(key, left);
         Gen_Drop_Pool.gen_init();
-        Assert.StartsWith("core", DropUtil.openBox(79).data_key);
-        Assert.EndsWith("_x_6", SaveUtil.getOneByDDD(11, 2));
+        Assert.StartsWith("core", DropUtil.openBox(BoxKind.BestCore).data_key);
+        Assert.EndsWith("_x_6", SaveUtil.getOneByDDD(RolledAhead.MissionGear, 2));
         Assert.Equal(pets, SaveUtil.getLocalNow("DDD_pet_box"));
     }
 }

@@ -31,7 +31,7 @@ public sealed class CareerTests : FighterGame
         // 50 + 12 levels of 14.82 × 1.421 = 303; 10 % of its own, 35 % for stars, 5.9 % for breaks; then 6 % and 7 % of everything
         var pet = Item(ItemKind.Pet, rarity: 6, atk: 50);
         (pet.baseData.valueType1, pet.baseData.value1, pet.pet_star, pet.is_equip_ing) = (
-            StatGrowth.Attack,
+            StatKind.Attack,
             0.1f,
             3,
             true
@@ -90,13 +90,13 @@ public sealed class CareerTests : FighterGame
 
         // Five lit entries count 15 times, and three times more as a set
         Player.titleListObj.allTitleList.Add(
-            new TitleObj(new GDETitleRootData { effect_type = 2, effect_value = 0.1f }, 0, 1, 1, 0, 0)
+            new TitleObj(new GDETitleRootData { effect_type = StatKind.Defence, effect_value = 0.1f }, 0, 1, 1, 0, 0)
         );
         Player.playerStepListObj.curPlayerStep = 2;
         Player.playerStepListObj.allPlayerStepList =
         [
-            new() { effect_type = 1, effect_value = 25 },
-            new() { effect_type = 3, effect_value = 300 },
+            new() { effect_type = StatKind.Attack, effect_value = 25 },
+            new() { effect_type = StatKind.Health, effect_value = 300 },
         ];
         Player.honorListObj.petHonorList[new GDEItemRootData { valueType2 = 3, value2 = 7 }] = [2, 2, 2, 2, 2, 0];
         Player.guildSkillListObj.col_arr["col0"] =

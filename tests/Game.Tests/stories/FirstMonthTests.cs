@@ -174,7 +174,7 @@ public class FirstMonthTests : PlayerLife
         Assert.False(offer.buyThisItem(ShopNames.Camp));
 
         Pick("other39", 2);
-        var found = DropUtil.openBox(15);
+        var found = DropUtil.openBox(BoxKind.PurpleGear);
         Assert.True(Bag.delAnyItemByKey("other39", 1));
         Bag.pickItem(found, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "箱子");
         Assert.Equal((1, 6, ItemKind.Equipment), (Held("other39"), found.baseData.rarity, found.baseData.type));

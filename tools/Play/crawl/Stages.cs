@@ -62,7 +62,7 @@ internal static class Stages
 
     private static void WinChapter(Session session)
     {
-        if (session.Player.getCurMapId() == 3)
+        if (session.Player.getCurMapId() == MapId.MinePit)
             ChapterWin.Record(session.World.Clock.Now);
         session.Run(1);
     }

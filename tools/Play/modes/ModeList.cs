@@ -140,8 +140,8 @@ internal static class ModeList
         {
             Level = difficulty switch
             {
-                1 => 44 + 6 * chapter,
-                2 => 76 + 12 * chapter,
+                Difficulty.Normal => 44 + 6 * chapter,
+                Difficulty.Hard => 76 + 12 * chapter,
                 _ => 140 + 10 * chapter,
             },
             TakesMech = true,

@@ -29,7 +29,7 @@ public static partial class Util
         {
             var (item, idx) = (items[i], i);
             string onceKey = dropSerObj.onceKeys.GetValueOrDefault(item, "");
-            if (item.baseData is { rarity: > 5, type: ItemKind.Equipment or ItemKind.Weapon })
+            if (item.baseData is { rarity: > Rarity.Gold, type: ItemKind.Equipment or ItemKind.Weapon })
                 Audio_Util.Play("drop_epic");
             Timeline.Plan(
                 idx * 0.12f + 0.001f,

@@ -88,7 +88,7 @@ public static partial class MyGameGolbal
     /// <summary>In the mine, its difficulty, its monster type.</summary>
     public static bool isInKuangDong;
     public static int curFireKuangDongDiff = 1;
-    public static int cur_kuang_dong_monster_type = 1;
+    public static int cur_kuang_dong_monster_type = OrePair.RedAndBlue;
 
     /// <summary>The mine's two monster multipliers.</summary>
     public static float cur_kuang_dong_monster_rate_1 = 1.0f;
@@ -104,7 +104,7 @@ public static partial class MyGameGolbal
 
     /// <summary>In the mech battle, its difficulty and chapter.</summary>
     public static bool isInJiJiaBattle;
-    public static int curJiJiaBattleDif = 1;
+    public static int curJiJiaBattleDif = Difficulty.Normal;
     public static int curJiJiaBattleChapter = 1;
 
     /// <summary>Monster damage and defence raise of the mech battle.</summary>

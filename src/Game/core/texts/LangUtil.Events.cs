@@ -12,10 +12,10 @@ public static partial class LangUtil
         string strength = Percent(root.value2, 0);
         string line = type switch
         {
-            1 => getStr("事件:敌人暴击率+{0}%，暴击伤害+{1}%", strength, Percent(root.value2_ps, 0)),
-            2 => getStr("事件:敌人闪避率+{0}%", strength),
-            3 => getStr("事件:敌人腐烂伤害+{0}%", strength),
-            4 => getStr("事件:混乱几率+{0}%", strength),
+            BodyToolKind.Saw => getStr("事件:敌人暴击率+{0}%，暴击伤害+{1}%", strength, Percent(root.value2_ps, 0)),
+            BodyToolKind.FloorFire => getStr("事件:敌人闪避率+{0}%", strength),
+            BodyToolKind.Turret => getStr("事件:敌人腐烂伤害+{0}%", strength),
+            BodyToolKind.Trap => getStr("事件:混乱几率+{0}%", strength),
             _ => "",
         };
         if (line.Length == 0)
@@ -23,12 +23,12 @@ public static partial class LangUtil
         var tools = Registry.playerObj!.bodyToolListObj;
         var (device, protection) = type switch
         {
-            1 => ("电锯装置", tools.de_Crtical_Rate),
-            2 => ("火焰装置", tools.Ming_Zhong_Rate),
-            3 => ("炮台装置", tools.de_Other_Damage_Rate),
+            BodyToolKind.Saw => ("电锯装置", tools.de_Crtical_Rate),
+            BodyToolKind.FloorFire => ("火焰装置", tools.Ming_Zhong_Rate),
+            BodyToolKind.Turret => ("炮台装置", tools.de_Other_Damage_Rate),
             _ => ("陷阱装置", tools.de_Control_Rate),
         };
-        string second = type == 1 ? $"%，-{Percent(tools.de_Crtical_Damage_Rate, 0)}" : "";
+        string second = type == BodyToolKind.Saw ? $"%，-{Percent(tools.de_Crtical_Damage_Rate, 0)}" : "";
         return $"{Danger}{line}[-]"
             + (protection == 0 ? "" : $"{Help}{device}:-{Percent(protection, 0)}{second}%）[-]");
     }
@@ -38,9 +38,9 @@ public static partial class LangUtil
     {
         var (line, kit) = type switch
         {
-            1 => ("毒气领域：每3秒受到{0}%伤害", "巨力套件"),
-            2 => ("寒气领域：每3秒{0}%几率被冰冻", "护卫套件"),
-            3 => ("沙尘领域：每3秒{0}%几率减速", "闪电套件"),
+            KitKind.Giant => ("毒气领域：每3秒受到{0}%伤害", "巨力套件"),
+            KitKind.Defence => ("寒气领域：每3秒{0}%几率被冰冻", "护卫套件"),
+            KitKind.Lightning => ("沙尘领域：每3秒{0}%几率减速", "闪电套件"),
             _ => ("", ""),
         };
         if (line.Length == 0)

@@ -20,4 +20,12 @@ public static class TitleKind
 
     /// <summary>Has tried the game before it was finished.</summary>
     public const int EarlyPlayer = 199;
+
+    // The best three of a server's first half month, and of its first week
+    public const int ThirdOfHalfMonth = 985;
+    public const int SecondOfHalfMonth = 986;
+    public const int FirstOfHalfMonth = 987;
+    public const int ThirdOfFirstWeek = 995;
+    public const int SecondOfFirstWeek = 996;
+    public const int FirstOfFirstWeek = 997;
 }

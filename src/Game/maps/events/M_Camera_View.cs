@@ -28,7 +28,7 @@ public class M_Camera_View : PlayerZone
 
     private static bool IsNewHere =>
         Player.getCurDifficultProcessId() <= 1
-        && (Player.curDifficult != 1 || Player.getCurMapId() >= Player.getChapterProcessId());
+        && (Player.curDifficult != Difficulty.Normal || Player.getCurMapId() >= Player.getChapterProcessId());
 
     public void startCarmerView()
     {

@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>The end of the air-raid shelter: the roof comes down behind the player, and the chapter is won.</summary>
 public class Map_5_area1_hill_event : ChapterEvent
 {
-    private const int Chapter = 8,
-        ToShelter = 1;
     private const float CollapseSeconds = 2;
 
     public Map_5_area1_stone_ball stoneBallJs;
@@ -18,8 +16,8 @@ public class Map_5_area1_hill_event : ChapterEvent
         Hero.v_playerInput.playIdleAnim();
         stoneBallJs.startEvent();
         V_Collect.TakeAllDrops();
-        ChapterWin.Celebrate(Chapter);
-        V_Go_Next_Map.CountChapter(won: Chapter);
+        ChapterWin.Celebrate(MapId.AirRaidShelter);
+        V_Go_Next_Map.CountChapter(won: MapId.AirRaidShelter);
         After(CollapseSeconds, Leave);
     }
 
@@ -38,6 +36,6 @@ public class Map_5_area1_hill_event : ChapterEvent
     private static void Leave()
     {
         if (!Registry.isChangeMapIng)
-            Hud.goToBaseCity(ToShelter, isMust: false);
+            Hud.goToBaseCity(HomeKind.Shelter, isMust: false);
     }
 }

@@ -27,9 +27,9 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
     {
         int percent = difficulty switch
         {
-            1 => 10,
-            2 => 12,
-            3 => 14,
+            Difficulty.Normal => 10,
+            Difficulty.Hard => 12,
+            Difficulty.Nightmare => 14,
             _ => 16,
         };
         return maxHealth * percent / 100;

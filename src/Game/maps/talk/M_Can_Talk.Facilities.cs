@@ -20,12 +20,12 @@ public partial class M_Can_Talk
     private int? NpcQuests =>
         systemName switch
         {
-            r_od_azev => MilestoneGiver.Adventure,
-            v_av_ived_orod => MilestoneGiver.Archery,
-            d_id_ere => MilestoneGiver.Forest,
-            d_oro_zid => MilestoneGiver.Headquarters,
-            d_ad_ivor => MilestoneGiver.Mine,
-            live_chapter_quest => MilestoneGiver.Survival,
+            r_od_azev => GiverKind.Adventure,
+            v_av_ived_orod => GiverKind.Archery,
+            d_id_ere => GiverKind.Forest,
+            d_oro_zid => GiverKind.Headquarters,
+            d_ad_ivor => GiverKind.Mine,
+            live_chapter_quest => GiverKind.Survival,
             _ when talkType == m_can_talk_type.story_talk => StoryEnding.QuestsOf(story_id),
             _ => null,
         };

@@ -65,7 +65,7 @@ public partial class SysObj
             "生存区任务奖励补发",
             "上赛季的生存区任务还有奖励没有领取，现补发给你，请查收。",
             MilestoneGiver
-                .Quests(MilestoneGiver.Survival)
+                .Quests(GiverKind.Survival)
                 .Where(quest => quest is { isOver: true, hasGet: 0 })
                 .Select(quest => new CollectObj(quest.item1, quest.item1Count))
         );

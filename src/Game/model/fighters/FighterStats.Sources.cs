@@ -25,25 +25,25 @@ public abstract partial class FighterStats
     {
         switch (stat)
         {
-            case StatGrowth.Attack:
+            case StatKind.Attack:
                 tmpAtkUpRate += value;
                 break;
-            case StatGrowth.Defence:
+            case StatKind.Defence:
                 tmpDefUpRate += value;
                 break;
-            case StatGrowth.Health:
+            case StatKind.Health:
                 tmpHpUpRate += value;
                 break;
-            case StatGrowth.Critical:
+            case StatKind.Critical:
                 curCrticalRate += value;
                 break;
-            case StatGrowth.CriticalDamage:
+            case StatKind.CriticalDamage:
                 curCrticalDamageRate += value;
                 break;
-            case StatGrowth.Hit:
+            case StatKind.Hit:
                 curMingzhongRate += value;
                 break;
-            case StatGrowth.Dodge:
+            case StatKind.Dodge:
                 curShanbiRate += value;
                 break;
         }
@@ -54,13 +54,13 @@ public abstract partial class FighterStats
     {
         ReadOnlySpan<int> stats =
         [
-            StatGrowth.Attack,
-            StatGrowth.Health,
-            StatGrowth.Defence,
-            StatGrowth.CriticalDamage,
-            StatGrowth.Hit,
-            StatGrowth.Critical,
-            StatGrowth.Dodge,
+            StatKind.Attack,
+            StatKind.Health,
+            StatKind.Defence,
+            StatKind.CriticalDamage,
+            StatKind.Hit,
+            StatKind.Critical,
+            StatKind.Dodge,
         ];
         if (type >= 1 && type <= stats.Length)
             AddRate(stats[type - 1], value);
@@ -228,7 +228,7 @@ public abstract partial class FighterStats
         foreach (var gem in item.hasRockList)
         {
             if (gem?.baseData.rarity == Rarity.Pink)
-                AddPercentage(gem.baseData.subType - StatGrowth.Of(StatGrowth.Attack).GemType, gem.baseData.value2);
+                AddPercentage(gem.baseData.subType - StatGrowth.Of(StatKind.Attack).GemType, gem.baseData.value2);
         }
         AddStone(item.hasStone);
         AddStone(item.hasStone_2);

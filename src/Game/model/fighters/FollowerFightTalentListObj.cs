@@ -74,34 +74,34 @@ public partial class FollowerFightTalentListObj
         int seconds = (int)talentObj.baseData.value2;
         switch (talentObj.baseData.type)
         {
-            case 11:
+            case FollowerSkillKind.MoveSpeedAndHit:
                 (upMoveSpeedAndMingZhong, upMoveSpeedAndMingZhongSec) = (value, seconds);
                 break;
-            case 12:
+            case FollowerSkillKind.AttackSpeedAndDodge:
                 (upAtkSpeedAndShanBi, upAtkSpeedAndShanBiSec) = (value, seconds);
                 break;
-            case 13:
+            case FollowerSkillKind.PoisonProof:
                 mianYiZhongDu = true;
                 break;
-            case 14:
+            case FollowerSkillKind.FreezeProof:
                 mianYiBingDong = true;
                 break;
-            case 19:
+            case FollowerSkillKind.BurnProof:
                 mianYiZhuoShao = true;
                 break;
-            case 20:
+            case FollowerSkillKind.SlowProof:
                 mianYiJianSu = true;
                 break;
-            case 21:
+            case FollowerSkillKind.CriticalRaisesDamage:
                 crticalToUpDamage = value;
                 break;
-            case 22:
+            case FollowerSkillKind.CriticalRaisesDefence:
                 crticalToUpDef = value;
                 break;
-            case 23:
+            case FollowerSkillKind.CriticalRaisesHit:
                 crticalToUpMingZhong = value;
                 break;
-            case 24:
+            case FollowerSkillKind.StunProof:
                 mianYiXuanYun = true;
                 break;
         }

@@ -25,11 +25,11 @@ public abstract partial class GrownStats
     private void AddBodyToolBreak(int tool, int step, int rarity)
     {
         if (tool is BodyToolKind.Turret or BodyToolKind.Trap)
-            AddFlat(StatGrowth.Defence, ClacUtil.getBodyToolDefByBreak(step, rarity));
+            AddFlat(StatKind.Defence, ClacUtil.getBodyToolDefByBreak(step, rarity));
         else if (tool == BodyToolKind.FloorFire)
-            AddFlat(StatGrowth.Attack, ClacUtil.getBodyToolAtkByBreak(step, rarity));
+            AddFlat(StatKind.Attack, ClacUtil.getBodyToolAtkByBreak(step, rarity));
         else
-            AddFlat(StatGrowth.Health, ClacUtil.getBodyToolHpByBreak(step, rarity));
+            AddFlat(StatKind.Health, ClacUtil.getBodyToolHpByBreak(step, rarity));
     }
 
     public void updateKitEffect()
@@ -50,11 +50,11 @@ public abstract partial class GrownStats
     private void AddKitBreak(int kit, int step, int rarity)
     {
         if (kit == KitKind.Giant)
-            AddFlat(StatGrowth.Health, ClacUtil.getKitHpByBreak(step, rarity));
+            AddFlat(StatKind.Health, ClacUtil.getKitHpByBreak(step, rarity));
         if (kit == KitKind.Defence)
-            AddFlat(StatGrowth.Attack, ClacUtil.getKitAtkByBreak(step, rarity));
+            AddFlat(StatKind.Attack, ClacUtil.getKitAtkByBreak(step, rarity));
         if (kit == KitKind.Lightning)
-            AddFlat(StatGrowth.Defence, ClacUtil.getKitDefByBreak(step, rarity));
+            AddFlat(StatKind.Defence, ClacUtil.getKitDefByBreak(step, rarity));
     }
 
     /// <summary>Tools and kits have no third affix.</summary>
@@ -206,23 +206,20 @@ public abstract partial class GrownStats
         var breaks = Owner.curFFight_Break_Service.curFFBreakObjList;
         if (Registry.lastFollowerFightObj is { } first && breaks[0].curLevel > 0)
         {
+            AddFlat(StatKind.Health, Inherited(Consts.const_f_fight_break_up_rate_1, first.baseHp, breaks[0].curLevel));
             AddFlat(
-                StatGrowth.Health,
-                Inherited(Consts.const_f_fight_break_up_rate_1, first.baseHp, breaks[0].curLevel)
-            );
-            AddFlat(
-                StatGrowth.Defence,
+                StatKind.Defence,
                 Inherited(Consts.const_f_fight_break_up_rate_2, first.baseDef, breaks[0].curLevel)
             );
         }
         if (Registry.lastFollowerFightObj_2 is { } second && breaks[1].curLevel > 0)
         {
             AddFlat(
-                StatGrowth.Attack,
+                StatKind.Attack,
                 Inherited(Consts.const_f_fight_break_up_rate_1, second.baseAtk, breaks[1].curLevel)
             );
             AddFlat(
-                StatGrowth.Defence,
+                StatKind.Defence,
                 Inherited(Consts.const_f_fight_break_up_rate_2, second.baseDef, breaks[1].curLevel)
             );
         }

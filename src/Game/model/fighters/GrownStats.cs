@@ -19,9 +19,9 @@ public abstract partial class GrownStats : FighterStats
 
     private void AddFlat(int attack, int defence, int health)
     {
-        AddFlat(StatGrowth.Attack, attack);
-        AddFlat(StatGrowth.Defence, defence);
-        AddFlat(StatGrowth.Health, health);
+        AddFlat(StatKind.Attack, attack);
+        AddFlat(StatKind.Defence, defence);
+        AddFlat(StatKind.Health, health);
     }
 
     /// <summary>Everything that is owned but not worn as gear, in an order that keeps sums of fractions the same.</summary>
@@ -85,13 +85,13 @@ public abstract partial class GrownStats : FighterStats
     {
         switch (skillBase?.type)
         {
-            case 11:
+            case PetSkillKind.Attack:
                 tmpAtkUpRate += skillBase.value1;
                 break;
-            case 12:
+            case PetSkillKind.Defence:
                 tmpDefUpRate += skillBase.value1;
                 break;
-            case 13:
+            case PetSkillKind.Health:
                 tmpHpUpRate += skillBase.value1;
                 break;
         }

@@ -1,3 +1,5 @@
+using Kind = EmberWilds.Monster_All_Pb;
+
 namespace EmberWilds;
 
 // What its mode and its template make of a monster
@@ -84,18 +86,30 @@ public partial class MonsterObj
     {
         float first = Registry.cur_kuang_dong_monster_rate_1,
             second = Registry.cur_kuang_dong_monster_rate_2;
-        switch (Registry.cur_kuang_dong_monster_type, template)
+        switch (Registry.cur_kuang_dong_monster_type, (Kind)template)
         {
-            case (1 or 2, 89 or 90 or 95):
+            case (
+                OrePair.RedAndBlue
+                    or OrePair.RedAndGreen,
+                Kind.kuang_red_near_1
+                    or Kind.kuang_red_near_2
+                    or Kind.kuang_red_shoot_1
+            ):
                 curAtk = RoundUp.Share(first, curAtk);
                 break;
-            case (1, 91 or 92 or 96):
+            case (OrePair.RedAndBlue, Kind.kuang_blue_near_1 or Kind.kuang_blue_near_2 or Kind.kuang_blue_shoot_1):
                 maxHp = (long)(second * maxHp);
                 break;
-            case (3, 91 or 92 or 96):
+            case (OrePair.BlueAndGreen, Kind.kuang_blue_near_1 or Kind.kuang_blue_near_2 or Kind.kuang_blue_shoot_1):
                 maxHp = (long)(first * maxHp);
                 break;
-            case (2 or 3, 93 or 94 or 97):
+            case (
+                OrePair.RedAndGreen
+                    or OrePair.BlueAndGreen,
+                Kind.kuang_green_near_1
+                    or Kind.kuang_green_near_2
+                    or Kind.kuang_green_shoot_1
+            ):
                 curDefRate = 1 - 1 / second;
                 break;
         }

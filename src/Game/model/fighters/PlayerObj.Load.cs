@@ -54,7 +54,7 @@ public partial class PlayerObj
         {
             SaveUtil.saveName();
             (curDifficult, cur_map_id, cur_area_id, cur_area_save_point_id) = (
-                1,
+                Difficulty.Normal,
                 MapId.FirstChapter,
                 Player_in_area_id.area0,
                 0

@@ -20,11 +20,11 @@ public partial class PlayerObj
 
     protected override void AddFlat(int stat, int value)
     {
-        if (stat == StatGrowth.Attack)
+        if (stat == StatKind.Attack)
             curANew += value;
-        if (stat == StatGrowth.Defence)
+        if (stat == StatKind.Defence)
             curDNew += value;
-        if (stat == StatGrowth.Health)
+        if (stat == StatKind.Health)
             maxHp += value;
     }
 

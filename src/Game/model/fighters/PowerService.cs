@@ -16,11 +16,11 @@ public partial class PowerService(PlayerObj playerObj_) : GrownStats
 
     protected override void AddFlat(int stat, int value)
     {
-        if (stat == StatGrowth.Attack)
+        if (stat == StatKind.Attack)
             curAtk += value;
-        if (stat == StatGrowth.Defence)
+        if (stat == StatKind.Defence)
             curDef += value;
-        if (stat == StatGrowth.Health)
+        if (stat == StatKind.Health)
             maxHp += value;
     }
 

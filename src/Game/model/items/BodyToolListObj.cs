@@ -39,16 +39,16 @@ public partial class BodyToolListObj : ToolSlots
                 continue;
             switch (level.type)
             {
-                case 1:
+                case BodyToolKind.Saw:
                     (de_Crtical_Rate, de_Crtical_Damage_Rate) = (level.value2, level.value2_ps);
                     break;
-                case 2:
+                case BodyToolKind.FloorFire:
                     Ming_Zhong_Rate = level.value2;
                     break;
-                case 3:
+                case BodyToolKind.Turret:
                     de_Other_Damage_Rate = level.value2;
                     break;
-                case 4:
+                case BodyToolKind.Trap:
                     de_Control_Rate = level.value2;
                     break;
             }

@@ -58,7 +58,7 @@ public partial class CollectObj
         if (baseData.type != ItemKind.Pet && baseData.rarity < Rarity.Orange)
             return;
         rockEpicList.Clear();
-        int lowest = 7;
+        int lowest = Rarity.Red;
         foreach (var gem in hasRockList)
         {
             if (gem == null)
@@ -67,9 +67,9 @@ public partial class CollectObj
         }
         int count = lowest switch
         {
-            < 1 => 0,
-            1 or 2 => 1,
-            3 or 4 => 2,
+            < Rarity.White => 0,
+            Rarity.White or Rarity.Green => 1,
+            Rarity.Blue or Rarity.Purple => 2,
             _ => lowest - 2,
         };
         for (int i = 0; i < count; i++)

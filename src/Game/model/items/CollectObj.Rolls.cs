@@ -204,7 +204,7 @@ public partial class CollectObj
     {
         if (baseData.type != ItemKind.Pet || baseData.rarity < Rarity.Gold)
             return;
-        AddPetSkills(SaveUtil.getOneByDDD(7, baseData.rarity).Split('_').Select(id => "p_s_" + id));
+        AddPetSkills(SaveUtil.getOneByDDD(RolledAhead.PetSkills, baseData.rarity).Split('_').Select(id => "p_s_" + id));
     }
 
     private void AddPetSkills(IEnumerable<string> keys)
@@ -230,18 +230,20 @@ public partial class CollectObj
         SaveUtil.SavePlayerItemList();
     }
 
-    public void genOrangeBadRate(int type = 1)
+    public void genOrangeBadRate(int type = OrangeSpread.Found)
     {
         const float middle = Consts.const_orange_bad_middle_rate;
         float spread = type switch
         {
-            1 when Util.rndInt(0, 100) < 5 => WithoutSpread,
-            1 => Util.rndInt(0, 100) < 90 ? -Util.rndFloat(0.05f, middle) : -Util.rndFloat(middle, 0.85f),
-            2 => Util.rndInt(0, 100) < 50 ? WithoutSpread : Util.rndFloat(middle, 0.85f),
-            3 => WithoutSpread,
+            OrangeSpread.Found when Util.rndInt(0, 100) < 5 => WithoutSpread,
+            OrangeSpread.Found => Util.rndInt(0, 100) < 90
+                ? -Util.rndFloat(0.05f, middle)
+                : -Util.rndFloat(middle, 0.85f),
+            OrangeSpread.FromBox => Util.rndInt(0, 100) < 50 ? WithoutSpread : Util.rndFloat(middle, 0.85f),
+            OrangeSpread.FromOrangeBox => WithoutSpread,
             _ => orange_bad_rate,
         };
-        if (type is < 1 or > 3)
+        if (type is < OrangeSpread.Found or > OrangeSpread.FromOrangeBox)
             return;
         // Two decimals are saved: more would change the item's values at the next start
         orange_bad_rate = MathF.Round(spread, 2);

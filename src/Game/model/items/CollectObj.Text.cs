@@ -36,7 +36,10 @@ public partial class CollectObj
             default:
                 return;
         }
-        if (baseData is { type: ItemKind.Core or ItemKind.Stone, rarity: 8 } && !baseData.name.Contains(Super))
+        if (
+            baseData is { type: ItemKind.Core or ItemKind.Stone, rarity: Rarity.Pink }
+            && !baseData.name.Contains(Super)
+        )
             baseData.name = Super + baseData.name;
     }
 

@@ -33,20 +33,20 @@ public partial class CollectObj
             ? equipOtherPUpValIntByBreakAll(eqBreakObj_, petBreakObj_)
             : equipPUpValIntByBreakAll();
         if (row.atk != 0)
-            UpdateStat(StatGrowth.Attack, row.atk, petLevel, breakRate, out initAtk, out curAtk);
+            UpdateStat(StatKind.Attack, row.atk, petLevel, breakRate, out initAtk, out curAtk);
         if (row.def != 0)
-            UpdateStat(StatGrowth.Defence, row.def, petLevel, breakRate, out initDef, out curDef);
+            UpdateStat(StatKind.Defence, row.def, petLevel, breakRate, out initDef, out curDef);
         if (row.hp != 0)
-            UpdateStat(StatGrowth.Health, row.hp, petLevel, breakRate, out initHp, out curHp);
-        UpdateRate(StatGrowth.Critical, row.crticalRate_float, ref initCrticalRate, ref curCrticalRate);
+            UpdateStat(StatKind.Health, row.hp, petLevel, breakRate, out initHp, out curHp);
+        UpdateRate(StatKind.Critical, row.crticalRate_float, ref initCrticalRate, ref curCrticalRate);
         UpdateRate(
-            StatGrowth.CriticalDamage,
+            StatKind.CriticalDamage,
             row.crticalDamageRate_float,
             ref initCrticalDamageRate,
             ref curCrticalDamageRate
         );
-        UpdateRate(StatGrowth.Hit, row.mingzhongRate_float, ref initMingzhongRate, ref curMingzhongRate);
-        UpdateRate(StatGrowth.Dodge, row.shanbiRate_float, ref initShanbiRate, ref curShanbiRate);
+        UpdateRate(StatKind.Hit, row.mingzhongRate_float, ref initMingzhongRate, ref curMingzhongRate);
+        UpdateRate(StatKind.Dodge, row.shanbiRate_float, ref initShanbiRate, ref curShanbiRate);
     }
 
     private void UpdateStat(int type, int rowValue, int? petLevel, float breakRate, out int first, out int final)
@@ -80,7 +80,7 @@ public partial class CollectObj
     }
 
     public int getBadOragneTrueIntByType(int type, float bad_rate) =>
-        type is StatGrowth.Attack or StatGrowth.Defence or StatGrowth.Health
+        type is StatKind.Attack or StatKind.Defence or StatKind.Health
             ? StatGrowth.RoundUp(SizeOfSpread(bad_rate) * RowValue(type))
             : 0;
 
@@ -88,9 +88,9 @@ public partial class CollectObj
     {
         float factor = (baseData.rarity, baseData.type) switch
         {
-            (6, ItemKind.Weapon) => OrangeRateFactor(Consts.weaponPro2Ref, SizeOfSpread(bad_rate)),
-            (6, ItemKind.Equipment) => OrangeRateFactor(Consts.equipPro2Ref, SizeOfSpread(bad_rate)),
-            (7, _) => bad_rate,
+            (Rarity.Orange, ItemKind.Weapon) => OrangeRateFactor(Consts.weaponPro2Ref, SizeOfSpread(bad_rate)),
+            (Rarity.Orange, ItemKind.Equipment) => OrangeRateFactor(Consts.equipPro2Ref, SizeOfSpread(bad_rate)),
+            (Rarity.Red, _) => bad_rate,
             _ => 1,
         };
         return factor * RowRate(type);
@@ -108,18 +108,18 @@ public partial class CollectObj
     private int RowValue(int type) =>
         type switch
         {
-            StatGrowth.Attack => hasEquipBase!.atk,
-            StatGrowth.Defence => hasEquipBase!.def,
+            StatKind.Attack => hasEquipBase!.atk,
+            StatKind.Defence => hasEquipBase!.def,
             _ => hasEquipBase!.hp,
         };
 
     private float RowRate(int type) =>
         type switch
         {
-            StatGrowth.Critical => hasEquipBase!.crticalRate_float,
-            StatGrowth.CriticalDamage => hasEquipBase!.crticalDamageRate_float,
-            StatGrowth.Hit => hasEquipBase!.mingzhongRate_float,
-            StatGrowth.Dodge => hasEquipBase!.shanbiRate_float,
+            StatKind.Critical => hasEquipBase!.crticalRate_float,
+            StatKind.CriticalDamage => hasEquipBase!.crticalDamageRate_float,
+            StatKind.Hit => hasEquipBase!.mingzhongRate_float,
+            StatKind.Dodge => hasEquipBase!.shanbiRate_float,
             _ => 0,
         };
 
@@ -180,8 +180,8 @@ public partial class CollectObj
             0,
             type switch
             {
-                StatGrowth.Attack => mech.skill_ji_jia_atk_up_rate,
-                StatGrowth.Defence => mech.skill_ji_jia_def_up_rate,
+                StatKind.Attack => mech.skill_ji_jia_atk_up_rate,
+                StatKind.Defence => mech.skill_ji_jia_def_up_rate,
                 _ => mech.skill_ji_jia_hp_up_rate,
             }
         );
@@ -243,7 +243,7 @@ public partial class CollectObj
     /// <summary>What one rarity more would add to attack, defence or health.</summary>
     public int getBasePTrueIntByType(float upBaseRate, int type)
     {
-        if (type is not (StatGrowth.Attack or StatGrowth.Defence or StatGrowth.Health))
+        if (type is not (StatKind.Attack or StatKind.Defence or StatKind.Health))
             return 0;
         return StatGrowth.RoundUp(
             StatGrowth.RoundUp(GainOfOneRarity(StatGrowth.Of(type).RarityFactors, RowValue(type))) * upBaseRate
@@ -270,13 +270,13 @@ public partial class CollectObj
     public string getBasePTrueByType(int type) =>
         type switch
         {
-            StatGrowth.Attack => curAtk.ToString(CultureInfo.InvariantCulture),
-            StatGrowth.Defence => curDef.ToString(CultureInfo.InvariantCulture),
-            StatGrowth.Health => curHp.ToString(CultureInfo.InvariantCulture),
-            StatGrowth.Critical => ClacUtil.valToRateTxtF(curCrticalRate, 2),
-            StatGrowth.CriticalDamage => ClacUtil.valToRateTxtF(curCrticalDamageRate, 2),
-            StatGrowth.Hit => ClacUtil.valToRateTxtF(curMingzhongRate, 3),
-            StatGrowth.Dodge => ClacUtil.valToRateTxtF(curShanbiRate, 3),
+            StatKind.Attack => curAtk.ToString(CultureInfo.InvariantCulture),
+            StatKind.Defence => curDef.ToString(CultureInfo.InvariantCulture),
+            StatKind.Health => curHp.ToString(CultureInfo.InvariantCulture),
+            StatKind.Critical => ClacUtil.valToRateTxtF(curCrticalRate, 2),
+            StatKind.CriticalDamage => ClacUtil.valToRateTxtF(curCrticalDamageRate, 2),
+            StatKind.Hit => ClacUtil.valToRateTxtF(curMingzhongRate, 3),
+            StatKind.Dodge => ClacUtil.valToRateTxtF(curShanbiRate, 3),
             _ => "",
         };
 }

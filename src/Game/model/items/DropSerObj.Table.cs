@@ -5,7 +5,6 @@ namespace EmberWilds;
 // The road of every ordinary kill: the drop table is rolled a few times, one category and one thing of it at a time
 public partial class DropSerObj
 {
-    private const int Gear = 5;
     private const int LevelOfFirstWeapons = 6;
     private static readonly int[] GearRarities = [2, 3, 4, 6, 7];
 
@@ -71,15 +70,15 @@ public partial class DropSerObj
         var player = Registry.playerObj!;
         return idx switch
         {
-            1 => Math.Max(0, row.rate1 - MoreFinds(row, player.curDropItemRate)),
-            2 => Raised(row.rate2, player.curDropItem_hp_Rate * 100 / 5),
-            3 => Raised(row.rate3, player.curDropItem_FoodWater_Rate * 100 / 5),
-            4 => Raised(row.rate4, player.curDropItem_FoodWater_Rate * 100 / 5),
-            Gear => Raised(row.rate5, GearFinds(player) * Math.Max(100 / 10, row.rate5)),
-            6 => row.rate6,
-            7 => Raised(row.rate7, player.curDropItem_material_Rate * 100 / 5),
-            8 => Raised(row.rate8, player.curDropItem_material_Rate * 100 / 5),
-            9 => row.rate99,
+            DropBand.Nothing => Math.Max(0, row.rate1 - MoreFinds(row, player.curDropItemRate)),
+            DropBand.Healing => Raised(row.rate2, player.curDropItem_hp_Rate * 100 / 5),
+            DropBand.Food => Raised(row.rate3, player.curDropItem_FoodWater_Rate * 100 / 5),
+            DropBand.Water => Raised(row.rate4, player.curDropItem_FoodWater_Rate * 100 / 5),
+            DropBand.Gear => Raised(row.rate5, GearFinds(player) * Math.Max(100 / 10, row.rate5)),
+            DropBand.Ammunition => row.rate6,
+            DropBand.Materials => Raised(row.rate7, player.curDropItem_material_Rate * 100 / 5),
+            DropBand.Parts => Raised(row.rate8, player.curDropItem_material_Rate * 100 / 5),
+            DropBand.RareFinds => row.rate99,
             _ => 0,
         };
 
@@ -104,20 +103,20 @@ public partial class DropSerObj
     public string[]? getRateInside(int type)
     {
         var row = baseData!;
-        if (type == Gear)
+        if (type == DropBand.Gear)
         {
             isHasDropEquipCount++;
             return GearInside();
         }
         string? list = type switch
         {
-            2 => row.rate2_in,
-            3 => row.rate3_in,
-            4 => row.rate4_in,
-            6 => row.rate6_in,
-            7 => row.rate7_in,
-            8 => row.rate8_in,
-            9 => row.rate99_in,
+            DropBand.Healing => row.rate2_in,
+            DropBand.Food => row.rate3_in,
+            DropBand.Water => row.rate4_in,
+            DropBand.Ammunition => row.rate6_in,
+            DropBand.Materials => row.rate7_in,
+            DropBand.Parts => row.rate8_in,
+            DropBand.RareFinds => row.rate99_in,
             _ => null,
         };
         return list?.Split(',', StringSplitOptions.RemoveEmptyEntries);

@@ -87,15 +87,15 @@ public abstract class EquipSlots
         return null;
     }
 
-    /// <summary>Switches a bonus of the combo on or off: 881 attack, 882 defence, 883 health.</summary>
+    /// <summary>Switches a bonus of the combo on or off.</summary>
     public void checkFireEqGroupEffect(int type, bool isOpen, float val, bool isPlayer)
     {
         float rate = isOpen ? val : 0;
-        if (type == 881)
+        if (type == ComboBonus.Attack)
             eqGroup_atk_up_rate = rate;
-        if (type == 882)
+        if (type == ComboBonus.Defence)
             eqGroup_def_up_rate = rate;
-        if (type == 883)
+        if (type == ComboBonus.Health)
             eqGroup_hp_up_rate = rate;
         RefreshWearer(isPlayer);
     }

@@ -49,9 +49,12 @@ public partial class PlayerItemListObj
         {
             if (item.local_key != localKey)
                 continue;
-            if (linkType is not (2 or 3) || item.baseData.type == (linkType == 3 ? ItemKind.Gem : ItemKind.Stone))
+            if (
+                linkType is not (SocketKind.Stone or SocketKind.Gem)
+                || item.baseData.type == (linkType == SocketKind.Gem ? ItemKind.Gem : ItemKind.Stone)
+            )
                 return item;
-            if (linkType == 3)
+            if (linkType == SocketKind.Gem)
                 item.myRockHasByUseCount = 0;
             item.local_key = Util.genItemLocalKey();
             // While a bag is being loaded, the player may still hold the one before

@@ -28,7 +28,7 @@ public partial class PlayerItemListObj
     {
         if (IsPastItsTime(item) || TakeGain(item))
             return;
-        bool isStacked = item.IsStackable && item.baseData is not { type: ItemKind.Stone, rarity: 8 };
+        bool isStacked = item.IsStackable && item.baseData is not { type: ItemKind.Stone, rarity: Rarity.Pink };
         if (!isStacked && item.count > 1)
         {
             // As one entry they would be worn, fed and dismantled like a single piece
@@ -57,7 +57,7 @@ public partial class PlayerItemListObj
         bool isWorn = FollowUp(item, stack);
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
-        if (item.baseData is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > 5 })
+        if (item.baseData is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > Rarity.Gold })
             Registry.playerObj!.playerStepListObj?.check_step_pro_for_type(RankRule.BagHasChanged);
 
         // Pets have their own window; a stack of stones or gems that were all socketed had no cell until now

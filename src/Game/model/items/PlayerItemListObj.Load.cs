@@ -26,13 +26,13 @@ public partial class PlayerItemListObj
     private void LinkSockets(CollectObj item)
     {
         if (item.hasStoneLocalKey.Length > 0)
-            item.hasStone = getItemByLocalKey(item.hasStoneLocalKey, 2);
+            item.hasStone = getItemByLocalKey(item.hasStoneLocalKey, SocketKind.Stone);
         if (item.hasStoneLocalKey_2.Length > 0)
-            item.hasStone_2 = getItemByLocalKey(item.hasStoneLocalKey_2, 2);
+            item.hasStone_2 = getItemByLocalKey(item.hasStoneLocalKey_2, SocketKind.Stone);
         for (int i = 0; i < item.hasRockLocalKey.Length; i++)
         {
             string socket = item.hasRockLocalKey[i];
-            if (socket != "0" && getItemByLocalKey(socket.Split('@')[0], 3) is { } gem)
+            if (socket != "0" && getItemByLocalKey(socket.Split('@')[0], SocketKind.Gem) is { } gem)
                 item.hasRockList[i] = gem;
         }
         item.updateEquipAllClac();

@@ -77,7 +77,9 @@ public partial class PlayerItemListObj
     public List<CollectObj> oneKeyGetPetM3()
     {
         var free = itemList.FindAll(p =>
-            p.baseData is { type: ItemKind.Pet, rarity: >= 2 and <= 7 } && !p.is_equip_ing && !p.isLock
+            p.baseData is { type: ItemKind.Pet, rarity: >= Rarity.Green and <= Rarity.Red }
+            && !p.is_equip_ing
+            && !p.isLock
         );
         var byRarity = free.GroupBy(p => p.baseData.rarity).OrderBy(g => g.Key).ToList();
         return
@@ -91,7 +93,14 @@ public partial class PlayerItemListObj
     public CollectObj? oneKeyGetRockM5()
     {
         var gems = itemList
-            .Where(g => g.baseData is { type: ItemKind.Gem, rarity: >= 1 and <= 7, subType: >= 5001 and <= 5003 })
+            .Where(g =>
+                g.baseData
+                    is {
+                        type: ItemKind.Gem,
+                        rarity: >= Rarity.White and <= Rarity.Red,
+                        subType: >= GemKind.Attack and <= GemKind.Health
+                    }
+            )
             .OrderBy(g => g.baseData.rarity)
             .ThenBy(g => g.baseData.subType)
             .ToList();
@@ -108,7 +117,9 @@ public partial class PlayerItemListObj
     public List<CollectObj> oneKeyGetStoneM5()
     {
         var stones = itemList.FindAll(s =>
-            s.baseData is { type: ItemKind.Stone, rarity: >= 1 and <= 7 } && !s.isInStoreRoom && FreeStones(s) >= 1
+            s.baseData is { type: ItemKind.Stone, rarity: >= Rarity.White and <= Rarity.Red }
+            && !s.isInStoreRoom
+            && FreeStones(s) >= 1
         );
         var ranks = stones.GroupBy(s => s.baseData.rarity).OrderBy(g => g.Key).Select(g => g.ToList()).ToList();
         one_key_stone_result_list.Clear();
@@ -139,7 +150,7 @@ public partial class PlayerItemListObj
     public List<CollectObj> oneKeyGetCoreM5()
     {
         var cores = itemList.FindAll(c =>
-            c.baseData is { type: ItemKind.Core, rarity: >= 1 and <= 7 } && !c.myCoreHasByUse
+            c.baseData is { type: ItemKind.Core, rarity: >= Rarity.White and <= Rarity.Red } && !c.myCoreHasByUse
         );
         var ranks = cores.GroupBy(c => c.baseData.rarity).OrderBy(g => g.Key).ToList();
         var sameKind = ranks

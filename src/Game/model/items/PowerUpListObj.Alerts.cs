@@ -28,31 +28,35 @@ public partial class PowerUpListObj
         int level = player.curLevel;
         return (mainType, subType) switch
         {
-            (1, 1) => Has(ItemKey.PetTicket, 1) || IsDue(SaveUtil.loadDailyFreePetRefreshTime()),
-            (1, 2) => Has(ItemKey.PetFood, 50),
-            (1, 3) => Has(ItemKey.PetAdvance, 50)
+            (GuideArea.Pets, GuideWay.Rarity) => Has(ItemKey.PetTicket, 1)
+                || IsDue(SaveUtil.loadDailyFreePetRefreshTime()),
+            (GuideArea.Pets, GuideWay.Level) => Has(ItemKey.PetFood, 50),
+            (GuideArea.Pets, GuideWay.Break) => Has(ItemKey.PetAdvance, 50)
                 && player.petListObj.petArr.Any(p =>
                     p != null && player.petListObj.getPetBreakByItem(p) is { isMustBreak: false }
                 ),
-            (2, 3) => level >= Consts.const_ji_xian_sys_open_level
+            (GuideArea.Gear, GuideWay.Break) => level >= Consts.const_ji_xian_sys_open_level
                 && Has(ItemKey.GearAdvance, 50)
                 && player.normalEquipListObj.equipArr.Any(e =>
                     e != null && player.eqBreakListObj.getEqBreakByItem(e.itemObj) is { isMustBreak: false }
                 ),
-            (3, 1) => Has(ItemKey.StoneTicket, 1) || IsDue(SaveUtil.loadDailyFreeStoneRefreshTime()),
-            (4, 2) => level >= Consts.mi_jing_open_level && Has(ItemKey.BodyToolFood, 25),
-            (6, 1) => level >= Consts.const_core_open_level
+            (GuideArea.Accessories, GuideWay.Rarity) => Has(ItemKey.StoneTicket, 1)
+                || IsDue(SaveUtil.loadDailyFreeStoneRefreshTime()),
+            (GuideArea.BodyTools, GuideWay.Level) => level >= Consts.mi_jing_open_level
+                && Has(ItemKey.BodyToolFood, 25),
+            (GuideArea.Cores, GuideWay.Rarity) => level >= Consts.const_core_open_level
                 && (IsDue(SaveUtil.loadDailyFreeCoreRefreshTime()) || Has(ItemKey.CoreTicket, 1)),
-            (10, 3) => level >= Consts.f_fight_break_open_level
+            (GuideArea.Followers, GuideWay.Break) => level >= Consts.f_fight_break_open_level
                 && Has(ItemKey.FollowerAdvance, 10)
                 && player.curFFight_Break_Service.curFFBreakObjList.Exists(b => !b.isMustBreak),
-            (101, _) => shelter is not { is_baseCity_levelUp_ing: true },
-            (102, _) => shelter is not { is_science_working: true },
-            (103, _) => account.curBaseCityLevel >= SaveUtil.GetOneSysLevel(System_Name_All.motor),
-            (104, _) => level >= Consts.rock_open_level
+            (GuideArea.Shelter, _) => shelter is not { is_baseCity_levelUp_ing: true },
+            (GuideArea.Science, _) => shelter is not { is_science_working: true },
+            (GuideArea.Motorcycle, _) => account.curBaseCityLevel >= SaveUtil.GetOneSysLevel(System_Name_All.motor),
+            (GuideArea.Drill, _) => level >= Consts.rock_open_level
                 && shelter is not { is_zuan_jing_levelUp_ing: true }
                 && account.IsNextDrillOpen,
-            (105, _) => level >= Consts.fa_mu_open_level && shelter is not { is_fa_mu_ji_levelUp_ing: true },
+            (GuideArea.LumberMachine, _) => level >= Consts.fa_mu_open_level
+                && shelter is not { is_fa_mu_ji_levelUp_ing: true },
             _ => false,
         };
 

@@ -17,28 +17,78 @@ public partial class PowerUpObj
     /// <summary>By main and sub type.</summary>
     private static readonly Dictionary<(int, int), PieceMeasure> PieceMeasures = new()
     {
-        [(1, 1)] = Rarities(4, 8, () => Player.petListObj.petArr),
-        [(1, 2)] = new(4, TopLevel, e => e.getPetLevelMinRarity(), (e, from) => e.getPetLowLevelRarityCount(from)),
-        [(1, 3)] = new(4, TopBreak, e => e.getPetBreakMinRarity(), (e, from) => e.getPetLowBreakRarityCount(from)),
-        [(2, 1)] = new(8, 7, e => e.getEqMinRarity(), (e, from) => e.getEqLowRarityCount(from)),
-        [(2, 3)] = new(6, TopBreak, e => e.getEqMinBreakRarity(), (e, from) => e.getEqLowBreakRarityCount(from)),
-        [(3, 1)] = new(8, 8, e => e.getStoneMinRarity(), (e, from) => e.getStoneLowRarityCount(from)),
-        [(4, 1)] = Rarities(4, 7, () => Player.bodyToolListObj.bodyToolArr),
-        [(4, 2)] = new(
+        [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(4, 8, () => Player.petListObj.petArr),
+        [(GuideArea.Pets, GuideWay.Level)] = new(
+            4,
+            TopLevel,
+            e => e.getPetLevelMinRarity(),
+            (e, from) => e.getPetLowLevelRarityCount(from)
+        ),
+        [(GuideArea.Pets, GuideWay.Break)] = new(
+            4,
+            TopBreak,
+            e => e.getPetBreakMinRarity(),
+            (e, from) => e.getPetLowBreakRarityCount(from)
+        ),
+        [(GuideArea.Gear, GuideWay.Rarity)] = new(
+            8,
+            7,
+            e => e.getEqMinRarity(),
+            (e, from) => e.getEqLowRarityCount(from)
+        ),
+        [(GuideArea.Gear, GuideWay.Break)] = new(
+            6,
+            TopBreak,
+            e => e.getEqMinBreakRarity(),
+            (e, from) => e.getEqLowBreakRarityCount(from)
+        ),
+        [(GuideArea.Accessories, GuideWay.Rarity)] = new(
+            8,
+            8,
+            e => e.getStoneMinRarity(),
+            (e, from) => e.getStoneLowRarityCount(from)
+        ),
+        [(GuideArea.BodyTools, GuideWay.Rarity)] = Rarities(4, 7, () => Player.bodyToolListObj.bodyToolArr),
+        [(GuideArea.BodyTools, GuideWay.Level)] = new(
             4,
             TopLevel,
             e => e.getBodyToolLevelMinRarity(),
             (e, from) => e.getBodyToolLowLevelRarityCount(from)
         ),
-        [(5, 1)] = new(24, 8, e => e.getRockMinRarity(), (e, from) => e.getRockLowRarityCount(from)),
-        [(6, 1)] = Rarities(16, 8, () => Player.coreListObj.coreArr),
-        [(7, 1)] = new(6, 7, e => e.getJiJiaMinRarity(), (e, from) => e.getJiJiaLowRarityCount(from)),
-        [(7, 2)] = new(6, TopLevel, e => e.getJiJiaLevelMinRarity(), (e, from) => e.getJiJiaLowLevelRarityCount(from)),
-        [(8, 1)] = Rarities(3, 7, () => Player.kitService.kitArr),
-        [(8, 2)] = new(3, TopLevel, e => e.getKitLevelMinRarity(), (e, from) => e.getKitLowLevelRarityCount(from)),
-        [(9, 1)] = Rarities(3, 7, () => Player.wingListObj.WingArr),
-        [(9, 2)] = new(3, TopLevel, e => e.getWingLevelMinRarity(), (e, from) => e.getWingLowLevelRarityCount(from)),
-        [(10, 3)] = new(
+        [(GuideArea.Gems, GuideWay.Rarity)] = new(
+            24,
+            8,
+            e => e.getRockMinRarity(),
+            (e, from) => e.getRockLowRarityCount(from)
+        ),
+        [(GuideArea.Cores, GuideWay.Rarity)] = Rarities(16, 8, () => Player.coreListObj.coreArr),
+        [(GuideArea.Mech, GuideWay.Rarity)] = new(
+            6,
+            7,
+            e => e.getJiJiaMinRarity(),
+            (e, from) => e.getJiJiaLowRarityCount(from)
+        ),
+        [(GuideArea.Mech, GuideWay.Level)] = new(
+            6,
+            TopLevel,
+            e => e.getJiJiaLevelMinRarity(),
+            (e, from) => e.getJiJiaLowLevelRarityCount(from)
+        ),
+        [(GuideArea.Kits, GuideWay.Rarity)] = Rarities(3, 7, () => Player.kitService.kitArr),
+        [(GuideArea.Kits, GuideWay.Level)] = new(
+            3,
+            TopLevel,
+            e => e.getKitLevelMinRarity(),
+            (e, from) => e.getKitLowLevelRarityCount(from)
+        ),
+        [(GuideArea.Wings, GuideWay.Rarity)] = Rarities(3, 7, () => Player.wingListObj.WingArr),
+        [(GuideArea.Wings, GuideWay.Level)] = new(
+            3,
+            TopLevel,
+            e => e.getWingLevelMinRarity(),
+            (e, from) => e.getWingLowLevelRarityCount(from)
+        ),
+        [(GuideArea.Followers, GuideWay.Break)] = new(
             2,
             TopBreak,
             e => e.getFFightMinBreakRarity(),

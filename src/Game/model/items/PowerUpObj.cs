@@ -36,15 +36,15 @@ public partial class PowerUpObj
         showItem = new CollectObj(baseDate_.show_item, 1);
         unlock_level = (baseDate_.main_type, baseDate_.sub_type) switch
         {
-            (2, 3) => Consts.const_ji_xian_sys_open_level,
-            (4, _) => Consts.mi_jing_open_level,
-            (5 or 104, _) => Consts.rock_open_level,
-            (6, _) => Consts.const_core_open_level,
-            (7, _) => Consts.const_ji_jia_open_level,
-            (8, _) => Consts.const_kit_open_level,
-            (9, _) => Consts.const_wing_open_level,
-            (10, _) => Consts.f_fight_break_open_level,
-            (105, _) => Consts.fa_mu_open_level,
+            (GuideArea.Gear, GuideWay.Break) => Consts.const_ji_xian_sys_open_level,
+            (GuideArea.BodyTools, _) => Consts.mi_jing_open_level,
+            (GuideArea.Gems or GuideArea.Drill, _) => Consts.rock_open_level,
+            (GuideArea.Cores, _) => Consts.const_core_open_level,
+            (GuideArea.Mech, _) => Consts.const_ji_jia_open_level,
+            (GuideArea.Kits, _) => Consts.const_kit_open_level,
+            (GuideArea.Wings, _) => Consts.const_wing_open_level,
+            (GuideArea.Followers, _) => Consts.f_fight_break_open_level,
+            (GuideArea.LumberMachine, _) => Consts.fa_mu_open_level,
             _ => 0,
         };
     }
@@ -91,11 +91,11 @@ public partial class PowerUpObj
         var account = Registry.sysObj;
         return baseDate.main_type switch
         {
-            101 => account!.curBaseCityLevel,
-            102 => Registry.playerObj!.scienceListObj.getAllPointCount(),
-            103 => SaveUtil.GetOneSysLevel(System_Name_All.motor),
-            104 => account!.curZuanJingJiLevel,
-            105 => account!.curFaMuJiLevel,
+            GuideArea.Shelter => account!.curBaseCityLevel,
+            GuideArea.Science => Registry.playerObj!.scienceListObj.getAllPointCount(),
+            GuideArea.Motorcycle => SaveUtil.GetOneSysLevel(System_Name_All.motor),
+            GuideArea.Drill => account!.curZuanJingJiLevel,
+            GuideArea.LumberMachine => account!.curFaMuJiLevel,
             _ => null,
         };
     }

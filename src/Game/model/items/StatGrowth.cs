@@ -3,14 +3,6 @@ namespace EmberWilds;
 /// <summary>How attack, defence or health of an item grows, and which records raise it.</summary>
 public sealed class StatGrowth
 {
-    public const int Attack = 1;
-    public const int Defence = 2;
-    public const int Health = 3;
-    public const int Critical = 4;
-    public const int CriticalDamage = 5;
-    public const int Hit = 6;
-    public const int Dodge = 7;
-
     private static readonly StatGrowth[] All =
     [
         new()
@@ -21,7 +13,7 @@ public sealed class StatGrowth
             WingPerLevel = Consts.wing_atk_lv_up_grow,
             AffixType = AffixKind.OwnAttack,
             StoneType = StoneKind.Attack,
-            GemType = 5001,
+            GemType = GemKind.Attack,
             AddOnType = MechKind.OwnAttack,
         },
         new()
@@ -32,7 +24,7 @@ public sealed class StatGrowth
             WingPerLevel = Consts.wing_def_lv_up_grow,
             AffixType = AffixKind.OwnDefence,
             StoneType = StoneKind.Defence,
-            GemType = 5002,
+            GemType = GemKind.Defence,
             AddOnType = MechKind.OwnDefence,
         },
         new()
@@ -43,7 +35,7 @@ public sealed class StatGrowth
             WingPerLevel = Consts.wing_hp_lv_up_grow,
             AffixType = AffixKind.OwnHealth,
             StoneType = StoneKind.Health,
-            GemType = 5003,
+            GemType = GemKind.Health,
             AddOnType = MechKind.OwnHealth,
         },
     ];

@@ -84,7 +84,13 @@ public partial class TitleListObj
             case TitleKind.ShelterSkins:
                 checkAllBuildSkinRrarity(title);
                 break;
-            case 199 or 985 or 986 or 987 or 995 or 996 or 997:
+            case TitleKind.EarlyPlayer
+            or TitleKind.ThirdOfHalfMonth
+            or TitleKind.SecondOfHalfMonth
+            or TitleKind.FirstOfHalfMonth
+            or TitleKind.ThirdOfFirstWeek
+            or TitleKind.SecondOfFirstWeek
+            or TitleKind.FirstOfFirstWeek:
                 title.cur_progress += value;
                 break;
         }

@@ -80,15 +80,16 @@ public static partial class MyHttpUtil
     public static void friendOneKeySend(Action<JsonElement>? resultCallback, Action? failed = null) =>
         Ask("user.batchLikeFriend", fields: null, resultCallback).WhenFailed(() => TellAnd(failed));
 
-    /// <summary><paramref name="type"/>: 1 a visit, 2 a like, 3 a like from the ranking whose title is <paramref name="rankName"/>.</summary>
+    /// <param name="type">A <see cref="VisitMark"/>.</param>
+    /// <param name="rankName">The title of the ranking that a like comes from.</param>
     public static void visitPlayer(string playerId, int type, string rankName) =>
         LeaveMark(
             "user.visitPlayer",
             playerId,
             type switch
             {
-                2 => "###like",
-                3 => "@@like" + rankName,
+                VisitMark.Like => "###like",
+                VisitMark.LikeInRanking => "@@like" + rankName,
                 _ => "",
             }
         );

@@ -253,7 +253,7 @@ public sealed class SurvivalSeasonTests
         Travel(MapId.SurvivalBase + island);
         string found = Held();
         if (beginsAtOnce)
-            Registry.vNpcQuestUI!.OnOpenNpcQuest(MilestoneGiver.Survival);
+            Registry.vNpcQuestUI!.OnOpenNpcQuest(GiverKind.Survival);
         Assert.Equal(beginsAtOnce, Registry.vNpcQuestUI!.npc_quest_main.Active);
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null); // in real play the game's own clock has come this far, too

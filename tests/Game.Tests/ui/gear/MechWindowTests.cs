@@ -77,7 +77,7 @@ public sealed class MechWindowTests : IDisposable
         Tap("ji_jia_level_up_btn");
         int level = part.ji_jia_level;
         Assert.True(level > 20, "one level-up carries it past the cap");
-        Assert.Equal($"{part.initHp + StatGrowth.Of(StatGrowth.Health).OfMech(level, Rarity.Orange)}", promised);
+        Assert.Equal($"{part.initHp + StatGrowth.Of(StatKind.Health).OfMech(level, Rarity.Orange)}", promised);
         Assert.Equal(0, Purse.Held(ItemKey.EmberMechFood));
         Assert.True(Registry.playerObj.basePower > power);
 

@@ -23,7 +23,7 @@ public sealed class MilestoneGiverTests : IDisposable
     public void Milestones_are_claimed_in_their_order_and_once()
     {
         Registry.sysObj!.curSpeedBattleMaxFloor = 25;
-        Assert.True(Window.getRodPoint(MilestoneGiver.Archery));
+        Assert.True(Window.getRodPoint(GiverKind.Archery));
         _session.Talk(System_Name_All.v_av_ived_orod);
         _session.Run(0.5f);
         int food = Held(ItemKey.PetFood);
@@ -32,10 +32,10 @@ public sealed class MilestoneGiverTests : IDisposable
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
         Window.uiNpcQuestList[0].clickGetBtn();
         _session.Tap("UI_Npc_Quest[1]/ui_get_btn");
-        Assert.Equal((food + 30, false), (Held(ItemKey.PetFood), Window.getRodPoint(MilestoneGiver.Archery)));
+        Assert.Equal((food + 30, false), (Held(ItemKey.PetFood), Window.getRodPoint(GiverKind.Archery)));
 
         _session.Restart();
-        Open(MilestoneGiver.Archery);
+        Open(GiverKind.Archery);
         Assert.Equal([3, 4], Window.uiNpcQuestList.Take(2).Select(row => row.npcQuestObj.questValue2));
         Assert.Equal(ClaimedLast(2), Window.uiNpcQuestList.Select(row => row.npcQuestObj.hasGet));
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
@@ -50,15 +50,15 @@ public sealed class MilestoneGiverTests : IDisposable
     {
         var map = Registry.sysObj!.gameAdventureObj.mapAdventureObj[4];
         (map.simplePassQuest, map.simpleStar) = (1, 3);
-        Open(MilestoneGiver.Adventure);
+        Open(GiverKind.Adventure);
         var (coins, gold) = (Held(ItemKey.Coins), Held(ItemKey.Gold));
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
-        Assert.True(Window.getRodPoint(MilestoneGiver.Adventure));
+        Assert.True(Window.getRodPoint(GiverKind.Adventure));
         _session.Tap("UI_Npc_Quest[1]/ui_get_btn");
         Assert.Equal((coins + 1666, gold + 15), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
         Assert.Equal(
             (2, 1, false),
-            (map.simplePassQuest, map.simpleStarQuest, Window.getRodPoint(MilestoneGiver.Adventure))
+            (map.simplePassQuest, map.simpleStarQuest, Window.getRodPoint(GiverKind.Adventure))
         );
     }
 }

@@ -150,7 +150,9 @@ public sealed class PagesOfDayTests
         Registry.vGameingUIRoot!.v_Gold_Quest_About.openGoldQuest(2);
         PassMidnight(session);
         Assert.Equal(
-            Registry.playerObj!.goldQuestListObj.rewardGoldQuestList.Count(quest => quest.baseData.group == 2),
+            Registry.playerObj!.goldQuestListObj.rewardGoldQuestList.Count(quest =>
+                quest.baseData.group == GoldQuestGroup.Pets
+            ),
             Registry.vGameingUIRoot.v_Gold_Quest_About.uiGoldQuestItemList.Count(row =>
                 row.goldQuestObj is { isOver: true, hasGet: 0 }
             )

@@ -75,7 +75,7 @@ public sealed class TitleWindowTests
     public void A_new_server_keeps_some_titles_back(int day, bool areThere)
     {
         using var session = AtTitles(day, earned: 0);
-        Assert.Equal(areThere, Rows.Exists(row => row.titleObj.baseData.type == 987));
+        Assert.Equal(areThere, Rows.Exists(row => row.titleObj.baseData.type == TitleKind.FirstOfHalfMonth));
         Assert.Equal("攻击+6%", Markup.Plain(Rows[0].name_txt.Text).Split(": ")[1]);
 
         var last = Rows[^1];

@@ -132,7 +132,7 @@ public partial class V_Monster
     private void Summon()
     {
         is_spawn_for_sp = true;
-        bool isHarder = Registry.playerObj!.getCurDifficult() is >= 2 and <= 7;
+        bool isHarder = Registry.playerObj!.getCurDifficult() is >= Difficulty.Hard and <= Difficulty.Purgatory;
         int count = isHarder || Special == MonsterSpecial.SummonsTwo ? 2 : 1;
         var kind = Enum.Parse<Kind>(SpecialText);
         for (int i = 0; i < count; i++)

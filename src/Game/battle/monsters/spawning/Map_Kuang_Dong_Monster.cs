@@ -15,9 +15,9 @@ public class Map_Kuang_Dong_Monster : Component
         var map = Object.Get<V_MapService_Main>();
         (map.monsterPbArr, map.monsterLittleBossPbArr) = set switch
         {
-            1 => (monster_group_arr_1, little_boss_group_arr_1),
-            2 => (monster_group_arr_2, little_boss_group_arr_2),
-            3 => (monster_group_arr_3, little_boss_group_arr_3),
+            OrePair.RedAndBlue => (monster_group_arr_1, little_boss_group_arr_1),
+            OrePair.RedAndGreen => (monster_group_arr_2, little_boss_group_arr_2),
+            OrePair.BlueAndGreen => (monster_group_arr_3, little_boss_group_arr_3),
             _ => (map.monsterPbArr, map.monsterLittleBossPbArr),
         };
     }

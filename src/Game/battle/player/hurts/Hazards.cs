@@ -32,7 +32,7 @@ public static class Hazards
         long? InRealm(float share) => realmRate is { } rate ? Down(share / rate) : null;
 
         long ByDifficulty(params ReadOnlySpan<float> shares) =>
-            Down(difficulty is >= 1 and <= 3 ? shares[difficulty - 1] : shares[^1]);
+            Down(difficulty is >= Difficulty.Normal and <= Difficulty.Nightmare ? shares[difficulty - 1] : shares[^1]);
 
         long SparingTheWeak() =>
             health < LowHealth * maxHp

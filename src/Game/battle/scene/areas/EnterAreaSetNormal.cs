@@ -157,7 +157,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         bool isFirstFight = Number == 0 || (Number == 1 && Player.getCurMapId() == MapId.FirstChapter);
         bool isTimed = Registry.isInChapter
             ? isFirstFight && Player.getCurAreaSavePointId() == 0
-            : Registry.isInJiJiaBattle && Registry.curJiJiaBattleDif != 1;
+            : Registry.isInJiJiaBattle && Registry.curJiJiaBattleDif != Difficulty.Normal;
         if (isTimed)
             Registry.chapter_battle_time = Clock.Now;
         Player.setCurAreaId(myAreaId, isSaveNow: true);

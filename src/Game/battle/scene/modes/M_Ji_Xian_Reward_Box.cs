@@ -80,7 +80,7 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
 
     private void RankMechBattle()
     {
-        if (Registry.curJiJiaBattleDif == 1 || Registry.chapter_battle_time <= 0)
+        if (Registry.curJiJiaBattleDif == Difficulty.Normal || Registry.chapter_battle_time <= 0)
             return;
         int seconds = (int)(Clock.Now - Registry.chapter_battle_time);
         if (RunTime.IsRanked(seconds))

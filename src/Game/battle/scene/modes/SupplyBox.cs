@@ -64,9 +64,9 @@ public static class SupplyBox
         SaveUtil.saveJiJiaBattleAbout();
         var quests = Registry.playerObj!.goldQuestListObj;
         quests.check_one_quest_pro(GoldQuestKind.OpenMechBox, paramVal: 0);
-        if (Registry.curJiJiaBattleDif == 2)
+        if (Registry.curJiJiaBattleDif == Difficulty.Hard)
             quests.check_one_quest_pro(GoldQuestKind.OpenHardMechBox, paramVal: 0);
-        else if (Registry.curJiJiaBattleDif == 3)
+        else if (Registry.curJiJiaBattleDif == Difficulty.Nightmare)
             quests.check_one_quest_pro(GoldQuestKind.OpenNightmareMechBox, paramVal: 0);
     }
 

@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>One milestone of the shelter's quest giver, as the account stands now.</summary>
 public partial class NpcQuestObj
 {
-    private const int PassMap = 1,
-        StarsOnMap = 2;
     private const int Simple = 1;
 
     private sealed record SurvivalGoal(int Chapter, string Difficulty, params string[] RewardBySeason);
@@ -47,7 +45,7 @@ public partial class NpcQuestObj
         bool isSimple = gameLevel == Simple;
         string mode = isSimple ? "duzu" : "困难",
             map = obj.mapKey.ToString();
-        if (questType == PassMap)
+        if (questType == GiverKind.Adventure)
         {
             int passed = isSimple ? obj.simplePassQuest : obj.difficultPassQuest;
             desc = LangUtil.getStr("通过{0}第{1}关", mode, map);
@@ -55,7 +53,7 @@ public partial class NpcQuestObj
             (isOver, hasGet) = (passed > 0, passed == 2 ? 1 : 0);
             done = isOver ? 1 : 0;
         }
-        else if (questType == StarsOnMap)
+        else if (questType == GiverKind.AdventureStars)
         {
             desc = LangUtil.getStr("{0}第{1}关达到3星", mode, map);
             (item1, item1Count) = (ItemKey.Gold, 15);
@@ -65,14 +63,15 @@ public partial class NpcQuestObj
         }
     }
 
-    /// <summary>A step of a mode: speed challenge (3), forest bosses (4), monster headquarters (5), mine (6), survival (7).</summary>
+    /// <summary>A step of a mode.</summary>
+    /// <param name="gameType">A <see cref="GiverKind"/> from archery on.</param>
     public NpcQuestObj(int index, int gameType)
     {
         (questType, questValue2) = (gameType, index);
         var account = Registry.sysObj!;
         switch (gameType)
         {
-            case 3:
+            case GiverKind.Archery:
                 Step(
                     index * 10,
                     "通关第{0}层",
@@ -82,7 +81,7 @@ public partial class NpcQuestObj
                     account.curBattleSpeedGetRewardIdx
                 );
                 break;
-            case 4:
+            case GiverKind.Forest:
                 Step(
                     index * 2,
                     "伐木场击败首领{0}只",
@@ -92,7 +91,7 @@ public partial class NpcQuestObj
                     account.curFaMuKillBossGetRewardIdx
                 );
                 break;
-            case 5:
+            case GiverKind.Headquarters:
                 Step(
                     index * 3,
                     "挑战怪物总部{0}次",
@@ -103,7 +102,7 @@ public partial class NpcQuestObj
                 );
                 break;
             // The floor that the player stands on isn't done yet
-            case 6:
+            case GiverKind.Mine:
                 Step(
                     index * 3,
                     "矿洞达到{0}层",
@@ -113,7 +112,7 @@ public partial class NpcQuestObj
                     account.curKuangDongFloorGetRewardIdx
                 );
                 break;
-            case 7:
+            case GiverKind.Survival:
                 var goal = SurvivalGoals[index - 1];
                 string reward = goal.RewardBySeason[account.curLiveSeasonNo % 3 % goal.RewardBySeason.Length];
                 Step(

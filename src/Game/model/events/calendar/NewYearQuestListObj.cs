@@ -87,28 +87,28 @@ public partial class NewYearQuestListObj
     {
         switch (decoration)
         {
-            case 1:
+            case NewYearGift.ShelterFinery:
                 isOpenBaseCityShow = true;
                 break;
-            case 2:
+            case NewYearGift.PetLook:
                 isPetChangeOpen = true;
                 break;
-            case 3:
+            case NewYearGift.RedFireworks:
                 isRedFireWorksOpen = true;
                 break;
-            case 4:
+            case NewYearGift.YellowFireworks:
                 isYellowFireWorksOpen = true;
                 break;
-            case 5:
+            case NewYearGift.GreenFireworks:
                 isGreenFireWorksOpen = true;
                 break;
-            case 6:
+            case NewYearGift.PurpleFireworks:
                 isPurpleFireWorksOpen = true;
                 break;
-            case 7:
+            case NewYearGift.BlueFireworks:
                 isBlueFireWorksOpen = true;
                 break;
-            case 8:
+            case NewYearGift.FlowerFireworks:
                 isFlowerFireWorksOpen = true;
                 break;
         }

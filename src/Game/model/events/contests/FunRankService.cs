@@ -5,9 +5,6 @@ namespace EmberWilds;
 /// <summary>The contest of one day in what one does anyway: picking up, combos, searching, defeating.</summary>
 public partial class FunRankService : RankedContest
 {
-    private const int PickingContest = 1,
-        SearchingContest = 3;
-
     private const int MailKind = 6;
 
     public int todayPickItemCount,
@@ -39,10 +36,10 @@ public partial class FunRankService : RankedContest
     protected override string Label =>
         last_activity_type switch
         {
-            1 => "拾取竞技-",
-            2 => "连击竞技-",
-            3 => "搜索竞技-",
-            4 => "击败竞技-",
+            FunContestKind.Picking => "拾取竞技-",
+            FunContestKind.Combos => "连击竞技-",
+            FunContestKind.Searching => "搜索竞技-",
+            FunContestKind.Defeating => "击败竞技-",
             _ => "",
         };
 
@@ -73,17 +70,17 @@ public partial class FunRankService : RankedContest
     public string getNextTypeStr() =>
         getNextType() switch
         {
-            2 => "连击",
-            3 => "搜索",
-            4 => "击败",
+            FunContestKind.Combos => "连击",
+            FunContestKind.Searching => "搜索",
+            FunContestKind.Defeating => "击败",
             _ => "拾取",
         };
 
     /// <summary>A thing was picked up from the floor.</summary>
-    public void CountPick() => Count(PickingContest, ref todayPickItemCount, reportsEvery: 30);
+    public void CountPick() => Count(FunContestKind.Picking, ref todayPickItemCount, reportsEvery: 30);
 
     /// <summary>A spot was searched.</summary>
-    public void CountSearch() => Count(SearchingContest, ref todaySearchItemCount, reportsEvery: 20);
+    public void CountSearch() => Count(FunContestKind.Searching, ref todaySearchItemCount, reportsEvery: 20);
 
     private void Count(int contest, ref int score, int reportsEvery)
     {

@@ -65,8 +65,8 @@ public partial class HuntingObj : RankedContest
     protected override string Label =>
         last_activity_type switch
         {
-            2 => "近战竞技-",
-            3 => "枪械竞技-",
+            FunContestKind.Combos => "近战竞技-",
+            FunContestKind.Searching => "枪械竞技-",
             _ => "狩猎竞技-",
         };
 
@@ -109,8 +109,8 @@ public partial class HuntingObj : RankedContest
     public string getNextTypeStr() =>
         getNextType() switch
         {
-            2 => "近战",
-            3 => "枪械",
+            HuntingStyle.Melee => "近战",
+            HuntingStyle.Guns => "枪械",
             _ => "狩猎",
         };
 

@@ -91,12 +91,12 @@ public partial class GoldQuestListObj
         int level = Registry.playerObj!.curLevel;
         return group switch
         {
-            1 or 2 or 3 => true,
-            4 => level >= Consts.rock_open_level,
-            6 => Registry.dlc_05_open_status && level >= Consts.const_kit_open_level,
-            7 => Registry.dlc_1_open_status && level >= Consts.const_core_open_level,
-            8 => Registry.dlc_2_open_status && level >= Consts.const_ji_jia_open_level,
-            9 => Registry.dlc_3_open_status && level >= Consts.const_wing_open_level,
+            GoldQuestGroup.Skins or GoldQuestGroup.Pets or GoldQuestGroup.Craftsmen => true,
+            GoldQuestGroup.Gems => level >= Consts.rock_open_level,
+            GoldQuestGroup.Kits => Registry.dlc_05_open_status && level >= Consts.const_kit_open_level,
+            GoldQuestGroup.Cores => Registry.dlc_1_open_status && level >= Consts.const_core_open_level,
+            GoldQuestGroup.Mechs => Registry.dlc_2_open_status && level >= Consts.const_ji_jia_open_level,
+            GoldQuestGroup.Wings => Registry.dlc_3_open_status && level >= Consts.const_wing_open_level,
             _ => false,
         };
     }

@@ -5,8 +5,6 @@ namespace EmberWilds;
 /// <summary>A quest of the gold board.</summary>
 public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
 {
-    private const int Pets = 2;
-
     /// <summary>Null for a quest without one.</summary>
     public CollectObj? rewardItem;
 
@@ -34,7 +32,16 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
     {
         switch (baseData.type)
         {
-            case 1 or 2 or 4 or 5 or 6 or 7 or 31 or 32 or 33 or 41:
+            case GoldQuestKind.MakeSkin
+            or GoldQuestKind.ViewPlayer
+            or GoldQuestKind.CraftAtCraftsman
+            or GoldQuestKind.LevelDrill
+            or GoldQuestKind.RescuePerson
+            or GoldQuestKind.CoreBattle
+            or GoldQuestKind.OpenMechBox
+            or GoldQuestKind.OpenHardMechBox
+            or GoldQuestKind.OpenNightmareMechBox
+            or GoldQuestKind.GetWing:
                 curProgress++;
                 break;
             case GoldQuestKind.ReachChapter when paramVal >= baseData.rule_value_1:
@@ -68,15 +75,15 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
         bool isPaidFor = baseData.type == GoldQuestKind.Charge;
         string board = baseData.group switch
         {
-            2 => "宠物任务",
-            3 => "工匠任务",
-            4 => "晶石任务",
+            GoldQuestGroup.Pets => "宠物任务",
+            GoldQuestGroup.Craftsmen => "工匠任务",
+            GoldQuestGroup.Gems => "晶石任务",
             _ => "外观任务",
         };
         if (isPaidFor)
             LogPaidReward(item, board);
         EventRewards.Give(item, isPaidFor ? board + "领取" : "领取");
-        if (baseData.group == Pets)
+        if (baseData.group == GoldQuestGroup.Pets)
             Announce.To(() => Registry.vGameingUIRoot2?.RefreshOpenPetList());
     }
 

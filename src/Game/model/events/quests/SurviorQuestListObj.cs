@@ -5,7 +5,6 @@ public partial class SurviorQuestListObj
 {
     /// <summary>The player's very first mission.</summary>
     private const string FirstMission = "survior_quest_2";
-    private const int MissionQueue = 6;
 
     /// <summary>All in the order in which they came; then by state, as of the last <see cref="updateShowSurviorQuestList"/>.</summary>
     public List<SurviorQuestObj> allSurviorQuestList = [],
@@ -105,7 +104,7 @@ public partial class SurviorQuestListObj
         unuseQuestList.Clear();
         for (int i = 0; i < refreshCount; i++)
         {
-            string key = i == 0 && isFirst ? FirstMission : SaveUtil.getOneByDDD(MissionQueue, 0);
+            string key = i == 0 && isFirst ? FirstMission : SaveUtil.getOneByDDD(RolledAhead.Mission, 0);
             var mission = new SurviorQuestObj(
                 GdeRootUtil.Needed<GDEQuestRootData>(key),
                 SurviorQuestObj.Offered,

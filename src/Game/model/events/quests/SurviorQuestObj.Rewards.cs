@@ -5,8 +5,6 @@ namespace EmberWilds;
 // What the survivors bring home
 public partial class SurviorQuestObj
 {
-    private const int GearQueue = 11;
-
     /// <summary>Of other things there may be up to this much more than the row says.</summary>
     private const float MostMore = 1.3f;
 
@@ -65,10 +63,10 @@ public partial class SurviorQuestObj
     public string genEq(string type) =>
         type switch
         {
-            "equip" => SaveUtil.getOneByDDD(GearQueue, 1),
-            "weapon" => SaveUtil.getOneByDDD(GearQueue, 2),
-            "equip2" => SaveUtil.getOneByDDD(GearQueue, 3),
-            "weapon2" => SaveUtil.getOneByDDD(GearQueue, 4),
+            "equip" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, 1),
+            "weapon" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, 2),
+            "equip2" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, 3),
+            "weapon2" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, 4),
             _ => "",
         };
 

@@ -92,9 +92,9 @@ public partial class V_Gameing_UI_Root
         playerStepUpTitle.Tint = Util.getColor32ByRarity(step.rariry);
         string? gain = step.effect_type switch
         {
-            1 => "攻击+",
-            2 => "防御+",
-            3 => "生命上限+",
+            StatKind.Attack => "攻击+",
+            StatKind.Defence => "防御+",
+            StatKind.Health => "生命上限+",
             _ => null,
         };
         playerStepUpInfo.Text =

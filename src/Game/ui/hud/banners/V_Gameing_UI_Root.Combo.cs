@@ -12,8 +12,6 @@ public partial class V_Gameing_UI_Root
         ComboContest = 2;
 
     /// <summary>The bonus of the gear set that rewards long combos.</summary>
-    private const int ComboSetBonus = 881;
-
     public Label combo_kill_txt,
         combo_kill_reward_txt;
     public SceneObject comboSign;
@@ -111,10 +109,10 @@ public partial class V_Gameing_UI_Root
     {
         float rate = isOn ? 0.05f : 0;
         if (!isOn || Player.Equipment.eqGroup_type_1_level > 0)
-            Player.Equipment.checkFireEqGroupEffect(ComboSetBonus, isOn, rate, isPlayer: true);
+            Player.Equipment.checkFireEqGroupEffect(ComboBonus.Attack, isOn, rate, isPlayer: true);
         foreach (var follower in (FollowerFightObj?[])[Registry.curFollowerFightObj, Registry.curFollowerFightObj_2])
             if (follower != null && (!isOn || follower.normalEquipListObj.eqGroup_type_1_level > 0))
-                follower.normalEquipListObj.checkFireEqGroupEffect(ComboSetBonus, isOn, rate, isPlayer: false);
+                follower.normalEquipListObj.checkFireEqGroupEffect(ComboBonus.Attack, isOn, rate, isPlayer: false);
     }
 
     private static void BlastForCombo()

@@ -16,11 +16,11 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
     public static int? QuestsOf(int storyId) =>
         storyId switch
         {
-            >= StoryId.FirstArcheryCoach and <= StoryId.LastArcheryCoach => MilestoneGiver.Archery,
-            >= StoryId.FirstArcadeChild and <= StoryId.LastArcadeChild => MilestoneGiver.Adventure,
-            StoryId.Recorder => MilestoneGiver.Headquarters,
-            StoryId.Forester => MilestoneGiver.Forest,
-            StoryId.Miner => MilestoneGiver.Mine,
+            >= StoryId.FirstArcheryCoach and <= StoryId.LastArcheryCoach => GiverKind.Archery,
+            >= StoryId.FirstArcadeChild and <= StoryId.LastArcadeChild => GiverKind.Adventure,
+            StoryId.Recorder => GiverKind.Headquarters,
+            StoryId.Forester => GiverKind.Forest,
+            StoryId.Miner => GiverKind.Mine,
             _ => null,
         };
 

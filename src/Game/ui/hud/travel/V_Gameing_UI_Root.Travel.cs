@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="isMust">Also when the player is there already.</param>
     public void goToBaseCity(int type, bool isMust)
     {
-        int hub = PlaceFor(type == 2 ? MapId.Camp : MapId.Shelter);
+        int hub = PlaceFor(type == HomeKind.Camp ? MapId.Camp : MapId.Shelter);
         if (MapScenes.IsOn(hub) && !isMust)
         {
             Audio_Util.Play("ui_click");
@@ -129,10 +129,14 @@ public partial class V_Gameing_UI_Root
         const string Red = "红色矿石怪攻伤害提高{0}%",
             Blue = "蓝色矿石怪生命值提高{0}%",
             Green = "绿色矿石怪防御值提高{0}%";
-        ShowMapEvent(0, Registry.cur_kuang_dong_monster_type == 3 ? Blue : Red, Registry.cur_kuang_dong_monster_rate_1);
+        ShowMapEvent(
+            0,
+            Registry.cur_kuang_dong_monster_type == OrePair.BlueAndGreen ? Blue : Red,
+            Registry.cur_kuang_dong_monster_rate_1
+        );
         ShowMapEvent(
             1,
-            Registry.cur_kuang_dong_monster_type == 1 ? Blue : Green,
+            Registry.cur_kuang_dong_monster_type == OrePair.RedAndBlue ? Blue : Green,
             Registry.cur_kuang_dong_monster_rate_2
         );
     }
@@ -192,7 +196,7 @@ public partial class V_Gameing_UI_Root
         showTopName(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"));
         Registry.cur_kuang_dong_monster_type = Util.rndInt(1, 4);
         Registry.cur_kuang_dong_monster_rate_1 =
-            Util.rndFloat(2, 5) / (Registry.cur_kuang_dong_monster_type == 3 ? 1 : 2);
+            Util.rndFloat(2, 5) / (Registry.cur_kuang_dong_monster_type == OrePair.BlueAndGreen ? 1 : 2);
         Registry.cur_kuang_dong_monster_rate_2 = Util.rndFloat(2, 5);
         updateKuangDongEventTxt();
         Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);

@@ -48,7 +48,10 @@ public sealed partial class ItemOffer
             case ItemKind.Weapon or ItemKind.Equipment:
                 OfferGear();
                 break;
-            case ItemKind.Box when _item.baseData.subType is (>= 31 and <= 35) or (>= 71 and <= 75):
+            case ItemKind.Box
+                when _item.baseData.subType
+                    is (>= BoxKind.WhiteStone and <= BoxKind.GoldStone)
+                        or (>= BoxKind.WhiteCore and <= BoxKind.GoldCore):
                 _keys.UnionWith([CardKey.UseOne, CardKey.UseTen]); // boxes of stones and cores come by the dozen
                 break;
             case ItemKind.Box:

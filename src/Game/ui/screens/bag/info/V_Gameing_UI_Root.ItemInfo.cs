@@ -155,9 +155,9 @@ public partial class V_Gameing_UI_Root
     {
         string? trait = pet.baseData.valueType1 switch
         {
-            StatGrowth.Attack => "特性:攻击+",
-            StatGrowth.Defence => "特性:防御+",
-            StatGrowth.Health => "特性:生命+",
+            StatKind.Attack => "特性:攻击+",
+            StatKind.Defence => "特性:防御+",
+            StatKind.Health => "特性:生命+",
             _ => null,
         };
         if (trait != null)

@@ -103,9 +103,9 @@ public static partial class ItemLines
         int i = wing.rarity - 1;
         var gift = wing.subType switch
         {
-            1 => Say("变身机甲形态后命中率+{0}%", Consts.wing_ming_zhong_arr[i], colour),
-            2 => Say("变身机甲形态后暴击率+{0}%", Consts.wing_crtical_arr[i], colour),
-            3 => Say("变身机甲形态后暴击伤害+{0}%", Consts.wing_crtical_damage_arr[i], colour),
+            StatKind.Attack => Say("变身机甲形态后命中率+{0}%", Consts.wing_ming_zhong_arr[i], colour),
+            StatKind.Defence => Say("变身机甲形态后暴击率+{0}%", Consts.wing_crtical_arr[i], colour),
+            StatKind.Health => Say("变身机甲形态后暴击伤害+{0}%", Consts.wing_crtical_damage_arr[i], colour),
             _ => null,
         };
         return Present(gift, Say("变身机甲形态持续时间增加{0}秒", Consts.wing_change_times_arr[i], colour));

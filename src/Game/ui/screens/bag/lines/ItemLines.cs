@@ -90,7 +90,7 @@ public static partial class ItemLines
     public static IEnumerable<ItemLine> Gem(GDEItemRootData gem)
     {
         string[] values = ["攻击", "防御", "生命"];
-        string value = LangUtil.getStr(values[gem.subType - StatGrowth.Of(StatGrowth.Attack).GemType]);
+        string value = LangUtil.getStr(values[gem.subType - StatGrowth.Of(StatKind.Attack).GemType]);
         yield return new(LangUtil.getStr("镶嵌后道具{0}属性+{1}%", value, Number(gem.value1 * 100)), Gain);
         if (gem.rarity == Rarity.Pink)
             yield return new(LangUtil.getStr("角色{0}额外+{1}%", value, Number(gem.value2 * 100)), Legendary);
@@ -174,10 +174,12 @@ public static partial class ItemLines
             rarity = tool.baseData.rarity;
         if (step < 1)
             return null;
+        // A kit counts as the tool with the same number
         string bonus = (tool.myBodyToolBase ?? tool.myKitBase)!.type switch
         {
-            2 => "突破属性: 攻击+" + ClacUtil.getBodyToolAtkByBreak(step, rarity),
-            3 or 4 => "突破属性: 防御+" + ClacUtil.getBodyToolDefByBreak(step, rarity),
+            BodyToolKind.FloorFire => "突破属性: 攻击+" + ClacUtil.getBodyToolAtkByBreak(step, rarity),
+            BodyToolKind.Turret or BodyToolKind.Trap => "突破属性: 防御+"
+                + ClacUtil.getBodyToolDefByBreak(step, rarity),
             _ => "突破属性: 生命+" + ClacUtil.getBodyToolHpByBreak(step, rarity),
         };
         return new(bonus, Legendary);

@@ -8,10 +8,6 @@ public partial class V_Gameing_UI_Root
         FollowersTicket = 2,
         LastingToken = 1;
 
-    /// <summary>The kinds of <c>genOrangeBadRate</c> for what comes out of a box.</summary>
-    private const int SpreadOfBox = 2,
-        SpreadOfOrangeBox = 3;
-
     /// <summary>The cell of the item that was last used from the bag: it shows the wait for the next.</summary>
     public UI_BagItem? curBagUseItemJs;
     public BoxFinds boxFinds;
@@ -120,8 +116,8 @@ public partial class V_Gameing_UI_Root
         var content = DropUtil.openBox(number);
         int? quest = number switch
         {
-            >= 22 and <= 26 => EventQuestKind.OpenPetBox,
-            >= 33 and <= 37 => EventQuestKind.OpenStoneBox,
+            >= BoxKind.BluePet and <= BoxKind.RedPet => EventQuestKind.OpenPetBox,
+            >= BoxKind.BlueStone and <= BoxKind.RedStone => EventQuestKind.OpenStoneBox,
             _ => null,
         };
         if (quest is { } kind)
@@ -131,7 +127,9 @@ public partial class V_Gameing_UI_Root
         }
         // Rolled before it is saved with the bag
         if (content.baseData is { type: ItemKind.Weapon or ItemKind.Equipment, rarity: Rarity.Orange })
-            content.genOrangeBadRate(box.baseData.rarity == Rarity.Orange ? SpreadOfOrangeBox : SpreadOfBox);
+            content.genOrangeBadRate(
+                box.baseData.rarity == Rarity.Orange ? OrangeSpread.FromOrangeBox : OrangeSpread.FromBox
+            );
         Player.itemListObj.pickItem(content, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "开箱子");
         boxFinds.Add(content);
         return true;

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Which funds are on offer, and which have something to take or to buy. Where several measure the same, the next comes when one is used up.</summary>
-/// <param name="isUsedUp">By fund, from 1: everything in it is claimed.</param>
+/// <param name="isUsedUp">By <see cref="FundKind"/>: everything in it is claimed.</param>
 public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
 {
     public IEnumerable<int> Offered()
@@ -9,34 +9,35 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
         yield return OfLevels;
         if (progress.HasReached(1, 10))
         {
-            if (!isUsedUp(2))
-                yield return 2;
+            if (!isUsedUp(FundKind.Chapters))
+                yield return FundKind.Chapters;
             else if (progress.HasReached(4, 7))
-                yield return 4;
+                yield return FundKind.LaterChapters;
         }
         if (progress.DeepHole >= 8)
-            yield return isUsedUp(5) ? 8
-            : isUsedUp(3) ? 5
-            : 3;
+            yield return isUsedUp(FundKind.LaterDeepHole) ? FundKind.LastDeepHole
+            : isUsedUp(FundKind.DeepHole) ? FundKind.LaterDeepHole
+            : FundKind.DeepHole;
         if (progress.Mine >= 41)
-            yield return isUsedUp(6) ? 9 : 6;
+            yield return isUsedUp(FundKind.Mine) ? FundKind.LaterMine : FundKind.Mine;
         if (progress.NightmareMine >= 11)
-            yield return isUsedUp(10) ? 11 : 10;
+            yield return isUsedUp(FundKind.NightmareMine) ? FundKind.LaterNightmareMine : FundKind.NightmareMine;
         if (progress.NightmareHole >= 11)
-            yield return isUsedUp(12) ? 13 : 12;
+            yield return isUsedUp(FundKind.NightmareDeepHole)
+                ? FundKind.LaterNightmareDeepHole
+                : FundKind.NightmareDeepHole;
     }
 
     /// <summary>Is always on offer, and shown first.</summary>
-    public int OfLevels => isUsedUp(1) ? 7 : 1;
+    public int OfLevels => isUsedUp(FundKind.Levels) ? FundKind.LaterLevels : FundKind.Levels;
 
     /// <summary>The funds that deserve a dot. One of them is enough to lead the player here; only the second fund of levels joins another.</summary>
     public IEnumerable<int> Lit(GrowthFund[] funds, int coins)
     {
-        const int SecondOfLevels = 7;
         bool isAnyLit = false;
         for (int number = 1; number <= funds.Length; number++)
         {
-            if (isAnyLit && number != SecondOfLevels)
+            if (isAnyLit && number != FundKind.LaterLevels)
                 continue;
             if (!IsOpen(number) || !IsWorthALook(FundPlan.Of(number), funds[number - 1], coins))
                 continue;
@@ -67,18 +68,20 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     private bool IsOpen(int fund) =>
         fund switch
         {
-            2 => progress.HasReached(1, 11),
-            3 => progress.DeepHole >= 8,
-            4 => isUsedUp(2) && progress.HasReached(4, 8),
-            5 => isUsedUp(3) && progress.DeepHole >= 56,
-            6 => progress.Mine >= 41,
-            7 => isUsedUp(1),
-            8 => isUsedUp(3) && isUsedUp(5) && progress.DeepHole >= 255,
-            9 => isUsedUp(6) && progress.Mine >= 250,
-            10 => progress.NightmareMine >= 11,
-            11 => isUsedUp(10),
-            12 => progress.NightmareHole >= 11,
-            13 => isUsedUp(12),
+            FundKind.Chapters => progress.HasReached(1, 11),
+            FundKind.DeepHole => progress.DeepHole >= 8,
+            FundKind.LaterChapters => isUsedUp(FundKind.Chapters) && progress.HasReached(4, 8),
+            FundKind.LaterDeepHole => isUsedUp(FundKind.DeepHole) && progress.DeepHole >= 56,
+            FundKind.Mine => progress.Mine >= 41,
+            FundKind.LaterLevels => isUsedUp(FundKind.Levels),
+            FundKind.LastDeepHole => isUsedUp(FundKind.DeepHole)
+                && isUsedUp(FundKind.LaterDeepHole)
+                && progress.DeepHole >= 255,
+            FundKind.LaterMine => isUsedUp(FundKind.Mine) && progress.Mine >= 250,
+            FundKind.NightmareMine => progress.NightmareMine >= 11,
+            FundKind.LaterNightmareMine => isUsedUp(FundKind.NightmareMine),
+            FundKind.NightmareDeepHole => progress.NightmareHole >= 11,
+            FundKind.LaterNightmareDeepHole => isUsedUp(FundKind.NightmareDeepHole),
             _ => true,
         };
 
@@ -86,10 +89,10 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     private bool MayBuy(int fund) =>
         fund switch
         {
-            1 => progress.Level >= 15,
-            7 => progress.Level >= 130,
-            11 => progress.NightmareMine >= 261,
-            13 => progress.NightmareHole >= 261,
+            FundKind.Levels => progress.Level >= 15,
+            FundKind.LaterLevels => progress.Level >= 130,
+            FundKind.LaterNightmareMine => progress.NightmareMine >= 261,
+            FundKind.LaterNightmareDeepHole => progress.NightmareHole >= 261,
             _ => true,
         };
 }

@@ -34,7 +34,7 @@ public sealed record FundPlan(
     public static readonly FundPlan[] All =
     [
         new(
-            1,
+            FundKind.Levels,
             "等级基金",
             FundMeasure.Level,
             ji_jin_lv_arr,
@@ -43,7 +43,7 @@ public sealed record FundPlan(
             ItemKey.Coins
         ),
         new(
-            2,
+            FundKind.Chapters,
             "主线基金",
             FundMeasure.Chapter,
             ji_jin_lv_arr_2,
@@ -52,7 +52,7 @@ public sealed record FundPlan(
             ItemKey.PetFood
         ),
         new(
-            3,
+            FundKind.DeepHole,
             "深渊基金",
             FundMeasure.DeepHole,
             ji_jin_lv_arr_3,
@@ -61,7 +61,7 @@ public sealed record FundPlan(
             ItemKey.BlueStoneBox
         ),
         new(
-            4,
+            FundKind.LaterChapters,
             "主线基金2",
             FundMeasure.Chapter,
             ji_jin_lv_arr_4,
@@ -70,7 +70,7 @@ public sealed record FundPlan(
             ItemKey.PurpleCoreBox
         ),
         new(
-            5,
+            FundKind.LaterDeepHole,
             "深渊基金2",
             FundMeasure.DeepHole,
             ji_jin_lv_arr_5,
@@ -79,7 +79,7 @@ public sealed record FundPlan(
             ItemKey.PurpleStoneBox
         ),
         new(
-            6,
+            FundKind.Mine,
             "矿洞基金",
             FundMeasure.Mine,
             ji_jin_lv_arr_6,
@@ -88,7 +88,7 @@ public sealed record FundPlan(
             "rock1_0_4"
         ),
         new(
-            7,
+            FundKind.LaterLevels,
             "等级基金2",
             FundMeasure.Level,
             ji_jin_player_lv_2_arr,
@@ -97,7 +97,7 @@ public sealed record FundPlan(
             "rock1_0_4"
         ),
         new(
-            8,
+            FundKind.LastDeepHole,
             "深渊基金3",
             FundMeasure.DeepHole,
             ji_jin_deep_hole_3_arr,
@@ -106,7 +106,7 @@ public sealed record FundPlan(
             "rock2_0_4"
         ),
         new(
-            9,
+            FundKind.LaterMine,
             "矿洞基金2",
             FundMeasure.Mine,
             ji_jin_kuang_dong_2_arr,
@@ -128,18 +128,18 @@ public sealed record FundPlan(
     public string Promise =>
         Number switch
         {
-            1 => Promised(15, 10000),
-            2 => Promised(25, 15000),
-            3 => Promised(28, 16600),
+            FundKind.Levels => Promised(15, 10000),
+            FundKind.Chapters => Promised(25, 15000),
+            FundKind.DeepHole => Promised(28, 16600),
             _ => Promised(30, 30000),
         };
 
     public Colour PromiseColour =>
         Number switch
         {
-            1 => Colour.FromBytes(255, 251, 98),
-            2 => Colour.FromBytes(98, 216, 255),
-            3 => Colour.FromBytes(220, 98, 255),
+            FundKind.Levels => Colour.FromBytes(255, 251, 98),
+            FundKind.Chapters => Colour.FromBytes(98, 216, 255),
+            FundKind.DeepHole => Colour.FromBytes(220, 98, 255),
             _ => Util.getColor32ByRarity(Rarity.Orange),
         };
 

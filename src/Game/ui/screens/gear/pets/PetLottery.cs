@@ -5,12 +5,7 @@ public sealed class PetLottery : Lottery
 {
     /// <summary>Stands in the schedule like a box.</summary>
     public const int Food = 0;
-    private const int Plain = 21,
-        Fair = 22,
-        Good = 23,
-        Rare = 27,
-        Best = 28,
-        Portion = 10;
+    private const int Portion = 10;
 
     public override string Noun => "宠物";
     public override string Ticket => ItemKey.PetTicket;
@@ -33,11 +28,11 @@ public sealed class PetLottery : Lottery
     public override int SingleBox(int number) =>
         (number % 40, number % 10) switch
         {
-            (20, _) => Rare,
-            (0, _) => Best,
-            (_, 0) => Good,
-            (_, 1 or 3 or 6) => Fair,
-            (_, 2 or 5 or 8) => Plain,
+            (20, _) => BoxKind.RarePet,
+            (0, _) => BoxKind.BestPet,
+            (_, 0) => BoxKind.PurplePet,
+            (_, 1 or 3 or 6) => BoxKind.BluePet,
+            (_, 2 or 5 or 8) => BoxKind.GreenPet,
             _ => Food,
         };
 
@@ -45,11 +40,23 @@ public sealed class PetLottery : Lottery
     {
         int prize = (number % 4) switch
         {
-            1 => Rare,
-            3 => Best,
-            _ => Good,
+            1 => BoxKind.RarePet,
+            3 => BoxKind.BestPet,
+            _ => BoxKind.PurplePet,
         };
-        return [Plain, Plain, Plain, Fair, Fair, Fair, prize, Food, Food, Food];
+        return
+        [
+            BoxKind.GreenPet,
+            BoxKind.GreenPet,
+            BoxKind.GreenPet,
+            BoxKind.BluePet,
+            BoxKind.BluePet,
+            BoxKind.BluePet,
+            prize,
+            Food,
+            Food,
+            Food,
+        ];
     }
 
     protected override CollectObj Open(int box) =>

@@ -60,9 +60,9 @@ public class UI_PlayerStepItem : Component
             : "[B2FF74]段位属性[-][BABABA]（未激活）[-][B2FF74]:[-]";
         bonus.Text = stepRoot.effect_type switch
         {
-            1 => $"攻击+{(int)stepRoot.effect_value}",
-            2 => $"防御+{(int)stepRoot.effect_value}",
-            3 => $"生命上限+{(int)stepRoot.effect_value}",
+            StatKind.Attack => $"攻击+{(int)stepRoot.effect_value}",
+            StatKind.Defence => $"防御+{(int)stepRoot.effect_value}",
+            StatKind.Health => $"生命上限+{(int)stepRoot.effect_value}",
             _ => "",
         };
         bonusTitle.Object.Active = bonus.Text != "";

@@ -3,7 +3,12 @@ namespace EmberWilds;
 /// <summary>The draws of accessories.</summary>
 public sealed class StoneLottery : Lottery
 {
-    private static readonly FourBoxes Boxes = new(Plain: 33, Good: 34, Rare: 38, Best: 39);
+    private static readonly FourBoxes Boxes = new(
+        Plain: BoxKind.BlueStone,
+        Good: BoxKind.PurpleStone,
+        Rare: BoxKind.RareStone,
+        Best: BoxKind.BestStone
+    );
 
     public override string Noun => "配件";
     public override string Ticket => ItemKey.StoneTicket;

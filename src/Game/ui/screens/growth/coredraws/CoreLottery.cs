@@ -3,7 +3,12 @@ namespace EmberWilds;
 /// <summary>The draws of cores.</summary>
 public sealed class CoreLottery : Lottery
 {
-    private static readonly FourBoxes Boxes = new(Plain: 73, Good: 74, Rare: 78, Best: 79);
+    private static readonly FourBoxes Boxes = new(
+        Plain: BoxKind.BlueCore,
+        Good: BoxKind.PurpleCore,
+        Rare: BoxKind.RareCore,
+        Best: BoxKind.BestCore
+    );
 
     public override string Noun => "核心";
     public override string Ticket => ItemKey.CoreTicket;

@@ -69,8 +69,8 @@ public static class GuideTexts
     private static string Stat(PowerUpObj way) =>
         way.curEfftetType switch
         {
-            1 => "攻击+",
-            2 => "防御+",
+            StatKind.Attack => "攻击+",
+            StatKind.Defence => "防御+",
             _ => "生命+",
         };
 }

@@ -45,8 +45,8 @@ public sealed class HonorText(UI_HonorItem cell)
     private string Stat =>
         _row.valueType2 switch
         {
-            StatGrowth.Attack => "攻击",
-            StatGrowth.Defence => "防御",
+            StatKind.Attack => "攻击",
+            StatKind.Defence => "防御",
             _ => "生命",
         };
 
@@ -75,9 +75,9 @@ public sealed class HonorText(UI_HonorItem cell)
         string own = first.Name == null ? LangUtil.getStr(_row.desc) : LangUtil.getStr(first.Name) + first.Value;
         string? trait = Thing.baseData.valueType1 switch
         {
-            StatGrowth.Attack => "拥有特性:攻击+",
-            StatGrowth.Defence => "拥有特性:防御+",
-            StatGrowth.Health => "拥有特性:生命+",
+            StatKind.Attack => "拥有特性:攻击+",
+            StatKind.Defence => "拥有特性:防御+",
+            StatKind.Health => "拥有特性:生命+",
             _ => null,
         };
         return trait == null

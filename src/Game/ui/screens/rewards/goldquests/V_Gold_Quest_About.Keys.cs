@@ -3,14 +3,6 @@ namespace EmberWilds;
 // The keys of the groups, which are guests in other windows, and the dots for rewards that wait
 public sealed partial class V_Gold_Quest_About
 {
-    private const int Skins = 1,
-        Pets = 2,
-        Craftsmen = 3,
-        Gems = 4,
-        Kits = 6,
-        Cores = 7,
-        Mechs = 8,
-        Wings = 9;
     private const float PetMarkDelay = 2;
 
     public SceneObject btn_skin,
@@ -49,36 +41,44 @@ public sealed partial class V_Gold_Quest_About
 
     private Group[] Groups =>
         field ??= [
-            new(Skins, "外观任务", btn_skin, btn_skin_new_icon, btn_skin_click, 2, tab_2_new_icon),
-            new(Pets, "宠物任务", btn_pet, btn_pet_new_icon, btn_pet_click, 1, tab_1_new_icon),
-            new(Craftsmen, "工匠任务", btn_npcMaker, btn_npcMaker_new_icon, btn_npcMaker_click, 3, tab_3_new_icon),
-            new(Gems, "晶石任务", btn_rock, btn_rock_new_icon, btn_rock_click, 4, tab_4_new_icon),
-            new(Kits, "套件任务", btn_kit, btn_kit_new_icon, btn_kit_click, 5, tab_5_new_icon),
-            new(Cores, "核心任务", btn_core, btn_core_new_icon, btn_core_click, 6, tab_6_new_icon),
-            new(Mechs, "机甲任务", btn_jijia, btn_jijia_new_icon, btn_jijia_click),
-            new(Wings, "机甲翅膀任务", btn_wing, btn_wing_new_icon, btn_wing_click),
+            new(GoldQuestGroup.Skins, "外观任务", btn_skin, btn_skin_new_icon, btn_skin_click, 2, tab_2_new_icon),
+            new(GoldQuestGroup.Pets, "宠物任务", btn_pet, btn_pet_new_icon, btn_pet_click, 1, tab_1_new_icon),
+            new(
+                GoldQuestGroup.Craftsmen,
+                "工匠任务",
+                btn_npcMaker,
+                btn_npcMaker_new_icon,
+                btn_npcMaker_click,
+                3,
+                tab_3_new_icon
+            ),
+            new(GoldQuestGroup.Gems, "晶石任务", btn_rock, btn_rock_new_icon, btn_rock_click, 4, tab_4_new_icon),
+            new(GoldQuestGroup.Kits, "套件任务", btn_kit, btn_kit_new_icon, btn_kit_click, 5, tab_5_new_icon),
+            new(GoldQuestGroup.Cores, "核心任务", btn_core, btn_core_new_icon, btn_core_click, 6, tab_6_new_icon),
+            new(GoldQuestGroup.Mechs, "机甲任务", btn_jijia, btn_jijia_new_icon, btn_jijia_click),
+            new(GoldQuestGroup.Wings, "机甲翅膀任务", btn_wing, btn_wing_new_icon, btn_wing_click),
         ];
 
-    public void btn_skin_click(SceneObject? btn) => openGoldQuest(Skins);
+    public void btn_skin_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Skins);
 
     public void btn_pet_click(SceneObject? btn)
     {
         if (Registry.last_click_pet_item_js is { IsAlive: true } cell)
             cell.hideChooseBg();
-        openGoldQuest(Pets);
+        openGoldQuest(GoldQuestGroup.Pets);
     }
 
-    public void btn_npcMaker_click(SceneObject? btn) => openGoldQuest(Craftsmen);
+    public void btn_npcMaker_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Craftsmen);
 
-    public void btn_rock_click(SceneObject? btn) => openGoldQuest(Gems);
+    public void btn_rock_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Gems);
 
-    public void btn_kit_click(SceneObject? btn) => openGoldQuest(Kits);
+    public void btn_kit_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Kits);
 
-    public void btn_core_click(SceneObject? btn) => openGoldQuest(Cores);
+    public void btn_core_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Cores);
 
-    public void btn_jijia_click(SceneObject? btn) => openGoldQuest(Mechs);
+    public void btn_jijia_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Mechs);
 
-    public void btn_wing_click(SceneObject? btn) => openGoldQuest(Wings);
+    public void btn_wing_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Wings);
 
     /// <summary>Offers the keys of the groups that have something left to do or to claim. A window that has such a key asks for it when it opens.</summary>
     public void checkShowBtn()
@@ -99,9 +99,9 @@ public sealed partial class V_Gold_Quest_About
         bool waits = HasReward(group);
         marked.Dot.Active = waits;
         marked.TabMark?.Active = waits;
-        if (waits && group == Pets)
+        if (waits && group == GoldQuestGroup.Pets)
             Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.vGameingUIRoot2?.openPetNewIcon()));
-        if (waits && group == Gems && Registry.playerObj!.curLevel >= Consts.const_core_open_level)
+        if (waits && group == GoldQuestGroup.Gems && Registry.playerObj!.curLevel >= Consts.const_core_open_level)
             Registry.vGameingUIRoot?.v_Core_Sys_UI?.coreBtnForPlayerAlertPoint.Active = true;
     }
 
@@ -111,14 +111,14 @@ public sealed partial class V_Gold_Quest_About
     private static bool HasReward(int group) =>
         group switch
         {
-            Skins => Registry.Gold_Quest_has_new_over_1,
-            Pets => Registry.Gold_Quest_has_new_over_2,
-            Craftsmen => Registry.Gold_Quest_has_new_over_3,
-            Gems => Registry.Gold_Quest_has_new_over_4,
-            Kits => Registry.Gold_Quest_has_new_over_6,
-            Cores => Registry.Gold_Quest_has_new_over_7,
-            Mechs => Registry.Gold_Quest_has_new_over_8,
-            Wings => Registry.Gold_Quest_has_new_over_9,
+            GoldQuestGroup.Skins => Registry.Gold_Quest_has_new_over_1,
+            GoldQuestGroup.Pets => Registry.Gold_Quest_has_new_over_2,
+            GoldQuestGroup.Craftsmen => Registry.Gold_Quest_has_new_over_3,
+            GoldQuestGroup.Gems => Registry.Gold_Quest_has_new_over_4,
+            GoldQuestGroup.Kits => Registry.Gold_Quest_has_new_over_6,
+            GoldQuestGroup.Cores => Registry.Gold_Quest_has_new_over_7,
+            GoldQuestGroup.Mechs => Registry.Gold_Quest_has_new_over_8,
+            GoldQuestGroup.Wings => Registry.Gold_Quest_has_new_over_9,
             _ => false,
         };
 }

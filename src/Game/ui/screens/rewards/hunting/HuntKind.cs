@@ -12,9 +12,9 @@ public sealed record HuntKind(int Number, string Name, string Advice)
 
     public static readonly HuntKind[] All =
     [
-        new(1, "狩猎竞技", "，狩猎竞技推荐使用范围攻击"),
-        new(2, "近战竞技", "，近战竞技推荐使用近战攻击"),
-        new(3, "枪械竞技", "，枪械竞技推荐使用远程攻击"),
+        new(HuntingStyle.Free, "狩猎竞技", "，狩猎竞技推荐使用范围攻击"),
+        new(HuntingStyle.Melee, "近战竞技", "，近战竞技推荐使用近战攻击"),
+        new(HuntingStyle.Guns, "枪械竞技", "，枪械竞技推荐使用远程攻击"),
     ];
 
     /// <summary>Null between two hunts.</summary>

@@ -7,26 +7,25 @@ namespace EmberWilds;
 /// <param name="Colour">Of what the window has in colour. Pale, since it dyes light drawings.</param>
 public sealed record MilestoneGiver(string Title, string QuestName, int Feature, int Steps, Colour Colour)
 {
-    public const int Adventure = 1,
-        AdventureStars = 2,
-        Archery = 3,
-        Forest = 4,
-        Headquarters = 5,
-        Mine = 6,
-        Survival = 7;
-
     /// <summary>By the type of their quests.</summary>
     private static readonly Dictionary<int, MilestoneGiver> All = new()
     {
-        [Adventure] = new("duzu任务", "小游戏任务{0}", FeatureKind.Adventure, 0, Colour.Parse("E88AD0")),
-        [Archery] = new("弓箭挑战任务", "弓箭挑战任务{0}", FeatureKind.Archery, 30, Colour.Parse("F0A050")),
-        [Forest] = new("伐木场任务", "伐木场任务{0}", FeatureKind.Forest, 200, Colour.Parse("8CC860")),
-        [Headquarters] = new("怪物总部任务", "怪物总部任务{0}", FeatureKind.SecretRealm, 100, Colour.Parse("E0707A")),
-        [Mine] = new("矿洞任务", "矿洞任务{0}", FeatureKind.Mine, 166, Colour.Parse("60C4DC")),
-        [Survival] = new("生存区任务", "生存区任务{0}", 0, 6, Colour.Parse("B8BCD0")),
+        [GiverKind.Adventure] = new("duzu任务", "小游戏任务{0}", FeatureKind.Adventure, 0, Colour.Parse("E88AD0")),
+        [GiverKind.Archery] = new("弓箭挑战任务", "弓箭挑战任务{0}", FeatureKind.Archery, 30, Colour.Parse("F0A050")),
+        [GiverKind.Forest] = new("伐木场任务", "伐木场任务{0}", FeatureKind.Forest, 200, Colour.Parse("8CC860")),
+        [GiverKind.Headquarters] = new(
+            "怪物总部任务",
+            "怪物总部任务{0}",
+            FeatureKind.SecretRealm,
+            100,
+            Colour.Parse("E0707A")
+        ),
+        [GiverKind.Mine] = new("矿洞任务", "矿洞任务{0}", FeatureKind.Mine, 166, Colour.Parse("60C4DC")),
+        [GiverKind.Survival] = new("生存区任务", "生存区任务{0}", 0, 6, Colour.Parse("B8BCD0")),
     };
 
-    public static MilestoneGiver? Of(int type) => All.GetValueOrDefault(type == AdventureStars ? Adventure : type);
+    public static MilestoneGiver? Of(int type) =>
+        All.GetValueOrDefault(type == GiverKind.AdventureStars ? GiverKind.Adventure : type);
 
     /// <summary>The number of the next milestone to claim: they are claimed in their order.</summary>
     public static ref int NextClaim(int type)
@@ -34,15 +33,15 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
         var account = Registry.sysObj!;
         switch (type)
         {
-            case Archery:
+            case GiverKind.Archery:
                 return ref account.curBattleSpeedGetRewardIdx;
-            case Forest:
+            case GiverKind.Forest:
                 return ref account.curFaMuKillBossGetRewardIdx;
-            case Headquarters:
+            case GiverKind.Headquarters:
                 return ref account.curMiJingBFightGetRewardIdx;
-            case Mine:
+            case GiverKind.Mine:
                 return ref account.curKuangDongFloorGetRewardIdx;
-            case Survival:
+            case GiverKind.Survival:
                 return ref account.curLiveQuestGetRewardIdx;
             default:
                 throw new ArgumentOutOfRangeException(nameof(type), type, "has no milestones in a row");
@@ -52,18 +51,18 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
     /// <summary>In their own order.</summary>
     public static IEnumerable<NpcQuestObj> Quests(int type)
     {
-        if (type != Adventure)
+        if (type != GiverKind.Adventure)
             return Enumerable.Range(1, Of(type)?.Steps ?? 0).Select(step => new NpcQuestObj(step, type));
         return from level in new[] { 1, 2 }
             from map in Registry.sysObj!.gameAdventureObj.mapAdventureObj
-            from kind in new[] { Adventure, AdventureStars }
+            from kind in new[] { GiverKind.Adventure, GiverKind.AdventureStars }
             select new NpcQuestObj(map, kind, level);
     }
 
     /// <summary>A reward waits. Somebody on the map asks this again and again, so it looks at no more than it must.</summary>
     public static bool HasReward(int type)
     {
-        if (type is Adventure or AdventureStars)
+        if (type is GiverKind.Adventure or GiverKind.AdventureStars)
             return Registry.sysObj!.gameAdventureObj.mapAdventureObj.Exists(map => map.HasReward);
         return Of(type) is { } giver && NextClaim(type) <= giver.Steps && new NpcQuestObj(NextClaim(type), type).isOver;
     }

@@ -25,7 +25,7 @@ public sealed class UI_Npc_Quest : QuestRow
         Claim.StateOf(npcQuestObj.isOver ? 1 : 0, 1, isClaimed: npcQuestObj.hasGet != 0);
     protected override bool Leads => true;
     private int Kind => npcQuestObj.questType;
-    private bool IsOfAdventure => Kind is MilestoneGiver.Adventure or MilestoneGiver.AdventureStars;
+    private bool IsOfAdventure => Kind is GiverKind.Adventure or GiverKind.AdventureStars;
 
     /// <param name="index">From 0.</param>
     public void init(int index, NpcQuestObj quest)
@@ -46,7 +46,7 @@ public sealed class UI_Npc_Quest : QuestRow
         var reward = Reward();
         ItemSlot.Show(reward_rarity, reward_icon, reward_count, reward);
         ItemSlot.PreviewOnTap(reward_rarity, reward);
-        quest_icon_coin.Active = Kind is MilestoneGiver.Adventure or MilestoneGiver.Headquarters;
+        quest_icon_coin.Active = Kind is GiverKind.Adventure or GiverKind.Headquarters;
         quest_icon_gold.Active = !quest_icon_coin.Active;
         ShowProgress(giver.Colour);
     }
@@ -94,7 +94,7 @@ public sealed class UI_Npc_Quest : QuestRow
             return;
         }
         MilestoneGiver.NextClaim(Kind)++;
-        if (Kind == MilestoneGiver.Survival)
+        if (Kind == GiverKind.Survival)
             SaveUtil.saveLiveAbout();
         else
             SaveUtil.saveNpcQuestRewardAbout();
@@ -105,10 +105,10 @@ public sealed class UI_Npc_Quest : QuestRow
         const int PassTaken = 2;
         switch (Kind, npcQuestObj.questValue2)
         {
-            case (MilestoneGiver.Adventure, 1):
+            case (GiverKind.Adventure, 1):
                 map.simplePassQuest = PassTaken;
                 break;
-            case (MilestoneGiver.Adventure, _):
+            case (GiverKind.Adventure, _):
                 map.difficultPassQuest = PassTaken;
                 break;
             case (_, 1):

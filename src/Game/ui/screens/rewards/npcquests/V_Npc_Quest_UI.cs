@@ -25,7 +25,7 @@ public sealed class V_Npc_Quest_UI : Component
         guest_of_archery;
 
     /// <summary>By the type of the quests; the second type has none of its own.</summary>
-    [Count(MilestoneGiver.Survival - 1)]
+    [Count(GiverKind.Survival - 1)]
     public SceneObject[] giver_scene_arr;
 
     /// <summary>Pale drawings that take the giver's colour.</summary>
@@ -72,13 +72,13 @@ public sealed class V_Npc_Quest_UI : Component
     public void s_btn_click(SceneObject? btn)
     {
         var pets = Registry.vGameingUIRoot!.v_PET_SYS_UI;
-        if (curQuestType == MilestoneGiver.Archery && Floors < FloorsOfGuest)
+        if (curQuestType == GiverKind.Archery && Floors < FloorsOfGuest)
             Announce.Toast($"弓箭挑战达到30层解锁，当前最高{Floors}层", 2);
-        else if (curQuestType == MilestoneGiver.Archery)
+        else if (curQuestType == GiverKind.Archery)
             pets.openPetChange(2);
-        else if (curQuestType == MilestoneGiver.Adventure && Stars < StarsOfGuest)
+        else if (curQuestType == GiverKind.Adventure && Stars < StarsOfGuest)
             Announce.Toast($"duzu达到7星解锁，当前{Stars}星", 2);
-        else if (curQuestType == MilestoneGiver.Adventure)
+        else if (curQuestType == GiverKind.Adventure)
             pets.openPetChange(1);
     }
 
@@ -102,15 +102,15 @@ public sealed class V_Npc_Quest_UI : Component
         title_txt.Text = giver.Title;
         foreach (var drawing in giver_colour_arr)
             drawing.Tint = giver.Colour;
-        int shown = Math.Max(0, curQuestType - MilestoneGiver.AdventureStars);
+        int shown = Math.Max(0, curQuestType - GiverKind.AdventureStars);
         foreach (var (i, scene) in giver_scene_arr.Index())
             scene.Active = i == shown;
     }
 
     private void ShowGuest()
     {
-        bool isOfAdventure = curQuestType == MilestoneGiver.Adventure,
-            isOfArchery = curQuestType == MilestoneGiver.Archery,
+        bool isOfAdventure = curQuestType == GiverKind.Adventure,
+            isOfArchery = curQuestType == GiverKind.Archery,
             isHere = GuestSeason.IsOn && (isOfAdventure || isOfArchery);
         s_btn.Object.Active = isHere;
         s_btn_txt.Text = "限时宠物幻化";

@@ -65,13 +65,13 @@ public class UI_TitleItem : Component
     {
         string kind = title.effect_type switch
         {
-            1 => "攻击",
-            2 => "防御",
-            3 => "生命上限",
-            4 => "暴击率",
-            5 => "暴击伤害",
-            6 => "命中率",
-            7 => "闪避率",
+            StatKind.Attack => "攻击",
+            StatKind.Defence => "防御",
+            StatKind.Health => "生命上限",
+            StatKind.Critical => "暴击率",
+            StatKind.CriticalDamage => "暴击伤害",
+            StatKind.Hit => "命中率",
+            StatKind.Dodge => "闪避率",
             _ => "",
         };
         if (kind == "")

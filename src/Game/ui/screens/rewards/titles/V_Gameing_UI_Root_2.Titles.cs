@@ -58,7 +58,11 @@ public partial class V_Gameing_UI_Root_2
 
     public void addTitlePrefabToGrid(TitleObj titleObj)
     {
-        if (Registry.server_open_days > DaysOfFirstContests || titleObj.baseData.type is not (985 or 986 or 987))
+        if (
+            Registry.server_open_days > DaysOfFirstContests
+            || titleObj.baseData.type
+                is not (TitleKind.ThirdOfHalfMonth or TitleKind.SecondOfHalfMonth or TitleKind.FirstOfHalfMonth)
+        )
             TitleRows.Add().init(titleObj);
     }
 

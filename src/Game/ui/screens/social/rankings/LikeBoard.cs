@@ -118,7 +118,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 failed?.Invoke();
             }
         );
-        MyHttpUtil.visitPlayer(player, 3, Name);
+        MyHttpUtil.visitPlayer(player, VisitMark.LikeInRanking, Name);
     }
 
     private void TellCoins(int share)

@@ -33,8 +33,14 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
         OfChapterTime = 3,
         OfWorldBoss = 4,
         OfRescue = 5,
+        OfMechBattle = 6,
+        OfJewels = 7,
         OfArchery = 8,
+        OfNumbers = 9,
         OfAbyss = 10,
+        OfSpaceShooter = 11,
+        OfAdventure = 12,
+        OfChapters = 13,
         OfNightmareAbyss = 14,
         OfNightmareMine = 15,
         OfSurvivalBoss = 16;
@@ -55,17 +61,20 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
                 HasInvitations = true,
             },
             OfRescue => new(RankType.Rescue, "ying_jiu_time", 50, "极限营救最短用时", "最短用时") { IsDaily = true },
-            6 => MechBattle(Registry.curJiJiaBattleDif, Registry.curJiJiaBattleChapter),
-            7 => new(RankType.Jewels, "game_jewel_score", 30, "三消游戏-得分排行", "最高得分") { IsDaily = true },
+            OfMechBattle => MechBattle(Registry.curJiJiaBattleDif, Registry.curJiJiaBattleChapter),
+            OfJewels => new(RankType.Jewels, "game_jewel_score", 30, "三消游戏-得分排行", "最高得分")
+            {
+                IsDaily = true,
+            },
             OfArchery => new(RankType.Archery, "speed_battle_floor", 50, "弓箭挑战层级排行", "最高层级")
             {
                 IsDaily = true,
             },
-            9 => new(RankType.Numbers, "game_2048", 30, "2048得分排行", "最高得分") { IsDaily = true },
+            OfNumbers => new(RankType.Numbers, "game_2048", 30, "2048得分排行", "最高得分") { IsDaily = true },
             OfAbyss => new(RankType.DeepHole, "deep_hole", 50, "无尽深渊层级排行", "最高层级"),
-            11 => new(RankType.SpaceShooter, "game_space", 30, "飞机大战-得分排行", "最高得分"),
-            12 => new(RankType.Adventure, "jump", 30, "duzu-星数排行", "最高星数"),
-            13 => new(RankType.Chapters, "chapter", 50, "章节进度排行", "进度排行"),
+            OfSpaceShooter => new(RankType.SpaceShooter, "game_space", 30, "飞机大战-得分排行", "最高得分"),
+            OfAdventure => new(RankType.Adventure, "jump", 30, "duzu-星数排行", "最高星数"),
+            OfChapters => new(RankType.Chapters, "chapter", 50, "章节进度排行", "进度排行"),
             OfNightmareAbyss => new(RankType.NightmareDeepHole, "deep_hole_2", 50, "噩梦深渊跨服排行", "噩梦最高层级"),
             OfNightmareMine => new(RankType.NightmareMine, "kuang_dong_floor_2", 50, "噩梦矿洞跨服排行", "噩梦最高层级")
             {
@@ -118,7 +127,9 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
         )
         {
             HasInvitations = null,
-            TitleTint = difficulty is >= 1 and <= 3 ? ChapterTints[difficulty - 1] : Colour.White,
+            TitleTint = difficulty is >= Difficulty.Normal and <= Difficulty.Nightmare
+                ? ChapterTints[difficulty - 1]
+                : Colour.White,
         };
 
     /// <summary>The one chosen in the list of chapters, the one just won, or the one that the player is in.</summary>

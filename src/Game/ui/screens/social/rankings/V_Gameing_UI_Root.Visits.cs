@@ -55,8 +55,8 @@ public partial class V_Gameing_UI_Root
         SaveUtil.saveDailyVisitNumByOnce(rankType, player);
         rankCloseBtnClick();
         Registry.is_in_other_baseCity = true;
-        goToBaseCity(1, isMust: true);
-        MyHttpUtil.visitPlayer(player, 1, "");
+        goToBaseCity(HomeKind.Shelter, isMust: true);
+        MyHttpUtil.visitPlayer(player, VisitMark.Visit, "");
         CountVisit();
     }
 

@@ -10,7 +10,7 @@ public abstract class MechGear
     private const int LevelsOfPortion = 100,
         LargestPortion = 4;
 
-    protected static readonly int[] AllStats = [StatGrowth.Attack, StatGrowth.Defence, StatGrowth.Health];
+    protected static readonly int[] AllStats = [StatKind.Attack, StatKind.Defence, StatKind.Health];
 
     public abstract MechGearWords Words { get; }
 
@@ -109,8 +109,8 @@ public abstract class MechGear
     {
         string name = stat switch
         {
-            StatGrowth.Attack => "基础攻击",
-            StatGrowth.Defence => "基础防御",
+            StatKind.Attack => "基础攻击",
+            StatKind.Defence => "基础防御",
             _ => "基础生命",
         };
         int level = LevelOf(gear);
@@ -149,8 +149,8 @@ public abstract class MechGear
     protected static int FirstValue(CollectObj gear, int stat) =>
         stat switch
         {
-            StatGrowth.Attack => gear.initAtk,
-            StatGrowth.Defence => gear.initDef,
+            StatKind.Attack => gear.initAtk,
+            StatKind.Defence => gear.initDef,
             _ => gear.initHp,
         };
 }

@@ -31,9 +31,9 @@ public sealed class MechPartRules : MechGear
     public override string Picture(CollectObj gear, int step) => Util.getJiJiaImgStr(gear, step);
 
     public override IEnumerable<int> StatsOf(CollectObj gear) =>
-        gear.curAtk >= 1 ? [StatGrowth.Attack]
-        : gear.curDef >= 1 ? [StatGrowth.Defence]
-        : gear.curHp > 0 ? [StatGrowth.Health]
+        gear.curAtk >= 1 ? [StatKind.Attack]
+        : gear.curDef >= 1 ? [StatKind.Defence]
+        : gear.curHp > 0 ? [StatKind.Health]
         : [];
 
     public override List<CollectObj> Portions(int size) => Player.itemListObj.oneKeyGetJiJiaEnhanceM5(size);

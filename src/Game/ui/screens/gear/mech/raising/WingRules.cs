@@ -37,7 +37,7 @@ public sealed class WingRules : MechGear
     public override IEnumerable<int> StatsOf(CollectObj gear)
     {
         int own = gear.baseData.subType,
-            other = own == StatGrowth.Attack ? StatGrowth.Defence : StatGrowth.Attack;
+            other = own == StatKind.Attack ? StatKind.Defence : StatKind.Attack;
         return AllStats.Where(stat => (stat == own || stat == other) && FirstValue(gear, stat) != 0);
     }
 

@@ -26,4 +26,16 @@ public static class FollowerSkillKind
     public const int FiveCriticalShots = 210;
     public const int CriticalShot = 218;
     public const int ArrowRain = 219;
+
+    // Never used as a skill: they always help him
+    public const int MoveSpeedAndHit = 11;
+    public const int AttackSpeedAndDodge = 12;
+    public const int PoisonProof = 13;
+    public const int FreezeProof = 14;
+    public const int BurnProof = 19;
+    public const int SlowProof = 20;
+    public const int CriticalRaisesDamage = 21;
+    public const int CriticalRaisesDefence = 22;
+    public const int CriticalRaisesHit = 23;
+    public const int StunProof = 24;
 }

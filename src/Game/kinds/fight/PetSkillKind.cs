@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a pet's skill does: the <c>type</c> of its record. All other types are never cast.</summary>
+/// <summary>What a pet's skill does: the <c>type</c> of its record.</summary>
 public static class PetSkillKind
 {
     public const int Buff = 2;
@@ -16,4 +16,9 @@ public static class PetSkillKind
     public const int AfflictShooters = 8;
     public const int AfflictSummoned = 9;
     public const int AfflictAll = 10;
+
+    // Never cast: they raise the player's own values
+    public const int Attack = 11;
+    public const int Defence = 12;
+    public const int Health = 13;
 }

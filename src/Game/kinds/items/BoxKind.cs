@@ -1,0 +1,53 @@
+namespace EmberWilds;
+
+/// <summary>What a box holds: the <c>subType</c> of its item, and the end of its BoxDrop key.</summary>
+public static class BoxKind
+{
+    public const int GreenGear = 11;
+    public const int GreenWeapon = 12;
+    public const int BlueGear = 13;
+    public const int BlueWeapon = 14;
+
+    /// <summary>Also the orange one, which says so by its rarity.</summary>
+    public const int PurpleGear = 15;
+    public const int PurpleWeapon = 16;
+    public const int OrangeLightSword = 17;
+    public const int RedLightSword = 18;
+    public const int RedGear = 19;
+    public const int RedWeapon = 20;
+
+    public const int GreenPet = 21;
+    public const int BluePet = 22;
+    public const int PurplePet = 23;
+    public const int GoldPet = 24;
+    public const int OrangePet = 25;
+    public const int RedPet = 26;
+
+    /// <summary>Of the lottery, as the next is.</summary>
+    public const int RarePet = 27;
+    public const int BestPet = 28;
+
+    public const int WhiteStone = 31;
+    public const int GreenStone = 32;
+    public const int BlueStone = 33;
+    public const int PurpleStone = 34;
+    public const int GoldStone = 35;
+    public const int OrangeStone = 36;
+    public const int RedStone = 37;
+
+    /// <summary>Of the lottery, as the next is.</summary>
+    public const int RareStone = 38;
+    public const int BestStone = 39;
+
+    public const int WhiteCore = 71;
+    public const int GreenCore = 72;
+    public const int BlueCore = 73;
+    public const int PurpleCore = 74;
+    public const int GoldCore = 75;
+    public const int OrangeCore = 76;
+    public const int RedCore = 77;
+
+    /// <summary>Of the lottery, as the next is.</summary>
+    public const int RareCore = 78;
+    public const int BestCore = 79;
+}

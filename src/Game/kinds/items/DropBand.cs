@@ -1,0 +1,15 @@
+namespace EmberWilds;
+
+/// <summary>A category of a drop table: the number of its <c>rate</c> in the record.</summary>
+public static class DropBand
+{
+    public const int Nothing = 1;
+    public const int Healing = 2;
+    public const int Food = 3;
+    public const int Water = 4;
+    public const int Gear = 5;
+    public const int Ammunition = 6;
+    public const int Materials = 7;
+    public const int Parts = 8;
+    public const int RareFinds = 9;
+}

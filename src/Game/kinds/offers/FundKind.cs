@@ -1,0 +1,19 @@
+namespace EmberWilds;
+
+/// <summary>The growth funds, by what they ask for. The later ones of a kind follow when the first is used up.</summary>
+public static class FundKind
+{
+    public const int Levels = 1;
+    public const int Chapters = 2;
+    public const int DeepHole = 3;
+    public const int LaterChapters = 4;
+    public const int LaterDeepHole = 5;
+    public const int Mine = 6;
+    public const int LaterLevels = 7;
+    public const int LastDeepHole = 8;
+    public const int LaterMine = 9;
+    public const int NightmareMine = 10;
+    public const int LaterNightmareMine = 11;
+    public const int NightmareDeepHole = 12;
+    public const int LaterNightmareDeepHole = 13;
+}
