@@ -101,44 +101,4 @@ public static class BuffLanding
             BuffKind.Web => "buff_web",
             _ => null,
         };
-
-    /// <summary>The looks that all fighters share.</summary>
-    public static void Show(V_Player_Follower_Normal? body, int subType)
-    {
-        if (body == null)
-            return;
-        switch (subType)
-        {
-            case BuffKind.Poison:
-                body.openPosionBuffEffect();
-                break;
-            case BuffKind.Burn:
-                body.openBurnBuffEffect();
-                break;
-            case BuffKind.Slow:
-                body.openSlowDownEffect();
-                break;
-            case BuffKind.Freeze:
-                body.openFreezeEffect();
-                break;
-            case BuffKind.Stun:
-                body.openDizzyEffect();
-                break;
-            case BuffKind.Web:
-                body.openWebEffect();
-                break;
-            case BuffKind.Bleeding:
-                body.openBleedEffect();
-                break;
-            case BuffKind.MoveSpeedUp:
-                body.openMoveFastEffect();
-                break;
-            case BuffKind.Invincible:
-                body.openWuDiEffect();
-                break;
-            case BuffKind.Regeneration:
-                body.openHpHotEffect();
-                break;
-        }
-    }
 }

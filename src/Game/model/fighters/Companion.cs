@@ -103,7 +103,7 @@ public abstract class Companion : FighterStats, IBuffTarget
 
     protected abstract V_Player_Follower_Normal? Body { get; }
 
-    public virtual void ShowBuff(int subType) => BuffLanding.Show(Body, subType);
+    void IBuffTarget.ShowBuff(int subType) => Body?.ShowStatus(subType);
 
     public virtual bool IsGain(int subType) => BuffLanding.IsCommonGain(subType);
 

@@ -23,13 +23,5 @@ public partial class FollowerFightObj
 
     public override bool IsGain(int subType) => IsTalentEffect(subType) || base.IsGain(subType);
 
-    public override void ShowBuff(int subType)
-    {
-        if (IsTalentEffect(subType))
-            getVJs()?.ShowTalentEffect(subType);
-        else if (getVJs() != null)
-            base.ShowBuff(subType);
-    }
-
     private static bool IsTalentEffect(int subType) => subType is >= BuffKind.Taunt and <= BuffKind.SureDodge;
 }

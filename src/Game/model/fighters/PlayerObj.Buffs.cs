@@ -36,13 +36,7 @@ public partial class PlayerObj : IBuffTarget
 
     private static V_Player_Follower_Normal? Body => Registry.playerViewJs?.v_Player_Follower_Normal;
 
-    void IBuffTarget.ShowBuff(int subType)
-    {
-        if (subType == BuffKind.Curse)
-            Body?.openZuZhouEffect();
-        else
-            BuffLanding.Show(Body, subType);
-    }
+    void IBuffTarget.ShowBuff(int subType) => Body?.ShowStatus(subType);
 
     bool IBuffTarget.IsGain(int subType) =>
         BuffLanding.IsCommonGain(subType) || subType is BuffKind.GiantAttackUp or BuffKind.GiantCriticalUp;

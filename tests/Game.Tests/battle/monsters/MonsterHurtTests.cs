@@ -91,6 +91,20 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Fact]
+    public void The_next_one_from_the_pool_has_no_status_of_the_last()
+    {
+        var monster = Release("normal", Aside);
+        foreach (string key in (string[])[BuffKey.Freeze, BuffKey.Stun, BuffKey.AttackDown, BuffKey.MonsterBleeding])
+            monster.Afflict(key, 30);
+        SceneObject[] pictures = [monster.freezeEffect, monster.dizzyEffect, monster.lowAtkEffect, monster.bleedEffect];
+        Assert.All(pictures, picture => Assert.True(picture.Active));
+
+        monster.clearBuff();
+        Assert.All(pictures, picture => Assert.False(picture.Active));
+        Assert.False(monster.IsHeld || monster.gb_is_low_atk_ing);
+    }
+
+    [Fact]
     public void A_wound_bleeds_at_least_one_and_never_in_a_pause()
     {
         var monster = Release("fat", Aside, thinks: false);

@@ -177,6 +177,21 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
+    public void A_new_life_leaves_him_no_picture_and_no_hold_of_any_status()
+    {
+        foreach (var key in typeof(BuffKey).GetFields())
+            Body.addBuff(new BuffObj((string)key.GetValue(null)!, 30), isMustCast: true);
+        var pictures = Hero.Object.Child("statuses")!.Children;
+        Assert.True(pictures.Count(picture => picture.Active) > 5);
+
+        Body.reset();
+        Play(2); // the glow of a gain lasts a while
+        Assert.DoesNotContain(pictures, picture => picture.Active);
+        Assert.False(Registry.gb_is_freeze_ing || Registry.gb_is_dizzy_ing || Registry.gb_is_web_ing);
+        Assert.False(Registry.gb_is_move_slowing || Body.has_get_zu_zhou_ing);
+    }
+
+    [Fact]
     public void Poison_ticks_rests_in_a_pause_and_ends_by_cleansing()
     {
         Body.addBuff(new BuffObj(BuffKey.Poison, 30, 20), isMustCast: true);

@@ -5,6 +5,19 @@ public partial class V_Monster
 {
     private const int IceHeardInCrowdsPercent = 5;
 
+    /// <param name="Turn">Shows or hides it, with the flag that hangs on its picture.</param>
+    /// <param name="Holds">Whoever has it neither thinks nor moves.</param>
+    private sealed record StatusLook(int Kind, Action<V_Monster, bool> Turn, bool Holds = false);
+
+    /// <summary>How each status is seen. Its end, and a monster's way back to the pool, hide by this table, so nothing else can be forgotten.</summary>
+    private static readonly StatusLook[] StatusLooks =
+    [
+        new(BuffKind.Freeze, (it, isOn) => it.freezeEffect.Active = it.gb_is_freeze_ing = isOn, Holds: true),
+        new(BuffKind.Stun, (it, isOn) => it.dizzyEffect.Active = it.gb_is_dizzy_ing = isOn, Holds: true),
+        new(BuffKind.AttackDown, (it, isOn) => it.lowAtkEffect.Active = it.gb_is_low_atk_ing = isOn),
+        new(BuffKind.MonsterBleeding, (it, isOn) => it.bleedEffect.Active = isOn),
+    ];
+
     public bool gb_is_freeze_ing,
         gb_is_dizzy_ing,
         gb_is_low_atk_ing;
@@ -39,7 +52,7 @@ public partial class V_Monster
         else if (kind == BuffKind.Freeze && (!IsInRun || World.Chance.Percent(IceHeardInCrowdsPercent)))
             Audio_Util.Play("ice_boom");
         if (monsterObj.addBuff(buff))
-            Open(kind);
+            Turn(kind, isOn: true);
     }
 
     /// <param name="key">A <see cref="BuffKey"/>.</param>
@@ -54,8 +67,8 @@ public partial class V_Monster
     public void clearBuff()
     {
         monsterObj?.buffList.Clear();
-        gb_is_freeze_ing = gb_is_dizzy_ing = gb_is_low_atk_ing = false;
-        freezeEffect.Active = dizzyEffect.Active = lowAtkEffect.Active = bleedEffect.Active = false;
+        foreach (var look in StatusLooks)
+            look.Turn(this, false);
     }
 
     public void CheckBuff()
@@ -70,28 +83,28 @@ public partial class V_Monster
             if (buff.SecondsLeft <= 0)
             {
                 buffs.RemoveAt(i--);
-                Close(kind);
+                Turn(kind, isOn: false);
             }
             if (kind == BuffKind.MonsterBleeding && buff.baseData.cast_skip > 0 && buff.checkSkipCast(Clock.Delta))
                 Bleed(buff);
         }
     }
 
-    public void openFreezeEffect() => Hold(freezeEffect, ref gb_is_freeze_ing, isOn: true);
+    public void openFreezeEffect() => Turn(BuffKind.Freeze, isOn: true);
 
-    public void closeFreezeEffect() => Hold(freezeEffect, ref gb_is_freeze_ing, isOn: false);
+    public void closeFreezeEffect() => Turn(BuffKind.Freeze, isOn: false);
 
-    public void openDizzyEffect() => Hold(dizzyEffect, ref gb_is_dizzy_ing, isOn: true);
+    public void openDizzyEffect() => Turn(BuffKind.Stun, isOn: true);
 
-    public void closeDizzyEffect() => Hold(dizzyEffect, ref gb_is_dizzy_ing, isOn: false);
+    public void closeDizzyEffect() => Turn(BuffKind.Stun, isOn: false);
 
-    public void openLowAtkEffect() => lowAtkEffect.Active = gb_is_low_atk_ing = true;
+    public void openLowAtkEffect() => Turn(BuffKind.AttackDown, isOn: true);
 
-    public void closeLowAtkEffect() => lowAtkEffect.Active = gb_is_low_atk_ing = false;
+    public void closeLowAtkEffect() => Turn(BuffKind.AttackDown, isOn: false);
 
-    public void openBleedEffect() => bleedEffect.Active = true;
+    public void openBleedEffect() => Turn(BuffKind.MonsterBleeding, isOn: true);
 
-    public void closeBleedEffect() => bleedEffect.Active = false;
+    public void closeBleedEffect() => Turn(BuffKind.MonsterBleeding, isOn: false);
 
     public void updateAnimForStatus()
     {
@@ -111,47 +124,15 @@ public partial class V_Monster
         hurtNow(Object, new DamageObj(HitKind.Plain, amount, 0), isNoHard: true);
     }
 
-    private void Open(int kind)
+    private void Turn(int kind, bool isOn)
     {
-        switch (kind)
+        foreach (var look in StatusLooks)
         {
-            case BuffKind.Freeze:
-                openFreezeEffect();
-                break;
-            case BuffKind.Stun:
-                openDizzyEffect();
-                break;
-            case BuffKind.AttackDown:
-                openLowAtkEffect();
-                break;
-            case BuffKind.MonsterBleeding:
-                openBleedEffect();
-                break;
+            if (look.Kind != kind)
+                continue;
+            look.Turn(this, isOn);
+            if (look.Holds)
+                updateAnimForStatus();
         }
-    }
-
-    private void Close(int kind)
-    {
-        switch (kind)
-        {
-            case BuffKind.Freeze:
-                closeFreezeEffect();
-                break;
-            case BuffKind.Stun:
-                closeDizzyEffect();
-                break;
-            case BuffKind.AttackDown:
-                closeLowAtkEffect();
-                break;
-            case BuffKind.MonsterBleeding:
-                closeBleedEffect();
-                break;
-        }
-    }
-
-    private void Hold(SceneObject effect, ref bool status, bool isOn)
-    {
-        effect.Active = status = isOn;
-        updateAnimForStatus();
     }
 }

@@ -56,7 +56,8 @@ public partial class V_Player_Follower_Normal
     public void clearAllDebuffBySkill()
     {
         play_jing_hua_effect();
-        CloseHarms();
+        foreach (int kind in HarmKinds)
+            Turn(kind, isOn: false);
         clearAllDebuff();
     }
 
@@ -83,7 +84,7 @@ public partial class V_Player_Follower_Normal
             fighter.updateAllCur();
             return;
         }
-        Hide(buff.baseData.sub_type);
+        Turn(buff.baseData.sub_type, isOn: false);
         if (IsHero)
             Player.delBuff(buff);
         else

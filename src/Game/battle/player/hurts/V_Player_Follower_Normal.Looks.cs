@@ -6,6 +6,78 @@ public partial class V_Player_Follower_Normal
     private const float GainFlashSeconds = 1.5f,
         CleanseFlashSeconds = 1;
 
+    private enum Bearer
+    {
+        Anybody,
+        Player,
+        Follower,
+        Nobody,
+    }
+
+    /// <param name="Turn">Shows or hides it, with the flags that hang on its picture.</param>
+    /// <param name="Bearer">Who shows it as soon as it lands. What nobody shows then is shown by the skill that gives it.</param>
+    /// <param name="IsHarm">A cleansing ends it.</param>
+    private sealed record StatusLook(
+        int Kind,
+        Action<V_Player_Follower_Normal, bool> Turn,
+        Bearer Bearer = Bearer.Anybody,
+        bool IsHarm = false
+    );
+
+    /// <summary>How each status is seen. Its end, a cleansing and a new life hide by this table, so nothing else can be forgotten.</summary>
+    private static readonly StatusLook[] StatusLooks =
+    [
+        new(BuffKind.Poison, (him, isOn) => him.posionDeBuffEffect.Active = isOn, IsHarm: true),
+        new(BuffKind.Burn, (him, isOn) => him.burnDeBuffEffect.Active = isOn, IsHarm: true),
+        new(BuffKind.Slow, (him, isOn) => him.SetSlowed(isOn), IsHarm: true),
+        new(BuffKind.Freeze, (him, isOn) => him.SetFrozen(isOn), IsHarm: true),
+        new(BuffKind.Stun, (him, isOn) => him.SetDizzy(isOn), IsHarm: true),
+        new(BuffKind.Web, (him, isOn) => him.SetWebbed(isOn), IsHarm: true),
+        new(BuffKind.AttackDown, (_, _) => { }, IsHarm: true),
+        new(BuffKind.Bleeding, (him, isOn) => him.bleedEffect.Active = isOn, IsHarm: true),
+        new(
+            BuffKind.Curse,
+            (him, isOn) => him.zuZhouEffect.Active = him.has_get_zu_zhou_ing = isOn,
+            Bearer.Player,
+            IsHarm: true
+        ),
+        new(BuffKind.MoveSpeedUp, (him, isOn) => him.moveFastEffect.Active = isOn),
+        new(BuffKind.Invincible, (him, isOn) => him.wudiEffect.Active = isOn),
+        new(BuffKind.Regeneration, (him, isOn) => him.hpHotEffect.Active = isOn),
+        new(BuffKind.SureDodge, (him, isOn) => him.must_shan_bi_effect.Active = isOn, Bearer.Follower),
+        new(BuffKind.Taunt, (him, isOn) => him.v_FollowerFight?.chao_feng_effect.Active = isOn, Bearer.Follower),
+        new(BuffKind.SureStun, (him, isOn) => him.v_FollowerFight?.must_xuan_yun_effect.Active = isOn, Bearer.Follower),
+        new(
+            BuffKind.SureFreeze,
+            (him, isOn) => him.v_FollowerFight?.must_bing_dong_effect.Active = isOn,
+            Bearer.Follower
+        ),
+        new(
+            BuffKind.HalfDamage,
+            (him, isOn) => him.v_FollowerFight?.half_mian_shang_effect.Active = isOn,
+            Bearer.Follower
+        ),
+        new(
+            BuffKind.SureCritical,
+            (him, isOn) => him.v_FollowerFight?.must_bao_ji_effect.Active = isOn,
+            Bearer.Follower
+        ),
+        new(BuffKind.Giant, (him, _) => him.v_Player?.closeLvJuRen(), Bearer.Nobody),
+        new(BuffKind.KitDefence, (him, isOn) => him.v_Player?.kitSkill_Def.Active = isOn, Bearer.Nobody),
+        new(BuffKind.KitLightning, (him, isOn) => him.v_Player?.kitSkill_Light.Active = isOn, Bearer.Nobody),
+    ];
+
+    /// <summary>What a cleansing ends.</summary>
+    public static readonly int[] HarmKinds = [.. StatusLooks.Where(look => look.IsHarm).Select(look => look.Kind)];
+
+    private static StatusLook? LookOf(int buffKind)
+    {
+        foreach (var look in StatusLooks)
+            if (look.Kind == buffKind)
+                return look;
+        return null;
+    }
+
     public SceneObject moveFastEffect,
         slowDownEffect,
         freezeEffect,
@@ -25,53 +97,53 @@ public partial class V_Player_Follower_Normal
     /// <summary>He is cursed: the stick leads the other way.</summary>
     public bool has_get_zu_zhou_ing;
 
-    public void openMoveFastEffect() => moveFastEffect.Active = true;
+    public void openMoveFastEffect() => Turn(BuffKind.MoveSpeedUp, isOn: true);
 
-    public void closeMoveFastEffect() => moveFastEffect.Active = false;
+    public void closeMoveFastEffect() => Turn(BuffKind.MoveSpeedUp, isOn: false);
 
-    public void openBleedEffect() => bleedEffect.Active = true;
+    public void openBleedEffect() => Turn(BuffKind.Bleeding, isOn: true);
 
-    public void closeBleedEffect() => bleedEffect.Active = false;
+    public void closeBleedEffect() => Turn(BuffKind.Bleeding, isOn: false);
 
-    public void openPosionBuffEffect() => posionDeBuffEffect.Active = true;
+    public void openPosionBuffEffect() => Turn(BuffKind.Poison, isOn: true);
 
-    public void closePosionBuffEffect() => posionDeBuffEffect.Active = false;
+    public void closePosionBuffEffect() => Turn(BuffKind.Poison, isOn: false);
 
-    public void openBurnBuffEffect() => burnDeBuffEffect.Active = true;
+    public void openBurnBuffEffect() => Turn(BuffKind.Burn, isOn: true);
 
-    public void closeBurnBuffEffect() => burnDeBuffEffect.Active = false;
+    public void closeBurnBuffEffect() => Turn(BuffKind.Burn, isOn: false);
 
-    public void openWuDiEffect() => wudiEffect.Active = true;
+    public void openWuDiEffect() => Turn(BuffKind.Invincible, isOn: true);
 
-    public void closeWuDiEffect() => wudiEffect.Active = false;
+    public void closeWuDiEffect() => Turn(BuffKind.Invincible, isOn: false);
 
-    public void openHpHotEffect() => hpHotEffect.Active = true;
+    public void openHpHotEffect() => Turn(BuffKind.Regeneration, isOn: true);
 
-    public void closeHpHotEffect() => hpHotEffect.Active = false;
+    public void closeHpHotEffect() => Turn(BuffKind.Regeneration, isOn: false);
 
-    public void openMustShanbiEffect() => must_shan_bi_effect.Active = true;
+    public void openMustShanbiEffect() => Turn(BuffKind.SureDodge, isOn: true);
 
-    public void closeMustShanbiEffect() => must_shan_bi_effect.Active = false;
+    public void closeMustShanbiEffect() => Turn(BuffKind.SureDodge, isOn: false);
 
-    public void openSlowDownEffect() => SetSlowed(true);
+    public void openSlowDownEffect() => Turn(BuffKind.Slow, isOn: true);
 
-    public void closeSlowDownEffect() => SetSlowed(false);
+    public void closeSlowDownEffect() => Turn(BuffKind.Slow, isOn: false);
 
-    public void openFreezeEffect() => SetFrozen(true);
+    public void openFreezeEffect() => Turn(BuffKind.Freeze, isOn: true);
 
-    public void closeFreezeEffect() => SetFrozen(false);
+    public void closeFreezeEffect() => Turn(BuffKind.Freeze, isOn: false);
 
-    public void openDizzyEffect() => SetDizzy(true);
+    public void openDizzyEffect() => Turn(BuffKind.Stun, isOn: true);
 
-    public void closeDizzyEffect() => SetDizzy(false);
+    public void closeDizzyEffect() => Turn(BuffKind.Stun, isOn: false);
 
-    public void openWebEffect() => SetWebbed(true);
+    public void openWebEffect() => Turn(BuffKind.Web, isOn: true);
 
-    public void closeWebEffect() => SetWebbed(false);
+    public void closeWebEffect() => Turn(BuffKind.Web, isOn: false);
 
-    public void openZuZhouEffect() => zuZhouEffect.Active = has_get_zu_zhou_ing = true;
+    public void openZuZhouEffect() => Turn(BuffKind.Curse, isOn: true);
 
-    public void closeZuZhouEffect() => zuZhouEffect.Active = has_get_zu_zhou_ing = false;
+    public void closeZuZhouEffect() => Turn(BuffKind.Curse, isOn: false);
 
     /// <summary>Charges don't add up, and never fall by this.</summary>
     public void openBlockEffect(int count)
@@ -91,74 +163,23 @@ public partial class V_Player_Follower_Normal
 
     public void play_jing_hua_effect() => SkillCasts.Flash(clearEffect, CleanseFlashSeconds);
 
-    private void CloseHarms()
+    /// <summary>Shows a status that has just landed.</summary>
+    public void ShowStatus(int buffKind)
     {
-        foreach (int kind in HarmKinds)
-            Hide(kind);
+        if (LookOf(buffKind) is { } look && Shows(look))
+            look.Turn(this, true);
     }
 
-    /// <summary>What a cleansing ends.</summary>
-    public static ReadOnlySpan<int> HarmKinds =>
-        [
-            BuffKind.Poison,
-            BuffKind.Burn,
-            BuffKind.Slow,
-            BuffKind.Freeze,
-            BuffKind.Stun,
-            BuffKind.Web,
-            BuffKind.AttackDown,
-            BuffKind.Bleeding,
-            BuffKind.Curse,
-        ];
-
-    private void Hide(int buffKind)
-    {
-        switch (buffKind)
+    private bool Shows(StatusLook look) =>
+        look.Bearer switch
         {
-            case BuffKind.Slow:
-                closeSlowDownEffect();
-                break;
-            case BuffKind.Freeze:
-                closeFreezeEffect();
-                break;
-            case BuffKind.Stun:
-                closeDizzyEffect();
-                break;
-            case BuffKind.Web:
-                closeWebEffect();
-                break;
-            case BuffKind.Curse:
-                closeZuZhouEffect();
-                break;
-            case BuffKind.Giant:
-                v_Player?.closeLvJuRen();
-                break;
-            default:
-                PlainPicture(buffKind)?.Active = false;
-                break;
-        }
-    }
-
-    /// <summary>The picture of a buff that has no flag.</summary>
-    private SceneObject? PlainPicture(int buffKind) =>
-        buffKind switch
-        {
-            BuffKind.Poison => posionDeBuffEffect,
-            BuffKind.Burn => burnDeBuffEffect,
-            BuffKind.Bleeding => bleedEffect,
-            BuffKind.MoveSpeedUp => moveFastEffect,
-            BuffKind.Invincible => wudiEffect,
-            BuffKind.Regeneration => hpHotEffect,
-            BuffKind.SureDodge => must_shan_bi_effect,
-            BuffKind.Taunt => v_FollowerFight?.chao_feng_effect,
-            BuffKind.SureStun => v_FollowerFight?.must_xuan_yun_effect,
-            BuffKind.SureFreeze => v_FollowerFight?.must_bing_dong_effect,
-            BuffKind.HalfDamage => v_FollowerFight?.half_mian_shang_effect,
-            BuffKind.SureCritical => v_FollowerFight?.must_bao_ji_effect,
-            BuffKind.KitDefence => v_Player?.kitSkill_Def,
-            BuffKind.KitLightning => v_Player?.kitSkill_Light,
-            _ => null,
+            Bearer.Anybody => true,
+            Bearer.Player => IsHero,
+            Bearer.Follower => v_FollowerFight != null,
+            _ => false,
         };
+
+    private void Turn(int buffKind, bool isOn) => LookOf(buffKind)?.Turn(this, isOn);
 
     private void SetSlowed(bool isOn)
     {

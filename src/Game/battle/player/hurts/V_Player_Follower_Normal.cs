@@ -33,19 +33,11 @@ public partial class V_Player_Follower_Normal : Component
     {
         isNoDead = false;
         clearAllDebuff();
-        closeMoveFastEffect();
-        CloseHarms();
-        if (v_Player != null)
-        {
-            v_Player.closeLvJuRen();
-            v_Player.kitSkill_Def.Active = v_Player.kitSkill_Light.Active = false;
-        }
+        foreach (var look in StatusLooks)
+            look.Turn(this, false);
         closeBlockEffect();
-        closeWuDiEffect();
         Buffs.delBuffByType(BuffKind.Invincible);
-        closeHpHotEffect();
         Buffs.delBuffByType(BuffKind.Regeneration);
-        closeMustShanbiEffect();
         Buffs.delBuffByType(BuffKind.SureDodge);
     }
 

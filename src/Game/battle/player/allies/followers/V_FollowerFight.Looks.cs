@@ -68,31 +68,6 @@ public partial class V_FollowerFight
 
     public void ShowLevelUp() => LevelUpFlash.Show(level_up_effect);
 
-    public void ShowTalentEffect(int buffKind)
-    {
-        switch (buffKind)
-        {
-            case BuffKind.Taunt:
-                chao_feng_effect.Active = true;
-                break;
-            case BuffKind.SureStun:
-                must_xuan_yun_effect.Active = true;
-                break;
-            case BuffKind.SureFreeze:
-                must_bing_dong_effect.Active = true;
-                break;
-            case BuffKind.HalfDamage:
-                half_mian_shang_effect.Active = true;
-                break;
-            case BuffKind.SureCritical:
-                must_bao_ji_effect.Active = true;
-                break;
-            case BuffKind.SureDodge:
-                v_Player_Follower_Normal.openMustShanbiEffect();
-                break;
-        }
-    }
-
     protected override void LookAhead()
     {
         base.LookAhead();
@@ -108,10 +83,4 @@ public partial class V_FollowerFight
     }
 
     private void ShowHealing() => SkillCasts.Flash(heal_effect, HealGlowSeconds);
-
-    private void HideTalentEffects()
-    {
-        chao_feng_effect.Active = must_xuan_yun_effect.Active = must_bing_dong_effect.Active = false;
-        half_mian_shang_effect.Active = must_bao_ji_effect.Active = false;
-    }
 }

@@ -21,12 +21,6 @@ public partial class V_FollowerFight : FightingAlly
 
     public void disableFollowFightAi() => StopThinking();
 
-    public override void resetAnyVer()
-    {
-        base.resetAnyVer();
-        HideTalentEffects();
-    }
-
     public override void PutAt(Vector2 place)
     {
         lastY = V_Monster.NoLastX;
