@@ -94,6 +94,6 @@ public static partial class Ways
         var root = Registry.vGameingUIRoot2!;
         Registry.vGameingUIRoot!.openWindow(isResetLeftBar: false);
         root.GoRateMain.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(nameof(root.GoRateCloseBtnClick), root.GoRateCloseBtnClick);
+        V_Close_Win_Manager.addOpenWinToList(root.GoRateCloseBtnClick);
     }
 }

@@ -38,6 +38,33 @@ public sealed class WindowStackTests : IDisposable
         Assert.Equal(["bag", "shop"], _heard);
     }
 
+    private sealed class Ranking(List<string> heard)
+    {
+        public void closeRankMain(SceneObject? btn)
+        {
+            heard.Add("ranking");
+            V_Close_Win_Manager.delOpenWinToList(closeRankMain);
+        }
+    }
+
+    private sealed class Blessing(List<string> heard)
+    {
+        public void closeRankMain(SceneObject? btn)
+        {
+            heard.Add("blessing");
+            V_Close_Win_Manager.delOpenWinToList(closeRankMain);
+        }
+    }
+
+    [Fact]
+    public void Windows_that_close_by_methods_of_one_name_keep_their_own_turns_at_the_back_key()
+    {
+        V_Close_Win_Manager.addOpenWinToList(new Ranking(_heard).closeRankMain);
+        V_Close_Win_Manager.addOpenWinToList(new Blessing(_heard).closeRankMain);
+        while (V_Close_Win_Manager.closeTopWin()) { }
+        Assert.Equal(["blessing", "ranking"], _heard);
+    }
+
     [Fact]
     public void A_newer_window_lies_in_front_and_closing_it_brings_back_the_older()
     {

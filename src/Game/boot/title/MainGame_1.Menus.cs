@@ -30,13 +30,13 @@ public partial class MainGame_1
         userSdkIdTxt.Text = IdLine;
         uiPauseMain.Active = true;
         saveTipTxt.Text = "";
-        V_Close_Win_Manager.addOpenWinToList(nameof(uiPauseCloseBtnClick), uiPauseCloseBtnClick);
+        V_Close_Win_Manager.addOpenWinToList(uiPauseCloseBtnClick);
     }
 
     public void uiPauseCloseBtnClick(SceneObject? button)
     {
         uiPauseMain.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(nameof(uiPauseCloseBtnClick));
+        V_Close_Win_Manager.delOpenWinToList(uiPauseCloseBtnClick);
     }
 
     public void uiPauseSdkBtnClick(SceneObject? button)

@@ -22,7 +22,7 @@ public partial class MainGame_1
     public void ui_news_btn_click(SceneObject? button)
     {
         uiNewsMain.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(nameof(uiNewsCloseBtnClick), uiNewsCloseBtnClick);
+        V_Close_Win_Manager.addOpenWinToList(uiNewsCloseBtnClick);
         showUiLoadingAnim();
         if (loadingTxt.Text == NoAnswer)
             loadingTxt.Text = "";
@@ -53,7 +53,7 @@ public partial class MainGame_1
         if (all.Count > 0)
         {
             uiNewsMain.Active = true;
-            V_Close_Win_Manager.addOpenWinToList(nameof(uiNewsCloseBtnClick), uiNewsCloseBtnClick);
+            V_Close_Win_Manager.addOpenWinToList(uiNewsCloseBtnClick);
         }
         for (int i = 0; i < all.Count; i++)
             addNewsItemPrefabToGrid(all[i], i);
@@ -79,6 +79,6 @@ public partial class MainGame_1
     public void uiNewsCloseBtnClick(SceneObject? button)
     {
         uiNewsMain.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(nameof(uiNewsCloseBtnClick));
+        V_Close_Win_Manager.delOpenWinToList(uiNewsCloseBtnClick);
     }
 }

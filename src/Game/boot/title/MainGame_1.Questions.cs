@@ -30,7 +30,7 @@ public partial class MainGame_1
             _ => twiceOkTxt.Text,
         };
         cur_twice_ok_type = type;
-        V_Close_Win_Manager.addOpenWinToList(nameof(closeTwiceOk), closeTwiceOk);
+        V_Close_Win_Manager.addOpenWinToList(closeTwiceOk);
         twiceOkBg.Active = true;
     }
 
@@ -66,7 +66,7 @@ public partial class MainGame_1
     {
         cur_twice_ok_type = 0;
         twiceOkBg.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(nameof(closeTwiceOk));
+        V_Close_Win_Manager.delOpenWinToList(closeTwiceOk);
     }
 
     // ---- logins of their own

@@ -77,14 +77,14 @@ public partial class MainGame_1
         saveChoiceNoBtn.Text = choice.No?.Text ?? "";
         Show(saveChoiceNoBtn, choice.No != null);
         saveChoiceMain.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(nameof(CloseSaveChoice), CloseSaveChoice);
+        V_Close_Win_Manager.addOpenWinToList(CloseSaveChoice);
     }
 
     private void CloseSaveChoice(SceneObject? button)
     {
         _choice = null;
         saveChoiceMain.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(nameof(CloseSaveChoice));
+        V_Close_Win_Manager.delOpenWinToList(CloseSaveChoice);
     }
 
     private void Answer(SaveAnswer? answer)

@@ -28,7 +28,7 @@ public partial class MainGame_1
     {
         hideUiLoadingAnim();
         uiServerMain.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(nameof(uiServerCloseBtnClick), uiServerCloseBtnClick);
+        V_Close_Win_Manager.addOpenWinToList(uiServerCloseBtnClick);
         if (serverList.Count == 0)
             return;
         ForgetSteps();
@@ -45,7 +45,7 @@ public partial class MainGame_1
     {
         uiServerMain.Active = false;
         ForgetSteps();
-        V_Close_Win_Manager.delOpenWinToList(nameof(uiServerCloseBtnClick));
+        V_Close_Win_Manager.delOpenWinToList(uiServerCloseBtnClick);
     }
 
     private void ForgetSteps()

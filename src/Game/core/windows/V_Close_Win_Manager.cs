@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The open windows, newest first, so that each press of the back key closes one.</summary>
-/// <remarks>Whoever opens a window adds its name and how it closes, and takes the name out again on every way in which it closes.</remarks>
+/// <remarks>Whoever opens a window adds the method that closes it, and takes that out again on every way in which it closes.</remarks>
 public static class V_Close_Win_Manager
 {
     /// <summary>Gets the button that was clicked; null when the back key closes the window.</summary>
@@ -9,6 +9,17 @@ public static class V_Close_Win_Manager
 
     public static List<string> curOpenWinList = [];
     public static Dictionary<string, ActionFuncDele> closeWinFuncDict = [];
+
+    /// <summary>The class belongs to the name: several classes have a <c>closeRankMain</c>.</summary>
+    private static string NameOf(ActionFuncDele closeFunc) =>
+        $"{closeFunc.Target?.GetType().Name}.{closeFunc.Method.Name}";
+
+    public static void addOpenWinToList(ActionFuncDele closeFunc) => addOpenWinToList(NameOf(closeFunc), closeFunc);
+
+    public static void delOpenWinToList(ActionFuncDele closeFunc) => delOpenWinToList(NameOf(closeFunc));
+
+    /// <summary>The windows that lie above one; -1 when that isn't open.</summary>
+    public static int CountAbove(ActionFuncDele closeFunc) => curOpenWinList.IndexOf(NameOf(closeFunc));
 
     public static void addOpenWinToList(string funcName, ActionFuncDele closeFunc)
     {

@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>The common question of all screens: a text and two buttons, each with what follows from it.</summary>
 public class V_Gameing_Message : Component
 {
-    private const string BackKeyName = "showCommonMessageWindows";
-
     private static V_Gameing_Message? instance;
 
     public SceneObject mainPanel,
@@ -56,7 +54,7 @@ public class V_Gameing_Message : Component
         if (!mainPanel.Active)
         {
             mainPanel.Active = true;
-            V_Close_Win_Manager.addOpenWinToList(BackKeyName, closeWindows);
+            V_Close_Win_Manager.addOpenWinToList(closeWindows);
         }
         lbl_show_info.Text = showInfo;
         (okAction, cancelAction) = (okAct, cancelAct);
@@ -69,7 +67,7 @@ public class V_Gameing_Message : Component
     {
         Audio_Util.Play("ui_click");
         mainPanel.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(BackKeyName);
+        V_Close_Win_Manager.delOpenWinToList(closeWindows);
     }
 
     public void twiceOkBtnClick(SceneObject? button) => Answer(okAction, button);

@@ -43,7 +43,7 @@ public sealed partial class V_Game_Adventure_UI
         next_chapter_btn.Usable = re_start_btn.Usable = go_home_btn.Usable = true;
         SuggestNextStep();
         next_chapter_btn.Usable = isSucess;
-        V_Close_Win_Manager.addOpenWinToList(nameof(onCloseResultPanel), onCloseResultPanel);
+        V_Close_Win_Manager.addOpenWinToList(onCloseResultPanel);
         var level = Registry.curAdventure!;
         result_duzu.Rest = isSucess ? "idle" : "lost";
         result_title.Text = isSucess ? $"恭喜通过第{level.mapKey}关" : $"第{level.mapKey}关挑战结束";
@@ -109,7 +109,7 @@ public sealed partial class V_Game_Adventure_UI
     private void CloseResult()
     {
         result_main.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(nameof(onCloseResultPanel));
+        V_Close_Win_Manager.delOpenWinToList(onCloseResultPanel);
     }
 
     /// <summary>A flag is forgotten on the way home, so the back key asks whoever would still begin there.</summary>

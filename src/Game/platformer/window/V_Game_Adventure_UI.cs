@@ -66,7 +66,7 @@ public sealed partial class V_Game_Adventure_UI : Component
     {
         Hud.openWindow(isResetLeftBar: true);
         Object.Active = game_main.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(nameof(gameAdventureCloseBtnClick), gameAdventureCloseBtnClick);
+        V_Close_Win_Manager.addOpenWinToList(gameAdventureCloseBtnClick);
         Audio_Util.Play("mini_game_open");
         helper.SetMoveEnd(updatePageView);
         adventureObj = Registry.sysObj!.gameAdventureObj;
@@ -93,7 +93,7 @@ public sealed partial class V_Game_Adventure_UI : Component
             return;
         game_main.Active = false;
         Hud.closeWindow(isResetLeftBar: true, isClick: false);
-        V_Close_Win_Manager.delOpenWinToList(nameof(gameAdventureCloseBtnClick));
+        V_Close_Win_Manager.delOpenWinToList(gameAdventureCloseBtnClick);
         if (onFinishSelected != null)
             GoHome();
         else

@@ -41,7 +41,7 @@ public sealed class V_Game_Space_Enter : Component
     {
         Hud.openWindow(isResetLeftBar: true);
         game_main.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(nameof(close_btn_click), close_btn_click);
+        V_Close_Win_Manager.addOpenWinToList(close_btn_click);
         SlidePlaneIn();
         ShowTries();
         desc_txt.Text =
@@ -60,7 +60,7 @@ public sealed class V_Game_Space_Enter : Component
             return;
         Hud.closeWindow(isResetLeftBar: true, btn != null);
         game_main.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(nameof(close_btn_click));
+        V_Close_Win_Manager.delOpenWinToList(close_btn_click);
     }
 
     public void rank_btn_click(SceneObject? btn) => Hud.openNormalRank(RankingKind);

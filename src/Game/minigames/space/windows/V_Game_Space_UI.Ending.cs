@@ -95,7 +95,7 @@ public sealed partial class V_Game_Space_UI
         pause_main.Active = false;
         Clock.Scale = 1;
         Registry.vGameSpaceUIRoot = null;
-        V_Close_Win_Manager.delOpenWinToList(nameof(PauseOrGoOn));
+        V_Close_Win_Manager.delOpenWinToList(PauseOrGoOn);
         OfferBest();
         EndRun();
         Registry.vGameingUIRoot!.exitToGameMap(LandsAtMachine);

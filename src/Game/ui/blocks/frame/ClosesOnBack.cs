@@ -9,7 +9,7 @@ public sealed class ClosesOnBack : Component
     public static void Bind(SceneObject window, V_Close_Win_Manager.ActionFuncDele closer) =>
         window.Add(new ClosesOnBack { _closer = closer });
 
-    protected override void OnEnable() => V_Close_Win_Manager.addOpenWinToList(_closer.Method.Name, _closer);
+    protected override void OnEnable() => V_Close_Win_Manager.addOpenWinToList(_closer);
 
-    protected override void OnDisable() => V_Close_Win_Manager.delOpenWinToList(_closer.Method.Name);
+    protected override void OnDisable() => V_Close_Win_Manager.delOpenWinToList(_closer);
 }

@@ -32,7 +32,7 @@ public enum Door
 }
 
 /// <summary>Opens and closes a window. It keeps no state, so a window makes it anew in a property.</summary>
-/// <param name="Closer">The window's method that closes it: the back key calls it, and knows the window by its name.</param>
+/// <param name="Closer">The window's method that closes it: the back key calls it, and knows the window by it.</param>
 public readonly record struct WindowDoor(
     SceneObject Window,
     V_Close_Win_Manager.ActionFuncDele Closer,
@@ -56,7 +56,7 @@ public readonly record struct WindowDoor(
             return false;
         Window.Active = true;
         if (Takes(Door.BackKey))
-            V_Close_Win_Manager.addOpenWinToList(Closer.Method.Name, Closer);
+            V_Close_Win_Manager.addOpenWinToList(Closer);
         if (Sound != "")
             Audio_Util.Play(Sound);
         if (Takes(Door.Pause))
@@ -69,7 +69,7 @@ public readonly record struct WindowDoor(
     public bool Close(SceneObject? btn)
     {
         if (Takes(Door.BackKey))
-            V_Close_Win_Manager.delOpenWinToList(Closer.Method.Name);
+            V_Close_Win_Manager.delOpenWinToList(Closer);
         if (!IsOpen)
             return false;
         if (Takes(Door.Pause))
@@ -83,7 +83,7 @@ public readonly record struct WindowDoor(
     }
 
     /// <summary>The bag and the card below have been filled anew, and the card would have the next turn at the back key.</summary>
-    public void KeepTurn() => V_Close_Win_Manager.addOpenWinToList(Closer.Method.Name, Closer);
+    public void KeepTurn() => V_Close_Win_Manager.addOpenWinToList(Closer);
 
     private bool Takes(Door step) => (Steps & step) != 0;
 

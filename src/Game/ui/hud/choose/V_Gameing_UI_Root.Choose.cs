@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
         if (choice.WantsAnswer)
             V_Close_Win_Manager.clearAll();
         else
-            V_Close_Win_Manager.addOpenWinToList(nameof(closeChoose), closeChoose);
+            V_Close_Win_Manager.addOpenWinToList(closeChoose);
         if (choice.StopsTime)
             Clock.Scale = 0;
         choice.Shown?.Invoke();
@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Root
 
     public void closeChooseUI(bool isCloseWin)
     {
-        V_Close_Win_Manager.delOpenWinToList(nameof(closeChoose));
+        V_Close_Win_Manager.delOpenWinToList(closeChoose);
         // The window below may have closed since: on its own way, or before a late answer of the server asked this.
         bool isOverWindow = _choice is { IsOverWindow: true } && V_Close_Win_Manager.curOpenWinList.Count > 0;
         chooseBg.Active = false;

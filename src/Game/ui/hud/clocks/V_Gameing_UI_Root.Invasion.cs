@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
         }
         if (isOpenAnyWindow || !openWindow(isResetLeftBar: true))
             return;
-        V_Close_Win_Manager.addOpenWinToList(nameof(monsterWaveCloseBtnClick), monsterWaveCloseBtnClick);
+        V_Close_Win_Manager.addOpenWinToList(monsterWaveCloseBtnClick);
         uiMonsterWaveMain.Active = true;
         Audio_Util.Play("ui_open_achieve");
         refreshMonsterWaveTimeAbout();
@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root
     public void monsterWaveCloseBtnClick(SceneObject? btn)
     {
         closeWindow(isResetLeftBar: true, btn != null);
-        V_Close_Win_Manager.delOpenWinToList(nameof(monsterWaveCloseBtnClick));
+        V_Close_Win_Manager.delOpenWinToList(monsterWaveCloseBtnClick);
         uiMonsterWaveMain.Active = false;
     }
 

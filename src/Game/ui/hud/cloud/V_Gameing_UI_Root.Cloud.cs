@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
     public void uiPauseSaveBtnClick(SceneObject? btn)
     {
         uiPauseSaveMain.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(nameof(uiPauseSaveCloseBtnClick), uiPauseSaveCloseBtnClick);
+        V_Close_Win_Manager.addOpenWinToList(uiPauseSaveCloseBtnClick);
     }
 
     public void uiPauseSaveCloseBtnClick(SceneObject? btn)
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root
         if (!uiPauseSaveMain.Active)
             return;
         uiPauseSaveMain.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(nameof(uiPauseSaveCloseBtnClick));
+        V_Close_Win_Manager.delOpenWinToList(uiPauseSaveCloseBtnClick);
     }
 
     public void uiPauseSaveUpBtnClick(SceneObject? btn)
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!uiPauseSaveMain.Active)
             return; // the player has gone on playing meanwhile
-        V_Close_Win_Manager.addOpenWinToList(nameof(uiDownloadListCloseBtnClick), uiDownloadListCloseBtnClick);
+        V_Close_Win_Manager.addOpenWinToList(uiDownloadListCloseBtnClick);
         uiDownloadListMain.Active = true;
         saveDataArr = [.. res.List<BigDataObj>("list").Take(uiDataArr.Length)];
         uiDownloadListEmpty.Active = saveDataArr.Count == 0;
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
     public void uiDownloadListCloseBtnClick(SceneObject? btn)
     {
         uiDownloadListMain.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(nameof(uiDownloadListCloseBtnClick));
+        V_Close_Win_Manager.delOpenWinToList(uiDownloadListCloseBtnClick);
     }
 
     public void uiDownload1Click(SceneObject? btn) => AskForCopy(0);

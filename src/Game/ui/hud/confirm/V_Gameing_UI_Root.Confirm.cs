@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
         twiceOk_tmp_value = value;
         twiceOk_tmp_value_2 = value2;
         twiceOkBgPanel.Depth = ConfirmDepth;
-        V_Close_Win_Manager.addOpenWinToList(nameof(closeTwiceOk), closeTwiceOk);
+        V_Close_Win_Manager.addOpenWinToList(closeTwiceOk);
         if (Confirmations.Of(type, value3) is { } question)
             Ask(type, question);
         twiceOkBg.Active = true;
@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root
 
     public void closeTwiceOk(SceneObject? btn)
     {
-        V_Close_Win_Manager.delOpenWinToList(nameof(closeTwiceOk));
+        V_Close_Win_Manager.delOpenWinToList(closeTwiceOk);
         Announce.To(() => Registry.vGameingUIRoot3?.ShowPigSkinKey(false));
         Registry.gb_cur_twice_ok_type = 0;
         _confirmation = null;

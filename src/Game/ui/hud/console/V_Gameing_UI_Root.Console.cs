@@ -13,13 +13,13 @@ public partial class V_Gameing_UI_Root
     public void uiPauseTestBtnClick(SceneObject? btn)
     {
         uiPauseTestMain.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(nameof(uiPauseTestCloseBtnClick), uiPauseTestCloseBtnClick);
+        V_Close_Win_Manager.addOpenWinToList(uiPauseTestCloseBtnClick);
     }
 
     public void uiPauseTestCloseBtnClick(SceneObject? btn)
     {
         uiPauseTestMain.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(nameof(uiPauseTestCloseBtnClick));
+        V_Close_Win_Manager.delOpenWinToList(uiPauseTestCloseBtnClick);
     }
 
     public void uiPauseTestOkBtnClick(SceneObject? btn) => TestConsole.Run(uiPauseTestInput.Value);

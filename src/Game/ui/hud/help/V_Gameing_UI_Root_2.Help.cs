@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_2
     {
         Audio_Util.Play("ui_alert");
         uiNormalHelpBg.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(nameof(closeNormalHelp), closeNormalHelp);
+        V_Close_Win_Manager.addOpenWinToList(closeNormalHelp);
         uiNormalHelpText.Text = HelpTexts.Of(type);
         uiNormalHelpScrollView.Restart();
         Util.alertWin(uiNormalHelpTranform);
@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root_2
         uiNormalHelpBg.Active = false;
         Registry.vGameJewelUIRoot?.canMove = true;
         Registry.vGame2048UIRoot?.canMove = true;
-        V_Close_Win_Manager.delOpenWinToList(nameof(closeNormalHelp));
+        V_Close_Win_Manager.delOpenWinToList(closeNormalHelp);
     }
 
     public void deepHoleHelpBtnClick(SceneObject? btn) => openNormalHelp(HelpTopic.Abyss);

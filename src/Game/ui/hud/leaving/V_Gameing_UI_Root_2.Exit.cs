@@ -3,8 +3,6 @@ namespace EmberWilds;
 // The question before the game is left
 public partial class V_Gameing_UI_Root_2
 {
-    private const string ExitWindow = "closeExitMain";
-
     public SceneObject gameExitMain;
     public Label gameExitTxt;
     public Button gameExitOkBtn,
@@ -16,7 +14,7 @@ public partial class V_Gameing_UI_Root_2
     {
         gameExitMain.Active = true;
         Registry.vGameingUIRoot!.openWindow(isResetLeftBar: false);
-        V_Close_Win_Manager.addOpenWinToList(ExitWindow, closeExitClick);
+        V_Close_Win_Manager.addOpenWinToList(closeExitClick);
         gameExitTxt.Text = LangUtil.getStr("是否退出游戏？");
     }
 
@@ -27,7 +25,7 @@ public partial class V_Gameing_UI_Root_2
         gameExitMain.Active = false;
         if (!Registry.vGameingUIRoot!.uiPauseMain.Active)
             Registry.vGameingUIRoot.closeWindow(isResetLeftBar: false, isClick: false);
-        V_Close_Win_Manager.delOpenWinToList(ExitWindow);
+        V_Close_Win_Manager.delOpenWinToList(closeExitClick);
     }
 
     private void WireExit()

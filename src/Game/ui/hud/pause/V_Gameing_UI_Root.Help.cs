@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root
     public void openHelp()
     {
         uiPauseHelpBg.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(nameof(closeHelp), closeHelp);
+        V_Close_Win_Manager.addOpenWinToList(closeHelp);
         if (!isInitHelpTxt)
             uiPauseHelpText.Text = HelpPage.Text;
         isInitHelpTxt = true;
@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
     public void closeHelp(SceneObject? btn)
     {
         uiPauseHelpBg.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(nameof(closeHelp));
+        V_Close_Win_Manager.delOpenWinToList(closeHelp);
     }
 
     private void WireHelpPage()

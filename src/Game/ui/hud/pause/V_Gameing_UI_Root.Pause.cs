@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root
         uiPauseServerTimeTxt.Text = "";
         MyHttpUtil.getServerTime(uiPauseGetServerTimeSucc);
         World.Sounds.Ambience.Paused = World.Sounds.Music.Paused = true;
-        V_Close_Win_Manager.addOpenWinToList(nameof(closePauseBtnClick), closePauseBtnClick);
+        V_Close_Win_Manager.addOpenWinToList(closePauseBtnClick);
         uiPauseMain.Active = true;
         openPauseTab(SettingsTab);
         ShowJourneys();
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root
         uiPauseMain.Active = false;
         Clock.Scale = 1;
         ResumeSounds();
-        V_Close_Win_Manager.delOpenWinToList(nameof(closePauseBtnClick));
+        V_Close_Win_Manager.delOpenWinToList(closePauseBtnClick);
     }
 
     public void openPauseTab(int idx)

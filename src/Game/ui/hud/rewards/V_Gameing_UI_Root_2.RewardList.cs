@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_2
             Registry.vGameingUIRoot!.openWindow(isResetLeftBar: false);
         getRewardShowList.ForEach(card => card.DestroyNow());
         getRewardShowList.Clear();
-        V_Close_Win_Manager.addOpenWinToList(nameof(closeGetRewardList), closeGetRewardList);
+        V_Close_Win_Manager.addOpenWinToList(closeGetRewardList);
         getRewardShowMain.Active = true;
         foreach (var item in itemList)
         {
@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_2
             Registry.vGameingUIRoot!.closeWindow(isResetLeftBar: false, isClick: false);
         isShoeGetRewardWin = false;
         getRewardShowMain.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(nameof(closeGetRewardList));
+        V_Close_Win_Manager.delOpenWinToList(closeGetRewardList);
     }
 
     private void WireRewardList() => getRewardShowOkBtn.OnClick(closeGetRewardList);

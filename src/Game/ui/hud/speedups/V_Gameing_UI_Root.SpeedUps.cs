@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         uiTimerItemMain.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(nameof(timerItemCloseBtnClick), timerItemCloseBtnClick);
+        V_Close_Win_Manager.addOpenWinToList(timerItemCloseBtnClick);
         timerShowCdTxt.Text = "00:00:00";
         curTimerUseType = type;
         foreach (var (i, scene) in waitScenes.Index())
@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root
         uiTimerItemMain.Active = false;
         uiTimerItemList.ForEach(row => row.Object.DestroyNow());
         uiTimerItemList.Clear();
-        V_Close_Win_Manager.delOpenWinToList(nameof(timerItemCloseBtnClick));
+        V_Close_Win_Manager.delOpenWinToList(timerItemCloseBtnClick);
     }
 
     public void ShowWaitLeft(string left)

@@ -44,12 +44,12 @@ public partial class V_Gameing_UI_Root
         }
         useMoreMain.Active = true;
         use_more_item_pro.Value = 1;
-        V_Close_Win_Manager.addOpenWinToList(nameof(useMoreCloseBtnClick), useMoreCloseBtnClick);
+        V_Close_Win_Manager.addOpenWinToList(useMoreCloseBtnClick);
     }
 
     public void useMoreCloseBtnClick(SceneObject? btn)
     {
-        V_Close_Win_Manager.delOpenWinToList(nameof(useMoreCloseBtnClick));
+        V_Close_Win_Manager.delOpenWinToList(useMoreCloseBtnClick);
         useMoreMain.Active = false;
     }
 

@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
         if (lastRushType is SweepKind.RealmA or SweepKind.RealmB)
             Announce.To(() => Registry.vGameingUIRoot2?.updateMiJingView());
         lastRushType = 0;
-        V_Close_Win_Manager.delOpenWinToList(nameof(closeRushBtnClick));
+        V_Close_Win_Manager.delOpenWinToList(closeRushBtnClick);
     }
 
     private void TickSweep()
@@ -140,7 +140,7 @@ public partial class V_Gameing_UI_Root
         is_rush_chapter_ing = is_rush_deep_hope_1000_ing = is_rush_monster_wave_ing = is_rush_ing = false;
         is_rush_miJingA_ing = is_rush_miJingB_ing = is_rush_kuang_dong_1000_ing = false;
         rush_chapter_result_close_btn.Usable = true;
-        V_Close_Win_Manager.addOpenWinToList(nameof(closeRushBtnClick), closeRushBtnClick);
+        V_Close_Win_Manager.addOpenWinToList(closeRushBtnClick);
         SaveUtil.Together(payout.Finish);
         SaveUtil.ForgetSweep();
     }

@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
         if (itemInfoMain.Active)
         {
             itemInfoMain.Active = false;
-            V_Close_Win_Manager.delOpenWinToList(nameof(closeItemInfo));
+            V_Close_Win_Manager.delOpenWinToList(closeItemInfo);
         }
         Registry.last_click_core_item = null;
         CloseSocketLists();

@@ -74,17 +74,17 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private const float ListenAgainSeconds = 10;
 
+    /// <summary>As the back key knows the windows of the list and the hall.</summary>
+    private const string ListOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildListPaneBtnClick),
+        HallOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildHallPanelBtnClick);
+
     /// <summary>Until the hall is read anew.</summary>
     private float _listensIn;
 
     /// <summary>A room tells what it knows when it is entered, and nothing changes in it under the player's hands.</summary>
-    private bool IsInRoom =>
-        IsHouseOpen
-        && !IsHallInFront
-        && V_Close_Win_Manager.curOpenWinList is not [nameof(closeGuildListPaneBtnClick), ..];
+    private bool IsInRoom => IsHouseOpen && !IsHallInFront && V_Close_Win_Manager.curOpenWinList is not [ListOnTop, ..];
 
-    private bool IsHallInFront =>
-        guildHallPanel.Active && V_Close_Win_Manager.curOpenWinList is [nameof(closeGuildHallPanelBtnClick), ..];
+    private bool IsHallInFront => guildHallPanel.Active && V_Close_Win_Manager.curOpenWinList is [HallOnTop, ..];
 
     protected override void Update()
     {

@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!baseItemInfoMain.Active)
             return;
-        V_Close_Win_Manager.delOpenWinToList(nameof(closeBaseItemInfo));
+        V_Close_Win_Manager.delOpenWinToList(closeBaseItemInfo);
         baseItemInfoMain.Active = false;
         if (_hidHudForLink)
             closeWindow(isResetLeftBar: false, isClick: true);
@@ -165,9 +165,9 @@ public partial class V_Gameing_UI_Root
         bool isOffer = PreviewKind.IsOffer(showType);
         baseItemInfoClose.Active = !isOffer;
         if (isOffer)
-            V_Close_Win_Manager.delOpenWinToList(nameof(closeBaseItemInfo));
+            V_Close_Win_Manager.delOpenWinToList(closeBaseItemInfo);
         else
-            V_Close_Win_Manager.addOpenWinToList(nameof(closeBaseItemInfo), closeBaseItemInfo);
+            V_Close_Win_Manager.addOpenWinToList(closeBaseItemInfo);
         if (isOffer && ItemCardDock.Shown(World) is { } dock)
         {
             CardPlace.Dock(baseItemInfoPanel, baseItemInfoBlackMask, baseItemInfoContent, baseItemCard.Height, dock);

@@ -179,7 +179,7 @@ public partial class V_Charge_Sys_UI : Component
     /// <summary>What was opened from here, and leads back, makes room. False when nothing lies above.</summary>
     private bool ComeForward()
     {
-        int above = V_Close_Win_Manager.curOpenWinList.IndexOf(nameof(chargeCloseClick));
+        int above = V_Close_Win_Manager.CountAbove(chargeCloseClick);
         if (above <= 0)
             return false;
         for (; above > 0; above--)

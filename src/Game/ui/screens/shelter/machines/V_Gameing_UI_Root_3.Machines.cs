@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root_3
         (curMakeSysBase, _systemOnCard, this.repairTar, this.oldTar) = (card.Record, sys, repairTar, oldTar);
         ShowMachineScene(sys);
         ShowMachineCard(card);
-        V_Close_Win_Manager.addOpenWinToList(nameof(closeMakeSys), closeMakeSys);
+        V_Close_Win_Manager.addOpenWinToList(closeMakeSys);
         makeSysMain.Active = true;
         checkSysLevelUpOver();
         Util.alertWin(makeSysMain);
@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root_3
         if (!makeSysMain.Active)
             return;
         ItemSlot.ClosePreview();
-        V_Close_Win_Manager.delOpenWinToList(nameof(closeMakeSys));
+        V_Close_Win_Manager.delOpenWinToList(closeMakeSys);
         Registry.vGameingUIRoot!.closeWindow(isResetLeftBar: false, btn != null);
         makeSysMain.Active = false;
         curMakeSysBase = null;

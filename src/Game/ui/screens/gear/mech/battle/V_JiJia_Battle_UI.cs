@@ -5,8 +5,6 @@ namespace EmberWilds;
 /// <summary>The mech battle's window: a difficulty and a chapter are chosen, and fought with a partner or swept.</summary>
 public class V_JiJia_Battle_UI : Component
 {
-    private const string BackKeyName = "closeJiJiaBattleBtnClick";
-
     /// <summary>The number by which the rankings know this mode.</summary>
     private const int RankingKind = 6;
     private static readonly Colour Silhouette = Colour.FromBytes(20, 14, 36);
@@ -75,7 +73,7 @@ public class V_JiJia_Battle_UI : Component
             _standsAlone = !Hud.isOpenAnyWindow;
         Hud.openWindow(isResetLeftBar: true);
         jijia_battle_main.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(BackKeyName, close_btn_click);
+        V_Close_Win_Manager.addOpenWinToList(close_btn_click);
         if (string.IsNullOrEmpty(Registry.jijia_battle_open_time))
         {
             Registry.jijia_battle_open_time = ClacUtil.timeToStr(Registry.gb_server_time.Date);
@@ -94,7 +92,7 @@ public class V_JiJia_Battle_UI : Component
             return;
         ItemSlot.ClosePreview();
         jijia_battle_main.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(BackKeyName);
+        V_Close_Win_Manager.delOpenWinToList(close_btn_click);
         if (_standsAlone)
             Hud.closeWindow(isResetLeftBar: true, button != null);
     }
