@@ -42,7 +42,7 @@ public static class LoadBench
     {
         for (int i = 0; i < 1000; i++)
         {
-            GdeRootUtil.getRootData<GDEItemRootData>("food1");
+            GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.Biscuit);
             GdeRootUtil.getRootData<GDEMonsterRootData>("lv_240");
             GdeRootUtil.getRootData<GDEBuffRootData>("no such key");
         }

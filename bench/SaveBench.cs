@@ -11,7 +11,15 @@ public static class SaveBench
     private const int ManyThings = 30;
 
     /// <summary>What lies on the floor after a fight.</summary>
-    private static readonly string[] Loot = ["other3", "clothes_x_6", "food1", "ak1_x_6", "material1", "stone12_0_7"];
+    private static readonly string[] Loot =
+    [
+        ItemKey.Coins,
+        "clothes_x_6",
+        ItemKey.Biscuit,
+        "ak1_x_6",
+        ItemKey.Wood,
+        "stone12_0_7",
+    ];
 
     /// <summary>What the account has used over the months, each with a record like a list of quests.</summary>
     private const int Features = 300,

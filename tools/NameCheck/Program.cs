@@ -46,6 +46,7 @@ List<Finding> unmet =
     .. InsistedChildren.Check(gameFiles),
     .. texts.SelectMany(wording.Check),
     .. texts.SelectMany(promises.Check),
+    .. NamedKeys.Check(gameFiles),
 ];
 List<Finding> unbuilt = [.. Unbuilt.EmptyClasses(gameFiles), .. requests.FixedReplies()];
 

@@ -49,18 +49,19 @@ public static partial class Ways
 
     private static string[] Gifts =>
         [
-            "water1",
-            "material1",
-            "material2",
-            "material3",
-            "material7",
-            "material11",
-            "material15",
-            "material17",
-            "bullet3",
-            "bullet4",
+            ItemKey.MineralWater,
+            ItemKey.Wood,
+            ItemKey.Gravel,
+            ItemKey.OldRadio,
+            ItemKey.Screws,
+            ItemKey.Wire,
+            ItemKey.FineCloth,
+            ItemKey.FineRope,
+            ItemKey.Arrows,
+            ItemKey.Fuel,
         ];
-    private static string[] Scrap => ["material19", "material10", "material15", "material17", "material13"];
+    private static string[] Scrap =>
+        [ItemKey.FineScrews, ItemKey.WeaponParts, ItemKey.FineCloth, ItemKey.FineRope, ItemKey.FineMetalPlate];
 
     /// <summary>A member since so many days, who has done something for his guild.</summary>
     public static void EarnSalary(int daysAgo, int contribution)
@@ -74,7 +75,7 @@ public static partial class Ways
     {
         SaveUtil.saveGuildDailyRefreshTime(ClacUtil.timeToStr(Registry.gb_server_time));
         SaveUtil.saveGuildDonateToday([0, 1, 2, 3, 4, 5]);
-        SaveUtil.saveAlreadyGuildDonateToday(["water1", "material15", "material7"]);
+        SaveUtil.saveAlreadyGuildDonateToday([ItemKey.MineralWater, ItemKey.FineCloth, ItemKey.Screws]);
         SaveUtil.saveLocalNow("guild_donate_recycling_today", "3_1|0_0|1_1|2_0");
     }
 

@@ -84,13 +84,13 @@ public static partial class Ways
             ("clothes_x_3", 1),
             ("pants_x_4", 1),
             ("hat_x_2", 1),
-            ("food1", 12),
-            ("water1", 9),
-            ("hp1", 14),
-            ("bullet1", 160),
-            ("bullet2", 400),
-            ("material1", 33),
-            ("material2", 12),
+            (ItemKey.Biscuit, 12),
+            (ItemKey.MineralWater, 9),
+            (ItemKey.Bandage, 14),
+            (ItemKey.HandgunBullets, 160),
+            (ItemKey.RifleBullets, 400),
+            (ItemKey.Wood, 33),
+            (ItemKey.Gravel, 12),
         ];
         foreach (var (key, count) in finds)
             player.playerLiveItemListObj.addItem(new(key, count), isSaveNow: true, isUpdateViewNow: false);

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class Map_2_LuZhang : PlayerZone
 {
     [ItemKey]
-    private const string Charge = "boom1";
+    private const string Charge = ItemKey.DismantlingKit;
     private const int FewMonsters = 3;
     private const float HintSeconds = 0.01f,
         LinesSeconds = 9,

@@ -25,7 +25,7 @@ public partial class SysObj
         ItemKey.PetFood,
         ItemKey.BlueStoneBox,
         ItemKey.BluePetBox,
-        "material12",
+        ItemKey.Electronics,
         ItemKey.StoneTicket,
         ItemKey.FirstAidKit,
         ItemKey.BodyToolFood,

@@ -8,8 +8,8 @@ public partial class PlayerObj
 
     // Too good, or too bad, to be used by an unlucky touch
     private static readonly HashSet<string> KeptHealing = ["hp9"];
-    private static readonly HashSet<string> KeptFood = ["food5", "food8", "food10", "food11", "food14", "food16"];
-    private static readonly HashSet<string> KeptWater = ["water3", "water6", "water7"];
+    private static readonly HashSet<string> KeptFood = ["food5", "food8", "food10", "food11", ItemKey.Tomato, "food16"];
+    private static readonly HashSet<string> KeptWater = [ItemKey.RainWater, ItemKey.AppleJuice, "water7"];
 
     /// <summary>Null on the survival islands: their keys serve nothing from home, though rewards for home can be taken there.</summary>
     private static V_Gameing_UI_Root? QuickKeys => Registry.isInLivePlaying ? null : Registry.vGameingUIRoot;

@@ -14,11 +14,11 @@ public static class DismantleYield
         new(
             isWeapon
                 ? isFirstKind
-                    ? "material11"
-                    : "material7"
+                    ? ItemKey.Wire
+                    : ItemKey.Screws
                 : isFirstKind
-                    ? "material9"
-                    : "material8",
+                    ? ItemKey.Rope
+                    : ItemKey.Cloth,
             GearMaterials[rarity - 1]
         );
 
@@ -27,11 +27,11 @@ public static class DismantleYield
         new(
             isWeapon
                 ? isFirstKind
-                    ? "material19"
-                    : "material10"
+                    ? ItemKey.FineScrews
+                    : ItemKey.WeaponParts
                 : isFirstKind
-                    ? "material17"
-                    : "material15",
+                    ? ItemKey.FineRope
+                    : ItemKey.FineCloth,
             StatGrowth.RoundUp(GearShares[rarity - 1] * firstNeed)
         );
 

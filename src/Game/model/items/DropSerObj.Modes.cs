@@ -189,7 +189,7 @@ public partial class DropSerObj
         var (key, count) = Registry.curForstDay switch
         {
             1 => (ItemKey.Coins, 2000),
-            2 => ("material12", 2),
+            2 => (ItemKey.Electronics, 2),
             3 => (ItemKey.RifleBullets, 200),
             4 => (ItemKey.Bandage, 18),
             5 => (ItemKey.Biscuit, 10),

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The zone round a salvage pile, in which the player can set a charge.</summary>
 public class V_Destroy_Boom_Box : Component
 {
-    private const string Charge = "boom1";
+    private const string Charge = ItemKey.DismantlingKit;
     private const float FuseSeconds = 0.5f,
         ToastSeconds = 2;
 

@@ -9,11 +9,11 @@ public static class MapGoals
     [
         [(ItemKey.MineralWater, 5, "瓶"), (ItemKey.Biscuit, 5, "块")],
         [(ItemKey.Biscuit, 6, "块"), (ItemKey.Bandage, 6, "个")],
-        [(ItemKey.Wood, 8, "块"), ("material2", 4, "块")],
-        [("material2", 4, "块"), ("material8", 4, "块")],
-        [("material8", 4, "块"), ("material9", 4, "段")],
-        [("material9", 4, "段"), (ItemKey.Bandage, 6, "个")],
-        [("water3", 8, "盆"), ("material7", 2, "颗")],
+        [(ItemKey.Wood, 8, "块"), (ItemKey.Gravel, 4, "块")],
+        [(ItemKey.Gravel, 4, "块"), (ItemKey.Cloth, 4, "块")],
+        [(ItemKey.Cloth, 4, "块"), (ItemKey.Rope, 4, "段")],
+        [(ItemKey.Rope, 4, "段"), (ItemKey.Bandage, 6, "个")],
+        [(ItemKey.RainWater, 8, "盆"), (ItemKey.Screws, 2, "颗")],
     ];
 
     /// <summary><paramref name="number"/>: 1 or 2. Null for maps outside the chapters: the last goals stay.</summary>

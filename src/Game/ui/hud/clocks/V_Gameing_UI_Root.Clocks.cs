@@ -148,7 +148,9 @@ public partial class V_Gameing_UI_Root
         const int RichVein = 6;
         vein.Object.Active = false;
         Hero.v_playerInput.playIdleAnim();
-        foreach (string ore in vein.kuang_count == RichVein ? (string[])["material2", "material3"] : ["material2"])
+        foreach (
+            string ore in vein.kuang_count == RichVein ? (string[])[ItemKey.Gravel, ItemKey.OldRadio] : [ItemKey.Gravel]
+        )
             Player.itemListObj.Gain(new CollectObj(ore, 1), "no_log");
         showAlertTxt(LangUtil.getStr("挖矿完成，为联盟增加矿产:{0}", $"{vein.kuang_count}"), times: 3);
         Registry.cur_my_get_kuang_count += vein.kuang_count;

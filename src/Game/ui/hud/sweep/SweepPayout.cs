@@ -8,7 +8,7 @@ namespace EmberWilds;
 public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 {
     [ItemKey]
-    private const string CargoTool = "boom1";
+    private const string CargoTool = ItemKey.DismantlingKit;
 
     private const int WaveExperience = 200,
         RealmAExperience = 259,

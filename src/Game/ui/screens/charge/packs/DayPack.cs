@@ -28,7 +28,11 @@ public sealed record DayPack(
                             (NoLog, Some(SwordFor(Registry.playerObj!.curLevel))),
                             ("光剑礼包第1日", Some(ItemKey.Gold, 166)),
                         ]
-                        : [("光剑礼包第2日", Some("other48")), ("光剑礼包第2日", Some(ItemKey.Gold, 366))]
+                        :
+                        [
+                            ("光剑礼包第2日", Some(ItemKey.OrangeLightSwordBox)),
+                            ("光剑礼包第2日", Some(ItemKey.Gold, 366)),
+                        ]
             ),
         SwordAndPets =
             new(
@@ -43,7 +47,12 @@ public sealed record DayPack(
                             Some(ItemKey.Gold, 266),
                             Some("pet7_0_4")
                         )
-                        : From("光剑礼包第2日", Some("other48"), Some("pet5_0_4"), Some(ItemKey.Gold, 466))
+                        : From(
+                            "光剑礼包第2日",
+                            Some(ItemKey.OrangeLightSwordBox),
+                            Some("pet5_0_4"),
+                            Some(ItemKey.Gold, 466)
+                        )
             ),
         Pets =
             new(

@@ -77,9 +77,9 @@ public partial class V_First_Charge_UI
 
     public void first_charge_day_2_get_btn_click_2(SceneObject? btn) => TakeSwords(DayPack.SwordAndPets, 2);
 
-    public void first_charge_btn_icon_2_click(SceneObject? btn) => Explain("other48");
+    public void first_charge_btn_icon_2_click(SceneObject? btn) => Explain(ItemKey.OrangeLightSwordBox);
 
-    public void first_charge_btn_icon_2_click_2(SceneObject? btn) => Explain("other48");
+    public void first_charge_btn_icon_2_click_2(SceneObject? btn) => Explain(ItemKey.OrangeLightSwordBox);
 
     public void first_charge_btn_help_click(SceneObject? btn) =>
         TellOfSword($"仅需6元即可获赠1把橙色品质光剑、1个橙色品质光剑箱，2张{Consts.ad_up_item_str}，以及大量金币。");

@@ -45,14 +45,14 @@ public static partial class GuildConst
     {
         dictSalaryData.Clear();
         Pay(SalaryDays, "", 1);
-        Pay(1, "other3", 2000);
-        Pay(2, "material12", 5);
-        Pay(3, "bullet2", 300);
-        Pay(4, "water3", 20);
-        Pay(5, "hp1", 30);
-        Pay(6, "other34", 1);
-        Pay(7, "food1", 30);
-        Pay(8, "bullet1", 300);
+        Pay(1, ItemKey.Coins, 2000);
+        Pay(2, ItemKey.Electronics, 5);
+        Pay(3, ItemKey.RifleBullets, 300);
+        Pay(4, ItemKey.RainWater, 20);
+        Pay(5, ItemKey.Bandage, 30);
+        Pay(6, ItemKey.PurpleStoneBox, 1);
+        Pay(7, ItemKey.Biscuit, 30);
+        Pay(8, ItemKey.HandgunBullets, 300);
     }
 
     private static void Pay(int day, [ItemKey] string item, int count) =>
@@ -61,16 +61,16 @@ public static partial class GuildConst
     private static void FillGifts()
     {
         listDonateData.Clear();
-        AskFor("water1", 10);
-        AskFor("material2", 5);
-        AskFor("material15", 5);
-        AskFor("material17", 5);
-        AskFor("material7", 2);
-        AskFor("material11", 2);
-        AskFor("material1", 20);
-        AskFor("bullet3", 30);
-        AskFor("bullet4", 30);
-        AskFor("material3", 2);
+        AskFor(ItemKey.MineralWater, 10);
+        AskFor(ItemKey.Gravel, 5);
+        AskFor(ItemKey.FineCloth, 5);
+        AskFor(ItemKey.FineRope, 5);
+        AskFor(ItemKey.Screws, 2);
+        AskFor(ItemKey.Wire, 2);
+        AskFor(ItemKey.Wood, 20);
+        AskFor(ItemKey.Arrows, 30);
+        AskFor(ItemKey.Fuel, 30);
+        AskFor(ItemKey.OldRadio, 2);
     }
 
     private static void AskFor([ItemKey] string item, int count) =>
@@ -79,11 +79,11 @@ public static partial class GuildConst
     private static void FillTrades()
     {
         dictRecyclingData.Clear();
-        Trade("material19");
-        Trade("material10");
-        Trade("material15");
-        Trade("material17");
-        Trade("material13");
+        Trade(ItemKey.FineScrews);
+        Trade(ItemKey.WeaponParts);
+        Trade(ItemKey.FineCloth);
+        Trade(ItemKey.FineRope);
+        Trade(ItemKey.FineMetalPlate);
     }
 
     private static void Trade([ItemKey] string material)

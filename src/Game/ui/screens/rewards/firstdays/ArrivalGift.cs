@@ -44,10 +44,10 @@ public sealed record ArrivalGift(
     /// <summary>Common stuff of which the gift holds a lot: it goes into the bag without a word.</summary>
     private static readonly string[] Unsaid =
     [
-        "material8",
-        "material9",
-        "material3",
-        "material2",
+        ItemKey.Cloth,
+        ItemKey.Rope,
+        ItemKey.OldRadio,
+        ItemKey.Gravel,
         ItemKey.Wood,
         ItemKey.Biscuit,
         ItemKey.MineralWater,

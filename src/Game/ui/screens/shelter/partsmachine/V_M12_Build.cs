@@ -4,7 +4,7 @@ namespace EmberWilds;
 public class V_M12_Build : Component
 {
     [ItemKey]
-    private const string Parts = "material12";
+    private const string Parts = ItemKey.Electronics;
     private const int Thousand = 1000;
 
     /// <summary>As it was when the card opened; the claim pays what was shown.</summary>

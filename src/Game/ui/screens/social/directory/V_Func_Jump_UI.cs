@@ -147,7 +147,7 @@ public sealed class V_Func_Jump_UI : Component
         Add(gift_dict, FeatureKind.Tent, "hp7");
         Add(gift_dict, FeatureKind.Television, ItemKey.Gold);
         Add(gift_dict, FeatureKind.PiggyBank, ItemKey.Coins);
-        Add(gift_dict, FeatureKind.Harvest, "food14");
+        Add(gift_dict, FeatureKind.Harvest, ItemKey.Tomato);
         Add(gift_dict, FeatureKind.DailyGift, ItemKey.GreenGearBox);
 
         Add(other_dict, FeatureKind.Chapters, ItemKey.Toolbox);
@@ -157,7 +157,7 @@ public sealed class V_Func_Jump_UI : Component
         Add(other_dict, FeatureKind.Mail, ItemKey.HeadquartersMap);
         Add(other_dict, FeatureKind.FollowerCamp, "Girl_Hunter");
         Add(other_dict, FeatureKind.StoreRoom, "mp3_1");
-        Add(other_dict, FeatureKind.Craftsman, "material10");
+        Add(other_dict, FeatureKind.Craftsman, ItemKey.WeaponParts);
 
         Add(game_dict, FeatureKind.Adventure, ItemKey.Coins);
         if (Registry.dlc_1_open_status)
