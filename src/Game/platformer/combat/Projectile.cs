@@ -279,34 +279,38 @@ public partial class Projectile : KorruObject
         var limits = directionChange.framesBeforeDirectionChange;
         int ahead = direction.horizontal == firingDirection ? limits.right : limits.left;
         if (
-            ahead > 0
-            && direction.horizontal != Direction.Horizontal.Neutral
-            && framesMovedInCurrentHorizontalDirection >= ahead
-            && (remainingHorizontalFlips > 0 || horizontalFlipsAllowed == 0)
+            direction.horizontal != Direction.Horizontal.Neutral
+            && IsPast(ahead, framesMovedInCurrentHorizontalDirection)
+            && TakesTurn(horizontalFlipsAllowed, ref remainingHorizontalFlips)
         )
-        {
             BounceHorizontally(Body.properties.velocity.X);
-            remainingHorizontalFlips--;
-        }
-        framesMovedInCurrentHorizontalDirection =
-            previousDirection.horizontal == direction.horizontal ? framesMovedInCurrentHorizontalDirection + 1 : 0;
+        bool keepsWay = previousDirection.horizontal == direction.horizontal;
+        framesMovedInCurrentHorizontalDirection = keepsWay ? framesMovedInCurrentHorizontalDirection + 1 : 0;
         previousDirection.horizontal = direction.horizontal;
 
         bool rises = direction.vertical == (Gravity >= 0 ? Direction.Vertical.Up : Direction.Vertical.Down);
         int upwards = rises ? limits.up : limits.down;
         if (
-            upwards > 0
-            && direction.vertical != Direction.Vertical.Neutral
-            && framesMovedInCurrentVerticalDirection >= upwards
-            && (remainingVerticalFlips > 0 || verticalFlipsAllowed == 0)
+            direction.vertical != Direction.Vertical.Neutral
+            && IsPast(upwards, framesMovedInCurrentVerticalDirection)
+            && TakesTurn(verticalFlipsAllowed, ref remainingVerticalFlips)
         )
-        {
             BounceVertically(Body.properties.velocity.Y);
-            remainingVerticalFlips--;
-        }
-        framesMovedInCurrentVerticalDirection =
-            previousDirection.vertical == direction.vertical ? framesMovedInCurrentVerticalDirection + 1 : 0;
+        keepsWay = previousDirection.vertical == direction.vertical;
+        framesMovedInCurrentVerticalDirection = keepsWay ? framesMovedInCurrentVerticalDirection + 1 : 0;
         previousDirection.vertical = direction.vertical;
+    }
+
+    /// <param name="limit">0 = it never turns round by itself.</param>
+    private static bool IsPast(int limit, int steps) => limit > 0 && steps >= limit;
+
+    /// <param name="allowed">0 = as often as it likes.</param>
+    private static bool TakesTurn(int allowed, ref int left)
+    {
+        bool mayTurn = left > 0 || allowed == 0;
+        if (mayTurn)
+            left--;
+        return mayTurn;
     }
 
     private void BounceHorizontally(float speed)

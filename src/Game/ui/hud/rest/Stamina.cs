@@ -9,6 +9,16 @@ public static class Stamina
         AbyssCost = 5,
         MineCost = 5;
 
+    /// <summary>Whether there is enough. Who has too little is led out of the window to where it can be had.</summary>
+    public static bool IsEnoughFor(int cost, V_Close_Win_Manager.ActionFuncDele closeWindow)
+    {
+        if (Registry.cur_player_heal >= cost)
+            return true;
+        closeWindow(null);
+        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, cost);
+        return false;
+    }
+
     /// <summary>False, with a toast, when there is too little.</summary>
     public static bool TrySpend(int cost)
     {

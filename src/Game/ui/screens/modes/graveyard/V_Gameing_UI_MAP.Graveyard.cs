@@ -96,11 +96,7 @@ public partial class V_Gameing_UI_MAP
             Announce.Toast("次数不足，请等待明日恢复", 3);
             return false;
         }
-        if (Registry.cur_player_heal >= GraveyardStamina)
-            return true;
-        mu_di_close_btn_click(null);
-        Hud.openChoose(ChooseKind.StaminaShort, GraveyardStamina);
-        return false;
+        return Stamina.IsEnoughFor(GraveyardStamina, mu_di_close_btn_click);
     }
 
     private static void CountVisit()

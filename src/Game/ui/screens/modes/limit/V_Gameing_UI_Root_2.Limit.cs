@@ -175,14 +175,7 @@ public partial class V_Gameing_UI_Root_2
         return !Registry.playerViewJs.isInJiJiaIng;
     }
 
-    private bool HasStaminaForLimit()
-    {
-        if (Registry.cur_player_heal >= LimitChallenge.StaminaCost)
-            return true;
-        jiXianCloseBtnClick();
-        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, LimitChallenge.StaminaCost);
-        return false;
-    }
+    private bool HasStaminaForLimit() => Stamina.IsEnoughFor(LimitChallenge.StaminaCost, jiXianCloseBtnClick);
 
     private void WireLimitChallenge()
     {

@@ -120,13 +120,5 @@ public partial class V_Gameing_UI_Root_2
     private static int DrawRealm(int proficiency) =>
         MapId.FirstSecretRealm + Util.rndInt(0, proficiency < AllMapsAt ? FirstRealmMaps : RealmMaps);
 
-    /// <summary>Who has too little is led to where it can be had.</summary>
-    private bool HasStaminaForRealm()
-    {
-        if (Registry.cur_player_heal >= RealmCost)
-            return true;
-        miJingCloseBtnClick();
-        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, RealmCost);
-        return false;
-    }
+    private bool HasStaminaForRealm() => Stamina.IsEnoughFor(RealmCost, miJingCloseBtnClick);
 }

@@ -7,7 +7,6 @@ public partial class V_Gameing_UI_MAP
 {
     private const int Normal = 1,
         NightmareShownFrom = 55,
-        SweepCost = 10,
         GuestsOfMine = 4;
 
     private static readonly NightmareDifference MineDifference = new("send_kuang2_reward_for_020", "矿洞");
@@ -81,7 +80,7 @@ public partial class V_Gameing_UI_MAP
         Audio_Util.Play("ui_click");
         if (MineTier.Floor >= Consts.const_cur_version_max_kuang_dong_level)
             Announce.Toast("暂未开启", 3);
-        else if (HasStaminaFor(Stamina.MineCost))
+        else if (Stamina.IsEnoughFor(Stamina.MineCost, kuangDong1000CloseBtnClick))
         {
             Registry.playerObj!.setCurDifficult(Difficulty.Normal);
             openOhterPlayerMain(PartnerFor.Mine);
@@ -95,7 +94,7 @@ public partial class V_Gameing_UI_MAP
             Announce.Toast("次数不足，请等待明日恢复", 1);
         else if (!MineTier.HasPassedAny)
             Hud.showErrTxt("通过第1层后可快速探索", 3);
-        else if (HasStaminaFor(SweepCost))
+        else if (Stamina.IsEnoughFor(TowerSweep.StaminaCost, kuangDong1000CloseBtnClick))
             Hud.openTwiceOk(IsNightmareMine ? ConfirmKind.SweepNightmareMine : ConfirmKind.SweepMine, 0, 0);
     }
 
@@ -114,29 +113,10 @@ public partial class V_Gameing_UI_MAP
 
     public void rushKuangDong1000Now2() => SweepMine(ref Account.curHasRushKuangDongCount2);
 
-    /// <summary>The question may have waited for long, so the try is looked for once more.</summary>
     private void SweepMine(ref int triesLeft)
     {
-        if (triesLeft < 1)
-            return;
-        triesLeft--;
-        SaveUtil.Together(() =>
-        {
-            SaveUtil.saveKuanDongInfo();
-            Stamina.Spend(SweepCost);
-            Hud.openRushResult(SweepKind.Mine);
-        });
+        TowerSweep.Begin(SweepKind.Mine, ref triesLeft, SaveUtil.saveKuanDongInfo);
         ShowMineMilestone();
-    }
-
-    /// <summary>Who has too little is led to where it can be had.</summary>
-    private bool HasStaminaFor(int cost)
-    {
-        if (Registry.cur_player_heal >= cost)
-            return true;
-        kuangDong1000CloseBtnClick(null);
-        Hud.openChoose(ChooseKind.StaminaShort, cost);
-        return false;
     }
 
     private void WireMine()

@@ -6,8 +6,7 @@ public partial class V_Gameing_UI_Root_2
     private const int NormalAbyss = 1,
         NightmareShownFrom = 55,
         AbyssFloorsADay = 3,
-        AbyssAreas = 5,
-        AbyssSweepCost = 10;
+        AbyssAreas = 5;
 
     private static readonly NightmareDifference AbyssDifference = new("send_deep2_reward_for_020", "无尽深渊");
 
@@ -81,12 +80,7 @@ public partial class V_Gameing_UI_Root_2
         Audio_Util.Play("ui_click");
         if (RefusalOfAbyss() is { } refusal)
             Announce.Toast(refusal, 3);
-        else if (Registry.cur_player_heal < Stamina.AbyssCost)
-        {
-            deepHole1000CloseBtnClick();
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.AbyssCost);
-        }
-        else
+        else if (Stamina.IsEnoughFor(Stamina.AbyssCost, deepHole1000CloseBtnClick))
             EnterAbyss();
     }
 
@@ -106,15 +100,7 @@ public partial class V_Gameing_UI_Root_2
         ref int triesLeft = ref IsNightmareAbyss
             ? ref Registry.sysObj!.curHasRushDeepHoleCount_2
             : ref Registry.sysObj!.curHasRushDeepHoleCount;
-        if (triesLeft < 1)
-            return;
-        triesLeft--;
-        SaveUtil.Together(() =>
-        {
-            SaveUtil.saveDeepHoleInfo();
-            Stamina.Spend(AbyssSweepCost);
-            Registry.vGameingUIRoot!.openRushResult(SweepKind.Abyss);
-        });
+        TowerSweep.Begin(SweepKind.Abyss, ref triesLeft, SaveUtil.saveDeepHoleInfo);
         ShowAbyssMilestone();
     }
 

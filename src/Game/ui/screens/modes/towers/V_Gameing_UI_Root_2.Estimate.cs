@@ -31,11 +31,11 @@ public partial class V_Gameing_UI_Root_2
 
     public void rushViewOverGetBtnClick(SceneObject? btn)
     {
-        if (Registry.cur_player_heal < AbyssSweepCost)
+        if (Registry.cur_player_heal < TowerSweep.StaminaCost)
         {
             rushViewOverCloseBtnClick(null);
             deepHole1000CloseBtnClick();
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, AbyssSweepCost);
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, TowerSweep.StaminaCost);
         }
         else if (Registry.sysObj!.curHasRushDeepHoleCount < 1)
             Announce.Toast("次数不足，请等待明日恢复", 3);

@@ -92,12 +92,8 @@ public class UI_ActiveQuestItem : Component
 
     private bool PayTry()
     {
-        if (Registry.cur_player_heal < Cost)
-        {
-            Registry.vGameingUIRoot2!.activeQuestCloseClick(null);
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Cost);
+        if (!Stamina.IsEnoughFor(Cost, Registry.vGameingUIRoot2!.activeQuestCloseClick))
             return false;
-        }
         SaveUtil.Together(() =>
         {
             Stamina.Spend(Cost);

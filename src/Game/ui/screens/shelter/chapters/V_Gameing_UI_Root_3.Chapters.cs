@@ -220,13 +220,5 @@ public partial class V_Gameing_UI_Root_3
     private void ShowChapterStamina() =>
         chapterHealNumTxt.Text = $"{LangUtil.getStr("体力:")} {Registry.cur_player_heal}";
 
-    /// <summary>Who lacks the stamina is shown the ways to more, in place of this window.</summary>
-    private bool AffordsChapter()
-    {
-        if (Registry.cur_player_heal >= Stamina.ChapterCost)
-            return true;
-        chapterCloseBtnClick();
-        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
-        return false;
-    }
+    private bool AffordsChapter() => Stamina.IsEnoughFor(Stamina.ChapterCost, chapterCloseBtnClick);
 }

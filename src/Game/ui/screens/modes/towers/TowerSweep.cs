@@ -1,0 +1,23 @@
+namespace EmberWilds;
+
+/// <summary>Sweeps the floors of the mine and of the abyss that the player has passed.</summary>
+public static class TowerSweep
+{
+    public const int StaminaCost = 10;
+
+    /// <summary>The question may have waited for long, so the try is looked for once more.</summary>
+    /// <param name="kind">A <see cref="SweepKind"/>.</param>
+    /// <param name="saveTries">Saves what <paramref name="triesLeft"/> belongs to.</param>
+    public static void Begin(int kind, ref int triesLeft, Action saveTries)
+    {
+        if (triesLeft < 1)
+            return;
+        triesLeft--;
+        SaveUtil.Together(() =>
+        {
+            saveTries();
+            Stamina.Spend(StaminaCost);
+            Registry.vGameingUIRoot!.openRushResult(kind);
+        });
+    }
+}
