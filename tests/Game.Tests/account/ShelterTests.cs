@@ -20,7 +20,7 @@ public class ShelterTests : AccountGame
         for (int i = 0; i <= room; i++)
             Account.addOneSurvivor();
         Assert.Equal((room, room), (Account.curBaseCitySurvivorCount, Account.curFreeSurvivorCount));
-        Assert.False(Account.isCanRefreshSurvior(1));
+        Assert.False(Account.isCanRefreshSurvior(SurvivorFrom.Chapter));
         Restart();
         Assert.Equal(room, Account.curFreeSurvivorCount);
     }
@@ -49,9 +49,9 @@ public class ShelterTests : AccountGame
     public void On_a_marked_map_someone_waits_for_certain_and_only_once()
     {
         Registry.curHasSurviorMapId = Player.getCurMapId();
-        Assert.True(Account.isCanRefreshSurvior(1));
+        Assert.True(Account.isCanRefreshSurvior(SurvivorFrom.Chapter));
         Assert.Equal((0, "0"), (Registry.curHasSurviorMapId, Saved("chapter_has_survior_map_id")));
-        int met = Enumerable.Range(0, 1000).Count(_ => Account.isCanRefreshSurvior(1));
+        int met = Enumerable.Range(0, 1000).Count(_ => Account.isCanRefreshSurvior(SurvivorFrom.Chapter));
         Assert.InRange(met, 340, 460);
     }
 
@@ -63,7 +63,7 @@ public class ShelterTests : AccountGame
     {
         if (effect > 0)
             WearSkin(2, effect, value);
-        int met = Enumerable.Range(0, 1000).Count(_ => Account.isCanRefreshSurvior(2));
+        int met = Enumerable.Range(0, 1000).Count(_ => Account.isCanRefreshSurvior(SurvivorFrom.Exploration));
         Assert.InRange(met, expectedOfThousand - 60, expectedOfThousand + 60);
     }
 

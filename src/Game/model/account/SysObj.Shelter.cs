@@ -75,8 +75,8 @@ public partial class SysObj
             return false;
         int chancePercent = type switch
         {
-            1 => ChanceOnMap(),
-            2 => ChanceOfExploration(),
+            SurvivorFrom.Chapter => ChanceOnMap(),
+            SurvivorFrom.Exploration => ChanceOfExploration(),
             _ => 40,
         };
         return Util.rndInt(0, 100) < chancePercent;

@@ -91,7 +91,6 @@ public partial class PlayerObj : IBuffTarget
     public void useItemForBag(CollectObj collectObj, bool isSaveNow = true)
     {
         const string origin = "背包使用";
-        const int used = 2;
         castBaseAndEffect(collectObj.baseData.valueType1, collectObj.baseData.value1, isFix: false);
         castBaseAndEffect(collectObj.baseData.valueType2, collectObj.baseData.value2, isFix: false);
         if (Registry.isInLivePlaying && playerLiveItemListObj.itemList.Contains(collectObj))
@@ -108,7 +107,7 @@ public partial class PlayerObj : IBuffTarget
             hud.uiBagItemList.Find(cell => cell.collectObj == collectObj)?.updateInfo();
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
-        MyHttpUtil.updateItemLog(collectObj, origin, used);
+        MyHttpUtil.updateItemLog(collectObj, origin, ItemFlow.Used);
     }
 
     /// <summary>Applies an <see cref="ItemEffect"/>. <paramref name="isFix"/>: no bonus on healing.</summary>

@@ -20,7 +20,7 @@ public partial class PlayerItemListObj
             Announce.To(() => Registry.vGameingUIRoot?.showGetItemTxt(item));
         updateCount();
         if (comeFrom_ != NoLog)
-            MyHttpUtil.updateItemLog(item, comeFrom_, 1);
+            MyHttpUtil.updateItemLog(item, comeFrom_, ItemFlow.Gained);
     }
 
     /// <remarks>Offers and rewards may be handed out again: the bag adds to stacks of its own and never holds a piece twice.</remarks>
@@ -87,7 +87,7 @@ public partial class PlayerItemListObj
                 Announce.To(() => Registry.vGameingUIRoot?.delItemFromBag(item.myPb, bagItemJs: null));
             updateCount();
             if (comeFrom_ != NoLog)
-                MyHttpUtil.updateItemLog(item, comeFrom_, 2);
+                MyHttpUtil.updateItemLog(item, comeFrom_, ItemFlow.Used);
             return true;
         }
         catch (Exception ex)

@@ -169,9 +169,9 @@ public partial class PlayerItemListObj
     {
         int kind = mainType switch
         {
-            2 => ItemKind.Pet,
-            3 => ItemKind.Stone,
-            4 => ItemKind.Core,
+            MergeKind.Pets => ItemKind.Pet,
+            MergeKind.Stones => ItemKind.Stone,
+            MergeKind.Cores => ItemKind.Core,
             _ => 0,
         };
         return itemList.FindAll(i =>

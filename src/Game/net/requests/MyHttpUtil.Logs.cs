@@ -56,15 +56,18 @@ public static partial class MyHttpUtil
     {
         int least = type switch
         {
-            1 => Consts.const_log_for_get_item_rarity,
-            2 => Consts.const_log_for_del_item_rarity,
+            ItemFlow.Gained => Consts.const_log_for_get_item_rarity,
+            ItemFlow.Used => Consts.const_log_for_del_item_rarity,
             _ => int.MinValue,
         };
         if (item.baseData.rarity < least)
             return;
         string what =
             $"{Util.getRNameByRarity2(item.baseData.rarity)}_{item.baseData.name}_{item.data_key}x{item.count}";
-        updateLog("epic_item", $"{Registry.playerObj!.curLevel}级_{comeFrom}{(type == 1 ? "_获得_" : "_消耗_")}{what}");
+        updateLog(
+            "epic_item",
+            $"{Registry.playerObj!.curLevel}级_{comeFrom}{(type == ItemFlow.Gained ? "_获得_" : "_消耗_")}{what}"
+        );
     }
 
     /// <summary>One line for the notable things of a batch, one for its gold and one for its coins.</summary>

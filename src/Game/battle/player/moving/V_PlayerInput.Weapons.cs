@@ -70,8 +70,8 @@ public partial class V_PlayerInput
         Audio_Util.Play(
             slot switch
             {
-                0 => "near_1",
-                1 => "glock_reload_over",
+                EquipType.Melee => "near_1",
+                EquipType.Handgun => "glock_reload_over",
                 _ => "ak_reload_over",
             }
         );

@@ -193,7 +193,12 @@ public class V_MapService_Main : Component
     {
         Array.ForEach(survivor_arr, survivor => survivor.Active = false);
         bool isEarly = IsAtTheStart || Player.getCurAreaId() == Player_in_area_id.area0;
-        if (survivor_arr.Length > 0 && Player.isOpenBaseCity && isEarly && Registry.sysObj!.isCanRefreshSurvior(1))
+        if (
+            survivor_arr.Length > 0
+            && Player.isOpenBaseCity
+            && isEarly
+            && Registry.sysObj!.isCanRefreshSurvior(SurvivorFrom.Chapter)
+        )
             survivor_arr[Util.rndInt(0, survivor_arr.Length)].Active = true;
     }
 }
