@@ -50,13 +50,22 @@ public static class SaveSlots
             Store.Set(HomeKey + former.Slot, MovedOut);
         });
 
-    /// <summary>The slot and the newest copy on the server are as new as each other.</summary>
-    public static void NoteCopy() => Store.Set(CopyKey + Slot, $"{ClacUtil.timeToInt(Registry.gb_server_time_front)}");
+    /// <summary>
+    /// The slot and the newest copy on the server are as new as each other. A clock that was ahead once has left a copy
+    /// from the future there, so the note never goes back.
+    /// </summary>
+    /// <param name="savedAt">When the server says it got that copy, if it was asked.</param>
+    public static void NoteCopy(long savedAt = 0) =>
+        Store.Set(
+            CopyKey + Slot,
+            $"{Math.Max(Noted, Math.Max(savedAt, ClacUtil.timeToInt(Registry.gb_server_time_front)))}"
+        );
+
+    private static long Noted =>
+        long.TryParse(Store.Get(CopyKey + Slot), CultureInfo.InvariantCulture, out long noted) ? noted : 0;
 
     /// <summary>Another machine has sent a copy since this one did. <paramref name="savedAt"/>: when the server got the newest one.</summary>
-    public static bool IsBehind(long savedAt) =>
-        long.TryParse(Store.Get(CopyKey + Slot), CultureInfo.InvariantCulture, out long noted)
-        && savedAt > noted + SecondsOnTheWay;
+    public static bool IsBehind(long savedAt) => Noted > 0 && savedAt > Noted + SecondsOnTheWay;
 }
 
 public sealed record FormerRole(string Slot, string Name, int Level);

@@ -25,7 +25,7 @@ public partial class MainGame_1
         void Enter()
         {
             SaveSlots.NoteHome();
-            SaveSlots.NoteCopy();
+            SaveSlots.NoteCopy(login.Has("saved_at") ? login.Number("saved_at") : 0);
             goOn();
         }
 
