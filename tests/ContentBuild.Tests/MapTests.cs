@@ -32,7 +32,7 @@ public class MapTests
         );
         content.Write(
             "art/props.svg",
-            """<svg xmlns="http://www.w3.org/2000/svg"><defs><g id="box" data-foot="100 60" data-light="fire 2 -10"><path d="M-50 -80h100v80h-100z" fill="#c09040"/></g></defs></svg>"""
+            """<svg xmlns="http://www.w3.org/2000/svg"><defs><g id="box" data-foot="100 60" data-light="fire 2 -10"><path d="M-50 -80h100v80h-100z" fill="#c09040"/></g><g id="rock" data-foot="60 30" data-foam="ring"><path d="M-30 -40h60v40h-60z" fill="#808080"/></g><g id="ring"><path d="M-40 0h80v10h-80z" fill="#ffffff"/></g></defs></svg>"""
         );
         content.Write(
             "art/ink.svg",
@@ -85,6 +85,22 @@ public class MapTests
 
         Assert.Equal((new Vector2(2.5f, 1.75f), new Vector2(3, 1.5f)), (stream.Position, stream.Size)); // below the back wall
         Assert.Equal((-0.2f, true), (stream.Speed, stream.Shines));
+    }
+
+    [Fact]
+    public void A_rock_has_foam_round_it_only_where_it_stands_in_water()
+    {
+        using var content = Content(
+            """
+            <map name="yard" theme="plain" size="6 4" base="floor">
+              <ground brook="3 0 3 4" hard="yes" walk="no"/>
+              <put rock="1 1, 4.5 1"/>
+              <area id="0" box="0 0 6 4" land="1 2"/>
+            </map>
+            """
+        );
+        Assert.Empty(content.Build.Faults.Lines);
+        Assert.Equal(["props#ring\t4.5 1"], File.ReadAllLines(content.Build.To(".stamps/maps/yard.decals")));
     }
 
     [Fact]
