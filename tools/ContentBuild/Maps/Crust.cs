@@ -82,12 +82,15 @@ internal static class Crust
         colour = Vector3.Lerp(colour, Warm, Step(channel + 0.7f, channel - 0.7f, field.Edge) * Step(0, 1.5f, channel));
         float cover = 1 - Step(channel - 2.4f, channel - 3.8f, field.Edge);
         (texel[0], texel[1], texel[2], texel[3]) = (
-            (byte)Math.Clamp(colour.X * cover, 0, 255),
-            (byte)Math.Clamp(colour.Y * cover, 0, 255),
-            (byte)Math.Clamp(colour.Z * cover, 0, 255),
+            Flat(colour.X * cover),
+            Flat(colour.Y * cover),
+            Flat(colour.Z * cover),
             (byte)(255 * cover)
         );
     }
+
+    /// <summary>In steps too small to be seen, so that the picture packs well.</summary>
+    private static byte Flat(float tone) => (byte)(Math.Clamp((int)tone, 0, 255) & ~3);
 
     /// <summary>How far the next gap is, how much its side faces the light (-1 to 1), and the plate's own number from 0 to 1.</summary>
     private static (float Edge, float Light, float Lot) Nearest(Vector2 at, float width, int kind)

@@ -212,7 +212,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         Note(
             _floors,
             bounds,
-            $"pit {(glows ? "c1 " : "")}{key} {wall.Key} {deep} {hole.ToSvgPathData()}",
+            $"pit {(glows ? "c2 " : "")}{key} {wall.Key} {deep} {hole.ToSvgPathData()}",
             canvas =>
             {
                 canvas.DrawPath(
