@@ -9,6 +9,10 @@ public partial class V_Player_Skin_UI : Component
     public Button player_skin_list_close_btn;
     public List<UI_PlayerSkinItem> uiItemJsList = [];
 
+    /// <summary>One in each cubicle.</summary>
+    [Count(3)]
+    public Label[] vacantSigns;
+
     private WindowDoor SkinDoor =>
         new(player_skin_list_main, player_skin_list_close_btn_click, Door.Hud | Door.BackKey);
     private RowList<UI_PlayerSkinItem> SkinRows => field ??= new(playerSkinItemPb, player_skin_grid, uiItemJsList);
@@ -17,10 +21,15 @@ public partial class V_Player_Skin_UI : Component
     {
         if (!SkinDoor.Open())
             return;
-        var owned = (SaveUtil.loadAllSkinId() ?? [])
+        var skins = (SaveUtil.loadAllSkinId() ?? [])
             .Where(id => GdeRootUtil.getRootData<GDEItemRootData>("skin_" + id) != null)
-            .Select(int.Parse);
-        SkinRows.Fill(owned.Prepend(0).Distinct(), (row, skin) => row.init(skin));
+            .Select(int.Parse)
+            .Prepend(0)
+            .Distinct()
+            .ToList();
+        SkinRows.Fill(skins, (row, skin) => row.init(skin));
+        for (int i = 0; i < vacantSigns.Length; i++)
+            vacantSigns[i].Object.Active = i >= skins.Count;
     }
 
     public void player_skin_list_close_btn_click(SceneObject? btn) => SkinDoor.Close(btn);
