@@ -83,6 +83,20 @@ public static partial class SaveUtil
         );
     }
 
+    /// <summary>All that he has dug for his guild on a day, and how much of it the server has answered for.</summary>
+    public static (int Dug, int Heard) LoadOreOfDay(DateTime day)
+    {
+        var saved = new SavedRecord("ore of the day", Load("guild_ore_dug"));
+        return saved.Time(0) == day ? (saved.Amount(1), saved.Amount(2)) : (0, 0);
+    }
+
+    public static void SaveOreDug(DateTime day, int dug) => SaveOreOfDay(day, dug, LoadOreOfDay(day).Heard);
+
+    public static void SaveOreHeard(DateTime day, int heard) => SaveOreOfDay(day, LoadOreOfDay(day).Dug, heard);
+
+    private static void SaveOreOfDay(DateTime day, int dug, int heard) =>
+        Save("guild_ore_dug", $"{ClacUtil.timeToStr(day)}|{dug}|{heard}");
+
     public static void clearGuildMineDataToday() => Save("guild_mine_data", "0_0_0_0");
 
     /// <summary>The names under which he has tried to found a guild since the server last told him of one: he owes the price of the one that is his.</summary>

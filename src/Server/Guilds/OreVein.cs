@@ -48,9 +48,11 @@ internal static class OreVein
     }
 
     /// <summary>Asks for no entry: a sweep sends both at once, and the ore may arrive first.</summary>
+    /// <remarks>Who tells all that he has dug today brings what is lacking of it, however often he says so. Older games tell only what is new.</remarks>
     public static Reply Bring(Call call)
     {
-        Bring(call, call.Number("mineral", 0, Ore.ADay));
+        long ore = call.Number("mineral", 0, Ore.ADay);
+        Bring(call, call.Has("dug") ? Math.Max(0, call.Number("dug", 0, int.MaxValue) - Ore.Used(call)) : ore);
         return Reply.Ok();
     }
 

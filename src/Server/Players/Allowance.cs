@@ -5,9 +5,10 @@ namespace EmberWilds.Server.Players;
 /// <summary>Something that a player may do, or bring, only so much of in a day.</summary>
 internal sealed record Allowance(string Name, long ADay)
 {
-    public long Left(Actor actor) =>
-        ADay
-        - actor.Store.Number(
+    public long Left(Actor actor) => ADay - Used(actor);
+
+    public long Used(Actor actor) =>
+        actor.Store.Number(
             $"SELECT used FROM allowances WHERE player = {actor.Player} AND name = {Name} AND day = {actor.Today}"
         );
 

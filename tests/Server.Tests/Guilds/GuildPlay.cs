@@ -54,6 +54,10 @@ internal static class GuildPlay
     public static Task<string> Dig(this Player player, int ore) =>
         player.Code("mine.commitMineral", ("mineral", $"{ore}"));
 
+    /// <param name="dug">All of the day, with this.</param>
+    public static Task<string> Dig(this Player player, int ore, int dug) =>
+        player.Code("mine.commitMineral", ("mineral", $"{ore}"), ("dug", $"{dug}"));
+
     public static Task<string> Buff(this Player player, string buff, string level) =>
         player.Code("mine.commitBuff", ("buff", buff), ("level", level));
 

@@ -191,9 +191,10 @@ public class GuildRuleTests
 
         servers.Clock.Pass(days: 4); // Saturday
         Assert.Equal("0 0 []", (await ann.Vein()).Show("rank mineral buff"));
-        await ann.Dig(7);
+        foreach (var (ore, dug) in new[] { (7, 7), (7, 7), (5, 20), (0, 20) }) // an answer was lost, and then a message of eight
+            Assert.Equal(Done, await ann.Dig(ore, dug));
         servers.Clock.Pass(days: 2);
-        Assert.Equal("1 7", (await ann.Vein()).Show("rank mineral"));
+        Assert.Equal("1 20", (await ann.Vein()).Show("rank mineral"));
     }
 
     [Theory, MemberData(nameof(Engines))]

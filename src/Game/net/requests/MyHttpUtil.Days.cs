@@ -33,6 +33,7 @@ public static partial class MyHttpUtil
                     resultCallback?.Invoke(new GetTimeResultData(ClacUtil.intToTime(data.Number("time"))));
                     HideSpinner();
                     TellOfDonationsAgain();
+                    TellOfOreAgain();
                 },
                 Fail
             )

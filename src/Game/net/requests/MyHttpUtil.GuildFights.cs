@@ -18,8 +18,30 @@ public static partial class MyHttpUtil
     public static void getGuildMineLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         Ask("mine.getGuildMineLog", fields: null, resultCallback).WhenFailed(failCallback);
 
-    public static void commitMineral(int mineral, Action? brought = null) =>
-        ReportToGuild("mine.commitMineral", Fields(("mineral", Text(mineral))), _ => brought?.Invoke());
+    /// <summary>The server hears the day's sum, too, and adds what it lacks. So ore whose message or answer was lost comes with the next, and none counts twice.</summary>
+    public static void commitMineral(int mineral, Action? brought = null)
+    {
+        var day = Registry.gb_server_time_front.Date;
+        int dug = SaveUtil.LoadOreOfDay(day).Dug + mineral;
+        SaveUtil.SaveOreDug(day, dug);
+        ReportToGuild(
+            "mine.commitMineral",
+            Fields(("mineral", Text(mineral)), ("dug", Text(dug))),
+            _ =>
+            {
+                SaveUtil.SaveOreHeard(day, dug);
+                brought?.Invoke();
+            },
+            refused: () => SaveUtil.SaveOreHeard(day, dug)
+        );
+    }
+
+    private static void TellOfOreAgain()
+    {
+        var ore = SaveUtil.LoadOreOfDay(Registry.gb_server_time_front.Date);
+        if (ore.Dug > ore.Heard)
+            commitMineral(0);
+    }
 
     public static void commitBuff(int bufftype, float bufflevel, Action? noted = null, Action? refused = null) =>
         ReportToGuild(

@@ -156,6 +156,25 @@ public class GuildFightTests
     }
 
     [Fact]
+    public void Ore_counts_once_though_messages_and_answers_are_lost()
+    {
+        using var session = new Session(Ways.Find("guild_vein")!.Setup);
+        session.Server.Refuse("mine.commitMineral");
+        MyHttpUtil.commitMineral(30);
+        session.Run(1);
+        session.Server.Resume();
+        session.Server.Lose("mine.commitMineral");
+        MyHttpUtil.commitMineral(12);
+        session.Run(1);
+        session.Restart();
+        session.Server.Resume();
+        MyHttpUtil.getServerTime();
+        session.Run(1);
+        var log = session.Hear(tell => MyHttpUtil.getGuildMineLog(tell)).GetProperty("logs").EnumerateArray();
+        Assert.Equal("42", log.Single(line => line.Text("userid") == Registry.server_user_id).Text("mineral"));
+    }
+
+    [Fact]
     public void Buffs_are_paid_for_help_the_own_guild_and_burden_its_rivals()
     {
         var way = Ways.Find("vein_buffs")!;
