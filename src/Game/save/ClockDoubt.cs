@@ -8,11 +8,16 @@ public static class ClockDoubt
 {
     /// <summary>Nobody wonders about whoever stays away for a weekend.</summary>
     private const int UsualDaysAway = 3,
+        LongDaysAway = 30,
         HoursUntilSure = 3;
 
     public static bool IsOn => IsDoubted(Since, Registry.gb_server_time);
 
-    private static DateTime Since => new SavedRecord("doubt in the clock", SaveUtil.LoadClockDoubt()).Time(0);
+    /// <summary>The clock has gone back, or more than a month ahead. Then events and contests wait, too; whoever comes back after a week finds the new ones at once.</summary>
+    public static bool IsGrave => IsOn && Saved.Flag(1);
+
+    private static SavedRecord Saved => new("doubt in the clock", SaveUtil.LoadClockDoubt());
+    private static DateTime Since => Saved.Time(0);
 
     /// <summary>At each start, before anything is loaded that might end.</summary>
     public static void Look()
@@ -20,11 +25,11 @@ public static class ClockDoubt
         var now = Registry.gb_server_time;
         var played = new SavedRecord("last day", SaveUtil.loadEveryDayRefreshTime()).Time(0);
         if (played != default && !IsDoubted(Since, now) && IsLeap(played, now))
-            SaveUtil.SaveClockDoubt(now);
+            SaveUtil.SaveClockDoubt(now, IsLeap(played, now, LongDaysAway));
     }
 
-    public static bool IsLeap(DateTime played, DateTime now) =>
-        now < played.AddDays(-1) || now > played.AddDays(UsualDaysAway);
+    private static bool IsLeap(DateTime played, DateTime now, int daysAway = UsualDaysAway) =>
+        now < played.AddDays(-1) || now > played.AddDays(daysAway);
 
     private static bool IsDoubted(DateTime since, DateTime now) => now >= since && now < since.AddHours(HoursUntilSure);
 }

@@ -8,7 +8,8 @@ public static partial class SaveUtil
     /// <summary>When a start made the <see cref="ClockDoubt"/> begin.</summary>
     public static string LoadClockDoubt() => Load("clock_doubt");
 
-    public static void SaveClockDoubt(DateTime since) => Save("clock_doubt", since);
+    public static void SaveClockDoubt(DateTime since, bool isGrave) =>
+        Save("clock_doubt", $"{ClacUtil.timeToStr(since)}|{(isGrave ? 1 : 0)}");
 
     public static void saveEveryDayRefreshTime(DateTime overTime) => Save("Player_Every_Day_Refresh_Time", overTime);
 

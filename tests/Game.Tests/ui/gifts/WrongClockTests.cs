@@ -106,6 +106,32 @@ public sealed class WrongClockTests
         Assert.Equal(before, Lasting(session));
     }
 
+    /// <summary>A feast and a hunt are on.</summary>
+    [Theory]
+    [InlineData(400)]
+    [InlineData(-400)]
+    public void One_start_with_a_wrong_clock_settles_no_event(int days)
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 12 });
+        session.Run(4);
+        Registry.holidayActivityObj!.AddCandyScore(7);
+        Assert.True(Registry.sysObj!.huntingObj.TakeFreeEntry());
+        foreach (int away in new[] { days, -days })
+        {
+            session.Restart(away: TimeSpan.FromDays(away));
+            session.Run(4);
+        }
+        Assert.Equal(
+            (true, 7, true, 0),
+            (
+                Registry.holidayActivityObj!.IsRunning,
+                Registry.holidayActivityObj.Score,
+                Registry.sysObj!.huntingObj.isOpen,
+                Registry.sysObj.huntingObj.FreeEntriesLeft
+            )
+        );
+    }
+
     [Fact]
     public void After_a_long_absence_what_is_over_ends_some_hours_later()
     {

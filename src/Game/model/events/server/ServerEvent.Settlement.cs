@@ -26,9 +26,11 @@ public abstract partial class ServerEvent
     /// <param name="old">The event that is over, as the server tells it now.</param>
     protected virtual IEnumerable<List<CollectObj>> Owed(JsonElement old) => [];
 
-    /// <summary>Settles the saved event, if there is one. <paramref name="json"/>: what the server told of the next.</summary>
+    /// <summary>Settles the saved event, if there is one and the clock is believed. <paramref name="json"/>: what the server told of the next.</summary>
     public void handleSendReward(string json)
     {
+        if (ClockDoubt.IsGrave)
+            return;
         _settled = SavedId;
         if (_settled.Length > 0)
             AskForRewards(_settled, json);
