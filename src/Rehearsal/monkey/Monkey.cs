@@ -8,9 +8,7 @@ public sealed class Monkey
         StepsAbroad = 12,
         MostBacks = 30,
         DeedsRemembered = 14;
-    private const float StepSeconds = 0.2f,
-        StaminaGlanceSeconds = 5,
-        SettlesSeconds = 1; // the game counts strength anew a moment after the save has changed
+    private const float StepSeconds = 0.2f;
 
     /// <summary>They end with their event or season.</summary>
     private static readonly string[] ScoresOfEvents =
@@ -211,10 +209,7 @@ public sealed class Monkey
     private void CompareWithSave()
     {
         GoTo(MapId.IsHub(_home) ? _home : MapId.Shelter); // the game begins in a hub
-        TakeFirstWeapon();
-        AwaitPeace();
-        AwaitStamina();
-        OpenDueOffer();
+        new QuietRestart(_session).Await();
         var (state, owned) = (Tallies.Lasting(_session.Player), Ledger.Of(_session.Player));
         Note("restarts");
         _session.Restart();
@@ -237,46 +232,6 @@ public sealed class Monkey
             return;
         prepare(_session.Player);
         _session.Restart(); // what the models were given shows only now
-    }
-
-    /// <summary>The game begins with it in hand, and he can't change weapons in every moment.</summary>
-    private void TakeFirstWeapon()
-    {
-        for (int tries = 0; _session.Player.normalWeaponListObj.curNum != EquipType.Melee; tries++)
-        {
-            if (tries == MostBacks)
-                throw Failure("the first weapon can't be taken in hand");
-            _session.Press(Key.D1);
-            _session.Run(1);
-        }
-    }
-
-    /// <summary>Rounds are saved, and strength is counted anew, only when a fight is over.</summary>
-    private void AwaitPeace() =>
-        _session.RunUntil(() => Registry.playerViewJs is { isFighting: false, isShootFighting: false });
-
-    /// <summary>The next sale of sets opens whenever a map begins, and so with the start of the game.</summary>
-    private void OpenDueOffer()
-    {
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
-        _session.Run(SettlesSeconds);
-        Hud.v_First_Charge_UI.ShowKeys();
-    }
-
-    /// <summary>It comes back with time, which must not happen just while the game starts.</summary>
-    private void AwaitStamina()
-    {
-        for (int tries = 0; IsDue(); tries++)
-        {
-            if (tries == MostBacks)
-                throw Failure("stamina doesn't come back");
-            MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null); // the game knows the time by the server's replies
-            _session.Run(StaminaGlanceSeconds);
-        }
-
-        bool IsDue() =>
-            Registry.cur_player_heal < Consts.const_player_max_heal
-            && Registry.sysObj!.nextAddHealTime < _session.Server.Now.AddMinutes(1);
     }
 
     private void Note(string deed)

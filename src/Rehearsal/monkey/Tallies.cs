@@ -21,7 +21,9 @@ public static class Tallies
         "myPb",
         "uiGuildSkillItemJs",
         "Q_item",
-        "curHNew", // saved only when it has changed much
+        "curHNew", // saved only when it has changed much, and so are the next two
+        "curFood",
+        "curWater",
         "isHasHandSetQ",
         "isUnLock",
         "goldQuestListObj",
@@ -39,6 +41,7 @@ public static class Tallies
         "_shownChange",
         "_showHealth",
         "curOneWeekBonus",
+        "openDayIdx", // of the last hunt, until one looks at the next
         "curDay", // counted when an offer is looked at
         "curTimeCd", // how long a follower's skill rests
         "guildBuffRootAll", // read when first asked for

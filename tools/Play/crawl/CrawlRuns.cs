@@ -5,7 +5,8 @@ internal static class CrawlRuns
 {
     private const int UsualKeys = 600;
 
-    private static IReadOnlyList<ICrawlRule> Rules => [new NoProgressWithoutPlaying(), new WhatWasShownIsPaid()];
+    private static IReadOnlyList<ICrawlRule> Rules =>
+        [new NoProgressWithoutPlaying(), new WhatWasShownIsPaid(), new ARestartChangesNothing()];
 
     public static IEnumerable<Run> All(int? keys) =>
         Stages.All.Select(stage => new Run(

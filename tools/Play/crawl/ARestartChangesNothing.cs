@@ -1,0 +1,45 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>Now and then the game starts anew: it must find the account as it was, and mark again whatever waits for the player.</summary>
+internal sealed class ARestartChangesNothing : ICrawlRule
+{
+    private const int KeysBetween = 50;
+    private const float SettlesSeconds = 4;
+
+    private int _keys;
+
+    public Func<string?> Watch(Session session, SceneObject key) =>
+        () =>
+        {
+            if (++_keys < KeysBetween || !IsAtHome(session.Player))
+                return null;
+            _keys = 0;
+            return Restart(session);
+        };
+
+    /// <summary>The game begins there. Who has just won his way to a new home finds himself in it.</summary>
+    private static bool IsAtHome(PlayerObj player) =>
+        player.getCurMapId() == player.Reached.Home && MapId.IsHub(player.Reached.Home);
+
+    private static string? Restart(Session session)
+    {
+        new WayBack(session).ComeToRest();
+        new QuietRestart(session).Await();
+        session.Run(SettlesSeconds);
+        var (state, marks) = (Tallies.Lasting(session.Player), Marks(session));
+        session.Restart();
+        string changes = string.Join('\n', state.Changes(Tallies.Lasting(session.Player)));
+        if (changes.Length > 0)
+            return $"a restart changes the account:\n{changes}";
+        session.Run(SettlesSeconds);
+        string lost = string.Join(", ", marks.Except(Marks(session)));
+        return lost.Length > 0 ? $"a restart has forgotten the marks of {lost}" : null;
+    }
+
+    private static List<string> Marks(Session session) =>
+        [.. Front.Dotted(session.World.Interface.Root).Select(Front.NameOf)];
+}
