@@ -17,6 +17,10 @@ public sealed partial class Figure : Drawable, IAnimator
     private const float SlowestSteps = 0.7f,
         FastestSteps = 1.6f;
 
+    /// <summary>How much shorter and longer than drawn a stride may be.</summary>
+    private const float ShortestStride = 0.6f,
+        LongestStride = 1.5f;
+
     [Kept]
     private string _kindName = "",
         _stateName = "",
@@ -46,6 +50,9 @@ public sealed partial class Figure : Drawable, IAnimator
         _behind,
         _phase = -1;
     private int _plays;
+
+    /// <summary>Factor on the way of the feet in a loop.</summary>
+    private float _stride = 1;
 
     /// <summary>The moment at which the picture stands while the kind has no such state; below 0 = it has.</summary>
     private float _stands = -1;
@@ -185,7 +192,10 @@ public sealed partial class Figure : Drawable, IAnimator
             Enter(last);
     }
 
-    /// <summary>Plays so fast that the feet keep pace with the ground; where they can't, the figure raises dust instead of sliding.</summary>
+    /// <summary>
+    /// Takes such steps that the feet keep pace with the ground: who is faster steps both wider and more often.
+    /// Where even that isn't enough, the figure raises dust.
+    /// </summary>
     public void WalkAt(float unitsASecond)
     {
         Ready();
@@ -195,9 +205,11 @@ public sealed partial class Figure : Drawable, IAnimator
             Speed = 1;
             return;
         }
-        float fit = unitsASecond / own;
-        Speed = Math.Clamp(fit, SlowestSteps, FastestSteps);
-        Slides = fit > FastestSteps;
+        float fit = unitsASecond / own,
+            wide = Math.Min(MathF.Sqrt(Math.Max(fit, 1)), LongestStride);
+        Speed = Math.Clamp(fit / wide, SlowestSteps, FastestSteps);
+        _stride = Math.Clamp(fit / Speed, ShortestStride, LongestStride);
+        Slides = fit > FastestSteps * LongestStride;
     }
 
     /// <summary>True while the ground is faster than the feet.</summary>

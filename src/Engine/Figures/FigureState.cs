@@ -152,11 +152,13 @@ internal sealed class FigureState
     }
 
     /// <summary>Places all parts at a moment (0 to 1): their matrices lead to drawing units around the ground point.</summary>
+    /// <param name="stride">Factor on the steps of the feet.</param>
     /// <param name="turns">Radians by which the game turns parts, or empty.</param>
     /// <param name="shows">-1 and 1 where the game hides or shows a part, or empty.</param>
     /// <param name="alphas">How solid each part is; 0 = not to be drawn.</param>
     public void Place(
         float moment,
+        float stride,
         ReadOnlySpan<float> turns,
         ReadOnlySpan<sbyte> shows,
         Span<Matrix3x2> places,
@@ -170,7 +172,7 @@ internal sealed class FigureState
             bool show = shows.Length > 0 && shows[i] != 0 ? shows[i] > 0 : joint.Show;
             float alpha = 1,
                 turn = turns.Length > 0 ? turns[i] : 0;
-            places[i] = Placed(ref joint, percent, turn, places, turns, ref alpha, ref show, now: true);
+            places[i] = Placed(ref joint, percent, stride, turn, places, turns, ref alpha, ref show, now: true);
             if (joint.Parent >= 0)
                 alpha *= alphas[joint.Parent];
             alphas[i] = show ? alpha : 0;
@@ -180,6 +182,7 @@ internal sealed class FigureState
     private Matrix3x2 Placed(
         ref Joint joint,
         float percent,
+        float stride,
         float turn,
         Span<Matrix3x2> places,
         ReadOnlySpan<float> turns,
@@ -206,7 +209,7 @@ internal sealed class FigureState
                     at.Y += v * _span;
                     break;
                 case Channel.Step:
-                    at += v * _span * _ahead;
+                    at += v * stride * _span * _ahead;
                     break;
                 case Channel.Scale:
                     scale *= v;
@@ -238,7 +241,7 @@ internal sealed class FigureState
         else
         {
             if (now && joint.Loose > 0)
-                turn += Bend(ref joint, percent, turn, at, scale, up, turns);
+                turn += Bend(ref joint, percent, stride, turn, at, scale, up, turns);
             (sin, cos) = turn == 0 ? (0, 1) : MathF.SinCos(turn);
         }
         return new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, at.X, at.Y) * up;
@@ -248,6 +251,7 @@ internal sealed class FigureState
     private float Bend(
         ref Joint joint,
         float percent,
+        float stride,
         float turn,
         Vector2 at,
         Vector2 scale,
@@ -265,6 +269,7 @@ internal sealed class FigureState
             past[i] = Placed(
                 ref _joints[i],
                 percent,
+                stride,
                 turns.Length > 0 ? turns[i] : 0,
                 past,
                 turns,

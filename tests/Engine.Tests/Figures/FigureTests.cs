@@ -88,6 +88,44 @@ public class FigureTests
         Assert.Equal(expected, string.Join(", ", fighter.calls));
     }
 
+    [Theory]
+    [InlineData(45)]
+    [InlineData(100)]
+    [InlineData(160)]
+    [InlineData(235)]
+    public void A_foot_stays_where_it_was_put_whether_he_strolls_or_runs(float speed)
+    {
+        using var test = new TestWorld();
+        FigureClip walk = new(
+            ["move"],
+            Seconds: 1,
+            Loops: true,
+            Whole: false,
+            [new(0, Channel.Step, new(new(0, 50), new(100, -50, Ease.Linear)), 0)],
+            [],
+            []
+        );
+        test.World.Figures.Add(
+            new()
+            {
+                Name = "walker",
+                FeetSpeed = 100,
+                Parts = [new("foot_1")],
+                Clips = [walk],
+            }
+        );
+        var figure = test.Make("walker").Add(new Figure { Kind = "walker", UnitsInOne = 1 });
+        figure.WalkAt(speed);
+        float WhereAt(float moment)
+        {
+            figure.Play("move", moment);
+            return figure.PlaceOf("foot_1").Translation.X;
+        }
+        float seconds = 0.5f / figure.Speed;
+        Assert.Equal(speed * seconds, MathF.Abs(WhereAt(0.75f) - WhereAt(0.25f)), 1);
+        Assert.False(figure.Slides);
+    }
+
     [Fact]
     public void A_state_is_there_at_once_and_a_missing_one_keeps_the_picture()
     {

@@ -132,6 +132,7 @@ public partial class V_Monster : Component
     public void init()
     {
         initColor = sp.Tint;
+        sp.Dust = "step_dust";
         initScale = MathF.Abs(Object.LocalScale.X);
         initAvoidRadius = pathAgent.AvoidRadius;
         (_ownExp, _ownDeadSpawnCount) = (giveExp, deadSpawnCount);
