@@ -24,7 +24,7 @@ public readonly record struct NumberFlight(
     private static readonly Vector2 Fall = new(0, -1);
 
     /// <summary>Out of a monster or a thing, away from whoever hit it.</summary>
-    public static NumberFlight OfTarget(int hitKind, Vector2 attacker, Vector2 body, bool isMonster, Vector2 swerve)
+    public static NumberFlight OfTarget(int hitKind, Vector2 attacker, Vector2 body, bool isMonster)
     {
         var start = body + new Vector2(0, isMonster ? 0.5f : 0.1f);
         var toAttacker = attacker - body;
@@ -35,7 +35,7 @@ public readonly record struct NumberFlight(
             HitKind.Critical or HitKind.Finishing or HitKind.ByAffix => GreatPeak,
             _ => UsualPeak,
         };
-        var pop = start + swerve + away * Recoil;
+        var pop = start + away * Recoil;
         return new(start, pop, body + Fall, StartScale: 2, peak, PopSeconds: 0.2f, SinksAt: 0.1f, ShrinkSeconds: 1);
     }
 

@@ -5,8 +5,13 @@ public sealed class UITextDamage : Drawable
 {
     /// <summary>Height of the digits at scale 1, in pixels at 720 lines.</summary>
     private const float BaseSize = 10;
-    private const float Swerve = 0.2f,
-        GreatHitLean = 0.09f;
+    private const float GreatHitLean = 0.09f;
+
+    /// <summary>Targets so close to each other share a column, or their numbers would read as one.</summary>
+    private static readonly Vector2 Column = new(0.45f, 0.35f);
+
+    /// <summary>In world units a second: how fast it makes room.</summary>
+    private const float RiseSpeed = 4;
 
     /// <summary>Share of the upper half of the screen that numbers may use; above it are the bars.</summary>
     private const float BelowTheBars = 0.7f;
@@ -20,28 +25,38 @@ public sealed class UITextDamage : Drawable
     private float _age;
     private bool _leans;
 
-    /// <summary>1 or -1: the side to which it swerves.</summary>
-    public int Side { get; set; } = 1;
+    /// <summary>The newer number in its column, above which it stays; it is never gone first.</summary>
+    private UITextDamage? _newer;
+    private float _risen;
+
+    private float Height => _flight.ScaleAt(_age) * BaseSize / Units.PixelsInWorld;
 
     public override Pass Passes => Pass.Over;
 
-    public void Show(string text, Vector2 atkPos, DamageObj damageObj, Vector2 bloodPos, bool isMonster)
+    public UITextDamage Show(string text, Vector2 atkPos, DamageObj damageObj, Vector2 bloodPos, bool isMonster)
     {
         int kind = damageObj.damageType;
-        var swerve = new Vector2(Side * Util.rndFloat(0, Swerve), Util.rndFloat(-Swerve, Swerve));
-        Begin(
+        return Begin(
             text,
             kind,
             NumberColours.OfTarget(kind),
-            NumberFlight.OfTarget(kind, atkPos, bloodPos, isMonster, swerve)
+            NumberFlight.OfTarget(kind, atkPos, bloodPos, isMonster)
         );
     }
 
-    public void ShowPlayerDamage(string text, DamageObj damageObj, int isFollowFight)
+    public UITextDamage ShowPlayerDamage(string text, DamageObj damageObj, int isFollowFight)
     {
         int kind = damageObj.damageType;
-        Begin(text, kind, NumberColours.OfFriend(kind), NumberFlight.OfFriend(kind, MiddleOf(isFollowFight)));
+        return Begin(text, kind, NumberColours.OfFriend(kind), NumberFlight.OfFriend(kind, MiddleOf(isFollowFight)));
     }
+
+    public bool StandsIn(UITextDamage other)
+    {
+        var apart = Vector2.Abs(_flight.Start - other._flight.Start);
+        return apart.X < Column.X && apart.Y < Column.Y;
+    }
+
+    public void StandOn(UITextDamage newer) => _newer = newer;
 
     public override void Draw(QuadBatch batch, Pass pass)
     {
@@ -63,14 +78,15 @@ public sealed class UITextDamage : Drawable
             Fly();
     }
 
-    private void Begin(string text, int hitKind, Colour colour, NumberFlight flight)
+    private UITextDamage Begin(string text, int hitKind, Colour colour, NumberFlight flight)
     {
         label = text;
         Tint = colour;
         _leans = hitKind == HitKind.Critical;
         _flight = flight;
-        _age = 0;
+        (_age, _risen, _newer) = (0, 0, null);
         Fly();
+        return this;
     }
 
     private void Fly()
@@ -78,7 +94,14 @@ public sealed class UITextDamage : Drawable
         var place = _flight.PlaceAt(_age);
         float highest = World.Camera.Position.Y + World.Camera.HalfHeight * BelowTheBars;
         bool isFromOffScreen = _flight.End.Y > highest;
-        Position = isFromOffScreen ? place : place with { Y = Math.Min(place.Y, highest) };
+        if (!isFromOffScreen)
+            place.Y = Math.Min(place.Y, highest);
+        if (_newer != null)
+        {
+            float wanted = _newer.Position.Y + (_newer.Height + Height) / 2 - place.Y;
+            _risen = Math.Clamp(wanted, 0, _risen + RiseSpeed * Clock.Delta);
+        }
+        Position = place + new Vector2(0, _risen);
     }
 
     /// <summary>A fighter who isn't there leaves his number to the player.</summary>

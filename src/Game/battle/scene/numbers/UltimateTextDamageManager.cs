@@ -3,22 +3,33 @@ namespace EmberWilds;
 /// <summary>Makes the floating numbers of a fight, and carries them.</summary>
 public class UltimateTextDamageManager : Component
 {
-    /// <summary>Numbers swerve to the left and to the right in turn, so that those of a volley don't cover each other.</summary>
-    private int _side = 1;
+    /// <summary>The latest number over each target.</summary>
+    private readonly List<UITextDamage> _latest = [];
 
     /// <summary>Over a monster or a thing that breaks.</summary>
     public void Show(string text, Vector2 atkPos, DamageObj damageObj, Vector2 bloodPos, bool isMonster) =>
-        Take()?.Show(text, atkPos, damageObj, bloodPos, isMonster);
+        Stack(Take()?.Show(text, atkPos, damageObj, bloodPos, isMonster));
 
     /// <param name="isFollowFight">The <see cref="FighterId"/> of whoever is hit or healed.</param>
     public void ShowPlayerDamage(string text, DamageObj damageObj, int isFollowFight) =>
-        Take()?.ShowPlayerDamage(text, damageObj, isFollowFight);
+        Stack(Take()?.ShowPlayerDamage(text, damageObj, isFollowFight));
 
-    private UITextDamage? Take()
+    private UITextDamage? Take() => UltimatePool.spawn(Registry.uiTextDamage, Object)?.Get<UITextDamage>();
+
+    /// <summary>Each target has its own column: what it shows already makes room above the new number.</summary>
+    private void Stack(UITextDamage? number)
     {
-        var number = UltimatePool.spawn(Registry.uiTextDamage, Object)?.Get<UITextDamage>();
-        _side = -_side;
-        number?.Side = _side;
-        return number;
+        if (number == null)
+            return;
+        for (int i = _latest.Count - 1; i >= 0; i--)
+        {
+            var older = _latest[i];
+            if (older != number && older.Object.Active && !older.StandsIn(number))
+                continue;
+            if (older != number && older.Object.Active)
+                older.StandOn(number);
+            _latest.RemoveAt(i);
+        }
+        _latest.Add(number);
     }
 }

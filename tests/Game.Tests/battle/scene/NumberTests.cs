@@ -1,0 +1,23 @@
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public sealed class NumberTests : MonsterYard
+{
+    [Fact]
+    public void Quick_hits_on_one_target_stand_above_each_other()
+    {
+        const float lineHeight = 0.1f;
+        Registry.uiTextDamage = World.Templates.Find("main/number");
+        var numbers = new SceneObject(World, "numbers").Add<UltimateTextDamageManager>();
+        for (int i = 0; i < 4; i++)
+        {
+            numbers.Show("1183", new(-1, 0), new(HitKind.Plain, 1183, 0), new(0, 0.5f), isMonster: true);
+            Run(0.06f);
+        }
+        Run(0.06f);
+        float[] heights = [.. numbers.Object.AllBelow<UITextDamage>().Select(number => number.Position.Y).Order()];
+        Assert.Equal(4, heights.Length);
+        Assert.All(heights.Skip(1).Zip(heights), pair => Assert.True(pair.First - pair.Second > lineHeight));
+    }
+}
