@@ -219,12 +219,13 @@ public partial class V_Gameing_UI_Root
         openBtnBarPoint();
     }
 
+    private static bool IsAttacked => Registry.gb_near_monster_arr?.Exists(static enemy => enemy.IsAlive) == true;
+
     /// <summary>Enemies come from the upper right, too. Gifts and events return when all has been quiet for a while, and not under a large banner.</summary>
     private void ClearViewOfFight()
     {
-        bool isAttacked = Registry.gb_near_monster_arr?.Exists(static enemy => enemy.IsAlive) == true,
-            isCovered = Clock.Now < _calmFrom && largeBanners.IsShowing;
-        if (isAttacked || isCovered)
+        bool isCovered = Clock.Now < _calmFrom && largeBanners.IsShowing;
+        if (IsAttacked || isCovered)
             _calmFrom = Clock.Now + CalmSeconds;
         ShowTopRows();
     }

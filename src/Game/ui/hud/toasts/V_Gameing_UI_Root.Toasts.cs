@@ -26,6 +26,10 @@ public partial class V_Gameing_UI_Root
     private const float ErrorInWorld = -56,
         ErrorUnderRunner = -122;
 
+    /// <summary>While enemies are near, above the keys on the lower edge, where neither he nor a mark on the ground is hidden: the red line, and a toast over it.</summary>
+    private static readonly Vector2 ErrorInFight = new(0, -212),
+        ToastInFight = new(0, -180);
+
     /// <summary>Under all that is written over and under a fallen hero.</summary>
     private static readonly Vector2 ToastUnderFallen = new(0, -100);
 
@@ -152,6 +156,11 @@ public partial class V_Gameing_UI_Root
             Put(toast, ToastOverFilm);
             return;
         }
+        if (IsAttacked && !storyTxt.Object.Parent!.Active)
+        {
+            Put(toast, ToastInFight);
+            return;
+        }
         float place = toast.LocalPosition.Y;
         if (isNew || largeBanners.IsShowing || place is not (ToastInWorld or ToastOverRunner))
             place = ToastInWorld;
@@ -190,6 +199,11 @@ public partial class V_Gameing_UI_Root
         if (_isWarning && isOpenAnyWindow)
         {
             Put(line, WarningUnderWindow);
+            return;
+        }
+        if (IsAttacked && !isOpenAnyWindow && !fallenBg.Object.Active)
+        {
+            Put(line, ErrorInFight);
             return;
         }
         bool isAnew = isNew || isOpenAnyWindow;
