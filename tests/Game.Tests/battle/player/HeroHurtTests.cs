@@ -14,6 +14,15 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
+    public void He_flinches_under_a_hit_and_stands_again()
+    {
+        Assert.True(Hit(5) > 0);
+        Assert.EndsWith("hurt", Hero.sp.State);
+        Play(0.4f);
+        Assert.EndsWith("idle", Hero.sp.State);
+    }
+
+    [Fact]
     public void Nobody_hurts_him_while_a_talk_holds_him()
     {
         Release("normal", new(0.6f, 0), level: 1);

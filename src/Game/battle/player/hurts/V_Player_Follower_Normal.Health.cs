@@ -66,6 +66,7 @@ public partial class V_Player_Follower_Normal
                 var part in (ReadOnlySpan<Drawable?>)[sp, hero.playerHandSp, hero.playerHand_A_Sp, hero.playerHand_B_Sp]
             )
                 Flush(part, HeroTint);
+            hero.v_playerInput.Flinch();
         }
         if (!IsPractice)
         {

@@ -55,11 +55,16 @@ public partial class V_PlayerInput
             _gunIsUp = false;
         if (_gunIsUp && !isMoveing)
             Body.Play(StandingShot(view), player.handAnim_B!.Progress);
+        else if (IsFlinching && !isMoveing)
+            PlayBody(HeroStates.Of(view, "hurt"), Flinched);
         else
             PlayLoop(HeroStates.Of(view, isMoveing ? "move" : "idle"));
         if (!_gunIsUp)
         {
-            string action = isMoveing ? "move_" : "idle_";
+            string action =
+                isMoveing ? "move_"
+                : IsFlinching ? "hurt_"
+                : "idle_";
             player.ShowHands(HandsShown.Main);
             player.playHandAnim(HeroStates.Of(view, action, getCurWeaponStr()), Body.Progress);
         }

@@ -170,6 +170,7 @@ public partial class V_PlayerInput : Component
             player.ShootEnd(false);
         StandUpWhenRelived();
         FollowAim();
+        RecoverFromHit();
         RaiseDust();
     }
 }

@@ -1,0 +1,58 @@
+namespace EmberWilds;
+
+// How he reels under a hit: standing with his whole body, else only with what the legs carry
+public partial class V_PlayerInput
+{
+    private const float FlinchSeconds = 0.28f,
+        SteadySeconds = 0.3f,
+        FlinchWhiteness = 0.75f;
+
+    /// <summary>Degrees at the moment of the hit.</summary>
+    private const float BodyReels = 15,
+        HeadReels = 12;
+
+    /// <summary>Game time; 0 while he doesn't flinch.</summary>
+    private float _flinchEnds;
+    private float _steadyUntil;
+
+    private bool IsFlinching => _flinchEnds > Clock.Now;
+
+    /// <summary>From 0 to 1.</summary>
+    private float Flinched => 1 - Math.Clamp((_flinchEnds - Clock.Now) / FlinchSeconds, 0, 1);
+
+    /// <summary>Under a hail of hits he keeps his balance for a moment.</summary>
+    public void Flinch()
+    {
+        if (Clock.Now < _steadyUntil)
+            return;
+        _flinchEnds = Clock.Now + FlinchSeconds;
+        _steadyUntil = _flinchEnds + SteadySeconds;
+        if (!isMoveing)
+            syncHandMove();
+        RecoverFromHit();
+    }
+
+    private void RecoverFromHit()
+    {
+        if (_flinchEnds == 0)
+            return;
+        bool wasHurt = Body.State.EndsWith("hurt", StringComparison.Ordinal);
+        float left = 1 - Flinched;
+        Body.Flash = FlinchWhiteness * Math.Max(0, 2 * left - 1);
+        Reel(wasHurt || player.isDead ? 0 : left);
+        if (left > 0)
+            return;
+        _flinchEnds = 0;
+        if (wasHurt)
+            syncHandMove();
+    }
+
+    private void Reel(float share)
+    {
+        foreach (var figure in (ReadOnlySpan<Figure?>)[Body, player.handAnim, player.handAnim_A, player.handAnim_B])
+        {
+            figure?.Turn("torso", -BodyReels * share);
+            figure?.Turn("head", -HeadReels * share);
+        }
+    }
+}
