@@ -142,12 +142,12 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     /// <summary>
     /// He tells his whole story where the player first meets him: the last chapters aren't on the first difficulty.
-    /// There, who has fallen and comes back isn't told it again.
+    /// Who has fallen and comes back isn't told it again.
     /// </summary>
     private bool HasHeardHim()
     {
         int first = Util.FirstDifficultyWith(Registry.playerObj!.getCurMapId());
-        bool isAgain = _hasSpoken && first > Difficulty.Normal;
+        bool isAgain = _hasSpoken;
         _hasSpoken = true;
         return isAgain || Registry.playerObj.getCurDifficult() > first;
     }
