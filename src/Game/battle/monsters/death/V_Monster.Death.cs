@@ -8,7 +8,15 @@ public partial class V_Monster
         CorpseFadeSeconds = 1,
         GoneAfterFadeBeginsSeconds = 2.3f,
         SettleSeconds = 0.3f,
+        GoesPaleAfterSeconds = 0.35f,
+        GoesPaleSeconds = 0.25f,
         DeathHeardWhileDrivingPercent = 30;
+
+    /// <summary>An ordinary death is over so much sooner than drawn: who reels for long looks alive, and is shot at.</summary>
+    private const float FallHaste = 1.6f;
+
+    /// <summary>What is left of its colours.</summary>
+    private static readonly Colour Pale = Colour.FromBytes(158, 150, 184);
 
     public bool isDeadAnimPlayOver;
 
@@ -35,6 +43,11 @@ public partial class V_Monster
         Glow(false);
         HideBars();
         Act(MonsterState.Dead);
+        if (!isBigBoss())
+        {
+            sp.Speed = FallHaste;
+            After(GoesPaleAfterSeconds, GoPale);
+        }
         HitFeel.Death(this);
         After(Registry.isDrive ? RunOverCorpseSeconds : CorpseSeconds, EndCorpseTime);
         if (!isBigBoss())
@@ -96,6 +109,9 @@ public partial class V_Monster
     }
 
     private void Settle() => sp.Paused = true;
+
+    /// <summary>After the flash of the last hit.</summary>
+    private void GoPale() => World.Tweens.Tint(sp, initColor * Pale, GoesPaleSeconds);
 
     /// <summary>A long death is seen to its end first.</summary>
     private void EndCorpseTime()
