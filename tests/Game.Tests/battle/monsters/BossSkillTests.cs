@@ -58,6 +58,21 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Fact]
+    public void A_skill_is_told_from_a_plain_blow_by_the_motion()
+    {
+        var same = new SortedSet<string>();
+        foreach (var record in GdeRootUtil.GetAllGDEData(typeof(GDEBossRootData))!)
+        {
+            var boss = Boss(record.Key);
+            boss.useSkillNow("skill110");
+            if (boss.sp.State != MonsterState.Cast)
+                same.Add(boss.sp.Kind);
+            UltimatePool.despawn(boss.Object);
+        }
+        Assert.Equal("", string.Join(" ", same));
+    }
+
+    [Fact]
     public void No_boss_hurts_sooner_than_a_player_can_answer()
     {
         var hasty = new List<string>();

@@ -114,7 +114,7 @@ public partial class V_Monster
         sp.Play(MonsterState.Idle);
         useSkillNow(type);
         curAttackOrderIdx++;
-        if (isAttacking && sp.State == MonsterState.Attack)
+        if (isAttacking && IsStriking)
             TakeAim();
     }
 

@@ -38,7 +38,7 @@ public partial class V_Monster
     public void playBossSkill_flyBall(int skillId)
     {
         (is_boss_skill_fly_ball_cast, is_boss_skill_fly_ball_skill_id) = (true, skillId);
-        TurnAndAct(MonsterState.Attack);
+        TurnAndAct(CastState);
         (skill_flyBall_pb, _flyBallSound) = skillId switch
         {
             Skill.ThrownDoors => (World.Templates.Find("hits/skill_17_boss8_men_pb"), "flybat_shoot"),
@@ -111,7 +111,7 @@ public partial class V_Monster
 
     public void playBossSkill_115()
     {
-        TurnAndAct(prefab_Name == Monster_All_Pb.hunter ? "attack_skill" : MonsterState.Attack);
+        TurnAndAct(prefab_Name == Monster_All_Pb.hunter ? "attack_skill" : CastState);
         ReadyVolley();
     }
 
@@ -130,7 +130,7 @@ public partial class V_Monster
     {
         const float reach = 1.5f,
             width = 0.75f;
-        TurnAndAct(MonsterState.Attack);
+        TurnAndAct(CastState);
         is_boss_skill_107_cast = true;
         var ahead = new Vector2(curImgDir == Left ? -reach : reach, 0);
         Warnings.Lane(World, Position, Position + ahead, width, SecondsToCast);

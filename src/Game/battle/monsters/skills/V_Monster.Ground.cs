@@ -30,7 +30,7 @@ public partial class V_Monster
         is_boss_skill_place_ball_cast = skillId;
         reCheckDir();
         if (skillId != Skill.LightningChain)
-            WindUp(MonsterState.Attack);
+            WindUp(CastState);
         (int first, int most, skill_placeBall_pb, string? sound) = skillId switch
         {
             Skill.BlackPools => (6, 10, Registry.skill_102_pb, "black_ball_open"),
@@ -115,7 +115,7 @@ public partial class V_Monster
     {
         const float spreadDegrees = 40;
         is_boss_skill_line_ball_cast = skillId;
-        TurnAndAct(MonsterState.Attack);
+        TurnAndAct(CastState);
         (skill_lineBall_pb, _rowStepSeconds) = skillId switch
         {
             Skill.Claws => (Registry.skill_108_pb, 0.3f),

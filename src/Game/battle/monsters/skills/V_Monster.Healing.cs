@@ -11,7 +11,7 @@ public partial class V_Monster
     public void playSkill_105(int skillId)
     {
         const float hurtEnough = 0.55f;
-        TurnAndAct(MonsterState.Attack);
+        TurnAndAct(CastState);
         if (monsterObj.maxHp * hurtEnough >= monsterObj.curHp && !is_boss_skill_105_has_use)
             is_boss_skill_105_cast = is_boss_skill_105_has_use = true;
     }
@@ -27,7 +27,7 @@ public partial class V_Monster
 
     public void playSkill_130()
     {
-        TurnAndAct(MonsterState.Attack);
+        TurnAndAct(CastState);
         is_boss_skill_130_cast = true;
     }
 

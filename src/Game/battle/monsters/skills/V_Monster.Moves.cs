@@ -63,7 +63,7 @@ public partial class V_Monster
         sp.Speed = 1;
         Glide(Object, DashEnd, HasShortDash ? 0.42f : bossSeconds);
         // A kind whose plain attack is a dash strikes with its weapon box
-        if (skill_2_box == null || sp.State == MonsterState.Attack)
+        if (skill_2_box == null || IsStriking)
             return;
         Reopen(Arm(skill_2_box, CopyDamage()));
         Shake(ShakeKind.Dash);

@@ -18,6 +18,11 @@ public partial class V_Monster
 
     private float DegreesToPlayer => Bursts.Degrees(PlayersFeet - Position);
 
+    /// <summary>The motion of a skill that has none of its own. It calls what the plain attack calls.</summary>
+    private string CastState => sp.Knows(MonsterState.Cast) ? MonsterState.Cast : MonsterState.Attack;
+
+    private bool IsStriking => sp.State is MonsterState.Attack or MonsterState.Cast;
+
     /// <summary>Until the moment of "attack" at which a readied skill goes off.</summary>
     private float SecondsToCast =>
         sp.SecondsUntil(nameof(enableNearAttackBox)) / sp.Speed ?? SecondsTo(nameof(enableShootAttack));

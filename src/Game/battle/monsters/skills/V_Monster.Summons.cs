@@ -20,7 +20,7 @@ public partial class V_Monster
     public void playSkill_9()
     {
         is_boss_skill_9_cast = true;
-        TurnAndAct(MonsterState.Attack);
+        TurnAndAct(CastState);
         if (skill_9_spawn_monster_count > 4)
             skill_9_spawn_monster_count = World.Chance.Range(3, 6);
         ShowSummoning();
@@ -48,7 +48,7 @@ public partial class V_Monster
     public void playBossSkill_113(int skill_id)
     {
         is_boss_skill_113_cast = true;
-        TurnAndAct(MonsterState.Attack);
+        TurnAndAct(CastState);
         if (skill_113_spawn_monster_count > 2)
             skill_113_spawn_monster_count = World.Chance.Range(2, 4);
         if (skill_id == MonsterSkill.SummonOne)
