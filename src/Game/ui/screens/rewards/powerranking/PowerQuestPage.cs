@@ -41,10 +41,11 @@ public sealed class PowerQuestPage : Component
         questNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, board.Ranking, 1, fail), Show);
     }
 
+    /// <summary>The quests may open with this day.</summary>
     public void BeginDay()
     {
         if (Object.ActiveInHierarchy)
-            ShowFreeGold();
+            Open(_board);
     }
 
     private void Show(JsonElement reply)
