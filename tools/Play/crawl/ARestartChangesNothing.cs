@@ -23,7 +23,9 @@ internal sealed class ARestartChangesNothing : ICrawlRule
 
     /// <summary>The game begins there. Who has just won his way to a new home finds himself in it.</summary>
     private static bool IsAtHome(PlayerObj player) =>
-        player.getCurMapId() == player.Reached.Home && MapId.IsHub(player.Reached.Home);
+        player.getCurMapId() == player.Reached.Home
+        && MapId.IsHub(player.Reached.Home)
+        && !Registry.is_in_other_baseCity;
 
     private static string? Restart(Session session)
     {
