@@ -24,8 +24,19 @@ public static class ClockDoubt
     {
         var now = Registry.gb_server_time;
         var played = new SavedRecord("last day", SaveUtil.loadEveryDayRefreshTime()).Time(0);
-        if (played != default && !IsDoubted(Since, now) && IsLeap(played, now))
-            SaveUtil.SaveClockDoubt(now, IsLeap(played, now, LongDaysAway));
+        if (played == default || IsDoubted(Since, now) || !IsLeap(played, now))
+            return;
+        if (IsRightAgain(played, now))
+            SaveUtil.ForgetClockDoubt();
+        else
+            SaveUtil.SaveClockDoubt(now, IsLeap(played, now, LongDaysAway), played);
+    }
+
+    /// <summary>He was away for one start only, and is back at the day before it.</summary>
+    private static bool IsRightAgain(DateTime played, DateTime now)
+    {
+        var believed = Saved.Time(2);
+        return believed != default && !IsLeap(Since, played) && !IsLeap(believed, now);
     }
 
     private static bool IsLeap(DateTime played, DateTime now, int daysAway = UsualDaysAway) =>

@@ -8,8 +8,11 @@ public static partial class SaveUtil
     /// <summary>When a start made the <see cref="ClockDoubt"/> begin.</summary>
     public static string LoadClockDoubt() => Load("clock_doubt");
 
-    public static void SaveClockDoubt(DateTime since, bool isGrave) =>
-        Save("clock_doubt", $"{ClacUtil.timeToStr(since)}|{(isGrave ? 1 : 0)}");
+    /// <param name="believed">The last day that was played before.</param>
+    public static void SaveClockDoubt(DateTime since, bool isGrave, DateTime believed) =>
+        Save("clock_doubt", $"{ClacUtil.timeToStr(since)}|{(isGrave ? 1 : 0)}|{ClacUtil.timeToStr(believed)}");
+
+    public static void ForgetClockDoubt() => Clear("clock_doubt");
 
     public static void saveEveryDayRefreshTime(DateTime overTime) => Save("Player_Every_Day_Refresh_Time", overTime);
 

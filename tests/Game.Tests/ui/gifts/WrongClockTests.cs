@@ -116,20 +116,26 @@ public sealed class WrongClockTests
         session.Run(4);
         Registry.holidayActivityObj!.AddCandyScore(7);
         Assert.True(Registry.sysObj!.huntingObj.TakeFreeEntry());
+        Registry.vGameingUIRoot!.v_GUA_JI_UI.openPowerRank(null);
+        session.Run(1);
         foreach (int away in new[] { days, -days })
         {
             session.Restart(away: TimeSpan.FromDays(away));
             session.Run(4);
+            Registry.vGameingUIRoot!.v_GUA_JI_UI.openPowerRank(null);
+            session.Run(1);
         }
         Assert.Equal(
-            (true, 7, true, 0),
+            (true, 7, true, 0, 2),
             (
                 Registry.holidayActivityObj!.IsRunning,
                 Registry.holidayActivityObj.Score,
                 Registry.sysObj!.huntingObj.isOpen,
-                Registry.sysObj.huntingObj.FreeEntriesLeft
+                Registry.sysObj.huntingObj.FreeEntriesLeft,
+                Registry.sysObj.curPowerRankId
             )
         );
+        Assert.False(ClockDoubt.IsOn);
     }
 
     [Fact]

@@ -37,11 +37,10 @@ public abstract class RankedContest
         if (!Registry.gb_is_open_hunting)
             return;
         // Whoever stayed away from some contests is paid for the last one that he took part in
-        if (cur_id != 0 && cur_id != Today?.Id && !IsSettled(cur_id))
-        {
-            if (!ClockDoubt.IsGrave)
-                sendReward(cur_id);
-        }
+        if (ClockDoubt.IsGrave && cur_id != Today?.Id)
+            activity_type = -1;
+        else if (cur_id != 0 && cur_id != Today?.Id && !IsSettled(cur_id))
+            sendReward(cur_id);
         else if (Today is { } contest)
             Open(contest);
         else

@@ -24,7 +24,7 @@ public static class PowerSeason
     {
         var account = Registry.sysObj!;
         int last = account.curPowerRankId;
-        if (season != ClacUtil.getCurPowerRankId() || season == last)
+        if (season != ClacUtil.getCurPowerRankId() || season == last || ClockDoubt.IsGrave)
             return false;
         SaveUtil.Together(() =>
         {
