@@ -21,11 +21,8 @@ internal sealed class ARestartChangesNothing : ICrawlRule
             return Restart(session);
         };
 
-    /// <summary>The game begins there. Who has just won his way to a new home finds himself in it.</summary>
-    private static bool IsAtHome(PlayerObj player) =>
-        player.getCurMapId() == player.Reached.Home
-        && MapId.IsHub(player.Reached.Home)
-        && !Registry.is_in_other_baseCity;
+    /// <summary>The game begins there. Who has just won his way to a new home isn't in it yet.</summary>
+    private static bool IsAtHome(PlayerObj player) => MapScenes.IsAtHome && MapScenes.IsOn(player.Reached.Home);
 
     private static string? Restart(Session session)
     {

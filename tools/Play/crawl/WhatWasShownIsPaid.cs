@@ -29,7 +29,7 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
             || Price().Match(caption.Text) is not { Success: true } price
         )
             return () => null;
-        if (IsOrderOpen)
+        if (IsOrderOpen || !MapScenes.IsAtHome) // elsewhere his companions gather things meanwhile
             return () => null;
         var (charged, text, promised) = (Charged, caption.Text, Promised(price.Groups[1].Value));
         var shown = Front.Shown<Image>(session.World.Interface.Root).Select(image => image.Art).ToHashSet();
