@@ -4,17 +4,21 @@ using Engine;
 
 namespace Play;
 
-/// <summary>What a listener hears of a run, as a WAV file, and beside it a list of what began and ended when.</summary>
+/// <summary>What a listener hears of a run, as a WAV file, and beside it a list of what began and ended when, with a <see cref="SoundTable"/> at its end.</summary>
 internal sealed class Recording : IDisposable
 {
     private const int HeadBytes = 44;
+    private const double FightSeconds = 2;
 
     private readonly Session _session;
     private readonly BinaryWriter _sound;
     private readonly StreamWriter _list;
     private readonly Dictionary<(Voice Voice, int Turn), (string Name, double Since)> _sounding = [];
+    private readonly SoundTable _table = new();
     private long _samples;
-    private string _place = "";
+    private string _place = "",
+        _scene = "";
+    private double _foughtAt = double.NegativeInfinity;
 
     public Recording(Session session, string folder, string name)
     {
@@ -34,6 +38,7 @@ internal sealed class Recording : IDisposable
         foreach (float sample in heard)
             _sound.Write((short)(sample * short.MaxValue));
         _samples += heard.Length;
+        _table.Hear(heard, _scene);
     }
 
     /// <summary>A restart has brought another world, which nobody hears yet.</summary>
@@ -44,6 +49,7 @@ internal sealed class Recording : IDisposable
         string place = Place(sounds);
         if (place != _place)
             _list.WriteLine($"{Seconds, 8:0.00} == {_place = place}");
+        _scene = Scene(sounds);
         var now = sounds.Voices.Where(voice => !voice.IsOver).ToDictionary(voice => (voice, voice.Turn));
         foreach (var (key, voice) in now)
             if (_sounding.TryAdd(key, (voice.Name, Seconds)))
@@ -53,6 +59,21 @@ internal sealed class Recording : IDisposable
             _list.WriteLine($"{Seconds, 8:0.00} - {name} after {Seconds - since:0.00}");
             _sounding.Remove(key);
         }
+    }
+
+    /// <summary>The map, and what goes on there: a film, a talk in a window, a fight, or nothing of these.</summary>
+    private string Scene(Sounds sounds)
+    {
+        if (sounds.Voices.Any(voice => voice is TakeVoice { IsOver: false, Kind.Name: "foe" or "hit" or "boss" }))
+            _foughtAt = Seconds;
+        string deed =
+            Registry.vGameingUIRoot is not { IsAlive: true } hud ? "title"
+            : hud.game_name_big.Active ? "title card"
+            : hud.filmBars.Active ? "film"
+            : hud.isOpenAnyWindow ? "window"
+            : Seconds - _foughtAt < FightSeconds ? "fight"
+            : "calm";
+        return $"{Registry.TMP_CUR_MAP_SCENE} {deed}";
     }
 
     private static string Place(Sounds sounds)
@@ -73,6 +94,8 @@ internal sealed class Recording : IDisposable
         _session.World.Sounds.Listener = null;
         foreach (var (name, since) in _sounding.Values)
             _list.WriteLine($"{Seconds, 8:0.00} . {name} since {since:0.00}");
+        foreach (string line in _table.Lines())
+            _list.WriteLine(line);
         _list.Dispose();
         WriteHead();
         _sound.Dispose();

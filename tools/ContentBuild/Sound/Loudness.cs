@@ -5,19 +5,15 @@ public static class Loudness
 {
     private const int Window = Recipe.Rate / 5;
 
-    private static readonly Biquad Head = Shelf(),
-        Rumble = HighPass();
-
     public static float Of(params ReadOnlySpan<float[]> channels)
     {
         float[] power = new float[channels[0].Length];
         foreach (float[] channel in channels)
         {
-            Biquad head = Head,
-                rumble = Rumble;
+            var ear = new Ear();
             for (int i = 0; i < power.Length; i++)
             {
-                double heard = rumble.Next(head.Next(channel[i]));
+                double heard = ear.Next(channel[i]);
                 power[i] += (float)(heard * heard);
             }
         }
@@ -28,45 +24,9 @@ public static class Loudness
             sum += power[i] - (i >= Window ? power[i - Window] : 0);
             most = Math.Max(most, sum);
         }
-        return (float)(-.691 + 10 * Math.Log10(Math.Max(most / Window, 1e-12)));
+        return Of(most / Window);
     }
 
-    private static Biquad Shelf()
-    {
-        const double gain = 3.999843853973347,
-            q = .7071752369554196;
-        double k = Math.Tan(Math.PI * 1681.974450955533 / Recipe.Rate),
-            high = Math.Pow(10, gain / 20),
-            mid = Math.Pow(high, .4996667741545416);
-        double a0 = 1 + k / q + k * k;
-        return new Biquad(
-            (high + mid * k / q + k * k) / a0,
-            2 * (k * k - high) / a0,
-            (high - mid * k / q + k * k) / a0,
-            2 * (k * k - 1) / a0,
-            (1 - k / q + k * k) / a0
-        );
-    }
-
-    private static Biquad HighPass()
-    {
-        const double q = .5003270373238773;
-        double k = Math.Tan(Math.PI * 38.13547087602444 / Recipe.Rate),
-            a0 = 1 + k / q + k * k;
-        return new Biquad(1, -2, 1, 2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0);
-    }
-
-    private struct Biquad(double b0, double b1, double b2, double a1, double a2)
-    {
-        private double _first,
-            _second;
-
-        public double Next(double x)
-        {
-            double y = b0 * x + _first;
-            _first = b1 * x - a1 * y + _second;
-            _second = b2 * x - a2 * y;
-            return y;
-        }
-    }
+    /// <param name="power">The mean of what an <see cref="Ear"/> hears, squared, summed over both sides.</param>
+    public static float Of(double power) => (float)(-.691 + 10 * Math.Log10(Math.Max(power, 1e-12)));
 }
