@@ -13,9 +13,6 @@ public sealed partial class TestPlayer
         LetsBeSeconds = 1;
     private static readonly Key[] SlotKeys = [Key.D1, Key.D2, Key.D3];
 
-    /// <summary>Blast, shield, body tools, kit, mech and mine; a key that isn't ready does nothing.</summary>
-    private static readonly Key[] SkillKeys = [Key.C, Key.V, Key.D4, Key.D5, Key.D6, Key.T, Key.F];
-
     /// <summary>No way leads to these, as when they have stayed on the floor below; and when he looks again.</summary>
     private readonly Dictionary<V_Monster, float> _outOfHisWay = [];
 
@@ -50,7 +47,7 @@ public sealed partial class TestPlayer
         bool isInReach = gap < (hasBlade || !isGettingOn ? BladeReach : GunReach) && (isInSight || gap < BladeReach);
         _thumbs.HoldFire(isInReach);
         if (isInReach && UsesSkills)
-            Array.ForEach(SkillKeys, _thumbs.Hit);
+            UseReadySkills();
 
         var way =
             !isInReach || (hasBlade && gap > BladeDistance) ? _pathfinder.Towards(place)
@@ -60,6 +57,17 @@ public sealed partial class TestPlayer
             _outOfHisWay[enemy] = Now + LetsBeSeconds;
         Go(AheadOfGas(Dodges && isGettingOn ? _dangers.Safe(way) : way));
         return true;
+    }
+
+    /// <summary>Those whose rim is lit, as a player sees it. He sprints when he has somewhere to go.</summary>
+    private void UseReadySkills()
+    {
+        foreach (var skill in Registry.vGameingUIRoot!.UI_KEY.AllBelow<SkillKey>())
+            if (
+                skill is { IsRunning: true, rim.Active: true }
+                && skill.Object.Get<Button>().Keys is [not Key.Shift, ..] keys
+            )
+                _thumbs.Hit(keys[0]);
     }
 
     private bool IsOutOfHisWay(V_Monster monster)
