@@ -24,8 +24,7 @@ public readonly struct PlayingSound
     /// <summary>Keeps the sound at an object that moves.</summary>
     public PlayingSound Follow(SceneObject source)
     {
-        if (Voice is { } voice)
-            voice.Source = source;
+        Voice?.Follow(source);
         return this;
     }
 

@@ -53,12 +53,15 @@ public sealed class Sounds : IDisposable
         set => _mixer.Volume = value;
     }
 
-    /// <summary>What the player looks at: sounds come from the side on which their place is.</summary>
+    /// <summary>What the player looks at: sounds come from the side on which their place is, and far ones are softer.</summary>
     public Vector2 ScreenCentre { get; set; }
     public float ScreenHalfWidth { get; set; } = 4;
 
     /// <summary>All that sounds now, the oldest first.</summary>
     public IReadOnlyList<Voice> Voices => _mixer.Voices;
+
+    /// <summary>Counts the effects that were asked for, also those that found no voice.</summary>
+    public int Begun { get; private set; }
 
     /// <summary>Names of all sounds and pieces of music.</summary>
     public IEnumerable<string> Names
@@ -106,8 +109,10 @@ public sealed class Sounds : IDisposable
     public void Frame(float realSeconds)
     {
         foreach (var voice in _mixer.Voices)
-            if (voice.Source is { IsAlive: true } source)
-                voice.Pan = PanAt(source.Position);
+        {
+            voice.KeepUp();
+            Locate(voice);
+        }
         _mixer.Settle();
         if (_speaker is { Plays: true })
             return;
@@ -131,11 +136,15 @@ public sealed class Sounds : IDisposable
     /// <summary>Plays a sound once, or until it is stopped if it is a loop.</summary>
     public PlayingSound Play([SoundName] string name, float volume = 1, Vector2? at = null)
     {
+        Begun++;
         var voice = _pack.Find(name) is { } item ? StartTake(item, volume) : StartLoop(name, Effects, volume);
         if (voice == null)
             return default;
         if (at is { } place)
-            voice.Pan = PanAt(place);
+        {
+            voice.StayAt(place);
+            Locate(voice);
+        }
         return new PlayingSound(voice);
     }
 
@@ -211,7 +220,16 @@ public sealed class Sounds : IDisposable
         _pack.Dispose();
     }
 
-    private float PanAt(Vector2 place) => WidestPan * Math.Clamp((place.X - ScreenCentre.X) / ScreenHalfWidth, -1, 1);
+    /// <summary>What is seen is heard on its side and at full level. Beyond the screen's edge, twice as far is a quarter as loud.</summary>
+    private void Locate(Voice voice)
+    {
+        if (voice.Place is not { } place)
+            return;
+        var way = (place - ScreenCentre) / ScreenHalfWidth;
+        voice.Pan = WidestPan * Math.Clamp(way.X, -1, 1);
+        if (voice is not TakeVoice { Kind.Ducks: true }) // a boss is heard wherever he leaps
+            voice.Nearness = 1 / Math.Max(1, way.LengthSquared());
+    }
 
     /// <summary>Never the same take twice running, never quite the same pitch and level: no two shots are alike.</summary>
     private TakeVoice? StartTake(SoundItem item, float volume)

@@ -17,8 +17,13 @@ public abstract class Voice
     /// <summary>-1 = left, 1 = right.</summary>
     public float Pan { get; set; }
 
-    /// <summary>The object that the sound comes from, wherever it goes.</summary>
-    public SceneObject? Source { get; set; }
+    /// <summary>1 = as near as what is seen; 0 = out of earshot.</summary>
+    public float Nearness { get; set; }
+
+    /// <summary>Where in the world the sound comes from; null = from nowhere, as in the interface.</summary>
+    public Vector2? Place { get; private set; }
+
+    private SceneObject? _source;
 
     /// <summary>Frames until it begins.</summary>
     public int Wait { get; set; }
@@ -37,9 +42,23 @@ public abstract class Voice
 
     protected void Begin(string name, SoundGroup group, float volume)
     {
-        (Name, Group, Volume, Pan, Source, Wait) = (name, group, volume, 0, null, 0);
+        (Name, Group, Volume, Pan, Nearness, Wait) = (name, group, volume, 0, 1, 0);
+        (Place, _source) = (null, null);
         (_fade, _fadeStep, _left, IsOver) = (1, 0, -1, false);
         Turn++;
+    }
+
+    public void StayAt(Vector2 place) => (Place, _source) = (place, null);
+
+    /// <summary>Goes wherever the object goes. When that is gone, the sound ends where it was.</summary>
+    public void Follow(SceneObject source) => (Place, _source) = (source.Position, source);
+
+    internal void KeepUp()
+    {
+        if (_source is { IsAlive: true, ActiveInHierarchy: true })
+            Place = _source.Position;
+        else
+            _source = null; // a pool may hand it out again, elsewhere
     }
 
     /// <summary>Comes in from silence, or back from where a fade-out has got to.</summary>
@@ -66,7 +85,7 @@ public abstract class Voice
         if (stereo.IsEmpty)
             return;
         Fade(stereo.Length / 2);
-        level *= Volume * Group.Level * _fade * MathF.Sqrt(2); // from the middle, both sides play at full level
+        level *= Volume * Nearness * Group.Level * _fade * MathF.Sqrt(2); // from the middle, both sides play at full level
         float left = level * MathF.Cos((Pan + 1) * MathF.PI / 4),
             right = level * MathF.Sin((Pan + 1) * MathF.PI / 4);
         if (_left < 0)

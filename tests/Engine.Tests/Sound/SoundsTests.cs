@@ -238,10 +238,31 @@ public sealed class SoundsTests : IDisposable
     public void Places_are_heard_on_their_side_but_never_only_there()
     {
         using var sounds = Open(Item("bang", Shot, .5f));
-        sounds.ScreenCentre = new(10, 0);
-        sounds.Play("bang", at: new(100, 0));
+        (sounds.ScreenCentre, sounds.ScreenHalfWidth) = (new(10, 0), 4);
+        sounds.Play("bang", at: new(14, 0));
         float[] heard = Hear(sounds, .1f);
         Assert.InRange(heard[^2] / heard[^1], .2f, .5f);
+    }
+
+    [Fact]
+    public void Who_walks_off_is_heard_from_ever_further_and_keeps_his_last_place()
+    {
+        using var game = new TestWorld();
+        using var sounds = Open(Item("bang", Shot, 5));
+        (sounds.ScreenCentre, sounds.ScreenHalfWidth) = (default, 4);
+        var walker = game.Make("walker", x: -3);
+        sounds.Play("bang").Follow(walker);
+        var voice = Assert.Single(sounds.Voices);
+        sounds.Frame(.1f);
+        Assert.True(voice is { Pan: < -.4f, Nearness: 1 });
+        walker.Position = new(8, 0);
+        sounds.Frame(.1f);
+        Assert.True(voice is { Pan: > .5f, Nearness: .25f });
+        walker.Active = false; // into a pool, and out again as somebody else
+        sounds.Frame(.1f);
+        (walker.Active, walker.Position) = (true, default);
+        sounds.Frame(.1f);
+        Assert.Equal(.25f, voice.Nearness);
     }
 
     [Fact]

@@ -5,6 +5,9 @@ namespace EmberWilds.Tests;
 public sealed class SoundCueTests : IDisposable
 {
     private readonly TestGame _game = new();
+    private readonly SceneObject _somebody;
+
+    public SoundCueTests() => _somebody = new SceneObject(_game.World, "somebody");
 
     public void Dispose() => _game.Dispose();
 
@@ -20,6 +23,7 @@ public sealed class SoundCueTests : IDisposable
     {
         AudioUitl.playMonsterHurtAudio(
             kind,
+            _somebody,
             attacker == null ? null : new SceneObject(_game.World, "attacker") { Tag = attacker }
         );
         for (int i = 0; i < 8; i++)
@@ -35,8 +39,16 @@ public sealed class SoundCueTests : IDisposable
     [InlineData(Monster_All_Pb.robot_2, "")]
     public void A_death_ends_softly_unless_it_is_one_of_metal(Monster_All_Pb kind, string heard)
     {
-        AudioUitl.playMonsterDeadAudio(kind);
+        AudioUitl.playMonsterDeadAudio(kind, _somebody);
         Assert.Equal(heard, string.Join(',', Heard));
+    }
+
+    [Fact]
+    public void Marks_on_the_ground_are_heard_as_one_blow()
+    {
+        for (int i = 0; i < 3; i++)
+            Warnings.Circle(_game.World, new(i, 0), radius: 1, seconds: 1);
+        Assert.Equal(["blow_coming"], Heard);
     }
 
     [Fact]
@@ -46,7 +58,7 @@ public sealed class SoundCueTests : IDisposable
         int heard = 0;
         for (int i = 0; i < 1000; i++)
         {
-            AudioUitl.playMonsterAttackAudio(Monster_All_Pb.dog);
+            AudioUitl.playMonsterAttackAudio(Monster_All_Pb.dog, _somebody);
             heard += Heard.Length;
             _game.World.Sounds.StopAll();
             _game.World.Frame(0.1f);

@@ -30,7 +30,7 @@ public static partial class Util
             var (item, idx) = (items[i], i);
             string onceKey = dropSerObj.onceKeys.GetValueOrDefault(item, "");
             if (item.baseData is { rarity: > Rarity.Gold, type: ItemKind.Equipment or ItemKind.Weapon })
-                Audio_Util.Play("drop_epic");
+                Audio_Util.Play("drop_epic", dropper);
             Timeline.Plan(
                 idx * 0.12f + 0.001f,
                 () =>
@@ -70,7 +70,7 @@ public static partial class Util
         (pickup.lifeCanPickOnceKey, pickup.isOwed) = (onceKey, isOwed);
         PutIntoRoom(laid, pickup);
         new FloorDrop(dropper, pickup, idx).Throw();
-        Timeline.Plan(0.6f, () => AudioUitl.dropPlay(item.data_key));
+        Timeline.Plan(0.6f, () => AudioUitl.dropPlay(item.data_key, laid));
     }
 
     private static void PutIntoRoom(SceneObject laid, V_Collect pickup)

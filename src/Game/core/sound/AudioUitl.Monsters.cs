@@ -8,44 +8,44 @@ public static partial class AudioUitl
     private const float SplashDelay = 0.12f;
     private const int SilentPercentInCrowds = 80;
 
-    public static void monsterCallPlay(Monster_All_Pb kind)
+    public static void monsterCallPlay(Monster_All_Pb kind, SceneObject monster)
     {
         if (!IsInShelter)
-            PlayIfAny(MonsterSounds.Of(kind).Call);
+            PlayIfAny(MonsterSounds.Of(kind).Call, monster);
     }
 
     /// <summary><paramref name="atkObj"/>: what has hit it; null for poison and the like.</summary>
-    public static void playMonsterHurtAudio(Monster_All_Pb kind, SceneObject? atkObj)
+    public static void playMonsterHurtAudio(Monster_All_Pb kind, SceneObject monster, SceneObject? atkObj)
     {
         if (IsLostInCrowd())
             return;
         if (!MonsterSounds.IsArmoured(kind))
-            Timeline.Plan(SplashDelay, () => Audio_Util.Play("monster_hurt_fly_blood"));
+            Timeline.Plan(SplashDelay, () => Audio_Util.Play("monster_hurt_fly_blood", monster));
         else if (atkObj != null)
-            PlayHitOnMetal(atkObj);
+            PlayHitOnMetal(monster, atkObj);
         if (atkObj != null)
-            PlayIfAny(MonsterSounds.Of(kind).Hurt);
+            PlayIfAny(MonsterSounds.Of(kind).Hurt, monster);
     }
 
-    public static void playMonsterDeadAudio(Monster_All_Pb kind)
+    public static void playMonsterDeadAudio(Monster_All_Pb kind, SceneObject monster)
     {
         if (IsLostInCrowd())
             return;
-        PlayIfAny(MonsterSounds.Of(kind).Dead);
+        PlayIfAny(MonsterSounds.Of(kind).Dead, monster);
         if (MonsterSounds.FallsSoftly(kind))
-            Audio_Util.Play("hand_shoot");
+            Audio_Util.Play("hand_shoot", monster);
     }
 
-    public static void playMonsterAttackAudio(Monster_All_Pb kind)
+    public static void playMonsterAttackAudio(Monster_All_Pb kind, SceneObject monster)
     {
         if (!IsLostInCrowd())
-            PlayIfAny(MonsterSounds.Of(kind).Attack);
+            PlayIfAny(MonsterSounds.Of(kind).Attack, monster);
     }
 
-    public static void playMonsterShootAttackAudio(Monster_All_Pb kind)
+    public static void playMonsterShootAttackAudio(Monster_All_Pb kind, SceneObject monster)
     {
         if (!IsLostInCrowd())
-            PlayIfAny(MonsterSounds.Of(kind).Shoot);
+            PlayIfAny(MonsterSounds.Of(kind).Shoot, monster);
     }
 
     private static bool IsInShelter => Registry.playerObj?.getCurMapId() == MapId.Shelter;
@@ -62,17 +62,17 @@ public static partial class AudioUitl
         return isCrowded && Util.rndInt(0, 100) < SilentPercentInCrowds;
     }
 
-    private static void PlayHitOnMetal(SceneObject attacker)
+    private static void PlayHitOnMetal(SceneObject hit, SceneObject attacker)
     {
         if (attacker.Tag == NearWeapon)
-            Audio_Util.Play("destroy_near_hurt_normal");
+            Audio_Util.Play("destroy_near_hurt_normal", hit);
         else if (attacker.Tag == Bullet)
-            Audio_Util.Play("tie_gun_hurt");
+            Audio_Util.Play("tie_gun_hurt", hit);
     }
 
-    private static void PlayIfAny(string sound)
+    private static void PlayIfAny(string sound, SceneObject source)
     {
         if (sound.Length > 0)
-            Audio_Util.Play(sound);
+            Audio_Util.Play(sound, source);
     }
 }

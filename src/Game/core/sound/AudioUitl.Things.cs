@@ -3,19 +3,19 @@ namespace EmberWilds;
 // What is heard of things: hit, broken, or fallen to the floor
 public static partial class AudioUitl
 {
-    public static void playDestroyHurtAudio(Destroy_All_Pb kind, SceneObject? atkObj)
+    public static void playDestroyHurtAudio(Destroy_All_Pb kind, SceneObject thing, SceneObject? atkObj)
     {
         if (atkObj == null || kind is Destroy_All_Pb.cup or Destroy_All_Pb.other)
             return;
         if (kind != Destroy_All_Pb.woodBox)
-            PlayHitOnMetal(atkObj);
+            PlayHitOnMetal(thing, atkObj);
         else if (atkObj.Tag == NearWeapon)
-            Audio_Util.Play("woodbox_near_hurt");
+            Audio_Util.Play("woodbox_near_hurt", thing);
         else if (atkObj.Tag == Bullet)
-            Audio_Util.Play("woodbox_gun_hurt");
+            Audio_Util.Play("woodbox_gun_hurt", thing);
     }
 
-    public static void playDestroyDeadAudio(Destroy_All_Pb kind) =>
+    public static void playDestroyDeadAudio(Destroy_All_Pb kind, SceneObject thing) =>
         PlayIfAny(
             kind switch
             {
@@ -24,11 +24,22 @@ public static partial class AudioUitl
                 Destroy_All_Pb.woodBox => "woodbox_dead",
                 Destroy_All_Pb.oil or Destroy_All_Pb.rubbish => "oil_dead",
                 _ => "",
-            }
+            },
+            thing
         );
 
+    /// <summary>The better the thing, the more of the game's tune.</summary>
+    public static string PickUpSound(int rarity) =>
+        rarity switch
+        {
+            <= Rarity.White => "player_pickUp_item",
+            Rarity.Green => "pick_green",
+            Rarity.Blue => "pick_blue",
+            _ => "pick_purple",
+        };
+
     /// <summary>A dropped item lands; <paramref name="name"/> is its data key.</summary>
-    public static void dropPlay(string name) => Audio_Util.Play(LandingSound(name));
+    public static void dropPlay(string name, SceneObject laid) => Audio_Util.Play(LandingSound(name), laid);
 
     public static string LandingSound(string itemKey) =>
         itemKey switch

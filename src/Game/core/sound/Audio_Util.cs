@@ -19,9 +19,12 @@ public static class Audio_Util
 
     public static void Play(string audio_str, float volume) => Sounds.Play(audio_str, volume);
 
-    /// <summary>The sound comes from where the object is.</summary>
-    public static void Play(string audio_str, SceneObject tran, float volume) =>
+    /// <summary>The sound comes from where the object is. Whatever happens in the world sounds so; only the hero's own deeds and the interface are heard from the middle.</summary>
+    public static void Play(string audio_str, SceneObject tran, float volume = UsualVolume) =>
         Sounds.Play(audio_str, volume).Follow(tran);
+
+    /// <summary>Where nothing stands that could carry the sound.</summary>
+    public static void PlayAt(string audio_str, Vector2 place) => Sounds.Play(audio_str, UsualVolume, place);
 
     /// <summary>For birds, flies and fires, which are loops: <see cref="Play(string)"/> would let them sound on every later map, too.</summary>
     public static void PlayForAWhile(string audio_str)
@@ -50,7 +53,8 @@ public static class Audio_Util
     }
 
     /// <summary>All music is equally loud, whatever <paramref name="volume"/> says.</summary>
-    public static PlayingSound PlayMusic(string audio_str, float volume) => Sounds.PlayMusic(audio_str, MusicVolume);
+    public static PlayingSound PlayMusic(string audio_str, float volume, float fadeSeconds = 1) =>
+        Sounds.PlayMusic(audio_str, MusicVolume, fadeSeconds);
 
     public static void StopMusic() => StopMusic(0);
 

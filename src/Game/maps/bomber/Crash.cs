@@ -16,7 +16,7 @@ internal static class Crash
         foreach (var effect in effects)
         {
             effect.Active = true;
-            Audio_Util.Play(Bang);
+            Audio_Util.Play(Bang, effect);
             if (shakesEachTime)
                 Shake();
             yield return ChainSeconds;

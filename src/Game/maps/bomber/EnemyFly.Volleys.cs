@@ -128,7 +128,7 @@ public partial class EnemyFly
     private void Strike(Vector2 target, bool hurts)
     {
         Util.shakeCamera(ShakeKind.Shot, "", 8);
-        Audio_Util.Play(Crash.Bang);
+        Audio_Util.Play(Crash.Bang, Object);
         if (UltimatePool.spawn(boomEffect, initParent) is not { } blast)
             return;
         blast.Position = target;

@@ -53,7 +53,7 @@ public partial class EnemyFly : Component, IAreaEvent
         Object.SetParent(tow);
         Object.LocalPosition = FromAbove;
         World.Tweens.MoveLocal(Object, new(localX, localY), ApproachSeconds);
-        Audio_Util.Play(EngineSound);
+        Audio_Util.Play(EngineSound, Object);
         isStart = Registry.isFlyEventing = true;
     }
 

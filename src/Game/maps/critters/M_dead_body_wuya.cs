@@ -26,7 +26,7 @@ public class M_dead_body_wuya : PlayerZone
         (anim.FlipX, anim.Layer, anim.HasShadow) = (target.X > Position.X, "live_up_idx", false);
         anim.Play("fly");
         World.Tweens.Move(Object, target, FlightSeconds).Ease(Ease.Linear);
-        Audio_Util.Play("dead_body_wuya_fly");
+        Audio_Util.Play("dead_body_wuya_fly", Object);
         After(FlightSeconds, Object.Destroy);
     }
 

@@ -35,6 +35,6 @@ public class Map_14_flower_spawn_point : PlayerZone
         flower.Position = Position;
         flower.setMonsterObj(MonsterType.Ordinary, level, isOpenAi: false);
         flower.anim.Play("enter", 0);
-        Audio_Util.Play("flower_enter");
+        Audio_Util.Play("flower_enter", Object);
     }
 }

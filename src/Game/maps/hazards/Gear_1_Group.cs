@@ -41,7 +41,7 @@ public class Gear_1_Group : HazardGroup
     public void openOne(int index)
     {
         Set(index, "attack", cuts: true);
-        Audio_Util.Play("gear_1");
+        Audio_Util.Play("gear_1", gearArr[index]);
         After(stopTime, () => Withdraw(index));
     }
 

@@ -65,14 +65,14 @@ public class M_NPC_ANIM : Component
         switch (npc_pb_name)
         {
             case NPC_All_Pb.bei_er when isHeard:
-                Audio_Util.Play("bei_er_eat");
+                Audio_Util.Play("bei_er_eat", Object);
                 break;
             case NPC_All_Pb.npc_bussinessman when isHeard:
-                Audio_Util.Play("npc_coin");
+                Audio_Util.Play("npc_coin", Object);
                 break;
             case NPC_All_Pb.npc_maker:
                 if (isOpenAudio)
-                    Audio_Util.Play("npc_maker");
+                    Audio_Util.Play("npc_maker", Object);
                 lighting?.Active = true;
                 After(SparkSeconds, () => lighting?.Active = false);
                 break;
@@ -126,6 +126,6 @@ public class M_NPC_ANIM : Component
         curSkipTime = Util.rndFloat(2, 4);
         anim?.Play("shoot", from: 0);
         if (Util.rndInt(0, 100) < 50)
-            Audio_Util.Play("xian_dan_qiang_shoot");
+            Audio_Util.Play("xian_dan_qiang_shoot", Object);
     }
 }

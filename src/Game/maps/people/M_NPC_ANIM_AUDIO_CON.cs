@@ -26,10 +26,7 @@ public class M_NPC_ANIM_AUDIO_CON : PlayerZone
     protected override void PlayerLeaves()
     {
         if (s_type == Music)
-        {
-            Audio_Util.StopMusic();
             Audio_Util.PlayMusic("game_bg_baseCity", 1);
-        }
         else
             M_NPC_ANIM_JS?.isOpenAudio = false;
     }

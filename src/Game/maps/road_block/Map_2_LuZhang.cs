@@ -78,14 +78,14 @@ public partial class Map_2_LuZhang : PlayerZone
         var charge = Bursts.Play(Registry.ready_boom_pb, boom_point.Position, state: "ready_boom_new");
         var usualScale = charge?.LocalScale ?? default;
         charge?.LocalScale = new(ChargeScale);
-        Audio_Util.Play("ready_boom");
+        Audio_Util.Play("ready_boom", boom_point);
         After(FuseSeconds, Detonate);
 
         void Detonate()
         {
             boomAnim();
-            Audio_Util.Play("ui_open_talent");
-            Audio_Util.Play("fire_ball_bone");
+            Audio_Util.Play("ui_open_talent", boom_point);
+            Audio_Util.Play("fire_ball_bone", boom_point);
             charge?.LocalScale = usualScale;
             UltimatePool.despawn(charge);
         }

@@ -68,6 +68,6 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
             World.Tweens.Move(ball, to.Position, flyTime).Ease(Ease.Linear);
         }
         from.FindBelow<Figure>()?.Play("shoot", from: 0);
-        Audio_Util.Play("ice_shoot");
+        Audio_Util.Play("ice_shoot", from);
     }
 }

@@ -17,7 +17,7 @@ public class Map_7_wall_door : ChapterEvent
         if (isOpen)
             return;
         anim.Play("open");
-        Audio_Util.Play("open_door");
+        Audio_Util.Play("open_door", Object);
         isOpen = true;
     }
 

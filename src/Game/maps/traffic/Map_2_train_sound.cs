@@ -13,7 +13,7 @@ public class Map_2_train_sound : Component
     {
         if (isPlaySound || Util.fromToPlayer(Position) > HornDistance)
             return;
-        Audio_Util.Play("boss2_train");
+        Audio_Util.Play("boss2_train", Object);
         isPlaySound = true;
     }
 }

@@ -22,7 +22,7 @@ public class Map_5_subway_train_in : ChapterEvent
 
     public void startMoveTarin()
     {
-        Audio_Util.Play("subway_train_in");
+        Audio_Util.Play("subway_train_in", train);
         World.Tweens.Move(train, train_end_pos.Position, ArrivalSeconds).Ease(Ease.OutSine).Then(Stand);
     }
 

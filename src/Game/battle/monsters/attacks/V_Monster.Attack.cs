@@ -147,12 +147,12 @@ public partial class V_Monster
     private void PlayWindUpSound()
     {
         if (attackType == Ranged)
-            AudioUitl.playMonsterAttackAudio(prefab_Name);
+            AudioUitl.playMonsterAttackAudio(prefab_Name, Object);
         else if (prefab_Name == Kind.womanB)
-            Audio_Util.Play("womanB_attack");
+            Audio_Util.Play("womanB_attack", Object);
         else if (prefab_Name is Kind.yi_xing2 or Kind.boss5)
-            Audio_Util.Play("yi_xing2_attack");
+            Audio_Util.Play("yi_xing2_attack", Object);
         else if (prefab_Name == Kind.firemen)
-            Audio_Util.Play("monster_attack_ren");
+            Audio_Util.Play("monster_attack_ren", Object);
     }
 }

@@ -51,7 +51,7 @@ public partial class V_Monster
     /// <param name="isCastSkill">The skill that a boss has readied goes off with this blow.</param>
     public void nearAttackNow(bool isCastSkill)
     {
-        AudioUitl.playMonsterAttackAudio(prefab_Name);
+        AudioUitl.playMonsterAttackAudio(prefab_Name, Object);
         sp.Speed = 1;
         if (nearWeaponBox != null)
         {
@@ -65,7 +65,7 @@ public partial class V_Monster
         if (ShakesTheGround)
             Util.shakeCamera(ShakeKind.HeavyBlow, "", 2);
         if (prefab_Name is Kind.firemen or Kind.di_jing or Kind.lang_ren or Kind.robot_3 or Kind.wa_kuang_monster)
-            Audio_Util.Play("womanB_attacking");
+            Audio_Util.Play("womanB_attacking", Object);
         if (isBoss() && isCastSkill)
             checkCastSomeSkill();
         if (prefab_Name == Kind.di_ci)
@@ -143,7 +143,7 @@ public partial class V_Monster
         var damage = DamageUtil.clacMonsterAtkPlayer(this);
         damage.attacker = Object;
         spikes.Get<boss_skill_one_ball>().damageObj = damage;
-        Audio_Util.Play("womanB_attacking");
+        Audio_Util.Play("womanB_attacking", Object);
     }
 
     private void CheckWeapons()

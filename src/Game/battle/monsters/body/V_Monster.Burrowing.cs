@@ -26,7 +26,7 @@ public partial class V_Monster
 
     public void down_body()
     {
-        Audio_Util.Play("dust_monster_down");
+        Audio_Util.Play("dust_monster_down", Object);
         SwitchTarget(false);
     }
 
@@ -64,7 +64,7 @@ public partial class V_Monster
             Position = World.Paths.Nearest(Registry.playerViewJs!.box.Position + aside);
         }
         Act(MonsterState.Surface);
-        Audio_Util.Play("dust_monster_up");
+        Audio_Util.Play("dust_monster_up", Object);
     }
 
     private void Emerge()

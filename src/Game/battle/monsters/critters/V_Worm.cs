@@ -43,7 +43,7 @@ public class V_Worm : Walker
     public void hurtNow()
     {
         if (World.Chance.Percent(CryPercent) && Cry() is { } cry)
-            Audio_Util.Play(cry);
+            Audio_Util.Play(cry, Object);
         moveSpeed = initMoveSpeed * (worm_pb_name == Kind.worm_ghost ? 2 : 1.5f);
         moveChangeTip = HasteSeconds;
     }
@@ -94,7 +94,7 @@ public class V_Worm : Walker
         sayDelayTimeTip = Util.rndFloat(15, 30);
         bool speaks = worm_pb_name == Kind.worm_ghost || (worm_pb_name == Kind.worm_girl && MayGreet());
         if (speaks && Util.fromToPlayer(Position) <= HeardWithin)
-            Audio_Util.Play(Cry()!);
+            Audio_Util.Play(Cry()!, Object);
     }
 
     private static bool MayGreet() =>

@@ -53,6 +53,6 @@ public static class DeathBlasts
             return;
         if (Bursts.Play(template, monster.getFootPos())?.Find<boss_skill_one_ball>() is { } box)
             box.sendStr = monster.monsterSpRoot!.attack_sp_value;
-        Audio_Util.Play(sound);
+        Audio_Util.Play(sound, monster.Object);
     }
 }

@@ -104,7 +104,7 @@ public partial class V_Monster
         deadNow();
         KillRewards.GivePerks(this, hit);
         if (!Registry.isDrive || World.Chance.Percent(DeathHeardWhileDrivingPercent))
-            AudioUitl.playMonsterDeadAudio(prefab_Name);
+            AudioUitl.playMonsterDeadAudio(prefab_Name, Object);
         KillRewards.Give(this, hit);
     }
 

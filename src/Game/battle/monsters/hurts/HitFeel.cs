@@ -51,9 +51,9 @@ public static class HitFeel
             Util.shakeCamera(ShakeKind.Blow, "", Jolts);
     }
 
-    public static void Clang(in MonsterHit hit)
+    public static void Clang(V_Monster monster, in MonsterHit hit)
     {
-        Audio_Util.Play("tie_gun_hurt");
+        Audio_Util.Play("tie_gun_hurt", monster.Object);
         if (hit.IsOwnWeapon)
             Util.shakeCamera(ShakeKind.Shot, "", Jolts);
     }

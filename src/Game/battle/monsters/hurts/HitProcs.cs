@@ -44,14 +44,14 @@ public static class HitProcs
         {
             if (hit.IsByPlayer && FamilyInHand == WeaponFamily.Axe)
                 monster.Afflict(BuffKey.MonsterBleeding, AxeWoundSeconds, hit.Damage.damage);
-            Audio_Util.Play("monster_hurt_near_normal");
+            Audio_Util.Play("monster_hurt_near_normal", monster.Object);
             return;
         }
         if (hit.IsByPlayer)
             OnOwnShot(monster, bullet);
         else if (Fighters.IsFollower(hit.Attacker) && bullet.isEqGroupIceArrow)
             monster.Afflict(BuffKey.Freeze, ArrowFreezeSeconds);
-        Audio_Util.Play("monster_hurt_gun_normal");
+        Audio_Util.Play("monster_hurt_gun_normal", monster.Object);
     }
 
     /// <summary>After health and shield have taken their part.</summary>

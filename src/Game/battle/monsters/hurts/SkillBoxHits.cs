@@ -95,7 +95,7 @@ public static class SkillBoxHits
     {
         Bursts.Play(burst, box.Position);
         UltimatePool.despawn(box.Object);
-        Audio_Util.Play(sound);
+        Audio_Util.Play(sound, box.Object);
     }
 
     private static void EndIn(V_Monster monster, boss_skill_one_ball box)
@@ -145,6 +145,6 @@ public static class SkillBoxHits
     {
         const float damageRate = 1.5f;
         Registry.playerViewJs!.v_Player_Follower_Normal.setLandBoom(damageRate, isByStone: false, monster);
-        Audio_Util.Play("skill1");
+        Audio_Util.Play("skill1", monster.Object);
     }
 }

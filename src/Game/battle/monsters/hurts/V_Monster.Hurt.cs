@@ -50,7 +50,7 @@ public partial class V_Monster
         else
             NumberUtil.showDamage(hit.Origin, damage, blood.Position);
         if (isDefIng)
-            HitFeel.Clang(hit);
+            HitFeel.Clang(this, hit);
         SplitIfSpared(damage);
         HitProcs.OnReeled(this, hit);
         if (isDead)
@@ -91,7 +91,7 @@ public partial class V_Monster
         bool reachesIt =
             hit.Way == HitWay.Blow || V_Player.IsInChallenge || (hit.IsByPlayer && Registry.playerViewJs!.isInJiJiaIng);
         if (reachesIt)
-            AudioUitl.playMonsterHurtAudio(prefab_Name, hit.Source);
+            AudioUitl.playMonsterHurtAudio(prefab_Name, Object, hit.Source);
         else
         {
             (damage.damageType, damage.damage) = (HitKind.Guarded, 0);
@@ -122,7 +122,7 @@ public partial class V_Monster
         monsterObj.resetBlockHp(0);
         isUseBlocking = true;
         openBlockEffect();
-        Audio_Util.Play("block_open");
+        Audio_Util.Play("block_open", Object);
         if (HasBarsInHud)
             Registry.vGameingUIRoot?.showBossBlockBar();
     }
@@ -130,7 +130,7 @@ public partial class V_Monster
     private void HitHealth(in MonsterHit hit)
     {
         var damage = hit.Damage;
-        AudioUitl.playMonsterHurtAudio(prefab_Name, hit.Source == Object ? null : hit.Source);
+        AudioUitl.playMonsterHurtAudio(prefab_Name, Object, hit.Source == Object ? null : hit.Source);
         if (LivesToSplit && damage.damage >= monsterObj.curHp)
             (damage.damageType, damage.damage) = (HitKind.Resisted, 1);
         if (Registry.isInJiJiaBattle)

@@ -59,7 +59,7 @@ public partial class V_Monster
         defHurtBox?.Active = true;
         After(GuardSeconds, LowerGuard);
         if (prefab_Name == Kind.fort)
-            Audio_Util.Play("fort_def");
+            Audio_Util.Play("fort_def", Object);
         return true;
     }
 
@@ -118,7 +118,7 @@ public partial class V_Monster
         isAttacking = _isSplitting = true;
         hurtBox.Enabled = false;
         Act(MonsterState.Split);
-        Audio_Util.Play("yi_xing2_fenlie");
+        Audio_Util.Play("yi_xing2_fenlie", Object);
     }
 
     /// <summary>Its two halves stand where the clip has left them.</summary>

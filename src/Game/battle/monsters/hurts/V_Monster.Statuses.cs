@@ -48,9 +48,9 @@ public partial class V_Monster
             return;
         int kind = buff.baseData.sub_type;
         if (kind == BuffKind.Stun)
-            Audio_Util.Play("black3_boom");
+            Audio_Util.Play("black3_boom", Object);
         else if (kind == BuffKind.Freeze && (!IsInRun || World.Chance.Percent(IceHeardInCrowdsPercent)))
-            Audio_Util.Play("ice_boom");
+            Audio_Util.Play("ice_boom", Object);
         if (monsterObj.addBuff(buff))
             Turn(kind, isOn: true);
     }

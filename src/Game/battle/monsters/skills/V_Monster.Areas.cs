@@ -23,7 +23,7 @@ public partial class V_Monster
     public void playSkill_19(int type)
     {
         Act("skill_19");
-        Audio_Util.Play("boss_9_spawn_2");
+        Audio_Util.Play("boss_9_spawn_2", Object);
         int number = type is 1 or 2 ? type : 3,
             count = 2 * number - 1;
         cur_skill_19_shine = _lightLines[number - 1] ??= MakeLightLines(number, count);
@@ -40,7 +40,7 @@ public partial class V_Monster
     public void enbale_shine_19()
     {
         cur_skill_19_shine?.Active = true;
-        Audio_Util.Play("boss_9_run");
+        Audio_Util.Play("boss_9_run", Object);
         float seconds = SecondsTo(nameof(end_shine_19));
         foreach (var end in _lightEnds)
             World.Effects.Play("light_line", Position, target: end, seconds: seconds, important: true);
@@ -78,7 +78,7 @@ public partial class V_Monster
             seconds: pullSeconds,
             important: true
         );
-        Audio_Util.Play("skill_126");
+        Audio_Util.Play("skill_126", Object);
         IfUpAfter(
             pullSeconds,
             () =>
@@ -152,7 +152,7 @@ public partial class V_Monster
 
     private void StartBurst(string name, string opening)
     {
-        Audio_Util.Play("boss11_skill");
+        Audio_Util.Play("boss11_skill", Object);
         TurnAndAct(name);
         foreach (var hit in skill_about!.Child(name)!.Children)
             Warnings.Circle(hit, hit.Position, SecondsTo(opening));

@@ -64,12 +64,12 @@ public partial class V_Monster
         is_boss_skill_fly_ball_cast = false;
         bool throwsDoors = is_boss_skill_fly_ball_skill_id == Skill.ThrownDoors;
         if (throwsDoors)
-            Audio_Util.Play("boss_8_xuan_feng_zhan");
+            Audio_Util.Play("boss_8_xuan_feng_zhan", Object);
         var damage = CopyDamage();
         foreach (var (i, way) in _ballWays.Index())
         {
             if (i is 0 or 3 && (Registry.playerObj!.getCurMapId() != MapId.Shelter || World.Chance.Percent(70)))
-                Audio_Util.Play(_flyBallSound);
+                Audio_Util.Play(_flyBallSound, Object);
             Throw(skill_flyBall_pb, throwsDoors ? Position : blood.Position, way, 3.4f, damage);
         }
         skill_flyBall_count++;
@@ -88,7 +88,7 @@ public partial class V_Monster
 
     public void anim_event_skill_5_1()
     {
-        After(0.6f, () => Audio_Util.Play("dian_cast_light_ball"));
+        After(0.6f, () => Audio_Util.Play("dian_cast_light_ball", Object));
         foreach (var way in _ballWays)
         {
             if (Lay(Registry.skill_5_ball_pb, BelowMiddle, CopyDamage()) is { } ball)
@@ -104,7 +104,7 @@ public partial class V_Monster
             return;
         foreach (var way in _ballWays)
             Throw(Registry.skill_6_ball_pb, BelowMiddle + way * SlamRadius, way, 3, CopyDamage());
-        Audio_Util.Play("dian_shandianlian");
+        Audio_Util.Play("dian_shandianlian", Object);
     }
 
     // ---- volley
@@ -142,7 +142,7 @@ public partial class V_Monster
             return;
         is_boss_skill_107_cast = false;
         Lay(Registry.skill_107_pb, blood.Position, CopyDamage(), curImgDir == Left ? 90 : -90);
-        Audio_Util.Play("posion_fire_long");
+        Audio_Util.Play("posion_fire_long", Object);
     }
 
     private void ReadyVolley()

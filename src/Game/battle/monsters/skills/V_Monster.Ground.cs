@@ -47,7 +47,7 @@ public partial class V_Monster
         };
         skill_placeBall_count = skill_placeBall_count == 0 ? first : Math.Min(skill_placeBall_count, most);
         if (sound != null)
-            Audio_Util.Play(sound);
+            Audio_Util.Play(sound, Object);
         if (skillId is not (Skill.LightningChain or Skill.LittleLightningChain or Skill.WindBlades))
             return;
         _ballWays = [.. SkillPlaces.Draw(skill_placeBall_pointArr, skill_placeBall_count).Select(Vector2.Normalize)];
@@ -66,11 +66,11 @@ public partial class V_Monster
         switch (skillId)
         {
             case Skill.LightningChain or Skill.LittleLightningChain:
-                Audio_Util.Play("dian_shandianlian");
+                Audio_Util.Play("dian_shandianlian", Object);
                 InTurn(_ballWays, 0.3f, way => Throw(Registry.skill_6_ball_pb, blood.Position, way, 3, damage));
                 break;
             case Skill.WindBlades:
-                Audio_Util.Play("boss_6_skill_feng");
+                Audio_Util.Play("boss_6_skill_feng", Object);
                 InTurn(_ballWays, PlaceStepSeconds, way => Throw(Registry.skill_122_pb, getFootPos(), way, 6, damage));
                 break;
             case Skill.MissileStrikes:
@@ -123,7 +123,7 @@ public partial class V_Monster
             _ => (Registry.skill_7_little_boos_pb, 0.22f),
         };
         if (skillId == Skill.Claws)
-            Audio_Util.Play("zhuaji_open");
+            Audio_Util.Play("zhuaji_open", Object);
         float[] turns = [0, spreadDegrees, -spreadDegrees];
         _rows = [.. turns.Select(RowOfStrikes)];
         foreach (var (i, place) in _rows.SelectMany(row => row.Index()))
@@ -169,7 +169,7 @@ public partial class V_Monster
         {
             LayFlat(template, tarPos, dj, turn);
             if (isPlaySound)
-                Audio_Util.Play(sound);
+                Audio_Util.Play(sound, Object);
         }
     }
 
@@ -189,7 +189,7 @@ public partial class V_Monster
         {
             Shake(ShakeKind.Lightning);
             LayFlat(Registry.skill_7_ball_pb, place, damage);
-            Audio_Util.Play("dian_line_shine");
+            Audio_Util.Play("dian_line_shine", Object);
         }
     }
 
@@ -197,12 +197,12 @@ public partial class V_Monster
     {
         const float fallSeconds = 0.3f;
         Bursts.Play(Registry.skill_119_bullet, place);
-        Audio_Util.Play("posion_drop");
+        Audio_Util.Play("posion_drop", Object);
         Warnings.Circle(Registry.posion_floor_pb, place, fallSeconds + OpensAfterSeconds);
         After(
             fallSeconds,
             () => LayFlat(Registry.posion_floor_pb, place, damage: null)?.Get<boss_skill_one_ball>().sendStr = rate
         );
-        After(fallSeconds + 0.2f, () => Audio_Util.Play("posion_floor_ground"));
+        After(fallSeconds + 0.2f, () => Audio_Util.Play("posion_floor_ground", Object));
     }
 }

@@ -52,7 +52,7 @@ public partial class V_Monster
     private void ShowHealing(SceneObject? template)
     {
         Bursts.Play(template, getFootPos());
-        Audio_Util.Play("monster_heal");
+        Audio_Util.Play("monster_heal", Object);
     }
 
     /// <summary>Not while the fallen player is asked whether he goes on: he may take his time over the answer.</summary>

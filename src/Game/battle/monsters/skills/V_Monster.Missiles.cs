@@ -40,7 +40,7 @@ public partial class V_Monster
             IceMissiles => (Registry.skill_dao_dan_2_blue_pb, Registry.ice_boom_2_damage_pb),
             _ => (Registry.skill_dao_dan_2_pb, Registry.skill_dao_dan_2_boom_pb),
         };
-        Audio_Util.Play("boss_7_shoot");
+        Audio_Util.Play("boss_7_shoot", Object);
         foreach (int side in (int[])[1, -1])
         {
             Launch(
@@ -71,7 +71,7 @@ public partial class V_Monster
 
     public void fire_skill_12_daodan(int group)
     {
-        Audio_Util.Play("boss_7_shoot");
+        Audio_Util.Play("boss_7_shoot", Object);
         Launch(Registry.skill_dao_dan_2_pb, LaunchPoint(group, 1), Vanish);
         Launch(Registry.skill_dao_dan_2_pb, LaunchPoint(group, -1), Vanish);
     }
@@ -112,7 +112,7 @@ public partial class V_Monster
     public void fire_skill_21_daodan(int group)
     {
         Launch(Registry.skill_dao_dan_2_pb, (shootPoint2 ?? blood).Position, Vanish);
-        Audio_Util.Play("boss_7_shoot");
+        Audio_Util.Play("boss_7_shoot", Object);
         is_boss_skill_place_ball_cast = MonsterSkill.MissileStrikes;
         playBossSkill_placeBall_cast();
     }
@@ -135,12 +135,12 @@ public partial class V_Monster
         const float lockSeconds = 1,
             fallSeconds = 0.4f;
         Bursts.Play(Registry.skill_118_zhunxin, place);
-        Audio_Util.Play("dao_dan_suo_ding");
+        Audio_Util.Play("dao_dan_suo_ding", Object);
         After(
             lockSeconds,
             () =>
             {
-                Audio_Util.Play("dao_dan_fly");
+                Audio_Util.Play("dao_dan_fly", Object);
                 if (Bursts.Play(Registry.skill_118_bullet, place + Sky, NoseDown) is { } missile)
                     Land(missile, place, fallSeconds, Registry.skill_118_boom, damage);
             }
@@ -154,6 +154,6 @@ public partial class V_Monster
                 Vanish(missile);
                 LayFlat(blast, at, damage);
                 Shake(ShakeKind.Blast);
-                Audio_Util.Play("fire_ball_bone");
+                Audio_Util.Play("fire_ball_bone", Object);
             });
 }

@@ -49,7 +49,7 @@ public partial class V_Monster
     {
         reCheckDir();
         skill_2_tar_pos = PlayersFeet;
-        Audio_Util.Play("shield_monster_chong_ci");
+        Audio_Util.Play("shield_monster_chong_ci", Object);
         if (!isBoss())
             return;
         float seconds = SecondsTo(nameof(anim_event_skill_2_2)) - SecondsTo(nameof(chongfeng_monster_atk_ready));
@@ -81,7 +81,7 @@ public partial class V_Monster
     {
         skill_4_tar_pos = LandingPoint;
         TurnAndAct("skill_fly_1");
-        Audio_Util.Play("boss1_jump");
+        Audio_Util.Play("boss1_jump", Object);
         float seconds = SecondsTo(nameof(anim_event_skill_4_2)) + DiveSeconds;
         Warnings.Circle(skill_4_box, skill_4_tar_pos, seconds);
         ReadySlamBalls(skill_4_tar_pos, seconds);
@@ -100,7 +100,7 @@ public partial class V_Monster
         if (Registry.isGuide == Guide.Scene)
             return;
         Act("skill_fly_2");
-        Audio_Util.Play("boss1_jump_down");
+        Audio_Util.Play("boss1_jump_down", Object);
         Dive(skill_4_tar_pos, DiveSeconds, "skill_fly_3");
     }
 
@@ -121,7 +121,7 @@ public partial class V_Monster
         isJumping = !isDead;
         (skill_8_line!.Active, skill_8_line.LocalScale) = (true, Vector2.UnitX);
         World.Tweens.Scale(skill_8_line, new(1, 10), 0.375f);
-        Audio_Util.Play("boos4_tusi");
+        Audio_Util.Play("boos4_tusi", Object);
     }
 
     public void anim_event_skill_8_1()
@@ -136,9 +136,9 @@ public partial class V_Monster
     {
         skill_8_line!.Active = false;
         Act("fly_downing");
-        Audio_Util.Play("boss4_drop_down_talk");
+        Audio_Util.Play("boss4_drop_down_talk", Object);
         Dive(skill_8_tar_pos, DropSeconds, "fly_down");
-        IfUpAfter(DropSeconds, () => Audio_Util.Play("boss4_drop_down"));
+        IfUpAfter(DropSeconds, () => Audio_Util.Play("boss4_drop_down", Object));
     }
 
     public void anim_event_skill_8_3_atk() => Reopen(Arm(skill_8_box, CopyDamage()));
@@ -177,7 +177,7 @@ public partial class V_Monster
             () =>
             {
                 Glide(Object, end, 1);
-                Audio_Util.Play("boss_9_run");
+                Audio_Util.Play("boss_9_run", Object);
             }
         );
     }
@@ -208,7 +208,7 @@ public partial class V_Monster
 
     public void skill_16_move_once()
     {
-        Audio_Util.Play("boss_8_xuan_feng_zhan");
+        Audio_Util.Play("boss_8_xuan_feng_zhan", Object);
         var end = Beyond(PlayersFeet, RunOvershoot);
         WarnOfRun(skill_16_box, end, RunWarningSeconds);
         World.Tweens.Kill(Object);

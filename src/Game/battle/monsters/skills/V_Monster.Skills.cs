@@ -42,7 +42,7 @@ public partial class V_Monster
     {
         Act("skill_13");
         if (prefab_Name == Monster_All_Pb.world_boss_1)
-            Audio_Util.Play("boss_9_spawn_2");
+            Audio_Util.Play("boss_9_spawn_2", Object);
     }
 
     public void end_skill_13() => isAttacking = false;
@@ -74,9 +74,9 @@ public partial class V_Monster
     {
         Shake(ShakeKind.BossStep);
         if (prefab_Name == Monster_All_Pb.boss1)
-            Audio_Util.Play("boss1_move");
+            Audio_Util.Play("boss1_move", Object);
         else if (prefab_Name is Monster_All_Pb.boss2 or Monster_All_Pb.boss7)
-            Audio_Util.Play("boss2_move");
+            Audio_Util.Play("boss2_move", Object);
     }
 
     public void boss_9_change() => SoundOf(Monster_All_Pb.boss9, "boss_9_change");
@@ -224,7 +224,7 @@ public partial class V_Monster
     private void SoundOf(Monster_All_Pb kind, string sound)
     {
         if (prefab_Name == kind)
-            Audio_Util.Play(sound);
+            Audio_Util.Play(sound, Object);
     }
 
     private float SecondsTo(string call) => sp.SecondsUntil(call) / sp.Speed ?? 0;

@@ -96,7 +96,7 @@ public partial class V_Monster
         string[] names = (Registry.cur_area_set_base?.pb_monster_key ?? None).Split('|');
         if (Enum.TryParse(World.Chance.Pick(names), out Kind kind))
         {
-            Audio_Util.Play("flybat_shoot");
+            Audio_Util.Play("flybat_shoot", Object);
             var landing = World.Paths.Nearest(Position + Bursts.Toward(Position, PlayersFeet) * 1.4f);
             Beget(kind, blood.Position, level: 0)?.HopTo(landing);
         }
@@ -115,8 +115,8 @@ public partial class V_Monster
         if (Registry.isGameOver)
             return;
         ShowSummoning();
-        Audio_Util.Play("boss_9_spawn");
-        After(1, () => Audio_Util.Play("boss_9_spawn_2"));
+        Audio_Util.Play("boss_9_spawn", Object);
+        After(1, () => Audio_Util.Play("boss_9_spawn_2", Object));
         foreach (var place in places)
             Beget(Kind.boss9_for_spawn, spawnStartPos!.Position, monsterObj.baseData.level)?.UnfoldAt(place);
     }

@@ -16,8 +16,11 @@ public static class Warnings
         (10, "danger_lane_10"),
     ];
 
-    public static void Circle(World world, Vector2 at, float radius, float seconds) =>
+    public static void Circle(World world, Vector2 at, float radius, float seconds)
+    {
+        Sound(at);
         world.Effects.Play("danger_round", at, scale: radius, seconds: seconds / FullAt, important: true);
+    }
 
     /// <summary>Covers the round collider of a template or a box, as if that stood at the place.</summary>
     public static void Circle(SceneObject? hit, Vector2 at, float seconds)
@@ -46,8 +49,16 @@ public static class Warnings
 
     public static void Lane(World world, Vector2 from, Vector2 to, float width, float seconds)
     {
+        Sound(from);
         float length = Vector2.Distance(from, to) / width;
         string effect = Lanes.FirstOrDefault(lane => lane.Length >= length - 0.01f, Lanes[^1]).Effect;
         world.Effects.Play(effect, from, Bursts.Degrees(to - from), width, seconds: seconds / FullAt, important: true);
+    }
+
+    /// <summary>Who looks elsewhere hears it coming. A row of marks is one blow.</summary>
+    private static void Sound(Vector2 at)
+    {
+        if (!Audio_Util.IsPlaying("blow_coming"))
+            Audio_Util.PlayAt("blow_coming", at);
     }
 }

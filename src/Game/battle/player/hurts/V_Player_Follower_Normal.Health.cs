@@ -54,7 +54,7 @@ public partial class V_Player_Follower_Normal
 
     private void WoundHero(V_Player hero, int hurtType, DamageObj damage)
     {
-        Audio_Util.Play("player_hurt");
+        Audio_Util.Play("player_hurt", Object);
         if (Registry.isInGuildMineFight && Registry.isGuildWaKuangIng > 0)
         {
             Registry.isGuildWaKuangIng = 0;

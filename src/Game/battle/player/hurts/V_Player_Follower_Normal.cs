@@ -45,6 +45,6 @@ public partial class V_Player_Follower_Normal : Component
     private void Sound(string? name)
     {
         if (IsHero && name != null)
-            Audio_Util.Play(name);
+            Audio_Util.Play(name, Object);
     }
 }

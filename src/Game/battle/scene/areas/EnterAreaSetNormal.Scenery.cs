@@ -6,7 +6,7 @@ public partial class EnterAreaSetNormal
     /// <summary>The fog that falls on the whole map.</summary>
     private const int Rain = 2;
     private const float LightSeconds = 2,
-        MusicAfterSeconds = 3.2f;
+        MusicFadeSeconds = 3;
     private static readonly Vector2 LightPlace = new(0, 0.2f);
 
     /// <summary>Alphas out of 255, for the levels from 1 on.</summary>
@@ -121,18 +121,11 @@ public partial class EnterAreaSetNormal
 
         Array.ForEach(audio_key_arr, AudioUitl.loadSoundControl);
         Audio_Util.StopAmbienceSound(1);
-        Audio_Util.StopMusic(3);
-        string stillPlaying = World.Sounds.MusicName; // right after an advert nothing can be stopped
         if (music_key.Length > 0)
-            After(MusicAfterSeconds, () => BeginMusic(stillPlaying));
+            Audio_Util.PlayMusic(music_key, 0.65f, MusicFadeSeconds);
+        else
+            Audio_Util.StopMusic(MusicFadeSeconds);
         ChangeFog();
-    }
-
-    /// <summary>The next area, a boss or an arcade machine may have been quicker.</summary>
-    private void BeginMusic(string before)
-    {
-        if (Registry.lastArea == Object && World.Sounds.MusicName == before)
-            Audio_Util.PlayMusic(music_key, 0.65f);
     }
 
     private void Fade(Drawable picture, int[] alphas, int level)

@@ -21,7 +21,7 @@ public partial class V_Destroy
         mySortLiveUtil.delToTarget();
         box.Enabled = false;
         sp.Play("dead");
-        AudioUitl.playDestroyDeadAudio(prefab_Name);
+        AudioUitl.playDestroyDeadAudio(prefab_Name, Object);
         if (prefab_Name != Destroy_All_Pb.boomCar)
         {
             Burst(Registry.boom_1_for_destroy_pb, boom_point_1);

@@ -23,7 +23,7 @@ public partial class V_Destroy
         if (IsUntouched)
             TakeAreasLoot();
         destroyObj.setHpNow();
-        AudioUitl.playDestroyHurtAudio(prefab_Name, atkObj);
+        AudioUitl.playDestroyHurtAudio(prefab_Name, Object, atkObj);
         if (isBoomCar)
         {
             V_Destroy_Boom_Box.SayWhatIsNeeded();
@@ -70,7 +70,7 @@ public partial class V_Destroy
     private void Trample()
     {
         cupBoomNow();
-        Audio_Util.Play(Object.Name.Contains("paper_box") ? "paper_box_dead" : "cup_break");
+        Audio_Util.Play(Object.Name.Contains("paper_box") ? "paper_box_dead" : "cup_break", Object);
     }
 
     private void MeetBullet(V_Bullet bullet)

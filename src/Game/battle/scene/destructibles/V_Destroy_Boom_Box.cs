@@ -57,7 +57,7 @@ public class V_Destroy_Boom_Box : Component
 
         var pile = Object.Parent!.Get<V_Destroy>();
         var charge = Bursts.Play(Registry.ready_boom_pb, pile.blood.Position, state: "ready_boom_new");
-        Audio_Util.Play("ready_boom");
+        Audio_Util.Play("ready_boom", Object);
         After(FuseSeconds, () => Blow(pile, charge));
     }
 
@@ -100,6 +100,6 @@ public class V_Destroy_Boom_Box : Component
         World.Effects.Play("boom_big", pile.Position);
         pile.deadNow(Registry.playerView);
         UltimatePool.despawn(charge);
-        Audio_Util.Play("ui_open_talent");
+        Audio_Util.Play("ui_open_talent", Object);
     }
 }

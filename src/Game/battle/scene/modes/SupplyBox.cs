@@ -73,7 +73,7 @@ public static class SupplyBox
     /// <summary>What he has no room for only follows by letter, so he hears of it while he can still make some.</summary>
     public static void ThrowOut(SceneObject box, string drop)
     {
-        Audio_Util.Play("search_coffin_1");
+        Audio_Util.Play("search_coffin_1", box);
         Util.dropItem(box, Roll(drop));
         V_Collect.WarnOfFullBag();
     }

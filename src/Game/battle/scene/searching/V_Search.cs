@@ -120,7 +120,7 @@ public class V_Search : SearchZone
     {
         anim?.Play("search");
         if (Array.Find(Coffins, coffin => Object.Name.Contains(coffin.Name)).Sound is { } sound)
-            Audio_Util.Play(sound);
+            Audio_Util.Play(sound, Object);
         shineAnim?.Active = false;
         collectShow?.Active = false;
         foreach (var zone in Object.Components.OfType<Collider>())

@@ -86,7 +86,7 @@ public class fireStone : FoundryEvent
         stone.Get<Drawable>().Layer = "sky_idx";
         stone.Position = ground + Height;
         World.Tweens.Move(stone, ground, FallSeconds).Ease(Ease.InSine);
-        After(WhistleSeconds, () => Audio_Util.Play("fire_ball_bone"));
+        After(WhistleSeconds, () => Audio_Util.Play("fire_ball_bone", stone));
         After(FallSeconds, () => Strike(point, stone));
     }
 

@@ -19,7 +19,7 @@ public class Map_baseCity_subway_train_cross : Component
     {
         World.Tweens.Kill(train);
         train.Position = train_start_pos.Position;
-        Audio_Util.Play("baseCity_train_corss");
+        Audio_Util.Play("baseCity_train_corss", train);
         World.Tweens.Move(train, train_end_pos.Position, PassSeconds).Ease(Ease.Linear);
         Wait();
     }

@@ -34,7 +34,7 @@ public class Map_999_monster_wave_block : Component
         if (sound.Length > 0)
         {
             if (Registry.playerObj!.getCurMapId() != MapId.Shelter || Util.rndInt(0, 100) >= SilentPercentInShelter)
-                Audio_Util.Play(sound);
+                Audio_Util.Play(sound, shot.Object);
             Shake();
         }
         shot.destroySelf();

@@ -41,6 +41,6 @@ public class Map_Fire_Works : Component
             return;
         UltimatePool.spawn(rockets[Util.rndInt(0, rockets.Length)], Object)?.Position = startPos.Position;
         if (Util.fromToPlayer(startPos.Position) < HeardWithin)
-            Audio_Util.Play("fire_works");
+            Audio_Util.Play("fire_works", startPos);
     }
 }

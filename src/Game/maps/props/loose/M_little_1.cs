@@ -20,7 +20,7 @@ public class M_little_1 : PlayerZone
     {
         var fall = Topple.Of(Object.Name, isPushedFromRight: Hero.blood.Position.X > Position.X);
         if (fall.Sound != null)
-            Audio_Util.Play(fall.Sound);
+            Audio_Util.Play(fall.Sound, Object);
         if (fall.FloorHeight is { } height)
             Object.FindInParents<SortLiveUtil>()?.m_floorHeight = height;
         World
@@ -54,7 +54,7 @@ public class M_little_1 : PlayerZone
     private void Burst()
     {
         ShowRemains(1);
-        Audio_Util.Play("fall_dizuo");
+        Audio_Util.Play("fall_dizuo", Object);
         if (Registry.cur_area_set_base is { } area)
         {
             dropSerObj = new DropSerObj(area.drop_destroy_box_key.Split('|')[0], Player.curDifficult, "null");

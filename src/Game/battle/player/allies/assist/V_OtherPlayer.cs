@@ -86,7 +86,7 @@ public class V_OtherPlayer : FightingAlly
         bool isBow = Weapon == AvatarWeapon.Bow;
         var muzzle = (isBow ? shootPoint_bow : shootPoint_ak).Position;
         var look = Gun.Of(Weapon.Family).Look;
-        Audio_Util.Play(Weapon.Sound);
+        Audio_Util.Play(Weapon.Sound, Object);
         ShowMuzzle(look, muzzle);
         Launch(isBow ? Hero.bulletJianPb : Hero.bulletPb, muzzle, AimPoint - muzzle, look);
         SpendRound();

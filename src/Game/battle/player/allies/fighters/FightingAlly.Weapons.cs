@@ -24,7 +24,7 @@ public abstract partial class FightingAlly
     {
         if (isDanjiaing)
             return;
-        Audio_Util.Play("reload");
+        Audio_Util.Play("reload", Object);
         isDanjiaing = reloadAnim.Object.Active = true;
         After(ReloadSeconds, FinishReload);
     }

@@ -79,7 +79,7 @@ public partial class V_FollowerFight
     public void nearAttackNow()
     {
         if (IsFarmer)
-            Audio_Util.Play("womanB_attacking");
+            Audio_Util.Play("womanB_attacking", Object);
         var blow = (LooksDown ? nearWeaponBoxDown : nearWeaponBoxUp)!;
         blow.Enabled = true;
         After(BlowSeconds, () => blow.Enabled = false);
@@ -90,7 +90,7 @@ public partial class V_FollowerFight
     public void shootNow()
     {
         if (!IsFarmer)
-            Audio_Util.Play(name_pb == FollowerFight_All_Pb.Cowboy ? "m4a1_shoot" : "shi_zi_gong_shoot");
+            Audio_Util.Play(name_pb == FollowerFight_All_Pb.Cowboy ? "m4a1_shoot" : "shi_zi_gong_shoot", Object);
         bool isRain = nextShootJianYu;
         ShowMuzzle(Gun.Of(Family).Look, getShootPos());
         if (isRain)

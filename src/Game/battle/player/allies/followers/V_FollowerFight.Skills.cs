@@ -53,7 +53,8 @@ public partial class V_FollowerFight
                 FollowerFight_All_Pb.Farmer => "follower_farmer",
                 FollowerFight_All_Pb.Girl_Hunter => "follower_girl",
                 _ => "cowboy_call",
-            }
+            },
+            Object
         );
 
     public void showShootSkillEffect() => ShowOnHim(Hero.skill2PowerBoomEffectStart, GatheringSize);
@@ -70,7 +71,7 @@ public partial class V_FollowerFight
             case Kind.Stomp:
                 EnableSkillNearAttackBox(talent.value1_float);
                 openSkill2PowerBoomEffect();
-                Audio_Util.Play("skill2");
+                Audio_Util.Play("skill2", Object);
                 break;
             case Kind.Heal:
                 ShowHealing();
@@ -95,7 +96,7 @@ public partial class V_FollowerFight
         World.Tweens.Move(Object, end, ChargeSeconds).Ease(Ease.Linear);
         Arm(skill_chong_feng_boss_skill_one_ball, curCastFollowerSkill!.talentBase.value1_float);
         skill_chong_feng_box.Enabled = true;
-        Audio_Util.Play("shield_monster_chong_ci");
+        Audio_Util.Play("shield_monster_chong_ci", Object);
         if (Registry.is_open_efx_show)
             World.Effects.Play("follower_charge", on: box);
     }

@@ -63,15 +63,15 @@ public partial class V_Pet
         if (!MayCall || Clock.Now < _nextCall || Voice() is not { } voice)
             return;
         _nextCall = Clock.Now + SecondsBetweenCalls;
-        Audio_Util.Play(voice);
+        Audio_Util.Play(voice, Object);
     }
 
     public void PetCall2()
     {
         if (MayCall && prefab_Name == Kind.pet_5)
-            Audio_Util.Play("pet_kong_long_2");
+            Audio_Util.Play("pet_kong_long_2", Object);
         else if (MayCall && prefab_Name == Kind.pet_10 && World.Chance.Percent(KnockPercent))
-            Audio_Util.Play("pet_zhuo_mu_niao_2");
+            Audio_Util.Play("pet_zhuo_mu_niao_2", Object);
     }
 
     private string? Voice() =>

@@ -50,7 +50,7 @@ public class land_boom : Component
     public void playFly()
     {
         box.Enabled = false; // or a crowd would start its jump again and again
-        Audio_Util.Play("skill1_fire");
+        Audio_Util.Play("skill1_fire", Object);
         animator.Play("boom_fly", 0);
     }
 
@@ -91,7 +91,7 @@ public class land_boom : Component
             AllyBox.LightningMine => (light_boom_pb, "dian_boom_hurt"),
             _ => (boom_pb, "fire_ball_bone"),
         };
-        Audio_Util.Play(sound);
+        Audio_Util.Play(sound, Object);
         int id = kind == AllyBox.FrostMine || isSubForEqGroup ? 0 : AllyBox.MineLayer;
         if (SkillCasts.Cast(template, Position + BlastPlace, bas.typeByCast, bas.damageObj, id) is { } blast)
         {
@@ -107,9 +107,9 @@ public class land_boom : Component
     private void ScatterBalls(int count)
     {
         const int ballsForSecondSound = 4;
-        Audio_Util.Play(BallSound);
+        Audio_Util.Play(BallSound, Object);
         if (count >= ballsForSecondSound)
-            Audio_Util.Play(BallSound);
+            Audio_Util.Play(BallSound, Object);
         var damage = SkillCasts.Share(BallShare, bas.damageObj!.damage);
         damage.damage = SkillCasts.Raised(
             damage.damage,

@@ -43,7 +43,7 @@ public partial class V_Player_Follower_Normal
             () =>
             {
                 if (SkillCasts.Bolt(pos, DamageUtil.clacPlayerSkill(val)))
-                    Audio_Util.Play(SkillCasts.BoltSound);
+                    Audio_Util.Play(SkillCasts.BoltSound, Object);
             }
         );
 

@@ -66,14 +66,14 @@ public partial class V_Player_Follower_Normal
     /// <summary>The bomb goes with the monster: when that is taken away first, nothing bursts.</summary>
     private void StickBombTo(V_Monster monster)
     {
-        Audio_Util.Play(FuseSound);
+        Audio_Util.Play(FuseSound, Object);
         var bomb = Bursts.Play(Registry.ready_boom_pb, monster.blood.Position, state: "ready_boom_2s");
         if (bomb?.Get<Effect>() is { } picture)
         {
             picture.On = monster.blood;
             picture.After(FuseSeconds, () => picture.On = null); // its next user may want it to lie still
         }
-        WhileThere(FuseSeconds / 2, () => Audio_Util.Play(FuseSound));
+        WhileThere(FuseSeconds / 2, () => Audio_Util.Play(FuseSound, Object));
         WhileThere(FuseSeconds, () => BlowUp(monster));
 
         void WhileThere(float seconds, Action call) =>
@@ -89,8 +89,8 @@ public partial class V_Player_Follower_Normal
 
     private void BlowUp(V_Monster monster)
     {
-        Audio_Util.Play(FuseSound);
-        Audio_Util.Play("oil_dead");
+        Audio_Util.Play(FuseSound, Object);
+        Audio_Util.Play("oil_dead", Object);
         var blast = Registry.playerViewJs!.player_boom_ball_pb;
         SkillCasts.Cast(blast, monster.box.Position, isPlayer, SkillCasts.Share(1, getCurAtk()));
     }

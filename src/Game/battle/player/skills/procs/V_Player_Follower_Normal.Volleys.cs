@@ -45,7 +45,7 @@ public partial class V_Player_Follower_Normal
             };
         }
         else if (type == BallKind.Lightning)
-            Audio_Util.Play("dian_cast_light_ball");
+            Audio_Util.Play("dian_cast_light_ball", Object);
         ThrowAll(type, ball_count);
     }
 
