@@ -17,6 +17,13 @@ public sealed class Button : TouchArea
     /// <summary>Called when a finger comes down and when it goes, wherever it goes.</summary>
     public Action<SceneObject, bool>? Pressed { get; set; }
 
+    /// <summary>Heard when it is clicked and nothing else begins to sound; "" = as all buttons.</summary>
+    [SoundName]
+    public string Sound { get; set; } = "";
+
+    /// <summary>Says nothing by itself: what it does is heard in the world.</summary>
+    public bool IsQuiet { get; set; }
+
     /// <summary>Pictures for the pressed and the disabled look; "" keeps the normal one.</summary>
     [PictureName]
     public string DownArt { get; set; } = "";
@@ -105,10 +112,16 @@ public sealed class Button : TouchArea
     {
         if (!_usable || !IsRunning)
             return;
+        var listeners = Object.Components.OfType<ITouched>().ToArray();
+        if (Clicked == null && listeners.Length == 0)
+            return;
+        var (world, begun) = (World, World.Sounds.Begun);
         if (Clicked is { } clicked)
             Run(() => clicked(Object));
-        foreach (var listener in Object.Components.OfType<ITouched>().ToArray())
+        foreach (var listener in listeners)
             Run(listener.OnClick);
+        if (!IsQuiet && world.Sounds.Begun == begun)
+            world.Interface.ClickedInSilence?.Invoke(this);
     }
 
     private void Tell(bool pressed)

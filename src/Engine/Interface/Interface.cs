@@ -38,6 +38,9 @@ public sealed class Interface
     /// <summary>Escape, or the back key of a phone.</summary>
     public Action? Back { get; set; }
 
+    /// <summary>A button has done its work without a sound.</summary>
+    public Action<Button>? ClickedInSilence { get; set; }
+
     /// <summary>Space and buttons with a key of their own answer only while no text is typed.</summary>
     public InputField? Focus
     {

@@ -20,6 +20,9 @@ public static class GameWorld
         "sky_idx",
     ];
 
+    /// <summary>Of the music against the effects: 3 dB up, so that it is heard in a fight.</summary>
+    private const float MusicLevel = 1.4f;
+
     public static World Make(WorldSetup setup)
     {
         var world = new World(setup);
@@ -32,6 +35,8 @@ public static class GameWorld
         MonsterMinds.Register();
         AllyMinds.Register();
         world.Interface.Back = () => V_Close_Win_Manager.closeTopWin();
+        world.Sounds.Music.Volume = MusicLevel;
+        world.Interface.ClickedInSilence = button => Audio_Util.Play(button.Sound == "" ? "ui_click" : button.Sound);
         world.KeepsWaiting = () => Entrance.IsOnTheWay;
         return world;
     }

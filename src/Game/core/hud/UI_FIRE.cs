@@ -6,6 +6,8 @@ public class UI_FIRE : Component, ITouched
     /// <summary>The pressed look.</summary>
     public SceneObject? UI_FIRE_UP;
 
+    protected override void Awake() => Object.Find<Button>()?.IsQuiet = true;
+
     public void OnPress(bool isOver)
     {
         if (isOver && Registry.isGuide == Guide.Scene)

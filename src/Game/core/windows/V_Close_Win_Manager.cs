@@ -30,8 +30,10 @@ public static class V_Close_Win_Manager
 
     public static void delOpenWinToList(string funcName)
     {
-        curOpenWinList.Remove(funcName);
         closeWinFuncDict.Remove(funcName);
+        int open = curOpenWinList.Count;
+        if (curOpenWinList.Remove(funcName))
+            Timeline.Plan(0, () => SoundClosing(open), ignoreTimeScale: true);
     }
 
     /// <summary>False when no window was open. A window that refuses to close stays on top.</summary>
@@ -53,6 +55,13 @@ public static class V_Close_Win_Manager
     {
         for (int open = curOpenWinList.Count; open > 0; open--)
             closeTopWin();
+    }
+
+    /// <summary>What says something about an item closes and opens again with each item: that isn't heard. Several at once are heard once.</summary>
+    private static void SoundClosing(int openBefore)
+    {
+        if (curOpenWinList.Count < openBefore && !Audio_Util.IsPlaying("ui_close"))
+            Audio_Util.Play("ui_close");
     }
 
     /// <summary>The game or the map is about to end: nothing can be closed any more.</summary>

@@ -24,6 +24,7 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
                     tab!.World.Interface.BlendChanges();
                     choose(number);
                 });
+            Sound(Plain[i]);
         }
         MuteChosen();
     }
@@ -32,6 +33,8 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
     public void Bind(params ReadOnlySpan<Action<SceneObject?>> handlers)
     {
         Plain.OnClick(handlers);
+        foreach (var tab in Plain)
+            Sound(tab);
         if (AsksAgain)
             Chosen.OnClick(handlers);
         else
@@ -65,6 +68,8 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
 
     /// <summary>Takes a tab out of its bar, or puts it back; the others close up.</summary>
     public void Offer(int number, bool isOffered) => Plain[number - 1].Parent!.Active = isOffered;
+
+    private static void Sound(SceneObject tab) => tab.Find<Button>()?.Sound = "ui_tab";
 
     private void MuteChosen()
     {
