@@ -31,7 +31,7 @@ public partial class V_GameingMainService : Component
     /// <summary>Plays a sound of the surroundings where the place has one, and sets the time of the next.</summary>
     public void playerMapAroundSound()
     {
-        if (Registry.isWinChapter)
+        if (Registry.isWinChapter || Registry.vGameingUIRoot is { IsInFilm: true })
             return;
         var record = Registry.playerObj!;
         if (Surroundings.Of(record.getCurMapId(), record.getCurAreaId()) is not { } around)

@@ -107,6 +107,7 @@ public partial class GuideFirst
         gameName!.Active = false;
         firstMovieMain!.Active = Hud.filmBars.Active = true;
         videoPlayer!.Play();
+        Audio_Util.PlayMusic("first_film", 0.65f);
     }
 
     private void HandOverAll()

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
     public Button skip_btn;
 
     /// <summary>Nothing else is shown, and what the player was just told waits until it is over.</summary>
-    public bool IsInFilm => filmBars.Active && hud_main.Alpha == 0;
+    public bool IsInFilm => (filmBars.Active || game_name_big.Active) && hud_main.Alpha == 0;
 
     /// <summary>Only what he has been taught, and no way into a window but the pause.</summary>
     public void ShowFirstControls(bool mayWalk, bool mayStrike)

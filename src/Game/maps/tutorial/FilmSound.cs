@@ -1,0 +1,35 @@
+namespace EmberWilds;
+
+/// <summary>Something that is heard in its shot of a <see cref="Film"/>.</summary>
+public sealed class FilmSound : Component
+{
+    private const float FadeSeconds = 0.6f;
+
+    [SoundName]
+    public string sound = "";
+
+    /// <summary>Seconds from the shot's beginning.</summary>
+    public float[] at = [0];
+    public float volume = 0.55f;
+
+    /// <summary>It goes on until the cut, and fades with it.</summary>
+    public bool lasts;
+
+    protected override void OnEnable()
+    {
+        foreach (float seconds in at)
+            After(seconds, Begin);
+    }
+
+    protected override void OnDisable()
+    {
+        if (lasts)
+            Audio_Util.Stop(sound, FadeSeconds);
+    }
+
+    private void Begin()
+    {
+        if (IsRunning)
+            Audio_Util.Play(sound, volume);
+    }
+}
