@@ -7,7 +7,7 @@ namespace Engine;
 public sealed class Sounds : IDisposable
 {
     private const int MostAtOnce = 3,
-        Few = 6,
+        Few = 4,
         Apart = SoundPack.Rate * 40 / 1000,
         FanfaresApart = SoundPack.Rate * 150 / 1000,
         SamePieceWithin = SoundPack.Rate * 5;
