@@ -25,6 +25,8 @@ public static class Commands
             ["mode", .. var names] => ModeRuns.Of(names, options),
             ["endings", .. var names] => Chosen(EndingRuns.All(options.At), names),
             ["map", _, ..] => MapRuns.Of(options.Words.Skip(1).Select(int.Parse), options.AccountAtLevel),
+            ["groups", "all"] => GroupRuns.Of(ChapterRuns.All, options.Difficulty),
+            ["groups", _, ..] => GroupRuns.Of(options.Words.Skip(1).Select(int.Parse), options.Difficulty),
             ["chapter", "all"] => ChapterRuns.Of(ChapterRuns.All, options.Difficulty),
             ["chapter", _, ..] => ChapterRuns.Of(options.Words.Skip(1).Select(int.Parse), options.Difficulty),
             _ => throw new FormatException("what shall be played?"),

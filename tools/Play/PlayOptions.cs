@@ -12,6 +12,7 @@ public sealed record PlayOptions(params string[] Words)
         Play life [--days 30]                                 a new account, an hour and a half a day by input alone, without buying anything
                   [--keep FOLDER] [--from 12]                 keeps each morning's account there, and goes on from one of them
         Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
+        Play groups N … | all [--difficulty D]                  each ordinary group of these chapters, against who stands, who dodges, and who has skills too
         Play mode [NAME …] [--level 80]                       a mode, from its window to its reward and home again, on each of its maps
         Play endings [NAME …]                                 a mode, broken off in all ways
                     [--at WORDS]                              at the first moment that is called so

@@ -44,6 +44,12 @@ public sealed partial class TestPlayer
         TakeWeapon(wantsBlade: enemy.isUseBlocking);
         bool hasBlade = Weapons.curWeaponObj is not { } weapon || IsBlade(weapon);
         bool isGettingOn = Now < _progressAt + CarefulSeconds; // else his gun may not reach so far
+        if (Temper == Temper.HoldsFire)
+        {
+            _thumbs.HoldFire(true);
+            Go(isGettingOn ? default : _pathfinder.Towards(place)); // some wait behind a corner
+            return true;
+        }
         bool isInReach = gap < (hasBlade || !isGettingOn ? BladeReach : GunReach) && (isInSight || gap < BladeReach);
         _thumbs.HoldFire(isInReach);
         if (isInReach && UsesSkills)

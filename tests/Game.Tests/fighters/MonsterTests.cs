@@ -33,6 +33,10 @@ public sealed class MonsterTests : FighterGame
             new[] { 1, 2, 8, 9, 5 }.Select(t => new MonsterObj("lv_10", t, "null", "").curAtk)
         );
         Assert.Equal(long.Parse(row.hp_9), new MonsterObj("lv_10", 9, "null", "").maxHp);
+        Registry.isInChapter = true;
+        var ofGroup = new MonsterObj("lv_10", 1, "null", "");
+        Assert.Equal((row.atk_map, long.Parse(row.hp_map)), (ofGroup.curAtk, ofGroup.maxHp));
+        Registry.isInChapter = false;
     }
 
     [Fact]

@@ -46,6 +46,7 @@ public partial class MonsterObj
         (data_key, dropKey, speicalDropKey) = (key, drop_key, speical_drop_key);
         (string health, curAtk) = type switch
         {
+            MonsterType.Ordinary when Registry.isInChapter => (baseData.hp_map, baseData.atk_map),
             MonsterType.Ordinary or MonsterType.Spawned => (baseData.hp_1, baseData.atk_1),
             MonsterType.BigBoss => (baseData.hp_8, baseData.atk_8),
             MonsterType.LittleBoss => (baseData.hp_9, baseData.atk_9),

@@ -1,0 +1,119 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>What the ordinary groups of a chapter take from the usual player of its level, by how he fights.</summary>
+internal static class GroupRuns
+{
+    private const float LongestFight = 50;
+
+    /// <summary>Until then the player learns to move, and may win without.</summary>
+    private const int LastThatTeaches = 2;
+
+    /// <summary>Its groups ride trains, and are gone with them.</summary>
+    private const int ChapterOfTrains = 9;
+
+    /// <summary>Of a health, and of what standing still costs.</summary>
+    private const double LeastForStanding = 0.2,
+        MostForDodging = 0.5;
+
+    private static readonly Manner Stands = new("holds fire", Temper.HoldsFire, UsesSkills: false),
+        Dodges = new("dodges", Temper.Fights, UsesSkills: false),
+        UsesAll = new("dodges, with skills", Temper.Fights, UsesSkills: true);
+    private static readonly Manner[] Manners = [Stands, Dodges, UsesAll];
+
+    public static IEnumerable<Run> Of(IEnumerable<int> chapters, int difficulty) =>
+        ChapterRuns
+            .Of(chapters.Where(chapter => chapter != ChapterOfTrains), difficulty)
+            .Select(run => run with { Name = run.Name.Replace("chapter", "groups"), Play = Measure });
+
+    private static void Measure(Trial trial)
+    {
+        trial.Player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        trial.Player.WalksOn = false;
+        var (level, chapter) = (trial.Session.Player.curLevel, trial.Session.Player.getCurMapId());
+        string scene = Registry.TMP_CUR_MAP_SCENE;
+        var names = Groups().Select(group => group.Object.Name).ToList();
+        var tallies = Manners.ToDictionary(manner => manner, _ => new Tally());
+        // He may step back into the way out, which ends the measure
+        foreach (string name in names)
+        foreach (var manner in Manners.TakeWhile(_ => Registry.TMP_CUR_MAP_SCENE == scene))
+            tallies[manner].Add(Fight(trial, name, manner));
+        trial.Remarks.Add(
+            $"level {level, 3}, {names.Count, 2} groups: "
+                + string.Join("   ", tallies.Select(tally => $"{tally.Key.Name} {tally.Value}"))
+        );
+        if (chapter > LastThatTeaches && tallies[Stands].HealthsLost < LeastForStanding)
+            throw trial.Player.Failure($"standing still costs too little: {tallies[Stands]}");
+        if (chapter > LastThatTeaches && tallies[Dodges].HealthsLost > MostForDodging * tallies[Stands].HealthsLost)
+            throw trial.Player.Failure($"dodging helps too little: {tallies[Dodges]} instead of {tallies[Stands]}");
+    }
+
+    /// <summary>Those of rooms belong to their houses.</summary>
+    private static IEnumerable<SpawnArea> Groups() =>
+        Registry
+            .curVMapService_Main!.Object.AllBelow<SpawnArea>()
+            .Where(area => area is { IsRunning: true, spawnParent: null } && !area.Object.Name.Contains("little_boss"));
+
+    /// <summary>He comes to it rested, and meets nobody else.</summary>
+    private static (double HealthsLost, bool IsBeaten, float Seconds) Fight(Trial trial, string name, Manner manner)
+    {
+        var player = trial.Player;
+        var group = Groups().First(area => area.Object.Name == name);
+        GoTo(trial, group);
+        trial.Session.Run(Session.GlanceSeconds); // a new area arms all of its groups
+        foreach (var area in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>())
+        {
+            area.Arm(false);
+            area.reset();
+        }
+        foreach (var monster in TestPlayer.Living.ToList())
+            monster.destroyMy(isDestroy: false, nameof(GroupRuns));
+        GoTo(trial, group);
+        Provisions.Refill(trial.Session.Player);
+
+        (player.Temper, player.UsesSkills, player.Dodges) = (manner.Temper, manner.UsesSkills, true);
+        var (healths, deaths, end) = (player.HealthsLost, player.Deaths, trial.Seconds + LongestFight);
+        group.eventStart();
+        player.PlayUntil(() => !group.IsRunning || !group.isLive || player.Deaths > deaths || trial.Seconds > end);
+        if (trial.Seconds > end)
+            trial.Remarks.Add($"{name}: no end when he {manner.Name}");
+        var fight = (player.HealthsLost - healths, player.Deaths > deaths, trial.Seconds - end + LongestFight);
+        player.Temper = Temper.Fights;
+        player.PlayUntil(() => !Registry.isGameOver && Registry.gb_cur_choose_type == 0 && Entrance.HasArrived);
+        return fight;
+    }
+
+    private static void GoTo(Trial trial, SpawnArea group)
+    {
+        var world = trial.Session.World;
+        var hero = Registry.playerViewJs!;
+        hero.Position += world.Paths.Nearest(group.Object.Get<Collider>().Middle) - hero.getFootPos();
+    }
+
+    private sealed record Manner(string Name, Temper Temper, bool UsesSkills);
+
+    private sealed class Tally
+    {
+        private int _fights,
+            _beaten;
+        private double _healths,
+            _seconds;
+
+        public void Add((double HealthsLost, bool IsBeaten, float Seconds) fight)
+        {
+            _fights++;
+            _healths += fight.HealthsLost;
+            _seconds += fight.Seconds;
+            _beaten += fight.IsBeaten ? 1 : 0;
+        }
+
+        /// <summary>To one group, on average.</summary>
+        public double HealthsLost => _healths / _fights;
+
+        public override string ToString() =>
+            $"{100 * HealthsLost, 3:0} % in {_seconds / _fights, 2:0} s, beaten {_beaten}";
+    }
+}
