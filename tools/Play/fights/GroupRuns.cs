@@ -12,9 +12,6 @@ internal static class GroupRuns
     /// <summary>Until then the player learns to move, and may win without.</summary>
     private const int LastThatTeaches = 2;
 
-    /// <summary>Its groups ride trains, and are gone with them.</summary>
-    private const int ChapterOfTrains = 9;
-
     /// <summary>Of a health, and of what standing still costs.</summary>
     private const double LeastForStanding = 0.2,
         MostForDodging = 0.5;
@@ -26,7 +23,7 @@ internal static class GroupRuns
 
     public static IEnumerable<Run> Of(IEnumerable<int> chapters, int difficulty) =>
         ChapterRuns
-            .Of(chapters.Where(chapter => chapter != ChapterOfTrains), difficulty)
+            .Of(chapters.Where(chapter => chapter != MapId.LastSubway), difficulty) // its groups ride trains
             .Select(run => run with { Name = run.Name.Replace("chapter", "groups"), Play = Measure });
 
     private static void Measure(Trial trial)
