@@ -54,7 +54,7 @@ public class HeroYard : MonsterYard
     /// <summary>A monster that stands still and outlasts every test.</summary>
     public V_Monster Post(Vector2 offset)
     {
-        var monster = Release("peopleA", Hero.Position + offset, thinks: false);
+        var monster = Release("normal", Hero.Position + offset, thinks: false);
         monster.monsterObj.curHp = monster.monsterObj.maxHp = 100_000_000;
         Play(0.06f);
         return monster;
