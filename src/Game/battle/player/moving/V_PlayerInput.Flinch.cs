@@ -5,7 +5,7 @@ public partial class V_PlayerInput
 {
     private const float FlinchSeconds = 0.28f,
         SteadySeconds = 0.3f,
-        FlinchWhiteness = 0.75f;
+        FlinchWhiteness = 0.4f;
 
     /// <summary>Degrees at the moment of the hit.</summary>
     private const float BodyReels = 15,
