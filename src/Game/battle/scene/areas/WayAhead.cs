@@ -152,6 +152,16 @@ public sealed class WayAhead : Component
         return AlongTheWay(feet) is { } next ? next + hero.blood.Position - hero.getFootPos() : Goal;
     }
 
+    /// <summary>Who has cut a corner is past it before he sees the next one: the arrow would turn back to it.</summary>
+    private Vector2? BesideNextLeg(Vector2 feet)
+    {
+        if (_corners.Count < 2)
+            return null;
+        var leg = _corners[1] - _corners[0];
+        float done = Vector2.Dot(feet - _corners[0], leg) / leg.LengthSquared();
+        return done is > 0 and < 1 ? _corners[0] + leg * done : null;
+    }
+
     private bool IsLastLeg(Vector2 feet) =>
         _corners.Count == 1
         || (Vector2.Distance(feet, _corners[^2]) < Turning && Vector2.Distance(feet, Goal) < Beside);
@@ -162,9 +172,12 @@ public sealed class WayAhead : Component
         if (Vector2.Distance(feet, _corners[0]) > Turning)
             return _corners[0];
         float left = Turning;
-        var at = feet;
-        foreach (var corner in _corners)
+        var (at, next) = (feet, 0);
+        if (BesideNextLeg(feet) is { } beside)
+            (at, next) = (beside, 1);
+        for (; next < _corners.Count; next++)
         {
+            var corner = _corners[next];
             float leg = Vector2.Distance(at, corner);
             if (leg > left)
                 return Vector2.Lerp(at, corner, left / leg);
