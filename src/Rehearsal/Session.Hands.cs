@@ -16,15 +16,22 @@ public sealed partial class Session
         var named = WidgetNames.Find(World.Interface.Root, name);
         if (named.Count == 0)
             throw Failure($"there is no widget \"{name}\"; keys in front: {KeysInFront()}");
-        return named.Find(o => Reach.Obstacle(o) == null) ?? named.Find(o => o.ActiveInHierarchy) ?? named[0];
+        return named.Find(o => Reach.Obstacle(o) == null)
+            ?? named.Find(o => o.ActiveInHierarchy)
+            ?? named.Find(o => o.Active)
+            ?? named[0];
     }
 
     public bool IsShown(string name) => WidgetNames.Find(World.Interface.Root, name).Exists(o => o.ActiveInHierarchy);
 
-    /// <summary>A glance, then a finger on the middle of a key. Fails when the key is hidden, covered or off the screen.</summary>
+    /// <summary>
+    /// A glance, then a finger on the middle of a key. Fails when the key is hidden, covered or off the screen. One that lies
+    /// in the bar of the head-up display is looked for there.
+    /// </summary>
     public void Tap(string name)
     {
         Run(GlanceSeconds);
+        LookInBar(Find(name));
         TapAtOnce(Find(name));
     }
 
@@ -33,7 +40,19 @@ public sealed partial class Session
     public void Tap(SceneObject key)
     {
         Run(GlanceSeconds);
+        LookInBar(key);
         TapAtOnce(key);
+    }
+
+    /// <summary>Unfolds the bar with its own key, when the one that is wanted lies in there.</summary>
+    public void LookInBar(SceneObject key)
+    {
+        if (Registry.vGameingUIRoot is not { btnBarBg: { Active: false } bar } hud)
+            return;
+        if (!key.Active || !Reach.Upwards(key).Contains(bar) || Reach.Obstacle(hud.btnBarOpen) != null)
+            return;
+        TapAtOnce(hud.btnBarOpen);
+        Run(GlanceSeconds);
     }
 
     /// <summary>Without the glance, in two frames: for double taps and in a fight.</summary>

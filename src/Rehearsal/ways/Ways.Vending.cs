@@ -43,10 +43,10 @@ public static partial class Ways
     private static Step Festival(Func<ShopEventWindow> window) =>
         new(session =>
         {
-            session.RunUntil(() => window().btnOpen.ActiveInHierarchy, mostSeconds: 5, "the event's key comes");
+            session.RunUntil(() => window().btnOpen.Active, mostSeconds: 5, "the event's key comes");
             session.Tap(window().btnOpen);
         })
         {
-            IsOffered = _ => window().btnOpen.ActiveInHierarchy,
+            IsOffered = _ => window().btnOpen.Active,
         };
 }

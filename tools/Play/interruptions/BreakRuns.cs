@@ -164,10 +164,10 @@ internal static class BreakRuns
             player.PlayFor(ArrivalSeconds);
         }
         new WayBack(session).ComeToRest();
-        if (ArrivalGift.Shelter.State != ClaimState.Ready || !session.IsShown("new_day_reward_btn"))
+        if (ArrivalGift.Shelter.State != ClaimState.Ready || !session.Find("new_day_reward_btn").Active)
             return;
         var gift = session.Find("new_day_reward_btn"); // its window has come up once, perhaps just when he fell
-        session.RunUntil(() => Hud.isOpenAnyWindow || Reach.Obstacle(gift) == null);
+        session.RunUntil(() => Hud.isOpenAnyWindow || Reach.Obstacle(Hud.btnBarOpen) == null);
         if (!Hud.isOpenAnyWindow)
             session.Tap(gift);
         new WayBack(session).ComeToRest();

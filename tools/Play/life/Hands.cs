@@ -59,8 +59,6 @@ internal sealed class Hands(Session session, TestPlayer player)
     public bool OpenFromBar(SceneObject key)
     {
         ComeToRest();
-        if (Reach.Obstacle(key) != null)
-            Tap(session.Find("btnBarOpen"));
         return Tap(key);
     }
 
@@ -70,7 +68,10 @@ internal sealed class Hands(Session session, TestPlayer player)
     /// <returns>False when no finger gets there.</returns>
     public bool Tap(SceneObject? key)
     {
-        if (key == null || Reach.Obstacle(key) != null)
+        if (key == null)
+            return false;
+        session.LookInBar(key);
+        if (Reach.Obstacle(key) != null)
             return false;
         session.Run(Session.GlanceSeconds);
         if (Reach.Obstacle(key) != null)

@@ -96,7 +96,6 @@ public class ChapterBossTests : ModeMap
     {
         Travel(4);
         KillAllBut(0);
-        Hud.btnTopBarGrid.Object.Active = false; // a newcomer has none of these keys
         The<V_Go_Next_Map>().go_next_map();
         Session.Frame();
         Assert.Equal((true, 0), (Hud.chapterWonBg.IsShown, MathF.Round(Hud.chapterWonBg.Position.X)));

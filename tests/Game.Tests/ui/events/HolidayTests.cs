@@ -11,7 +11,7 @@ public sealed class HolidayTests : EventWindowGame
 
     protected override void Open()
     {
-        Game.RunUntil(() => Window.btnOpen.ActiveInHierarchy);
+        Game.RunUntil(() => Window.btnOpen.Active);
         Game.Tap(Window.btnOpen);
         Game.Run(0.5f);
     }

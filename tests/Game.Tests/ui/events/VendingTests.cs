@@ -12,7 +12,7 @@ public sealed class VendingTests : EventWindowGame
 
     protected override void Open()
     {
-        Game.RunUntil(() => Window.btnOpen.ActiveInHierarchy);
+        Game.RunUntil(() => Window.btnOpen.Active);
         Game.Tap(Window.btnOpen);
         Game.Run(0.5f);
     }

@@ -56,9 +56,9 @@ public sealed class FreeSuppliesTests
             session.Back();
         }
         Travel(MapId.SurvivalBase);
-        Assert.False(session.IsShown("gift_ad_main_btn"));
+        Assert.False(session.Find("gift_ad_main_btn").Active);
         Travel(MapId.Shelter);
-        Assert.True(session.IsShown("gift_ad_main_btn"));
+        Assert.True(session.Find("gift_ad_main_btn").Active);
 
         void Travel(int map)
         {

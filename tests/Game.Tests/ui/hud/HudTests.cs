@@ -20,7 +20,7 @@ public sealed class HudTests
         var display = session.Find("hud_main");
         Assert.DoesNotContain(
             Inspection.Of(session, display),
-            flaw => flaw.Widget is not (nameof(Hud.uiPlayerBuffGrid) or "UI_MINI_Btn_Grid")
+            flaw => flaw.Widget is not (nameof(Hud.uiPlayerBuffGrid) or "UI_MINI_Btn_Grid" or nameof(Hud.btnTopBarGrid))
         );
 
         session.Press(Key.Tab);
@@ -228,7 +228,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Gifts_leave_the_sky_to_a_fight()
+    public void Gifts_and_news_leave_the_sky_to_a_fight()
     {
         using var session = new Session(Account.Mid);
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
@@ -242,10 +242,28 @@ public sealed class HudTests
         enemy.setMonsterObj(MonsterType.Spawned, 0);
         enemy.Position = Registry.playerViewJs!.Position + new Vector2(1, 0);
         session.Run(1);
-        Assert.False(session.IsShown("btnTopBarGrid"));
+        Assert.False(session.IsShown("btnTopBarGrid") || session.IsShown("UI_MINI_Btn_Grid"));
         Blow.Fells(enemy);
         session.Run(6);
         Assert.True(session.IsShown("btnTopBarGrid"));
+    }
+
+    [Fact]
+    public void One_row_holds_what_calls_and_the_bar_holds_the_rest()
+    {
+        using var session = new Session(Account.Late);
+        session.Run(1);
+        var row = Hud.btnTopBarGrid.Object;
+        Assert.All(row.Children, key => Assert.Contains(key, Front.Dotted(row)));
+        Assert.InRange(row.Children.Count + Hud.v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Count, 1, 4);
+
+        var first = row.Children[0];
+        session.Press(Key.Tab);
+        session.Run(1);
+        Assert.Empty(row.Children);
+        Assert.Null(Reach.Obstacle(first));
+        session.Tap("btnFuncJump");
+        Assert.True(Hud.isOpenAnyWindow);
     }
 
     [Fact]

@@ -82,7 +82,7 @@ public sealed class OtherPlayerTests : IDisposable
         _session.RunUntil(() => !Registry.is_in_other_baseCity && Entrance.HasArrived, mostSeconds: 20);
         _session.Run(1);
         Assert.False(Hud.otherBaseCityName.Object.Active && Hud.otherBaseCityName.Text != "");
-        Assert.True(Hud.btnFuncJump.ActiveInHierarchy);
+        Assert.True(Hud.btnFuncJump.Active);
         Assert.Equal(before, Looks());
     }
 
@@ -110,7 +110,7 @@ public sealed class OtherPlayerTests : IDisposable
             _session.Run(1);
             _session.RunUntil(() => Entrance.HasArrived, mostSeconds: 20);
         }
-        Assert.Equal((false, true), (Registry.is_in_other_baseCity, Hud.btnFuncJump.ActiveInHierarchy));
+        Assert.Equal((false, true), (Registry.is_in_other_baseCity, Hud.btnFuncJump.Active));
     }
 
     /// <summary>How the facilities of the shelter look where the player is.</summary>

@@ -4,7 +4,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     private const int GoldQuestsOfBar = 2;
-    private const float BarMargin = 12;
+    private const float BarMargin = 12,
+        GapOfBar = 8;
 
     public SceneObject btnB,
         UI_B,
@@ -52,10 +53,10 @@ public partial class V_Gameing_UI_Root
             v_Gameing_UI_Root_2.mapQuestChange();
         Announce.To(() => v_Gold_Quest_About.checkShowNewIcon(GoldQuestsOfBar));
         closeBtnBarPoint();
-        ArrangeMenuBar();
         btnBarBg.Active = btnBarClose.Active = true;
         btnBarOpen.Active = false;
         ShowTopRows();
+        ArrangeMenuBar();
         hideTen(true);
         Audio_Util.Play("ui_click");
     }
@@ -82,20 +83,23 @@ public partial class V_Gameing_UI_Root
 
     public void closeBtnBarPoint() => btnBarPoint.Active = false;
 
-    /// <summary>The bar is as large as the keys that it has now.</summary>
+    /// <summary>The bar is as large as the keys that it has now: growth and company above, gifts and events below.</summary>
     public void ArrangeMenuBar()
     {
-        var keys = btnBarBg.Child("UI_BTN_BAR_BG_GRID")!.Get<Grid>();
-        keys.Reposition();
-        int columns = Math.Min(keys.Count, keys.Columns),
-            rows = (keys.Count + keys.Columns - 1) / keys.Columns;
+        var menu = btnBarBg.Child("UI_BTN_BAR_BG_GRID")!.Get<Grid>();
+        menu.Reposition();
+        btnTopBarResetPos();
+        int columns = Math.Min(Math.Max(menu.Count, hubKeyGrid.Count), menu.Columns),
+            rows = RowsOf(menu) + RowsOf(hubKeyGrid);
         var bar = btnBarBg.Get<Widget>();
         bar.Place = bar.Place! with
         {
-            Width = columns * keys.Cell.X + 2 * BarMargin,
-            Height = rows * keys.Cell.Y + 2 * BarMargin,
+            Width = columns * menu.Cell.X + 2 * BarMargin,
+            Height = rows * menu.Cell.Y + 2 * BarMargin + (hubKeyGrid.Count > 0 ? GapOfBar : 0),
         };
         bar.Arrange();
+
+        static int RowsOf(Grid keys) => (keys.Count + keys.Columns - 1) / keys.Columns;
     }
 
     private void WireButtonBar()

@@ -14,7 +14,8 @@ public partial class V_Gameing_UI_Root
     public V_Func_Jump_UI v_Func_Jump_UI;
     public V_Power_Up_UI v_Power_Up_UI;
     public V_New_Day_Reward v_New_Day_Reward;
-    public Grid btnTopBarGrid;
+    public Grid btnTopBarGrid,
+        hubKeyGrid;
 
     /// <summary>How long the gifts for purchases last, on the charge key.</summary>
     public Label btnChargeTxt;
@@ -35,27 +36,38 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Until then the last fight still counts.</summary>
     private float _calmFrom;
+    private CallingKeys? _callingKeys;
 
     public void showBtnCharge() => btnCharge.Active = true;
 
     public void hideBtnCharge() => btnCharge.Active = false;
 
-    /// <summary>Gifts, events and news wait until a mode's fight is over, or a boss, whose bar needs their room. The bar that folds out takes their place.</summary>
+    /// <summary>What waits for the player goes on waiting in a fight. The bar that folds out shows all keys in their places.</summary>
     public void ShowTopRows()
     {
         int map = Player.getCurMapId();
-        bool isFighting = uiBossHp.Active || MapId.IsModeFight(map),
-            hidesSomebody = Clock.Now < _calmFrom || map == MapId.GameRoom; // there one walks right up into that corner
-        btnTopBarGrid.Object.Active = !isFighting && !hidesSomebody && !btnBarBg.Active;
+        bool isFighting = uiBossHp.Active || MapId.IsModeFight(map) || Clock.Now < _calmFrom,
+            hidesSomebody = map == MapId.GameRoom; // there one walks right up into that corner
         v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Object.Active = !isFighting;
+        btnTopBarGrid.Object.Active = !isFighting && !hidesSomebody && !btnBarBg.Active;
+        btnTopBarResetPos();
     }
 
-    /// <param name="right">A place to the right of the screen's middle.</param>
-    public bool TopKeysReach(float right) =>
-        btnTopBarGrid.Object is { Active: true } keys
-        && keys.Children.Any(key => key.Active && key.Position.X - btnTopBarGrid.Cell.X / 2 < right);
-
-    public void btnTopBarResetPos() => btnTopBarGrid.Reposition();
+    /// <summary>One row for all that calls: first the news beside the bag's key, then gifts and events.</summary>
+    public void btnTopBarResetPos()
+    {
+        const int KeysInRow = 4;
+        var news = v_Gameing_UI_Root_2.UI_MINI_Btn_Grid;
+        news.Reposition();
+        float right = news.Place!.Right!.Value + news.Count * news.Cell.X;
+        if (btnTopBarGrid.Place!.Right != right)
+        {
+            btnTopBarGrid.Place = btnTopBarGrid.Place with { Right = right };
+            btnTopBarGrid.Arrange();
+        }
+        _callingKeys ??= new(hubKeyGrid, btnTopBarGrid);
+        _callingKeys.Arrange(btnBarBg.Active ? 0 : KeysInRow - news.Count);
+    }
 
     public void btnTopBarResetPos2() => btnTopBarResetPos();
 
@@ -221,11 +233,10 @@ public partial class V_Gameing_UI_Root
 
     private static bool IsAttacked => Registry.gb_near_monster_arr?.Exists(static enemy => enemy.IsAlive) == true;
 
-    /// <summary>Enemies come from the upper right, too. Gifts and events return when all has been quiet for a while, and not under a large banner.</summary>
+    /// <summary>Enemies come from the upper right, too. What calls there returns when all has been quiet for a while.</summary>
     private void ClearViewOfFight()
     {
-        bool isCovered = Clock.Now < _calmFrom && largeBanners.IsShowing;
-        if (IsAttacked || isCovered)
+        if (IsAttacked)
             _calmFrom = Clock.Now + CalmSeconds;
         ShowTopRows();
     }

@@ -198,7 +198,7 @@ public partial class V_Gameing_UI_Root_3
     private void ShowTalentBadge(bool isShown)
     {
         UI_MINI_N.Active = isShown;
-        Registry.vGameingUIRoot!.v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Reposition();
+        Registry.vGameingUIRoot?.btnTopBarResetPos();
     }
 
     private void WireTalents()

@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root_2
     private void ShowAchieveSign(bool isShown)
     {
         UI_MINI_Achieve.Active = isShown;
-        UI_MINI_Btn_Grid.Reposition();
+        Registry.vGameingUIRoot?.btnTopBarResetPos();
     }
 
     /// <summary>Rewards wait across a restart.</summary>
