@@ -17,7 +17,8 @@ public static partial class SaveUtil
             return;
         string mailbox = Load(MailboxKey);
         Save(MailboxKey, mailbox.Length == 0 ? Written(mailInfoData) : $"{mailbox}|{Written(mailInfoData)}");
-        Announce.To(() => Registry.vGameingUIRoot2?.showMailMini());
+        if (Registry.playerObj is { isOpenCamp: true }) // before that he can't get to any mailbox
+            Announce.To(() => Registry.vGameingUIRoot2?.showMailMini());
     }
 
     private static string Written(MailInfoData mail)

@@ -143,6 +143,9 @@ public sealed class PowerUpTests : AccountGame
         );
         SetTime(new DateTime(2026, 3, 2, 12, 0, 1));
         Assert.True(guide.checkAlertOne(GuideArea.Pets, GuideWay.Rarity));
+        Assert.False(guide.checkAlertOne(GuideArea.Shelter, 0));
+        foreach (var need in SupplyNeed.Current)
+            SaveUtil.saveSupplyProgress(need.Group, need.Slot, need.Points, need.Points);
         Assert.Equal((true, true), (guide.checkAlertOne(GuideArea.Shelter, 0), guide.checkAlerPoint(5)));
 
         Player.curLevel = 99;

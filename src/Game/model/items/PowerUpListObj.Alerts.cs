@@ -19,7 +19,7 @@ public partial class PowerUpListObj
             && entries.Exists(e => checkAlertOne(e.baseDate.main_type, e.baseDate.sub_type));
     }
 
-    /// <summary>Whether the player could raise this at once: the things for it are there, or the workers are free.</summary>
+    /// <summary>Whether the player could raise this at once: the things for it are there, and the workers are free.</summary>
     public bool checkAlertOne(int mainType, int subType)
     {
         var player = Registry.playerObj!;
@@ -49,9 +49,14 @@ public partial class PowerUpListObj
             (GuideArea.Followers, GuideWay.Break) => level >= Consts.f_fight_break_open_level
                 && Has(ItemKey.FollowerAdvance, 10)
                 && player.curFFight_Break_Service.curFFBreakObjList.Exists(b => !b.isMustBreak),
-            (GuideArea.Shelter, _) => shelter is not { is_baseCity_levelUp_ing: true },
+            (GuideArea.Shelter, _) => shelter is not { is_baseCity_levelUp_ing: true }
+                && !ShelterUpgrade.IsAtTop
+                && ShelterUpgrade.IsSupplied,
             (GuideArea.Science, _) => shelter is not { is_science_working: true },
-            (GuideArea.Motorcycle, _) => account.curBaseCityLevel >= SaveUtil.GetOneSysLevel(System_Name_All.motor),
+            (GuideArea.Motorcycle, _) => SaveUtil.GetOneSysLevel(System_Name_All.motor) is var motorcycle
+                && account.curBaseCityLevel >= motorcycle
+                && MachineCard.OfMotorcycle(motorcycle) is { IsAtTop: false } next
+                && Materials.Of(next.Record).AreThere,
             (GuideArea.Drill, _) => level >= Consts.rock_open_level
                 && shelter is not { is_zuan_jing_levelUp_ing: true }
                 && account.IsNextDrillOpen,
