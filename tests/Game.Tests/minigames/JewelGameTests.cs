@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -49,6 +50,30 @@ public class JewelGameTests
         var (jewel, with) = GribManager.cell.Board.FindMove()!.Value;
         player.Flick(jewel, with);
         Assert.Equal(GameJewelObj.MovesADay - 1, Record.curStep);
+    }
+
+    [Fact]
+    public void Keys_play_the_board_and_its_last_step_ends_the_day()
+    {
+        using var session = new Session(Ways.Visitor);
+        SaveUtil.saveGameJewelMapData("10|40|30|20|0|10|30|20|30|0|20|10|40|0|20|40|30|20|40|30|30|40|30|20|40|");
+        var player = new JewelPlayer(session);
+        player.Open();
+        Record.curStep = 1;
+        var board = GribManager.cell.Board;
+        foreach (var key in (Key[])[Key.Left, Key.Up, Key.Up, Key.Space, Key.Down])
+        {
+            Assert.False(Window.day_over.Active);
+            session.Press(key, 0.05f);
+            session.Run(0.05f);
+        }
+        Assert.Equal(0, Record.curStep);
+        player.AwaitRest();
+        Assert.True(Window.day_over.Active);
+        session.Run(6);
+        Assert.All(board.Jewels, jewel => Assert.Equal(0, JewelSpawner.spawn[jewel].anim.LocalAngle)); // no hint any more
+        Registry.sysObj!.skipDayResetAll();
+        Assert.False(Window.day_over.Active);
     }
 
     /// <summary>The jewels lie still, but the board isn't free yet. The finger may be gone by then, or still be there.</summary>

@@ -28,7 +28,10 @@ public sealed partial class JewelController
 
     private void Begin(Finger? finger, Vector2 at)
     {
+        if (IsKeyboard(finger))
+            return;
         _finger = finger;
+        _frame = null;
         _partner = null;
         Supporter.sp.StopSuggestionAnim();
         if (Pointer == null && Spawner.JewelTouchChecker(at) is { IsInPlace: true } touched)
@@ -103,9 +106,7 @@ public sealed partial class JewelController
     {
         Pointer = jewel;
         _partner = null;
-        Selector.Active = jewel != null;
-        if (jewel != null)
-            JewelSpawner.Put(Selector, jewel.jewel.JewelPosition);
+        ShowSelector();
     }
 
     private static bool DistanceChecker(Jewel one, Jewel other) =>

@@ -36,6 +36,7 @@ public sealed partial class JewelController : Component
     {
         action = this;
         board_btn.OnPress((_, pressed) => Touch(pressed));
+        board_btn.OnClick(_ => PressKeys());
     }
 
     protected override void Start()

@@ -81,5 +81,5 @@ public sealed class JewelSpawner : Component
 
     private Vector2 CellAt(Vector2 at) => JewelParent.ToLocal(at) / BaseDistance;
 
-    private JewelObj? ShownIn(int x, int y) => Board[x, y] is { } jewel ? this[jewel] : null;
+    public JewelObj? ShownIn(int x, int y) => Board[x, y] is { } jewel ? this[jewel] : null;
 }

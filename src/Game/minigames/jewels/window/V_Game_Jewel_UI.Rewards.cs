@@ -40,6 +40,7 @@ public partial class V_Game_Jewel_UI
             reward_items[i].Object.Get<Widget>().Alpha = isClaimed ? ClaimedAlpha : 1;
         }
         progressBar.Value = (float)Record.curScore / RankedFrom;
+        ShowDayOver();
     }
 
     /// <summary>Shows what a reward holds; there it can be claimed.</summary>
@@ -100,6 +101,7 @@ public partial class V_Game_Jewel_UI
         SaveUtil.saveGameJewelMapData(board.Text);
         canClose = true;
         canMove = !waitsForAnswer;
+        ShowDayOver();
     }
 
     /// <summary>The ranking hears of small steps only now. Its first place brings a title, so no point may be missing.</summary>

@@ -13,6 +13,10 @@ public partial class V_Game_Jewel_UI
     public Button add_step_btn,
         auto_complete_btn;
 
+    /// <summary>Lies over the board when the day's last step is played.</summary>
+    public SceneObject day_over;
+    public Label day_over_txt;
+
     private int needMoney,
         needGoldMoney;
 
@@ -78,6 +82,23 @@ public partial class V_Game_Jewel_UI
         Record.curStep--;
         canMove = canClose = false;
         ShowSteps();
+    }
+
+    /// <summary>Only when the last jewels lie still. New steps or a new day take it away.</summary>
+    private void ShowDayOver()
+    {
+        const float Small = 0.8f,
+            PopSeconds = 0.3f;
+        bool isOver = Record.curStep < 1 && canClose;
+        if (isOver == day_over.Active)
+            return;
+        day_over.Active = isOver;
+        if (!isOver)
+            return;
+        day_over_txt.Text = LangUtil.getStr("今日得分:{0}", $"{Record.curScore}");
+        Audio_Util.Play("mini_game_clear_all");
+        day_over.LocalScale = new(Small);
+        World.Tweens.Scale(day_over, Vector2.One, PopSeconds).Ease(Ease.OutBack);
     }
 
     private void ShowSteps() => step_txt.Text = LangUtil.getStr("今日剩余步数:{0}", $"{Record.curStep}");
