@@ -11,6 +11,9 @@ public sealed class AttackBoss_5 : AttackBoss
     private const int LastScore = 100;
     private static readonly float[] Blasts = [0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 0.7f, 0.8f, 0.9f, 1.2f, 1.3f, 1.4f, 1.5f];
 
+    /// <summary>A drawer that is still shut can't be hit.</summary>
+    private static readonly Colour Shut = Colour.Parse("6E6884");
+
     /// <summary>The entry is over.</summary>
     public bool activated;
 
@@ -26,7 +29,10 @@ public sealed class AttackBoss_5 : AttackBoss
     {
         base.Start();
         foreach (var carrier in enemyCarrierBase)
+        {
             carrier.SetCallBack(onDamage);
+            carrier.Object.FindBelow<Drawable>()?.Tint = Shut;
+        }
         life = maxLife = enemyCarrierBase.Sum(static carrier => carrier.life);
         Hud?.UpdateBossHp(life, maxLife);
         GlideTo(new(Post, 0), Begin);
@@ -44,6 +50,7 @@ public sealed class AttackBoss_5 : AttackBoss
         var released = enemyCarrierBase[carrier];
         released.Object.Get<Collider>().Enabled = true;
         released.Enabled = true;
+        released.NormalColor();
     }
 
     private bool IsGone(int carrier) => !enemyCarrierBase[carrier].IsAlive;
