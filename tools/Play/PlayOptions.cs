@@ -20,7 +20,8 @@ public sealed record PlayOptions(params string[] Words)
         Play month [WINDOW …]                                  a new server's first four weeks, with all that they bring
         Play arcade [2048] [jewels] [space]                   the games of the arcade, each to its end
         Play adventure [N …]                                  the levels of the adventure, on both tracks by the runs that were found
-        Play prove [N …] [simple | difficult]                 finds these runs anew; with --shots a picture of each level and its run
+        Play prove [N …] [simple | difficult] [stale]         finds these runs anew, or only those that don't win any more; with --shots a picture of each level and its run
+        Play rush [N …] [--times 100]                         holds right and taps the jump at random: after level 10 that must win nothing
         Play together                                         two games on one server, whose players meet
         Play kills [--times 100]                                kills the program in the midst of things, and looks what it has kept
         Play damage [--times 100] [--account late]              starts the game with saves that are damaged at random
@@ -48,7 +49,7 @@ public sealed record PlayOptions(params string[] Words)
     public string? By { get; init; }
     public string At { get; init; } = "";
 
-    /// <summary>Of the kills and damages.</summary>
+    /// <summary>Of the kills, damages and rushes.</summary>
     public int Times { get; init; } = 100;
 
     /// <summary>Of a life.</summary>

@@ -23,6 +23,9 @@ using var studio = options is { Shots: null, Film: null, Frames: null } ? null :
 if (options.Words is ["prove", .. var which])
     return new Proof(options.Shots, studio).Of(which, results) ? 0 : 1;
 
+if (options.Words is ["rush", .. var rushed])
+    return Rusher.Try(rushed, options.Times, results) ? 0 : 1;
+
 if (options.Words is ["kills"])
 {
     using var killings = new Killings(options, results);

@@ -317,6 +317,24 @@ public sealed class MoveTests
     }
 
     [Fact]
+    public void One_wall_alone_carries_nobody_up_however_often_he_jumps()
+    {
+        using var level = new StoryLevel(
+            string.Concat(Enumerable.Repeat("............##\n", 30)) + "..........@.##\n##############",
+            can: "wall"
+        );
+        level.Hold(Key.D);
+        float highest = 0;
+        for (int jump = 0; jump < 40; jump++)
+        {
+            level.Hold(Key.Space, 0.2f);
+            level.Run(0.1f);
+            highest = MathF.Max(highest, level.Feet.Y);
+        }
+        Assert.InRange(highest, 6, 14); // two jumps from the ground, and two from the wall
+    }
+
+    [Fact]
     public void An_edge_is_held_and_left_with_a_jump()
     {
         using var level = new StoryLevel(

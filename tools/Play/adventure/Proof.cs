@@ -16,7 +16,7 @@ internal sealed class Proof(string? shots, Studio? studio)
     private static int StepsOfHold(Game_Adventure_Type track) => track == Game_Adventure_Type.simple ? 10 : 6;
 
     /// <summary>Writes a line for each run; true when all were found.</summary>
-    /// <param name="which">Numbers of levels, and perhaps a track's name; none = all.</param>
+    /// <param name="which">Numbers of levels, and perhaps a track's name; none = all. With "stale" only those whose runs don't win any more.</param>
     public bool Of(string[] which, TextWriter results)
     {
         int[] levels = [.. which.Where(static word => char.IsAsciiDigit(word[0])).Select(int.Parse)];
@@ -25,6 +25,8 @@ internal sealed class Proof(string? shots, Studio? studio)
         foreach (int level in levels.Length > 0 ? levels : LevelSource.All)
         foreach (var track in tracks.Length > 0 ? tracks : Tracks)
         {
+            if (which.Contains("stale") && IsStillProven(level, track))
+                continue;
             List<LevelRun> found = [],
                 tried = [];
             foreach (string flag in StartsOf(level, track))
@@ -52,6 +54,13 @@ internal sealed class Proof(string? shots, Studio? studio)
     {
         using var stage = new LevelStage(level, track);
         return [LivesManager.FirstFlag, .. stage.The<Checkpoint>().Select(static flag => flag.id)];
+    }
+
+    private static bool IsStillProven(int level, Game_Adventure_Type track)
+    {
+        var runs = RunBook.Of(track).Where(run => run.Level == level).ToArray();
+        return runs.Select(static run => run.Flag).ToHashSet().SetEquals(StartsOf(level, track))
+            && Array.TrueForAll(runs, Wins);
     }
 
     private void Draw(LevelRun run)

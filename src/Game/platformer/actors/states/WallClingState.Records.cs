@@ -28,6 +28,9 @@ public partial class WallClingState
         /// <summary>So many steps he flies away from the wall, whatever is pressed.</summary>
         public int wallJumpKickbackFrames = 7;
         public bool requireHorizontalPressForJump;
+
+        /// <summary>Nobody gets higher on one wall alone: above the place where he jumped off, it holds him only after the ground or another wall.</summary>
+        public bool needsAnotherWall;
         public float speed = 12;
     }
 

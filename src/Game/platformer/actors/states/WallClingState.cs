@@ -11,6 +11,9 @@ public partial class WallClingState : KorruState
     /// <summary>So much above his head an edge is still felt.</summary>
     private const float EdgeReach = 0.25f;
 
+    /// <summary>Nearer to each other than this, two places lie at the same wall: he may have been off it for a moment when he jumped.</summary>
+    private const float SameWall = 0.6f;
+
     public RequireWallTag requireSpecificTagOnWalls = new();
     public WallJump wallJump = new();
     public WallClimb wallClimb = new();
@@ -45,6 +48,9 @@ public partial class WallClingState : KorruState
         isAgainstLeftWall;
     public Collider? boxCollider;
 
+    /// <summary>Where he last jumped off a wall; null once something else has borne him.</summary>
+    private Vector2? _leftWallAt;
+
     protected override void Awake()
     {
         id = idString;
@@ -66,6 +72,11 @@ public partial class WallClingState : KorruState
     private float PressedX => Controls?.horizontalAxis ?? 0;
     private bool IsHanging => substate == Substate.LedgeHanging;
     private bool IsAgainstWall => isAgainstLeftWall || isAgainstRightWall;
+    private bool IsWallUsedUp =>
+        wallJump.needsAnotherWall
+        && _leftWallAt is { } left
+        && MathF.Abs(Actor.Position.X - left.X) < SameWall
+        && (Height - left.Y) * Gravity > 0;
     private bool MayHoldNow => enableClingWhileJumping || !IsJumpActive();
 
     /// <summary>The way into the wall that he touches, as a sign; 0 = he touches none.</summary>
@@ -102,7 +113,7 @@ public partial class WallClingState : KorruState
 
     /// <summary>Who drops has to press against the wall anew.</summary>
     public bool IsClingAllowed() =>
-        IsClingCooldownComplete() && (!isDropping || (IsAgainstWall && PressedX == IntoWall));
+        IsClingCooldownComplete() && !IsWallUsedUp && (!isDropping || (IsAgainstWall && PressedX == IntoWall));
 
     /// <summary>Down finds the upper edge of the wall beside him, up its lower one.</summary>
     public BufferZoneInfo GetBufferZoneInfo(float gravityScale, Direction.Vertical verticalDirection)
@@ -180,6 +191,7 @@ public partial class WallClingState : KorruState
                     : wallJump.enableWallJump
                         && (IsAgainstWall || currentWallJumpGraceFrame >= 1)
                         && MayHoldNow
+                        && !IsWallUsedUp
                         && IsJumpCooldownComplete()
             );
         if (isAllowed && (!wallJump.requireHorizontalPressForJump || IsPressingAway()))
@@ -206,6 +218,7 @@ public partial class WallClingState : KorruState
             return;
         if (faceAwayFromWallOnJump)
             controller.Turn();
+        _leftWallAt = IsHanging ? null : Actor.Position;
         currentJumpCooldownFrame = cooldownFrames;
         currentWallJumpGraceFrame = Math.Max(currentWallJumpGraceFrame, 1); // the press is used up in this step
         jump.NotifyOfWallJump(wallJump.wallJumpKickbackFrames, mostRecentWallJumpDirection, wallJump.speed);
@@ -239,6 +252,8 @@ public partial class WallClingState : KorruState
             && controller is { isKnockbackActive: false, isStunned: false }
         )
             isDropping = false;
+        if (Body.IsOnSurface() || controller.currentState is BounceState or LadderState)
+            _leftWallAt = null;
         FeelWalls();
         CheckForWallCling();
         BufferZoneInfo top = GetBufferZoneInfo(Gravity, Direction.Vertical.Down),

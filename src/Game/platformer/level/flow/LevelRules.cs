@@ -80,6 +80,7 @@ public sealed class LevelRules : Component
                 break;
             case WallClingState cling:
                 cling.wallJump.enableWallJump = Can("wall") || !(Can("climb") || Can("ledge")); // a button may teach it later
+                cling.wallJump.needsAnotherWall = !Can("glue");
                 cling.wallClimb.enableClimbing = Can("climb");
                 cling.ledgeGrab.enableLedgeGrab = Can("ledge");
                 cling.isEnabled = Can("wall") || Can("climb") || Can("ledge");

@@ -1,0 +1,61 @@
+using EmberWilds;
+using EmberWilds.KorruEngine;
+using Engine;
+
+namespace Play;
+
+/// <summary>Runs to the right and taps the jump whenever he feels like it. A level that he wins asks for nothing.</summary>
+internal static class Rusher
+{
+    private const int MostSteps = 6000,
+        StillSteps = 500,
+        FreeLevels = 10;
+    private const float LeastHold = 0.05f,
+        MostHold = 0.4f;
+
+    /// <summary>Writes how often he wins each level; true when he never does after the tenth.</summary>
+    public static bool Try(string[] which, int tries, TextWriter results)
+    {
+        int[] levels = which.Length > 0 ? [.. which.Select(int.Parse)] : [.. LevelSource.All];
+        bool isAsked = true;
+        foreach (int level in levels)
+        foreach (var track in Proof.Tracks)
+        {
+            int won = Enumerable.Range(1, tries).Count(seed => Wins(level, track, new Chance(seed)));
+            if (won > 0)
+                results.WriteLine($"{level:00} {track, -10} {won} of {tries}");
+            isAsked &= won == 0 || level <= FreeLevels;
+        }
+        return isAsked;
+    }
+
+    private static bool Wins(int level, Game_Adventure_Type track, Chance chance)
+    {
+        using var stage = new LevelStage(level, track);
+        var exits = stage.The<SceneLoader>().ToArray();
+        var input = stage.World.Input;
+        input.Press(Key.D);
+        bool jumps = false;
+        float furthest = 0;
+        for (int step = 0, change = 0, still = 0; step < MostSteps && still < StillSteps; step++, still++)
+        {
+            if (step == change)
+            {
+                jumps = !jumps;
+                if (jumps)
+                    input.Press(Key.Space);
+                else
+                    input.Release(Key.Space);
+                change += (int)(chance.Range(LeastHold, MostHold) / Clock.Step) + 1;
+            }
+            stage.Frame();
+            if (exits.Any(static exit => exit.hasTriggeredLoad))
+                return true;
+            if (stage.Duzu.isDead)
+                return false;
+            if (stage.Duzu.Position.X > furthest + 1)
+                (furthest, still) = (stage.Duzu.Position.X, 0);
+        }
+        return false;
+    }
+}
