@@ -122,7 +122,7 @@ public sealed class UsualPlayer
                 continue;
             var tool = New($"bodyTool{i + 1}_0_{Graded("own_tool_rarity", i)}");
             var reached = Line($"bodyTool{i + 1}", toolLevel);
-            tool.myBodyToolAddExp(reached.exp, reached);
+            tool.myBodyToolAddExp(BeginOf(reached, tool), reached);
             tool.body_tool_step = BreaksFor(toolLevel, Consts.body_tool_lv_top_arr);
             _player.bodyToolListObj.changeOneBodyTool(tool, i, lastBagItemJs: null);
         }
@@ -130,7 +130,7 @@ public sealed class UsualPlayer
         {
             var kit = New($"kit{i + 1}_0_{Graded("own_rarity", i)}");
             var reached = Line($"kit{i + 1}", toolLevel);
-            kit.myKitAddExp(reached.exp, reached);
+            kit.myKitAddExp(BeginOf(reached, kit), reached);
             kit.kit_step = BreaksFor(toolLevel, Consts.kit_lv_top_arr);
             _player.kitService.changeOneKit(kit, i, lastBagItemJs: null);
         }
@@ -151,14 +151,16 @@ public sealed class UsualPlayer
                 }
             );
             var reached = Line("ji_jia", Whole("own_mech_level"));
-            part.myJiJiaAddExp(reached.exp, reached);
+            part.myJiJiaAddExp(BeginOf(reached, part), reached);
+            part.ji_jia_step = BreaksFor(reached.level, Consts.ji_jia_lv_top_arr);
             _player.jiJiaListObj.changeOneJiJia(part, lastBagItemJs: null);
         }
         for (int i = 0; i < Whole("own_wings"); i++)
         {
             var wing = Filled($"wing_{i + 1}_{Graded("own_rarity", i)}", i + 1);
             var reached = Line("ji_jia", Whole("own_wing_level"));
-            wing.myWingAddExp(reached.exp, reached);
+            wing.myWingAddExp(BeginOf(reached, wing), reached);
+            wing.wing_step = BreaksFor(reached.level, Consts.ji_jia_lv_top_arr);
             _player.wingListObj.changeOne(i, wing);
         }
     }
@@ -175,6 +177,9 @@ public sealed class UsualPlayer
     private static GDEBodyToolRootData Line(string line, int level) =>
         GdeRootUtil.getRootData<GDEBodyToolRootData>($"{line}_{level}")
         ?? throw new KeyNotFoundException($"the growth line {line} has no level {level}");
+
+    private static int BeginOf(GDEBodyToolRootData level, CollectObj thing) =>
+        Feed.BeginOf(level, thing.baseData.rarity == Rarity.Red);
 
     private void Learn()
     {

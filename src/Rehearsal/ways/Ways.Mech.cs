@@ -60,7 +60,7 @@ public static partial class Ways
     {
         var gear = new CollectObj(key, 1);
         var row = GdeRootUtil.Needed<GDEBodyToolRootData>($"ji_jia_{level}");
-        int exp = gear.baseData.rarity == Rarity.Red ? row.exp_7 : row.exp,
+        int exp = Feed.BeginOf(row, gear.baseData.rarity == Rarity.Red),
             step = Consts.ji_jia_lv_top_arr.Count(cap => cap < level);
         if (gear.baseData.type == ItemKind.Wing)
         {

@@ -45,11 +45,14 @@ public static class Feed
         var row = rowOf(level);
         while (level < lastLevel && totalExp >= Next(row))
             row = rowOf(++level);
-        int begins = isRed ? row.exp_7 : row.exp;
+        int begins = BeginOf(row, isRed);
         return new(row, Math.Clamp((float)(totalExp - begins) / Math.Max(1, Next(row) - begins), 0, 1));
 
         int Next(GDEBodyToolRootData of) => isRed ? of.next_exp_7 : of.next_exp;
     }
+
+    /// <summary>The experience with which a thing enters a level.</summary>
+    public static int BeginOf(GDEBodyToolRootData row, bool isRed) => isRed ? row.exp_7 : row.exp;
 
     public static FeedVerdict Judge(int level, int reached, int stepCap, int highest) =>
         level >= highest ? FeedVerdict.AtTop
