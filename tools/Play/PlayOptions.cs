@@ -10,7 +10,8 @@ public sealed record PlayOptions(params string[] Words)
         Play monsters | bosses | weapons | allies [NAME …]     all of them, or those whose names begin so
         Play start                                            a new account, from the title into the shelter
         Play life [--days 30]                                 a new account, an hour and a half a day by input alone, without buying anything
-                  [--keep FOLDER] [--from 12]                 keeps each morning's account there, and goes on from one of them
+                  [--keep FOLDER] [--from 12]                 keeps each morning's account there, and goes on from one of them;
+                                                              without a folder it goes on from the planned account of that morning
         Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
         Play groups N … | all [--difficulty D]                  each ordinary group of these chapters, against who stands, who dodges, and who has skills too
         Play mode [NAME …] [--level 80]                       a mode, from its window to its reward and home again, on each of its maps
@@ -55,7 +56,7 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>Of a life.</summary>
     public int Days { get; init; } = 30;
 
-    /// <summary>Of a life: the day on which it begins, with the account that an earlier one has kept.</summary>
+    /// <summary>Of a life: the day on which it begins, with the account that an earlier one has kept, or else with the planned one.</summary>
     public int From { get; init; } = 1;
 
     /// <summary>Of a life: where the account of each morning is kept.</summary>

@@ -35,7 +35,9 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
     {
         var plan = PlannedDay.First(options.Days);
         var setup = new SessionSetup { Account = Account.First, FramesASecond = 35 };
-        if (options.From > 1)
+        if (options is { From: > 1, Keep: null })
+            setup = setup with { Account = plan[options.From - 2].Account, Day = options.From };
+        else if (options.From > 1)
             setup = setup with { Kept = KeptOn(options.From, options), Date = MorningOf(options.From) };
         return new("life", setup, trial => new LifeRun(trial, plan, options).Tell()) { IsLong = true };
     }
@@ -83,8 +85,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
 
     private static DateTime MorningOf(int day) => SessionSetup.UsualOpening.AddDays(day - 1);
 
-    private static string KeptOn(int day, PlayOptions options) =>
-        Path.Combine(options.Keep ?? throw new FormatException("--from needs --keep"), $"day-{day}");
+    private static string KeptOn(int day, PlayOptions options) => Path.Combine(options.Keep!, $"day-{day}");
 
     private void WakeUp(int day)
     {
@@ -139,7 +140,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
         var (difficulty, chapter) = Next;
         trial.Tell(
             $"day {day, 2}: level {Record.curLevel, 3} of {planned.Level, 3}, power {Record.basePower, 8} of {planned.Power, 8:0},"
-                + $" next chapter {difficulty}-{chapter}, {SecondsToday / 60:0} minutes, {_deathsBefore + _player.Deaths} deaths"
+                + $" next chapter {difficulty}-{chapter} of {planned.Difficulty}-{planned.Chapter}, {SecondsToday / 60:0} minutes, {_deathsBefore + _player.Deaths} deaths"
         );
         trial.Tell($"  owns: {Holdings.Of(Record)}");
         foreach (var mishap in _player.Mishaps.CountBy(WithoutPlace).Where(mishap => mishap.Value > 2))

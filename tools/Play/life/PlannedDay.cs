@@ -5,8 +5,20 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>How far the balance report sees a usual player at the end of a day.</summary>
-public sealed record PlannedDay(int Level, double Power)
+/// <param name="Difficulty">With <paramref name="Chapter"/>: the chapter that is made for him then.</param>
+public sealed record PlannedDay(int Level, double Power, int Difficulty, int Chapter)
 {
+    /// <summary>He begins the next day with it.</summary>
+    public Account Account =>
+        Account.Mid with
+        {
+            Name = "planned",
+            Level = Level,
+            Difficulty = Difficulty,
+            Chapter = Chapter,
+            Systems = Enum.GetValues<System_Name_All>(),
+        };
+
     /// <summary>Must be asked before a game runs: it makes players of its own, and forgets them again.</summary>
     public static PlannedDay[] First(int days)
     {
@@ -20,9 +32,18 @@ public sealed record PlannedDay(int Level, double Power)
             .. Enumerable
                 .Range(1, days)
                 .Select(day => Array.FindLastIndex(reached, when => when <= day))
-                .Select(level => new PlannedDay(level, new Fight(plan, level).Power)),
+                .Select(level => At(plan, level)),
         ];
         untouched.Reset();
         return planned;
+    }
+
+    private static PlannedDay At(Plan plan, int level)
+    {
+        var (difficulty, chapter) = Enumerable
+            .Range(EmberWilds.Difficulty.Normal, Consts.const_cur_version_difficult_open_number)
+            .SelectMany(d => Enumerable.Range(1, Util.getCurDifOpenMaxChapterNumber(d)).Select(c => (d, c)))
+            .Last(map => plan.At("map_level", map.d, map.c) <= level);
+        return new(level, new Fight(plan, level).Power, difficulty, chapter);
     }
 }
