@@ -1,6 +1,7 @@
 using EmberWilds;
 using EmberWilds.Rehearsal;
 using EmberWilds.Server.Residents;
+using Engine;
 
 namespace Residents;
 
@@ -40,23 +41,17 @@ internal static class Portrait
         return columns;
     }
 
-    /// <summary>As far as the monsters are no higher than the player.</summary>
+    /// <summary>To the last chapter that is made for a player of this level.</summary>
     private static void Travel(PlayerObj player)
     {
-        for (int difficulty = 1; difficulty <= Consts.const_cur_version_difficult_open_number; difficulty++)
-        for (int chapter = 1; chapter <= Util.getCurDifOpenMaxChapterNumber(difficulty); chapter++)
+        using var table = new CsvFile(Path.Combine(World.Current.Setup.ContentFolder, "data", "chapter_levels.csv"));
+        while (table.Read())
         {
-            if (MonsterLevel(difficulty, chapter) > player.curLevel)
-                return;
-            (player.cur_difficult_process_id, player.cur_chapter_process_id) = (difficulty, chapter);
+            int[] place = [.. table[0].ToString().Split('_').Select(int.Parse)];
+            bool isOpen = place[1] <= Util.getCurDifOpenMaxChapterNumber(place[0]);
+            if (isOpen && int.Parse(table[1]) <= player.curLevel)
+                (player.cur_difficult_process_id, player.cur_chapter_process_id) = (place[0], place[1]);
         }
-    }
-
-    private static int MonsterLevel(int difficulty, int chapter)
-    {
-        var area = GdeRootUtil.getRootData<GDECurAreaSetRootData>($"hard1_map{chapter}_area0_area_set")!;
-        int[] levels = [area.lv_hard_1, area.lv_hard_2, area.lv_hard_3, area.lv_hard_4, area.lv_hard_5];
-        return levels[difficulty - 1];
     }
 
     /// <summary>Each mode from the level that opens it; some have kept at it more than others.</summary>

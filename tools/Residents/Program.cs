@@ -9,7 +9,10 @@ if (args is not [var path])
     Console.Error.WriteLine("which file? The server's is src/Server/Residents/profiles.json");
     return 2;
 }
-var profiles = Roster.All.Index().ToDictionary(one => one.Item.Name, one => Portrait.Of(one.Item, one.Index));
+var profiles = new Dictionary<string, Dictionary<string, string>>();
+foreach (var (number, resident) in Roster.All.Index())
+foreach (int level in resident.Levels)
+    profiles[resident.ProfileAt(level)] = Portrait.Of(resident with { Level = level }, number);
 var form = new JsonSerializerOptions { WriteIndented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 File.WriteAllText(path, JsonSerializer.Serialize(profiles, form) + "\n");
 return 0;

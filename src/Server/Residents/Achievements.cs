@@ -34,6 +34,9 @@ internal sealed class Achievements
 
     private int Level => _one.Level;
 
+    /// <summary>What a steady hand decides more than strength gets no better beyond the levels of the first month.</summary>
+    private int Skill => Math.Min(Level, Roster.HighestAtFirst);
+
     public static void Report(Neighbour one)
     {
         if (one.Level < FirstRankedLevel)
@@ -82,12 +85,12 @@ internal sealed class Achievements
     private void OfChallenges(long zoneDay)
     {
         Play("jump", fromLevel: 10, usual: Math.Min(Level, StarsOfADay * zoneDay));
-        Play("ji_xian_time", fromLevel: 24, usual: 900 - 3 * Level);
-        Play("game_2048", fromLevel: 30, usual: LeastNumberScore + 60 * Level);
+        Play("ji_xian_time", fromLevel: 24, usual: 900 - 3 * Skill);
+        Play("game_2048", fromLevel: 30, usual: LeastNumberScore + 60 * Skill);
         Play("boss_damage", fromLevel: 34, usual: _one.Profile.Power / 2_000);
-        Play("ying_jiu_time", fromLevel: 36, usual: 100 - Level / 2);
-        Play("game_jewel_score", fromLevel: 50, usual: 18 * Level);
-        Play("game_space", fromLevel: 55, usual: 25 * Level);
+        Play("ying_jiu_time", fromLevel: 36, usual: 100 - Skill / 2);
+        Play("game_jewel_score", fromLevel: 50, usual: 18 * Skill);
+        Play("game_space", fromLevel: 55, usual: 25 * Skill);
     }
 
     private void OfContests()
@@ -95,11 +98,11 @@ internal sealed class Achievements
         if (Contests.Fun(_one) is > 0 and var fun)
         {
             var result = FunResults[Contests.FunKind(fun)];
-            long usual = result.Hour + (long)(result.Level * Level);
+            long usual = result.Hour + (long)(result.Level * Skill);
             Play($"fun_rank_{fun}", FirstRankedLevel, usual, result.Step);
         }
         if (Contests.Hunt(_one) is > 0 and var hunt)
-            Play(Hunts.DayBoards(hunt)[Contests.HuntDay(_one)], HuntersLevel, usual: 30 + Level);
+            Play(Hunts.DayBoards(hunt)[Contests.HuntDay(_one)], HuntersLevel, usual: 30 + Skill);
     }
 
     /// <summary>A zone's first two weeks have a ranking each.</summary>
@@ -125,14 +128,14 @@ internal sealed class Achievements
             Play($"instance_time_{difficulty + 1}_{chapter + 1}", FirstRankedLevel, usual: 230);
         }
         Play($"instance_time_4002_{_one.Chance.Next(1, 7)}", fromLevel: 48, usual: 170);
-        Play("live_boss_time", fromLevel: 42, usual: 240 - 2 * Level);
+        Play("live_boss_time", fromLevel: 42, usual: 240 - 2 * Skill);
     }
 
     /// <summary>Adds today's points: none or some, and more the higher its level.</summary>
     private void Gather(string board, int points)
     {
         long before = _one.Store.Number($"SELECT value FROM scores WHERE board = {board} AND player = {_one.Player}");
-        Enter(board, before + points * _one.Chance.Next(2 + Level / 20));
+        Enter(board, before + points * _one.Chance.Next(2 + Skill / 20));
     }
 
     /// <summary>One day in three it doesn't feel like it; on the others it ends within a fifth of its usual result.</summary>

@@ -1,4 +1,6 @@
+using EmberWilds.Server.Accounts;
 using EmberWilds.Server.Calls;
+using EmberWilds.Server.Players;
 using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
@@ -11,8 +13,8 @@ internal sealed class Neighbour(Session store, ServerSettings settings, long now
     public static readonly FormattableString Everybody = $"players WHERE account < 0";
 
     public Resident Resident => resident;
-    public int Level => resident.Level;
-    public ResidentProfile Profile => ResidentProfile.Of(resident);
+    public int Level => field == 0 ? field = resident.LevelOn(Zones.Day(this)) : field;
+    public ResidentProfile Profile => ResidentProfile.Of(resident, Level);
 
     /// <summary>The same moment gives the same throws.</summary>
     public Random Chance => field ??= new(unchecked((int)(Player * 7919 + Now / 60 * 104_729)));
@@ -20,6 +22,13 @@ internal sealed class Neighbour(Session store, ServerSettings settings, long now
     public bool OneIn(int times) => Chance.Next(times) == 0;
 
     public T OneOf<T>(IReadOnlyList<T> things) => things[Chance.Next(things.Count)];
+
+    /// <summary>Shows itself as it is today, when that differs from what it shows.</summary>
+    public void GrowUp()
+    {
+        if (Store.Number($"SELECT level FROM players WHERE id = {Player}") != Level)
+            Profiles.Set(this, Profile.ColumnsIn(Zone));
+    }
 
     /// <summary>What the rules refuse is left undone.</summary>
     public void Try(Action deed) => Store.Attempt<Refusal>(deed);

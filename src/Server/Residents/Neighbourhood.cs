@@ -66,6 +66,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
 
     private static void SpendDay(Neighbour one)
     {
+        one.GrowUp();
         Sociability.BeginDay(one);
         GuildWork.DoDuties(one);
         Achievements.Report(one);

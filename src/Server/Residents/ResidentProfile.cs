@@ -10,7 +10,7 @@ internal sealed class ResidentProfile(Dictionary<string, string> columns)
 
     private static readonly Dictionary<string, Dictionary<string, string>> Written = Load();
 
-    public static ResidentProfile Of(Resident resident) => new(Written[resident.Name]);
+    public static ResidentProfile Of(Resident resident, int level) => new(Written[resident.ProfileAt(level)]);
 
     public long ShelterLevel => Number(Shelter, 1);
     public long Difficulty => long.Parse(Progress[0]);

@@ -1,7 +1,41 @@
 namespace EmberWilds.Server.Residents;
 
 /// <summary>A survivor whom the server plays, so that a player who is alone has somebody to meet.</summary>
-public sealed record Resident(string Name, int Level);
+/// <param name="Level">Where it stands when a zone opens.</param>
+public sealed record Resident(string Name, int Level)
+{
+    /// <summary>Those below it stay as they are: newcomers shall have company too.</summary>
+    private const int LeastToClimb = 50;
+
+    private const int DaysAhead = 12,
+        DaysALevel = 2;
+
+    /// <summary>The days on which a usual player reaches these levels; a new profile is shown at each.</summary>
+    private static readonly (int Day, int Level)[] Climb =
+    [
+        (50, 100),
+        (77, 120),
+        (107, 140),
+        (140, 160),
+        (177, 180),
+        (218, 200),
+        (263, 220),
+        (311, 240),
+    ];
+
+    /// <summary>The highest of all is somewhat ahead of a usual player, the others follow him.</summary>
+    private int DaysBehind => (Roster.HighestAtFirst - Level) * DaysALevel - DaysAhead;
+
+    private bool Climbs => Level >= LeastToClimb;
+
+    public IEnumerable<int> Levels => Climbs ? Climb.Select(step => step.Level).Prepend(Level) : [Level];
+
+    /// <summary>The key of what it shows at a level.</summary>
+    public string ProfileAt(int level) => $"{Name} {level}";
+
+    public int LevelOn(long zoneDay) =>
+        Climbs ? Levels.ElementAt(Climb.Count(step => step.Day + DaysBehind <= zoneDay)) : Level;
+}
 
 /// <summary>A guild of residents; the first member leads it.</summary>
 public sealed record ResidentGuild(string Name, string Announcement, Resident[] Members)
@@ -16,6 +50,8 @@ public sealed record ResidentGuild(string Name, string Announcement, Resident[] 
 /// <summary>Who lives in a zone. After a change of names or levels, <c>tools/Residents</c> writes their profiles anew.</summary>
 public static class Roster
 {
+    internal const int HighestAtFirst = 80;
+
     public static readonly ResidentGuild[] Guilds =
     [
         new(

@@ -38,6 +38,23 @@ public sealed class ResidentProfileTests
         }
     }
 
+    [Theory]
+    [InlineData(80, 1, 80)]
+    [InlineData(80, 38, 100)]
+    [InlineData(80, 299, 240)]
+    [InlineData(50, 38, 50)]
+    [InlineData(50, 400, 240)]
+    [InlineData(47, 400, 47)]
+    public void The_foremost_climb_on_with_the_zone(int atFirst, int day, int level) =>
+        Assert.Equal(level, new Resident("", atFirst).LevelOn(day));
+
+    [Fact]
+    public void Each_shows_itself_at_every_level_that_it_reaches() =>
+        Assert.All(
+            Roster.All.SelectMany(resident => resident.Levels.Select(level => (resident, level))),
+            one => Assert.True(ResidentProfile.Of(one.resident, one.level).Power > 0)
+        );
+
     /// <summary>Only a gem's kind travels; it gets a new local key.</summary>
     private static string WithoutGemKeys(string record) => Regex.Replace(record, @"[\d^]+@", "");
 }
