@@ -5,11 +5,14 @@ namespace EmberWilds;
 // Experience and levels
 public partial class PlayerObj
 {
+    /// <summary>Experience is worth nothing to him any more, so nothing promises him any.</summary>
+    public bool IsAtTopLevel => curLevel >= Consts.const_cur_version_max_level;
+
     /// <summary>Adds experience and tells how much; a negative result was doubled by a buff.</summary>
     /// <param name="getType">An <see cref="ExperienceFrom"/>.</param>
     public int getExp(int number, int monsterLevel, bool isBigBoss, int getType)
     {
-        if (curLevel >= Consts.const_cur_version_max_level)
+        if (IsAtTopLevel)
             return 0;
         bool isDoubled = getType == ExperienceFrom.Kill && buffListObj.getOneBuff(BuffKind.DoubleExperience) != null;
         int amount = ExperienceGain.Of(number, isBigBoss, curGetExpUpRate, curLevel, monsterLevel, getType, isDoubled);

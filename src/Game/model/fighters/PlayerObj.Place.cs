@@ -84,8 +84,11 @@ public partial class PlayerObj
         if (cur_chapter_process_id <= open)
             return;
         cur_chapter_process_id = open;
-        if (difficulty == Consts.const_cur_version_difficult_open_number)
-            Util.getLifeOnceTip(EndReached, showTipCountMax: 1, isUpdateCountNow: true);
+        bool isLast = difficulty == Consts.const_cur_version_difficult_open_number;
+        if (isLast && !Util.getLifeOnceTip(EndReached, showTipCountMax: 1, isUpdateCountNow: true))
+            return; // he has won it before
+        if (isLast)
+            Registry.vGameingUIRoot?.ShowEndReached();
         MyHttpUtil.submitVornNotice(collect: null, difficultyCleared, $"{difficulty}");
         setCurDifficultProcessId(cur_difficult_process_id + 1, isAlert: true);
     }

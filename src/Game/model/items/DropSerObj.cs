@@ -52,9 +52,15 @@ public partial class DropSerObj
 
     public bool isLittleBossDrop() => data_key.Contains("gb_little_boss");
 
-    private void AddFirst(string key, int count) => dropList.Insert(0, new CollectObj(key, count));
+    private void AddFirst(string key, int count) => Add(0, key, count);
 
-    private void AddLast(string key, int count) => dropList.Add(new CollectObj(key, count));
+    private void AddLast(string key, int count) => Add(dropList.Count, key, count);
+
+    private void Add(int place, string key, int count)
+    {
+        if (key != ItemKey.Experience || Registry.playerObj is { IsAtTopLevel: false })
+            dropList.Insert(place, new CollectObj(key, count));
+    }
 
     /// <summary>A text that names no item adds nothing.</summary>
     private void AddReward(string text)

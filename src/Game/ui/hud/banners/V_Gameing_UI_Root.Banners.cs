@@ -18,6 +18,7 @@ public partial class V_Gameing_UI_Root
         levelUpInfo,
         playerStepUpTitle,
         playerStepUpInfo,
+        difficultClearTitle,
         difficultClearTxt,
         chapterWonTitle,
         chapterWonTxt,
@@ -46,8 +47,9 @@ public partial class V_Gameing_UI_Root
 
     public void updateExpBar(bool isLevelUp)
     {
-        expPro.Value =
-            (float)(Player.curExp - Player.curLevelExp) / Math.Max(1, Player.nextLevelExp - Player.curLevelExp);
+        expPro.Value = Player.IsAtTopLevel
+            ? 1
+            : (float)(Player.curExp - Player.curLevelExp) / Math.Max(1, Player.nextLevelExp - Player.curLevelExp);
         lvlTxt.Text = Player.curLevel + LangUtil.getStr("级");
         if (!isLevelUp)
             return;
@@ -160,11 +162,16 @@ public partial class V_Gameing_UI_Root
         chapterWonBg.Show(5);
     }
 
-    public void clearDifficult()
+    public void clearDifficult() =>
+        ShowCleared("解锁新难度", Consts.const_difficult_name_all[Player.getCurDifficultProcessId() - 1]);
+
+    /// <summary>No difficulty follows the last one.</summary>
+    public void ShowEndReached() => ShowCleared("全部难度通关", "最后一章也走完了");
+
+    private void ShowCleared(string title, string line)
     {
-        difficultClearTxt.Text = LangUtil.getStr(
-            Consts.const_difficult_name_all[Player.getCurDifficultProcessId() - 1]
-        );
+        difficultClearTitle.Text = LangUtil.getStr(title);
+        difficultClearTxt.Text = LangUtil.getStr(line);
         difficultClearBg.Show(10.5f);
     }
 

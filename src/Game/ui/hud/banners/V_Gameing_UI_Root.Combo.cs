@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root
     {
         int gained = Player.getExp(curComboKillGetExp, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill);
         combo_kill_reward_txt.Text = LangUtil.getStr(
-            "{0}连击！{1}经验奖励！",
+            Player.IsAtTopLevel ? "{0}连击！" : "{0}连击！{1}经验奖励！",
             $"{curComboKillCount}",
             $"{Math.Abs(gained)}"
         );

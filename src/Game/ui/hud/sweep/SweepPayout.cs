@@ -89,7 +89,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
                 isBigBoss: false,
                 ExperienceFrom.Item
             );
-        return $"[BB4FFF]（经验+{gained}）[-]";
+        return gained == 0 ? "" : $"[BB4FFF]（经验+{gained}）[-]";
     }
 
     private bool TakeCargoTool()

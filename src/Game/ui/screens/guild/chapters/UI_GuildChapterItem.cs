@@ -94,13 +94,16 @@ public sealed class UI_GuildChapterItem : Component
         [
             .. Enumerable.Range(0, CoinPiles).Select(_ => new CollectObj(ItemKey.Coins, CoinsOfSweep)),
         ];
-        var experience = new CollectObj("player_exp", ExperienceOfSweep);
-        Registry.vGameingUIRoot2!.ShowGetRewardList([.. coins, experience]);
+        CollectObj[] experience = Registry.playerObj!.IsAtTopLevel
+            ? []
+            : [new CollectObj(ItemKey.Experience, ExperienceOfSweep)];
+        Registry.vGameingUIRoot2!.ShowGetRewardList([.. coins, .. experience]);
         var bag = Registry.playerObj!.itemListObj;
         coins.ForEach(pile =>
             bag.pickItem(pile, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, "联盟副本速通")
         );
-        bag.pickItem(experience, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, "no_log");
+        foreach (var lesson in experience)
+            bag.pickItem(lesson, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, "no_log");
     }
 
     public void rewardBtnClick(SceneObject? btn)

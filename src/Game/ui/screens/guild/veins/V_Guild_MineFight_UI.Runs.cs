@@ -82,7 +82,9 @@ public partial class V_Guild_MineFight_UI
 
     private static void PaySweep()
     {
-        List<CollectObj> reward = [new(ItemKey.Coins, 500), new("player_exp", 14000)];
+        List<CollectObj> reward = [new(ItemKey.Coins, 500)];
+        if (!Registry.playerObj!.IsAtTopLevel)
+            reward.Add(new(ItemKey.Experience, 14000));
         reward.ForEach(item => Registry.playerObj!.itemListObj.Gain(item, "no_log"));
         Registry.vGameingUIRoot2!.ShowGetRewardList(reward);
     }

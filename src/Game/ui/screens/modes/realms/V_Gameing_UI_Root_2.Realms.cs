@@ -138,8 +138,11 @@ public partial class V_Gameing_UI_Root_2
         mi_jing_B_big_icon.Art = Lift(Math.Min(record / FloorsOfOneLift + 1, Lifts));
         mi_jing_B_floor_txt.Text = LangUtil.getStr("第{0}层", $"{record}");
         mi_jing_B_key_count_txt.Text = $"X{maps}";
-        mi_jing_B_next_go_btn_txt.Text = LangUtil.getStr("进入第{0}层", $"{record + 1}");
-        mi_jing_B_next_go_btn_alert_point.Active = maps > 0;
+        bool isAtTop = record >= Consts.const_MiJing_B_max_level;
+        mi_jing_B_next_go_btn_txt.Text = isAtTop
+            ? LangUtil.getStr("已到顶层")
+            : LangUtil.getStr("进入第{0}层", $"{record + 1}");
+        mi_jing_B_next_go_btn_alert_point.Active = maps > 0 && !isAtTop;
         mi_jing_B_reset_tip.Active = isNewSeason;
     }
 

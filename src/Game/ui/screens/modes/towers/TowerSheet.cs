@@ -51,7 +51,8 @@ public class TowerSheet : Component
         Tabs.Show(isNightmare ? 2 : 1);
         World.Tweens.Tint(picture, isNightmare ? Nightmare : Colour.White, DawnSeconds).InRealTime();
         nightmare_lights.Active = isNightmare;
-        floor.Text = LangUtil.getStr(floorText, $"{tier.Floor}");
+        floor.Text = tier.IsAtBottom ? LangUtil.getStr("已到底层") : LangUtil.getStr(floorText, $"{tier.Floor}");
+        monsters.Object.Parent!.Active = !tier.IsAtBottom;
         ShowMonsters(monsterLevel, Registry.playerObj!.curLevel);
         sweep_tip.Text = tier.SweepTip;
         milestone.Object.Active = tier.NextGift != null;

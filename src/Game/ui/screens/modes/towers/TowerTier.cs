@@ -11,6 +11,9 @@ public readonly record struct TowerTier(int Floor, int SweepsLeft, int Claimed)
 
     public bool HasPassedAny => Floor > 1;
 
+    /// <summary>There is no floor below the last gift.</summary>
+    public bool IsAtBottom => Floor > LastGift;
+
     /// <summary>The floor that the next gift is for; null when all are taken.</summary>
     public int? NextGift => Claimed + FloorsToGift is <= LastGift and var next ? next : null;
 

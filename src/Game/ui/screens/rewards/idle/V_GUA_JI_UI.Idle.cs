@@ -147,7 +147,7 @@ public partial class V_GUA_JI_UI
         }
         (other3_grow, exp_grow) = IdlePay.Rates(Player.curLevel, followers);
         gua_ji_grow_txt_1.Text = $"+{other3_grow}/{IdlePay.PeriodMinutes}分钟";
-        gua_ji_grow_txt_2.Text = $"+{exp_grow}/{IdlePay.PeriodMinutes}分钟";
+        gua_ji_grow_txt_2.Text = Player.IsAtTopLevel ? "已满级" : $"+{exp_grow}/{IdlePay.PeriodMinutes}分钟";
     }
 
     public CollectObj getCurEq() => new(IdlePay.Piece(Account.guaJiEqRewardIdx), 1);

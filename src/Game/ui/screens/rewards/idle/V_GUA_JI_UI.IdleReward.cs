@@ -33,7 +33,8 @@ public partial class V_GUA_JI_UI
         field ??= new(Hud.rushOverItemPb, uiRewardBgGrid, uiRewardBgItemList);
 
     /// <summary>The gear in the haul, on the days that bring one: he gets the very piece that was shown.</summary>
-    private CollectObj? Piece => rewardList.ElementAtOrDefault(2);
+    private CollectObj? Piece =>
+        rewardList.Find(reward => reward.data_key is not (ItemKey.Coins or ItemKey.Experience));
 
     public void gua_ji_reward_btn_click(SceneObject? btn)
     {
@@ -55,11 +56,9 @@ public partial class V_GUA_JI_UI
         }
         updateGrow();
         _paidUntil = now;
-        rewardList =
-        [
-            new(ItemKey.Coins, IdlePay.For(away, other3_grow)),
-            new(ItemKey.Experience, IdlePay.For(away, exp_grow)),
-        ];
+        rewardList = [new(ItemKey.Coins, IdlePay.For(away, other3_grow))];
+        if (!Player.IsAtTopLevel)
+            rewardList.Add(new(ItemKey.Experience, IdlePay.For(away, exp_grow)));
         if (Registry.gb_server_time_front >= Account.nextGuJiEqRewardGetTime)
             rewardList.Add(getCurEq());
         HaulDoor.Open();

@@ -116,7 +116,7 @@ public class UI_ChapterItem : Component, IChoosable
         {
             string key = finds[i].Split('|')[0];
             var cell = icon.Object.Parent!;
-            cell.Active = key is not (None or "");
+            cell.Active = key is not (None or "") && (key != ItemKey.Experience || !Registry.playerObj!.IsAtTopLevel);
             if (!cell.Active)
                 continue;
             icon.Art = ItemPictures.OnFloor(GdeRootUtil.Needed<GDEItemRootData>(key).imgId);

@@ -81,7 +81,8 @@ public sealed class UI_FuncJumpItem : Component
             SaveUtil.saveFuncJumpAbout();
             Registry.playerObj!.getExp(const_exp, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         });
-        Announce.Toast($"获得经验值x{const_exp}", 2);
+        if (!Registry.playerObj!.IsAtTopLevel)
+            Announce.Toast($"获得经验值x{const_exp}", 2);
         Audio_Util.Play("player_pickUp_item");
         ShowTask(calls: false);
         goBtnBlueAlertPoint.Active = false;

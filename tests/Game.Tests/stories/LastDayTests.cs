@@ -1,0 +1,70 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Who has reached everything is promised nothing that doesn't exist.</summary>
+public sealed class LastDayTests
+{
+    private static readonly SessionSetup Grown = new()
+    {
+        Account = Account.Mid,
+        Level = Consts.const_cur_version_max_level,
+    };
+
+    [Fact]
+    public void The_last_victory_is_told_once_and_opens_nothing()
+    {
+        using var session = new Session(Grown);
+        var (player, hud) = (session.Player, Registry.vGameingUIRoot!);
+        player.curDifficult = player.cur_difficult_process_id = Difficulty.Ruin;
+        int last = player.cur_chapter_process_id = Util.getCurDifOpenMaxChapterNumber(Difficulty.Ruin);
+        player.setChapterProcessId(last + 1);
+        Assert.True(hud.difficultClearBg.IsShown);
+        Assert.Equal("全部难度通关", hud.difficultClearTitle.Text);
+        session.Run(15);
+        player.setChapterProcessId(last + 1);
+        Assert.False(hud.difficultClearBg.IsShown);
+    }
+
+    [Fact]
+    public void Neither_waiting_nor_the_abyss_promises_more()
+    {
+        using var session = new Session(Grown);
+        Registry.sysObj!.guaJiStartTime = Registry.gb_server_time_front.AddHours(-9);
+        session.Tap("btnGuaJi");
+        session.Run(1);
+        session.Tap("gua_ji_reward_btn");
+        session.Run(1);
+        Assert.Equal([ItemKey.Coins], Registry.vGameingUIRoot!.v_GUA_JI_UI.rewardList.Select(thing => thing.data_key));
+        session.Back();
+        session.Back();
+
+        session.Player.setCurDeepHole1000ProcessId(Consts.const_cur_version_max_deep_hole_level);
+        Ways.Find("abyss")!.Walk(session);
+        Assert.Equal("已到底层", Registry.vGameingUIRoot2!.deepHoleSheet.floor.Text);
+    }
+
+    /// <summary>Red things need more experience for each level; with too little they would fall back.</summary>
+    [Fact]
+    public void What_a_usual_player_has_raised_has_the_experience_of_its_level()
+    {
+        using var session = new Session(Grown);
+        var player = session.Player;
+        Assert.All(
+            player.bodyToolListObj.bodyToolArr,
+            tool => Assert.Equal(tool!.myBodyToolBase!.level, BodyTools.Rules.Climb(tool, 0).Row.level)
+        );
+        Assert.All(
+            player.kitService.kitArr,
+            kit => Assert.Equal(kit!.myKitBase!.level, Kits.Rules.Climb(kit, 0).Row.level)
+        );
+        Assert.All(
+            player.wingListObj.WingArr,
+            wing => Assert.Equal(wing!.wing_level, WingRules.Rules.Climb(wing, 0).Row.level)
+        );
+        Assert.All(
+            player.jiJiaListObj.JiJiaArr,
+            part => Assert.Equal(part!.itemObj.ji_jia_level, MechPartRules.Rules.Climb(part.itemObj, 0).Row.level)
+        );
+    }
+}
