@@ -39,6 +39,14 @@ internal sealed class ARestartChangesNothing : ICrawlRule
         return lost.Length > 0 ? $"a restart has forgotten the marks of {lost}" : null;
     }
 
-    private static List<string> Marks(Session session) =>
-        [.. Front.Dotted(session.World.Interface.Root).Select(Front.NameOf)];
+    /// <summary>News, gifts, events and guides. Only the first few stand on the screen; all are seen when the bar is folded out.</summary>
+    private static List<string> Marks(Session session)
+    {
+        var hud = Registry.vGameingUIRoot!;
+        if (!hud.btnBarBg.Active)
+            session.Tap(hud.btnBarOpen);
+        session.Run(1);
+        SceneObject[] rows = [hud.hubKeyGrid.Object, hud.v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Object];
+        return [.. rows.SelectMany(Front.Dotted).Select(Front.NameOf)];
+    }
 }
