@@ -4,6 +4,8 @@ namespace EmberWilds.Rehearsal;
 public sealed class WayBack
 {
     private const int MostSteps = 30;
+    private const int MostJourneys = 3;
+    private const float SecondsToBeTold = 4;
 
     private readonly Session _session;
 
@@ -111,12 +113,19 @@ public sealed class WayBack
         return true;
     }
 
-    /// <summary>From rest to rest.</summary>
+    /// <summary>From rest to rest. Who has just grown into a mode is led to its gate first, and sets out once more.</summary>
     public void GoTo(int map)
     {
-        Hud.goToMap(map, Player_in_area_id.area0);
-        _session.RunUntil(() => _session.Player.getCurMapId() == map && Entrance.HasArrived);
-        ComeToRest();
+        for (int tries = 0; tries == 0 || _session.Player.getCurMapId() != map; tries++)
+        {
+            if (tries == MostJourneys)
+                throw Failure($"the way to map {map} leads elsewhere");
+            Hud.goToMap(map, Player_in_area_id.area0);
+            _session.RunUntil(() => !Entrance.HasArrived);
+            _session.RunUntil(() => Entrance.HasArrived);
+            _session.Run(SecondsToBeTold);
+            ComeToRest();
+        }
     }
 
     private string Unrest()
