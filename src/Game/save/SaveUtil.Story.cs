@@ -15,17 +15,17 @@ public static partial class SaveUtil
         Append(DiaryKey, '|', diary_id);
         if (diary_id == FirstPage || isTsetInit)
             return;
-        NoteUnreadDiary(true);
+        NoteUnseen(Unseen.Diary, isThere: true);
         Announce.To(() => Registry.vGameingUIRoot2?.openNewDiaryPoint());
     }
 
-    /// <summary>A diary was found that he hasn't looked into.</summary>
-    public static bool HasUnreadDiary => Load("unread_diary") == "1";
+    /// <param name="of">One of <see cref="Unseen"/>.</param>
+    public static bool HasUnseen(string of) => Load(of) == "1";
 
-    public static void NoteUnreadDiary(bool isThere)
+    public static void NoteUnseen(string of, bool isThere)
     {
-        if (HasUnreadDiary != isThere)
-            Save("unread_diary", Flag(isThere));
+        if (HasUnseen(of) != isThere)
+            Save(of, Flag(isThere));
     }
 
     public static string getMp3Info() => Load(MusicKey);

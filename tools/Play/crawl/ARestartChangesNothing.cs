@@ -46,7 +46,7 @@ internal sealed class ARestartChangesNothing : ICrawlRule
         if (!hud.btnBarBg.Active)
             session.Tap(hud.btnBarOpen);
         session.Run(1);
-        SceneObject[] rows = [hud.hubKeyGrid.Object, hud.v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Object];
+        SceneObject[] rows = [hud.btnBarBg, hud.v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Object];
         return [.. rows.SelectMany(Front.Dotted).Select(Front.NameOf)];
     }
 }

@@ -13,6 +13,12 @@ public sealed class MarkTests
             { Account.Mid, "diaryNewPoint", _ => SaveUtil.saveNewDiary("102") },
             {
                 Account.Mid,
+                "UI_PET_BTN_NEW_ICON",
+                player => player.itemListObj.Gain(new CollectObj("pet1_0_4", 1), "")
+            },
+            { Account.Mid, "makePoint", player => player.levelUp(38 - player.curLevel) },
+            {
+                Account.Mid,
                 "UI_MINI_Achieve",
                 _ =>
                     Registry.playerObj!.achieveListObj.getNewAchieve(

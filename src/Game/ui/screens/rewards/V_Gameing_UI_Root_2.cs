@@ -42,8 +42,10 @@ public partial class V_Gameing_UI_Root_2 : Component
         );
         if (Registry.playerObj!.titleListObj.allTitleList.Exists(title => title.is_check_point == 1))
             MarkTitleButton();
-        if (SaveUtil.HasUnreadDiary)
+        if (SaveUtil.HasUnseen(Unseen.Diary))
             openNewDiaryPoint();
+        if (SaveUtil.HasUnseen(Unseen.Pet))
+            openPetNewIcon();
         ShowBadgesThatWait();
     }
 

@@ -58,6 +58,8 @@ public partial class V_Gameing_UI_Root_3 : Component
         );
         Registry.vGameingUIRoot3 = this;
         Announce.To(MarkUnspentPoints);
+        if (SaveUtil.HasUnseen(Unseen.Recipe))
+            openMakeNewIcon();
     }
 
     protected override void Update()

@@ -11,11 +11,16 @@ public partial class V_Gameing_UI_Root_2
     public void openPetNewIcon()
     {
         UI_PET_BTN_NEW_ICON.Active = true;
+        SaveUtil.NoteUnseen(Unseen.Pet, isThere: true);
         if (UI_PET_BTN.Object.Parent!.Active)
             Registry.vGameingUIRoot?.openBtnBarPoint();
     }
 
-    public void closePetNewIcon() => UI_PET_BTN_NEW_ICON.Active = false;
+    public void closePetNewIcon()
+    {
+        UI_PET_BTN_NEW_ICON.Active = false;
+        SaveUtil.NoteUnseen(Unseen.Pet, isThere: false);
+    }
 
     /// <summary>The first pet makes its button appear in the menu bar.</summary>
     public void ShowPetButton()

@@ -139,6 +139,6 @@ public partial class V_Gameing_UI_Root_2
     public void closeNewDiaryPoint()
     {
         diaryNewPoint.Active = false;
-        SaveUtil.NoteUnreadDiary(false);
+        SaveUtil.NoteUnseen(Unseen.Diary, isThere: false);
     }
 }

@@ -52,10 +52,16 @@ public partial class V_Gameing_UI_Root_3
     public void openMakeNewIcon()
     {
         makePoint.Active = true;
-        Registry.vGameingUIRoot!.openBtnBarPoint();
+        SaveUtil.NoteUnseen(Unseen.Recipe, isThere: true);
+        if (btnM.Parent!.Active)
+            Registry.vGameingUIRoot!.openBtnBarPoint();
     }
 
-    public void closeMakeNewIcon() => makePoint.Active = false;
+    public void closeMakeNewIcon()
+    {
+        makePoint.Active = false;
+        SaveUtil.NoteUnseen(Unseen.Recipe, isThere: false);
+    }
 
     public void makeOpenBtnClick(SceneObject? btn) => checkOpenMake(true);
 
