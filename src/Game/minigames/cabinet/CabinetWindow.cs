@@ -15,6 +15,8 @@ public abstract class CabinetWindow : Component
     /// <summary>A question about the game is open. The back key takes it away without an answer.</summary>
     protected bool waitsForAnswer;
 
+    private Action? _askForFirstThree;
+
     protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>The window's method that closes it, also for the back key.</summary>
@@ -39,7 +41,8 @@ public abstract class CabinetWindow : Component
             return false;
         Hud.MakeRoomForCabinet(true);
         CabinetTune.Begin();
-        MyHttpUtil.getRank(showFirstThree, Ranking.Board, Podium.Places);
+        _askForFirstThree = () => MyHttpUtil.getRank(showFirstThree, Ranking.Board, Podium.Places);
+        _askForFirstThree();
         return true;
     }
 
@@ -78,6 +81,7 @@ public abstract class CabinetWindow : Component
         waitsForAnswer = false;
         if (V_Gameing_Message.IsShown)
             V_Gameing_Message.Close();
+        _askForFirstThree?.Invoke();
         return true;
     }
 

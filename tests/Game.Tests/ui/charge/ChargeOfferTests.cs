@@ -261,6 +261,18 @@ public sealed class ChargeOfferTests : IDisposable
         Assert.Equal("", Registry.vGameingUIRoot!.btnChargeTxt.Text);
     }
 
+    [Fact]
+    public void What_came_with_a_purchase_and_was_forgotten_comes_by_letter_when_the_offer_ends()
+    {
+        _session.Dispose();
+        _session = new(new SessionSetup { Account = Account.Mid, Day = 3 });
+        var offer = _session.Player.giftForChargeListObj;
+        offer.allGiftForChargeList[0].hasFire = 1;
+        offer.endTime = Registry.gb_server_time_front.AddSeconds(5);
+        _session.Run(8);
+        Assert.Contains(SaveUtil.loadAllMail()!, letter => letter.title == "充值加送漏领补发");
+    }
+
     [Theory]
     [InlineData("stone_draw", "Stone_gacha_main")]
     [InlineData("weekend.monday", "giftbag_sun_mon")]

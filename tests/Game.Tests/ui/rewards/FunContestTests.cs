@@ -39,16 +39,21 @@ public sealed class FunContestTests
         Assert.Equal((5, true), (Registry.sysObj!.funRankService.cur_id, Window.btn_ranking_open.Active)); // today's follows at once
     }
 
-    [Fact]
-    public void At_midnight_the_key_goes_and_the_window_may_still_be_read()
+    /// <summary>Where none follows on the next day, the last one's places may still be read.</summary>
+    [Theory]
+    [InlineData(1, true, "趣味比拼-连击竞技", "今日连击数越高，排名越高")]
+    [InlineData(2, false, "趣味比拼-连击竞技", "活动已经结束")]
+    public void At_midnight_the_next_contest_takes_the_page(int day, bool follows, string title, string rule)
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 2 });
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
         session.Tap("btn_ranking_open");
         session.Run(1);
         session.Skip(Registry.gb_server_time.Date.AddDays(1) - Registry.gb_server_time_front);
         MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.Run(4);
-        Assert.Equal((true, false), (Window.ranking_main.Active, Window.btn_ranking_open.Active));
+        Assert.Equal((true, follows), (Window.ranking_main.Active, Window.btn_ranking_open.Active));
+        Assert.Equal((title, rule), (Window.title_txt.Text, Window.title_time_txt.Text));
+        Assert.StartsWith("连击数", Window.uiRankList[0].lv_txt.Text);
     }
 
     [Fact]

@@ -70,6 +70,29 @@ public sealed class PagesOfDayTests
         );
     }
 
+    [Theory]
+    [InlineData("game_2048", "game_2_rank_txt")]
+    [InlineData("rescue.first", "ying_jiu_rank_txt")]
+    [InlineData("mode_ranks.2048", "lv_txt")]
+    public void Others_have_climbed(string window, string label)
+    {
+        var way = Ways.Find(window)!;
+        using var session = new Session(way.Setup);
+        var shown = way.Walk(session);
+        string yesterday = Places();
+        PassMidnight(session);
+        Assert.NotEqual(yesterday, Places());
+
+        string Places() =>
+            string.Join(
+                '|',
+                shown
+                    .AllBelow<Label>()
+                    .Where(line => line.Object.Name == label && line.Object.ActiveInHierarchy)
+                    .Select(line => line.Text)
+            );
+    }
+
     [Fact]
     public void The_daily_quests_begin_anew()
     {

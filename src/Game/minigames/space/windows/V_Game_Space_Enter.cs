@@ -47,10 +47,12 @@ public sealed class V_Game_Space_Enter : Component
         desc_txt.Text =
             LangUtil.getStr("任务：消灭所有敌人\n积分越高，获得翅膀物资越多！\n")
             + LangUtil.getStr("历史最高积分:{0}", $"{Record.curHighestScore}");
-        MyHttpUtil.getRank(getGame2RankSucc, Board, Podium.Places);
+        AskForFirstThree();
         var opened = Registry.sysObj!.funcJumpListObj;
         opened.MarkPlayed(ref opened.game_4_play);
     }
+
+    private void AskForFirstThree() => MyHttpUtil.getRank(getGame2RankSucc, Board, Podium.Places);
 
     public void getGame2RankSucc(JsonElement jsonData) => rank_txt.Text = Podium.Line(jsonData);
 
@@ -96,8 +98,10 @@ public sealed class V_Game_Space_Enter : Component
     /// <summary>There are new tries, and in a new month no sweep before the first run.</summary>
     public void BeginDay()
     {
-        if (game_main.Active)
-            ShowTries();
+        if (!game_main.Active)
+            return;
+        ShowTries();
+        AskForFirstThree();
     }
 
     private void ShowTries()

@@ -12,6 +12,7 @@ public sealed class ServerListNote : Component
     public Label words;
     public SceneObject again;
 
+    private Action? _renew;
     private int _question;
     private float _quietUntil;
 
@@ -23,14 +24,9 @@ public sealed class ServerListNote : Component
         _quietUntil = Clock.RealNow + QuietSeconds;
         Object.Get<Widget>().Alpha = 0;
         again.OnClick(_ => Ask(send, hear));
+        _renew = () => send(Hear, static () => { });
         send(
-            answer =>
-            {
-                if (question != _question)
-                    return;
-                Object.Active = false;
-                hear(answer);
-            },
+            Hear,
             () =>
             {
                 if (question != _question)
@@ -39,12 +35,28 @@ public sealed class ServerListNote : Component
                 again.Active = true;
             }
         );
+
+        void Hear(JsonElement answer)
+        {
+            if (question != _question)
+                return;
+            Object.Active = false;
+            hear(answer);
+        }
+    }
+
+    /// <summary>Others have a new day, too. What is shown stays until the answer comes.</summary>
+    public void BeginDay()
+    {
+        if (Object.Parent!.ActiveInHierarchy)
+            _renew?.Invoke();
     }
 
     /// <summary>Nobody waits for the answer any more.</summary>
     public void Forget()
     {
         _question++;
+        _renew = null;
         Object.Active = false;
     }
 

@@ -30,6 +30,19 @@ public partial class V_Gameing_UI_Root
             v_GUA_JI_UI.BeginDay,
             static () => Registry.v_Activity_Update_UI?.BeginDay(),
             v_New_Year_Quest_UI.BeginDay,
-            static () => Registry.vActivityHuntingUI?.BeginDay()
+            static () => Registry.vActivityHuntingUI?.BeginDay(),
+            v_Fun_Rank_UI.BeginDay
         );
+
+    /// <summary>Others have a new day, too. Their lists and places are open in any map.</summary>
+    public void AskForOthersAgain()
+    {
+        Announce.ToEach(
+            v_Gameing_UI_MAP.AskForMiners,
+            static () => Registry.vGameingUIRoot2?.AskForRunners(),
+            static () => Registry.vGameingUIRoot2?.AskForArchers()
+        );
+        foreach (var list in World.Interface.Root.AllBelow<ServerListNote>())
+            Announce.To(list.BeginDay);
+    }
 }

@@ -47,6 +47,7 @@ public partial class V_Gameing_UI_Root_2
         update_speed_battle_reward_alert_point();
         ShowArcherySweep();
         ShowCourses();
+        speed_battle_rank_txt.Text = "";
         AskForArchers();
         Util.alertWin(speed_battle_main_bg);
     }
@@ -91,10 +92,10 @@ public partial class V_Gameing_UI_Root_2
         speed_battle_chapter_js_list[OpenCourse - 1].OnClick();
     }
 
-    private void AskForArchers()
+    public void AskForArchers()
     {
-        speed_battle_rank_txt.Text = "";
-        MyHttpUtil.getRank(getSpeedBattleRankSucc, "speed_battle_floor", TopPlayers.Count);
+        if (ArcheryDoor.IsOpen)
+            MyHttpUtil.getRank(getSpeedBattleRankSucc, "speed_battle_floor", TopPlayers.Count);
     }
 
     private void WireArchery()

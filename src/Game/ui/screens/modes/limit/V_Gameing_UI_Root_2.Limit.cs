@@ -67,6 +67,13 @@ public partial class V_Gameing_UI_Root_2
         int best = Registry.sysObj!.curJiXianMinTimeSec;
         ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.getTimeStrBySecond(best)) : "";
         ShowFastest("");
+        AskForRunners();
+    }
+
+    public void AskForRunners()
+    {
+        if (!LimitDoor.IsOpen)
+            return;
         MyHttpUtil.getRank(
             reply =>
             {

@@ -72,12 +72,27 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         Announce.To(() => Hud.v_Week_Bonus_UI.checkShowBtn(WeekOfKits));
         ShowDifficulty();
         ShowMilestone();
-        ji_last_count_txt.Text = LangUtil.getStr("今日剩余营救次数：{0}", $"{Account.curYingJiuLastCount}");
+        ShowTries();
         int best = Account.curYingJiuMinTimeSec;
         ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.getTimeStrBySecond(best)) : "";
         ShowFastest("");
-        MyHttpUtil.getRank(getYingJiuRankSucc, Board, TopPlayers.Count);
+        AskForRescuers();
     }
+
+    /// <summary>Midnight brings tries.</summary>
+    public void BeginDay()
+    {
+        if (!RescueDoor.IsOpen)
+            return;
+        ShowTries();
+        ShowMilestone();
+        AskForRescuers();
+    }
+
+    private void ShowTries() =>
+        ji_last_count_txt.Text = LangUtil.getStr("今日剩余营救次数：{0}", $"{Account.curYingJiuLastCount}");
+
+    private void AskForRescuers() => MyHttpUtil.getRank(getYingJiuRankSucc, Board, TopPlayers.Count);
 
     public void getYingJiuRankSucc(JsonElement jsonData) => ShowFastest(TopPlayers.Read(jsonData));
 

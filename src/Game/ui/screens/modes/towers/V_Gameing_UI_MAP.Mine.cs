@@ -50,6 +50,16 @@ public partial class V_Gameing_UI_MAP
         ShowMineMilestone();
         kuangDongSheet.ranking_dot.Active = !IsNightmareMine && Account.kuangDongRankLikeCount > 0;
         kuangDongSheet.ForgetBest();
+        AskForMiners();
+        if (IsNightmareMine)
+            MineDifference.Send(Account.curKuangDongRewardGetLevel2);
+    }
+
+    public void AskForMiners()
+    {
+        if (!MineDoor.IsOpen)
+            return;
+        int diff = Registry.curFireKuangDongDiff;
         MyHttpUtil.getRank(
             reply =>
             {
@@ -59,8 +69,6 @@ public partial class V_Gameing_UI_MAP
             IsNightmareMine ? "kuang_dong_floor_2" : "kuang_dong_floor",
             TopPlayers.Count
         );
-        if (IsNightmareMine)
-            MineDifference.Send(Account.curKuangDongRewardGetLevel2);
     }
 
     public void getKuangDongRankSucc(JsonElement reply) => kuangDongSheet.ShowBest(reply);

@@ -42,6 +42,9 @@ public sealed partial class V_Fun_Rank_UI : Component
     /// <summary>The midnight that ends the contest.</summary>
     private DateTime _end;
 
+    /// <summary>The contest whose ranking the window shows.</summary>
+    private (int Id, int Kind) _shown;
+
     private static FunRankService Service => Registry.sysObj!.funRankService;
 
     private WindowDoor ContestDoor =>
@@ -60,6 +63,7 @@ public sealed partial class V_Fun_Rank_UI : Component
         if (FunContest.Of(Service.activity_type) is { } contest)
             btn_ranking_open_txt.Text = contest.Name;
         Registry.vGameingUIRoot!.btnTopBarResetPos();
+        BeginDay();
     }
 
     public void HideKey() => btn_ranking_open.Active = false;
@@ -72,8 +76,24 @@ public sealed partial class V_Fun_Rank_UI : Component
             Announce.Toast("活动已经结束", 2);
             return;
         }
-        if (!ContestDoor.Open())
+        if (ContestDoor.Open())
+            Show(contest);
+    }
+
+    /// <summary>Midnight has ended the contest: the next one takes its place, or its places may still be read.</summary>
+    public void BeginDay()
+    {
+        if (!ranking_main.Active || (Service.isOpen && Service.cur_id == _shown.Id))
             return;
+        if (Service.isOpen && FunContest.Of(Service.activity_type) is { } next)
+            Show(next);
+        else
+            title_time_txt.Text = "活动已经结束";
+    }
+
+    private void Show(FunContest contest)
+    {
+        _shown = (Service.cur_id, contest.Kind);
         title_txt.Text = "趣味比拼-" + contest.Name;
         title_time_txt.Text = contest.Rule;
         my_score_txt.Text = contest.OwnCount;
@@ -82,7 +102,7 @@ public sealed partial class V_Fun_Rank_UI : Component
             funSceneArr[i].Active = i + 1 == contest.Kind;
         BandRows.Fill(GdeRootUtil.Series<GDESellRootData>(contest.Bands, Bands), (row, band) => row.init(band));
         RankRows.Clear();
-        string board = $"fun_rank_{Service.cur_id}";
+        string board = $"fun_rank_{_shown.Id}";
         rankNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, board, ShownPlaces, fail), getRankSucc);
     }
 
@@ -93,7 +113,7 @@ public sealed partial class V_Fun_Rank_UI : Component
         var players = Ranked.Players(reply);
         RankRows.Fill(
             players.Index(),
-            (row, player) => row.init(player.Index, player.Item, EventRankType.Fun, Service.activity_type)
+            (row, player) => row.init(player.Index, player.Item, EventRankType.Fun, _shown.Kind)
         );
         if (players.Count == 0)
             rankNote.Say("榜上还没有人");
@@ -115,7 +135,7 @@ public sealed partial class V_Fun_Rank_UI : Component
         my_posion_btn.OnClick(tab_1_my_posion_btn_click);
     }
 
-    /// <summary>At midnight the key goes; the open window may still be read.</summary>
+    /// <summary>At midnight the key goes.</summary>
     protected override void Update()
     {
         if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)
