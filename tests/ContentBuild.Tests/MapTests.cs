@@ -19,12 +19,14 @@ public class MapTests
         </map>
         """;
 
-    private static TestContent Content(string map, string name = "yard")
+    private const string PlainFloor = """<path d="M0 0h512v512h-512z" fill="#808080"/>""";
+
+    private static TestContent Content(string map, string name = "yard", string floor = PlainFloor)
     {
         var content = new TestContent();
         content.Write(
             "art/ground.svg",
-            """<svg xmlns="http://www.w3.org/2000/svg"><defs><g id="tile"><path d="M0 0h512v512h-512z" fill="#808080"/></g></defs></svg>"""
+            $"""<svg xmlns="http://www.w3.org/2000/svg"><defs><g id="tile">{floor}</g></defs></svg>"""
         );
         content.Write(
             "art/walls.svg",
@@ -85,6 +87,26 @@ public class MapTests
 
         Assert.Equal((new Vector2(2.5f, 1.75f), new Vector2(3, 1.5f)), (stream.Position, stream.Size)); // below the back wall
         Assert.Equal((-0.2f, true), (stream.Speed, stream.Shines));
+    }
+
+    [Fact]
+    public void Loose_marks_of_a_floor_lie_elsewhere_in_each_copy_of_its_tile()
+    {
+        using var content = Content(
+            Map,
+            floor: PlainFloor
+                + """<g class="loose"><path d="M100 90h80v80h-80zM300 290h80v80h-80z" fill="#000000"/></g>"""
+                + """<path d="M0 0h8v512h-8z" fill="#ffffff"/>"""
+        );
+        using var pack = PicturePack.Open(Path.Combine(content.Output, "scenes", "yard.pack"));
+        var ground = pack.Read(pack.Names.Single(name => name.EndsWith("ground 0 0", StringComparison.Ordinal)));
+
+        bool[] Dark(int copy) => [.. Rows(copy).SelectMany(row => row.Select(texel => (texel & 0xff) < 40))];
+        IEnumerable<uint[]> Rows(int copy) =>
+            Enumerable.Range(0, 512).Select(y => ground.Texels.AsSpan(y * ground.Width + copy * 256, 256).ToArray());
+        Assert.Contains(true, Dark(0));
+        Assert.NotEqual(Dark(0), Dark(1));
+        Assert.All(Rows(0).Concat(Rows(1)), row => Assert.True((row[1] & 0xff) > 200)); // the joint
     }
 
     [Fact]

@@ -343,9 +343,11 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             $"tile {material.Art} {material.Squash} {string.Join(' ', material.Colours)}",
             () =>
             {
+                string drawing = $"<use href=\"{material.Art}\"/>";
+                string? wide = WideTile.Of(build.Drawings.Document(drawing, material.Colours));
                 var square = build.Drawings.Compose(
-                    $"<use href=\"{material.Art}\"/>",
-                    new Box(0, 0, 512, 512),
+                    wide ?? drawing,
+                    wide == null ? new Box(0, 0, 512, 512) : WideTile.Box,
                     material.Colours,
                     0.5f
                 );

@@ -1,0 +1,149 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text;
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+using SkiaSharp;
+
+namespace ContentBuild.Maps;
+
+/// <summary>
+/// Joins copies of a floor's tile into one as wide as the screen, and strews its loose marks anew in each copy: else the same
+/// stone or crack is seen five times in a row.
+/// </summary>
+internal static partial class WideTile
+{
+    private const int Side = 512,
+        Across = 5,
+        Down = 4;
+
+    /// <summary>What to bake of it, in drawing units.</summary>
+    public static Art.Box Box => new(0, 0, Across * Side, Down * Side);
+
+    /// <summary>Marks that lie on one another, such as a stone and its light side.</summary>
+    private sealed record Mark(List<XElement> Parts, SKRect Bounds)
+    {
+        public Vector2 Middle => new(Bounds.MidX, Bounds.MidY);
+    }
+
+    /// <param name="drawing">A document that draws one tile. What may be strewn stands in groups of the class "loose".</param>
+    /// <returns>The elements of the wide tile, from 0 0 on; null when nothing in the drawing is loose.</returns>
+    public static string? Of(string drawing)
+    {
+        var root = XElement.Parse($"<svg xmlns:xlink=\"http://www.w3.org/1999/xlink\">{drawing}</svg>");
+        if (!root.Descendants().Any(IsLoose))
+            return null;
+        var tile = root.Descendants().First(IsLoose).Parent!;
+        return string.Concat(tile.Elements().Select(part => IsLoose(part) ? Strew(part) : Repeat(part)));
+    }
+
+    private static bool IsLoose(XElement element) => (string?)element.Attribute("class") == "loose";
+
+    private static IEnumerable<(int X, int Y)> Copies =>
+        from y in Enumerable.Range(0, Down)
+        from x in Enumerable.Range(0, Across)
+        select (x, y);
+
+    private static string Repeat(XElement part) =>
+        string.Concat(Copies.Select(copy => Moved(part, new Vector2(copy.X, copy.Y) * Side)));
+
+    private static string Moved(XElement part, Vector2 by) =>
+        string.Create(CultureInfo.InvariantCulture, $"<g transform=\"translate({by.X:0} {by.Y:0})\">{Text(part)}</g>");
+
+    private static string Text(XElement part) => part.ToString(SaveOptions.DisableFormatting);
+
+    private static string Strew(XElement group)
+    {
+        var marks = Marks(group);
+        var dice = MapSite.Dice($"{marks.Count} {marks[0].Bounds}");
+        var strewn = new StringBuilder();
+        foreach (var copy in Copies)
+        {
+            var corner = new Vector2(copy.X, copy.Y) * Side;
+            var shift = new Vector2(dice.Next(Side), dice.Next(Side));
+            bool isMirrored = dice.Next(2) == 0;
+            foreach (var mark in marks)
+            {
+                var stray = new Vector2(dice.Next(-24, 25), dice.Next(-24, 25));
+                if (dice.Next(5) == 0)
+                    continue;
+                var middle = mark.Middle;
+                if (isMirrored)
+                    middle.X = Side - middle.X;
+                middle += shift + stray;
+                var at = corner + new Vector2(Wrap(middle.X, Side), Wrap(middle.Y, Side));
+                foreach (var seen in Seen(at, mark.Bounds.Width / 2 + 8, mark.Bounds.Height / 2 + 8))
+                foreach (var part in mark.Parts)
+                    strewn.Append(Moved(part, seen - mark.Middle));
+            }
+        }
+        return strewn.ToString();
+    }
+
+    private static float Wrap(float at, float length) => at - MathF.Floor(at / length) * length;
+
+    /// <summary>A mark that reaches over an edge of the wide tile is drawn at the other one, too.</summary>
+    private static IEnumerable<Vector2> Seen(Vector2 at, float halfWidth, float halfHeight)
+    {
+        const float Width = Across * Side,
+            Height = Down * Side;
+        foreach (float x in new[] { at.X, at.X - Width, at.X + Width })
+        foreach (float y in new[] { at.Y, at.Y - Height, at.Y + Height })
+            if (x + halfWidth > 0 && x - halfWidth < Width && y + halfHeight > 0 && y - halfHeight < Height)
+                yield return new(x, y);
+    }
+
+    /// <summary>The marks of one tile, without the copies that close its seams.</summary>
+    private static List<Mark> Marks(XElement group)
+    {
+        List<Mark> marks = [];
+        foreach (var element in group.Elements())
+        foreach (var (part, bounds) in Apart(element))
+        {
+            if (marks is [.., var below] && LiesOn(bounds, below.Bounds))
+            {
+                below.Parts.Add(part);
+                continue;
+            }
+            marks.Add(new([part], bounds));
+        }
+        marks.RemoveAll(m => m.Middle is not { X: >= 0 and < Side, Y: >= 0 and < Side });
+        return marks;
+    }
+
+    private static bool LiesOn(SKRect upper, SKRect lower)
+    {
+        var common = SKRect.Intersect(upper, lower);
+        return common.Width * common.Height > 0.7f * upper.Width * upper.Height;
+    }
+
+    /// <summary>Each outline of a path as an element of its own.</summary>
+    private static IEnumerable<(XElement Part, SKRect Bounds)> Apart(XElement element)
+    {
+        if ((string?)element.Attribute("d") is not { } outlines)
+        {
+            yield return (element, BoundsOf(element));
+            yield break;
+        }
+        foreach (Match outline in Outline().Matches(outlines))
+        {
+            var part = new XElement(element);
+            part.SetAttributeValue("d", outline.Value);
+            using var path = SKPath.ParseSvgPathData(outline.Value);
+            yield return (part, path.Bounds);
+        }
+    }
+
+    private static SKRect BoundsOf(XElement round)
+    {
+        float Number(string name) => (float?)round.Attribute(name) ?? 0;
+        float x = Number("cx"),
+            y = Number("cy"),
+            halfWidth = Number("rx") + Number("r"),
+            halfHeight = Number("ry") + Number("r");
+        return new(x - halfWidth, y - halfHeight, x + halfWidth, y + halfHeight);
+    }
+
+    [GeneratedRegex("M[^M]*")]
+    private static partial Regex Outline();
+}
