@@ -43,7 +43,10 @@ internal static class Crowd
         );
         store.Run($"INSERT INTO logins SELECT 'token' || n, 1000000 + n, n, {now} - luck FROM crowd");
         store.Run(
-            $"INSERT INTO players SELECT n, 1000000 + n, '1', 'P' || n, 1 + luck % 80, 0, {lastWeek} - luck, 0, 0, 0 FROM crowd"
+            $"""
+            INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)
+            SELECT n, 1000000 + n, '1', 'P' || n, 1 + luck % 80, 0, {lastWeek} - luck, 0, 0, 0 FROM crowd
+            """
         );
         foreach (var (column, value) in new[] { ("item_about_list_2", Gear), ("nameFlag", "0,1"), ("playerStep", "7") })
             store.Run($"INSERT INTO profile SELECT n, {column}, {value} FROM crowd");

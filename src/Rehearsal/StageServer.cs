@@ -61,7 +61,7 @@ public sealed class StageServer : IDisposable
     public void Lose(string request = All) => _losing.Add(request);
 
     /// <summary>The server does nothing, and answers with the code.</summary>
-    public void Refuse(string request = All, string code = Refusal.SystemError, string text = "") =>
+    public void Refuse(string request = All, string code = RefusalCode.SystemError, string text = "") =>
         _refused[request] = (code, text);
 
     /// <summary>All is answered as usual again, and the game hears at once what was held back.</summary>

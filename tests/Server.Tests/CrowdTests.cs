@@ -20,7 +20,12 @@ public class CrowdTests
         {
             for (int id = 1; id <= 1300; id++)
             {
-                session.Run($"INSERT INTO players VALUES({id}, {-id}, '1', '', {1 + id / 8}, 0, 0, 0, 0, 0)");
+                session.Run(
+                    $"""
+                    INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)
+                    VALUES({id}, {-id}, '1', '', {1 + id / 8}, 0, 0, 0, 0, 0)
+                    """
+                );
                 Report(session, id, 1 + id / 100); // a hundred share a depth
             }
         });

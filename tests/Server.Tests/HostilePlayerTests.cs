@@ -1,3 +1,5 @@
+using EmberWilds.Wire;
+
 namespace EmberWilds.Server.Tests;
 
 /// <summary>One player who sends what no game would, and what the others get to see of it.</summary>
@@ -83,7 +85,7 @@ public class HostilePlayerTests
         {
             string[] words = line.Replace("ME", eve.Id).Replace("LONG", noise).Split(' ');
             var fields = words[1..].Select(word => word.Split('=', 2)).Select(pair => (pair[0], pair[1]));
-            Assert.Equal((line, "-3"), (line, await eve.Code(words[0], [.. fields])));
+            Assert.Equal((line, RefusalCode.OutOfBounds), (line, await eve.Code(words[0], [.. fields])));
         }
     }
 

@@ -1,4 +1,5 @@
 using EmberWilds.Server.Store;
+using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
@@ -63,7 +64,7 @@ public class OldDatabaseTests
             "3|1000003|Twin|0|0|2",
             (await ann.Ask("user.pullRollingNotification")).Show("messages", "message")
         );
-        Assert.Equal("-1", await ann.Code("user.claimMail", ("mailId", "7")));
+        Assert.Equal(RefusalCode.NotUnderstood, await ann.Code("user.claimMail", ("mailId", "7")));
         Assert.Equal("used", (await ann.Ask("user.useVerifyCode", ("code", "OLD"))).Show("msg"));
         Assert.Equal(
             "1700000000 1700000000",

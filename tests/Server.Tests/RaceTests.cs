@@ -1,3 +1,4 @@
+using EmberWilds.Wire;
 using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
@@ -33,7 +34,10 @@ public class RaceTests
                 ),
                 true
             );
-        OneWins(await AtOnce(all, (player, _) => player.Code("guild.createGuild", ("guild_name", "Lamp"))), "-10002");
+        OneWins(
+            await AtOnce(all, (player, _) => player.Code("guild.createGuild", ("guild_name", "Lamp"))),
+            GuildRefusal.NameTaken
+        );
     }
 
     [Theory, MemberData(nameof(Engines))]
@@ -114,8 +118,8 @@ public class RaceTests
         var late = await servers.Gather(8);
         OneWins(
             await AtOnce(late, (player, i) => i < 6 ? player.Apply(guild) : player.Code("guild.joinGuildQuick")),
-            "-10006",
-            "-10008"
+            GuildRefusal.Full,
+            GuildRefusal.NoneToJoin
         );
         Assert.Equal(
             ["10 10 1"],
@@ -130,7 +134,7 @@ public class RaceTests
         servers.Clock.Pass(seconds: 61);
         foreach (var player in late)
             if (await player.HasGuild())
-                Assert.Equal("-10019", await player.Strike(boss, "2")); // he can't have begun in time
+                Assert.Equal(GuildRefusal.BossBeaten, await player.Strike(boss, "2")); // he can't have begun in time
 
         await AtOnce(members, (member, _) => member.SignWithGold());
         Assert.Equal("2 1700", (await members[0].Hall()).Show("level exp")); // none is lost
@@ -159,10 +163,10 @@ public class RaceTests
                     ? ann.Code("guild.createGuild", ("guild_name", "Mine"))
                     : player.DoTo("guild.approveGuildApply", ann)
         );
-        OneWins(codes, "-10005", "-10007");
+        OneWins(codes, GuildRefusal.NoSuchGuild, GuildRefusal.NoRight);
         Assert.Equal(6, (await ann.Ask("guild.getGuildZoneRank")).Show("guilds", "membercount").Sum(int.Parse));
 
-        OneWins(await AtOnce(servers.Everywhere(ann, 8), (same, _) => same.Sign()), "-10014");
+        OneWins(await AtOnce(servers.Everywhere(ann, 8), (same, _) => same.Sign()), GuildRefusal.SignedWithCoins);
     }
 
     [Theory, MemberData(nameof(Engines))]
@@ -190,7 +194,7 @@ public class RaceTests
                     ("exp", "100"),
                     ("contribution", "50")
                 );
-                Assert.NotEqual("-10009", code);
+                Assert.NotEqual(RefusalCode.SystemError, code);
             }
             return true;
         }
@@ -220,8 +224,8 @@ public class RaceTests
                     pair,
                     (player, i) => i == 0 ? player.DoTo("guild.transferGuild", pair[1]) : player.Code("guild.quitGuild")
                 ),
-                "-10005",
-                "-10011"
+                GuildRefusal.NoSuchGuild,
+                GuildRefusal.LeaderMustHandOver
             );
         }
     }

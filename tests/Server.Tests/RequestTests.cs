@@ -1,3 +1,5 @@
+using EmberWilds.Wire;
+
 namespace EmberWilds.Server.Tests;
 
 public class RequestTests
@@ -18,7 +20,6 @@ public class RequestTests
         mine.commitDebuff material.join material.getRandUsers material.getReceiveTime
         """;
 
-    /// <summary>Even without fields: a reply, or a refusal that the game has words for; never a fault.</summary>
     [Fact]
     public async Task The_hall_counts_its_own_likes_one_a_day()
     {
@@ -34,6 +35,7 @@ public class RequestTests
         Assert.Equal(["Ann 900 2"], hall.Show("rank", "displayName rankValue like"));
     }
 
+    /// <summary>Even without fields: a reply, or a refusal that the game has words for; never a fault.</summary>
     [Fact]
     public async Task Every_request_of_the_game_is_answered()
     {
@@ -41,7 +43,7 @@ public class RequestTests
         var ann = await servers.Join(await servers.Start());
         string[] names = All.Split((char[])[' ', '\n'], StringSplitOptions.RemoveEmptyEntries);
         Assert.Equal(92, names.Length);
-        var refused = new List<string>();
+        var refused = new List<(string Name, string Code)>();
         foreach (string name in names)
         {
             try
@@ -50,26 +52,26 @@ public class RequestTests
             }
             catch (RefusedException refusal)
             {
-                refused.Add($"{name} {refusal.Message}");
+                refused.Add((name, refusal.Message));
             }
         }
         Assert.Equal(
             [
-                "account.alogin -1",
-                "account.ulogin -2",
-                "user.updateRank -3",
-                "user.claimMail -3",
-                "user.updateOrderRefundStatus -1",
-                "user.savePlayerBigData -1",
-                "user.pay -3",
-                "user.pushRollingNotification -1",
-                "user.getHuntingInfo -3",
-                "user.updateAdultStatus -3",
+                ("account.alogin", RefusalCode.NotUnderstood),
+                ("account.ulogin", RefusalCode.NoSuchZone),
+                ("user.updateRank", RefusalCode.OutOfBounds),
+                ("user.claimMail", RefusalCode.OutOfBounds),
+                ("user.updateOrderRefundStatus", RefusalCode.NotUnderstood),
+                ("user.savePlayerBigData", RefusalCode.NotUnderstood),
+                ("user.pay", RefusalCode.OutOfBounds),
+                ("user.pushRollingNotification", RefusalCode.NotUnderstood),
+                ("user.getHuntingInfo", RefusalCode.OutOfBounds),
+                ("user.updateAdultStatus", RefusalCode.OutOfBounds),
             ],
-            refused.Where(r => !r.Contains("guild.") && !r.Contains("mine."))
+            refused.Where(r => !r.Name.StartsWith("guild.") && !r.Name.StartsWith("mine."))
         );
-        Assert.DoesNotContain(refused, r => r.EndsWith("-10009"));
-        Assert.Equal("-1", await ann.Refusal("game.paid", ("orderNo", "1"))); // nobody reports a payment from outside
+        Assert.DoesNotContain(refused, r => r.Code == RefusalCode.SystemError);
+        Assert.Equal(RefusalCode.NotUnderstood, await ann.Refusal("game.paid", ("orderNo", "1"))); // nobody reports a payment from outside
     }
 
     [Fact]
@@ -136,11 +138,14 @@ public class RequestTests
         var back = new Player(full.Address);
         await back.Login("brenmar_1", "secret", "1");
         Assert.Equal(ann.Id, back.Id);
-        Assert.Equal("-898", (await Assert.ThrowsAsync<RefusedException>(() => servers.Join(full))).Message);
+        Assert.Equal(
+            RefusalCode.ZoneFull,
+            (await Assert.ThrowsAsync<RefusedException>(() => servers.Join(full))).Message
+        );
     }
 
     [Theory]
-    [InlineData("1", "-898")]
+    [InlineData("1", RefusalCode.ZoneFull)]
     [InlineData("3", "0")]
     public async Task Newcomers_get_into_a_full_zone_only_when_the_other_is_full_too(string other, string code)
     {
@@ -157,6 +162,9 @@ public class RequestTests
     {
         await using var servers = new TestServers();
         var server = await servers.Start(new ServerSettings { Maintenance = "back at ten" });
-        Assert.Equal("-996", await new Player(server.Address).Refusal("account.alogin", ("sdkId", "brenmar_1")));
+        Assert.Equal(
+            RefusalCode.Closed,
+            await new Player(server.Address).Refusal("account.alogin", ("sdkId", "brenmar_1"))
+        );
     }
 }

@@ -27,7 +27,10 @@ public class SafetyTests
                     "account.ulogin",
                 }
             )
-                Assert.Equal("-999", await stranger.Refusal(name, ("userid", ann.Id), ("zoneId", "1")));
+                Assert.Equal(
+                    RefusalCode.LoginExpired,
+                    await stranger.Refusal(name, ("userid", ann.Id), ("zoneId", "1"))
+                );
         }
         await stranger.Ask("game.getServerTime");
     }
@@ -39,9 +42,18 @@ public class SafetyTests
         var server = await servers.Start();
         await new Player(server.Address).Login("brenmar_ann", "right", "1");
         var thief = new Player(server.Address);
-        Assert.Equal("-999", await thief.Refusal("account.alogin", ("sdkId", "brenmar_ann"), ("sdkToken", "wrong")));
-        Assert.Equal("-999", await thief.Refusal("account.alogin", ("sdkId", "brenmar_ann"), ("sdkToken", "")));
-        Assert.Equal("-1", await thief.Refusal("account.alogin", ("sdkId", "brenmar_"), ("sdkToken", "")));
+        Assert.Equal(
+            RefusalCode.LoginExpired,
+            await thief.Refusal("account.alogin", ("sdkId", "brenmar_ann"), ("sdkToken", "wrong"))
+        );
+        Assert.Equal(
+            RefusalCode.LoginExpired,
+            await thief.Refusal("account.alogin", ("sdkId", "brenmar_ann"), ("sdkToken", ""))
+        );
+        Assert.Equal(
+            RefusalCode.NotUnderstood,
+            await thief.Refusal("account.alogin", ("sdkId", "brenmar_"), ("sdkToken", ""))
+        );
     }
 
     [Fact]
@@ -68,8 +80,11 @@ public class SafetyTests
         var (old, now, other) = (new Player(server.Address), new Player(server.Address), await servers.Join(server));
         await old.Login("brenmar_ann", "secret", "1");
         Assert.Equal("0", (await now.Login("brenmar_ann", "secret", "1")).Show("saved_at"));
-        Assert.Equal("-999", await old.Refusal("user.savePlayerBigData", ("playerAllData", "old"), ("level", "3")));
-        Assert.Equal("-999", await old.Refusal("account.ulogin", ("zoneId", "1")));
+        Assert.Equal(
+            RefusalCode.LoginExpired,
+            await old.Refusal("user.savePlayerBigData", ("playerAllData", "old"), ("level", "3"))
+        );
+        Assert.Equal(RefusalCode.LoginExpired, await old.Refusal("account.ulogin", ("zoneId", "1")));
         servers.Clock.Pass(hours: 1);
         long time = (await now.Ask("user.savePlayerBigData", ("playerAllData", "new"), ("level", "7")))
             .GetProperty("time")
@@ -91,7 +106,10 @@ public class SafetyTests
             ("id = 0; --", "x"),
             ("userid", bob.Id)
         );
-        Assert.Equal("-3", await ann.Refusal("user.savePlayerData", ("keys", "secret"), ("secret", "x")));
+        Assert.Equal(
+            RefusalCode.OutOfBounds,
+            await ann.Refusal("user.savePlayerData", ("keys", "secret"), ("secret", "x"))
+        );
         var seen = await bob.Ask(
             "game.getOtherPlayerData",
             ("keys", "base_info|id = 0; --|secret|download_last_count|"),
@@ -110,7 +128,7 @@ public class SafetyTests
             )
         );
         Assert.Equal(
-            "-1",
+            RefusalCode.NotUnderstood,
             await ann.Refusal(
                 "user.pushRollingNotification",
                 ("type", "4"),

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using EmberWilds.Server.Accounts;
 using EmberWilds.Server.Store;
+using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
@@ -217,7 +218,10 @@ public class StoreTests
         var ann = await servers.Join(server);
         Assert.Equal("1", (await ann.Ask("user.getNotice")).GetProperty("mail").GetString());
         await ann.Ask("user.claimMail", ("keys", "mailId"), ("mailId", "1"));
-        Assert.Equal("-1", await ann.Refusal("user.claimMail", ("keys", "mailId"), ("mailId", "1")));
+        Assert.Equal(
+            RefusalCode.NotUnderstood,
+            await ann.Refusal("user.claimMail", ("keys", "mailId"), ("mailId", "1"))
+        );
         Assert.Equal("0", (await ann.Ask("user.getNotice")).GetProperty("mail").GetString());
 
         Assert.Equal(
@@ -300,7 +304,12 @@ public class StoreTests
             ahead = now + 400 * Calendar.OneDay;
         await store.Work(session => Zones.Open(session, new(), ahead));
         await store.Work(session =>
-            session.Run($"INSERT INTO players VALUES({1}, {1}, {"1"}, {"Ann"}, {1}, {ahead}, {ahead}, {0}, {0}, {0})")
+            session.Run(
+                $"""
+                INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)
+                VALUES({1}, {1}, {"1"}, {"Ann"}, {1}, {ahead}, {ahead}, {0}, {0}, {0})
+                """
+            )
         );
         await store.Work(session => Zones.Open(session, new(), now));
         Assert.Equal(Calendar.Midnight(now), await store.Work(session => session.Number($"SELECT opened FROM zones")));

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using EmberWilds.Wire;
 
 namespace EmberWilds;
 
@@ -22,19 +23,19 @@ public static class Refusals
     {
         switch (code)
         {
-            case "-999" when reply.Text("msg").Length > 0:
+            case RefusalCode.LoginExpired when reply.Text("msg").Length > 0:
                 hud.openTwiceOk(ConfirmKind.OtherDevice, 0, 0);
                 return true;
-            case "-981" or "-995" or "-993" or "-999" or "-997":
+            case "-981" or "-995" or "-993" or RefusalCode.LoginExpired or RefusalCode.LoginBarred:
                 hud.openTwiceOk(ConfirmKind.LoginOver, 0, 0);
                 return true;
-            case "-996" or "-799":
+            case RefusalCode.Closed or RefusalCode.NotOpenYet:
                 hud.openTwiceOk(ConfirmKind.ServerNotice, 0, 0, ClosedText(code, reply));
                 return true;
-            case "-992" or "-991" or "-990" or "-898":
+            case "-992" or "-991" or "-990" or RefusalCode.ZoneFull:
                 hud.openTwiceOk(ConfirmKind.ServerNotice, 0, 0);
                 return true;
-            case "-899":
+            case RefusalCode.GameTooOld:
                 Registry.upldateUrl = reply.GetProperty("msg").ToString();
                 hud.openChoose(ChooseKind.NewVersion, 0);
                 return true;
@@ -49,26 +50,26 @@ public static class Refusals
         {
             case "-981":
                 return true;
-            case "-995" or "-999":
+            case "-995" or RefusalCode.LoginExpired:
                 string ended = reply.Text("msg") is { Length: > 0 } why ? why : Expired;
                 Stop(title, LangUtil.getStr(ended), title.enter_btn, title.mainServerBtn);
                 return true;
             case "-993":
                 Stop(title, LangUtil.getStr(Expired), title.enter_btn);
                 return true;
-            case "-997":
+            case RefusalCode.LoginBarred:
                 Stop(title, LangUtil.getStr(Restricted), title.enter_btn, title.mainServerBtn);
                 title.idTxt.Text =
                     $"id:{Registry.channelNo}-{Registry.sdkId}    td:m31r10pq{Registry.server_user_id}q1101";
                 title.idTxt.Object.Active = true;
                 return true;
-            case "-996" or "-799":
+            case RefusalCode.Closed or RefusalCode.NotOpenYet:
                 Stop(title, ClosedText(code, reply), title.enter_btn, title.mainServerBtn);
                 return true;
-            case "-992" or "-991" or "-990" or "-898":
+            case "-992" or "-991" or "-990" or RefusalCode.ZoneFull:
                 Stop(title, LangUtil.getStr(Expired), title.enter_btn, title.ui_pause_btn, title.mainServerBtn);
                 return true;
-            case "-899":
+            case RefusalCode.GameTooOld:
                 Registry.upldateUrl = reply.GetProperty("msg").ToString();
                 title.openUpdateAlert();
                 title.mainServerBtn.Object.Active = false;
@@ -87,6 +88,6 @@ public static class Refusals
 
     private static string ClosedText(string code, JsonElement reply) =>
         reply.Text("msg") is { Length: > 0 } text ? text
-        : code == "-996" ? Registry.close_server_txt
+        : code == RefusalCode.Closed ? Registry.close_server_txt
         : Registry.open_ready_txt;
 }

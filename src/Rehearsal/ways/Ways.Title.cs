@@ -1,4 +1,5 @@
 using EmberWilds.Server;
+using EmberWilds.Wire;
 
 namespace EmberWilds.Rehearsal;
 
@@ -69,7 +70,6 @@ public static partial class Ways
 
     private static void AskForUpdate(Session session)
     {
-        const string TooOld = "-899";
-        session.Server.Refuse("account.ulogin", TooOld, "https://example.org/");
+        session.Server.Refuse("account.ulogin", RefusalCode.GameTooOld, "https://example.org/");
     }
 }

@@ -2,6 +2,7 @@ using EmberWilds.Server.Calls;
 using EmberWilds.Server.Events;
 using EmberWilds.Server.Players;
 using EmberWilds.Server.Store;
+using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Accounts;
 
@@ -38,7 +39,8 @@ internal static class Logins
         );
 
     /// <summary>Why a login without a player can't do what it asks for.</summary>
-    public static Refusal Ended(long account) => new(Refusal.LoginExpired, account == Elsewhere ? PlaysElsewhere : "");
+    public static Refusal Ended(long account) =>
+        new(RefusalCode.LoginExpired, account == Elsewhere ? PlaysElsewhere : "");
 
     /// <summary>Who plays for days on one login isn't away.</summary>
     public static void NoteSeen(Actor actor, long lastSeen)
@@ -50,7 +52,7 @@ internal static class Logins
     public static Reply ToAccount(Call call)
     {
         if (call.Settings.Maintenance is { Length: > 0 } reason)
-            throw new Refusal(Refusal.Closed, reason);
+            throw new Refusal(RefusalCode.Closed, reason);
         long account = FindAccount(call);
         string token = Secret.Make();
         call.Store.Run($"DELETE FROM logins WHERE made < {call.Now - LoginDays * Calendar.OneDay}");
@@ -91,13 +93,13 @@ internal static class Logins
         string name = call["sdkId"],
             secret = Secret.Hash(call.Text("sdkToken", LongestSecret));
         if (name.Length == 0 || name.EndsWith('_'))
-            throw new Refusal(Refusal.NotUnderstood);
+            throw new Refusal(RefusalCode.NotUnderstood);
         var known = call.Store.Rows(
             $"SELECT id, secret FROM accounts WHERE name = {name}",
             row => (Id: row.GetInt64(0), Secret: row.GetString(1))
         );
         if (known is [var account])
-            return account.Secret == secret ? account.Id : throw new Refusal(Refusal.LoginExpired);
+            return account.Secret == secret ? account.Id : throw new Refusal(RefusalCode.LoginExpired);
         long id = call.Store.Next("account", FirstAccount);
         call.Store.Run(
             $"INSERT INTO accounts(id, name, secret, registered) VALUES({id}, {name}, {secret}, {call.Now})"
@@ -140,11 +142,12 @@ internal static class Logins
             throw Ended(call.Account);
         call.Store.Hold($"account {call.Account}");
         var zone =
-            call.Settings.Zones.FirstOrDefault(z => z.Id == call["zoneId"]) ?? throw new Refusal(Refusal.NoSuchZone);
+            call.Settings.Zones.FirstOrDefault(z => z.Id == call["zoneId"])
+            ?? throw new Refusal(RefusalCode.NoSuchZone);
         long player = call.Store.Number($"SELECT id FROM players WHERE account = {call.Account} AND zone = {zone.Id}");
         bool isNew = player == 0;
         if (isNew && !zone.IsOpen && (call["force"] != "1" || Array.Exists(call.Settings.Zones, z => z.IsOpen)))
-            throw new Refusal("-898"); // only where all are full may a newcomer insist
+            throw new Refusal(RefusalCode.ZoneFull); // only where all are full may a newcomer insist
         if (isNew)
             player = Register(call, zone);
         call.Store.Run($"UPDATE players SET seen = {call.Now} WHERE id = {player}");

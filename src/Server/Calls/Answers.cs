@@ -4,6 +4,7 @@ using System.Text.Json.Serialization;
 using EmberWilds.Server.Accounts;
 using EmberWilds.Server.Residents;
 using EmberWilds.Server.Store;
+using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Calls;
 
@@ -38,12 +39,12 @@ internal sealed class Answers(Database store, ServerSettings settings, TimeProvi
         }
         catch (Exception error) when (Database.IsFull(error) && name.StartsWith("account.", StringComparison.Ordinal))
         {
-            return Refused(Refusal.Closed, NoRoom, now); // who plays already goes on
+            return Refused(RefusalCode.Closed, NoRoom, now); // who plays already goes on
         }
         catch (Exception error)
         {
             await Console.Error.WriteLineAsync($"{name} has failed: {error}");
-            return Refused(Refusal.SystemError, "", now);
+            return Refused(RefusalCode.SystemError, "", now);
         }
     }
 

@@ -4,6 +4,7 @@ using EmberWilds.Server.Goods;
 using EmberWilds.Server.Guilds;
 using EmberWilds.Server.Players;
 using EmberWilds.Server.Social;
+using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Calls;
 
@@ -115,5 +116,5 @@ internal static class Requests
     public static IEnumerable<string> Names => All.Keys;
 
     public static Reply Answer(Call call) =>
-        All.TryGetValue(call.Name, out var answer) ? answer(call) : throw new Refusal(Refusal.NotUnderstood);
+        All.TryGetValue(call.Name, out var answer) ? answer(call) : throw new Refusal(RefusalCode.NotUnderstood);
 }

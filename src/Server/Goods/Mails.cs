@@ -1,4 +1,5 @@
 using EmberWilds.Server.Calls;
+using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Goods;
 
@@ -31,11 +32,11 @@ internal static class Mails
     {
         long id = call.Number("mailId", 0, long.MaxValue);
         if (call.Settings.Mails.All(mail => mail.Id != id))
-            throw new Refusal(Refusal.NotUnderstood);
+            throw new Refusal(RefusalCode.NotUnderstood);
         int claimed = call.Store.Run(
             $"INSERT INTO claimed_mails(player, mail) VALUES({call.Player}, {id}) ON CONFLICT(player, mail) DO NOTHING"
         );
-        return claimed == 1 ? Reply.Ok() : throw new Refusal(Refusal.NotUnderstood); // the game hands out the rewards of every claim that succeeds
+        return claimed == 1 ? Reply.Ok() : throw new Refusal(RefusalCode.NotUnderstood); // the game hands out the rewards of every claim that succeeds
     }
 
     public static Reply Waiting(Call call)

@@ -1,5 +1,6 @@
 using System.Data.Common;
 using EmberWilds.Server.Calls;
+using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 

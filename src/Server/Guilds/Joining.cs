@@ -2,6 +2,7 @@ using System.Text;
 using EmberWilds.Server.Calls;
 using EmberWilds.Server.Players;
 using EmberWilds.Server.Social;
+using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 

@@ -1,5 +1,6 @@
 using EmberWilds.Server.Calls;
 using EmberWilds.Server.Social;
+using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 

@@ -1,5 +1,6 @@
 using EmberWilds.Server.Calls;
 using EmberWilds.Server.Players;
+using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using EmberWilds.Server.Calls;
 using EmberWilds.Server.Players;
+using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Social;
 
@@ -36,7 +37,7 @@ internal static partial class Notices
     {
         string[] fields = call.Text("message", LongestMessage).Split('|');
         if (fields is not [var toldKind, var sender, _, var item, var record, var text] || sender != $"{call.Player}")
-            throw new Refusal(Refusal.NotUnderstood); // nobody speaks for others
+            throw new Refusal(RefusalCode.NotUnderstood); // nobody speaks for others
         long kind = call.Number("type", ItemGained, Feat);
         bool isSound =
             toldKind == $"{kind}"
@@ -66,7 +67,7 @@ internal static partial class Notices
     public static void Say(Actor actor, long kind, string item, string record, string text)
     {
         string name = actor.PlayerName;
-        Refusal.Unless(name.Length > 0, Refusal.NotUnderstood);
+        Refusal.Unless(name.Length > 0, RefusalCode.NotUnderstood);
         string message = $"{kind}|{actor.Player}|{name}|{item}|{record}|{text}";
         long id = actor.Store.Next("notice");
         actor.Store.Run(

@@ -1,3 +1,4 @@
+using EmberWilds.Wire;
 using Engine;
 
 namespace EmberWilds.Tests;
@@ -111,12 +112,12 @@ public sealed class RequestTests : IDisposable
 
     [Theory]
     [InlineData("-993", "", "登录已过期，请您重新进入游戏登录。", "enter")]
-    [InlineData("-999", "", "登录已过期，请您重新进入游戏登录。", "enter server")]
-    [InlineData("-999", "您的账号已在其它设备上登录", "您的账号已在其它设备上登录", "enter server")]
-    [InlineData("-997", "", "您的账号已被限制登录", "enter server")]
-    [InlineData("-996", "back at ten", "back at ten", "enter server")]
-    [InlineData("-799", "", "1月21日10:00开放，敬请期待！", "enter server")]
-    [InlineData("-898", "", "登录已过期，请您重新进入游戏登录。", "enter pause server")]
+    [InlineData(RefusalCode.LoginExpired, "", "登录已过期，请您重新进入游戏登录。", "enter server")]
+    [InlineData(RefusalCode.LoginExpired, "您的账号已在其它设备上登录", "您的账号已在其它设备上登录", "enter server")]
+    [InlineData(RefusalCode.LoginBarred, "", "您的账号已被限制登录", "enter server")]
+    [InlineData(RefusalCode.Closed, "back at ten", "back at ten", "enter server")]
+    [InlineData(RefusalCode.NotOpenYet, "", "1月21日10:00开放，敬请期待！", "enter server")]
+    [InlineData(RefusalCode.ZoneFull, "", "登录已过期，请您重新进入游戏登录。", "enter pause server")]
     [InlineData("-994", "", "waiting", "")]
     public void The_title_tells_what_stops_the_player(string code, string message, string line, string gone)
     {

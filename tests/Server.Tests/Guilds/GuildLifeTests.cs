@@ -1,3 +1,4 @@
+using EmberWilds.Wire;
 using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
@@ -23,7 +24,7 @@ public sealed class GuildLifeTests
         await TheyBeatABoss();
         await TheySignAndGiveUpToLevelTwo();
         await TheyClearAChapter();
-        Assert.Equal("-11000", await _ann.Code("mine.commitActivity")); // Monday
+        Assert.Equal(GuildRefusal.VeinClosed, await _ann.Code("mine.commitActivity")); // Monday
         servers.Clock.Pass(days: 1);
         await CatFoundsARivalAndTheyDig();
         servers.Clock.Pass(days: 1);
@@ -68,12 +69,12 @@ public sealed class GuildLifeTests
         Assert.Equal("1 0", (await _bob.Ask("user.getNotice")).Show("boss boss_search"));
         Assert.True(await _bob.Agrees("guild.checkGuildBossChallengeStatus", ("cache_id", boss)));
         Assert.Equal(Done, await _bob.Strike(boss, "1.1143"));
-        Assert.Equal("-10021", await _bob.MayFight(boss));
+        Assert.Equal(GuildRefusal.BossFoughtAlready, await _bob.MayFight(boss));
         var seen = (await _bob.Ask("guild.getGuildBossInfo", ("cache_id", boss))).GetProperty("boss");
         Assert.Equal("0.8857 2 0", seen.Show("remaining_hp total_times boss_times"));
 
         Assert.Equal(Done, await _cat.Strike(boss, "1.1143"));
-        Assert.Equal("-10019", await _ann.MayFight(boss));
+        Assert.Equal(GuildRefusal.BossBeaten, await _ann.MayFight(boss));
         var bosses = await _ann.Ask("guild.getGuildBossList", ("status", "0"));
         Assert.Equal(
             [$"1 0 2 Bob Cat {bosses.Show("time")} 1"],
@@ -94,13 +95,13 @@ public sealed class GuildLifeTests
     private async Task TheySignAndGiveUpToLevelTwo()
     {
         Assert.Equal(
-            [Done, Done, "-10014", "-10015"],
+            [Done, Done, GuildRefusal.SignedWithCoins, GuildRefusal.SignedWithGold],
             [await _ann.Sign(), await _ann.SignWithGold(), await _ann.Sign(), await _ann.SignWithGold()]
         );
         Assert.Equal([Done, Done, Done], [await _bob.Sign(), await _bob.SignWithGold(), await _cat.Sign()]);
-        Assert.Equal([Done, "-10016"], [await _bob.Give("water1"), await _bob.Give("water1")]);
+        Assert.Equal([Done, GuildRefusal.GivenAlready], [await _bob.Give("water1"), await _bob.Give("water1")]);
         Assert.Equal("1 950", (await _cat.Hall()).Show("level exp"));
-        Assert.Equal("-10007", await _cat.FightChapter());
+        Assert.Equal(GuildRefusal.NoRight, await _cat.FightChapter());
         await _cat.Give("bullet3");
         Assert.Equal("2 0 4000 12", (await _cat.Hall()).Show("level exp next_level_exp total"));
 
@@ -122,7 +123,7 @@ public sealed class GuildLifeTests
     private async Task TheyClearAChapter()
     {
         Assert.Equal(
-            [Done, Done, "-10017"],
+            [Done, Done, GuildRefusal.UsedUp],
             [await _ann.FightChapter(), await _ann.FightChapter(), await _ann.FightChapter()]
         );
         await _bob.FightChapter();
@@ -137,7 +138,7 @@ public sealed class GuildLifeTests
         Assert.Equal(Done, await _cat.Sign()); // a new day
         Assert.True(await _cat.Agrees("guild.quitGuild"));
         string rival = await _cat.Found("Moles");
-        Assert.Equal("-10014", await _cat.Sign());
+        Assert.Equal(GuildRefusal.SignedWithCoins, await _cat.Sign());
         Assert.Equal(
             ["灯塔 Ann 2 2 2 12", "Moles Cat 1 1 1 10"],
             (await _cat.Ask("guild.getGuildZoneRank")).Show(
@@ -150,7 +151,10 @@ public sealed class GuildLifeTests
         await _ann.Ask("mine.commitActivity");
         Assert.Equal([Done, Done, Done], [await _ann.Dig(30), await _ann.Dig(102), await _cat.Dig(150)]);
         Assert.Equal([Done, Done], [await _bob.Buff("1", "-0.15"), await _bob.Buff("21", "0.05")]);
-        Assert.Equal([Done, "-11004"], [await _cat.Debuff(_guild, "1", "0.08"), await _cat.Debuff(rival, "1", "0.08")]);
+        Assert.Equal(
+            [Done, GuildRefusal.DebuffOnOwnGuild],
+            [await _cat.Debuff(_guild, "1", "0.08"), await _cat.Debuff(rival, "1", "0.08")]
+        );
         Assert.Equal(["1 -0.07", "21 0.05"], (await _ann.Vein()).Show("buff", "name level"));
         Assert.Equal(
             ["Moles 150", "灯塔 132"],
@@ -164,7 +168,7 @@ public sealed class GuildLifeTests
 
     private async Task AnnHandsOverAndAllLeave()
     {
-        Assert.Equal("-10011", await _ann.Code("guild.quitGuild"));
+        Assert.Equal(GuildRefusal.LeaderMustHandOver, await _ann.Code("guild.quitGuild"));
         Assert.Equal(Done, await _ann.DoTo("guild.transferGuild", _bob));
         Assert.Equal("Bob 0", (await _ann.Hall()).Show("commandername iscommander"));
         await _ann.Ask("guild.quitGuild");

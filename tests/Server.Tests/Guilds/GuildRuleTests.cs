@@ -1,5 +1,6 @@
 using EmberWilds.Server.Calls;
 using EmberWilds.Server.Guilds;
+using EmberWilds.Wire;
 using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
@@ -17,18 +18,18 @@ public class GuildRuleTests
         await ann.Found("灯塔");
         (string Name, string Code)[] cases =
         [
-            ("灯", "-10001"),
-            ("一二三四五六", "-10001"),
-            ("灯塔", "-10002"),
-            ("[b]x", "-10003"),
-            ("a|bc", "-10003"),
-            ("NULL", "-10003"),
+            ("灯", GuildRefusal.NameLength),
+            ("一二三四五六", GuildRefusal.NameLength),
+            ("灯塔", GuildRefusal.NameTaken),
+            ("[b]x", GuildRefusal.NameSigns),
+            ("a|bc", GuildRefusal.NameSigns),
+            ("NULL", GuildRefusal.NameSigns),
         ];
         foreach (var (name, code) in cases)
             Assert.Equal((name, code), (name, await bob.Code("guild.createGuild", ("guild_name", name))));
-        Assert.Equal("-10007", await ann.Code("guild.createGuild", ("guild_name", "Second")));
+        Assert.Equal(GuildRefusal.NoRight, await ann.Code("guild.createGuild", ("guild_name", "Second")));
         await bob.Ask("user.savePlayerData", ("keys", "level"), ("level", "17"));
-        Assert.Equal("-10000", await bob.Code("guild.createGuild", ("guild_name", "Young")));
+        Assert.Equal(GuildRefusal.LevelTooLow, await bob.Code("guild.createGuild", ("guild_name", "Young")));
     }
 
     [Theory, MemberData(nameof(Engines))]
@@ -53,22 +54,25 @@ public class GuildRuleTests
             "updateGuildAnnouncement",
         ];
         foreach (string right in rights)
-        foreach (var (who, code) in new[] { (member, "-10007"), (stranger, "-10012") })
+        foreach (var (who, code) in new[] { (member, GuildRefusal.NoRight), (stranger, GuildRefusal.NotInGuild) })
             Assert.Equal(
                 (right, code),
                 (right, await who.Code("guild." + right, ("guildid", guild), ("userid", leader.Id), ("review", "0")))
             );
         foreach (string look in new[] { "guild.getGuildApply", "guild.getGuildMembers" })
-            Assert.Equal("-10007", await rival.Code(look, ("guildid", guild)));
+            Assert.Equal(GuildRefusal.NoRight, await rival.Code(look, ("guildid", guild)));
         foreach (string deed in new[] { "guild.kickGuildMember", "guild.transferGuild" })
-            Assert.Equal(["-10005", "-10007"], [await rival.DoTo(deed, member), await leader.DoTo(deed, leader)]);
-        Assert.Equal("-10005", await rival.DoTo("guild.approveGuildApply", applicant));
-        Assert.Equal("-10022", await rival.Strike(await member.FindBoss(), "1"));
+            Assert.Equal(
+                [GuildRefusal.NoSuchGuild, GuildRefusal.NoRight],
+                [await rival.DoTo(deed, member), await leader.DoTo(deed, leader)]
+            );
+        Assert.Equal(GuildRefusal.NoSuchGuild, await rival.DoTo("guild.approveGuildApply", applicant));
+        Assert.Equal(GuildRefusal.NoSuchBoss, await rival.Strike(await member.FindBoss(), "1"));
 
         Assert.Equal(Done, await leader.DoTo("guild.rejectGuildApply", applicant));
-        Assert.Equal("-10005", await leader.DoTo("guild.approveGuildApply", applicant));
+        Assert.Equal(GuildRefusal.NoSuchGuild, await leader.DoTo("guild.approveGuildApply", applicant));
         Assert.Equal(Done, await leader.DoTo("guild.kickGuildMember", member));
-        Assert.Equal(("-10012", "1"), (await member.Sign(), (await leader.Hall()).Show("membercount")));
+        Assert.Equal((GuildRefusal.NotInGuild, "1"), (await member.Sign(), (await leader.Hall()).Show("membercount")));
     }
 
     [Fact]
@@ -81,7 +85,7 @@ public class GuildRuleTests
         servers.Clock.Pass(days: 3);
         await ann.Ask("game.getServerTime"); // playing on, with no new login
         servers.Clock.Pass(days: 5);
-        Assert.Equal("-10013", await bob.DoTo("guild.impeachGuildCommander", ann));
+        Assert.Equal(GuildRefusal.CannotImpeach, await bob.DoTo("guild.impeachGuildCommander", ann));
         servers.Clock.Pass(seconds: 1);
         Assert.Equal(
             ["Ann 1", "Bob 0"],
@@ -103,18 +107,21 @@ public class GuildRuleTests
         {
             guilds.Add(await leader.Found("G" + leader.Id));
             await leader.Ask("guild.setAutoReview", ("review", "1"));
-            Assert.Equal(guilds.Count <= 5 ? Done : "-10010", await ann.Apply(guilds[^1]));
+            Assert.Equal(guilds.Count <= 5 ? Done : GuildRefusal.TooManyApplications, await ann.Apply(guilds[^1]));
         }
-        Assert.Equal(["-10005", "-10008"], [await far.Apply(guilds[0]), await ann.Code("guild.joinGuildQuick")]);
+        Assert.Equal(
+            [GuildRefusal.NoSuchGuild, GuildRefusal.NoneToJoin],
+            [await far.Apply(guilds[0]), await ann.Code("guild.joinGuildQuick")]
+        );
         await ann.Ask("guild.cancelApplyGuild", ("guildid", guilds[4]));
         var page = await ann.Ask("guild.getGuildList", ("page", "2"), ("size", "3"), ("crowd", "0"));
         Assert.Equal([$"{guilds[3]} 1", $"{guilds[4]} 0", $"{guilds[5]} 0"], page.Show("ranks", "guildid applystatus"));
         Assert.Equal("6", page.Show("total"));
 
         await leaders[0].DoTo("guild.approveGuildApply", ann);
-        Assert.Equal("-10007", await ann.Code("guild.cancelApplyGuild", ("guildid", guilds[0]))); // too late
+        Assert.Equal(GuildRefusal.NoRight, await ann.Code("guild.cancelApplyGuild", ("guildid", guilds[0]))); // too late
         await ann.Ask("guild.quitGuild");
-        Assert.Equal("-10005", await leaders[1].DoTo("guild.approveGuildApply", ann)); // joining has ended the others
+        Assert.Equal(GuildRefusal.NoSuchGuild, await leaders[1].DoTo("guild.approveGuildApply", ann)); // joining has ended the others
     }
 
     [Fact]
@@ -131,11 +138,11 @@ public class GuildRuleTests
                 codes.Add(await restless.Apply(guild));
                 await restless.Code("guild.quitGuild");
             }
-        Assert.Equal([Done, Done, Done, "-10017"], codes[..4]);
-        Assert.Equal((19, "-10025"), (codes.Count(code => code == Done), codes[^1]));
+        Assert.Equal([Done, Done, Done, GuildRefusal.UsedUp], codes[..4]);
+        Assert.Equal((19, GuildRefusal.ThatGuildTookEnough), (codes.Count(code => code == Done), codes[^1]));
         await leader.Ask("guild.setAutoReview", ("review", "1"));
         await last.Apply(guild);
-        Assert.Equal("-10026", await leader.DoTo("guild.approveGuildApply", last));
+        Assert.Equal(GuildRefusal.OwnGuildTookEnough, await leader.DoTo("guild.approveGuildApply", last));
         servers.Clock.Pass(days: 1);
         Assert.Equal(Done, await leader.DoTo("guild.approveGuildApply", last));
     }
@@ -151,14 +158,17 @@ public class GuildRuleTests
         foreach (var member in all[..4])
         {
             bosses.Add(await member.FindBoss());
-            Assert.Equal(bosses.Count <= 3 ? Done : "-10020", await ann.Strike(bosses[^1], "1"));
+            Assert.Equal(bosses.Count <= 3 ? Done : GuildRefusal.FightsUsedUp, await ann.Strike(bosses[^1], "1"));
         }
-        Assert.Equal("-10018", await ann.Code("guild.searchGuildBoss"));
+        Assert.Equal(GuildRefusal.SearchUsedUp, await ann.Code("guild.searchGuildBoss"));
 
         servers.Clock.Pass(days: 1, seconds: 20);
-        Assert.Equal(["-10023", Done], [await bob.MayFight(bosses[0]), await bob.Strike(bosses[0], "5.9149")]); // begun in time, at the highest level
+        Assert.Equal(
+            [GuildRefusal.BossFled, Done],
+            [await bob.MayFight(bosses[0]), await bob.Strike(bosses[0], "5.9149")]
+        ); // begun in time, at the highest level
         servers.Clock.Pass(seconds: 60);
-        Assert.Equal("-10023", await bob.Strike(bosses[1], "1"));
+        Assert.Equal(GuildRefusal.BossFled, await bob.Strike(bosses[1], "1"));
         Assert.Equal([bosses[0]], (await bob.Ask("guild.getGuildBossList", ("status", "0"))).Show("boss", "cache_id"));
         await latecomer.Apply(guild);
         Assert.Equal("[]", (await latecomer.Ask("user.getNotice")).Show("boss_killed"));
@@ -173,20 +183,20 @@ public class GuildRuleTests
         string guild = await ann.Found("Lamp");
         await rivals[0].Found("Moles", rivals[1]);
         Assert.Equal(
-            ["-11000", "-11000"],
+            [GuildRefusal.VeinClosed, GuildRefusal.VeinClosed],
             [await ann.Buff("10", "0.05"), await rivals[0].Debuff(guild, "10", "-0.05")]
         );
         servers.Clock.Pass(hours: 20, seconds: -1);
-        Assert.Equal("-11000", await ann.Dig(1));
+        Assert.Equal(GuildRefusal.VeinClosed, await ann.Dig(1));
         servers.Clock.Pass(seconds: 1); // Tuesday, eight o'clock
         for (int i = 1; i <= 4; i++)
         {
-            Assert.Equal(i <= 2 ? Done : "-10017", await ann.Code("mine.commitActivity"));
-            Assert.Equal(i <= 3 ? Done : "-10017", await ann.Buff("2", "-0.05"));
+            Assert.Equal(i <= 2 ? Done : GuildRefusal.UsedUp, await ann.Code("mine.commitActivity"));
+            Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await ann.Buff("2", "-0.05"));
             foreach (var rival in rivals)
-                Assert.Equal(i <= 3 ? Done : "-10017", await rival.Debuff(guild, "10", "-0.15"));
+                Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await rival.Debuff(guild, "10", "-0.15"));
         }
-        Assert.Equal([Done, "-10017"], [await ann.Dig(1500), await ann.Dig(1500)]);
+        Assert.Equal([Done, GuildRefusal.UsedUp], [await ann.Dig(1500), await ann.Dig(1500)]);
         Assert.Equal(["2 -0.15", "10 -0.6"], (await ann.Vein()).Show("buff", "name level"));
 
         servers.Clock.Pass(days: 4); // Saturday
@@ -246,7 +256,7 @@ public class GuildRuleTests
         await As(all[1], bob => Joining.Apply(bob, guild));
         foreach (string goods in Deeds.Goods[..6])
             await As(all[1], bob => Deeds.Give(bob, goods, Gain.OfGift));
-        Assert.Equal("-10017", await all[1].Give(Deeds.Goods[6]));
+        Assert.Equal(GuildRefusal.UsedUp, await all[1].Give(Deeds.Goods[6]));
         Assert.Equal("2 300", (await all[0].Hall()).Show("membercount exp"));
     }
 

@@ -1,11 +1,10 @@
+using EmberWilds.Wire;
+
 namespace EmberWilds;
 
 // The end of a fight against a guild boss: the report to the server, and the reward for it
 public partial class V_Gameing_UI_Root
 {
-    private const string FoughtAlready = "-10021",
-        ServerFailed = "-10009";
-
     /// <summary>The reward of a guild boss, which waits for the server's word.</summary>
     public MailInfoData? mailInfoDataForGuildBoss;
 
@@ -42,9 +41,9 @@ public partial class V_Gameing_UI_Root
             boss => Reward(report, boss.killerId == Registry.server_user_id ? HubMails.ShareOf(boss.bossId) : 0),
             code =>
             {
-                if (code == FoughtAlready) // this very blow: the answer was lost
+                if (code == GuildRefusal.BossFoughtAlready) // this very blow: the answer was lost
                     Reward(report, report.Share);
-                else if (code is not ("" or ServerFailed) && Close(report))
+                else if (code is not ("" or RefusalCode.SystemError) && Close(report))
                     Registry.vGameingGuildUIRoot?.HearFightRefused(code);
             }
         );

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using EmberWilds.Wire;
 
 namespace EmberWilds;
 
@@ -160,30 +161,24 @@ public partial class V_Gameing_UI_Guild_Sys
 
     // ---- a player whose place has changed
 
-    private const string NotInGuild = "-10012";
-
     private bool IsHouseOpen => guildHallPanel.Active || guildListPanel.Active;
 
     /// <summary>Some refusals tell the player what he doesn't know yet.</summary>
     public void HearRefusal(string code)
     {
-        const string NoRight = "-10007",
-            LeaderMustHandOver = "-10011",
-            SignedWithCoins = "-10014",
-            SignedWithGold = "-10015";
         switch (code)
         {
-            case NotInGuild or NoRight when IsHouseOpen:
-            case LeaderMustHandOver when !curGuildData.isAdmin && IsHouseOpen:
+            case GuildRefusal.NotInGuild or GuildRefusal.NoRight when IsHouseOpen:
+            case GuildRefusal.LeaderMustHandOver when !curGuildData.isAdmin && IsHouseOpen:
                 ReopenHouse();
                 break;
-            case NotInGuild when curGuildData.selfGuild != null:
+            case GuildRefusal.NotInGuild when curGuildData.selfGuild != null:
                 LeaveHouse();
                 break;
-            case SignedWithCoins:
+            case GuildRefusal.SignedWithCoins:
                 SettleLostSigning(CoinSigning);
                 break;
-            case SignedWithGold:
+            case GuildRefusal.SignedWithGold:
                 SettleLostSigning(GoldSigning);
                 break;
         }
@@ -206,11 +201,10 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>What was done for the guild stays done, unless he is no member any more, or digs on after midnight.</summary>
     public void HearReportRefused(string code)
     {
-        const string VeinClosed = "-11000";
         bool counts = code switch
         {
-            NotInGuild => curGuildData.selfGuild == null && !Registry.isInGuildMineFight,
-            VeinClosed => !Registry.isInGuildMineFight,
+            GuildRefusal.NotInGuild => curGuildData.selfGuild == null && !Registry.isInGuildMineFight,
+            GuildRefusal.VeinClosed => !Registry.isInGuildMineFight,
             _ => true,
         };
         if (counts)

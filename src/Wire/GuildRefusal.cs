@@ -1,7 +1,7 @@
-namespace EmberWilds.Server.Guilds;
+namespace EmberWilds.Wire;
 
-/// <summary>The codes that the game's guild windows have words for.</summary>
-internal static class GuildRefusal
+/// <summary>The codes by which the server refuses requests about guilds. The game has words for each.</summary>
+public static class GuildRefusal
 {
     public const string LevelTooLow = "-10000",
         NameLength = "-10001",
