@@ -53,14 +53,21 @@ public sealed class LayoutTests : IDisposable
     public void Styles_inherit_and_what_the_window_writes_wins()
     {
         var key = Resolve("<Button style='Claim' font='Bold 12' colour='accent' text='x'/>").Element("Button")!;
-        Assert.Equal(
-            ("kit#btn|c1:00ff00", "Bold 12", "60", "FFB35C"),
-            (
-                key.Attribute("art")!.Value,
-                key.Attribute("font")!.Value,
-                key.Attribute("height")!.Value,
-                key.Attribute("colour")!.Value
-            )
+        Assert.Equivalent(
+            new
+            {
+                art = "kit#btn|c1:00ff00",
+                font = "Bold 12",
+                height = "60",
+                colour = "FFB35C",
+            },
+            new
+            {
+                art = key.Attribute("art")!.Value,
+                font = key.Attribute("font")!.Value,
+                height = key.Attribute("height")!.Value,
+                colour = key.Attribute("colour")!.Value,
+            }
         );
         Assert.Null(Resolve("<Button style='Claim' size='30 20'/>").Element("Button")!.Attribute("height"));
     }

@@ -141,15 +141,8 @@ public class MapTests
             map.Child("things/bell")!.Position + map.Child("things/bell")!.Get<Collider>().Offset
         );
         Assert.NotNull(map.Child("things/box/light")!.Find<Lamp>());
-        Assert.Equal(
-            (true, false, false, true),
-            (
-                ground.IsWalkable(new(1, 2)),
-                ground.IsWalkable(new(3, 1)),
-                ground.IsWalkable(new(1, 1.05f)),
-                ground.IsWalkable(new(3, 2))
-            )
-        );
+        foreach (var (x, y, isFree) in new[] { (1, 2, true), (3, 1, false), (1, 1.05f, false), (3, 2, true) })
+            Assert.Equal((x, y, isFree), (x, y, ground.IsWalkable(new(x, y))));
     }
 
     [Theory]

@@ -37,7 +37,7 @@ public class SoundTests
     {
         float[] values = new float[Recipe.Rate];
         Curve.Parse("a4>880@.5>110").Fill(values, 1, 1);
-        Assert.Equal((440, 622.3f, 880, 311.1f), (values[0], Rounded(.25f), Rounded(.5f), Rounded(.75f)));
+        Assert.Equal([440, 622.3f, 880, 311.1f], [values[0], Rounded(.25f), Rounded(.5f), Rounded(.75f)]);
 
         float Rounded(float seconds) => MathF.Round(values[(int)(seconds * Recipe.Rate)], 1);
     }

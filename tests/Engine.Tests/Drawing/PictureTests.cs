@@ -210,9 +210,16 @@ public class PictureTests
                 Assert.Equal(texels.Texels, pack.Read("same").Texels);
             using var pictures = new Pictures(new(folder));
             var box = pictures["things#box|cloth:5b6a96"];
-            Assert.Equal(
-                (3, 2, new Vector2(1, 2), new Vector2(1, 0), new Vector2(40, 20)),
-                (box.Width, box.Height, box.Pivot, box.Border, box.Foot)
+            Assert.Equivalent(
+                new
+                {
+                    Width = 3,
+                    Height = 2,
+                    Pivot = new Vector2(1, 2),
+                    Border = new Vector2(1, 0),
+                    Foot = new Vector2(40, 20),
+                },
+                box
             );
             pictures.Use(box); // does nothing without a window
             Assert.Same(pictures["gone"], pictures["gone"]);

@@ -19,16 +19,10 @@ public class StaticsTests
         var statics = new Statics(Assembly.GetExecutingAssembly());
         for (int game = 0; game < 2; game++)
         {
-            Assert.Equal(
-                (7, null, "start", 1, 1),
-                (
-                    Registry.coins,
-                    Registry.name,
-                    string.Join(" ", Registry.seen),
-                    Registry.counts.Count,
-                    Registry.slots[0]
-                )
-            );
+            Assert.Equal((7, null), (Registry.coins, Registry.name));
+            Assert.Equal(["start"], Registry.seen);
+            Assert.Single(Registry.counts);
+            Assert.Equal(1, Registry.slots[0]);
             (Registry.coins, Registry.name, Registry.slots[0]) = (0, "阿烬", 9);
             Registry.seen.Add("more");
             Registry.counts["b"] = 2;

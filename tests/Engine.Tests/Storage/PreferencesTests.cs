@@ -24,10 +24,11 @@ public sealed class PreferencesTests : IDisposable
             prefs.Delete("gone");
         }
         using var again = new Preferences(Path);
-        Assert.Equal(
-            ("阿烬'; DROP TABLE entries; --", 27, 0.1f, true, false),
-            (again.Get("名字"), again.GetInt("level"), again.GetFloat("speed"), again.Has("empty"), again.Has("gone"))
-        );
+        Assert.Equal("阿烬'; DROP TABLE entries; --", again.Get("名字"));
+        Assert.Equal(27, again.GetInt("level"));
+        Assert.Equal(0.1f, again.GetFloat("speed"));
+        Assert.True(again.Has("empty"));
+        Assert.False(again.Has("gone"));
     }
 
     [Fact]

@@ -86,7 +86,8 @@ public class ChargeTests : AccountGame
         SetTime(new DateTime(2026, 3, 8));
         Account.checkJoinChargeRefresh();
         int Held(string key) => Player.itemListObj.itemList.Where(i => i.data_key == key).Sum(i => i.count);
-        Assert.Equal((0, 1, 1, 0), (Held("other35"), Held("other22"), Held("rock1_0_5"), Held("other54")));
+        foreach (var (thing, count) in new[] { ("other35", 0), ("other22", 1), ("rock1_0_5", 1), ("other54", 0) })
+            Assert.Equal((thing, count), (thing, Held(thing)));
         Assert.Equal(
             (0, new DateTime(2026, 3, 15, 9, 0, 0)),
             (Account.joinChargeEnoughDayCount, Account.joinChargeEndTime)

@@ -25,15 +25,9 @@ public class FeatureTaskTests : AccountGame
         Save("Player_Func_Jump_Has_Get", "13_2_0|6_1_0|6_2_1|14_9_1");
         Registry.dlc_2_open_status = true;
         Account.funcJumpListObj = new FuncJumpListObj();
-        Assert.Equal(
-            (2, 48, 1, 14),
-            (
-                Task(13).curProgress,
-                Task(13).unLocakLevel,
-                Task(6).curProgress,
-                Account.funcJumpListObj.allFuncList.Count
-            )
-        );
+        Assert.Equivalent(new { curProgress = 2, unLocakLevel = 48 }, Task(13));
+        Assert.Equal(1, Task(6).curProgress);
+        Assert.Equal(14, Account.funcJumpListObj.allFuncList.Count);
     }
 
     [Theory]

@@ -20,29 +20,37 @@ public class LoginTests : AccountGame
     public void A_new_account_has_what_belongs_to_its_first_day()
     {
         Assert.Equal((200, new DateTime(2026, 3, 2, 12, 30, 0)), (Registry.cur_player_heal, Account.nextAddHealTime));
-        Assert.Equal(
-            (2, 2, 2, 3, 2),
-            (
-                Account.baseCityAdCount,
-                Account.chapterRushAdCount,
-                Account.tvAdCount,
-                Account.otherBaseCityTvAdCount,
-                Account.scienceAdCount
-            )
+        Assert.Equivalent(
+            new
+            {
+                baseCityAdCount = 2,
+                chapterRushAdCount = 2,
+                tvAdCount = 2,
+                otherBaseCityTvAdCount = 3,
+                scienceAdCount = 2,
+            },
+            Account
         );
         Assert.Equal([3, 3], Account.activeQuestCountArr);
-        Assert.Equal(
-            (1, 2, 0, 1),
-            (
-                Account.curPetMakeRewardGetLevel,
-                Account.curPetMakeLevel,
-                Account.curStoneMakeRewardGetLevel,
-                Account.curStoneMakeLevel
-            )
+        Assert.Equivalent(
+            new
+            {
+                curPetMakeRewardGetLevel = 1,
+                curPetMakeLevel = 2,
+                curStoneMakeRewardGetLevel = 0,
+                curStoneMakeLevel = 1,
+            },
+            Account
         );
-        Assert.Equal(
-            (1, 0, 1, 1),
-            (Account.curBaseCityLevel, Account.curFreeSurvivorCount, Account.curZuanJingJiLevel, Account.curFaMuJiLevel)
+        Assert.Equivalent(
+            new
+            {
+                curBaseCityLevel = 1,
+                curFreeSurvivorCount = 0,
+                curZuanJingJiLevel = 1,
+                curFaMuJiLevel = 1,
+            },
+            Account
         );
         Assert.Equal(
             (1, 0, Registry.gb_server_time),

@@ -21,20 +21,20 @@ public class MiniGameTests : AccountGame
         Save("game_jewel_data", "12_300_11_400_5_8|0|3|4|5");
         Restart();
         var game = Account.gameJewelObj;
-        Assert.Equal(
-            (12, 300, 11, 400, 5),
-            (game.curStep, game.curScore, game.curStatus, game.curHighestScore, game.curBuyCount)
+        Assert.Equivalent(
+            new
+            {
+                curStep = 12,
+                curScore = 300,
+                curStatus = 11,
+                curHighestScore = 400,
+                curBuyCount = 5,
+            },
+            game
         );
-        Assert.Equal(
-            ("water3", 1, "hp1", 2, -1),
-            (
-                game.getKeyByJewelType(0),
-                game.getValueByJewelType(0),
-                game.getKeyByJewelType(1),
-                game.getValueByJewelType(1),
-                game.getValueByJewelType(5)
-            )
-        );
+        Assert.Equal(("water3", 1), (game.getKeyByJewelType(0), game.getValueByJewelType(0)));
+        Assert.Equal(("hp1", 2), (game.getKeyByJewelType(1), game.getValueByJewelType(1)));
+        Assert.Equal(-1, game.getValueByJewelType(5));
         Assert.Equal(GdeRootUtil.getRootData<GDEItemRootData>("water3")!.imgId.ToString(), JewelDataObj.JEWELS[0]);
     }
 
@@ -66,10 +66,22 @@ public class MiniGameTests : AccountGame
     {
         Save("game_adventure_data", "3#1#1_3_1_2_1_2_1_1_0|2_1_1_0_0|3_2_1_0_0_1_0");
         var game = new GameAdventureObj();
+        var stars = new
+        {
+            Simple = game.getStarByType(1),
+            Difficult = game.getStarByType(2),
+            Both = game.getStarByType(0),
+        };
         Assert.Equal(
-            (5, 2, 7, 0),
-            (game.getStarByType(1), game.getStarByType(2), game.getStarByType(0), game.getStarByType(5))
+            new
+            {
+                Simple = 5,
+                Difficult = 2,
+                Both = 7,
+            },
+            stars
         );
+        Assert.Equal(0, game.getStarByType(5));
         Account.gameAdventureObj = game;
         SaveUtil.saveGameAdventureData();
         Assert.StartsWith("3#1#1_3_1_2_1_2_1_1_0|2_0_1_0_0_0_0_0_0|3_2_1_0_0_1_0_0_0|", Saved("game_adventure_data"));
@@ -115,9 +127,17 @@ public class MiniGameTests : AccountGame
             Account.curLiveSeasonNo
         ) = (25, 6, 3, 7);
         var quest = new NpcQuestObj(index, kind);
-        Assert.Equal(
-            (goal, isDone, 0, reward, count, text),
-            (quest.questValue1, quest.isOver, quest.hasGet, quest.item1, quest.item1Count, quest.desc)
+        Assert.Equivalent(
+            new
+            {
+                questValue1 = goal,
+                isOver = isDone,
+                hasGet = 0,
+                item1 = reward,
+                item1Count = count,
+                desc = text,
+            },
+            quest
         );
     }
 

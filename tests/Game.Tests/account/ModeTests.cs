@@ -90,14 +90,21 @@ public class ModeTests : AccountGame
         Save("gua_ji_About", "2026-03-01 10:00:00|9|1|2|2_3_5|0|4||6|2026-03-05 10:00:00|1|2|0");
         Save("Player_Speed_Battle_About", "1|25|3|10,20|0|0|0|0|0");
         Restart();
-        Assert.Equal(
-            (7, 1, 1, "make_sys_zuan_4"),
-            (
+        Assert.Equivalent(
+            new
+            {
+                curKuangDongFloorLevel = 7,
+                curKuangDongFloorLevel2 = 1,
+                curHasRushKuangDongCount2 = 1,
+                Key = "make_sys_zuan_4",
+            },
+            new
+            {
                 Account.curKuangDongFloorLevel,
                 Account.curKuangDongFloorLevel2,
                 Account.curHasRushKuangDongCount2,
-                Account.zuanJingJiRoot!.Key
-            )
+                Account.zuanJingJiRoot!.Key,
+            }
         );
         Assert.Equal((0f, 1), (Account.curWorldBossDamage, Account.curWorldBossCount));
         Assert.Equal((3, 0, 1), (Account.curSeasonlevel, Account.curPassIsElite, Account.curSeasonIsGetQuan));
@@ -117,9 +124,15 @@ public class ModeTests : AccountGame
         Assert.False(Account.checkSeasonReset());
         Registry.curSeasonResultData!.seasonNo = "6";
         Assert.True(Account.checkSeasonReset());
-        Assert.Equal(
-            (5, 1, 0, true),
-            (Account.curSeasonNo, Account.curSeasonlevel, Account.curPassIsElite, Account.curSeasonResetNow)
+        Assert.Equivalent(
+            new
+            {
+                curSeasonNo = 5,
+                curSeasonlevel = 1,
+                curPassIsElite = 0,
+                curSeasonResetNow = true,
+            },
+            Account
         );
     }
 }

@@ -18,41 +18,42 @@ public class NewDayTests : AccountGame
         Restart();
         Assert.DoesNotContain(1, Account.weekDayGiftStatusList);
         Assert.Empty(Account.curGiftToFriendList);
-        Assert.Equal(
-            (2, 2, 3, 1, 1),
-            (
-                Account.cur998NpcRewardCount,
-                Account.curSleepCount,
-                Account.curBigMapRewardCount,
-                Account.curHasRushKuangDongCount,
-                Account.curHasRushDeepHoleCount_2
-            )
+        Assert.Equivalent(
+            new
+            {
+                cur998NpcRewardCount = 2,
+                curSleepCount = 2,
+                curBigMapRewardCount = 3,
+                curHasRushKuangDongCount = 1,
+                curHasRushDeepHoleCount_2 = 1,
+            },
+            Account
         );
-        Assert.Equal(
-            (3, 2, 2, 2, 3, 2),
-            (
-                Account.curJiJiaBattleLastCount,
-                Account.curSpeedBattleLastCount,
-                Account.curMuDiCount,
-                Account.curCaiHongCount,
-                Account.curMiJingACount,
-                Account.curGuildChapterCount
-            )
+        Assert.Equivalent(
+            new
+            {
+                curJiJiaBattleLastCount = 3,
+                curSpeedBattleLastCount = 2,
+                curMuDiCount = 2,
+                curCaiHongCount = 2,
+                curMiJingACount = 3,
+                curGuildChapterCount = 2,
+            },
+            Account
         );
         Assert.Equal((2, 2), (Account.curJiXianLastCount, Account.curYingJiuLastCount));
-        Assert.Equal(
-            (0, 0f, 1, 3),
-            (Account.curMuDiIdx, Account.curWorldBossDamage, Account.curWorldBossCount, Account.coreBattleCount)
+        Assert.Equivalent(
+            new
+            {
+                curMuDiIdx = 0,
+                curWorldBossDamage = 0f,
+                curWorldBossCount = 1,
+                coreBattleCount = 3,
+            },
+            Account
         );
-        Assert.Equal(
-            (2, 900, 50, 0),
-            (
-                Account.game2048Obj.curHavePlayTime,
-                Account.game2048Obj.curHighestScore,
-                Account.gameJewelObj.curStep,
-                Account.gameJewelObj.curHighestScore
-            )
-        );
+        Assert.Equivalent(new { curHavePlayTime = 2, curHighestScore = 900 }, Account.game2048Obj);
+        Assert.Equivalent(new { curStep = 50, curHighestScore = 0 }, Account.gameJewelObj);
     }
 
     [Fact]
@@ -77,26 +78,28 @@ public class NewDayTests : AccountGame
     {
         Player.curLevel = 20;
         NewDay();
-        Assert.Equal(
-            (3, 3, 2, "2,-1|2,-1|30,-1"),
-            (
-                Account.vornRankLikeCount,
-                Account.baseCityRankLikeCount,
-                Account.chapterRushAdCount,
-                Saved("Player_Daily_Visit_Count_Str")
-            )
+        Assert.Equivalent(
+            new
+            {
+                vornRankLikeCount = 3,
+                baseCityRankLikeCount = 3,
+                chapterRushAdCount = 2,
+            },
+            Account
         );
+        Assert.Equal("2,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str"));
         WearSkin(2, 6);
         WearSkin(6, 2);
         NewDay();
-        Assert.Equal(
-            (4, 4, 3, 5),
-            (
-                Account.vornRankLikeCount,
-                Account.baseCityRankLikeCount,
-                Account.guaJiRankLikeCount,
-                Account.chapterRushAdCount
-            )
+        Assert.Equivalent(
+            new
+            {
+                vornRankLikeCount = 4,
+                baseCityRankLikeCount = 4,
+                guaJiRankLikeCount = 3,
+                chapterRushAdCount = 5,
+            },
+            Account
         );
         WearSkin(6, 4, value: 3);
         NewDay();

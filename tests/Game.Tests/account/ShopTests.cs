@@ -226,11 +226,31 @@ public class ShopTests : AccountGame
         Save("cur_shop_item_list", "hp1,20,5,1,False,0.65,3|gone_item,1,9,2,False,0,1|hp3,5,0,2,True,0,2");
         Restart();
         Game.ExpectError("gone_item");
-        Assert.Equal(
-            [("hp1", 20, 5, false, 0.65f, 3), ("hp3", 5, 0, true, 0, 2)],
-            Account.shopService.curShopList.Select(o =>
-                (o.keyStr, o.count, o.price, o.hasBuy, o.off_rate, o.eq_group_type)
-            )
+        var offers = Account.shopService.curShopList;
+        Assert.Equal(2, offers.Count);
+        Assert.Equivalent(
+            new
+            {
+                keyStr = "hp1",
+                count = 20,
+                price = 5,
+                hasBuy = false,
+                off_rate = 0.65f,
+                eq_group_type = 3,
+            },
+            offers[0]
+        );
+        Assert.Equivalent(
+            new
+            {
+                keyStr = "hp3",
+                count = 5,
+                price = 0,
+                hasBuy = true,
+                off_rate = 0f,
+                eq_group_type = 2,
+            },
+            offers[1]
         );
         Account.shopService.saveCurShopList();
         Assert.Equal("hp1,20,5,1,False,0.65,3|hp3,5,0,2,True,0,2", Saved("cur_shop_item_list"));

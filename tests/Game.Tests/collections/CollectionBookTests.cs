@@ -2,9 +2,12 @@ namespace EmberWilds.Tests;
 
 public sealed class CollectionBookTests : AccountGame
 {
+    /// <summary>Entries that wait to be lit, and the points of those that are.</summary>
+    private record Marks(int Pets = 0, int Stones = 0, int Cores = 0, int Points = 0);
+
     private HonorListObj Book => Player.honorListObj;
-    private (int, int, int, int) Counts =>
-        (Book.hasGetNoFirePetCount, Book.hasGetNoFireStoneCount, Book.hasGetNoFireCoreCount, Book.allPoint);
+    private Marks Waiting =>
+        new(Book.hasGetNoFirePetCount, Book.hasGetNoFireStoneCount, Book.hasGetNoFireCoreCount, Book.allPoint);
 
     private static GDEItemRootData Record(string key) => GdeRootUtil.getRootData<GDEItemRootData>(key)!;
 
@@ -25,14 +28,14 @@ public sealed class CollectionBookTests : AccountGame
         foreach (string key in (string[])["pet3_0_5", "pet3_0_5", "pet3_0_2"])
             Book.checkFirePet(Item(key));
         Assert.Equal([0, 0, 1, 0, 0, 0], Book.petHonorList[Record("pet3_0_1")]);
-        Assert.Equal((1, 0, 0, 0), Counts);
+        Assert.Equal(new Marks(Pets: 1), Waiting);
 
         Player.curLevel = 41;
         Book.checkFireCore(Item("core1_0_3"));
-        Assert.Equal((1, 0, 0, 0), Counts);
+        Assert.Equal(new Marks(Pets: 1), Waiting);
         Player.curLevel = 42;
         Book.checkFireCore(Item("core1_0_3"));
-        Assert.Equal((1, 0, 1, 0), Counts);
+        Assert.Equal(new Marks(Pets: 1, Cores: 1), Waiting);
     }
 
     [Fact]
@@ -41,15 +44,15 @@ public sealed class CollectionBookTests : AccountGame
         Book.checkFireStone(Item("stone12_0_8"));
         Assert.Equal([0, 0, 0, 0, 0, 1], Book.stoneHonorList[Record("stone12_0_1")]);
         Assert.Equal([0, 0, 0, 0, 0, 1], Book.stoneHonorList[Record("stone12_tu_8")]);
-        Assert.Equal((0, 1, 0, 0), Counts);
+        Assert.Equal(new Marks(Stones: 1), Waiting);
         for (int i = 0; i < 2; i++)
             Book.checkFireStoneStar("stone12_tu_8", star: 2);
         Book.checkFireStoneStar("stone1_tu_8", star: 2);
         Book.checkFireStoneStar("stone12_tu_8", star: 0);
         Assert.Equal([0, 1, 0, 0, 0, 1], Book.stoneHonorList[Record("stone12_tu_8")]);
-        Assert.Equal((0, 2, 0, 0), Counts);
+        Assert.Equal(new Marks(Stones: 2), Waiting);
         Restart();
-        Assert.Equal((0, 2, 0, 0), Counts);
+        Assert.Equal(new Marks(Stones: 2), Waiting);
     }
 
     [Fact]
@@ -60,13 +63,13 @@ public sealed class CollectionBookTests : AccountGame
         Book.checkFireStoneStar("stone12_tu_8", star: 2);
         for (int i = 0; i < 2; i++)
             Book.fireOnePet(Entry("pet3_0_1", 6));
-        Assert.Equal((0, 2, 0, 40), Counts);
+        Assert.Equal(new Marks(Stones: 2, Points: 40), Waiting);
         Book.fireOnePet(Entry("pet3_0_1", 5));
         Book.fireOneStone(Entry("stone12_0_1", 8));
         Book.fireOneStone(Entry("stone12_tu_8", 8, star: 2));
-        Assert.Equal((0, 0, 0, 40 + 60 + 30), Counts);
+        Assert.Equal(new Marks(Points: 40 + 60 + 30), Waiting);
         Restart();
-        Assert.Equal((0, 0, 0, 130), Counts);
+        Assert.Equal(new Marks(Points: 130), Waiting);
     }
 
     [Fact]
@@ -90,6 +93,6 @@ public sealed class CollectionBookTests : AccountGame
         Save("Player_Honor_Pet_Pro", "pet1,0,1,x,0,0,0|dodo,2,2,2,2,2,2|pet2,2");
         Restart();
         Assert.Equal(Enumerable.Range(1, 21).Select(pet => "pet" + pet), Book.petHonorList.Keys.Select(k => k.pb_key));
-        Assert.Equal((1, 0, 0, 10), Counts);
+        Assert.Equal(new Marks(Pets: 1, Points: 10), Waiting);
     }
 }

@@ -22,12 +22,13 @@ public sealed class PowerUpTests : AccountGame
             hasEquipBase = new(),
         };
 
-    private static (int Reached, int Target, int Enough, int Of, int Now, int Next, bool IsMax) Measure(
-        PowerUpObj entry
-    )
+    /// <summary>How far an entry has come, and what that is worth.</summary>
+    private record Progress(int Reached, int Target, int Enough, int Of, int Now, int Next, bool IsMax = false);
+
+    private static Progress Measure(PowerUpObj entry)
     {
         entry.updatePro();
-        return (
+        return new(
             entry.pro_rarity,
             entry.tar_val,
             entry.pro_enough_count,
@@ -44,13 +45,16 @@ public sealed class PowerUpTests : AccountGame
         var pets = Player.petListObj.petArr;
         (pets[0], pets[1], pets[2]) = (Item(5), Item(6), Item(6));
         // An empty slot counts as the lowest rarity. 0.08 × 100 in single precision lies at 8
-        Assert.Equal((1, 2, 3, 4, 0, 8, false), Measure(Entry(1, 1)));
+        Assert.Equal(new Progress(Reached: 1, Target: 2, Enough: 3, Of: 4, Now: 0, Next: 8), Measure(Entry(1, 1)));
         pets[3] = Item(7);
         // 0.6 × 100 lies just above 60
-        Assert.Equal((5, 6, 3, 4, 44, 61, false), Measure(Entry(1, 1)));
+        Assert.Equal(new Progress(Reached: 5, Target: 6, Enough: 3, Of: 4, Now: 44, Next: 61), Measure(Entry(1, 1)));
         for (int i = 0; i < 4; i++)
             pets[i] = Item(8);
-        Assert.Equal((8, 8, 1, 4, 100, 0, true), Measure(Entry(1, 1)));
+        Assert.Equal(
+            new Progress(Reached: 8, Target: 8, Enough: 1, Of: 4, Now: 100, Next: 0, IsMax: true),
+            Measure(Entry(1, 1))
+        );
     }
 
     [Theory]
@@ -60,8 +64,17 @@ public sealed class PowerUpTests : AccountGame
     public void The_shelter_grows_in_steps_of_levels(int level, int reached, int target, int enough, int of, bool isMax)
     {
         Account.curBaseCityLevel = level;
-        var (r, t, e, o, _, _, m) = Measure(Entry(101, 0, step: 5));
-        Assert.Equal((reached, target, enough, of, isMax), (r, t, e, o, m));
+        Assert.Equivalent(
+            new
+            {
+                Reached = reached,
+                Target = target,
+                Enough = enough,
+                Of = of,
+                IsMax = isMax,
+            },
+            Measure(Entry(101, 0, step: 5))
+        );
     }
 
     [Theory]
@@ -84,28 +97,59 @@ public sealed class PowerUpTests : AccountGame
     {
         var weapons = Player.normalWeaponListObj;
         weapons.curWeaponObj = null;
-        Assert.Equal((0, 1, 0, 6, 0, 2, false), Measure(Entry(2, 3)));
+        Assert.Equal(new Progress(Reached: 0, Target: 1, Enough: 0, Of: 6, Now: 0, Next: 2), Measure(Entry(2, 3)));
         for (int i = 0; i < 3; i++)
             weapons.weaponArr[i] = new WeaponObj("", Worn(), 1);
         for (int i = 0; i < 5; i++)
             Player.normalEquipListObj.equipArr[i] = new EquipObj("", Worn());
         weapons.weaponArr[1]!.itemObj.hasRockList = [];
-        Assert.Equal((5, 6, 0, 24), Short(Entry(5, 1)));
-        Assert.Equal((4, 5, 0, 8), Short(Entry(3, 1)));
-        Assert.Equal((7, 7, 1, 8), Short(Entry(2, 1)));
+        Assert.Equivalent(
+            new
+            {
+                Reached = 5,
+                Target = 6,
+                Enough = 0,
+                Of = 24,
+            },
+            Measure(Entry(5, 1))
+        );
+        Assert.Equivalent(
+            new
+            {
+                Reached = 4,
+                Target = 5,
+                Enough = 0,
+                Of = 8,
+            },
+            Measure(Entry(3, 1))
+        );
+        Assert.Equivalent(
+            new
+            {
+                Reached = 7,
+                Target = 7,
+                Enough = 1,
+                Of = 8,
+            },
+            Measure(Entry(2, 1))
+        );
         Player.normalEquipListObj.equipArr[4]!.itemObj.hasStone = null;
-        Assert.Equal((1, 2, 7, 8), Short(Entry(3, 1)));
+        Assert.Equivalent(
+            new
+            {
+                Reached = 1,
+                Target = 2,
+                Enough = 7,
+                Of = 8,
+            },
+            Measure(Entry(3, 1))
+        );
 
         static CollectObj Worn()
         {
             var item = Item(7);
             (item.hasStone, item.hasRockList) = (Item(4), [Item(5), Item(5), Item(5)]);
             return item;
-        }
-        static (int, int, int, int) Short(PowerUpObj entry)
-        {
-            var (reached, target, enough, of, _, _, _) = Measure(entry);
-            return (reached, target, enough, of);
         }
     }
 

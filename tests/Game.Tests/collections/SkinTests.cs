@@ -12,15 +12,10 @@ public sealed class SkinTests : AccountGame
             Skins.allSkinDict.Values.SelectMany(group => group),
             s => Assert.Equal((0, false), (s.hasGet, s.isCurUse))
         );
-        Assert.Equal(
-            (false, 0f, 0, 0),
-            (
-                Skins.getCurSkinHasTypeByGroup(1, 2),
-                Skins.getCurSkinEffectValueByGroup(1, 2),
-                Skins.getCurSysSkinNoByGroup(1),
-                Skins.getCurSysSkinTypeByGroup(1)
-            )
-        );
+        Assert.False(Skins.getCurSkinHasTypeByGroup(1, 2));
+        Assert.Equal(0f, Skins.getCurSkinEffectValueByGroup(1, 2));
+        Assert.Equal(0, Skins.getCurSysSkinNoByGroup(1));
+        Assert.Equal(0, Skins.getCurSysSkinTypeByGroup(1));
     }
 
     [Theory]

@@ -35,14 +35,15 @@ public sealed class TalentTests : AccountGame
         {
             Talents.addOneTalentSkill(talent);
         }
-        Assert.Equal(
-            (0.5f, 0.375f, 1.5f, 1f),
-            (
-                Talents.bulletKillRate,
-                Talents.crticalHeal_adRate,
-                Talents.crticalHeal_hpRate,
-                Talents.powerUpAddMingZhong
-            )
+        Assert.Equivalent(
+            new
+            {
+                bulletKillRate = 0.5f,
+                crticalHeal_adRate = 0.375f,
+                crticalHeal_hpRate = 1.5f,
+                powerUpAddMingZhong = 1f,
+            },
+            Talents
         );
         Assert.Equal(
             (2, "3,0.5", 4),

@@ -36,16 +36,17 @@ public sealed class TitleTests : AccountGame
         SaveUtil.saveTitleAbout(true);
         Restart();
         title = Titles.allTitleList[0];
-        Assert.Equal(
-            (22, 1, 1, 1, 1, 0),
-            (
-                Titles.allTitleList.Count,
-                title.lock_type,
-                title.cur_progress,
-                title.is_equip,
-                title.is_view,
-                title.is_check_point
-            )
+        Assert.Equal(22, Titles.allTitleList.Count);
+        Assert.Equivalent(
+            new
+            {
+                lock_type = 1,
+                cur_progress = 1,
+                is_equip = 1,
+                is_view = 1,
+                is_check_point = 0,
+            },
+            title
         );
         Assert.Equal((1, 1), (Titles.getCurEquipCount(), Titles.getCurViewCount()));
     }

@@ -208,8 +208,20 @@ public sealed class BattleServiceTests : IDisposable
         );
         Util.updateOrderBySort(sort, 400);
         Assert.Equal(
-            (400, 0, 410, 405),
-            (body.Order, monster.hpBarSp.Order, monster.hpBarFlipSp.Order, monster.hpBarBgSp.Order)
+            new
+            {
+                Body = 400,
+                Bar = 0,
+                FlippedBar = 410,
+                Ground = 405,
+            },
+            new
+            {
+                Body = body.Order,
+                Bar = monster.hpBarSp.Order,
+                FlippedBar = monster.hpBarFlipSp.Order,
+                Ground = monster.hpBarBgSp.Order,
+            }
         );
 
         var children = Make("shelf")

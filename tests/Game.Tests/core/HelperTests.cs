@@ -131,17 +131,8 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void Texts_that_are_lists()
     {
-        Assert.Equal(
-            ("a", "b,c", "a", "", "", "b"),
-            (
-                Util.getFirstByStrArr("a,b,c"),
-                Util.delFirstByStrArr("a,b,c"),
-                Util.getFirstByStrArr("a"),
-                Util.delFirstByStrArr("a"),
-                Util.getFirstByStrArr(",b"),
-                Util.delFirstByStrArr(",b")
-            )
-        );
+        foreach (var (list, first, rest) in new[] { ("a,b,c", "a", "b,c"), ("a", "a", ""), (",b", "", "b") })
+            Assert.Equal((first, rest), (Util.getFirstByStrArr(list), Util.delFirstByStrArr(list)));
         Assert.Equal(
             (true, true, false),
             (Util.hasSomeString("", "any"), Util.hasSomeString("ab,cd", "xxcdxx"), Util.hasSomeString("ab", "xx"))

@@ -38,9 +38,16 @@ public sealed class GdeRootUtilTests : IDisposable
     public void A_key_gives_the_one_record_of_its_own_table()
     {
         var food = GdeRootUtil.getRootData<GDEItemRootData>("food1")!;
-        Assert.Equal(
-            ("food1", 2, 0.5f, "饼干", "硬, \"很硬\""),
-            (food.Key, food.type, food.value1, food.col_name, food.col_desc)
+        Assert.Equivalent(
+            new
+            {
+                Key = "food1",
+                type = 2,
+                value1 = 0.5f,
+                col_name = "饼干",
+                col_desc = "硬, \"很硬\"",
+            },
+            food
         );
         Assert.Same(food, GdeRootUtil.getRootData<GDEItemRootData>("food1"));
         Assert.Null(GdeRootUtil.getRootData<GDEItemRootData>("level1"));
@@ -54,7 +61,17 @@ public sealed class GdeRootUtilTests : IDisposable
     public void Broken_and_missing_values_read_as_nothing_and_missing_tables_are_empty()
     {
         var beans = GdeRootUtil.getRootData<GDEItemRootData>("food2")!;
-        Assert.Equal((0, 0f, "豆子", "", 0), (beans.type, beans.value1, beans.name, beans.desc, beans.rarity));
+        Assert.Equivalent(
+            new
+            {
+                type = 0,
+                value1 = 0f,
+                name = "豆子",
+                desc = "",
+                rarity = 0,
+            },
+            beans
+        );
         Assert.Empty(GdeRootUtil.BuffRoot);
         Assert.Contains(_errors, e => e.Contains(Path.Combine(_folder, MasterData.FolderName, "Buff.csv")));
         Assert.Null(new GDEItemRootData("food1").Key);

@@ -18,15 +18,9 @@ public class StageChallengeTests : EventGame
         Login("", 1);
         Assert.False(Registry.activity_update_open_status);
         Login("a", 1);
-        Assert.Equal(
-            (true, 20, 1, 2),
-            (
-                Registry.activity_update_open_status,
-                Challenge.updateObjs.Count,
-                Challenge.curChapter,
-                Challenge.curRemainTime
-            )
-        );
+        Assert.True(Registry.activity_update_open_status);
+        Assert.Equal(20, Challenge.updateObjs.Count);
+        Assert.Equivalent(new { curChapter = 1, curRemainTime = 2 }, Challenge);
         for (int stage = 1; stage <= 3; stage++)
             Clear(stage);
         SaveUtil.saveActivityUpdateTimeData("0");

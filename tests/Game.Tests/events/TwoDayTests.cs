@@ -14,16 +14,22 @@ public class TwoDayTests : EventGame
     {
         Registry.dlc_1_open_status = Registry.dlc_2_open_status = Registry.dlc_3_open_status = hasAllPacks;
         OnServerDay(day);
+        Assert.Equal((theme, day), (Event.cur_event_type, Event.endDay));
         Assert.Equal(
-            (theme, day, 2, 15, 10, 6),
-            (
-                Event.cur_event_type,
-                Event.endDay,
-                Event.allTwoDayLoginList.Count,
-                Event.allTwoDayQuestList.Count,
-                Event.allTwoDayQuestList2.Count,
-                Event.allTwoDayChargeList.Count
-            )
+            new
+            {
+                Gifts = 2,
+                Quests = 15,
+                SecondQuests = 10,
+                Offers = 6,
+            },
+            new
+            {
+                Gifts = Event.allTwoDayLoginList.Count,
+                Quests = Event.allTwoDayQuestList.Count,
+                SecondQuests = Event.allTwoDayQuestList2.Count,
+                Offers = Event.allTwoDayChargeList.Count,
+            }
         );
     }
 

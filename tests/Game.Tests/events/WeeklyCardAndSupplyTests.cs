@@ -14,7 +14,8 @@ public class WeeklyCardAndSupplyTests : EventGame
         Restart();
         Account.weekBonusService.setOneWeekBonusByGroup(3, new DateTime(2024, 3, 12, 9, 0, 0));
         var card = Account.weekBonusService.curOneWeekBonus!;
-        Assert.Equal((8, "1", 1, 7), (card.curDay, card.hasCoin, card.rewardList[0].hasGet1, card.rewardList.Count));
+        Assert.Equivalent(new { curDay = 8, hasCoin = "1" }, card);
+        Assert.Equal([1, 0, 0, 0, 0, 0, 0], card.rewardList.Select(day => day.hasGet1));
     }
 
     [Fact]

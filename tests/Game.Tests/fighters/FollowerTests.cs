@@ -46,9 +46,16 @@ public sealed class FollowerTests : FighterGame
     public void Values_of_a_bare_follower_and_what_the_player_has_of_them()
     {
         var follower = Follower();
-        Assert.Equal(
-            (100, 0, 1000L, 1375L, 0.1f),
-            (follower.curAtk, follower.curDef, follower.maxHp, follower.basePower, follower.curCrticalRate)
+        Assert.Equivalent(
+            new
+            {
+                curAtk = 100,
+                curDef = 0,
+                maxHp = 1000L,
+                basePower = 1375L,
+                curCrticalRate = 0.1f,
+            },
+            follower
         );
         Assert.Equal(1750 + 413, Player.basePower); // 30 % of 1375, rounded up
 
@@ -142,9 +149,15 @@ public sealed class FollowerTests : FighterGame
     public void Breaks(int level, int experience, int full, bool mustBreak, int subLevels)
     {
         var slot = new FFightBreakObj(level, experience, isFollower2_: false);
-        Assert.Equal(
-            (full, mustBreak, subLevels, level == 26),
-            (slot.maxExp, slot.isMustBreak, slot.curSubLevel, slot.isMaxLevel)
+        Assert.Equivalent(
+            new
+            {
+                maxExp = full,
+                isMustBreak = mustBreak,
+                curSubLevel = subLevels,
+                isMaxLevel = level == 26,
+            },
+            slot
         );
     }
 

@@ -52,7 +52,16 @@ public sealed class MonsterTests : FighterGame
         (Player.curGuildMine_hp_Rate, Player.curGuildMine_def_Rate, Player.curGuildMine_atk_Rate) = (0.5f, 1.2f, -3);
         var boss = Monster(boss: AnyBoss);
         Prepare(boss);
-        Assert.Equal((1500L, 1500L, 0.8f, 20), (boss.curHp, boss.maxHp, boss.curDefRate, boss.curAtk));
+        Assert.Equivalent(
+            new
+            {
+                curHp = 1500L,
+                maxHp = 1500L,
+                curDefRate = 0.8f,
+                curAtk = 20,
+            },
+            boss
+        );
         Registry.isInGuildMineFight = false;
 
         Registry.isInKuangDong = true;
@@ -64,7 +73,8 @@ public sealed class MonsterTests : FighterGame
         var (red, green) = (Monster(), Monster());
         Prepare(red, template: 90);
         Prepare(green, template: 94);
-        Assert.Equal((150, 0f, 100, 0.5f), (red.curAtk, red.curDefRate, green.curAtk, green.curDefRate));
+        Assert.Equivalent(new { curAtk = 150, curDefRate = 0f }, red);
+        Assert.Equivalent(new { curAtk = 100, curDefRate = 0.5f }, green);
     }
 
     [Fact]
@@ -98,7 +108,22 @@ public sealed class MonsterTests : FighterGame
         Assert.True(monster.addBuff(Buff(9108, stack: 5, mainType: 3)));
         Assert.False(monster.addBuff(Buff(9108, level: 2, stack: 5, refVal: 7)));
         var buff = Assert.Single(monster.buffList);
-        Assert.Equal((1, 2, 7f, 11f), (buff.curFloor, buff.baseData.type_sub_level, buff.refVal, buff.times));
+        Assert.Equivalent(
+            new
+            {
+                curFloor = 1,
+                type_sub_level = 2,
+                refVal = 7f,
+                times = 11f,
+            },
+            new
+            {
+                buff.curFloor,
+                buff.baseData.type_sub_level,
+                buff.refVal,
+                buff.times,
+            }
+        );
     }
 
     [Fact]

@@ -18,18 +18,25 @@ public sealed class PlayerPlaceTests : FighterGame
         SaveUtil.saveLocalNow("Player_difficult_map_area_id", "2|7|area1003|x|99|2|40|0");
         SaveUtil.saveLocalNow("Player_Hp_Food_Water", "0|150|30");
         Player.readLocalData();
-        Assert.Equal(
-            (2, 7, Player_in_area_id.area1003, 0),
-            (Player.curDifficult, Player.cur_map_id, Player.cur_area_id, Player.cur_area_save_point_id)
+        Assert.Equivalent(
+            new
+            {
+                curDifficult = 2,
+                cur_map_id = 7,
+                cur_area_id = Player_in_area_id.area1003,
+                cur_area_save_point_id = 0,
+            },
+            Player
         );
-        Assert.Equal(
-            (19, 2, 40, 1),
-            (
-                Player.cur_chapter_process_id,
-                Player.cur_difficult_process_id,
-                Player.cur_deep_hole_1000_process_id,
-                Player.cur_deep_hole_1000_process_id_2
-            )
+        Assert.Equivalent(
+            new
+            {
+                cur_chapter_process_id = 19,
+                cur_difficult_process_id = 2,
+                cur_deep_hole_1000_process_id = 40,
+                cur_deep_hole_1000_process_id_2 = 1,
+            },
+            Player
         );
         Assert.Equal((Player.maxHp, 100, 30), (Player.curHNew, Player.curFood, Player.curWater));
     }
@@ -57,15 +64,8 @@ public sealed class PlayerPlaceTests : FighterGame
         Player.cur_chapter_process_id = 16;
         Player.setChapterProcessId(17);
         Player.setChapterProcessId(18);
-        Assert.Equal(
-            (2, 1, 17, 0),
-            (
-                Player.cur_difficult_process_id,
-                Player.getChapterProcessId(2),
-                Player.getChapterProcessId(1),
-                Player.getChapterProcessId(3)
-            )
-        );
+        Assert.Equal(2, Player.cur_difficult_process_id);
+        Assert.Equal([17, 1, 0], new[] { 1, 2, 3 }.Select(Player.getChapterProcessId));
         Assert.StartsWith("1|1|area0|0|1|2|", Saved);
 
         // The first difficulty again: nothing moves

@@ -75,10 +75,16 @@ public sealed class PlayerVitalsTests : FighterGame
         Player.changePower(100);
         Player.changeHp(-5000);
         Player.playDead();
-        Assert.Equal(
-            (1000L, 0f, false, 0),
-            (Player.curHNew, Player.curPower, Player.isPowering, Player.buffListObj.buffList.Count)
+        Assert.Equivalent(
+            new
+            {
+                curHNew = 1000L,
+                curPower = 0f,
+                isPowering = false,
+            },
+            Player
         );
+        Assert.Empty(Player.buffListObj.buffList);
     }
 
     [Fact]

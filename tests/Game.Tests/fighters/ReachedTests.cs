@@ -19,14 +19,9 @@ public class ReachedTests
     )
     {
         var reached = new Reached(hasCamp, hasShelter, difficulty, chapter);
-        Assert.Equal(
-            (home, forCamp, forShelter, MapId.GuildBoss),
-            (
-                reached.Home,
-                reached.Destination(MapId.Camp),
-                reached.Destination(MapId.Shelter),
-                reached.Destination(MapId.GuildBoss)
-            )
-        );
+        Assert.Equal(home, reached.Home);
+        Assert.Equal(forCamp, reached.Destination(MapId.Camp));
+        Assert.Equal(forShelter, reached.Destination(MapId.Shelter));
+        Assert.Equal(MapId.GuildBoss, reached.Destination(MapId.GuildBoss));
     }
 }

@@ -93,7 +93,22 @@ public sealed class ItemRecordTests : IDisposable
     public void Short_and_old_records()
     {
         var pet = new CollectObj("pet1_0_4", 1, ["pet1_0_4", "1", "20200101^7"]);
-        Assert.Equal(("20200101^7", 0, false, "0"), (pet.local_key, pet.pet_star, pet.isLock, pet.baseData.epic1));
+        Assert.Equivalent(
+            new
+            {
+                local_key = "20200101^7",
+                pet_star = 0,
+                isLock = false,
+                epic1 = "0",
+            },
+            new
+            {
+                pet.local_key,
+                pet.pet_star,
+                pet.isLock,
+                pet.baseData.epic1,
+            }
+        );
 
         var gun = new CollectObj("ak1_40_5", 1, ["ak1_40_5", "1", "20200101^8"]);
         Assert.StartsWith("20260302^", gun.local_key);

@@ -117,7 +117,16 @@ public sealed class ItemValueTests : IDisposable
         var saw = new CollectObj("bodyTool1_0_6", 1, saveInfoArr: null, isNoEpic: true);
         Assert.True(saw.myBodyToolAddExp(500, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
         Assert.False(saw.myBodyToolAddExp(1, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
-        Assert.Equal((739, 0, 0, 501), (saw.curAtk, saw.curDef, saw.curHp, saw.myBodyToolExp));
+        Assert.Equivalent(
+            new
+            {
+                curAtk = 739,
+                curDef = 0,
+                curHp = 0,
+                myBodyToolExp = 501,
+            },
+            saw
+        );
 
         // A red kit keeps the values of its record and has ten charges; computing it again changes nothing
         var kit = new CollectObj("kit1_0_7", 1, saveInfoArr: null, isNoEpic: true);

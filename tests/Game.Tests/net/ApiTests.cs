@@ -1,3 +1,5 @@
+using EmberWilds.Wire;
+
 namespace EmberWilds.Tests;
 
 /// <summary>What single requests send, and what the game does with the answers.</summary>
@@ -127,7 +129,7 @@ public sealed class ApiTests : IDisposable
     [Fact]
     public void Gold_lines_go_out_again_until_the_server_has_them()
     {
-        _server.Reply = _ => FakeServer.Refuse("-1");
+        _server.Reply = _ => FakeServer.Refuse(RefusalCode.NotUnderstood);
         MyHttpUtil.updateGoldLog(30, "箱", hasGoldCount: false);
         MyHttpUtil.updateGoldLog(30, "箱", hasGoldCount: false);
         MyHttpUtil.updateCoinLog(5, "箱", hasCoinCount: false);
@@ -256,15 +258,23 @@ public sealed class ApiTests : IDisposable
         Build_Set.Init(Eight + "APP_CHANNEL=x\nMORE=1");
         Assert.Equal("brenmar", Build_Set.channel);
         Build_Set.Init(Eight + "APP_CHANNEL=x\nAPP_CHANNEL=y");
-        Assert.Equal(
-            ("x", "http://a/", 1.5f, false, true),
-            (
+        Assert.Equivalent(
+            new
+            {
+                channel = "x",
+                http_server = "http://a/",
+                client_version_float = 1.5f,
+                is_open_charge = false,
+                is_open_high_btn = true,
+            },
+            new
+            {
                 Build_Set.channel,
                 Build_Set.http_server,
                 Build_Set.client_version_float,
                 Build_Set.is_open_charge,
-                Build_Set.is_open_high_btn
-            )
+                Build_Set.is_open_high_btn,
+            }
         );
         Build_Set.SetLatestVersion("new");
         Assert.Equal(1.5f, Build_Set.client_version_float);

@@ -78,9 +78,16 @@ public sealed class GameAndServerTests : IAsyncLifetime
         var row = Assert.Single(
             Hear(tell => MyHttpUtil.getRank(tell, "deep_hole", 10)).List<RankDataForOnePlayer>("rank")
         );
-        Assert.Equal(
-            ("安娜", Registry.server_user_id, 12, 1, "0"),
-            (row.displayName, row.userid, row.rankValue, row.rankNum, row.like)
+        Assert.Equivalent(
+            new
+            {
+                displayName = "安娜",
+                userid = Registry.server_user_id,
+                rankValue = 12,
+                rankNum = 1,
+                like = "0",
+            },
+            row
         );
         Assert.Equal(SaveUtil.loadEquipList(), row.equip_list);
         string basics = Hear(tell => MyHttpUtil.getPlayerData(row.userid, tell, errorCallback: null)).Text("base_info");

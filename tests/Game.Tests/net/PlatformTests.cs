@@ -64,7 +64,22 @@ public class PlatformTests
         using var game = new TestGame();
         var store = UGSDKCallback.InitCallback();
         store.OnLoginSuc("""{"userID":7,"token":"t","age":18,"needRealName":"0"}""");
-        Assert.Equal(("7", "7", "t", 18), (Registry.sdkId, Registry.uId, Registry.sdkToken, Registry.playerAge));
+        Assert.Equivalent(
+            new
+            {
+                sdkId = "7",
+                uId = "7",
+                sdkToken = "t",
+                playerAge = 18,
+            },
+            new
+            {
+                Registry.sdkId,
+                Registry.uId,
+                Registry.sdkToken,
+                Registry.playerAge,
+            }
+        );
         store.OnLoginSuc("no json");
         store.OnPayResult("no json");
         Assert.Equal("7", Registry.sdkId);

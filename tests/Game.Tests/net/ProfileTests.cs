@@ -37,7 +37,21 @@ public sealed class ProfileTests : IDisposable
             (sent["pet_info"], sent["follower_info"], sent["skin_info"])
         );
         string[] basics = sent["base_info"].Split('|');
-        Assert.Equal((17, "Ann", "1", "1"), (basics.Length, basics[0], basics[2], basics[16]));
+        Assert.Equal(17, basics.Length);
+        Assert.Equal(
+            new
+            {
+                Name = "Ann",
+                Level = "1",
+                Zone = "1",
+            },
+            new
+            {
+                Name = basics[0],
+                Level = basics[2],
+                Zone = basics[16],
+            }
+        );
         Assert.Equal(9, sent["prop_info"].Split('|').Length);
         Assert.EndsWith("end", sent["item_about_list_3"]);
     }

@@ -93,14 +93,21 @@ public sealed class ServerBoundsTests : IDisposable
     [Fact]
     public void Nobody_gets_further_than_the_tables()
     {
-        Assert.Equal(
-            (Consts.const_cur_version_max_level, ShelterUpgrade.TopLevel, SeasonLevel.Last, Difficulty.Ruin),
-            (
+        Assert.Equivalent(
+            new
+            {
+                HighestLevel = Consts.const_cur_version_max_level,
+                HighestShelter = ShelterUpgrade.TopLevel,
+                HighestSeasonLevel = SeasonLevel.Last,
+                Difficulties = Difficulty.Ruin,
+            },
+            new
+            {
                 BoardBounds.HighestLevel,
                 BoardBounds.HighestShelter,
                 BoardBounds.HighestSeasonLevel,
-                BoardBounds.Difficulties
-            )
+                BoardBounds.Difficulties,
+            }
         );
         for (int difficulty = Difficulty.Normal; difficulty <= Difficulty.Ruin; difficulty++)
             Assert.Equal(Util.getCurDifOpenMaxChapterNumber(difficulty), BoardBounds.ChaptersOf(difficulty));

@@ -25,14 +25,21 @@ public sealed class AdventureTests
         {
             player.GoTo(run);
             player.Play(run);
-            Assert.Equal(
-                (run.Level, true, Registry.curMapAllScore, 3),
-                (
+            Assert.Equivalent(
+                new
+                {
+                    mapKey = run.Level,
+                    isWinThisGame = true,
+                    curMapGetScore = Registry.curMapAllScore,
+                    current = 3,
+                },
+                new
+                {
                     Registry.curAdventure!.mapKey,
                     Registry.vGameAdventureUIRoot!.isWinThisGame,
                     Registry.curMapGetScore,
-                    GameManager.Instance.player!.hp!.current
-                )
+                    GameManager.Instance.player!.hp!.current,
+                }
             );
         }
 

@@ -78,7 +78,16 @@ public sealed class ItemRuleTests : IDisposable
             shanbiRate_float = 0.1f,
         };
         var row = ClacUtil.ClacTrueEquipBaseData("eq_test_10_" + rarity, isFlawed);
-        Assert.Equal((attack, health, defence, "test_10_" + rarity), (row.atk, row.hp, row.def, row.item_key));
+        Assert.Equivalent(
+            new
+            {
+                atk = attack,
+                hp = health,
+                def = defence,
+                item_key = "test_10_" + rarity,
+            },
+            row
+        );
         Assert.Equal(
             [hit, criticalDamage, dodge],
             [row.mingzhongRate_float, row.crticalDamageRate_float, row.shanbiRate_float],

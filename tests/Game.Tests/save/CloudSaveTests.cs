@@ -31,7 +31,7 @@ public sealed class CloudSaveTests : IDisposable
         Save("a", "9");
         Save("later", "x");
         CloudSave.Restore(pack);
-        Assert.Equal(("1|2", "", "#3###null", ""), (Load("a"), Load("b"), Load("mail"), Load("later")));
+        Assert.Equal(["1|2", "", "#3###null", ""], new[] { "a", "b", "mail", "later" }.Select(Load));
     }
 
     [Fact]
@@ -42,10 +42,10 @@ public sealed class CloudSaveTests : IDisposable
         Save("last", "x@");
         Save("coins", "5");
         CloudSave.Restore(CloudSave.Pack());
-        Assert.Equal(
-            ("5", "Eve＠＠＠zd3_7＠coins###999999", "Bob@@like3", "x＠"),
-            (Load("coins"), Load("visitors"), Load("likes"), Load("last"))
-        );
+        Assert.Equal("5", Load("coins"));
+        Assert.Equal("Eve＠＠＠zd3_7＠coins###999999", Load("visitors"));
+        Assert.Equal("Bob@@like3", Load("likes"));
+        Assert.Equal("x＠", Load("last"));
     }
 
     [Theory]

@@ -137,10 +137,9 @@ public sealed class RecordTests : AccountGame
         );
         Assert.Equal("5,0|0,0|3,1|0,0|0,0|0,0|0,0|0,0|0,0", Saved("talent_col_1"));
         var rows = SaveUtil.LoadPlayerTalentList(1, 10);
-        Assert.Equal(
-            (10, 5, 3, 1),
-            (rows.Count, rows["row_0"][0].curLevel, rows["row_2"][0].curLevel, rows["row_2"][1].curLevel)
-        );
+        Assert.Equal(10, rows.Count);
+        Assert.Equal(5, rows["row_0"][0].curLevel);
+        Assert.Equal([3, 1], rows["row_2"].Select(talent => talent.curLevel));
 
         Save("science_data", "1|2|3|4|5|6|0|0|0|0|0|0,7|x|-1");
         var research = new Dictionary<string, List<ScienceObj>>();
@@ -233,9 +232,21 @@ public sealed class RecordTests : AccountGame
         Assert.Equal("7#A｜B#1＃2\n3#other2*100,food1*2#0#0#0|70#C##null#5#0#0", Saved("mail_item_list"));
         SaveUtil.delOneMail(7);
         var left = Assert.Single(SaveUtil.loadAllMail()!);
-        Assert.Equal(
-            (70, 5, "other99", 1),
-            (left.id, left.rank_id, left.rewardList[0].data_key, left.rewardList[0].count)
+        Assert.Equivalent(
+            new
+            {
+                id = 70,
+                rank_id = 5,
+                data_key = "other99",
+                count = 1,
+            },
+            new
+            {
+                left.id,
+                left.rank_id,
+                left.rewardList[0].data_key,
+                left.rewardList[0].count,
+            }
         );
         SaveUtil.delOneMail(70);
         Assert.False(SaveUtil.checkHasMail());

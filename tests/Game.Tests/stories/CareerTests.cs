@@ -3,20 +3,22 @@ namespace EmberWilds.Tests;
 /// <summary>The same player at ten levels, each time with something more that makes strong. All values are worked out by hand, in single precision.</summary>
 public sealed class CareerTests : FighterGame
 {
+    private record Strength(int Attack, int Defence, long Health, int Rating);
+
     private CollectObj _hat = null!;
 
     [Fact]
     public void What_has_grown_adds_up_at_every_level()
     {
         Reach(1, 30, 0, 155);
-        Assert.Equal((30, 0, 155L, 268), Values());
+        Assert.Equal(new Strength(Attack: 30, Defence: 0, Health: 155, Rating: 268), Counted());
 
         // 40 + 12 %
         var blade = Item(ItemKind.Weapon, rarity: 3, atk: 40);
         blade.hasEpicBase1 = new GDEEquipEpicRootData { type = 26, value1_float = 0.12f };
         Wield(blade);
         Reach(10, 60, 3, 268);
-        Assert.Equal((105, 3, 268L, 775), Values());
+        Assert.Equal(new Strength(Attack: 105, Defence: 3, Health: 268, Rating: 775), Counted());
 
         // The hat's place: two breaks give 4.9 %, nine steps 3.6 %; a gem adds 5 % of defence
         _hat = Item(ItemKind.Equipment, rarity: 5, atk: 7, def: 33, hp: 121);
@@ -26,7 +28,7 @@ public sealed class CareerTests : FighterGame
         Wear(3, _hat);
         Player.eqBreakListObj.eqBreakArr[4] = new EqBreakObj(2, 30);
         Reach(20, 90, 6, 380);
-        Assert.Equal((143, 44, 512L, 2699), Values());
+        Assert.Equal(new Strength(Attack: 143, Defence: 44, Health: 512, Rating: 2699), Counted());
 
         // 50 + 12 levels of 14.82 × 1.421 = 303; 10 % of its own, 35 % for stars, 5.9 % for breaks; then 6 % and 7 % of everything
         var pet = Item(ItemKind.Pet, rarity: 6, atk: 50);
@@ -39,20 +41,20 @@ public sealed class CareerTests : FighterGame
         Player.petListObj.petArr[0] = pet;
         (Player.petListObj.petLevelArr[0], Player.petListObj.petBreakArr[0]) = (12, new PetBreakObj(1, 10));
         Reach(32, 130, 10, 530);
-        Assert.Equal((680, 52, 662L, 5162), Values());
+        Assert.Equal(new Strength(Attack: 680, Defence: 52, Health: 662, Rating: 5162), Counted());
 
         // A tool of level 11 after three breaks: 91 defence, 495 attack. A kit of level 5 after two: 3578 health, 22 defence
         Player.bodyToolListObj.bodyToolArr[0] = Tool("bodyTool2_0_6", 11, step: 3);
         Player.kitService.kitArr[0] = Kit("kit3_0_5", 5, step: 2);
         Reach(40, 160, 13, 640);
-        Assert.Equal((1238, 176, 4350L, 15593), Values());
+        Assert.Equal(new Strength(Attack: 1238, Defence: 176, Health: 4350, Rating: 15593), Counted());
 
         // Half of 900 for its quality, and 20 % × 1.33 from a stone
         var rifle = Item(ItemKind.Weapon, rarity: 6, atk: 900);
         (rifle.orange_bad_rate, rifle.hasStone) = (-0.5f, Stone(4012, 0.2f, breaks: 3));
         Wield(rifle);
         Reach(60, 230, 20, 900);
-        Assert.Equal((1868, 183, 4610L, 18478), Values());
+        Assert.Equal(new Strength(Attack: 1868, Defence: 183, Health: 4610, Rating: 18478), Counted());
 
         // A mech part of level 30: (400 + 1091) + 10 %. A wing of level 20 for defence: 10 + 116 attack, 10 + 54 defence
         var part = Item(ItemKind.MechPart, rarity: 6, atk: 400);
@@ -65,7 +67,7 @@ public sealed class CareerTests : FighterGame
         (wing.wing_level, wing.baseData.subType) = (20, 2);
         Player.wingListObj.WingArr[1] = wing;
         Reach(90, 330, 30, 1280);
-        Assert.Equal((3847, 263, 4990L, 29280), Values());
+        Assert.Equal(new Strength(Attack: 3847, Defence: 263, Health: 4990, Rating: 29280), Counted());
 
         (Player.coreListObj.skill_atk_up_rate, Player.coreListObj.skill_hp_up_rate) = (0.09f, 0.04f);
         Player.talentListObj.col_1_arr = new()
@@ -86,7 +88,7 @@ public sealed class CareerTests : FighterGame
             },
         ];
         Reach(130, 470, 44, 1800);
-        Assert.Equal((4335, 293, 6282L, 33527), Values());
+        Assert.Equal(new Strength(Attack: 4335, Defence: 293, Health: 6282, Rating: 33527), Counted());
 
         // Five lit entries count 15 times, and three times more as a set
         Player.titleListObj.allTitleList.Add(
@@ -107,13 +109,13 @@ public sealed class CareerTests : FighterGame
             },
         ];
         Reach(180, 650, 62, 2480);
-        Assert.Equal((4690, 341, 7543L, 37919), Values());
+        Assert.Equal(new Strength(Attack: 4690, Defence: 341, Health: 7543, Rating: 37919), Counted());
 
         // The best stone raises the hat by 10 % × 1.698 and the whole player by half of that. Fury passes: 15 % attack that no rating counts
         _hat.hasStone = Stone(4013, 0.1f, breaks: 5, rarity: 8, share: 0.05f);
         Player.buffListObj.buffList.Add(Buff(9110, 0.15f));
         Reach(240, 860, 83, 3268);
-        Assert.Equal((5565, 400, 8441L, 41959), Values());
+        Assert.Equal(new Strength(Attack: 5565, Defence: 400, Health: 8441, Rating: 41959), Counted());
     }
 
     private void Reach(int level, int atk, int def, int hp)
@@ -130,10 +132,10 @@ public sealed class CareerTests : FighterGame
         };
     }
 
-    private (int Attack, int Defence, long Health, int Rating) Values()
+    private Strength Counted()
     {
         Player.updateAllCur();
-        return (Player.curAtk, Player.curDef, Player.maxHp, Player.basePower);
+        return new(Player.curAtk, Player.curDef, Player.maxHp, Player.basePower);
     }
 
     private void Wield(CollectObj weapon) =>

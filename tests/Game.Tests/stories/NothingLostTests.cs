@@ -58,9 +58,24 @@ public sealed class NothingLostTests
         foreach (var (number, deed) in deeds.Index())
         {
             deed();
-            var counted = (number, player.baseAtk, player.baseDef, player.baseHp);
+            var counted = new
+            {
+                number,
+                player.baseAtk,
+                player.baseDef,
+                player.baseHp,
+            };
             player.RecountAll();
-            Assert.Equal((number, player.baseAtk, player.baseDef, player.baseHp), counted);
+            Assert.Equal(
+                new
+                {
+                    number,
+                    player.baseAtk,
+                    player.baseDef,
+                    player.baseHp,
+                },
+                counted
+            );
         }
     }
 

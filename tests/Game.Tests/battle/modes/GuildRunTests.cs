@@ -61,9 +61,21 @@ public class GuildRunTests
             session.RunUntil(() => Registry.vGameingUIRoot!.alertTxt.Text == "本次共为联盟增加矿产:7");
         session.Run(3);
 
-        Assert.Equal(
-            (false, false, false, false),
-            (ModeSwitch.HasCountdown, Registry.isInGuildBoss, Registry.isInGuildChapter, Registry.isInGuildMineFight)
+        Assert.Equivalent(
+            new
+            {
+                HasCountdown = false,
+                isInGuildBoss = false,
+                isInGuildChapter = false,
+                isInGuildMineFight = false,
+            },
+            new
+            {
+                ModeSwitch.HasCountdown,
+                Registry.isInGuildBoss,
+                Registry.isInGuildChapter,
+                Registry.isInGuildMineFight,
+            }
         );
         Assert.Equal(speed, session.Player.curMoveSpeedUpRate, 0.001f);
         Assert.Empty(TestPlayer.Living);

@@ -100,15 +100,10 @@ public sealed class LimitRunTests : IDisposable
         _session.Tap("ji_xian_rush_btn");
         _session.RunUntil(() => _session.IsShown("getRewardShowOkBtn"));
         Assert.Equal(stones + 1, Purse.Held(ItemKey.GearBreak));
-        Assert.Equal(
-            (10, 480, 2000, 1),
-            (
-                stamina - Registry.cur_player_heal,
-                Account.curJiXianExp - mastery,
-                coins - Purse.Held(Currency.Coins),
-                Account.curJiXianLastCount
-            )
-        );
+        Assert.Equal(10, stamina - Registry.cur_player_heal);
+        Assert.Equal(2000, coins - Purse.Held(Currency.Coins));
+        Assert.Equal(480, Account.curJiXianExp - mastery);
+        Assert.Equal(1, Account.curJiXianLastCount);
 
         _session.Tap("getRewardShowOkBtn");
         _session.Skip(TimeSpan.FromDays(1));

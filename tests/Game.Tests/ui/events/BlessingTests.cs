@@ -129,9 +129,15 @@ public sealed class BlessingTests : IDisposable
 
         session.Restart();
         Open();
-        Assert.Equal(
-            (0, 1, 10, 1400),
-            (Blessing.freeDrawCount, Blessing.oneDrawCount, Blessing.tenDrawCount, Blessing.curDrawScore)
+        Assert.Equivalent(
+            new
+            {
+                freeDrawCount = 0,
+                oneDrawCount = 1,
+                tenDrawCount = 10,
+                curDrawScore = 1400,
+            },
+            Blessing
         );
         session.Tap("rank_score_btn");
         session.RunUntil(() => Fire.uiRankItemJsList.Count > 3);

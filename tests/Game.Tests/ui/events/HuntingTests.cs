@@ -67,7 +67,16 @@ public sealed class HuntingTests : IDisposable
         session.Tap(Battle);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.SecondArena && Entrance.HasArrived);
         Assert.True(session.Player.curHp > session.Player.maxHp / 2);
-        Assert.Equal((0, 3, 1, gold), (Hunt.day1LastCount, Hunt.day1BuyLastCount, Hunt.day2LastCount, Gold));
+        Assert.Equivalent(
+            new
+            {
+                day1LastCount = 0,
+                day1BuyLastCount = 3,
+                day2LastCount = 1,
+            },
+            Hunt
+        );
+        Assert.Equal(gold, Gold);
         session.RunUntil(() => Registry.vGameingUIRoot!.world_boss_damage_txt.Text.Contains(GroupBoard.Own)); // before his first score
 
         foreach (var (price, left) in new[] { (50, 2), (150, 1), (300, 0) })

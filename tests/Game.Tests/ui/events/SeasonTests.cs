@@ -45,7 +45,8 @@ public sealed class SeasonTests : EventWindowGame
         session.Run(4);
         session.Tap("getRewardShowOkBtn");
         session.Run(0.5f);
-        Assert.Equal((2, 17, 0, 10), (Season.curPassIsElite, Season.curSeasonlevel, Held("other47"), Held("other15")));
+        Assert.Equivalent(new { curPassIsElite = 2, curSeasonlevel = 17 }, Season);
+        Assert.Equal((0, 10), (Held("other47"), Held("other15")));
         session.Tap("buy_pass_close_btn");
         session.Run(0.5f);
         session.Tap("tab_2");

@@ -67,13 +67,19 @@ public sealed class FittingTests : IDisposable
             Assert.Equal(attempt < 2, promised.Contains($"{BaseValue.Of(piece)[0].Amount}"));
             _session.Back();
         }
-        var values = (piece.initAtk, piece.initHp, piece.initCrticalRate, piece.initMingzhongRate);
+        var values = new
+        {
+            piece.initAtk,
+            piece.initHp,
+            piece.initCrticalRate,
+            piece.initMingzhongRate,
+        };
         string quickKey = Registry.vGameingUIRoot.weapon_2_icon.Art;
 
         _session.Restart();
         var kept = Player.itemListObj.itemList.Single(item => item.local_key == piece.local_key);
         Assert.Equal((rebuilt, affix, true), (kept.data_key, kept.baseData.epic1, kept.is_equip_ing));
-        Assert.Equal(values, (kept.initAtk, kept.initHp, kept.initCrticalRate, kept.initMingzhongRate));
+        Assert.Equivalent(values, kept);
         Assert.Equal(
             (coins - price, quickKey),
             (Purse.Held(Currency.Coins), Registry.vGameingUIRoot!.weapon_2_icon.Art)

@@ -125,15 +125,23 @@ public sealed class WrongClockTests
             Registry.vGameingUIRoot!.v_GUA_JI_UI.openPowerRank(null);
             session.Run(1);
         }
-        Assert.Equal(
-            (true, 7, true, 0, 2),
-            (
+        Assert.Equivalent(
+            new
+            {
+                IsRunning = true,
+                Score = 7,
+                isOpen = true,
+                FreeEntriesLeft = 0,
+                curPowerRankId = 2,
+            },
+            new
+            {
                 Registry.holidayActivityObj!.IsRunning,
                 Registry.holidayActivityObj.Score,
                 Registry.sysObj!.huntingObj.isOpen,
                 Registry.sysObj.huntingObj.FreeEntriesLeft,
-                Registry.sysObj.curPowerRankId
-            )
+                Registry.sysObj.curPowerRankId,
+            }
         );
         Assert.False(ClockDoubt.IsOn);
     }

@@ -35,7 +35,9 @@ public sealed class SocketTests : IDisposable
         Assert.True(_session.Player.maxHp > life);
         life = _session.Player.maxHp;
         _session.Restart();
-        Assert.Equal((key, 0, free + 1, life), (InSocket().data_key, Free(key), Free(old), _session.Player.maxHp));
+        Assert.Equal(key, InSocket().data_key);
+        Assert.Equal((0, free + 1), (Free(key), Free(old)));
+        Assert.Equal(life, _session.Player.maxHp);
     }
 
     [Fact]

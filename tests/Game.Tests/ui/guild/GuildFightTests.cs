@@ -191,10 +191,9 @@ public class GuildFightTests
             Assert.Equal((bought, coins - price), (Vein.commitBuffCount, Purse.Held(Currency.Coins)));
         }
         session.Tap(chooser.buff_choose_btn_arr[0]);
-        Assert.Equal(
-            ("今日增益次数已用完", 3, points + 30, 3),
-            (Hud.alertTxt.Text, Vein.commitBuffCount, GuildData.getUserContribution(), Vein.addBuffs.Count)
-        );
+        Assert.Equal("今日增益次数已用完", Hud.alertTxt.Text);
+        Assert.Equal((3, 3), (Vein.commitBuffCount, Vein.addBuffs.Count));
+        Assert.Equal(points + 30, GuildData.getUserContribution());
         session.Back();
 
         session.Tap("guild_down_buff_btn");

@@ -286,17 +286,11 @@ public sealed class GuildLifeTests : IDisposable
         _session.Tap("btn_signin_silver");
         Answer();
         _session.RunUntil(() => Guild.isSignSilver);
-        Assert.Equal(
-            (coins - GuildConst.dailyGuildSignSilver, isLost ? exp : exp + 100, points + 50, "1", false, true),
-            (
-                _session.Player.itemListObj.getSilverCount(),
-                House.curGuildExp,
-                GuildData.getUserContribution(),
-                SaveUtil.loadGuildSignInData(),
-                House.btn_signin_silver.Usable,
-                House.btn_signin_gold.Usable
-            )
-        );
+        Assert.Equal(coins - GuildConst.dailyGuildSignSilver, _session.Player.itemListObj.getSilverCount());
+        Assert.Equal(isLost ? exp : exp + 100, House.curGuildExp);
+        Assert.Equal(points + 50, GuildData.getUserContribution());
+        Assert.Equal("1", SaveUtil.loadGuildSignInData());
+        Assert.Equal((false, true), (House.btn_signin_silver.Usable, House.btn_signin_gold.Usable));
         _session.RunUntil(() => House.curSignInList.Count > 0);
         Assert.Equal(_session.Player.playerName, House.curSignInList[0].name);
     }

@@ -24,14 +24,28 @@ public sealed class GuildRulesTests
             ),
             "guilds"
         );
-        Assert.Equal(
-            (1, "7", "乙", 0, 0),
-            (guilds[0].rank, guilds[0].id, guilds[0].owner, guilds[0].level, guilds[0].total)
+        Assert.Equivalent(
+            new
+            {
+                rank = 1,
+                id = "7",
+                owner = "乙",
+                level = 0,
+                total = 0,
+            },
+            guilds[0]
         );
         Assert.Equal((2, ""), (guilds[1].rank, guilds[1].id));
-        Assert.Equal(
-            (3, 4, "2", 10, "12"),
-            (guilds[2].rank, guilds[2].level, guilds[2].chapter, guilds[2].total, guilds[2].zoneid)
+        Assert.Equivalent(
+            new
+            {
+                rank = 3,
+                level = 4,
+                chapter = "2",
+                total = 10,
+                zoneid = "12",
+            },
+            guilds[2]
         );
         Assert.InRange(guilds[2].name.Length, 1, 100);
         Assert.Empty(GuildRankData.All(Json("""{ "guilds": 5 }"""), "guilds"));
@@ -76,22 +90,41 @@ public sealed class GuildRulesTests
             guild.setUserGuildInfo(
                 session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, errorCallback: null)).GetProperty("guild")
             );
-        (bool, bool, int, int) Day() =>
-            (
-                guild.isSignSilver,
-                guild.isSignGold,
-                guild.alreadyDonateList.Count,
-                guild.guildMineData.commitMineralCount
-            );
+        object Day() =>
+            new
+            {
+                SignedWithCoins = guild.isSignSilver,
+                SignedWithGold = guild.isSignGold,
+                Given = guild.alreadyDonateList.Count,
+                Digs = guild.guildMineData.commitMineralCount,
+            };
 
         Ask();
-        Assert.Equal((true, true, 1, 2), Day());
+        Assert.Equal(
+            new
+            {
+                SignedWithCoins = true,
+                SignedWithGold = true,
+                Given = 1,
+                Digs = 2,
+            },
+            Day()
+        );
         Assert.Equal(asked, guild.donateListToday);
         Assert.Equal([0, 0, 1, 0], guild.recyclingListToday!.Select(trade => trade.hasGet));
 
         session.Skip(TimeSpan.FromDays(1)); // Sunday, which he hears of at home
         session.RunUntil(() => !guild.isSignSilver);
-        Assert.Equal((false, false, 0, 0), Day());
+        Assert.Equal(
+            new
+            {
+                SignedWithCoins = false,
+                SignedWithGold = false,
+                Given = 0,
+                Digs = 0,
+            },
+            Day()
+        );
         Assert.All(guild.recyclingListToday!, trade => Assert.Equal(0, trade.hasGet));
         guild.guildMineData.getRewardCount = 1;
         SaveUtil.saveGuildMineDataToday();
@@ -103,7 +136,16 @@ public sealed class GuildRulesTests
         session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, errorCallback: null)); // the house is still open from yesterday
         guild.NoteSigning(withGold: true);
         Ask();
-        Assert.Equal((false, true, 0, 0), Day());
+        Assert.Equal(
+            new
+            {
+                SignedWithCoins = false,
+                SignedWithGold = true,
+                Given = 0,
+                Digs = 0,
+            },
+            Day()
+        );
 
         guild.guildMineData.getRewardCount = 1;
         SaveUtil.saveGuildMineDataToday();

@@ -59,10 +59,8 @@ public sealed class StoryTests
             Assert.False(Hud.openWindow(isResetLeftBar: false, isHideHeal: false));
             int presses = ReadToTheEnd(session);
             ClosingInspection.CloseAll(session); // some end with a question or lead to a window
-            Assert.Equal(
-                (key, Hud.storyMsgRootArr.Length, Guide.Player, true),
-                (key, presses, Registry.isGuide, Hud.UI_FIRE.Active)
-            );
+            Assert.Equal((key, Hud.storyMsgRootArr.Length), (key, presses));
+            Assert.Equal((key, Guide.Player, true), (key, Registry.isGuide, Hud.UI_FIRE.Active));
         }
     }
 

@@ -17,7 +17,16 @@ public sealed class ShareTests
     public void The_picture_begins_and_ends_on_whole_pixels()
     {
         var frame = ShareFrame.Of(new(100.3f, 900.7f), new(600.9f, 900.7f), new(100.5f, 300.2f));
-        Assert.Equal((101, 301, 499, 599), (frame.X, frame.Y, frame.Width, frame.Height));
+        Assert.Equivalent(
+            new
+            {
+                X = 101,
+                Y = 301,
+                Width = 499,
+                Height = 599,
+            },
+            frame
+        );
         Assert.True((frame.Shift - new Vector2(-0.5f, -0.2f)).Length() < 0.001f);
         Assert.Equal(new Vector2(101, 100), frame.OnScreen(1000).Low);
     }
