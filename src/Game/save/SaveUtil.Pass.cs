@@ -30,7 +30,9 @@ public static partial class SaveUtil
             string.Join(
                 '|',
                 Account
-                    .passRewardListObj.passChangeItemList.Where(offer => offer.baseData.reset_type is 1 or 2)
+                    .passRewardListObj.passChangeItemList.Where(offer =>
+                        offer.baseData.reset_type is PassChangeItemObj.Daily or PassChangeItemObj.Seasonal
+                    )
                     .Select(offer => $"{offer.baseData.Key},{offer.get_times}")
             )
         );

@@ -51,7 +51,7 @@ public static partial class SaveUtil
         if (Load(SupplyKey).Length == 0)
             return 0;
         int[] points = SupplyPoints();
-        int slot = groupType == 2 ? idx + SlotsOfGroup : idx;
+        int slot = groupType == SupplyGroup.MedicineAndMaterials ? idx + SlotsOfGroup : idx;
         int added = Math.Min(point, allPointNum - points[slot]);
         if (added <= 0)
             return 0;
@@ -69,8 +69,8 @@ public static partial class SaveUtil
         int[] points = SupplyPoints();
         return groupType switch
         {
-            1 => points[..SlotsOfGroup],
-            2 => points[SlotsOfGroup..],
+            SupplyGroup.FoodAndAmmunition => points[..SlotsOfGroup],
+            SupplyGroup.MedicineAndMaterials => points[SlotsOfGroup..],
             _ => points,
         };
     }

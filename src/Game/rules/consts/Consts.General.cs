@@ -21,7 +21,7 @@ static partial class Consts
     /// <summary>The word for an advert inside advert texts ("观看" + word + "获得全部金币", "看" + word + "\n额外探索一次").</summary>
     public static string ad_str = "广告";
 
-    /// <summary>Index into the ten-entry cipher key table; selects the key with which stored charge orders are enciphered and read back.</summary>
+    /// <summary>The place in the table of ten keys of the one that enciphers saved purchases.</summary>
     public const int const_my_love_pet = 5;
 
     /// <summary>Save-key prefix: the per-server-user key prefix of the preference store is this value, the server user id and "@".</summary>
@@ -102,16 +102,16 @@ static partial class Consts
     /// <summary>Base critical-damage rate of the player, fighting followers and other players.</summary>
     public const float const_player_crtical_damage_rate = 0.2f;
 
-    /// <summary>Maximum water of the player in the survival mode.</summary>
+    /// <summary>Water that the player can have.</summary>
     public const int const_player_water_max = 100;
 
-    /// <summary>Water loss speed of the player in the survival mode.</summary>
+    /// <summary>Seconds in which he loses a point of water, except in hubs, challenges and the survival mode.</summary>
     public const int const_player_lost_water_speed = 8;
 
-    /// <summary>Maximum food of the player in the survival mode.</summary>
+    /// <summary>Food that the player can have.</summary>
     public const int const_player_food_max = 100;
 
-    /// <summary>Food loss speed of the player in the survival mode.</summary>
+    /// <summary>Seconds in which he loses a point of food, except in hubs, challenges and the survival mode.</summary>
     public const int const_player_lost_food_speed = 10;
 
     /// <summary>Talents in each talent column (length of each saved talent column).</summary>
@@ -150,7 +150,7 @@ static partial class Consts
     /// <summary>Seconds a shelter monster wave lasts; the next wave is scheduled wave period plus this after the last.</summary>
     public const int const_monster_wave_battle_long = 7200;
 
-    /// <summary>Seconds for one healing point of the shelter heal service to come back.</summary>
+    /// <summary>Seconds in which a point of stamina comes back.</summary>
     public const int const_player_heal_time_long = 1800;
 
     /// <summary>Offers in the camp shop (two more while a skin grants them).</summary>
@@ -180,7 +180,7 @@ static partial class Consts
     /// <summary>Items lost are logged to the server only from this rarity up.</summary>
     public static int const_log_for_del_item_rarity = 2;
 
-    /// <summary>Cap of the healing points of the shelter heal service (shown as points, a slash and this cap).</summary>
+    /// <summary>Stamina that comes back by itself up to this number.</summary>
     public const int const_player_max_heal = 200;
 
     /// <summary>Pet kinds that the pet-rarity achievement checks.</summary>

@@ -42,7 +42,7 @@ static partial class Consts
     /// <summary>Level cap of a body tool at break step 0 to 6.</summary>
     public static readonly int[] body_tool_lv_top_arr = [15, 30, 45, 60, 70, 80, 100];
 
-    /// <summary>Materials needed for the body-tool break from step i.</summary>
+    /// <summary>Copies of a body tool needed for its break from step i.</summary>
     public static readonly int[] body_tool_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
 
     /// <summary>Break-gain factor of body tools of rarity 4 to 7.</summary>
@@ -78,7 +78,7 @@ static partial class Consts
     /// <summary>Level cap of a kit at break step 0 to 6.</summary>
     public static readonly int[] kit_lv_top_arr = [15, 30, 45, 60, 75, 90, 100];
 
-    /// <summary>Materials needed for the kit break from step i.</summary>
+    /// <summary>Copies of a kit needed for its break from step i.</summary>
     public static readonly int[] kit_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
 
     /// <summary>Break-gain factor of kits of rarity 4 to 7.</summary>
@@ -208,10 +208,10 @@ static partial class Consts
         2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 45, 50, 55, 60, 65, 70, 75, 80, 85, 90, 95, 100, 110, 115,
     ];
 
-    /// <summary>Follower break: first base-effect rate per step (shared with the player).</summary>
+    /// <summary>Follower break: share of his attack or health that the player inherits for each step.</summary>
     public const float const_f_fight_break_up_rate_1 = 0.02f;
 
-    /// <summary>Follower break: second base-effect rate per step (health).</summary>
+    /// <summary>Follower break: share of his defence that the player inherits for each step.</summary>
     public const float const_f_fight_break_up_rate_2 = 0.01f;
 
     // The game reads none of these; scripts may.

@@ -9,10 +9,10 @@ static partial class Consts
     /// <summary>Chapters open on difficulty 2.</summary>
     public const int const_cur_version_dif_2_chapter_open_number = 19;
 
-    /// <summary>Chapters open on difficulty 3 and above.</summary>
+    /// <summary>Chapters open on difficulty 3.</summary>
     public const int const_cur_version_dif_3_chapter_open_number = 21;
 
-    /// <summary>Open chapter count of difficulty 0, read through Util::getCurDifOpenMaxChapterNumber(0) when armour drops pick their level.</summary>
+    /// <summary>Chapters open on all further difficulties, and chapters that there are.</summary>
     public const int const_cur_version_dif_0_chapter_open_number = 21;
 
     /// <summary>Highest difficulty open in this version; progress beyond it is not stored and its texts stay empty.</summary>
@@ -51,7 +51,7 @@ static partial class Consts
     /// <summary>Follower level that unlocks talent row 1 to 7.</summary>
     public static readonly int[] const_follower_talent_unlock_level = [25, 30, 35, 40, 45, 50, 60];
 
-    /// <summary>Player level that opens the speed battle.</summary>
+    /// <summary>Player level that opens the speed battle and breaks of pets.</summary>
     public const int const_speed_battle_open_level = 0;
 
     /// <summary>Opens the activity quests.</summary>

@@ -65,25 +65,41 @@ public partial class HuntingObj : RankedContest
     protected override string Label =>
         last_activity_type switch
         {
-            FunContestKind.Combos => "近战竞技-",
-            FunContestKind.Searching => "枪械竞技-",
+            HuntingStyle.Melee => "近战竞技-",
+            HuntingStyle.Guns => "枪械竞技-",
             _ => "狩猎竞技-",
         };
 
     protected override bool MailRewards(JsonElement reply, int id)
     {
         var places = reply.GetProperty("hunting");
-        bool isAnyPaid = Pay(places, "lastHuntingRankNo", 1, 11, "排名结算", $"恭喜你在[4DF8FF]{Label}总榜", id);
+        bool isAnyPaid = Pay(
+            places,
+            "lastHuntingRankNo",
+            ranking: 1,
+            rows: 11,
+            "排名结算",
+            $"恭喜你在[4DF8FF]{Label}总榜",
+            id
+        );
         isAnyPaid |= Pay(
             places,
             "lastGuildHuntingRankNo",
-            2,
-            9,
+            ranking: 2,
+            rows: 9,
             "联盟排名结算",
             $"恭喜你的联盟在[4DF8FF]{Label}联盟赛",
             id
         );
-        isAnyPaid |= Pay(places, "lastGroupHuntingRankNo", 3, 6, "小组赛结算", $"恭喜你在[4DF8FF]{Label}小组赛", id);
+        isAnyPaid |= Pay(
+            places,
+            "lastGroupHuntingRankNo",
+            ranking: 3,
+            rows: 6,
+            "小组赛结算",
+            $"恭喜你在[4DF8FF]{Label}小组赛",
+            id
+        );
         return isAnyPaid;
     }
 

@@ -165,7 +165,8 @@ public partial class V_Guild_MineFight_UI : Component
 
     private static string getBuffInfo(GuildMineBuff buff)
     {
-        bool isAboutFoes = buff.type <= 3,
+        const int LastAboutFoes = 3;
+        bool isAboutFoes = buff.type <= LastAboutFoes,
             helps = isAboutFoes ? buff.value < 0 : buff.value > 0;
         return $"[{(helps ? "3EFF00FF" : "FF0000FF")}]{GuildConst.GetBuffInfo(buff.type, buff.value)}[-]\n";
     }
