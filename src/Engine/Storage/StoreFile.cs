@@ -85,6 +85,8 @@ internal sealed class StoreFile : IDisposable
                 Run(file, "ALTER TABLE entries ADD COLUMN sum INTEGER");
             if (Ask(file, "PRAGMA quick_check(1)") is not "ok" and var fault)
                 throw new InvalidDataException($"{fault}");
+            if (raw.sqlite3_db_readonly(file.Handle, "main") != 0 && StoreRepair.MayWrite(path))
+                throw new InvalidDataException("it says that it can't be written"); // and would lose all that follows
             Read(file, entries);
             if (isOld)
                 AddSums(file);

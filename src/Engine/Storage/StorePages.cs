@@ -52,6 +52,8 @@ internal sealed class StorePages
         const int Header = 32,
             FrameHeader = 24,
             Summed = 8;
+        if (log.Length < Header)
+            return; // a power cut may leave it empty
         var salt = log.AsSpan(16, 8);
         var sum = LogSum(default, log.AsSpan(0, 24));
         var commit = new Dictionary<uint, ReadOnlyMemory<byte>>();

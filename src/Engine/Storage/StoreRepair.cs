@@ -21,7 +21,7 @@ internal static class StoreRepair
             _ => false,
         };
 
-    private static bool MayWrite(string path)
+    public static bool MayWrite(string path)
     {
         try
         {

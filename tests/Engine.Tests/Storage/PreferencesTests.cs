@@ -300,6 +300,28 @@ public sealed class PreferencesTests : IDisposable
         Assert.All(Enumerable.Range(0, entries), i => Assert.Equal(new string('d', 300), again.Get($"key{i}")));
     }
 
+    /// <summary>With an empty log beside it, as a power cut may leave it.</summary>
+    [Theory]
+    [InlineData(0)] // it is no database any more
+    [InlineData(18)] // it says that a newer driver has to write it: all that followed would be lost
+    public void One_wrong_byte_at_the_beginning_costs_nothing(int at)
+    {
+        using (var prefs = new Preferences(Path))
+            for (int i = 0; i < 50; i++)
+                prefs.Set($"key{i}", new string('x', 300));
+        byte[] bytes = File.ReadAllBytes(Path);
+        bytes[at] = 9;
+        File.WriteAllBytes(Path, bytes);
+        File.WriteAllBytes(Path + "-wal", []);
+        using (var repaired = new Preferences(Path))
+        {
+            Assert.True(repaired.Has(Preferences.DamageKey));
+            repaired.Set("later", 1);
+        }
+        using var again = new Preferences(Path);
+        Assert.Equal((52, 1), (again.Keys.Count, again.GetInt("later")));
+    }
+
     /// <summary>Counted on this thread alone: by the clock, others who are busy would count, too.</summary>
     [Fact]
     public void Thousands_of_writes_take_less_than_a_second_and_seldom_wait_for_the_disk()
