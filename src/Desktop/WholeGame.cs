@@ -18,6 +18,7 @@ internal sealed class WholeGame : IDisposable
     private readonly Options _options;
     private readonly string _folder;
     private readonly bool _isTrial;
+    private string? _strange;
     private GameServer? _server;
     private StartWatch? _watch;
 
@@ -34,6 +35,7 @@ internal sealed class WholeGame : IDisposable
     /// <exception cref="StoreInUseException"/>
     public World Begin()
     {
+        _strange = StrangeFiles.Find(_folder);
         var server = Task.Run(FindServer);
         World world;
         try
@@ -61,7 +63,7 @@ internal sealed class WholeGame : IDisposable
     {
         var setup = new WorldSetup(Folders.Content, _options.SeedOfWorld)
         {
-            SaveFolder = _folder,
+            SaveFolder = _strange == null ? _folder : null,
             WaitsForReplies = _options.Headless || _options.Shot != null,
         };
         try
@@ -96,6 +98,12 @@ internal sealed class WholeGame : IDisposable
     /// <summary>Without a server the game still starts, and says that it can't reach one.</summary>
     private async Task<string> FindServer()
     {
+        if (_strange != null)
+        {
+            Log.Error($"{Path.Combine(_folder, _strange)} is no file of the game");
+            Deployment.ServerFault = $"存档文件夹中的{_strange}无法使用，请移走后重启游戏";
+            return "";
+        }
         try
         {
             var keys = FindKeys();

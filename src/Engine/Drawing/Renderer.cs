@@ -283,6 +283,7 @@ public sealed class Renderer : IDisposable
         using var picture = new Texture2D(_device, part.Width, part.Height);
         picture.SetData(texels);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        File.Delete(path); // a link there would lead to another file
         using var file = File.Create(path);
         picture.SaveAsPng(file, part.Width, part.Height);
         _device.Textures[0] = null; // else the next draw would use the picture just saved

@@ -38,7 +38,7 @@ internal static class SettingsFile
             string[] faults = [.. settings.Events.Faults()];
             return faults.Length == 0 ? settings : throw new JsonException(string.Join("; ", faults));
         }
-        catch (JsonException error)
+        catch (Exception error) when (error is JsonException or InvalidDataException)
         {
             throw new JsonException($"{path}: {error.Message}", error);
         }

@@ -1,0 +1,59 @@
+using System.Diagnostics;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The folder of the save came from somebody else.</summary>
+public sealed class StrangeFilesTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("strange-").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    private string In(string name) => Path.Combine(_folder, "save", name);
+
+    [Theory]
+    [InlineData("as it should be", null)]
+    [InlineData("a save that is kept elsewhere", null)]
+    [InlineData("a new file elsewhere", "player.db")]
+    [InlineData("a link to itself", "server.json")]
+    [InlineData("a log elsewhere", "server/server.db-wal")]
+    [InlineData("a pipe", "player.db")]
+    [InlineData("a folder", "server-keys.txt")]
+    [InlineData("a file for a folder", "server")]
+    public void What_the_game_has_not_put_there_is_found(string what, string? found)
+    {
+        if (OperatingSystem.IsWindows())
+            return; // it has no pipes among its files, and makes links for administrators only
+        Directory.CreateDirectory(In("server"));
+        File.WriteAllText(In("server/server.db"), "");
+        string elsewhere = Path.Combine(_folder, "elsewhere");
+        switch (what)
+        {
+            case "a save that is kept elsewhere":
+                File.WriteAllText(elsewhere, "save");
+                File.CreateSymbolicLink(In("player.db"), elsewhere);
+                break;
+            case "a new file elsewhere":
+                File.CreateSymbolicLink(In("player.db"), elsewhere);
+                break;
+            case "a link to itself":
+                File.CreateSymbolicLink(In("server.json"), In("server.json"));
+                break;
+            case "a log elsewhere":
+                File.WriteAllText(elsewhere, "diary");
+                File.CreateSymbolicLink(In("server/server.db-wal"), elsewhere);
+                break;
+            case "a pipe":
+                Process.Start("mkfifo", In("player.db")).WaitForExit();
+                break;
+            case "a folder":
+                Directory.CreateDirectory(In("server-keys.txt"));
+                break;
+            case "a file for a folder":
+                Directory.Delete(In("server"), recursive: true);
+                File.WriteAllText(In("server"), "");
+                break;
+        }
+        Assert.Equal(found, StrangeFiles.Find(Path.Combine(_folder, "save")));
+    }
+}
