@@ -11,6 +11,9 @@ internal sealed class Gains
         _stamina = new("stamina spent"),
         _seconds = new("seconds");
 
+    /// <summary>Of what raises and breaks his equipment; using it up doesn't count.</summary>
+    private readonly Tally[] _materials = [.. Holdings.Materials.Select(material => new Tally(material.Name))];
+
     private readonly Session _session;
 
     public Gains(Session session)
@@ -23,7 +26,7 @@ internal sealed class Gains
     public string? Doing { get; set; } = "the first chapters";
 
     public IEnumerable<string> Report() =>
-        new[] { _experience, _power, _stamina, _seconds }.Select(tally => tally.TakeLine());
+        new[] { _experience, _power, _stamina, _seconds }.Concat(_materials).Select(tally => tally.TakeLine());
 
     private void Note()
     {
@@ -32,6 +35,8 @@ internal sealed class Gains
         _experience.Follow(player.curExp, Doing);
         _power.Follow(player.basePower, Doing);
         _stamina.Follow(-Registry.cur_player_heal, Doing, onlyRises: true);
+        foreach (var (tally, material) in _materials.Zip(Holdings.Materials))
+            tally.Follow(player.itemListObj.getItemCount(material.Key), Doing, onlyRises: true);
         _seconds.Follow((long)_session.World.Clock.RealNow, Doing);
     }
 

@@ -48,6 +48,14 @@ internal sealed class Hands(Session session, TestPlayer player)
             session.Back();
     }
 
+    /// <summary>Unless he still wears it.</summary>
+    public void TakeApart(CollectObj thing)
+    {
+        if (OpenFromBag() && TapRow(Hud.uiBagItemList.Find(cell => cell.IsRunning && cell.collectObj == thing)))
+            Tap(Hud.itemInfoDelBtn);
+        ComeToRest();
+    }
+
     /// <param name="way">The keys that he taps one after the other.</param>
     public bool OpenFromBag(params string[] way)
     {

@@ -33,10 +33,35 @@ internal static class Holdings
         ("book", "own_book", player => BookRows(player).Average(row => row.Count(entry => entry == HonorBook.Lit))),
     ];
 
+    /// <summary>What raises and breaks these things.</summary>
+    public static readonly (string Name, string Key)[] Materials =
+    [
+        ("tool food", ItemKey.BodyToolFood),
+        ("kit food", ItemKey.KitFood),
+        ("thanks", ItemKey.ThanksPoints),
+        ("mech food", ItemKey.FineMechFood),
+        ("better mech food", ItemKey.EmberMechFood),
+        ("mech breaks", ItemKey.MechBreak),
+        ("mech crafts", ItemKey.HighMechCraft),
+        ("wing food", ItemKey.WingFood),
+        ("wing breaks", ItemKey.WingBreak),
+        ("wing crafts", ItemKey.WingCraft),
+    ];
+
     public static string Of(PlayerObj player)
     {
         var planned = UsualPlayer.OwnedAt(player.curLevel);
         return string.Join(", ", All.Select(one => $"{one.Name} {one.Held(player):0.#} of {planned(one.Curve):0.#}"));
+    }
+
+    /// <summary>What waits in his bag: of a material that piles up he lacks something else, mostly copies.</summary>
+    public static string Left(PlayerObj player)
+    {
+        string materials = string.Join(
+            ", ",
+            Materials.Select(one => $"{one.Name} {player.itemListObj.getItemCount(one.Key)}")
+        );
+        return $"bag {player.itemListObj.bag_count} of {BagRules.Cells}, {materials}; copies of {Copies.Of(player)}";
     }
 
     private static IEnumerable<CollectObj?> Gear(PlayerObj player) =>

@@ -53,6 +53,7 @@ internal sealed class Homebody
             new Rescues(hands, player, features),
             new Archery(hands, features, deeds, expedition),
             new Outings(hands, features, deeds, expedition, rounds, gains),
+            new MechBattles(hands, features, expedition),
             new Headquarters(hands, features, expedition),
             new Flights(hands, features),
             new MechForge(hands),

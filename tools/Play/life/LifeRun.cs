@@ -13,6 +13,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
     private const float SecondsToWake = 6,
         LongestChapter = 900;
     private const int MostDeaths = 4,
+        MostIdleDays = 2, // at the end a level takes longer than that, and new gear is weaker until it has its gems
         DaysOfGrace = 2;
     private const double FurthestBehind = 1 / 3.0;
 
@@ -23,8 +24,9 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
     private float _dayBegan;
     private int _deathsBefore;
 
-    /// <summary>Where he has been beaten, and at which level; he comes back when he has grown.</summary>
-    private (int Difficulty, int Chapter, int Level) _beatenAt;
+    /// <summary>How many chapters before the next one he plays: one more each time he is beaten, until he has grown.</summary>
+    private int _stepsBack;
+    private (int Difficulty, int Chapter, int Level) _stoodAt;
 
     private PlayerObj Record => _session.Player;
     private float SecondsToday => _session.World.Clock.RealNow - _dayBegan;
@@ -36,10 +38,23 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
         var plan = PlannedDay.First(options.Days);
         var setup = new SessionSetup { Account = Account.First, FramesASecond = 35 };
         if (options is { From: > 1, Keep: null })
-            setup = setup with { Account = plan[options.From - 2].Account, Day = options.From };
+            setup = setup with
+            {
+                Account = plan[options.From - 2].Account,
+                Day = options.From,
+                Prepare = _ => OpenMechBattles(),
+            };
         else if (options.From > 1)
             setup = setup with { Kept = KeptOn(options.From, options), Date = MorningOf(options.From) };
         return new("life", setup, trial => new LifeRun(trial, plan, options).Tell()) { IsLong = true };
+    }
+
+    /// <summary>Their enemies come one after the other, from the day on which he had his first mech.</summary>
+    private static void OpenMechBattles()
+    {
+        const int DayOfFirstMech = 8;
+        Registry.jijia_battle_open_time = ClacUtil.timeToStr(MorningOf(DayOfFirstMech));
+        SaveUtil.saveJiJiaBattleStartTimeAbout();
     }
 
     private void Tell()
@@ -58,6 +73,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
 
     private void Play()
     {
+        int idleDays = 0;
         for (int day = options.From; day <= plan.Length; day++)
         {
             if (day == 1)
@@ -74,8 +90,10 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
             }
             _home.EndDay();
             Report(day);
-            if (Record.curLevel <= level && Next.CompareTo(next) <= 0 && Record.basePower <= power)
-                throw _player.Failure($"nothing has come of day {day}");
+            bool isIdle = Record.curLevel <= level && Next.CompareTo(next) <= 0 && Record.basePower <= power;
+            idleDays = isIdle ? idleDays + 1 : 0;
+            if (idleDays == MostIdleDays)
+                throw _player.Failure($"nothing has come of days {day - idleDays + 1} to {day}");
             if (day > DaysOfGrace && Record.curLevel < plan[day - 1].Level * (1 - FurthestBehind))
                 throw _player.Failure(
                     $"on day {day} he is at level {Record.curLevel} instead of {plan[day - 1].Level}"
@@ -107,16 +125,10 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
         _session.Run(SecondsToWake);
     }
 
-    /// <summary>The next chapter, or once more the last one while the next is beyond him.</summary>
+    /// <summary>The next chapter, or once more an earlier one while the next is beyond him.</summary>
     private void Fight()
     {
-        var (difficulty, chapter) = Next;
-        bool isBeyondHim = _beatenAt == (difficulty, chapter, Record.curLevel);
-        if (isBeyondHim)
-            (difficulty, chapter) =
-                chapter > 1
-                    ? (difficulty, chapter - 1)
-                    : (difficulty - 1, Util.getCurDifOpenMaxChapterNumber(difficulty - 1));
+        var (difficulty, chapter) = WithinReach();
         _gains.Doing = $"chapter {difficulty}-{chapter}";
         int deaths = _player.Deaths;
         float end = SecondsToday + LongestChapter;
@@ -126,9 +138,21 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
         _player.PlayUntil(() => IsHome || _player.Deaths - deaths > MostDeaths || SecondsToday > end);
         if (IsHome)
             return;
-        if (!isBeyondHim)
-            _beatenAt = (difficulty, chapter, Record.curLevel);
+        _stepsBack++;
         _home.GoHome();
+    }
+
+    private (int Difficulty, int Chapter) WithinReach()
+    {
+        var (difficulty, chapter) = Next;
+        if (_stoodAt != (difficulty, chapter, Record.curLevel))
+            (_stoodAt, _stepsBack) = ((difficulty, chapter, Record.curLevel), 0);
+        for (int steps = 0; steps < _stepsBack && (difficulty, chapter) != (Difficulty.Normal, 1); steps++)
+            (difficulty, chapter) =
+                chapter > 1
+                    ? (difficulty, chapter - 1)
+                    : (difficulty - 1, Util.getCurDifOpenMaxChapterNumber(difficulty - 1));
+        return (difficulty, chapter);
     }
 
     /// <summary>"died on map 11 at 22.9 21.2, fighting boss4(Clone) at 22.8 22.6" without the figures.</summary>
@@ -143,6 +167,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
                 + $" next chapter {difficulty}-{chapter} of {planned.Difficulty}-{planned.Chapter}, {SecondsToday / 60:0} minutes, {_deathsBefore + _player.Deaths} deaths"
         );
         trial.Tell($"  owns: {Holdings.Of(Record)}");
+        trial.Tell($"  left: {Holdings.Left(Record)}");
         foreach (var mishap in _player.Mishaps.CountBy(WithoutPlace).Where(mishap => mishap.Value > 2))
             trial.Tell($"  {mishap.Value} times {mishap.Key}");
         foreach (string line in _gains.Report())

@@ -14,16 +14,18 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
         for (int slot = 0; slot < tools.Length; slot++)
             if (Record.curLevel >= Math.Max(Consts.mi_jing_open_level, Consts.const_body_tool_open_level_arr[slot]))
                 Fit(
+                    tools[slot],
                     BestTool(ItemKind.BodyTool, tools, slot),
                     Hud.itemInfoUseBodyToolBtn,
                     Hud.bodyToolBays[slot].fitKey
                 );
         var kits = Record.kitService.kitArr;
         for (int slot = 0; slot < kits.Length && Record.curLevel >= Consts.const_kit_open_level; slot++)
-            Fit(BestTool(ItemKind.Kit, kits, slot), Hud.itemInfoUseKitBtn, Hud.kitBays[slot].fitKey);
+            Fit(kits[slot], BestTool(ItemKind.Kit, kits, slot), Hud.itemInfoUseKitBtn, Hud.kitBays[slot].fitKey);
         var parts = Record.jiJiaListObj.JiJiaArr;
         for (int slot = 0; slot < parts.Length && Record.curLevel >= Consts.const_ji_jia_open_level; slot++)
             Fit(
+                parts[slot]?.itemObj,
                 Best(ItemKind.MechPart, parts[slot]?.itemObj, part => part.hasEquipBase!.type == FirstMechType + slot),
                 Hud.itemInfoJiJiaEquipBtn
             );
@@ -35,7 +37,9 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
         Best(
             kind,
             fitted[slot],
-            tool => !fitted.Where((other, i) => i != slot && other?.baseData.subType == tool.baseData.subType).Any()
+            tool =>
+                !fitted.Where((other, i) => i != slot && other?.baseData.subType == tool.baseData.subType).Any()
+                && (fitted[slot] is not { } old || Copies.AreEnoughFor(Record, tool, old))
         );
 
     private CollectObj? Best(int kind, CollectObj? fitted, Func<CollectObj, bool> suits) =>
@@ -44,8 +48,9 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
             .Where(item => item.baseData.rarity > (fitted?.baseData.rarity ?? 0))
             .MaxBy(item => item.baseData.rarity);
 
+    /// <summary>What has gone into the old thing comes back when it is taken apart.</summary>
     /// <param name="place">Asked for only when there is a choice.</param>
-    private void Fit(CollectObj? best, Button use, Component? place = null)
+    private void Fit(CollectObj? old, CollectObj? best, Button use, Component? place = null)
     {
         if (best == null)
             return;
@@ -56,5 +61,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
             && Hands.Tap(use)
         )
             Hands.Tap(place);
+        if (old != null)
+            Hands.TakeApart(old);
     }
 }

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>He makes the best mech parts and wings that he lacks and has the material for.</summary>
+/// <summary>He makes the best mech parts and wings that he lacks and has the material for, and the copies that their breaks need.</summary>
 internal sealed class MechForge(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()
@@ -26,8 +26,11 @@ internal sealed class MechForge(Hands hands) : Habit(hands)
     private bool IsWorthIt(MakerRow row) =>
         row.changeItem.baseData.type is ItemKind.MechPart or ItemKind.Wing
         && Purse.Held(row.needKey) >= row.price
-        && !Bag.itemList.Exists(owned =>
-            owned.baseData.pb_key == row.changeItem.baseData.pb_key
-            && owned.baseData.rarity >= row.changeItem.baseData.rarity
+        && (
+            Copies.AreMissing(Record, row.changeItem.data_key)
+            || !Bag.itemList.Exists(owned =>
+                owned.baseData.pb_key == row.changeItem.baseData.pb_key
+                && owned.baseData.rarity >= row.changeItem.baseData.rarity
+            )
         );
 }

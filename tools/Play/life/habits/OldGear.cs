@@ -7,7 +7,12 @@ namespace Play;
 internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follower) : Habit(hands)
 {
     private const int Crowded = 120;
-    private const string SparesHigherLevels = "低";
+    private const string SparesHigherLevels = "低",
+        ForAllLevels = "全";
+
+    /// <summary>That the window offers to take apart.</summary>
+    private int Rarest =>
+        Enumerable.Range(Rarity.White, Rarity.Red).Max(rarity => BagRules.NextRarity(rarity, Record.curLevel));
 
     public override void SeeToIt()
     {
@@ -19,17 +24,22 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
         if (!Hands.Tap(Hud.btnB))
             return;
         LockBow();
-        if (Hands.Tap(Hud.uiBagDelAllBtn))
-        {
-            while (
-                Hud.curDelAllRarity < BagRules.NextRarity(Hud.curDelAllRarity, Record.curLevel)
-                && Hands.Tap(Hud.uiBagDelAllRaritySetBtn)
-            ) { }
-            if (Hud.uiBagDelAllLevelSetBtn.Text != SparesHigherLevels)
-                Hands.Tap(Hud.uiBagDelAllLevelSetBtn);
-            Hands.Tap(Hud.uiBagDelAllOkBtn);
-        }
+        TakeApart(Rarest, SparesHigherLevels);
+        if (Bag.bag_count >= Crowded)
+            TakeApart(Rarity.Purple, ForAllLevels); // of what he can't wear yet, only the best is worth its place
         Hands.ComeToRest();
+    }
+
+    private void TakeApart(int rarity, string levels)
+    {
+        const int Rarities = 7;
+        if (!Hands.Tap(Hud.uiBagDelAllBtn))
+            return;
+        for (int taps = 0; taps < Rarities && Hud.curDelAllRarity != rarity; taps++)
+            Hands.Tap(Hud.uiBagDelAllRaritySetBtn);
+        if (Hud.uiBagDelAllLevelSetBtn.Text != levels)
+            Hands.Tap(Hud.uiBagDelAllLevelSetBtn);
+        Hands.Tap(Hud.uiBagDelAllOkBtn);
     }
 
     private void LockBow()

@@ -12,9 +12,7 @@ internal sealed class Outings(
     Gains gains
 ) : Habit(hands)
 {
-    private const int MostTries = 4,
-        MechBattles = 13,
-        LevelsAhead = 10;
+    private const int MostTries = 4;
 
     /// <summary>By the task's number: the keys that begin it.</summary>
     private static readonly Dictionary<int, string[]> Starts = new()
@@ -27,7 +25,6 @@ internal sealed class Outings(
         [9] = ["sweep", "enter"],
         [10] = ["forstDayArr[0]", "forstDayArr[1]", "forstDayArr[2]"],
         [12] = ["core_battle_go_btn"],
-        [MechBattles] = ["enter_battle_btn"],
         [21] = ["monsterWaveRewardBtn"],
     };
 
@@ -51,8 +48,6 @@ internal sealed class Outings(
                 expedition.Play();
             if (features.IsHome)
                 deeds.SeeToWindow();
-            if (task == MechBattles)
-                ChooseEnemy();
             foreach (string key in InTurn(Starts[task], tries - 1))
                 if (features.IsHome)
                     expedition.Begin(key);
@@ -66,19 +61,6 @@ internal sealed class Outings(
     {
         rounds.SeeToIt();
         return true;
-    }
-
-    /// <summary>The strongest of the open ones whom he can well beat.</summary>
-    private void ChooseEnemy()
-    {
-        var window = Hud.v_Ji_Jia_Battle_UI;
-        foreach (var chapter in window.chapter_btn.Reverse())
-            if (
-                Hands.Tap(chapter)
-                && window.enterButton.Usable
-                && MechBattle.Chosen.Enemies.level + LevelsAhead <= Record.curLevel
-            )
-                return;
     }
 
     /// <summary>What begins a task may be open once a day only, or there are two of a kind.</summary>

@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Twice a day he leads people out of the fog, and exchanges their thanks for the best kit that he lacks.</summary>
+/// <summary>Twice a day he leads people out of the fog, and exchanges their thanks for the best kit that he lacks, or a copy for a break.</summary>
 internal sealed class Rescues(Hands hands, TestPlayer player, FeatureList features) : Habit(hands)
 {
     private const int Tent = 11,
@@ -25,7 +25,10 @@ internal sealed class Rescues(Hands hands, TestPlayer player, FeatureList featur
     {
         var best = Hud
             .v_YING_JIU_SYS_UI.uiYingJiuShopItemJsList.Where(row => row.price <= Purse.Held(ItemKey.ThanksPoints))
-            .Where(row => !Bag.itemList.Exists(kit => IsAsGood(kit.baseData, row.changeItem.baseData)))
+            .Where(row =>
+                Copies.AreMissing(Record, row.changeItem.data_key)
+                || !Bag.itemList.Exists(kit => IsAsGood(kit.baseData, row.changeItem.baseData))
+            )
             .MaxBy(row => row.price);
         if (best != null)
             Hands.TapKeyOf(best, best.buyBtn);

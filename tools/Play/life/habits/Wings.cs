@@ -13,10 +13,12 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
         bool hasWings = Bag.itemList.Exists(item => item.baseData.type == ItemKind.Wing);
         if (!hasWings || !Hands.OpenFromBag("player_ji_jia_btn", "player_ji_jia_wing_rarity"))
             return;
+        List<CollectObj> replaced = [];
         for (int place = 0; place < Rack.uiEqWingJsList.Count; place++)
         {
             if (Best(place) is { } best && Hands.Tap(Rack.uiEqWingJsList[place].changeKey))
             {
+                replaced.AddRange(Record.wingListObj.WingArr.Skip(place).Take(1).OfType<CollectObj>());
                 Hands.TapRow(Rack.uiWingItemJsList.Find(cell => cell.IsRunning && cell.collectObj == best));
                 Hands.Tap(Rack.wingChooseBtn);
             }
@@ -26,6 +28,7 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
             Hands.BackTo(slot.Object);
         }
         Hands.ComeToRest();
+        replaced.ForEach(Hands.TakeApart);
     }
 
     /// <summary>Null when none is rarer than the pair that hangs there.</summary>

@@ -1,0 +1,55 @@
+using EmberWilds;
+
+namespace Play;
+
+/// <summary>What he wears or has fitted is broken open with copies of itself, so a second one isn't always one too many.</summary>
+internal static class Copies
+{
+    /// <summary>Whether the next break of the thing that he wears needs more of them than he has.</summary>
+    public static bool AreMissing(PlayerObj player, string key) =>
+        Grown(player).FirstOrDefault(thing => thing.data_key == key) is { } worn && Spare(player, worn) < Needed(worn);
+
+    /// <summary>Whether a tool or kit can soon be raised as far as the one that it would replace: a new one begins without breaks.</summary>
+    public static bool AreEnoughFor(PlayerObj player, CollectObj better, CollectObj old)
+    {
+        int copies = Spare(player, better),
+            step = 0;
+        for (; Consts.body_tool_lv_top_arr[step] < LevelOf(old) && copies >= Needed(better, step); step++)
+            copies -= Needed(better, step);
+        return Consts.body_tool_lv_top_arr[step] >= LevelOf(old);
+    }
+
+    public static string Of(PlayerObj player) =>
+        string.Join(
+            ", ",
+            Grown(player).Select(worn => $"{worn.data_key}+{StepOf(worn)} {Spare(player, worn)}/{Needed(worn)}")
+        );
+
+    private static IEnumerable<CollectObj> Grown(PlayerObj player) =>
+        player
+            .bodyToolListObj.bodyToolArr.Concat(player.kitService.kitArr)
+            .Concat(player.jiJiaListObj.JiJiaArr.Select(part => part?.itemObj))
+            .Concat(player.wingListObj.WingArr)
+            .OfType<CollectObj>();
+
+    private static int Spare(PlayerObj player, CollectObj worn) =>
+        player.itemListObj.getItemsByOneKey(worn.data_key).Count(copy => copy != worn && StepOf(copy) == 0);
+
+    private static int Needed(CollectObj worn) => Needed(worn, StepOf(worn));
+
+    private static int Needed(CollectObj thing, int step)
+    {
+        int[] counts = thing.baseData.type switch
+        {
+            ItemKind.BodyTool => Consts.body_tool_break_m_count_arr,
+            ItemKind.Kit => Consts.kit_break_m_count_arr,
+            ItemKind.Wing => Consts.wing_break_w_count_arr,
+            _ => Consts.ji_jia_break_ji_count_arr,
+        };
+        return step < counts.Length ? counts[step] : 0;
+    }
+
+    private static int LevelOf(CollectObj gadget) => (gadget.myBodyToolBase ?? gadget.myKitBase)!.level;
+
+    private static int StepOf(CollectObj thing) => thing.OwnStep + thing.wing_step;
+}

@@ -1,0 +1,44 @@
+using EmberWilds;
+
+namespace Play;
+
+/// <summary>He spends the day's mech battles on the strongest enemy whom he can well beat, and sweeps whom he stands above.</summary>
+internal sealed class MechBattles(Hands hands, FeatureList features, Expedition expedition) : Habit(hands)
+{
+    private const int Feature = 13,
+        LevelsAhead = 10;
+
+    private static V_JiJia_Battle_UI Window => Hud.v_Ji_Jia_Battle_UI;
+
+    private static bool MaySweep =>
+        Registry.playerObj!.jiJiaListObj is var mech
+        && MechBattle.Chosen.SweepRefusal(mech.skill_ji_jia_dark_damage_up_rate, mech.skill_ji_jia_dark_def_up_rate)
+            == null;
+
+    public override void SeeToIt()
+    {
+        if (Record.curLevel < Consts.const_ji_jia_open_level)
+            return;
+        for (int tries = 0; tries < DailyTries.MechBattles && features.GoTo(Feature) && ChooseEnemy(); tries++)
+            if (!(MaySweep && Hands.Tap(Window.rush_btn)) && !expedition.Begin(nameof(Window.enter_battle_btn)))
+                break;
+        Hands.ComeToRest();
+        Hands.GoHome();
+    }
+
+    private bool ChooseEnemy()
+    {
+        foreach (var difficulty in Window.tabNormal.Reverse())
+        {
+            Hands.Tap(difficulty);
+            foreach (var chapter in Window.chapter_btn.Reverse())
+                if (
+                    Hands.Tap(chapter)
+                    && Window.enterButton.Usable
+                    && MechBattle.Chosen.Enemies.level + LevelsAhead <= Record.curLevel
+                )
+                    return true;
+        }
+        return false;
+    }
+}
