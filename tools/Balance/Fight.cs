@@ -22,16 +22,13 @@ public sealed class Fight
     {
         for (int seed = 1; seed <= Accounts; seed++)
             AddAccount(plan, progress, seed);
-        int monster = (int)Math.Round(plan.At("monster_level", Math.Min(progress, Consts.const_cur_version_max_level)));
-        Shots = ShotsFor(monster);
-        BossSeconds = Shots * Health8(monster) / Health1(monster) * SecondsAShot;
-        HitsToDie = HitsFrom(monster);
-        Reach = monster;
-        while (
-            Reach < Consts.const_cur_version_monster_max_level
-            && ShotsFor(Reach + 1) <= MostShots
-            && HitsFrom(Reach + 1) >= FewestHits
-        )
+        int level = Math.Min(progress, Consts.const_cur_version_max_level);
+        var monster = Monster((int)Math.Round(plan.At("chapter_monster", level)));
+        Shots = ShotsFor(monster, monster.hp_map);
+        BossSeconds = ShotsFor(monster, monster.hp_8) * SecondsAShot;
+        HitsToDie = HitsFrom(monster.atk_map);
+        Reach = (int)Math.Round(plan.At("monster_level", level));
+        while (Reach < Consts.const_cur_version_monster_max_level && MayBeat(Monster(Reach + 1)))
             Reach++;
     }
 
@@ -77,18 +74,17 @@ public sealed class Fight
         _criticalDamage += player.curCrticalDamageRate / Accounts;
     }
 
+    private bool MayBeat(GDEMonsterRootData monster) =>
+        ShotsFor(monster, monster.hp_1) <= MostShots && HitsFrom(monster.atk_1) >= FewestHits;
+
     /// <summary>Critical hits averaged in.</summary>
-    private double ShotsFor(int level)
+    private double ShotsFor(GDEMonsterRootData monster, string health)
     {
-        double critical = Math.Clamp(_critical - Monster(level).deCrticalRate, 0, 1);
-        return Math.Max(1, Health1(level) / (Attack * (1 + critical * _criticalDamage)));
+        double critical = Math.Clamp(_critical - monster.deCrticalRate, 0, 1);
+        return Math.Max(1, Number(health) / (Attack * (1 + critical * _criticalDamage)));
     }
 
-    private double HitsFrom(int level) => Health / Math.Max(1, Monster(level).atk_1 - Defence);
-
-    private static double Health1(int level) => Number(Monster(level).hp_1);
-
-    private static double Health8(int level) => Number(Monster(level).hp_8);
+    private double HitsFrom(double attack) => Health / Math.Max(1, attack - Defence);
 
     private static double Number(string text) => double.Parse(text, CultureInfo.InvariantCulture);
 

@@ -8,19 +8,23 @@ public sealed class Income(Plan plan)
 {
     private const int KillExperience = 200,
         BossExperience = 1800,
+        ElitesARun = 16, // from the second difficulty on, where they come in pairs and threes
         IdlePeriodsADay = 48;
-    private const string Coin = ItemKey.Coins;
+    private const double UsualLuck = 1.2; // a boss leaves 1, 1.2 or 1.4 times what the level's row holds
 
     /// <summary>He plays the map of his level over and over: ordinary monsters, little bosses and the boss at the end.</summary>
     public double ExperienceAnHour(int level) =>
-        (plan.At("kills_an_hour", level) * KillExperience + RunsAnHour(level) * BossExperience)
+        (plan.At("kills_an_hour", level) * KillExperience + RunsAnHour(level) * (BossExperience + LessonsARun(level)))
         * (1 + plan.At("own_experience_bonus", level));
+
+    private static double LessonsARun(int level) =>
+        ElitesARun * UsualLuck * Dropped(PlayerRow(level).drop_for_boss_3, ItemKey.Experience);
 
     public double CoinsAnHour(int level)
     {
         var map = MapOf(level);
         string drops = $"h1m{map.chapter_id}_";
-        var row = GdeRootUtil.getRootData<GDEPlayerRootData>("level" + level)!;
+        var row = PlayerRow(level);
         double boss = Coins(row.drop_for_boss_1) + Coins(row.drop_for_boss_2) + Coins(row.drop_for_boss_3);
         double bigBoss = boss + Coins(row.drop_for_big_boss_1) + Coins(row.drop_for_big_boss_2);
         double run =
@@ -48,7 +52,7 @@ public sealed class Income(Plan plan)
 
     private double DaysForLevel(int level)
     {
-        var row = GdeRootUtil.getRootData<GDEPlayerRootData>("level" + level)!;
+        var row = PlayerRow(level);
         return (Number(row.next_exp) - Number(row.exp)) / ExperienceADay(level);
     }
 
@@ -86,12 +90,17 @@ public sealed class Income(Plan plan)
         var weights = entries.Split(',').Select(e => e.Split('|')).Where(e => e.Length == 2).ToList();
         return weights.Count == 0
             ? 0
-            : weights.Where(e => e[1] == Coin).Sum(e => Number(e[0])) / weights.Sum(e => Number(e[0]));
+            : weights.Where(e => e[1] == ItemKey.Coins).Sum(e => Number(e[0])) / weights.Sum(e => Number(e[0]));
     }
 
     /// <summary>"other3|20~40" is 30 coins, any other thing none.</summary>
-    private static double Coins(string drop) =>
-        drop.Split('|') is [Coin, var count] ? count.Split('~').Average(Number) : 0;
+    private static double Coins(string drop) => Dropped(drop, ItemKey.Coins);
+
+    private static double Dropped(string drop, string key) =>
+        drop.Split('|') is [var thing, var count] && thing == key ? count.Split('~').Average(Number) : 0;
+
+    private static GDEPlayerRootData PlayerRow(int level) =>
+        GdeRootUtil.getRootData<GDEPlayerRootData>("level" + level)!;
 
     private GDEChapterRootData MapOf(int level)
     {
