@@ -65,6 +65,7 @@ public partial class V_Guild_Operate_UI : Component
                 getOperateBossData(reply);
                 if (isFindBoss)
                     TellFind();
+                isFindBoss = false; // the new day asks for the list again, and looks for no other boss
             }
         );
     }
