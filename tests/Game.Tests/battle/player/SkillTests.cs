@@ -20,6 +20,21 @@ public sealed class SkillTests : SkillYard
     }
 
     [Fact]
+    public void A_sprint_ends_slowness_and_a_shield_of_its_set_heals()
+    {
+        Record.addBuff(new BuffObj(BuffKey.Slow, 30));
+        Hero.UseSkill(HeroSkill.Sprint, GdeRootUtil.Needed<GDETalentRootData>("skill_3"));
+        Play(0.1f);
+        Assert.Null(Record.buffListObj.getOneBuff(BuffKind.Slow));
+
+        Record.curHNew = 1;
+        Record.Equipment.eqGroup_type_5_level = 1;
+        Hero.UseSkill(HeroSkill.Shield, GdeRootUtil.Needed<GDETalentRootData>("skill_4"));
+        Assert.Equal(1 + Math.Ceiling(Record.maxHp * 0.2), Record.curHNew);
+        Assert.True(Hero.skillBlockHasHp > 0);
+    }
+
+    [Fact]
     public void The_fury_blast_strikes_who_is_near_and_gives_the_camera_back()
     {
         var (near, far) = (Post(new(1.1f, 0)), Post(new(-2.5f, 0)));

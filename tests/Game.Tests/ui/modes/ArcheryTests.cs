@@ -103,7 +103,7 @@ public class ArcheryTests
         (Registry.cur_SpeedBattle_chapter, Registry.cur_SpeedBattle_floor) = (1, 1);
         Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
-        Registry.vGameingUIRoot.clearSkillCd(V_Gameing_UI_Root.Sprint);
+        Registry.vGameingUIRoot.clearSkillCd(HeroSkill.Sprint);
         session.Press(Engine.Key.Shift);
 
         var box = Registry.curVMapService_Main!.Object.AllBelow<M_Ji_Xian_Reward_Box>().Single();

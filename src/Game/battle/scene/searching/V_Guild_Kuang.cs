@@ -3,13 +3,20 @@ namespace EmberWilds;
 /// <summary>An ore vein of the guild's fight. The search key begins the work, the HUD's clock ends it, and a step breaks it off.</summary>
 public class V_Guild_Kuang : SearchZone
 {
-    private const int LastLevelWithHint = 54;
+    private const int LastLevelWithHint = 54,
+        RichVein = 6;
     private const float UsualSeconds = 4;
 
     /// <summary>Ore that it adds to the guild's.</summary>
     public int kuang_count;
 
     public static float MiningSeconds(float speedBonus) => Math.Clamp(UsualSeconds * (1 - speedBonus), 1, 10);
+
+    /// <summary>Below 0 when debuffs make it slower.</summary>
+    public static float SavedSeconds(float speedBonus) => UsualSeconds * speedBonus;
+
+    /// <summary>What the player keeps of it.</summary>
+    public IEnumerable<string> Finds => kuang_count == RichVein ? [ItemKey.Gravel, ItemKey.OldRadio] : [ItemKey.Gravel];
 
     public void waKuangNow()
     {

@@ -17,8 +17,8 @@ public class Map_999_get_buff : PlayerZone
         (isGet, timeTip) = (true, RestSeconds);
         if (type != Healing)
             return;
-        Player.addBuff(new BuffObj(BuffKey.FoundAttackUp, -1));
-        Player.addBuff(new BuffObj(BuffKey.FoundRegeneration, -1));
+        Player.addBuff(new BuffObj(BuffKey.FoundAttackUp, BuffObj.RecordTimes));
+        Player.addBuff(new BuffObj(BuffKey.FoundRegeneration, BuffObj.RecordTimes));
     }
 
     protected override void Update()

@@ -7,8 +7,6 @@ public partial class V_Gameing_UI_Root
         ComboSeconds = 10,
         ComboBlinksAt = 5;
     private const int LeastCombo = 5,
-        KillsForAttack = 30,
-        KillsForBlast = 50,
         ComboContest = 2;
 
     /// <summary>The bonus of the gear set that rewards long combos.</summary>
@@ -31,11 +29,8 @@ public partial class V_Gameing_UI_Root
     public void addOneNewComboKill(int exp)
     {
         curComboKillCount++;
-        if (curComboKillCount == KillsForAttack)
-            SwitchSetBonus(true);
-        else if (curComboKillCount % KillsForBlast == 0 && Player.Equipment.eqGroup_type_1_level > 1)
-            BlastForCombo();
-        curComboKillGetExp += Math.Max(1, (Math.Min(exp, 200) + 9) / 10);
+        ComboSet.HearKill(curComboKillCount);
+        curComboKillGetExp += ExperienceGain.OfCombo(exp);
         curComboTimeIngTip = ComboSeconds;
         if (curComboKillCount < LeastCombo)
             return;
@@ -63,7 +58,7 @@ public partial class V_Gameing_UI_Root
         }
         curComboKillCount = curComboKillGetExp = 0;
         combo_kill_txt.Object.Active = false;
-        SwitchSetBonus(false);
+        ComboSet.HearEnd();
     }
 
     public void getComboReward()
@@ -103,39 +98,5 @@ public partial class V_Gameing_UI_Root
             curComboTimeIngTip > ComboBlinksAt ? 1 : 0.65f + 0.35f * MathF.Cos(curComboTimeIngTip * MathF.Tau);
         if (curComboTimeIngTip <= 0)
             comboKillOver(false);
-    }
-
-    private static void SwitchSetBonus(bool isOn)
-    {
-        float rate = isOn ? 0.05f : 0;
-        if (!isOn || Player.Equipment.eqGroup_type_1_level > 0)
-            Player.Equipment.checkFireEqGroupEffect(ComboBonus.Attack, isOn, rate, isPlayer: true);
-        foreach (var follower in (FollowerFightObj?[])[Registry.curFollowerFightObj, Registry.curFollowerFightObj_2])
-            if (follower != null && (!isOn || follower.normalEquipListObj.eqGroup_type_1_level > 0))
-                follower.normalEquipListObj.checkFireEqGroupEffect(ComboBonus.Attack, isOn, rate, isPlayer: false);
-    }
-
-    private static void BlastForCombo()
-    {
-        Blast(Hero, Player.Equipment.eqGroup_type_1_level);
-        Blast(Registry.curFollowerFightViewJs, Registry.curFollowerFightObj?.normalEquipListObj.eqGroup_type_1_level);
-        Blast(
-            Registry.curFollowerFightViewJs_2,
-            Registry.curFollowerFightObj_2?.normalEquipListObj.eqGroup_type_1_level
-        );
-
-        static void Blast(Component? fighter, int? setLevel)
-        {
-            if (
-                fighter == null
-                || !(setLevel > 1)
-                || Bursts.Play(Registry.eq_group_for_ball_area_pb, fighter.Position) is not { } blast
-            )
-                return;
-            if (Registry.curRoomLevelViewBloodNode is { } room)
-                blast.SetParent(room);
-            var strength = blast.Child("strength")!.Get<boss_skill_one_ball>();
-            strength.bs_skill_id = setLevel == 2 ? MonsterBox.LightField : MonsterBox.GreatLightField;
-        }
     }
 }

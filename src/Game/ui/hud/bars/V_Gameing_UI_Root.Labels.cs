@@ -126,18 +126,16 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>Also works out how much stronger the monsters of this battle are against this mech.</summary>
+    /// <summary>Also notes how much stronger the monsters of this battle are than this mech.</summary>
     public void updateJiJiaBattleEventTxt()
     {
-        var battle = GdeRootUtil.Needed<GDEJiJiaRootData>(
-            $"ji_jia_battle_set_{Registry.curJiJiaBattleDif}_{Registry.curJiJiaBattleChapter}"
-        );
+        var battle = MechBattle.Chosen;
         float lessDamage = Player.jiJiaListObj.skill_ji_jia_dark_damage_up_rate,
             lessDefence = Player.jiJiaListObj.skill_ji_jia_dark_def_up_rate;
-        Registry.in_ji_jia_battle_monster_damage_up_rate = Math.Max(0, battle.value1_float - lessDamage);
-        Registry.in_ji_jia_battle_monster_def_up_rate = Math.Max(0, battle.value1_ps - lessDefence);
-        ShowMapEvent(0, "敌人暗属性伤害+{0}%", battle.value1_float);
-        ShowMapEvent(1, "敌人暗属性防御{0}%", battle.value1_ps);
+        (Registry.in_ji_jia_battle_monster_damage_up_rate, Registry.in_ji_jia_battle_monster_def_up_rate) =
+            battle.Advantage(lessDamage, lessDefence);
+        ShowMapEvent(0, "敌人暗属性伤害+{0}%", battle.Enemies.value1_float);
+        ShowMapEvent(1, "敌人暗属性防御{0}%", battle.Enemies.value1_ps);
         map_event_label[0].Text += Relief("机甲减伤-{0}%", lessDamage);
         map_event_label[1].Text += Relief("机甲破防{0}%", lessDefence);
 

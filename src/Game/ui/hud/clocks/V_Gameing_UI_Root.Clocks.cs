@@ -135,7 +135,7 @@ public partial class V_Gameing_UI_Root
             FinishMining(vein);
             return;
         }
-        float saved = Player.curGuildMine_waKuangSpeed_Rate * 4;
+        float saved = V_Guild_Kuang.SavedSeconds(Player.curGuildMine_waKuangSpeed_Rate);
         string bonus =
             saved > 0 ? $"（增益:加快{saved:0.0}秒）"
             : saved < 0 ? $"（减益:减慢{-saved:0.0}秒）"
@@ -145,12 +145,9 @@ public partial class V_Gameing_UI_Root
 
     private void FinishMining(V_Guild_Kuang vein)
     {
-        const int RichVein = 6;
         vein.Object.Active = false;
         Hero.v_playerInput.playIdleAnim();
-        foreach (
-            string ore in vein.kuang_count == RichVein ? (string[])[ItemKey.Gravel, ItemKey.OldRadio] : [ItemKey.Gravel]
-        )
+        foreach (string ore in vein.Finds)
             Player.itemListObj.Gain(new CollectObj(ore, 1), "no_log");
         showAlertTxt(LangUtil.getStr("挖矿完成，为联盟增加矿产:{0}", $"{vein.kuang_count}"), times: 3);
         Registry.cur_my_get_kuang_count += vein.kuang_count;

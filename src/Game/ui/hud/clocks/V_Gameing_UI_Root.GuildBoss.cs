@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
 
     private void ReportFight(GuildOperateBoss boss)
     {
-        float damage = (Player.curLevel - 25) * 0.02286f + 1;
+        float damage = BossReport.DamageAt(Player.curLevel);
         var report = new BossReport(
             boss.bossCacheId,
             damage,

@@ -3,8 +3,7 @@ namespace EmberWilds;
 // Healing, eating and drinking, by a quick key or from the bag
 public partial class V_Gameing_UI_Root
 {
-    private const float SurvivalHealShare = 0.18f,
-        SipVolume = 0.55f;
+    private const float SipVolume = 0.55f;
 
     /// <summary>Uses up one potion, meal or drink; false, with the reason told, when the player can't.</summary>
     public bool Consume(CollectObj item, bool isNoBagUse)
@@ -22,7 +21,7 @@ public partial class V_Gameing_UI_Root
         if (heals)
             Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.Heal);
         if (!isNoBagUse)
-            timeCanBagUseCdTip = WaitAfter(item);
+            timeCanBagUseCdTip = Refreshment.WaitAfter(item.baseData.type);
         item.count--;
         Player.useItemForBag(item);
         if (Registry.isInLivePlaying)
@@ -38,55 +37,41 @@ public partial class V_Gameing_UI_Root
         if (!BeginHealing("冷却中，请等待{0}秒"))
             return;
         World.Interface.Motions.Gain(Q_icon);
-        HealShare(SurvivalHealShare);
-    }
-
-    private static void HealShare(float share)
-    {
-        long health = (long)Math.Ceiling(Player.maxHp * (double)share);
-        Player.changeHp(health, isByItem: true);
-        NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, health, 0), FighterId.Player);
+        Hero.HealShare(Refreshment.SurvivalShare);
     }
 
     private bool BeginHealing(string whileCooling)
     {
         float cooling = Consts.const_delay_eat_heal_cd;
-        if (Registry.canEatHealingCdTime > Clock.Now)
+        switch (Refreshment.Of(Clock.Now, Registry.canEatHealingCdTime, Player.curHNew, Player.maxHp))
         {
-            if (Clock.Now >= Registry.canEatHealingCdTime - cooling + SlipSeconds)
-                showErrTxt(LangUtil.getStr(whileCooling, $"{cooling}"), 2);
-            return false;
-        }
-        if (Player.curHNew >= Player.maxHp)
-        {
-            showStroyTxt(LangUtil.getStr("我无需治疗"), 2);
-            Audio_Util.Play("ui_error");
-            return false;
+            case Appetite.Waits:
+                if (!Refreshment.IsSlip(Clock.Now, Registry.canEatHealingCdTime, cooling))
+                    showErrTxt(LangUtil.getStr(whileCooling, $"{cooling}"), 2);
+                return false;
+            case Appetite.Sated:
+                showStroyTxt(LangUtil.getStr("我无需治疗"), 2);
+                Audio_Util.Play("ui_error");
+                return false;
         }
         Registry.canEatHealingCdTime = Clock.Now + cooling;
         timeCanUseQCdTip = cooling;
         Audio_Util.Play("player_heal", Hero.Object, SipVolume);
-        ShowHealing();
+        Hero.ShowHealing();
         return true;
-    }
-
-    private static void ShowHealing()
-    {
-        if (Hero.heal_effect.Active)
-            return;
-        Hero.heal_effect.Active = true;
-        Timeline.Plan(1.5f, () => Hero.heal_effect.Active = false);
     }
 
     private bool BeginEating(bool drinks)
     {
-        if (Registry.canEatItemCdTime > Clock.Now)
-            return false;
-        if (drinks ? Player.curWater >= Player.maxWater : Player.curFood >= Player.maxFood)
+        var (has, most) = drinks ? (Player.curWater, Player.maxWater) : (Player.curFood, Player.maxFood);
+        switch (Refreshment.Of(Clock.Now, Registry.canEatItemCdTime, has, most))
         {
-            showAlertTxt(LangUtil.getStr(drinks ? "我并不口渴" : "我感觉很饱"), times: 2);
-            Audio_Util.Play("ui_error");
-            return false;
+            case Appetite.Waits:
+                return false;
+            case Appetite.Sated:
+                showAlertTxt(LangUtil.getStr(drinks ? "我并不口渴" : "我感觉很饱"), times: 2);
+                Audio_Util.Play("ui_error");
+                return false;
         }
         timeCanEatFoodWaterCdTip = Consts.const_delay_eat_food_water_cd;
         Registry.canEatItemCdTime = Clock.Now + timeCanEatFoodWaterCdTip;

@@ -3,9 +3,6 @@ namespace EmberWilds;
 // The keys that heal, eat and drink, and those of the three weapons
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>A second press so soon after the first is a slip of the finger, and says nothing.</summary>
-    private const float SlipSeconds = 0.32f;
-
     /// <summary>A key's shade stays full for so long.</summary>
     private const float FullShadeSeconds = 0.36f;
 
@@ -72,7 +69,7 @@ public partial class V_Gameing_UI_Root
 
     public void useQ()
     {
-        if (Clock.Now < Registry.canEatHealingCdTime - Consts.const_delay_eat_heal_cd + SlipSeconds)
+        if (Refreshment.IsSlip(Clock.Now, Registry.canEatHealingCdTime, Consts.const_delay_eat_heal_cd))
             return;
         if (Registry.isInLivePlaying)
             HealInSurvival();
@@ -142,7 +139,7 @@ public partial class V_Gameing_UI_Root
 
     private void EatByKey(CollectObj? item, Image icon, string noneLeft)
     {
-        if (Clock.Now < Registry.canEatItemCdTime - Consts.const_delay_eat_food_water_cd + SlipSeconds)
+        if (Refreshment.IsSlip(Clock.Now, Registry.canEatItemCdTime, Consts.const_delay_eat_food_water_cd))
             return;
         if (item == null)
             showAlertTxt(LangUtil.getStr(noneLeft), times: 2);
@@ -159,18 +156,14 @@ public partial class V_Gameing_UI_Root
         Drain(ref timeCanUse2CdTip, UI_2_CD, Consts.const_delay_change_weapon_cd);
         Drain(ref timeCanUse3CdTip, UI_3_CD, Consts.const_delay_change_weapon_cd);
         if (curBagUseItemJs is { Object.IsAlive: true } cell)
-            Drain(ref timeCanBagUseCdTip, cell.UI_CD, WaitAfter(cell.collectObj) - FullShadeSeconds);
+            Drain(
+                ref timeCanBagUseCdTip,
+                cell.UI_CD,
+                Refreshment.WaitAfter(cell.collectObj.baseData.type) - FullShadeSeconds
+            );
         else if (timeCanBagUseCdTip >= 0)
             timeCanBagUseCdTip -= Clock.RealDelta;
     }
-
-    private static float WaitAfter(CollectObj item) =>
-        item.baseData.type switch
-        {
-            ItemKind.Healing => Consts.const_delay_eat_heal_cd,
-            ItemKind.Food or ItemKind.Water => Consts.const_delay_eat_food_water_cd,
-            _ => Consts.const_delay_use_item_default_cd,
-        };
 
     private void Drain(ref float seconds, Bar shade, float full)
     {

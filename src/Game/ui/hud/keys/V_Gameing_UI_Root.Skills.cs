@@ -3,14 +3,6 @@ namespace EmberWilds;
 // The keys of the four skills, the mech, the body tools and the kit
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The numbers of the skills.</summary>
-    public const int Mine = 1,
-        RageBurst = 2,
-        Sprint = 3,
-        Shield = 4,
-        FirstTool = 5,
-        SecondTool = 6,
-        Kit = 7;
     private const int MechParts = 6,
         LevelOfRageBurst = 3,
         LevelOfSprint = 4,
@@ -60,10 +52,12 @@ public partial class V_Gameing_UI_Root
         ShowMechKey();
         skill_base_list =
         [
-            .. Enumerable.Range(Mine, Shield).Select(skill => GdeRootUtil.Needed<GDETalentRootData>($"skill_{skill}")),
+            .. Enumerable
+                .Range(HeroSkill.Mine, HeroSkill.Shield)
+                .Select(skill => GdeRootUtil.Needed<GDETalentRootData>($"skill_{skill}")),
         ];
-        for (int skill = Mine; skill <= Kit; skill++)
-            SkillKeys[skill].Cool(skill <= Shield ? skill_base_list[skill - 1].value1_float : WaitOf(skill));
+        for (int skill = HeroSkill.Mine; skill <= HeroSkill.Kit; skill++)
+            SkillKeys[skill].Cool(skill <= HeroSkill.Shield ? skill_base_list[skill - 1].value1_float : WaitOf(skill));
         MechKey.Cool(Consts.jijia_change_cd_sec);
     }
 
@@ -85,7 +79,7 @@ public partial class V_Gameing_UI_Root
 
     public void updateBodyToolSkillShow()
     {
-        foreach (int skill in (ReadOnlySpan<int>)[FirstTool, SecondTool])
+        foreach (int skill in (ReadOnlySpan<int>)[HeroSkill.FirstTool, HeroSkill.SecondTool])
         {
             SkillKeys[skill].Object.Active = DeviceOf(skill) != null;
             if (DeviceOf(skill) is { } tool)
@@ -95,42 +89,45 @@ public partial class V_Gameing_UI_Root
 
     public void updateKitSkillShow()
     {
-        btnKitSkill.Active = DeviceOf(Kit) != null;
-        if (DeviceOf(Kit) is { } kit)
-            SkillKeys[Kit].icon.Art = PictureOfKit(kit.baseData.subType);
+        btnKitSkill.Active = DeviceOf(HeroSkill.Kit) != null;
+        if (DeviceOf(HeroSkill.Kit) is { } kit)
+            SkillKeys[HeroSkill.Kit].icon.Art = PictureOfKit(kit.baseData.subType);
     }
 
     /// <summary>Shows the key of a skill that the player has just learnt.</summary>
     public void IntroduceSkill(int skill, float scale, float seconds) => SkillKeys[skill].Introduce(scale, seconds);
 
-    public void skillBtnClick1(SceneObject? btn) => skillBtnClick(Mine);
+    public void skillBtnClick1(SceneObject? btn) => skillBtnClick(HeroSkill.Mine);
 
-    public void skillBtnClick2(SceneObject? btn) => skillBtnClick(RageBurst);
+    public void skillBtnClick2(SceneObject? btn) => skillBtnClick(HeroSkill.RageBurst);
 
-    public void skillBtnClick3(SceneObject? btn) => skillBtnClick(Sprint);
+    public void skillBtnClick3(SceneObject? btn) => skillBtnClick(HeroSkill.Sprint);
 
-    public void skillBtnClick4(SceneObject? btn) => skillBtnClick(Shield);
+    public void skillBtnClick4(SceneObject? btn) => skillBtnClick(HeroSkill.Shield);
 
-    public void btnBodyToolSkill1Click(SceneObject? btn) => skillBtnClick(FirstTool);
+    public void btnBodyToolSkill1Click(SceneObject? btn) => skillBtnClick(HeroSkill.FirstTool);
 
-    public void btnBodyToolSkill2Click(SceneObject? btn) => skillBtnClick(SecondTool);
+    public void btnBodyToolSkill2Click(SceneObject? btn) => skillBtnClick(HeroSkill.SecondTool);
 
-    public void btnKitSkillClick(SceneObject? btn) => skillBtnClick(Kit);
+    public void btnKitSkillClick(SceneObject? btn) => skillBtnClick(HeroSkill.Kit);
 
     public void skillBtnClick(int skill_id)
     {
-        if (skill_id is < Mine or > Kit || IsEmptySlot(skill_id))
+        if (skill_id is < HeroSkill.Mine or > HeroSkill.Kit || IsEmptySlot(skill_id))
             return;
-        bool isRefused = !MayUseSkills || (skill_id == Kit && Hero.isInJiJiaIng);
+        bool isRefused = !MayUseSkills || (skill_id == HeroSkill.Kit && Hero.isInJiJiaIng);
         if (!MayUseNow(SkillKeys[skill_id], isRefused, () => skillBtnClick(skill_id)))
             return;
         SkillKeys[skill_id].Cool(WaitOf(skill_id));
-        if (skill_id == Kit)
-            Hero.openSkillByKit(DeviceOf(Kit)!);
-        else if (skill_id > Shield)
+        if (skill_id == HeroSkill.Kit)
+            Hero.openSkillByKit(DeviceOf(HeroSkill.Kit)!);
+        else if (skill_id > HeroSkill.Shield)
             Hero.openSkillByBodyTool(DeviceOf(skill_id)!);
         else
-            UseTalent(skill_id, skill_base_list[skill_id - 1]);
+        {
+            int quest = Hero.UseSkill(skill_id, skill_base_list[skill_id - 1]);
+            Registry.sysObj!.passQuestListObj?.check_one_quest_progress(quest);
+        }
     }
 
     public void btnChangeJiJiaClick(SceneObject? btn)
@@ -155,8 +152,8 @@ public partial class V_Gameing_UI_Root
     /// <param name="skill_id">0 = all four skills. The kit and the mech are never hurried.</param>
     public void clearSkillCd(int skill_id)
     {
-        for (int skill = Mine; skill <= SecondTool; skill++)
-            if (skill == skill_id || (skill_id == 0 && skill <= Shield))
+        for (int skill = HeroSkill.Mine; skill <= HeroSkill.SecondTool; skill++)
+            if (skill == skill_id || (skill_id == 0 && skill <= HeroSkill.Shield))
                 SkillKeys[skill].Clear();
     }
 
@@ -179,7 +176,7 @@ public partial class V_Gameing_UI_Root
         btnBodyToolSkill1.OnClick(btnBodyToolSkill1Click);
         btnBodyToolSkill2.OnClick(btnBodyToolSkill2Click);
         btnKitSkill.OnClick(btnKitSkillClick);
-        for (int skill = Mine; skill <= Kit; skill++)
+        for (int skill = HeroSkill.Mine; skill <= HeroSkill.Kit; skill++)
         {
             var tells = new UI_KEY
             {
@@ -197,7 +194,7 @@ public partial class V_Gameing_UI_Root
     private void checkSkillCd()
     {
         MechKey.IsBarred = Hero.isLvJuRenIng;
-        SkillKeys[Kit].IsBarred = Hero.isInJiJiaIng;
+        SkillKeys[HeroSkill.Kit].IsBarred = Hero.isInJiJiaIng;
         for (int skill = 0; skill < SkillKeys.Length; skill++)
             if (!IsEmptySlot(skill))
                 SkillKeys[skill].Tick(Clock.RealDelta);
@@ -212,11 +209,11 @@ public partial class V_Gameing_UI_Root
             After(SkillHintSeconds, () => guide_for_skill_1.Active = false);
         }
         if (Player.curLevel >= LevelOfSprint && !btnSkill3.Active)
-            IntroduceSkill(Sprint, scale: 2, seconds: 0.6f);
+            IntroduceSkill(HeroSkill.Sprint, scale: 2, seconds: 0.6f);
         if (Player.curLevel < LevelOfAllSkills)
             return;
         // He may have passed their chapter without finding them
-        int[] unmet = [.. new[] { Mine, Shield }.Where(skill => !SkillKeys[skill].Object.Active)];
+        int[] unmet = [.. new[] { HeroSkill.Mine, HeroSkill.Shield }.Where(skill => !SkillKeys[skill].Object.Active)];
         if (unmet.Length == 0)
             return;
         foreach (int skill in unmet)
@@ -225,83 +222,20 @@ public partial class V_Gameing_UI_Root
         After(LevelNewsSeconds, () => Announce.Toast($"获得新技能：{names}", 8));
     }
 
-    private static bool IsEmptySlot(int skill) => skill > Shield && DeviceOf(skill) == null;
+    private static bool IsEmptySlot(int skill) => skill > HeroSkill.Shield && DeviceOf(skill) == null;
 
     private static CollectObj? DeviceOf(int skill) =>
-        skill == Kit ? Player.kitService.kitArr[0] : Player.bodyToolListObj.bodyToolArr[skill - FirstTool];
+        skill == HeroSkill.Kit
+            ? Player.kitService.kitArr[0]
+            : Player.bodyToolListObj.bodyToolArr[skill - HeroSkill.FirstTool];
 
     private float WaitOf(int skill) =>
         skill switch
         {
-            Sprint => skill_base_list[skill - 1].value1_float * (1 - Player.talentListObj.skill3_cd_down_rate),
-            Shield => skill_base_list[skill - 1].value1_float * (1 - Player.talentListObj.skill4_cd_down_rate),
-            FirstTool or SecondTool => DeviceOf(skill)?.myBodyToolBase?.cd ?? 0,
-            Kit => DeviceOf(skill)?.myKitBase?.cd ?? 0,
-            _ => skill_base_list[skill - 1].value1_float,
+            HeroSkill.FirstTool or HeroSkill.SecondTool => DeviceOf(skill)?.myBodyToolBase?.cd ?? 0,
+            HeroSkill.Kit => DeviceOf(skill)?.myKitBase?.cd ?? 0,
+            _ => SkillStrength.WaitOf(skill, skill_base_list[skill - 1].value1_float, Player.talentListObj),
         };
-
-    private void UseTalent(int skill, GDETalentRootData talent)
-    {
-        int quest = skill switch
-        {
-            Mine => LayMine(talent),
-            RageBurst => Burst(talent),
-            Sprint => Run(talent),
-            _ => RaiseShield(talent),
-        };
-        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(quest);
-    }
-
-    // Each of the four returns the kind of quest that it counts for
-
-    private static int LayMine(GDETalentRootData talent)
-    {
-        float strength = talent.value2 * (Player.Equipment.eqGroup_type_2_level > 0 ? 1.5f : 1);
-        Hero.v_Player_Follower_Normal.setLandBoom(strength);
-        Audio_Util.Play("skill1");
-        return PassQuestKind.LayMine;
-    }
-
-    private static int Burst(GDETalentRootData talent)
-    {
-        float chance = Player.talentListObj.skill2_up_rate;
-        if (chance != 0 && Util.rndFloat(0, 1) <= chance && !Player.isPowering)
-            Hero.getPower(100);
-        Hero.openSkill2PowerBoomEffect(Hero.EnableSkillNearAttackBox(talent.value2) + 1);
-        Audio_Util.Play("skill2");
-        return PassQuestKind.Rage;
-    }
-
-    private int Run(GDETalentRootData talent)
-    {
-        const float ZoomSeconds = 0.6f;
-        Player.buffListObj.delBuffByType(BuffKind.Slow);
-        var speed = new BuffObj(talent.buff1, -1);
-        speed.times *= 1 + Math.Max(0, Player.coreListObj.skill_ji_pao_time_up_rate);
-        Player.addBuff(speed);
-        var talents = Player.talentListObj;
-        if (talents.skill3_mingzhong_times != 0)
-            Player.addBuff(new BuffObj(BuffKey.GreatHitUp, talents.skill3_mingzhong_times));
-        else if (talents.skill3_shanbi_times != 0)
-            Player.addBuff(new BuffObj(BuffKey.GreatDodgeUp, talents.skill3_shanbi_times));
-        CameraRig.Zoom(2.25f, ZoomSeconds);
-        After(ZoomSeconds, () => CameraRig.EndCloseLook(2));
-        return PassQuestKind.Sprint;
-    }
-
-    private static int RaiseShield(GDETalentRootData talent)
-    {
-        Hero.v_Player_Follower_Normal.openGetBuffNormalEffect();
-        Hero.openSkillBlockEffect(talent.value2);
-        Audio_Util.Play("skill4");
-        if (Player.Equipment.eqGroup_type_5_level > 0)
-        {
-            Player.addBuff(new BuffObj(BuffKey.SetHealthUp, -1));
-            HealShare(0.2f);
-            ShowHealing();
-        }
-        return PassQuestKind.RaiseShield;
-    }
 
     [PictureName]
     private static string PictureOfTool([Tried("1..4")] int kind) => $"Res_Texture/bodyToolSkill/bodyToolSkill_{kind}";

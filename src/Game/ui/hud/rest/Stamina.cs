@@ -9,6 +9,18 @@ public static class Stamina
         AbyssCost = 5,
         MineCost = 5;
 
+    private const int AStep = 3;
+
+    /// <summary>What comes back by itself.</summary>
+    /// <param name="overdue">Seconds since the next step was due.</param>
+    /// <returns>The stamina by now, and the seconds until the next step.</returns>
+    public static (int Held, long SecondsToNext) Regrown(int held, long overdue)
+    {
+        var (steps, rest) = Math.DivRem(overdue, Consts.const_player_heal_time_long);
+        long regrown = Math.Min(Consts.const_player_max_heal, held + (steps + 1) * AStep);
+        return ((int)regrown, Consts.const_player_heal_time_long - rest);
+    }
+
     /// <summary>Whether there is enough. Who has too little is led out of the window to where it can be had.</summary>
     public static bool IsEnoughFor(int cost, V_Close_Win_Manager.ActionFuncDele closeWindow)
     {

@@ -73,10 +73,10 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
                 TakeDiary();
                 break;
             case StoryId.Mine:
-                LearnSkill(V_Gameing_UI_Root.Mine, "获得新技能：地雷");
+                LearnSkill(HeroSkill.Mine, "获得新技能：地雷");
                 break;
             case StoryId.Shield:
-                LearnSkill(V_Gameing_UI_Root.Shield, "获得新技能：电磁盾");
+                LearnSkill(HeroSkill.Shield, "获得新技能：电磁盾");
                 break;
             case StoryId.FarmerJoins:
                 partner?.Active = false;

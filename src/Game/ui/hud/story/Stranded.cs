@@ -21,7 +21,7 @@ public static class Stranded
     {
         survivor.StartFollower();
         Registry.curFollowerJs = survivor;
-        Registry.playerObj!.addBuff(new BuffObj(BuffKey.FoundRegeneration, -1));
+        Registry.playerObj!.addBuff(new BuffObj(BuffKey.FoundRegeneration, BuffObj.RecordTimes));
         Announce.Toast("获得幸存者的祝福BUFF", BlessingToastSeconds);
         Timeline.Plan(BlessingToastSeconds, () => Announce.Toast("尽快将幸存者带回医疗帐篷！", 3));
     }

@@ -53,8 +53,8 @@ public partial class V_Gameing_UI_Root
         bool replaces = Player.bodyToolListObj.bodyToolArr[slot] != null;
         if (RefusesInFight("战斗中无法更换装置") || !Player.bodyToolListObj.changeOneBodyTool(tool, slot, cell))
             return false;
-        if (FirstTool + slot <= SecondTool)
-            SkillKeys[FirstTool + slot].Cool(tool.myBodyToolBase!.cd);
+        if (HeroSkill.FirstTool + slot <= HeroSkill.SecondTool)
+            SkillKeys[HeroSkill.FirstTool + slot].Cool(tool.myBodyToolBase!.cd);
         ShowPutOn(tool, cell, replaces ? "装置更换成功" : "装置安装成功", seconds: 2);
         return true;
     }
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root
         if (RefusesInFight("战斗中无法更换") || !Player.kitService.changeOneKit(kit, slot, cell))
             return false;
         if (slot == 0)
-            SkillKeys[Kit].Cool(kit.myKitBase!.cd);
+            SkillKeys[HeroSkill.Kit].Cool(kit.myKitBase!.cd);
         ShowPutOn(kit, cell, replaces ? "套件更换成功" : "套件安装成功", seconds: 2);
         return true;
     }

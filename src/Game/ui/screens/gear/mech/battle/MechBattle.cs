@@ -32,6 +32,10 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
         : Enemies.value1_float > reduction ? "机甲减伤超过敌人暗属性伤害时，可快速探索"
         : null;
 
+    /// <summary>By which shares its enemies hit harder and stand more than the mech makes up for.</summary>
+    public (float Damage, float Defence) Advantage(float reduction, float armourBreak) =>
+        (Math.Max(0, Enemies.value1_float - reduction), Math.Max(0, Enemies.value1_ps - armourBreak));
+
     public string DamageLine(float reduction) =>
         Line("[FFEB78]敌人暗属性伤害+{0}", Enemies.value1_float, "（当前减免", reduction);
 

@@ -1,0 +1,42 @@
+namespace EmberWilds;
+
+/// <summary>Whether the hero can take a potion, a meal or a drink now.</summary>
+public enum Appetite
+{
+    Ready,
+
+    /// <summary>He has just had one.</summary>
+    Waits,
+
+    /// <summary>He lacks nothing.</summary>
+    Sated,
+}
+
+/// <summary>When the hero can heal, eat and drink.</summary>
+public static class Refreshment
+{
+    /// <summary>What the key heals in the survival mode, where there are no potions.</summary>
+    public const float SurvivalShare = 0.18f;
+
+    /// <summary>A second press so soon after the first is a slip of the finger, and says nothing.</summary>
+    private const float SlipSeconds = 0.32f;
+
+    /// <param name="readyAt">Game time from which he can have the next one.</param>
+    public static Appetite Of(float now, float readyAt, long has, long most) =>
+        now < readyAt ? Appetite.Waits
+        : has >= most ? Appetite.Sated
+        : Appetite.Ready;
+
+    /// <param name="wait">Seconds between two.</param>
+    public static bool IsSlip(float now, float readyAt, float wait) => now < readyAt - wait + SlipSeconds;
+
+    /// <summary>Seconds until the next thing can be used from the bag.</summary>
+    /// <param name="kind">The <see cref="ItemKind"/> of the last one.</param>
+    public static float WaitAfter(int kind) =>
+        kind switch
+        {
+            ItemKind.Healing => Consts.const_delay_eat_heal_cd,
+            ItemKind.Food or ItemKind.Water => Consts.const_delay_eat_food_water_cd,
+            _ => Consts.const_delay_use_item_default_cd,
+        };
+}

@@ -1,0 +1,23 @@
+namespace EmberWilds;
+
+// Health that comes back at once
+public partial class V_Player
+{
+    private const float HealingGlowSeconds = 1.5f;
+
+    /// <param name="share">Of his full health.</param>
+    public void HealShare(float share)
+    {
+        long health = (long)Math.Ceiling(Stats.maxHp * (double)share);
+        Stats.changeHp(health, isByItem: true);
+        NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, health, 0), FighterId.Player);
+    }
+
+    public void ShowHealing()
+    {
+        if (heal_effect.Active)
+            return;
+        heal_effect.Active = true;
+        Timeline.Plan(HealingGlowSeconds, () => heal_effect.Active = false);
+    }
+}

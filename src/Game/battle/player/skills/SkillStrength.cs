@@ -1,0 +1,33 @@
+namespace EmberWilds;
+
+/// <summary>What talents, cores and sets of gear make of the hero's four skills.</summary>
+public static class SkillStrength
+{
+    private const float MineOfSet = 1.5f,
+        HealedByShieldOfSet = 0.2f;
+
+    /// <param name="skill">A <see cref="HeroSkill"/>.</param>
+    /// <param name="plain">The wait that its record asks for, in seconds.</param>
+    public static float WaitOf(int skill, float plain, TalentListObj talents) =>
+        skill switch
+        {
+            HeroSkill.Sprint => plain * (1 - talents.skill3_cd_down_rate),
+            HeroSkill.Shield => plain * (1 - talents.skill4_cd_down_rate),
+            _ => plain,
+        };
+
+    public static float OfMine(float plain, EquipSlots gear) => plain * (gear.eqGroup_type_2_level > 0 ? MineOfSet : 1);
+
+    /// <summary>Cores can only make it longer.</summary>
+    public static float SecondsOfSprint(float plain, CoreSlots cores) =>
+        plain * (1 + Math.Max(0, cores.skill_ji_pao_time_up_rate));
+
+    /// <summary>The buff that talents add to a sprint, and its seconds; null without them.</summary>
+    public static (string Buff, float Seconds)? GiftOfSprint(TalentListObj talents) =>
+        talents.skill3_mingzhong_times != 0 ? (BuffKey.GreatHitUp, talents.skill3_mingzhong_times)
+        : talents.skill3_shanbi_times != 0 ? (BuffKey.GreatDodgeUp, talents.skill3_shanbi_times)
+        : null;
+
+    /// <summary>The share of his health that the hero gets back when he raises the shield.</summary>
+    public static float HealedByShield(EquipSlots gear) => gear.eqGroup_type_5_level > 0 ? HealedByShieldOfSet : 0;
+}

@@ -1,0 +1,65 @@
+namespace EmberWilds;
+
+// What the keys of his four skills let him do
+public partial class V_Player
+{
+    private const float WholeRage = 100,
+        SprintCameraSize = 2.25f,
+        SprintZoomSeconds = 0.6f,
+        SprintEndSeconds = 2;
+
+    /// <param name="skill">One of the first four of <see cref="HeroSkill"/>.</param>
+    /// <returns>The <see cref="PassQuestKind"/> that it counts for.</returns>
+    public int UseSkill(int skill, GDETalentRootData record) =>
+        skill switch
+        {
+            HeroSkill.Mine => LayMine(record),
+            HeroSkill.RageBurst => Burst(record),
+            HeroSkill.Sprint => Sprint(record),
+            _ => RaiseShield(record),
+        };
+
+    private int LayMine(GDETalentRootData record)
+    {
+        v_Player_Follower_Normal.setLandBoom(SkillStrength.OfMine(record.value2, Stats.Equipment));
+        Audio_Util.Play("skill1");
+        return PassQuestKind.LayMine;
+    }
+
+    private int Burst(GDETalentRootData record)
+    {
+        float fillsRage = Stats.talentListObj.skill2_up_rate;
+        if (fillsRage != 0 && Util.rndFloat(0, 1) <= fillsRage && !Stats.isPowering)
+            getPower(WholeRage);
+        openSkill2PowerBoomEffect(EnableSkillNearAttackBox(record.value2) + 1);
+        Audio_Util.Play("skill2");
+        return PassQuestKind.Rage;
+    }
+
+    private int Sprint(GDETalentRootData record)
+    {
+        EndBuffs(BuffKind.Slow);
+        var speed = new BuffObj(record.buff1, BuffObj.RecordTimes);
+        speed.times = SkillStrength.SecondsOfSprint(speed.times, Stats.coreListObj);
+        Stats.addBuff(speed);
+        if (SkillStrength.GiftOfSprint(Stats.talentListObj) is var (buff, seconds))
+            GainBuff(buff, seconds);
+        CameraRig.Zoom(SprintCameraSize, SprintZoomSeconds);
+        After(SprintZoomSeconds, () => CameraRig.EndCloseLook(SprintEndSeconds));
+        return PassQuestKind.Sprint;
+    }
+
+    private int RaiseShield(GDETalentRootData record)
+    {
+        v_Player_Follower_Normal.openGetBuffNormalEffect();
+        openSkillBlockEffect(record.value2);
+        Audio_Util.Play("skill4");
+        if (SkillStrength.HealedByShield(Stats.Equipment) is > 0 and var healed)
+        {
+            GainBuff(BuffKey.SetHealthUp);
+            HealShare(healed);
+            ShowHealing();
+        }
+        return PassQuestKind.RaiseShield;
+    }
+}

@@ -1,0 +1,54 @@
+namespace EmberWilds;
+
+/// <summary>The gear set that rewards long combos: what its wearers, the hero and his followers, get for kills in a row.</summary>
+public static class ComboSet
+{
+    private const int KillsForAttack = 30,
+        KillsForBlast = 50,
+        StepOfBlast = 2;
+    private const float AttackShare = 0.05f;
+
+    private static PlayerObj Player => Registry.playerObj!;
+
+    /// <param name="kills">In a row, with the latest.</param>
+    public static void HearKill(int kills)
+    {
+        if (kills == KillsForAttack)
+            SwitchAttack(true);
+        else if (kills % KillsForBlast == 0 && Player.Equipment.eqGroup_type_1_level >= StepOfBlast)
+            BlastAll();
+    }
+
+    public static void HearEnd() => SwitchAttack(false);
+
+    private static void SwitchAttack(bool isOn)
+    {
+        float share = isOn ? AttackShare : 0;
+        if (!isOn || Player.Equipment.eqGroup_type_1_level > 0)
+            Player.Equipment.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: true);
+        foreach (var follower in (FollowerFightObj?[])[Registry.curFollowerFightObj, Registry.curFollowerFightObj_2])
+            if (follower != null && (!isOn || follower.normalEquipListObj.eqGroup_type_1_level > 0))
+                follower.normalEquipListObj.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: false);
+    }
+
+    private static void BlastAll()
+    {
+        Blast(Registry.playerViewJs, Player.Equipment);
+        Blast(Registry.curFollowerFightViewJs, Registry.curFollowerFightObj?.normalEquipListObj);
+        Blast(Registry.curFollowerFightViewJs_2, Registry.curFollowerFightObj_2?.normalEquipListObj);
+    }
+
+    private static void Blast(Component? fighter, EquipSlots? gear)
+    {
+        if (
+            fighter == null
+            || gear is not { eqGroup_type_1_level: >= StepOfBlast and var step }
+            || Bursts.Play(Registry.eq_group_for_ball_area_pb, fighter.Position) is not { } blast
+        )
+            return;
+        if (Registry.curRoomLevelViewBloodNode is { } room)
+            blast.SetParent(room);
+        var strength = blast.Child("strength")!.Get<boss_skill_one_ball>();
+        strength.bs_skill_id = step == StepOfBlast ? MonsterBox.LightField : MonsterBox.GreatLightField;
+    }
+}

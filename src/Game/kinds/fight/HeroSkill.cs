@@ -1,0 +1,13 @@
+namespace EmberWilds;
+
+/// <summary>The hero's skills, by the numbers of their keys.</summary>
+public static class HeroSkill
+{
+    public const int Mine = 1;
+    public const int RageBurst = 2;
+    public const int Sprint = 3;
+    public const int Shield = 4;
+    public const int FirstTool = 5;
+    public const int SecondTool = 6;
+    public const int Kit = 7;
+}

@@ -1,0 +1,45 @@
+namespace EmberWilds.Tests;
+
+/// <summary>The rules behind the keys of the head-up display.</summary>
+public sealed class FightRuleTests : FighterGame
+{
+    [Fact]
+    public void Gear_talents_and_cores_make_the_four_skills_stronger()
+    {
+        var (gear, talents, cores) = (Player.Equipment, Player.talentListObj, Player.coreListObj);
+        Assert.Equal(2, SkillStrength.OfMine(2, gear));
+        Assert.Equal(8, SkillStrength.SecondsOfSprint(8, cores));
+        Assert.Null(SkillStrength.GiftOfSprint(talents));
+        Assert.Equal(0, SkillStrength.HealedByShield(gear));
+
+        gear.eqGroup_type_2_level = gear.eqGroup_type_5_level = 1;
+        (talents.skill3_shanbi_times, talents.skill3_cd_down_rate, cores.skill_ji_pao_time_up_rate) = (4, 0.25f, 0.5f);
+        Assert.Equal(3, SkillStrength.OfMine(2, gear));
+        Assert.Equal(12, SkillStrength.SecondsOfSprint(8, cores));
+        Assert.Equal((BuffKey.GreatDodgeUp, 4f), SkillStrength.GiftOfSprint(talents));
+        Assert.Equal(0.2f, SkillStrength.HealedByShield(gear));
+        Assert.Equal(15, SkillStrength.WaitOf(HeroSkill.Sprint, 20, talents));
+        Assert.Equal(20, SkillStrength.WaitOf(HeroSkill.Mine, 20, talents));
+    }
+
+    [Theory]
+    [InlineData(9.9f, 50, Appetite.Waits)]
+    [InlineData(10, 50, Appetite.Ready)]
+    [InlineData(10, 100, Appetite.Sated)]
+    public void Who_lacks_something_can_have_it_once_he_is_ready(float now, long has, Appetite appetite) =>
+        Assert.Equal(appetite, Refreshment.Of(now, readyAt: 10, has, most: 100));
+
+    [Theory]
+    [InlineData(10, 0, 13, 1800)]
+    [InlineData(10, 1805, 16, 1795)]
+    [InlineData(199, 100_000, 200, 800)]
+    public void Stamina_comes_back_step_by_step(int held, long overdue, int then, long secondsToNext) =>
+        Assert.Equal((then, secondsToNext), Stamina.Regrown(held, overdue));
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(11, 2)]
+    [InlineData(5000, 20)]
+    public void A_kill_adds_a_tenth_to_its_combo(int ofKill, int added) =>
+        Assert.Equal(added, ExperienceGain.OfCombo(ofKill));
+}
