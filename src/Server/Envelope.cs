@@ -20,9 +20,11 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     private const string SaveUpload = "user.savePlayerBigData",
         SaveDownload = "user.getPlayerBigData";
 
-    /// <summary>Longer texts take their turns: a thousand saves at once would fill the machine's memory.</summary>
-    private const int LargestAtAnyTime = 1 << 16,
-        LongOnesAtOnce = 16;
+    /// <summary>Texts that are longer take their turns: a thousand saves at once would fill the machine's memory.</summary>
+    private const int LargestAtAnyTime = 1 << 16;
+
+    /// <summary>How many of these have their turn at a time.</summary>
+    private const int LongOnesAtOnce = 16;
 
     /// <summary>Of a long text so much has to come in this time: a line that drips would keep its place from others.</summary>
     private const int Piece = 1 << 16;

@@ -6,9 +6,11 @@ namespace Engine;
 /// </summary>
 public sealed class DriftingSheet : Drawable
 {
-    /// <summary>How much a copy swells and fades, and how fast, in turns a second.</summary>
-    private const float Swell = 0.22f,
-        Beat = 0.16f;
+    /// <summary>How much a copy swells and fades.</summary>
+    private const float Swell = 0.22f;
+
+    /// <summary>How fast a copy does so, in turns a second.</summary>
+    private const float Beat = 0.16f;
 
     [PictureName]
     public string Art { get; set; } = "";

@@ -13,13 +13,17 @@ namespace Engine;
 /// </remarks>
 public sealed partial class Figure : Drawable, IAnimator
 {
-    /// <summary>Slowest and fastest playing at which steps still look like steps.</summary>
-    private const float SlowestSteps = 0.7f,
-        FastestSteps = 1.6f;
+    /// <summary>The slowest playing at which steps still look like steps.</summary>
+    private const float SlowestSteps = 0.7f;
 
-    /// <summary>How much shorter and longer than drawn a stride may be.</summary>
-    private const float ShortestStride = 0.6f,
-        LongestStride = 1.5f;
+    /// <summary>The fastest playing at which steps still look like steps.</summary>
+    private const float FastestSteps = 1.6f;
+
+    /// <summary>How much shorter than drawn a stride may be.</summary>
+    private const float ShortestStride = 0.6f;
+
+    /// <summary>How much longer than drawn a stride may be.</summary>
+    private const float LongestStride = 1.5f;
 
     [Kept]
     private string _kindName = "",

@@ -69,10 +69,13 @@ public sealed class Button : TouchArea
     [Kept]
     private bool _usable = true;
 
-    /// <summary>The picture at rest, and the one that the button put there last: any other was set by code.</summary>
+    /// <summary>The picture at rest.</summary>
     [Kept]
-    private string? _art,
-        _shownArt;
+    private string? _art;
+
+    /// <summary>The picture that the button put there last. Any other was set by code.</summary>
+    [Kept]
+    private string? _shownArt;
     private bool _down;
 
     internal override bool Invites => _usable && VeilOf == null && HasListener;

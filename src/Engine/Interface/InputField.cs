@@ -3,9 +3,11 @@ namespace Engine;
 /// <summary>A field to type into. It is read out when the player presses Enter or touches something else. Enter also presses the button that has this key.</summary>
 public sealed class InputField : TouchArea
 {
-    /// <summary>A held Backspace waits this long, then deletes a character with each step.</summary>
-    private const float RepeatAfterSeconds = 0.4f,
-        RepeatStepSeconds = 0.04f;
+    /// <summary>A held Backspace waits this long before it goes on.</summary>
+    private const float RepeatAfterSeconds = 0.4f;
+
+    /// <summary>From then on it deletes a character each time.</summary>
+    private const float RepeatStepSeconds = 0.04f;
 
     private static readonly Colour HintTint = new(1, 1, 1, 0.45f);
 

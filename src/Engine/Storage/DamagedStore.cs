@@ -15,9 +15,11 @@ internal sealed class DamagedStore
         Leaf = 10;
     private const int FreeListAt = 32;
 
-    /// <summary>A longer entry goes on elsewhere; at least so much of it stays.</summary>
-    private const int MostOnPage = (StorePages.Size - 12) * 64 / 255 - 23,
-        LeastOnPage = (StorePages.Size - 12) * 32 / 255 - 23;
+    /// <summary>A longer entry goes on elsewhere.</summary>
+    private const int MostOnPage = (StorePages.Size - 12) * 64 / 255 - 23;
+
+    /// <summary>At least so much of an entry that goes on elsewhere stays here.</summary>
+    private const int LeastOnPage = (StorePages.Size - 12) * 32 / 255 - 23;
 
     private readonly StorePages _pages;
     private readonly HashSet<uint> _done = [FirstPage];

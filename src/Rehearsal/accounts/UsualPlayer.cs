@@ -16,9 +16,11 @@ public sealed class UsualPlayer
         SlotOfRarePets = 1,
         HonorStars = 999;
 
-    // Stones and gems for attack, defence and health
-    private static readonly string[] Stones = ["stone12_0_", "stone13_0_", "stone14_0_"],
-        Gems = ["rock1_0_", "rock2_0_", "rock3_0_"];
+    /// <summary>Stones for attack, defence and health.</summary>
+    private static readonly string[] Stones = ["stone12_0_", "stone13_0_", "stone14_0_"];
+
+    /// <summary>Gems for attack, defence and health.</summary>
+    private static readonly string[] Gems = ["rock1_0_", "rock2_0_", "rock3_0_"];
 
     private readonly Func<string, double> _owned;
     private readonly int _level;

@@ -3,10 +3,14 @@ namespace EmberWilds.Rehearsal;
 /// <summary>All of an account that is saved in the very frame in which it changes.</summary>
 public static class Belongings
 {
-    /// <summary>Mails that the server was asked for, mails whose rewards have come, and purchases whose goods are still to come: their ids.</summary>
-    public const string MailsAsked = "mails asked for",
-        MailsPaid = "mails paid",
-        OpenOrders = "open orders";
+    /// <summary>Mails that the server was asked for, by their ids.</summary>
+    public const string MailsAsked = "mails asked for";
+
+    /// <summary>Mails whose rewards have come.</summary>
+    public const string MailsPaid = "mails paid";
+
+    /// <summary>Purchases whose goods are still to come.</summary>
+    public const string OpenOrders = "open orders";
 
     /// <summary>What a fight lends and wears out: hunger is saved now and then, and rounds after the volley. Who comes back into a chapter pays stamina.</summary>
     private static readonly string[] OfTheFight =

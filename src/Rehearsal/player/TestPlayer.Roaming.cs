@@ -11,12 +11,16 @@ public sealed partial class TestPlayer
         LookAroundSeconds = 0.5f;
 
     /// <summary>So long he stays at a thing or a place: a drop lands, a search ends.</summary>
-    private const float StaySeconds = 2.5f,
-        LongestFetchSeconds = 25;
+    private const float StaySeconds = 2.5f;
+
+    /// <summary>So long he tries to get to one.</summary>
+    private const float LongestFetchSeconds = 25;
 
     /// <summary>Things that he has stood on in vain, as with a full bag.</summary>
-    private readonly HashSet<(V_Collect, Vector2)> _leftLying = [],
-        _outOfReach = [];
+    private readonly HashSet<(V_Collect, Vector2)> _leftLying = [];
+
+    /// <summary>Things that he has no way to.</summary>
+    private readonly HashSet<(V_Collect, Vector2)> _outOfReach = [];
     private Component? _errand;
     private float _lookedAt = float.MinValue;
     private float? _arrivedAt;

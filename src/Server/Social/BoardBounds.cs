@@ -16,20 +16,32 @@ internal static class BoardBounds
         MechChapters = 6,
         AdventureStars = 45 * 2 * 3;
 
-    /// <summary>Of the last monsters' match, ten times over: attack 12.5 million, defence 0.7, health 34.</summary>
-    public const long MostAttack = 125_000_000,
-        MostDefence = 7_000_000,
-        MostHealth = 340_000_000,
-        MostPower = 1_100_000_000;
+    /// <summary>Ten times the attack of the last monsters' match, which has 12.5 million.</summary>
+    public const long MostAttack = 125_000_000;
 
-    /// <summary>The game tells no longer runs. Twelve streets, or a rescue, take more than a second each.</summary>
-    private const int LongestRun = 3599,
-        ShortestFight = 1,
-        ShortestRun = 12;
+    /// <summary>Ten times the defence of the last monsters' match, which has 0.7 million.</summary>
+    public const long MostDefence = 7_000_000;
 
-    /// <summary>A day has no time for more floors: each begins with a pause of 1.5 seconds. Ten of anything else a second.</summary>
-    private const int FloorsOfADay = 57_600,
-        DeedsOfADay = 864_000;
+    /// <summary>Ten times the health of the last monsters' match, which has 34 million.</summary>
+    public const long MostHealth = 340_000_000;
+
+    /// <summary>The power rating that goes with these.</summary>
+    public const long MostPower = 1_100_000_000;
+
+    /// <summary>The game tells no longer runs.</summary>
+    private const int LongestRun = 3599;
+
+    /// <summary>A fight takes a second at least.</summary>
+    private const int ShortestFight = 1;
+
+    /// <summary>Twelve streets, or a rescue, take more than a second each.</summary>
+    private const int ShortestRun = 12;
+
+    /// <summary>A day has no time for more floors: each begins with a pause of 1.5 seconds.</summary>
+    private const int FloorsOfADay = 57_600;
+
+    /// <summary>Ten of anything else a second.</summary>
+    private const int DeedsOfADay = 864_000;
 
     /// <summary>Ten times what a very good game brings.</summary>
     private const int MostInArcade = 25_000;

@@ -9,9 +9,11 @@ namespace ContentBuild.Art;
 /// <summary>Draws SVG documents into texels.</summary>
 internal static class Baker
 {
-    /// <summary>How far most drawings reach from their pivot, and none further than.</summary>
-    private const int Near = 320,
-        Far = 2560;
+    /// <summary>How far most drawings reach from their pivot.</summary>
+    private const int Near = 320;
+
+    /// <summary>No drawing reaches further from its pivot.</summary>
+    private const int Far = 2560;
 
     /// <summary>Empty texels around a trimmed picture, so that its edge stays smooth when it is turned.</summary>
     private const int Margin = 2;

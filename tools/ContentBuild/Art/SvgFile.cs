@@ -33,9 +33,11 @@ public sealed record Drawing(string Id, float[]? Foot, string? Light, float[]? S
 /// <remarks>Ids become "file.id", so that elements of several files fit into one document.</remarks>
 internal sealed partial class SvgFile
 {
-    /// <summary>Stand around the name of a colour in an element's text, where the source has &amp;name;</summary>
-    public const char Open = '\uE000',
-        Close = '\uE001';
+    /// <summary>Stands before the name of a colour in an element's text, where the source has &amp;name;</summary>
+    public const char Open = '\uE000';
+
+    /// <summary>Stands behind the name of a colour in an element's text.</summary>
+    public const char Close = '\uE001';
 
     private static readonly HashSet<string> Tools =
     [

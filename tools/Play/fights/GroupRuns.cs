@@ -12,9 +12,11 @@ internal static class GroupRuns
     /// <summary>Until then the player learns to move, and may win without.</summary>
     private const int LastThatTeaches = 2;
 
-    /// <summary>Of a health, and of what standing still costs.</summary>
-    private const double LeastForStanding = 0.2,
-        MostForDodging = 0.5;
+    /// <summary>The share of a health that a group takes at least from who stands still.</summary>
+    private const double LeastForStanding = 0.2;
+
+    /// <summary>The share of that which it takes at most from who dodges.</summary>
+    private const double MostForDodging = 0.5;
 
     private static readonly Manner Stands = new("holds fire", Temper.HoldsFire, UsesSkills: false),
         Dodges = new("dodges", Temper.Fights, UsesSkills: false),

@@ -33,8 +33,10 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     ];
 
     /// <summary>Keys that have changed nothing.</summary>
-    private readonly HashSet<string> _vain = [],
-        _vainDeeds = [];
+    private readonly HashSet<string> _vain = [];
+
+    /// <summary>Deeds that have changed nothing.</summary>
+    private readonly HashSet<string> _vainDeeds = [];
     private int _tapsLeft;
 
     private SceneObject Screen => hands.Session.World.Interface.Root;

@@ -14,6 +14,8 @@ public static partial class MyGameGolbal
 
     /// <summary>The map has just switched.</summary>
     public static bool isJustChangeMap;
+
+    /// <summary>The player enters the map by a login or a journey, not on foot.</summary>
     public static bool is_login_or_goOn;
 
     /// <summary>The player drives a car.</summary>
@@ -28,6 +30,8 @@ public static partial class MyGameGolbal
     /// <summary>Game time before which the pause menu does not open; a map load sets it 2.5 s ahead, a map travel 3 s ahead.</summary>
     public static float canOpenPauseTime;
     public static float gb_canClickTime;
+
+    /// <summary>Game time before which no stairs take him again.</summary>
     public static float gb_changeFloorTimeTip;
 
     /// <summary>A nearby box shakes under attack.</summary>
@@ -39,28 +43,46 @@ public static partial class MyGameGolbal
     /// <summary>A talent makes the next attack critical.</summary>
     public static bool gb_talent_effect_next_attack_must_crtical;
 
-    /// <summary>Search, watering and bug spots the player stands in.</summary>
+    /// <summary>Search spots in which the player stands.</summary>
     public static int gb_is_in_any_search_area_ing;
+
+    /// <summary>Plots to water in which he stands.</summary>
     public static int gb_is_in_any_grow_water_area_ing;
+
+    /// <summary>Plots with bugs in which he stands.</summary>
     public static int gb_is_in_any_grow_bug_area_ing;
 
-    /// <summary>Kind of the open confirm dialog and of the open choose dialog.</summary>
+    /// <summary>The open question that asks yes or no: a <see cref="ConfirmKind"/>.</summary>
     public static int gb_cur_twice_ok_type;
+
+    /// <summary>The open question with answers of its own: a <see cref="ChooseKind"/>.</summary>
     public static int gb_cur_choose_type;
 
-    /// <summary>Cool-downs of eating and healing items.</summary>
+    /// <summary>Game time from which he can eat and drink again.</summary>
     public static float canEatItemCdTime;
+
+    /// <summary>Game time from which he can use a healing thing again.</summary>
     public static float canEatHealingCdTime;
 
     /// <summary>Revives in the current chapter.</summary>
     public static int gb_cur_chapter_relive_count;
 
-    /// <summary>Weapon switch, scene switch, slowed, frozen, dizzy, caught in a web.</summary>
+    /// <summary>The player is changing his weapon.</summary>
     public static bool gb_is_change_weapon_ing;
+
+    /// <summary>A scene is being changed.</summary>
     public static bool gb_is_change_scene_ing;
+
+    /// <summary>The player is slowed.</summary>
     public static bool gb_is_move_slowing;
+
+    /// <summary>The player is frozen.</summary>
     public static bool gb_is_freeze_ing;
+
+    /// <summary>The player is stunned.</summary>
     public static bool gb_is_dizzy_ing;
+
+    /// <summary>The player is caught in a web.</summary>
     public static bool gb_is_web_ing;
 
     /// <summary>Game time from which the invincibility effect may trigger again.</summary>
@@ -68,6 +90,10 @@ public static partial class MyGameGolbal
 
     /// <summary>That effect's cool-down in seconds.</summary>
     public static float gb_wu_di_cd_tip = 5f;
+
+    /// <summary>The player's stamina, which pays for journeys and stages.</summary>
     public static int cur_player_heal;
+
+    /// <summary>Whoever asked for another player's gear has closed the window before the answer came.</summary>
     public static bool isCloseWindow;
 }

@@ -6,8 +6,10 @@ public static partial class MyGameGolbal
     /// <summary>Registration time of the server user.</summary>
     public static DateTime reg_time = DateTime.MinValue;
 
-    /// <summary>Opening time of the server (both from "serverStartat").</summary>
+    /// <summary>Midnight before the zone opened.</summary>
     public static DateTime server_open_time = DateTime.MinValue;
+
+    /// <summary>The moment at which the zone opened.</summary>
     public static DateTime server_open_time_base = DateTime.MinValue;
 
     /// <summary>Days since the server opened.</summary>
@@ -32,15 +34,19 @@ public static partial class MyGameGolbal
     /// <summary>Title of the holiday event.</summary>
     public static string holiday_txt = "";
 
-    /// <summary>Window of the holiday event.</summary>
+    /// <summary>When the holiday event begins.</summary>
     public static DateTime holiday_start_time = DateTime.MinValue;
+
+    /// <summary>When it ends.</summary>
     public static DateTime holiday_end_time = DateTime.MinValue;
 
     /// <summary>The new-year event is on.</summary>
     public static bool isOpenNewYearTmp;
 
-    /// <summary>Window of the new-year event.</summary>
+    /// <summary>When the new-year event begins.</summary>
     public static DateTime newYearActiveStart = DateTime.MinValue;
+
+    /// <summary>When it ends.</summary>
     public static DateTime newYearActiveEnd = DateTime.MinValue;
 
     /// <summary>Text of the new-year event.</summary>
@@ -70,8 +76,10 @@ public static partial class MyGameGolbal
     /// <summary>Unread mail is waiting.</summary>
     public static bool is_has_new_email;
 
-    /// <summary>Current and next season.</summary>
+    /// <summary>The current season.</summary>
     public static SeasonResultData? curSeasonResultData;
+
+    /// <summary>The season after it.</summary>
     public static SeasonResultData? nextSeasonResultData;
 
     /// <summary>Gear level limits by difficulty.</summary>

@@ -37,6 +37,8 @@ public static partial class MyGameGolbal
 
     /// <summary>Sent as the field "lang" of the account login; QA builds set it to "false".</summary>
     public static string isValidate = "true";
+
+    /// <summary>The game's name at the platform.</summary>
     public static string sdkGame = "";
 
     /// <summary>Media code, sent with the account login and as the request header "media".</summary>

@@ -3,18 +3,42 @@ namespace EmberWilds;
 // Action keys and first openings
 public static partial class MyGameGolbal
 {
-    /// <summary>Action keys just pressed, and features opened for the first time.</summary>
+    /// <summary>The key for talks was just pressed.</summary>
     public static bool is_click_talk_key;
+
+    /// <summary>The key for charges was just pressed.</summary>
     public static bool is_click_boom_key;
+
+    /// <summary>The attack key was just pressed.</summary>
     public static bool is_click_attack_key;
+
+    /// <summary>The search key was just pressed.</summary>
     public static bool is_click_search_key;
+
+    /// <summary>The key that waters was just pressed.</summary>
     public static bool is_click_grow_water_key;
+
+    /// <summary>The key that rids plants of bugs was just pressed.</summary>
     public static bool is_click_grow_bug_key;
+
+    /// <summary>The special quests are new to the player.</summary>
     public static bool is_sys_first_open_for_active_quest;
+
+    /// <summary>The world map is new to him.</summary>
     public static bool is_sys_first_open_for_map;
+
+    /// <summary>The secret realms are new to him.</summary>
     public static bool is_sys_first_open_for_mi_jing;
+
+    /// <summary>The crystals' bench is new to him.</summary>
     public static bool is_sys_first_open_for_rock_level_up;
+
+    /// <summary>The making of pets is new to him.</summary>
     public static bool is_sys_first_open_for_pet_level_up;
+
+    /// <summary>The limit challenge is new to him.</summary>
     public static bool is_sys_first_open_for_ji_xian;
+
+    /// <summary>The player has no name yet.</summary>
     public static bool is_player_no_name;
 }

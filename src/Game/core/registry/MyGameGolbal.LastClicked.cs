@@ -7,7 +7,11 @@ public static partial class MyGameGolbal
     public static UI_TimerItem? last_click_timer_item_js;
     public static UI_BodyToolItem? last_click_bodyTool_item_js;
     public static UI_PetItem? last_click_pet_item_js;
+
+    /// <summary>The thing whose window was opened last from a card.</summary>
     public static CollectObj? last_op_item;
+
+    /// <summary>The core on the card.</summary>
     public static CollectObj? last_click_core_item;
     public static UI_CoreItem? last_click_core_item_js;
     public static UI_KitItem? last_click_kit_item_js;
@@ -51,12 +55,24 @@ public static partial class MyGameGolbal
     public static UI_GuildRecyclingItem? last_click_guild_recycling_item_js;
     public static UI_SpeedChater? last_click_speed_chapter_item_js;
     public static UI_ServerLeftItem? last_click_server_left_item_js;
+
+    /// <summary>The socket for stones that is being filled, 1 or 2.</summary>
     public static int cur_op_stone_for_idx = 1;
+
+    /// <summary>The slot into which a body tool is being fitted.</summary>
     public static int last_choose_body_tool_idx;
+
+    /// <summary>The socket into which a gem is being fitted.</summary>
     public static int last_click_bag_item_rock_idx;
+
+    /// <summary>The slot into which a kit is being fitted.</summary>
     public static int last_choose_kit_idx;
     public static int last_click_guild_chapter_reward_idx = -1;
+
+    /// <summary>The thing on the card of an owned item.</summary>
     public static CollectObj? last_click_bag_item;
+
+    /// <summary>The thing on the card of any other item.</summary>
     public static CollectObj? last_click_base_item;
     public static UI_SurviorQuestItem? last_click_survior_quest_item_js;
 }

@@ -24,12 +24,12 @@ public static partial class MyGameGolbal
     /// <summary>Floor buffs of the map.</summary>
     public static List<SceneObject>? dropBuffInFloorArr;
 
-    /// <summary>Battle areas of a deep-hole floor.</summary>
+    /// <summary>Battle areas of an abyss floor.</summary>
     public static List<int> deepHole100HasBattleAreaIdArr = [0, 1, 2, 3, 4];
 
     /// <summary>Floors of the limit challenge.</summary>
     public static List<int>? cur_jiXian_floor_arr;
 
-    /// <summary>Floors of the speed challenge.</summary>
+    /// <summary>Floors of the archery challenge.</summary>
     public static List<int> cur_battleSpeed_floor_arr = [1, 2, 3, 4, 5];
 }

@@ -9,8 +9,10 @@ public static partial class MyGameGolbal
     /// <summary>Account-wide feature state.</summary>
     public static SysObj? sysObj;
 
-    /// <summary>The fighting followers now in the field (first and second slot).</summary>
+    /// <summary>The fighting followers who are in the field, in the first and the second slot.</summary>
     public static FollowerFightObj? curFollowerFightObj;
+
+    /// <summary>The fighting followers who are in the field, in the first and the second slot.</summary>
     public static FollowerFightObj? curFollowerFightObj_2;
 
     /// <summary>The followers that were in those slots before.</summary>
@@ -56,13 +58,19 @@ public static partial class MyGameGolbal
     /// <summary>Materials chosen for a pet break.</summary>
     public static List<CollectObj?> Pet_break_m_list = [];
 
-    /// <summary>Materials chosen for a stone break, a core break and a pet star-up.</summary>
+    /// <summary>Materials chosen for the stars of a stone.</summary>
     public static List<CollectObj> Stone_break_m_list = [];
+
+    /// <summary>Materials chosen for the stars of a core.</summary>
     public static List<CollectObj> Core_break_m_list = [];
+
+    /// <summary>Materials chosen for the stars of a pet.</summary>
     public static List<CollectObj> Pet_star_up_m_list = [];
 
-    /// <summary>Buffs and debuffs of the guild ore-vein fight.</summary>
+    /// <summary>Buffs of the guild's ore vein.</summary>
     public static List<int>? guild_mine_buff_add_list;
+
+    /// <summary>Debuffs of the guild's ore vein.</summary>
     public static List<int>? guild_mine_buff_sub_list;
 
     /// <summary>The two field events of secret realm B.</summary>

@@ -6,11 +6,13 @@ public static partial class MyGameGolbal
     /// <summary>In a chapter map.</summary>
     public static bool isInChapter;
 
-    /// <summary>In an activity chapter, in a game room.</summary>
+    /// <summary>In a stage of the twenty.</summary>
     public static bool isInActiveChapter;
+
+    /// <summary>In the game room.</summary>
     public static bool isInGameRoom;
 
-    /// <summary>Activity chapter being fought.</summary>
+    /// <summary>The stage that is being fought, from 1.</summary>
     public static int curBattleActiveChapter;
 
     /// <summary>Time spent in the chapter battle.</summary>
@@ -22,93 +24,143 @@ public static partial class MyGameGolbal
     /// <summary>Map that holds a survivor to rescue (SysObj).</summary>
     public static int curHasSurviorMapId;
 
-    /// <summary>In the limit challenge, its floor.</summary>
+    /// <summary>In the limit challenge.</summary>
     public static bool isInJiXian;
+
+    /// <summary>The street of the limit challenge, from 1.</summary>
     public static int cur_jiXian_floor = 1;
 
-    /// <summary>In the rescue mode, survivors rescued, area type.</summary>
+    /// <summary>In the rescue.</summary>
     public static bool isInYingJiu;
+
+    /// <summary>Survivors rescued in this run.</summary>
     public static int curYingJiuNpcCount;
+
+    /// <summary>The kind of fog bank in which the player stands; 0 = none.</summary>
     public static int curYingJiuAreaType;
 
     /// <summary>In the graveyard.</summary>
     public static bool isInMuDi;
 
-    /// <summary>In a guild boss, guild chapter, ore-vein fight.</summary>
+    /// <summary>In the fight against a guild boss.</summary>
     public static bool isInGuildBoss;
+
+    /// <summary>In a chapter of the guild.</summary>
     public static bool isInGuildChapter;
+
+    /// <summary>In the guild's ore vein.</summary>
     public static bool isInGuildMineFight;
 
-    /// <summary>Guild mining state.</summary>
+    /// <summary>Seconds until the ore that is being dug comes loose; 0 or less while nobody digs.</summary>
     public static float isGuildWaKuangIng;
 
-    /// <summary>Ore taken by the player, ore mined.</summary>
+    /// <summary>Ore that the player has dug in this run.</summary>
     public static int cur_my_get_kuang_count;
+
+    /// <summary>Veins that are dug out.</summary>
     public static int cur_wa_kuang_count;
 
     /// <summary>In the maze.</summary>
     public static bool isInMiGong;
 
+    /// <summary>In the fight against the day's mutant.</summary>
     public static bool isInCoreBattle;
 
-    /// <summary>In the survival mode, its chapter.</summary>
+    /// <summary>In the survival mode.</summary>
     public static bool isInLivePlaying;
+
+    /// <summary>The island of the survival mode, from 1.</summary>
     public static int cur_in_live_chapter = 1;
 
     /// <summary>Game time at which the fight for the survival mode's boss began; 0 = it is over.</summary>
     public static float live_boss_battle_time;
 
-    /// <summary>In the deep hole, its difficulty, its floor.</summary>
+    /// <summary>In the abyss.</summary>
     public static bool isInDeepHole1000;
+
+    /// <summary>The tier of the abyss that is being fought, from 1.</summary>
     public static int curFireDeepHoleDiff = 1;
+
+    /// <summary>The floor of the abyss.</summary>
     public static int curDeepHole1000FloorId;
 
-    /// <summary>In a secret realm, realm A, realm B.</summary>
+    /// <summary>In a secret realm.</summary>
     public static bool isInMiJing;
+
+    /// <summary>In the realm in which a meeting is broken up.</summary>
     public static bool isInMiJingA;
+
+    /// <summary>In the headquarters.</summary>
     public static bool isInMiJingB;
 
-    /// <summary>In an arena, and which of three.</summary>
+    /// <summary>In one of the three arenas of the hunting contest.</summary>
     public static bool isInArenaBattleIng;
+
+    /// <summary>In the arena for hunting.</summary>
     public static bool isInArenaBattle_1;
+
+    /// <summary>In the arena for blades.</summary>
     public static bool isInArenaBattle_2;
+
+    /// <summary>In the arena for guns.</summary>
     public static bool isInArenaBattle_3;
 
+    /// <summary>Points won in this arena.</summary>
     public static int cur_Arena_Battle_Kill_Count;
 
-    /// <summary>The speed challenge, its floor, skipped floors, chapter.</summary>
+    /// <summary>In the archery challenge.</summary>
     public static bool isInSpeedBattle;
+
+    /// <summary>Its floor, from 1.</summary>
     public static int cur_SpeedBattle_floor;
+
+    /// <summary>Floors that the player has skipped at its start.</summary>
     public static int cur_SpeedBattle_skip_floor;
+
+    /// <summary>Its course.</summary>
     public static int cur_SpeedBattle_chapter;
 
     /// <summary>In the first assist tutorial.</summary>
     public static bool isInGuideZhuZhan1;
 
-    /// <summary>In the mine, its difficulty, its monster type.</summary>
+    /// <summary>In the mine.</summary>
     public static bool isInKuangDong;
+
+    /// <summary>The tier of the mine that is being fought, from 1.</summary>
     public static int curFireKuangDongDiff = 1;
+
+    /// <summary>The ores by which its monsters are strong: an <see cref="OrePair"/>.</summary>
     public static int cur_kuang_dong_monster_type = OrePair.RedAndBlue;
 
     /// <summary>The mine's two monster multipliers.</summary>
     public static float cur_kuang_dong_monster_rate_1 = 1.0f;
     public static float cur_kuang_dong_monster_rate_2 = 1.0f;
 
-    /// <summary>In the frost mode, its day.</summary>
+    /// <summary>In the forest.</summary>
     public static bool isInForst;
+
+    /// <summary>The clearing of the forest, from 1.</summary>
     public static int curForstDay = 1;
 
-    /// <summary>In the world boss, in the rainbow map.</summary>
+    /// <summary>Before the world boss.</summary>
     public static bool isInWorldBoss;
+
+    /// <summary>Under the rainbow.</summary>
     public static bool isInCaiHong;
 
-    /// <summary>In the mech battle, its difficulty and chapter.</summary>
+    /// <summary>In the mech battle.</summary>
     public static bool isInJiJiaBattle;
+
+    /// <summary>Its difficulty.</summary>
     public static int curJiJiaBattleDif = Difficulty.Normal;
+
+    /// <summary>Its chapter.</summary>
     public static int curJiJiaBattleChapter = 1;
 
-    /// <summary>Monster damage and defence raise of the mech battle.</summary>
+    /// <summary>How much harder its monsters hit.</summary>
     public static float in_ji_jia_battle_monster_damage_up_rate;
+
+    /// <summary>How much more they stand.</summary>
     public static float in_ji_jia_battle_monster_def_up_rate;
 
     /// <summary>The machine event of map 1 is running; the pause menu stays closed and food and water do not drop meanwhile.</summary>
@@ -119,13 +171,19 @@ public static partial class MyGameGolbal
 
     /// <summary>A fighting follower's rest was requested from the follower screen.</summary>
     public static bool isXiuZhanIng;
+
+    /// <summary>The travelling merchant is in the camp.</summary>
     public static bool isTripShopperIn;
+
+    /// <summary>Deaths that are still missing in a fight against a boss who has to die twice.</summary>
     public static int Double_Boss_No_Dead_Count;
 
     /// <summary>Kind of exit by which the player left the map (exit codes such as 9900, 9980, 9981).</summary>
     public static int map_exit_to_point_type;
 
-    /// <summary>Score of the current map: possible and gained.</summary>
+    /// <summary>Bolts in this level of the adventure.</summary>
     public static int curMapAllScore;
+
+    /// <summary>Bolts that were taken in it.</summary>
     public static int curMapGetScore;
 }

@@ -3,9 +3,13 @@ namespace EmberWilds;
 // Marks for something to do
 public static partial class MyGameGolbal
 {
-    /// <summary>A finished task waits for its reward.</summary>
+    /// <summary>A daily quest is done, and its reward waits.</summary>
     public static bool Quest_has_new_over_one;
+
+    /// <summary>The reward for today's login waits.</summary>
     public static bool Login_reward_has_new_over_one;
+
+    /// <summary>Survivors are back from a mission, and its reward waits.</summary>
     public static bool Survior_Quest_has_new_over_one;
     public static bool Gold_Quest_has_new_over_1;
     public static bool Gold_Quest_has_new_over_2;
@@ -17,7 +21,9 @@ public static partial class MyGameGolbal
     public static bool Gold_Quest_has_new_over_8;
     public static bool Gold_Quest_has_new_over_9;
 
-    /// <summary>A growth step is possible.</summary>
+    /// <summary>There is enough food to raise a pet.</summary>
     public static bool isOhter90Enough;
+
+    /// <summary>There is enough to raise a body tool.</summary>
     public static bool isOhter85Enough;
 }

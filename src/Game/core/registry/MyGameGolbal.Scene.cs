@@ -14,7 +14,7 @@ public static partial class MyGameGolbal
 
     public static SceneObject? ui_root;
 
-    /// <summary>On-screen control.</summary>
+    /// <summary>The stick on the screen.</summary>
     public static SceneObject? mobile_ten_control;
     public static Camera? proCam2d;
     public static Camera? mainCamera;
@@ -26,8 +26,10 @@ public static partial class MyGameGolbal
     public static V_MapService_Main? curVMapService_Main;
     public static SceneObject? dropFromTmpTarget;
 
-    /// <summary>Black cover of the screen while a map begins, and how it fades.</summary>
+    /// <summary>Black cover of the screen while a map begins.</summary>
     public static Image? gameStartBlack;
+
+    /// <summary>How that cover fades.</summary>
     public static AttachedTween? gameStartBlackTween;
 
     /// <summary>Template of one floating number.</summary>
@@ -39,6 +41,7 @@ public static partial class MyGameGolbal
     /// <summary>Its template.</summary>
     public static SceneObject? ultimateTextDamageManagerPb;
 
+    /// <summary>What the way arrow points at.</summary>
     public static SceneObject? wayArrowTarget;
     public static Action<SceneObject>? enter_function;
 }

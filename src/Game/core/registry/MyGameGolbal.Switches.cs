@@ -3,13 +3,21 @@ namespace EmberWilds;
 // Features that the server opens
 public static partial class MyGameGolbal
 {
-    /// <summary>Content packs opened by the server.</summary>
+    /// <summary>Kits and the rescue are open, as far as the server goes. So are all packs below.</summary>
     public static bool dlc_05_open_status;
+
+    /// <summary>Cores and 2048 are open.</summary>
     public static bool dlc_1_open_status;
+
+    /// <summary>The mech, its battle and the jewels are open.</summary>
     public static bool dlc_2_open_status;
+
+    /// <summary>Wings and the space shooter are open.</summary>
     public static bool dlc_3_open_status;
     public static bool dlc_4_open_status;
     public static bool dlc_5_open_status;
+
+    /// <summary>Rows of shops may ask for it; nothing else does.</summary>
     public static bool dlc_8_open_status;
 
     /// <summary>Renaming is closed.</summary>
@@ -42,9 +50,13 @@ public static partial class MyGameGolbal
     /// <summary>The exit function of the SDK is used.</summary>
     public static bool is_open_exit_func;
 
-    /// <summary>Read by the maps' show-target markers, which show the first of their two targets while the flag is on and the second otherwise.</summary>
+    /// <summary>The maps' signs that advertise another game show their first look while it is on, else their second.</summary>
     public static bool gb_link_game_1 = true;
+
+    /// <summary>The same for the second and the third game.</summary>
     public static bool gb_link_game_2 = true;
+
+    /// <summary>The same for the second and the third game.</summary>
     public static bool gb_link_game_3 = true;
 
     /// <summary>Adverts are on.</summary>
@@ -53,6 +65,7 @@ public static partial class MyGameGolbal
     /// <summary>Second purchase offers are on.</summary>
     public static bool gb_is_twice_buy;
 
+    /// <summary>The diaries are open.</summary>
     public static bool gb_is_open_diary;
 
     /// <summary>The SDK's account centre button is shown.</summary>

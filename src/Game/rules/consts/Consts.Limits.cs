@@ -36,7 +36,7 @@ static partial class Consts
     /// <summary>Shelter level cap.</summary>
     public const int const_cur_version_baseCity_lv_open_number = 80;
 
-    /// <summary>Highest floor of the deep hole; progress stops there.</summary>
+    /// <summary>Highest floor of the abyss; progress stops there.</summary>
     public const int const_cur_version_max_deep_hole_level = 501;
 
     /// <summary>Highest floor of the mine; at it the entry shows "暂未开启".</summary>
@@ -51,7 +51,7 @@ static partial class Consts
     /// <summary>Follower level that unlocks talent row 1 to 7.</summary>
     public static readonly int[] const_follower_talent_unlock_level = [25, 30, 35, 40, 45, 50, 60];
 
-    /// <summary>Player level that opens the speed battle and breaks of pets.</summary>
+    /// <summary>Player level that opens the archery challenge and breaks of pets.</summary>
     public const int const_speed_battle_open_level = 0;
 
     /// <summary>Opens the activity quests.</summary>
@@ -66,10 +66,10 @@ static partial class Consts
     /// <summary>Opens the guild (its button shows from two levels below).</summary>
     public const int const_guild_open_level = 18;
 
-    /// <summary>Opens the deep hole.</summary>
+    /// <summary>Opens the abyss.</summary>
     public const int deep_hole_open_level = 5;
 
-    /// <summary>Opens the second deep hole entry.</summary>
+    /// <summary>Opens the second abyss entry.</summary>
     public const int deep_hole_open_level_2 = 60;
 
     /// <summary>Opens the second body-tool slot.</summary>

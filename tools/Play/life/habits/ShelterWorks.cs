@@ -7,10 +7,16 @@ namespace Play;
 internal sealed class ShelterWorks(Hands hands) : Habit(hands)
 {
     /// <summary>So many of each kind he keeps for himself.</summary>
-    private const int Reserve = 30,
-        RoundsInReserve = 400,
-        MostBatches = 30,
-        MostLevelsADay = 10;
+    private const int Reserve = 30;
+
+    /// <summary>So many rounds.</summary>
+    private const int RoundsInReserve = 400;
+
+    /// <summary>So often he makes a thing in one go.</summary>
+    private const int MostBatches = 30;
+
+    /// <summary>So many levels he buys in a day.</summary>
+    private const int MostLevelsADay = 10;
 
     private readonly SpeedUps _speedUps = new(hands);
     private bool _hasBegun;
