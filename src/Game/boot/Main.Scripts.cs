@@ -3,9 +3,11 @@ namespace EmberWilds.XLuaFramework;
 // The scripts' own start, and what becomes of the game when they can't
 public partial class Main
 {
-    /// <summary>Real seconds after which scripts that haven't said a word are looked at, and then how often.</summary>
-    private const float ScriptPatienceSeconds = 20,
-        LookAgainSeconds = 1;
+    /// <summary>Real seconds after which scripts that haven't said a word are looked at.</summary>
+    private const float ScriptPatienceSeconds = 20;
+
+    /// <summary>Seconds between two looks at them after that.</summary>
+    private const float LookAgainSeconds = 1;
 
     private void StartScripts()
     {

@@ -7,9 +7,13 @@ namespace EmberWilds;
 public static class ClockDoubt
 {
     /// <summary>Nobody wonders about whoever stays away for a weekend.</summary>
-    private const int UsualDaysAway = 3,
-        LongDaysAway = 30,
-        HoursUntilSure = 3;
+    private const int UsualDaysAway = 3;
+
+    /// <summary>After so many, events and contests wait as well.</summary>
+    private const int LongDaysAway = 30;
+
+    /// <summary>So long the doubt lasts.</summary>
+    private const int HoursUntilSure = 3;
 
     public static bool IsOn => IsDoubted(Since, Registry.gb_server_time);
 

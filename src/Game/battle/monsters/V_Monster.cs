@@ -28,9 +28,11 @@ public partial class V_Monster : Component
     public int giveExp;
     public string boss_key = None;
 
-    /// <summary>A monster that a map places by itself gets its stats from this <see cref="MonsterType"/> and level.</summary>
-    public int specialType,
-        specialLevel;
+    /// <summary>A monster that a map places by itself gets its stats from this <see cref="MonsterType"/>.</summary>
+    public int specialType;
+
+    /// <summary>The level of a monster that a map places by itself.</summary>
+    public int specialLevel;
 
     public bool isInRoom;
 
@@ -76,14 +78,20 @@ public partial class V_Monster : Component
 
     public Figure sp;
 
-    /// <summary>The middle of its body, and its feet.</summary>
-    public SceneObject blood,
-        box;
+    /// <summary>The middle of its body.</summary>
+    public SceneObject blood;
 
-    /// <summary>What is hit, what the player aims at, and what stands in smoke or behind a building.</summary>
-    public Collider hurtBox,
-        aimBox,
-        footBox;
+    /// <summary>Its feet.</summary>
+    public SceneObject box;
+
+    /// <summary>What is hit.</summary>
+    public Collider hurtBox;
+
+    /// <summary>What the player aims at.</summary>
+    public Collider aimBox;
+
+    /// <summary>What stands in smoke or behind a building.</summary>
+    public Collider footBox;
     public BehaviourTree? ai;
     public PathAgent pathAgent;
     public SortLiveUtil mySortLiveUtil;

@@ -9,9 +9,11 @@ public static class Constant
         _abPath = "";
     public static string _platform = "";
 
-    /// <summary>Of the files that the game runs with, and of those that were installed.</summary>
-    public static string _version = "1.001",
-        _packageVersion = "1.001";
+    /// <summary>The version of the files that the game runs with.</summary>
+    public static string _version = "1.001";
+
+    /// <summary>The version of the files that were installed.</summary>
+    public static string _packageVersion = "1.001";
 
     public static void Init()
     {

@@ -15,9 +15,11 @@ public partial class MainGame_1
         newsGrid;
     public List<UI_News_Item> newsItemList = [];
 
-    /// <summary>Top of the last row, and its height.</summary>
-    public int curHeight,
-        lastWidth;
+    /// <summary>Top of the last row.</summary>
+    public int curHeight;
+
+    /// <summary>Height of the last row.</summary>
+    public int lastWidth;
 
     public void ui_news_btn_click(SceneObject? button)
     {

@@ -9,9 +9,11 @@ public partial class MainGame_1 : Component
     private const string Connecting = "正在连接…",
         Entering = "活下去，是唯一的选择！";
 
-    // The loading line, and the veil of a request
-    public SceneObject loading_txt_bg,
-        uiLoadingAnim,
+    /// <summary>Behind the loading line.</summary>
+    public SceneObject loading_txt_bg;
+
+    /// <summary>The veil of a request.</summary>
+    public SceneObject uiLoadingAnim,
         uiLoadingFlower;
     public Image loadingTxtBg;
     public Label loadingTxt,

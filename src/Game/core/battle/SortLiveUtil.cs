@@ -7,12 +7,20 @@ public partial class SortLiveUtil : Component
     /// <summary>The player's trigger that tells what is near enough to aim at.</summary>
     public const string NearZone = "@check_near_target";
 
-    /// <summary>The kinds of <see cref="elem_type"/>: a building or a prop, a monster, what can be broken, the ship that blows up, and the actors of the player's side.</summary>
-    public const int Thing = 0,
-        Monster = 1,
-        Breakable = 2,
-        Ship = 3,
-        Follower = 4,
+    /// <summary>A building or a prop.</summary>
+    public const int Thing = 0;
+
+    /// <summary>A monster.</summary>
+    public const int Monster = 1;
+
+    /// <summary>What can be broken.</summary>
+    public const int Breakable = 2;
+
+    /// <summary>The ship that blows up.</summary>
+    public const int Ship = 3;
+
+    /// <summary>The actors of the player's side.</summary>
+    public const int Follower = 4,
         OtherPlayer = 5,
         Player = 11;
 
@@ -43,9 +51,11 @@ public partial class SortLiveUtil : Component
     public M_SortChild? childSort;
     public V_Search? v_search;
 
-    /// <summary>Where hits show, and the feet.</summary>
-    public SceneObject? blood,
-        box;
+    /// <summary>Where hits show.</summary>
+    public SceneObject? blood;
+
+    /// <summary>The feet.</summary>
+    public SceneObject? box;
     public bool isInit;
     public float sortCheckDistance = 7;
 

@@ -3,8 +3,10 @@ namespace EmberWilds;
 // Super affixes that act by chance
 public static partial class Util
 {
-    /// <summary>Game time from which the player's affixes may act again, and how long they rest.</summary>
+    /// <summary>Game time from which the player's affixes may act again.</summary>
     public static float nextFireEpicByPlayerTime;
+
+    /// <summary>Seconds for which they rest.</summary>
     public static float nextFireEpicTimeTip = 1;
 
     public static bool rndFire(GDEEquipEpicRootData? epic) => epic != null && rndFloat(0, 1) <= epic.value1_float;

@@ -57,9 +57,11 @@ public class ShowAlertMsg : Component
     public bool isOnce = true;
     public bool isSayEnd;
 
-    /// <summary>In place of the texts above: a key of map_events.csv or of barks.csv, or the records of bosses who have their last words here.</summary>
-    public string eventKey = "",
-        barkKey = "";
+    /// <summary>In place of the texts above: a key of map_events.csv, or the records of bosses who have their last words here.</summary>
+    public string eventKey = "";
+
+    /// <summary>In place of the texts above: a key of barks.csv.</summary>
+    public string barkKey = "";
     public string[] lastWordsOf = [];
 
     private readonly record struct Line(string Text, float Seconds, bool IsStory, bool IsOther);

@@ -4,9 +4,11 @@ namespace EmberWilds;
 /// <remarks>Periods are counted in real time, but the ways run on the game's: in a pause props stand still.</remarks>
 public abstract class Swing : Component
 {
-    /// <summary>Seconds of one way, and those that are left of it.</summary>
-    public float skipTime,
-        skipTimeTip;
+    /// <summary>Seconds of one way.</summary>
+    public float skipTime;
+
+    /// <summary>Seconds that are left of this way.</summary>
+    public float skipTimeTip;
 
     protected override void Update()
     {

@@ -8,7 +8,7 @@ public static partial class AudioUitl
     /// <summary>The banks that are loaded, each as an object of the map that needs it.</summary>
     public static Dictionary<string, SceneObject> load_sound_arr = [];
 
-    /// <summary>Lines of stories, as they are shown, and the sounds that speak them.</summary>
+    /// <summary>The sounds that speak the lines of stories, by the lines as they are shown.</summary>
     public static Dictionary<string, string> storySayDict = [];
     public static string lastPlayStoryId = "null";
 

@@ -29,8 +29,10 @@ public static partial class LangUtil
         ["215"] = ("士兵随记", 4, "Qaros"),
     };
 
-    /// <summary>Pages by key, and whether they were asked for.</summary>
+    /// <summary>Pages by key.</summary>
     public static Dictionary<string, string>? ri_ji_dict;
+
+    /// <summary>Whether the pages were asked for.</summary>
     public static bool isInitRiJi;
 
     public static void initRiJi()

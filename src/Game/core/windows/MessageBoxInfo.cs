@@ -47,9 +47,11 @@ public class MessageBoxInfo(
     /// <summary>On a third button.</summary>
     public string DynamicBtnMsg = dynamicBtnMsg;
 
-    /// <summary>Seconds that are counted down or waited, and seconds before the screen darkens behind a waiting box; -1 = none.</summary>
-    public float DuratonTime = duratonTime,
-        DelayTime = delayTime;
+    /// <summary>Seconds that are counted down or waited; -1 = none.</summary>
+    public float DuratonTime = duratonTime;
+
+    /// <summary>Seconds before the screen darkens behind a waiting box; -1 = none.</summary>
+    public float DelayTime = delayTime;
 
     public DelOnOKClick? OnOKClickEvent = onOKClickEvent;
     public DelOnCancelClick? OnCancelClickEvent = onCancelClickEvent;

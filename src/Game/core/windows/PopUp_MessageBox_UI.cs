@@ -16,12 +16,16 @@ public class PopUp_MessageBox_UI : UIBase
 
     public QuestionSubject subject;
 
-    /// <summary>The box, and what lies behind it and can be touched.</summary>
-    public SceneObject box,
-        _mask;
+    /// <summary>The box itself.</summary>
+    public SceneObject box;
 
-    /// <summary>Shown while there is nothing to press, and what keeps a single button from filling the whole row.</summary>
+    /// <summary>What lies behind it and can be touched.</summary>
+    public SceneObject _mask;
+
+    /// <summary>Shown while there is nothing to press.</summary>
     public SceneObject waiting;
+
+    /// <summary>Keeps a single button from filling the whole row.</summary>
     public SceneObject[] beside;
 
     private DelOnOKClick? _delOK;

@@ -32,8 +32,10 @@ public class UIInfoData
     );
     public static readonly UIInfoData DefaultUI = new(UI_Base, "", "");
 
-    /// <summary>The message box, and a second one that can stand beside it.</summary>
+    /// <summary>The message box.</summary>
     public static readonly UIInfoData MessageBoxUI = new(UI_Base, WindowFolder, nameof(PopUp_MessageBox_UI));
+
+    /// <summary>A second message box, which can stand beside the first.</summary>
     public static readonly UIInfoData MessageBoxNOC = new(UI_Base, WindowFolder, nameof(PopUp_MessageBox_UI));
 
     /// <summary>Counts from 0, in the order in which windows are first used.</summary>

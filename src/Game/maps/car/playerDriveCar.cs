@@ -14,9 +14,11 @@ public partial class playerDriveCar : Component, IAreaEvent
         smoke,
         deadLiZi;
 
-    /// <summary>Shown during the drive, and shown while it is parked.</summary>
-    public SceneObject? driveOb,
-        parked;
+    /// <summary>Shown during the drive.</summary>
+    public SceneObject? driveOb;
+
+    /// <summary>Shown while it is parked.</summary>
+    public SceneObject? parked;
 
     /// <summary>The key to get out shows within <see cref="showBtnFar"/> of these.</summary>
     public SceneObject[] showDownCarPointArr = [];

@@ -17,17 +17,25 @@ public sealed class Ending : PlayerZone
     public M_Can_Talk farewell;
     public SceneObject[] passengers = [];
 
-    /// <summary>The lifeboat and its two looks, and the clamp's.</summary>
-    public SceneObject boat,
-        openBoat,
-        shutBoat,
-        freeClamp,
+    /// <summary>The lifeboat.</summary>
+    public SceneObject boat;
+
+    /// <summary>The two looks of the lifeboat.</summary>
+    public SceneObject openBoat,
+        shutBoat;
+
+    /// <summary>The two looks of the clamp.</summary>
+    public SceneObject freeClamp,
         heldClamp;
 
-    /// <summary>Where he goes, where the passengers do, and the boat.</summary>
-    public SceneObject stand,
-        door,
-        away;
+    /// <summary>Where he goes.</summary>
+    public SceneObject stand;
+
+    /// <summary>Where the passengers go.</summary>
+    public SceneObject door;
+
+    /// <summary>Where the boat goes.</summary>
+    public SceneObject away;
     public Cinematic view;
 
     /// <summary>Lies under his feet, and is shown when all is over.</summary>

@@ -10,13 +10,17 @@ public sealed class LiftOff : Component
         RiseHeight = 16;
     private const string Lines = "lift_off";
 
-    /// <summary>Where he steps in, and from where all of the rocket is seen.</summary>
+    /// <summary>Where he steps in.</summary>
     public SceneObject hatch;
+
+    /// <summary>From where all of the rocket is seen.</summary>
     public Cinematic view;
 
-    /// <summary>Goes with the rocket, and stays on the pad.</summary>
-    public SceneObject fire,
-        smoke;
+    /// <summary>Goes with the rocket.</summary>
+    public SceneObject fire;
+
+    /// <summary>Stays on the pad.</summary>
+    public SceneObject smoke;
 
     private Action? _then;
     private bool _carriesHim;

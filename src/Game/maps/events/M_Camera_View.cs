@@ -19,8 +19,10 @@ public class M_Camera_View : PlayerZone
         holdTime,
         backTime;
 
-    /// <summary>At the end the screen goes black, and he stands at <see cref="goToPos"/>.</summary>
+    /// <summary>At the end the screen goes black, and he stands elsewhere.</summary>
     public bool isBlcakChangePos;
+
+    /// <summary>Where he stands then.</summary>
     public SceneObject? goToPos;
 
     /// <summary>Where the arrow led before it led here.</summary>

@@ -5,14 +5,18 @@ public class M_map1_area2_check_anim4_show : PlayerZone, IAreaEvent
 {
     private const string Visited = "map1_store_police_talk_1";
 
-    /// <summary>A zone and a look for the first visit, and one of each for later.</summary>
-    public Collider box2,
-        box4;
+    /// <summary>The zone of his first visit.</summary>
+    public Collider box2;
+
+    /// <summary>The zone of later ones.</summary>
+    public Collider box4;
     public SceneObject ob_left,
         ob_right;
 
-    /// <summary>The floor that goes behind him, and what is shown for it.</summary>
+    /// <summary>The floor that goes behind him.</summary>
     public M_bigPit_floor_fly_1 m_floor_fly_1;
+
+    /// <summary>What is shown for that floor.</summary>
     public SceneObject ob_first;
 
     public void reset()

@@ -7,9 +7,11 @@ public class Gear_1_Group : HazardGroup
     private const float FarthestPlayer = 15;
     private static readonly int[][] groupType7 = Abreast(rows: 1, length: 4);
 
-    /// <summary>Seconds between two steps, and of the rest after a round.</summary>
-    public float stopSkip,
-        sleepTime;
+    /// <summary>Seconds between two steps.</summary>
+    public float stopSkip;
+
+    /// <summary>Seconds of the rest after a round.</summary>
+    public float sleepTime;
 
     /// <summary>They begin with a rest.</summary>
     public bool isStartWaitSleep;
@@ -25,8 +27,10 @@ public class Gear_1_Group : HazardGroup
     /// <summary>What is left of the rest.</summary>
     public float sleepTimeTip;
 
-    /// <summary>The cogs of each object of <see cref="gearArr"/>, and their teeth; a single cog is a group of one.</summary>
+    /// <summary>The cogs of each object of <see cref="gearArr"/>; a single cog is a group of one.</summary>
     private Figure[][] gearAnimDict = [];
+
+    /// <summary>Their teeth.</summary>
     private Collider[][] gearBoxDict = [];
 
     public override void reset()

@@ -20,8 +20,10 @@ public abstract class HazardGroup : ChapterEvent
 
     public bool isEventStart;
 
-    /// <summary>The next step, and the seconds until it.</summary>
+    /// <summary>The next step.</summary>
     public int curActionIdx;
+
+    /// <summary>Seconds until the next step.</summary>
     public float checkTimeTip;
 
     protected int[][] curGroupType = [];

@@ -9,14 +9,18 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
     /// <summary>Without one, the bosses' ice ball flies.</summary>
     public SceneObject? iceBallPb;
 
-    /// <summary>Seconds between two volleys, and of a ball's flight.</summary>
-    public float shootSkipTime,
-        flyTime;
+    /// <summary>Seconds between two volleys.</summary>
+    public float shootSkipTime;
+
+    /// <summary>Seconds of a ball's flight.</summary>
+    public float flyTime;
     public int shootCount = 1;
 
-    /// <summary>The two ends of each path. A figure below a start recoils at each shot.</summary>
-    public SceneObject[] shootStartPos = [],
-        shootEndPos = [];
+    /// <summary>Where each path begins. A figure below it recoils at each shot.</summary>
+    public SceneObject[] shootStartPos = [];
+
+    /// <summary>Where each path ends.</summary>
+    public SceneObject[] shootEndPos = [];
 
     public int curShootIdx;
     public bool isEventStart;

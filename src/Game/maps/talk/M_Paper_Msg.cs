@@ -5,9 +5,11 @@ public class M_Paper_Msg : Component
 {
     private const int PlainPaper = 1;
 
-    /// <summary>What is written there, and what the hero says once he has read it.</summary>
-    public string msg = "",
-        sayMsg = "";
+    /// <summary>What is written there.</summary>
+    public string msg = "";
+
+    /// <summary>What the hero says once he has read it.</summary>
+    public string sayMsg = "";
     public float sayMsgTime;
 
     /// <summary>A row of paper_notes.csv, which fills the three above.</summary>

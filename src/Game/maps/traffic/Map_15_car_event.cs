@@ -31,9 +31,11 @@ public class Map_15_car_event : ChapterEvent
         [2] = (0, 1),
     };
 
-    /// <summary>The free lane of the next wave, and how many pairs it sends.</summary>
-    public int cur_idx,
-        cur_count_idx = SingleWave;
+    /// <summary>The free lane of the next wave.</summary>
+    public int cur_idx;
+
+    /// <summary>How many pairs it sends.</summary>
+    public int cur_count_idx = SingleWave;
     public bool isEventStart;
     public float spawnDelayTimeTip;
 

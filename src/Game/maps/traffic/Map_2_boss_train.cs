@@ -18,8 +18,10 @@ public class Map_2_boss_train : ChapterEvent
         train_3_start_pos,
         train_3_end_pos;
 
-    /// <summary>The next train, from 1, and the seconds until it leaves. Both outlast a reset.</summary>
+    /// <summary>The next train, from 1. It outlasts a reset.</summary>
     public int idx = 1;
+
+    /// <summary>Seconds until the next train leaves. They outlast a reset.</summary>
     public float tip = FirstSeconds;
     public bool isStart;
 

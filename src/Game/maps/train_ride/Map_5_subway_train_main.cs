@@ -5,14 +5,20 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
 {
     private const float RoofFadeSeconds = 0.5f;
 
-    /// <summary>A roof ahead covers all in its carriage. One behind lies low, so that it never covers the player in the gangway.</summary>
-    private const string Ahead = "live_up_idx",
-        Behind = "floor_idx";
+    /// <summary>The layer of a roof ahead, which covers all in its carriage.</summary>
+    private const string Ahead = "live_up_idx";
 
-    /// <summary>The roof, the inside and the fights of each carriage, the first one first. A train may have no fights.</summary>
-    public SceneObject[] trainBuildArr = [],
-        trainRoomArr = [],
-        trainSpawnParentArr = [];
+    /// <summary>The layer of a roof behind, so low that it never covers the player in the gangway.</summary>
+    private const string Behind = "floor_idx";
+
+    /// <summary>The roof of each carriage, the first one first.</summary>
+    public SceneObject[] trainBuildArr = [];
+
+    /// <summary>The inside of each carriage.</summary>
+    public SceneObject[] trainRoomArr = [];
+
+    /// <summary>The fights of each carriage. A train may have none.</summary>
+    public SceneObject[] trainSpawnParentArr = [];
 
     /// <summary>The player's carriage, counted from 1.</summary>
     public int curNo;

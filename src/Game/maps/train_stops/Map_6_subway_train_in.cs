@@ -11,9 +11,11 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         train_start_pos,
         train_end_pos;
 
-    /// <summary>His place on the train, whose child it is, and where he steps off.</summary>
-    public SceneObject playerStartPos,
-        playerGoPos;
+    /// <summary>His place on the train, whose child it is.</summary>
+    public SceneObject playerStartPos;
+
+    /// <summary>Where he steps off.</summary>
+    public SceneObject playerGoPos;
 
     private Drawable[]? trainSpArr;
 

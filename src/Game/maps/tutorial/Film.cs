@@ -42,9 +42,11 @@ public sealed class FilmLayer : Component
     public Vector2 by;
     public float zoom = 1;
 
-    /// <summary>Degrees by which it rocks with each of its steps, and their length.</summary>
-    public float sway,
-        stepSeconds = 0.6f;
+    /// <summary>Degrees by which it rocks with each of its steps.</summary>
+    public float sway;
+
+    /// <summary>The length of a step in seconds.</summary>
+    public float stepSeconds = 0.6f;
 
     /// <summary>How strong its picture is at the shot's end; below 0 it stays as it is.</summary>
     public float fadesTo = -1;

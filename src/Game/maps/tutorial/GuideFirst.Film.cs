@@ -6,14 +6,18 @@ public partial class GuideFirst
     private const float VoiceVolume = 1.3f,
         HealthLeft = 0.8f;
 
-    /// <summary>The frame before the lens, and the black that lies on the film until its first words.</summary>
-    public SceneObject? firstMovieMain,
-        firstMovieBlackUp;
+    /// <summary>The frame before the lens.</summary>
+    public SceneObject? firstMovieMain;
+
+    /// <summary>The black that lies on the film until its first words.</summary>
+    public SceneObject? firstMovieBlackUp;
     public Film? videoPlayer;
 
-    /// <summary>The title card, and the key that skips the film.</summary>
-    public SceneObject? gameName,
-        skipBtn;
+    /// <summary>The title card.</summary>
+    public SceneObject? gameName;
+
+    /// <summary>The key that skips the film.</summary>
+    public SceneObject? skipBtn;
 
     /// <summary>Hides the world from the title card on.</summary>
     public ScreenCover blackMain;

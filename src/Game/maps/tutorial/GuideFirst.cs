@@ -11,29 +11,37 @@ public partial class GuideFirst : PlayerZone
         Begun = -1,
         HintSeconds = 4;
 
-    /// <summary>All that is there only for the tutorial, and what is to be seen where the view pans.</summary>
-    public SceneObject second_guide,
-        moveSeeCamera;
+    /// <summary>All that is there only for the tutorial.</summary>
+    public SceneObject second_guide;
+
+    /// <summary>What is to be seen where the view pans.</summary>
+    public SceneObject moveSeeCamera;
 
     /// <summary>The ends of his three walks.</summary>
     public SceneObject move_step_1,
         move_step_2,
         move_step_3;
 
-    /// <summary>The ring of backs round Bob, and Bob when he gets up again.</summary>
-    public SceneObject eatPeople,
-        worker;
+    /// <summary>The ring of backs round Bob.</summary>
+    public SceneObject eatPeople;
 
-    /// <summary>Whom he fights, and who waits in the yard.</summary>
+    /// <summary>Bob when he gets up again.</summary>
+    public SceneObject worker;
+
+    /// <summary>Whom he fights.</summary>
     public SceneObject?[] firstMonsterArr = [];
+
+    /// <summary>Who waits in the yard.</summary>
     public SceneObject[] secondMonsterArr = [];
     public SceneObject camera_move_point;
     public Cinematic Cinematics;
 
-    /// <summary>Gone when the film begins, and there when it is over.</summary>
+    /// <summary>Gone when the film begins.</summary>
     public SceneObject txtArea1,
-        guideOb2,
-        end_open;
+        guideOb2;
+
+    /// <summary>There when the film is over.</summary>
+    public SceneObject end_open;
     public SceneObject? guideFog;
     public float startDelayTip;
     public int isPickUp;

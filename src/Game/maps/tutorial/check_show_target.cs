@@ -12,9 +12,11 @@ public class check_show_target : Component
     public SceneObject? target_1,
         target_2;
 
-    /// <summary>The rule, and which game or difficulty it is about.</summary>
-    public int type,
-        sub_type;
+    /// <summary>The rule.</summary>
+    public int type;
+
+    /// <summary>Which game or difficulty the rule is about.</summary>
+    public int sub_type;
 
     private static string? Badge =>
         Registry.channelNo switch

@@ -7,8 +7,10 @@ public partial class SysObj
 {
     private const int SweepRefillHours = 8;
 
-    /// <summary>Chapter sweeps left, and when the next is added.</summary>
+    /// <summary>Chapter sweeps that are left.</summary>
     public int curMotorRushCount;
+
+    /// <summary>When the next one is added.</summary>
     public DateTime nextCanAddMotorCountTime;
 
     /// <summary>Day of a cycle of seven; the next one comes when today's floor was reached.</summary>

@@ -6,13 +6,17 @@ public partial class SysObj
     /// <summary>Yuan that make a day of the charge week count.</summary>
     private const int CountedDay = 35;
 
-    /// <summary>Purchases ever made, and their total in yuan.</summary>
-    public int playerChargeCount,
-        playerChargeNum;
+    /// <summary>Purchases ever made.</summary>
+    public int playerChargeCount;
 
-    /// <summary>Total of one day, and the day that it belongs to.</summary>
-    public int playerChargeCurDay,
-        playerChargeCurDayNum;
+    /// <summary>Total of all purchases in yuan.</summary>
+    public int playerChargeNum;
+
+    /// <summary>The day to which <see cref="playerChargeCurDayNum"/> belongs.</summary>
+    public int playerChargeCurDay;
+
+    /// <summary>The total of one day in yuan.</summary>
+    public int playerChargeCurDayNum;
 
     public void initChargeAbout()
     {

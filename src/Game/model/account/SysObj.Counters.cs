@@ -7,10 +7,12 @@ public partial class SysObj
 
     public DateTime nextAddHealTime;
 
-    /// <summary>Highest rarity made by synthesis, and the highest whose reward was taken.</summary>
+    /// <summary>The highest rarity whose reward was taken.</summary>
     public int curPetMakeRewardGetLevel,
-        curPetMakeLevel,
-        curStoneMakeRewardGetLevel,
+        curStoneMakeRewardGetLevel;
+
+    /// <summary>The highest rarity made by synthesis.</summary>
+    public int curPetMakeLevel,
         curStoneMakeLevel;
 
     /// <summary>Transforms of two kinds; each costs more than the last.</summary>
@@ -23,8 +25,10 @@ public partial class SysObj
         curCoreGachaCountAll,
         curHasChangeCoinCount;
 
-    /// <summary>Tries left today of the two activity quests, and the weekday whose quests are shown (1 = Monday).</summary>
+    /// <summary>Tries left today of the two activity quests.</summary>
     public int[] activeQuestCountArr = new int[2];
+
+    /// <summary>The weekday whose quests are shown; 1 = Monday.</summary>
     public int curActiveQuestWeek;
 
     /// <summary>Rewarded adverts left today.</summary>

@@ -14,9 +14,11 @@ public partial class SysObj
     public int guaJiEqRewardIdx;
     public DateTime nextGuJiEqRewardGetTime;
 
-    /// <summary>Periods of two rankings: the last one seen, and those that were paid.</summary>
-    public int curPowerRankId = 1,
-        lastBFloorSeasonId = 1;
+    /// <summary>The last season of the power ranking that was settled.</summary>
+    public int curPowerRankId = 1;
+
+    /// <summary>The last season of the headquarters' ranking that was settled.</summary>
+    public int lastBFloorSeasonId = 1;
     public List<int> hasGetPowerRewardRankIdList = [],
         hasGetMiJingBFloorRewardRankIdList = [];
 

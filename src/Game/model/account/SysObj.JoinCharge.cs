@@ -8,10 +8,14 @@ public partial class SysObj
     /// <summary>The least time until the first week is set.</summary>
     public DateTime joinChargeEndTime;
 
-    /// <summary>The last day that counted, whether it is today, and how many have counted this week.</summary>
-    public int joinChargeEnoughDayCur,
-        joinChargeEnoughDayCurFire,
-        joinChargeEnoughDayCount;
+    /// <summary>The last day that counted.</summary>
+    public int joinChargeEnoughDayCur;
+
+    /// <summary>Whether the last day that counted is today.</summary>
+    public int joinChargeEnoughDayCurFire;
+
+    /// <summary>How many days have counted this week.</summary>
+    public int joinChargeEnoughDayCount;
 
     // Two free gifts a day
     public int joinChargeCheckSkipDay1,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Places in the wild where one digs and fells: mine, deep hole, lumber camp and forest
+// Places in the wild where one digs and fells: mine, abyss, lumber camp and forest
 public partial class SysObj
 {
     private const int ForestRewardDay = 7;

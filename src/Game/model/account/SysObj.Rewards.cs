@@ -9,14 +9,20 @@ public partial class SysObj
     public List<int> weekDayGiftStatusList = [],
         skinDayGiftStatusList = [];
 
-    /// <summary>1 = taken: the first seven days, and reaching the camp and the shelter.</summary>
+    /// <summary>1 once the reward of that day was taken, for the first seven days.</summary>
     public int[] newDayRewardHasGetArr = new int[7];
-    public int newDayRewardCampHasGet,
-        newDayRewardBaseCityHasGet;
 
-    /// <summary>Dice rolls left today in the base city, and rewards on the world map.</summary>
-    public int cur998NpcRewardCount,
-        curBigMapRewardCount;
+    /// <summary>1 once the reward for reaching the camp was taken.</summary>
+    public int newDayRewardCampHasGet;
+
+    /// <summary>1 once the reward for reaching the shelter was taken.</summary>
+    public int newDayRewardBaseCityHasGet;
+
+    /// <summary>Dice rolls left today.</summary>
+    public int cur998NpcRewardCount;
+
+    /// <summary>Rewards left today on the world map.</summary>
+    public int curBigMapRewardCount;
 
     /// <summary>Offers lead to the charge window and to the seven-day event by turns.</summary>
     public int curJumpToChargeIdx;

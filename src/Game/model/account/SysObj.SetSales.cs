@@ -27,9 +27,11 @@ public partial class SysObj
 
     public DateTime eqGroupSellEndTime = TenDaysAgo;
 
-    /// <summary>Whether the low and the high price were paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
-    public int eqGroupSellType1,
-        eqGroupSellType2;
+    /// <summary>Whether the low price was paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
+    public int eqGroupSellType1;
+
+    /// <summary>Whether the high price was paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
+    public int eqGroupSellType2;
 
     /// <summary>The two sets to choose from.</summary>
     public int eqGroupSell_G_TYPE_1,

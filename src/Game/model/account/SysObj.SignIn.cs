@@ -6,9 +6,11 @@ public partial class SysObj
     private const int NewcomerSteps = 9,
         DaysOfCycle = 30;
 
-    /// <summary>Day whose reward is next, 1 to 30, and rewards taken in all.</summary>
-    public int curLoginRewardGetDay,
-        curLoginRewardGetTotalDay;
+    /// <summary>Day whose reward is next, 1 to 30.</summary>
+    public int curLoginRewardGetDay;
+
+    /// <summary>Rewards taken in all.</summary>
+    public int curLoginRewardGetTotalDay;
     public DateTime cur_Login_RewardClaimTime;
 
     /// <summary>1 to 9; 10 once all are taken.</summary>

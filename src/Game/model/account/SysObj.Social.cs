@@ -3,16 +3,19 @@ namespace EmberWilds;
 // Friends, shares and the rating prompt
 public partial class SysObj
 {
-    /// <summary>User ids of friends, and of those who got a gift today.</summary>
-    public List<string> curFriendList = [],
-        curGiftToFriendList = [];
+    /// <summary>User ids of friends.</summary>
+    public List<string> curFriendList = [];
+
+    /// <summary>User ids of friends who got a gift today.</summary>
+    public List<string> curGiftToFriendList = [];
 
     /// <summary>1 once the player wants no share prompts.</summary>
     public int shareCloseAll;
 
-    /// <summary>Shares made today, and ever by occasion.</summary>
-    public int shareCurDayCount,
-        sharePetOrangeCount,
+    /// <summary>Shares made today. The others count shares ever, by occasion.</summary>
+    public int shareCurDayCount;
+
+    public int sharePetOrangeCount,
         sharePetRedCount,
         sharePetRed2Count,
         shareGuangJianCount,

@@ -13,10 +13,14 @@ public partial class AchieveListObj
     public List<GDEAchieveRootData> allAchieveList;
     public Dictionary<int, AchieveCurInfo> curAchieveDict = [];
 
-    /// <summary>For the window: being worked on, reached, and reached since it was last open.</summary>
-    public List<AchieveObj> progressAchieveList = [],
-        overAchieveList = [],
-        newAchieveList = [];
+    /// <summary>For the window: achievements that are being worked on.</summary>
+    public List<AchieveObj> progressAchieveList = [];
+
+    /// <summary>For the window: achievements that were reached.</summary>
+    public List<AchieveObj> overAchieveList = [];
+
+    /// <summary>For the window: achievements that were reached since it was last open.</summary>
+    public List<AchieveObj> newAchieveList = [];
 
     public AchieveListObj()
     {

@@ -12,9 +12,11 @@ public abstract class EventOffer
     /// <summary>A <see cref="Currency"/>.</summary>
     public int price_type;
 
-    /// <summary>The price that is crossed out, and the one to pay.</summary>
-    public int price1,
-        price2;
+    /// <summary>The price that is crossed out.</summary>
+    public int price1;
+
+    /// <summary>The price to pay.</summary>
+    public int price2;
 
     /// <summary>Names the purchase that brings the gift.</summary>
     public string charge_key;

@@ -10,9 +10,11 @@ public partial class BuffObj
     public GDEBuffRootData baseData;
     public string data_key;
 
-    /// <summary>Duration in seconds, counted from <see cref="createTime"/> on the game clock.</summary>
-    public float times,
-        createTime;
+    /// <summary>Duration in seconds.</summary>
+    public float times;
+
+    /// <summary>The game time from which they count.</summary>
+    public float createTime;
 
     /// <summary>Seconds until the next periodic effect.</summary>
     public float castSkipTime;

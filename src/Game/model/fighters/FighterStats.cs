@@ -23,31 +23,47 @@ public abstract partial class FighterStats
         curDropItem_equip_Rate,
         curDropItem_weapon_Rate;
 
-    /// <summary>Less damage taken: from afar, from skills, from little bosses near by, over time.</summary>
-    public float curDownByRemoteDamageRate,
-        curDownBySkillDamageRate,
-        curDownByLittleBossNearDamageRate,
-        curDownDotDamage;
+    /// <summary>Less damage taken from afar.</summary>
+    public float curDownByRemoteDamageRate;
 
-    /// <summary>More damage done, by target and by kind of weapon.</summary>
+    /// <summary>Less damage taken from skills.</summary>
+    public float curDownBySkillDamageRate;
+
+    /// <summary>Less damage taken from little bosses near by.</summary>
+    public float curDownByLittleBossNearDamageRate;
+
+    /// <summary>Less damage taken over time.</summary>
+    public float curDownDotDamage;
+
+    /// <summary>More damage done, by target.</summary>
     public float curUpToLittleBossDamageRate,
         curUpToBigBossDamageRate,
         curUpToPeopleMonsterDamageRate,
         curUpToAnimalMonsterDamageRate,
         curUpToDestroyDamageRate;
+
+    /// <summary>More damage done, by kind of weapon.</summary>
     public float curUpDamageByNearRate,
         curUpDamageByShootRate;
 
-    /// <summary>Chances to resist stun, freeze, poison and burn, slowness.</summary>
-    public float curMissDizzyRate,
-        curMissFreezeRate,
-        curMissDebuffDamageRate,
-        curMissMoveSlowRate;
+    /// <summary>Chance to resist a stun.</summary>
+    public float curMissDizzyRate;
 
-    /// <summary>Extra balls of fire, lightning and ice, from affixes of gems and of stones.</summary>
+    /// <summary>Chance to resist being frozen.</summary>
+    public float curMissFreezeRate;
+
+    /// <summary>Chance to resist poison and burns.</summary>
+    public float curMissDebuffDamageRate;
+
+    /// <summary>Chance to resist being slowed.</summary>
+    public float curMissMoveSlowRate;
+
+    /// <summary>Extra balls of fire, lightning and ice, from affixes of gems.</summary>
     public int curCastFireBallByRockCount,
         curCastLightBallByRockCount,
         curCastIceBallByRockCount;
+
+    /// <summary>Extra balls of fire, lightning and ice, from affixes of stones.</summary>
     public int curCastFireBallByStoneCount,
         curCastLightBallByStoneCount,
         curCastIceBallByStoneCount;

@@ -14,13 +14,19 @@ public partial class FollowerFightObj : Companion
     /// <summary>From gear, talents and cores only.</summary>
     public int initAtk,
         initDef;
+
+    /// <summary>Health from gear, talents and cores only.</summary>
     public long initHp;
 
     /// <summary>With all percentages that last: what the player inherits and the rating counts.</summary>
     public int baseAtk,
         baseDef;
-    public long baseHp,
-        basePower;
+
+    /// <summary>Health with all percentages that last.</summary>
+    public long baseHp;
+
+    /// <summary>The power rating.</summary>
+    public long basePower;
 
     public FollowerFightTalentListObj curFollowerFightTalentListObj;
 

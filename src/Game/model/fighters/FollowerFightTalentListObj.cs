@@ -23,13 +23,21 @@ public partial class FollowerFightTalentListObj
     public float upAtkSpeedAndShanBi;
     public int upAtkSpeedAndShanBiSec;
 
-    /// <summary>Immune to poison, freeze, burn, slowness, stun, slow movement.</summary>
-    public bool mianYiZhongDu,
-        mianYiBingDong,
-        mianYiZhuoShao,
-        mianYiJianSu,
-        mianYiXuanYun,
+    /// <summary>Immune to poison.</summary>
+    public bool mianYiZhongDu;
+
+    /// <summary>Immune to being frozen.</summary>
+    public bool mianYiBingDong;
+
+    /// <summary>Immune to burns.</summary>
+    public bool mianYiZhuoShao;
+
+    /// <summary>Immune to being slowed.</summary>
+    public bool mianYiJianSu,
         mianYiMoveSlow;
+
+    /// <summary>Immune to stuns.</summary>
+    public bool mianYiXuanYun;
 
     /// <summary>Seconds of the buff that a critical hit gives.</summary>
     public float crticalToUpDamage,

@@ -32,9 +32,11 @@ public partial class MonsterObj
     public bool isLowAtk;
     public List<BuffObj> buffList = [];
 
-    /// <summary>Shares of health at which the boss's shield fills again; and its attacks, each with a rate.</summary>
-    public string[] blockStepArr = [],
-        bossAttackOrderArr = [];
+    /// <summary>Shares of health at which the boss's shield fills again.</summary>
+    public string[] blockStepArr = [];
+
+    /// <summary>The boss's attacks, each with a rate.</summary>
+    public string[] bossAttackOrderArr = [];
 
     /// <param name="key">"lv_" and the level.</param>
     /// <param name="type">1 and 2 ordinary, 8 and 9 stronger.</param>

@@ -13,8 +13,10 @@ public partial class PlayerObj
 {
     private const float FullRage = 100;
 
-    /// <summary>The save follows health only after a move by this share of the maximum, food and water after one by more than so many points.</summary>
+    /// <summary>The save follows health only after a move by this share of the maximum.</summary>
     public const double HealthSaveShare = 0.15;
+
+    /// <summary>It follows food and water only after a move by more than so many points.</summary>
     private const int MealSaveStep = 10;
 
     // Kinds of change that the HUD's bars float

@@ -10,42 +10,62 @@ public partial class PlayerObj : GrownStats
         initEqDef,
         initEqHp;
 
-    /// <summary>Gathered in all, and where this level and the next begin.</summary>
-    public long curExp,
-        curLevelExp,
-        nextLevelExp;
+    /// <summary>Gathered in all.</summary>
+    public long curExp;
+
+    /// <summary>Where this level begins.</summary>
+    public long curLevelExp;
+
+    /// <summary>Where the next level begins.</summary>
+    public long nextLevelExp;
 
     /// <summary>Attack and defence while they are being summed.</summary>
     public int curANew,
         curDNew;
 
-    /// <summary>Health now; <c>curHp</c> is the copy of the last change.</summary>
-    public long curHNew,
-        curHp,
-        maxHp;
-    public int curFood,
-        maxFood,
-        lostFoodSpeed;
-    public int curWater,
-        maxWater,
-        lostWaterSpeed;
+    /// <summary>Health now.</summary>
+    public long curHNew;
 
-    /// <summary>Rage, 0 to 100, and whether the rage state is on.</summary>
+    /// <summary>A copy of <see cref="curHNew"/>, as of the last change.</summary>
+    public long curHp;
+
+    /// <summary>Health when nothing is lost.</summary>
+    public long maxHp;
+
+    public int curFood,
+        maxFood;
+
+    /// <summary>Seconds in which he loses a point of food.</summary>
+    public int lostFoodSpeed;
+
+    public int curWater,
+        maxWater;
+
+    /// <summary>Seconds in which he loses a point of water.</summary>
+    public int lostWaterSpeed;
+
+    /// <summary>Rage, 0 to 100.</summary>
     public float curPower;
+
+    /// <summary>Whether the rage state is on.</summary>
     public bool isPowering;
 
     /// <summary>What fights use.</summary>
     public int curAtk,
         curDef;
 
-    /// <summary>The same without anything that passes: buffs, rage, modes and sets.</summary>
+    /// <summary>What fights use, without anything that passes: buffs, rage, modes and sets.</summary>
     public int baseAtk,
         baseDef;
+
+    /// <summary>The most health, without anything that passes.</summary>
     public long baseHp;
 
-    /// <summary>The power rating, and the one last announced.</summary>
-    public int basePower,
-        lastAllPower;
+    /// <summary>The power rating.</summary>
+    public int basePower;
+
+    /// <summary>The power rating that was last announced.</summary>
+    public int lastAllPower;
 
     // Rates that only the player has
     public float curGoldRate;
@@ -115,8 +135,10 @@ public partial class PlayerObj : GrownStats
     public PowerUpListObj powerUpListObj;
     public FFight_Break_Service curFFight_Break_Service;
 
-    /// <summary>Vitals as they were last saved; -100 makes the first change count.</summary>
+    /// <summary>Health as it was last saved; -100 makes the first change count.</summary>
     public long last_hp_tmp = -100;
+
+    /// <summary>The same of water and food.</summary>
     public int last_water_tmp = -100,
         last_food_tmp = -100;
 

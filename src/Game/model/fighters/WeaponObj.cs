@@ -9,9 +9,11 @@ public partial class WeaponObj
     public GDEEquipRootData baseData;
     public string data_key;
 
-    /// <summary>Rounds to spare, and in the clip. They live in memory only: a new weapon fills them from the bag.</summary>
-    public int bulletCount,
-        danJiaCount;
+    /// <summary>Rounds to spare. They live in memory only: a new weapon fills them from the bag.</summary>
+    public int bulletCount;
+
+    /// <summary>Rounds in the clip, likewise.</summary>
+    public int danJiaCount;
 
     /// <summary>The stack of the bag that the rounds come from.</summary>
     public CollectObj? bulletItemObj;

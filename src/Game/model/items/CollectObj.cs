@@ -16,20 +16,28 @@ public partial class CollectObj
     /// <summary>The text of its last save or load.</summary>
     public string save_str = "";
 
-    // Values after every bonus, before any, and extra ones that only the fighters' sums add
+    /// <summary>Values after every bonus.</summary>
     public int curHp,
         curAtk,
         curDef;
+
+    /// <summary>Values before any bonus.</summary>
     public int initHp,
         initAtk,
         initDef;
+
+    /// <summary>Extra values that only the fighters' sums add.</summary>
     public int otherHp,
         otherAtk,
         otherDef;
+
+    /// <summary>Rates after every bonus.</summary>
     public float curMingzhongRate,
         curCrticalRate,
         curCrticalDamageRate,
         curShanbiRate;
+
+    /// <summary>Rates before any bonus.</summary>
     public float initMingzhongRate,
         initCrticalRate,
         initCrticalDamageRate,
@@ -78,21 +86,29 @@ public partial class CollectObj
         myWingExpBase;
     public List<GDEPetSkillRootData> hasPetSkillList = [];
 
-    // Fitted in its collection, and how often a gem or stone is socketed
+    /// <summary>Fitted in its collection.</summary>
     public bool myBodyToolHasByUse,
         myKitHasByUse,
         myCoreHasByUse,
         myJiJiaHasByUse,
         myWingHasByUse;
+
+    /// <summary>How often a gem or a stone is socketed.</summary>
     public int myRockHasByUseCount,
         myStoneHasByUseCount;
 
-    // Sockets: two for stones, three for gems; the keys as the saved record names them
+    /// <summary>Its two sockets for stones.</summary>
     public CollectObj? hasStone,
         hasStone_2;
+
+    /// <summary>What lies in them, as the saved record names it.</summary>
     public string hasStoneLocalKey = "",
         hasStoneLocalKey_2 = "";
+
+    /// <summary>Its three sockets for gems.</summary>
     public CollectObj?[] hasRockList = new CollectObj?[3];
+
+    /// <summary>What lies in them, as the saved record names it.</summary>
     public string[] hasRockLocalKey = ["0", "0", "0"];
 
     // Rolled affixes of gems, cores and stones: numbers and the active records
@@ -103,22 +119,28 @@ public partial class CollectObj
     public int[] myStoneEpicIdArr = [1, 1, 1, 1, 1];
     public List<GDERockEpicRootData> myStoneEpicList = [];
 
-    /// <summary>Quality spread of rarity 6 (0 = not rolled, -2 = without spread) and of rarity 7 (0 = none).</summary>
-    public float orange_bad_rate,
-        red_bad_rate;
+    /// <summary>Quality spread of rarity 6; 0 = not rolled, -2 = without spread.</summary>
+    public float orange_bad_rate;
+
+    /// <summary>Quality spread of rarity 7; 0 = none.</summary>
+    public float red_bad_rate;
 
     public bool isPetShow;
     public int petChangeType;
     public bool isInStoreRoom,
         isLock;
 
-    /// <summary>Worn or in the field, and by the player rather than a follower.</summary>
-    public bool is_equip_ing,
-        is_eq_by_player;
+    /// <summary>Worn or in the field.</summary>
+    public bool is_equip_ing;
 
-    /// <summary>The season a token is valid in; a token's level.</summary>
-    public int use_in_season_no,
-        use_in_level_for_gem;
+    /// <summary>By the player rather than a follower.</summary>
+    public bool is_eq_by_player;
+
+    /// <summary>The season a token is valid in.</summary>
+    public int use_in_season_no;
+
+    /// <summary>A token's level.</summary>
+    public int use_in_level_for_gem;
 
     /// <summary>The cell that shows the item now.</summary>
     public SceneObject? myPb;

@@ -3,8 +3,10 @@ namespace EmberWilds;
 // Drops besides the rolls: of the order, of its row, of a boss's chapter and of the player's level
 public partial class DropSerObj
 {
-    /// <summary>Before a thing that falls once in a life: this, six letters of its own, and a sign between.</summary>
+    /// <summary>Stands before a thing that falls once in a life.</summary>
     private const string Once = "drop_once_";
+
+    /// <summary>So many letters of its own follow, and a sign before the thing.</summary>
     private const int OnceKeyLength = 6;
 
     public void dropSpeical()

@@ -20,11 +20,13 @@ public partial class JiJiaListObj
         skill_ji_jia_normal_damage_up_rate,
         skill_ji_jia_bullet_damage_up_rate;
 
-    /// <summary>Bonuses for raising all parts: values, and seconds of mech form.</summary>
+    /// <summary>Bonuses for raising all parts.</summary>
     public int ji_jia_enhance_up_atk,
         ji_jia_enhance_up_def,
-        ji_jia_enhance_up_hp,
-        ji_jia_enhance_up_change_time;
+        ji_jia_enhance_up_hp;
+
+    /// <summary>Seconds of mech form for raising all parts.</summary>
+    public int ji_jia_enhance_up_change_time;
     public JiJiaObj?[] JiJiaArr = new JiJiaObj?[6];
     public int curEquipCount;
 

@@ -9,8 +9,10 @@ public partial class PlayerItemListObj
     public int goldCount,
         silverCount;
 
-    /// <summary>Occupied cells, as <c>updateCount</c> last counted them.</summary>
-    public int bag_count,
-        store_count;
+    /// <summary>Occupied cells of the bag, as <c>updateCount</c> last counted them.</summary>
+    public int bag_count;
+
+    /// <summary>Occupied cells of the store room, likewise.</summary>
+    public int store_count;
     public List<CollectObj> one_key_stone_result_list = [];
 }

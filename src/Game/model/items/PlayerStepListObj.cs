@@ -5,9 +5,11 @@ public partial class PlayerStepListObj
 {
     private const int Steps = 27;
 
-    /// <summary>The step reached, from 1, and how many rewards have been taken.</summary>
-    public int curPlayerStep = 1,
-        curPlayerStepGetIdx;
+    /// <summary>The step reached, from 1.</summary>
+    public int curPlayerStep = 1;
+
+    /// <summary>How many rewards have been taken.</summary>
+    public int curPlayerStepGetIdx;
     public GDETitleRootData curPlayerStepRoot;
     public List<GDETitleRootData> allPlayerStepList = [];
 

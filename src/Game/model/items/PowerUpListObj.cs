@@ -12,14 +12,26 @@ public partial class PowerUpListObj
     public List<int> tab_6_arr = [11, 12],
         tab_7_arr = [14, 15];
 
-    /// <summary>Pets, equipment, stones and gems, body tools, shelter, kits and cores, mech and wings.</summary>
-    public List<PowerUpObj> tab_1_list,
-        tab_2_list,
-        tab_3_list,
-        tab_4_list,
-        tab_5_list,
-        tab_6_list,
-        tab_7_list;
+    /// <summary>Pets.</summary>
+    public List<PowerUpObj> tab_1_list;
+
+    /// <summary>Equipment.</summary>
+    public List<PowerUpObj> tab_2_list;
+
+    /// <summary>Stones and gems.</summary>
+    public List<PowerUpObj> tab_3_list;
+
+    /// <summary>Body tools.</summary>
+    public List<PowerUpObj> tab_4_list;
+
+    /// <summary>The shelter.</summary>
+    public List<PowerUpObj> tab_5_list;
+
+    /// <summary>Kits and cores.</summary>
+    public List<PowerUpObj> tab_6_list;
+
+    /// <summary>Mech and wings.</summary>
+    public List<PowerUpObj> tab_7_list;
 
     public PowerUpListObj()
     {

@@ -10,10 +10,14 @@ public partial class PowerUpObj
     /// <summary>The player's level that opens it.</summary>
     public int unlock_level;
 
-    /// <summary>The next step, how many pieces must reach it, and how many have.</summary>
-    public int tar_val = 1,
-        pro_tar_count = 1,
-        pro_enough_count = 1;
+    /// <summary>The next step.</summary>
+    public int tar_val = 1;
+
+    /// <summary>How many pieces must reach the next step.</summary>
+    public int pro_tar_count = 1;
+
+    /// <summary>How many pieces have reached it.</summary>
+    public int pro_enough_count = 1;
 
     /// <summary>The step reached: a rarity, or steps of levels or breaks.</summary>
     public int pro_rarity = 1;
@@ -22,9 +26,11 @@ public partial class PowerUpObj
     /// <summary>1 attack, 2 defence, 3 health.</summary>
     public int curEfftetType;
 
-    /// <summary>What the step reached gives, and what the next would; 0 when there is none.</summary>
-    public int curEfftetVal,
-        nextEfftetVal;
+    /// <summary>What the step reached gives; 0 when there is none.</summary>
+    public int curEfftetVal;
+
+    /// <summary>What the next step would give; 0 when there is none.</summary>
+    public int nextEfftetVal;
 
     /// <summary>Stands for the entry as a picture.</summary>
     public CollectObj showItem;

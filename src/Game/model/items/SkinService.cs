@@ -8,8 +8,10 @@ public partial class SkinService
 
     /// <summary>What the looks of the craftsman's bench do for the gear that is found.</summary>
     private const int MoreEquipment = 1,
-        MoreWeapons = 2;
-    private static readonly int[] FindEffects = [MoreWeapons, MoreEquipment, 3, 4];
+        MoreWeapons = 2,
+        MoreOfBoth = 3,
+        StillMoreOfBoth = 4;
+    private static readonly int[] FindEffects = [MoreWeapons, MoreEquipment, MoreOfBoth, StillMoreOfBoth];
 
     /// <summary>One group has a skin more than the others.</summary>
     private const int LongGroup = 10;

@@ -5,48 +5,91 @@ namespace EmberWilds;
 // What learnt talents bring to fights: chances, shares, seconds and counts
 public partial class TalentListObj
 {
-    public float bulletKillRate,
-        killHealRate,
-        noDeadRate,
-        getOtherAttackRate,
-        addReloadSppedRate;
+    /// <summary>Chance of a shot to finish a wounded ordinary monster.</summary>
+    public float bulletKillRate;
 
-    // By critical hits: a stun of 2 seconds, health, rage, more damage, another critical hit
-    public float crticalStop2sRate,
-        crticalHeal_adRate,
-        crticalHeal_hpRate,
-        crticalGetOtherPowerRate;
-    public float addCrticalDamageRate,
-        addCrticalDamageValue,
-        mustCrticalRate;
+    /// <summary>Share of his health that a kill gives back.</summary>
+    public float killHealRate;
 
-    /// <summary>More critical hits against enemies below a share of their health.</summary>
-    public float lowHpAddCrtical_crRate,
-        lowHpAddCrtical_hpRate;
+    /// <summary>Chance to survive a deadly hit.</summary>
+    public float noDeadRate;
 
-    /// <summary>Rage: hit rate and dodge while it lasts, and how fast it comes.</summary>
-    public float powerUpAddMingZhong,
-        powerUpAddShanBi,
-        getPowerSpeedRate;
+    /// <summary>Chance of a hit to strike a second time.</summary>
+    public float getOtherAttackRate;
 
-    // Skill 1, the mines: electric balls, seconds of frost, a second mine
+    /// <summary>How much faster he reloads.</summary>
+    public float addReloadSppedRate;
+
+    /// <summary>Chance of a critical hit to stun for 2 seconds.</summary>
+    public float crticalStop2sRate;
+
+    /// <summary>Chance of a critical hit to heal.</summary>
+    public float crticalHeal_adRate;
+
+    /// <summary>How much it heals then.</summary>
+    public float crticalHeal_hpRate;
+
+    /// <summary>Rage that a critical hit brings.</summary>
+    public float crticalGetOtherPowerRate;
+
+    /// <summary>Chance of a critical hit to do more damage.</summary>
+    public float addCrticalDamageRate;
+
+    /// <summary>How much more damage it does then.</summary>
+    public float addCrticalDamageValue;
+
+    /// <summary>Chance that the hit after a critical one is critical, too.</summary>
+    public float mustCrticalRate;
+
+    /// <summary>More critical hits against an enemy whose health is low.</summary>
+    public float lowHpAddCrtical_crRate;
+
+    /// <summary>The share of health below which it is.</summary>
+    public float lowHpAddCrtical_hpRate;
+
+    /// <summary>More hits while rage lasts.</summary>
+    public float powerUpAddMingZhong;
+
+    /// <summary>More dodges while rage lasts.</summary>
+    public float powerUpAddShanBi;
+
+    /// <summary>How fast rage comes.</summary>
+    public float getPowerSpeedRate;
+
+    /// <summary>Electric balls from the mines, which are skill 1.</summary>
     public int skill1_dianqiu_count;
-    public float skill1_bingdong_times,
-        skill1_up_rate;
 
-    // Skill 2, rage: seconds of stun, hits of poison, a burst
-    public float skill2_xuanyun_times,
-        skill2_liuxue_count,
-        skill2_up_rate;
+    /// <summary>Seconds of frost from the mines.</summary>
+    public float skill1_bingdong_times;
 
-    // Skill 3, the sprint: seconds of hit rate and of dodge
-    public float skill3_mingzhong_times,
-        skill3_shanbi_times,
-        skill3_cd_down_rate;
+    /// <summary>Chance of a second mine.</summary>
+    public float skill1_up_rate;
 
-    // Skill 4, the shield: seconds without harm, and the hits that it returns as "level,value"
+    /// <summary>Seconds of stun by the burst of rage, which is skill 2.</summary>
+    public float skill2_xuanyun_times;
+
+    /// <summary>Hits of poison by the burst of rage.</summary>
+    public float skill2_liuxue_count;
+
+    /// <summary>Chance that the burst of rage fills the rage again.</summary>
+    public float skill2_up_rate;
+
+    /// <summary>Seconds of more hits by the sprint, which is skill 3.</summary>
+    public float skill3_mingzhong_times;
+
+    /// <summary>Seconds of more dodges by the sprint.</summary>
+    public float skill3_shanbi_times;
+
+    /// <summary>How much sooner the sprint is ready again.</summary>
+    public float skill3_cd_down_rate;
+
+    /// <summary>The shield, which is skill 4, keeps him from all harm for a while: the level of that talent.</summary>
     public int skill4_wudi_level;
+
+    /// <summary>The hits that the shield returns, as "level,value".</summary>
     public string skill4_fanshang_count = "";
+
+    /// <summary>How much sooner the shield is ready again.</summary>
     public float skill4_cd_down_rate;
 
     public void addOneTalentSkill(TalentObj talentObj)

@@ -49,9 +49,11 @@ public sealed class KorruCamera : KorruCameraBase
     /// <summary>From the player's middle to a little above his head.</summary>
     private const float Headroom = 1.5f;
 
-    /// <summary>From this speed and this far behind on the picture runs ahead; no usual jump gets there.</summary>
-    private const float FastFall = 12,
-        FarBehind = 2.25f;
+    /// <summary>From this speed on the picture runs ahead; no usual jump gets there.</summary>
+    private const float FastFall = 12;
+
+    /// <summary>From this far behind on the picture runs ahead.</summary>
+    private const float FarBehind = 2.25f;
     private const float Ahead = 2.5f,
         MostAhead = 6,
         GetsAhead = 6,

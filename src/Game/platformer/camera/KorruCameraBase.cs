@@ -9,9 +9,11 @@ public abstract class KorruCameraBase : Component
     public Vector2 boundariesMin,
         boundariesMax;
 
-    /// <summary>The level's own lines: left and bottom, right and top.</summary>
-    public Vector2 boundaryObjectPositionMin,
-        boundaryObjectPositionMax;
+    /// <summary>The level's own lines on the left and below.</summary>
+    public Vector2 boundaryObjectPositionMin;
+
+    /// <summary>The level's own lines on the right and above.</summary>
+    public Vector2 boundaryObjectPositionMax;
     public Vector2 shakeOffset;
     public SceneObject? focusObject;
 

@@ -15,8 +15,10 @@ public sealed class Spring : KorruActor
     public SpringAnimations springAnimations = new();
 
     /// <summary>A state that the launched one plays, if his figure has it.</summary>
-    public string actorAnimationName = "",
-        bounceSound = "";
+    public string actorAnimationName = "";
+
+    /// <summary>Heard when it launches him.</summary>
+    public string bounceSound = "";
     public float bounceSpeed = 40;
     public int bounceFrames = 18;
 

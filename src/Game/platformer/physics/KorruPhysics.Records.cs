@@ -42,10 +42,12 @@ public partial class KorruPhysics
             isFalling;
         public Vector2 position;
 
-        /// <summary>Of the floor under the body, and of the last wall it met.</summary>
+        /// <summary>Tag and layer of the floor under the body.</summary>
         public string surfaceTag = "",
-            surfaceLayer = "",
-            wallTag = "";
+            surfaceLayer = "";
+
+        /// <summary>Tag of the last wall that it met.</summary>
+        public string wallTag = "";
         public float slopeAngle;
     }
 

@@ -45,9 +45,11 @@ public partial class KorruPhysics : Component
         isYMovementFrozenForSingleFrame,
         isGravityFrozenForSingleFrame;
 
-    /// <summary>The layers that are met sideways and away from the floor, and those met towards it.</summary>
-    public ulong collisionLayerMask,
-        collisionLayerMaskDown;
+    /// <summary>The layers that are met sideways and away from the floor.</summary>
+    public ulong collisionLayerMask;
+
+    /// <summary>The layers that are met towards the floor.</summary>
+    public ulong collisionLayerMaskDown;
     public Box rectangle;
     public bool didHitSlopeThisFrame,
         wasOffsetForSlopeCeilingContact;

@@ -21,10 +21,14 @@ public sealed partial class V_Game_Adventure_UI : Component
         left_page_btn,
         right_page__btn;
 
-    /// <summary>A page with its "Chapter_Grid", a stamp for each level, and a dot for each page.</summary>
-    public SceneObject mapItem,
-        chapterItem,
-        pagePointItem;
+    /// <summary>A page with its "Chapter_Grid".</summary>
+    public SceneObject mapItem;
+
+    /// <summary>A stamp for each level.</summary>
+    public SceneObject chapterItem;
+
+    /// <summary>A dot for each page.</summary>
+    public SceneObject pagePointItem;
     public SceneObject mapGrid;
     public Grid pagePointGrid;
     public Image pagePointLight,

@@ -6,9 +6,11 @@ public partial class V_Gameing_UI_Root
     public V_Bodo_Shop_UI v_Bodo_Shop_UI;
     public V_Guild_Shop_UI v_Guild_Shop_UI;
 
-    /// <summary>A red dot for a waiting reward, a blue one for something left to do today.</summary>
-    public SceneObject btnFuncJumpAlertPoint,
-        btnFuncJumpBlueAlertPoint;
+    /// <summary>A red dot for a waiting reward.</summary>
+    public SceneObject btnFuncJumpAlertPoint;
+
+    /// <summary>A blue one for something left to do today.</summary>
+    public SceneObject btnFuncJumpBlueAlertPoint;
 
     /// <summary>The two dots on the button of the feature list; a null leaves the blue one as it is.</summary>
     public void MarkFeatureList(bool red, bool? blue)

@@ -12,9 +12,11 @@ public partial class V_Monster
     /// <summary>Counts a boss's attacks; its order begins anew after its end.</summary>
     public int curAttackOrderIdx;
 
-    /// <summary>When its latest attack has begun, and when it last had to wait for its turn, as elites do.</summary>
-    public float lastAttackAt = float.MinValue,
-        waitedForTurnAt = float.MinValue;
+    /// <summary>When its latest attack has begun.</summary>
+    public float lastAttackAt = float.MinValue;
+
+    /// <summary>When it last had to wait for its turn, as elites do.</summary>
+    public float waitedForTurnAt = float.MinValue;
 
     /// <summary>The damage of a boss's present attack.</summary>
     public DamageObj? curAtkActionDamageObj;

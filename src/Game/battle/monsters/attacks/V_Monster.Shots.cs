@@ -12,9 +12,11 @@ public partial class V_Monster
     /// <summary>The template of its bullet, or its own child when it has a jet of flame.</summary>
     public SceneObject? monster_bullet;
 
-    /// <summary>Its muzzle, or its several muzzles.</summary>
-    public SceneObject? shootPoint,
-        shootPoint1,
+    /// <summary>Its muzzle.</summary>
+    public SceneObject? shootPoint;
+
+    /// <summary>The muzzles of one that has several.</summary>
+    public SceneObject? shootPoint1,
         shootPoint2,
         shootPoint3,
         shootPoint4;

@@ -11,9 +11,11 @@ public partial class V_Monster
         blockHpFlipBarSp;
     public float baseHpBarWidth;
 
-    /// <summary>The shield, and the glow of a little boss.</summary>
-    public Effect? block_effect_sp,
-        rarityShine;
+    /// <summary>The shield.</summary>
+    public Effect? block_effect_sp;
+
+    /// <summary>The glow of a little boss.</summary>
+    public Effect? rarityShine;
 
     private bool _isElite;
     private BossPresence? _presence;

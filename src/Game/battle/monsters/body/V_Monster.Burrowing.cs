@@ -6,9 +6,11 @@ public partial class V_Monster
     private const float ShortestDigSeconds = 0.3f,
         LongestDigSeconds = 1.3f;
 
-    /// <summary>How far from the player's feet it comes up.</summary>
-    private const float RiseAside = 0.15f,
-        RiseBehind = 0.05f;
+    /// <summary>How far beside the player's feet it comes up.</summary>
+    private const float RiseAside = 0.15f;
+
+    /// <summary>How far behind the player's feet it comes up.</summary>
+    private const float RiseBehind = 0.05f;
 
     private bool _isBurrowing;
 

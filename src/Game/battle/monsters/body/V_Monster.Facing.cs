@@ -17,9 +17,11 @@ public partial class V_Monster
     /// <summary>It is mirrored, and so looks left.</summary>
     public bool isFlip;
 
-    /// <summary>Where it was at the last check, and the seconds to the next.</summary>
-    public float lastX,
-        checkFlipTimeTip;
+    /// <summary>Where it was at the last check, to see whether it has turned.</summary>
+    public float lastX;
+
+    /// <summary>Seconds to the next check.</summary>
+    public float checkFlipTimeTip;
 
     /// <summary>The middle of whom it is after; the player's when that one is gone.</summary>
     public SceneObject? TargetBody =>

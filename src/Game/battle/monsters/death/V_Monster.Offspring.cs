@@ -13,8 +13,10 @@ public partial class V_Monster
     /// <summary>How many it releases when it dies.</summary>
     public int deadSpawnCount;
 
-    /// <summary>Where its offspring start, and the places at which they land.</summary>
+    /// <summary>Where its offspring start.</summary>
     public SceneObject? spawnStartPos;
+
+    /// <summary>The places at which they land.</summary>
     public SceneObject[] spawnEndPosArr = [];
 
     /// <summary>Null for a kind that holds nothing.</summary>

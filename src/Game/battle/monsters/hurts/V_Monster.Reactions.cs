@@ -14,10 +14,14 @@ public partial class V_Monster
         MinePercentInSecretRealm = 5,
         MineBeforeFeet = 0.08f;
 
-    /// <summary>How often it has guarded and how many mines it has laid in this life, and the number of its next split.</summary>
-    public int hasDefCount,
-        hasSetBoom,
-        curFenLieIdx = 1;
+    /// <summary>How often it has guarded in this life.</summary>
+    public int hasDefCount;
+
+    /// <summary>How many mines it has laid in this life.</summary>
+    public int hasSetBoom;
+
+    /// <summary>The number of its next split.</summary>
+    public int curFenLieIdx = 1;
 
     /// <summary>A <see cref="V_Monster_Def_Hurt_Box"/> that is there while it guards.</summary>
     public SceneObject? defHurtBox;

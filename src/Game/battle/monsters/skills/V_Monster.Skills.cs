@@ -8,8 +8,10 @@ public partial class V_Monster
     private const float FirstStepSeconds = 0.01f,
         LowHealth = 0.45f;
 
-    /// <summary>The skill that waits for low health, and its rate.</summary>
+    /// <summary>The skill that waits for low health.</summary>
     public string skill_129_use_skill_id = "";
+
+    /// <summary>The number beside it in the order of attacks, such as the share of health that it heals.</summary>
     public float skill_129_val;
 
     private static Vector2 PlayersFeet => Registry.playerViewJs!.box.Position;

@@ -5,13 +5,17 @@ public partial class SpawnArea
 {
     public SpawnPoint[] spawnsArr = [];
 
-    /// <summary>Shooters of this wave, and those among them that never move.</summary>
-    public int curShootMonsterCount,
-        curPaoTaiLittleBossCount;
+    /// <summary>Shooters of this wave.</summary>
+    public int curShootMonsterCount;
 
-    /// <summary>The points of the first wave, which serve any wave without its own, and those of them that chance hasn't drawn yet.</summary>
-    private List<SpawnPoint> waveNormalArr = [],
-        waveNormalArrTmp = [];
+    /// <summary>Shooters of this wave that never move.</summary>
+    public int curPaoTaiLittleBossCount;
+
+    /// <summary>The points of the first wave, which serve any wave without its own.</summary>
+    private List<SpawnPoint> waveNormalArr = [];
+
+    /// <summary>Points of the first wave that chance hasn't drawn yet.</summary>
+    private List<SpawnPoint> waveNormalArrTmp = [];
     private int seqIdx;
 
     public void findSpawns()

@@ -27,9 +27,11 @@ public partial class SpawnArea : PlayerZone
         isInitHide,
         isShowWaveTxt;
 
-    /// <summary>Shown while the fight lasts, and after it.</summary>
-    public SceneObject? over_close,
-        over_open;
+    /// <summary>Shown while the fight lasts.</summary>
+    public SceneObject? over_close;
+
+    /// <summary>Shown after it.</summary>
+    public SceneObject? over_open;
 
     /// <summary>Won when this fight is over.</summary>
     public GuardedBox? guards;
@@ -47,9 +49,11 @@ public partial class SpawnArea : PlayerZone
     public int curWaveIdx,
         waveCount;
 
-    /// <summary>How many monsters this wave brings, and how many of them have come.</summary>
-    public int curWaveMaxTrue,
-        hasSpawnCount;
+    /// <summary>How many monsters this wave brings.</summary>
+    public int curWaveMaxTrue;
+
+    /// <summary>How many of them have come.</summary>
+    public int hasSpawnCount;
     public List<V_Monster> spawnMonsterTmpArr = [];
 
     /// <summary>Seconds until the next monster of a wave that comes one by one.</summary>

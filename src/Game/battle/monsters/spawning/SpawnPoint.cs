@@ -28,9 +28,11 @@ public class SpawnPoint : Component
     /// <summary>The wave that it serves, from 1.</summary>
     public int inWaveIdx = 1;
 
-    /// <summary>Experience that the monster gives, and how many others its death releases; 0 = its own.</summary>
-    public int giveExp,
-        deadSpawnCount;
+    /// <summary>Experience that the monster gives; 0 = its own.</summary>
+    public int giveExp;
+
+    /// <summary>How many others its death releases; 0 = its own.</summary>
+    public int deadSpawnCount;
 
     /// <param name="pbMonsterArr">Kinds of the mode to draw from; null = the point's own.</param>
     /// <param name="idx">Its number in its wave.</param>

@@ -29,9 +29,11 @@ public abstract class Walker : Component
     public bool isFlip;
     public float initScale;
 
-    /// <summary>Where it was at the last check, and the seconds to the next.</summary>
-    public float lastX = NoLastX,
-        checkFlipTimeTip = 0.05f;
+    /// <summary>Where it was at the last check, to see whether it has turned.</summary>
+    public float lastX = NoLastX;
+
+    /// <summary>Seconds to the next check.</summary>
+    public float checkFlipTimeTip = 0.05f;
 
     protected static V_Player Hero => Registry.playerViewJs!;
 

@@ -25,9 +25,11 @@ public partial class V_Player
     public Drawable game_shadow_sp;
     public Vector2 game_shadow_init_scale;
 
-    /// <summary>The light that he carries, and its flicker; their alpha is their strength.</summary>
-    public Drawable playerLightSp,
-        playerLightShineSp;
+    /// <summary>The light that he carries. Its alpha is its strength.</summary>
+    public Drawable playerLightSp;
+
+    /// <summary>The flicker of the light that he carries. Its alpha is its strength.</summary>
+    public Drawable playerLightShineSp;
     public bool isLightShine;
     public float nextLightShineTime;
 

@@ -11,9 +11,11 @@ public partial class V_Player
     /// <summary>How long the mech waits for a swing to end when its time is up.</summary>
     private const float LastSwingSeconds = 5;
 
-    /// <summary>The break steps from which a wing has more feathers.</summary>
-    private const int SecondWingTier = 7,
-        ThirdWingTier = 14;
+    /// <summary>The break step from which a wing has more feathers.</summary>
+    private const int SecondWingTier = 7;
+
+    /// <summary>The break step from which a wing has the most feathers.</summary>
+    private const int ThirdWingTier = 14;
 
     public bool isInJiJiaIng;
     public float hasChangeJiJiaLeftTimes;

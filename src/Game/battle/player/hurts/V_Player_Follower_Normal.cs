@@ -9,9 +9,11 @@ public partial class V_Player_Follower_Normal : Component
     public V_FollowerFight? v_FollowerFight;
     public V_OtherPlayer? v_OtherPlayer;
 
-    /// <summary>The middle of the body, and the feet.</summary>
-    public SceneObject blood,
-        box;
+    /// <summary>The middle of the body.</summary>
+    public SceneObject blood;
+
+    /// <summary>The feet.</summary>
+    public SceneObject box;
     public Drawable sp;
 
     private static PlayerObj Player => Registry.playerObj!;

@@ -16,9 +16,11 @@ public partial class V_Player
     public ScreenCover blackMain;
     public SceneObject playerReLiveShine;
 
-    /// <summary>The looks of the two kit skills that end with his life.</summary>
-    public SceneObject kitSkill_Def,
-        kitSkill_Light;
+    /// <summary>The look of the kit skill that defends. It ends with his life.</summary>
+    public SceneObject kitSkill_Def;
+
+    /// <summary>The look of the kit skill that shines. It ends with his life.</summary>
+    public SceneObject kitSkill_Light;
 
     private bool _isFadingOut;
     private float _seesFrom;

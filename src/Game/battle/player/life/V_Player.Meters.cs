@@ -6,14 +6,20 @@ public partial class V_Player
     private const int LevelOfWeakness = 16;
     private const float HealedShare = 0.2f;
 
-    /// <summary>Seconds until the next point of food or water is lost, and until the next healing.</summary>
-    public float checkFoodTimeTip,
-        checkWaterTimeTip,
-        checkHpUpTimeTip;
+    /// <summary>Seconds until the next point of food is lost.</summary>
+    public float checkFoodTimeTip;
 
-    /// <summary>Seconds that a point of food or water lasts.</summary>
-    public float foodHighTip,
-        waterHighTip;
+    /// <summary>Seconds until the next point of water is lost.</summary>
+    public float checkWaterTimeTip;
+
+    /// <summary>Seconds until the next healing.</summary>
+    public float checkHpUpTimeTip;
+
+    /// <summary>Seconds that a point of food lasts.</summary>
+    public float foodHighTip;
+
+    /// <summary>Seconds that a point of water lasts.</summary>
+    public float waterHighTip;
 
     private static bool MetersWait =>
         Registry.vGameingUIRoot is { isOpenAnyWindow: true }

@@ -5,9 +5,11 @@ public partial class V_PlayerInput
 {
     private const float RefusalSeconds = 2;
 
-    /// <summary>The slot in hand, outside the survival mode and in it.</summary>
-    public int lastNormalWeaponNum,
-        lastLiveWeaponNum;
+    /// <summary>The slot in hand outside the survival mode.</summary>
+    public int lastNormalWeaponNum;
+
+    /// <summary>The slot in hand in the survival mode.</summary>
+    public int lastLiveWeaponNum;
 
     /// <summary>Game time after which he may change weapons again.</summary>
     public float canClickTime;

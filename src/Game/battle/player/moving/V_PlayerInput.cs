@@ -20,9 +20,11 @@ public partial class V_PlayerInput : Component
     /// <summary>Mirrored together with the body, so that what hangs on it never is.</summary>
     public SceneObject autoFlip;
 
-    /// <summary>A <see cref="Facing"/>: where he looks, and where he last walked.</summary>
-    public int playerDir = Facing.Up,
-        curMoveDir = -1;
+    /// <summary>A <see cref="Facing"/>: where he looks.</summary>
+    public int playerDir = Facing.Up;
+
+    /// <summary>A <see cref="Facing"/>: where he last walked; -1 before his first step.</summary>
+    public int curMoveDir = -1;
 
     /// <summary>Degrees of the last aim or step; -1 after a stick without direction.</summary>
     public float faceAngel;

@@ -9,9 +9,11 @@ public partial class V_Player
         GiantFlashSeconds = 1.5f,
         GreenSeconds = 0.6f;
 
-    /// <summary>He turns all green, and then stays only so green that one still knows his face.</summary>
-    private static readonly Colour GiantFlash = new(0, 1, 0),
-        GiantTint = new(0.62f, 1, 0.5f);
+    /// <summary>The giant turns all green at first.</summary>
+    private static readonly Colour GiantFlash = new(0, 1, 0);
+
+    /// <summary>The giant stays only so green that one still knows his face.</summary>
+    private static readonly Colour GiantTint = new(0.62f, 1, 0.5f);
 
     public SceneObject kitSkill_Lv_Ju_Ren;
     public boss_skill_one_ball kitSkill_Def_bs;

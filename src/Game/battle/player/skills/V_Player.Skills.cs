@@ -19,9 +19,11 @@ public partial class V_Player
         skill2PowerBoomEffectStart,
         skill2PowerBoomEffect;
 
-    /// <summary>What the shield can still take, and what it could when it was raised.</summary>
-    public long skillBlockHasHp,
-        maxSkillBlockHasHp;
+    /// <summary>What the shield can still take.</summary>
+    public long skillBlockHasHp;
+
+    /// <summary>What it could take when it was raised.</summary>
+    public long maxSkillBlockHasHp;
 
     private static PlayerObj Stats => Registry.playerObj!;
 

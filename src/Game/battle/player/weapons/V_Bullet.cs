@@ -14,10 +14,13 @@ public partial class V_Bullet : Component
     public Collider box;
     public Effect picture;
 
-    /// <summary>How it looks in flight and on what it hits, unless its gun says otherwise.</summary>
+    /// <summary>How it looks in flight, unless its gun says otherwise.</summary>
     [EffectName]
-    public string shotEffect = "",
-        hitEffect = "";
+    public string shotEffect = "";
+
+    /// <summary>How it looks on what it hits, unless its gun says otherwise.</summary>
+    [EffectName]
+    public string hitEffect = "";
 
     /// <summary>The glows of a bolt.</summary>
     public SceneObject? iceShine,
@@ -41,13 +44,17 @@ public partial class V_Bullet : Component
     /// <summary>The main shot of several: only it runs what a hit sets off.</summary>
     public bool isFrontMainArrow;
 
-    /// <summary>Sure to be critical, or to do three times the damage.</summary>
-    public bool mustBaoJi,
-        mustBaoJiX3;
+    /// <summary>Sure to be critical.</summary>
+    public bool mustBaoJi;
 
-    /// <summary>It slows the first monster that it hits; it is the ice bolt of a gear set, and freezes.</summary>
-    public bool mustMoveSlow,
-        isEqGroupIceArrow;
+    /// <summary>Sure to do three times the damage.</summary>
+    public bool mustBaoJiX3;
+
+    /// <summary>It slows the first monster that it hits.</summary>
+    public bool mustMoveSlow;
+
+    /// <summary>It is the ice bolt of a gear set, and freezes.</summary>
+    public bool isEqGroupIceArrow;
     public int wall_flip_count;
 
     private BulletFlight _flight;

@@ -14,15 +14,19 @@ public partial class V_Player
     /// <summary>Game time before which no attack begins.</summary>
     public float timeCanFire;
 
-    /// <summary>He has attacked in the last four seconds; he has shot just now, and keeps his face to the target.</summary>
-    public bool isFighting,
-        isShootFighting;
+    /// <summary>He has attacked in the last four seconds.</summary>
+    public bool isFighting;
 
-    /// <summary>Real seconds that are left of those two states.</summary>
-    public float checkFightingTip = FightSeconds,
-        checkShootFightingTip = 2;
+    /// <summary>He has shot just now, and keeps his face to the target.</summary>
+    public bool isShootFighting;
 
-    /// <summary>The limit and the speed challenge: no hunger, no ammunition, but volleys.</summary>
+    /// <summary>Real seconds that are left of <see cref="isFighting"/>.</summary>
+    public float checkFightingTip = FightSeconds;
+
+    /// <summary>Real seconds that are left of <see cref="isShootFighting"/>.</summary>
+    public float checkShootFightingTip = 2;
+
+    /// <summary>The limit and the archery challenge: no hunger, no ammunition, but volleys.</summary>
     public static bool IsInChallenge => Registry.isInJiXian || Registry.isInSpeedBattle;
 
     private bool _isNewPress;

@@ -31,11 +31,13 @@ public partial class V_Player
     /// <summary>The burst of a shot of the mech.</summary>
     public SceneObject bulletKongQiPaoBoom;
 
-    /// <summary>The flying swords that light blades set off, and the three into which the red one splits.</summary>
+    /// <summary>The flying swords that light blades set off.</summary>
     public SceneObject bulletGuangJian,
         bulletGuangJian_yellow,
-        bulletGuangJian_red,
-        bulletGuangJian_red_2;
+        bulletGuangJian_red;
+
+    /// <summary>The red one splits into three of these.</summary>
+    public SceneObject bulletGuangJian_red_2;
     public int shootCountForEqGroup;
 
     private SceneObject BulletInHand =>

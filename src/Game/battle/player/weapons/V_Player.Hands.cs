@@ -14,9 +14,11 @@ public partial class V_Player
     /// <summary>The parts of a hand's figure that belong to the skin, not to the weapon.</summary>
     private static readonly string[] SkinParts = ["arm_1", "arm_2", "hold_1", "hold_2"];
 
-    /// <summary>The hand that carries the weapon, and the two that aim a gun: with A there is always B.</summary>
-    public Figure? playerHandSp,
-        playerHand_A_Sp,
+    /// <summary>The hand that carries the weapon.</summary>
+    public Figure? playerHandSp;
+
+    /// <summary>The two hands that aim a gun: with A there is always B.</summary>
+    public Figure? playerHand_A_Sp,
         playerHand_B_Sp;
 
     /// <summary>All hands that were made, by the key of their weapon.</summary>

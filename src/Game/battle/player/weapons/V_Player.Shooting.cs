@@ -14,8 +14,10 @@ public partial class V_Player
 
     public bool isShooting;
 
-    /// <summary>Where the last shot was aimed, and in the modes with volleys how far away that was.</summary>
+    /// <summary>Where the last shot was aimed.</summary>
     public Vector2 shootTarPos;
+
+    /// <summary>How far away that was, in the modes with volleys.</summary>
     public float shootTarDis;
 
     /// <summary>The light of a shot.</summary>

@@ -13,11 +13,17 @@ public partial class EnterAreaSetNormal
     private static readonly int[] LightAlphas = [30, 44, 58, 86, 112],
         ShadowAlphas = [100, 132, 165, 195, 225, 30];
 
-    /// <summary>Buildings that are shown; what is destroyed, shown and hidden.</summary>
-    public SceneObject[] curAreaSBuild = [],
-        delArr = [],
-        openArr = [],
-        closeArr = [];
+    /// <summary>Buildings that are shown.</summary>
+    public SceneObject[] curAreaSBuild = [];
+
+    /// <summary>What is destroyed.</summary>
+    public SceneObject[] delArr = [];
+
+    /// <summary>What is shown.</summary>
+    public SceneObject[] openArr = [];
+
+    /// <summary>What is hidden.</summary>
+    public SceneObject[] closeArr = [];
 
     /// <summary>Their pictures move to another sorting layer.</summary>
     public SceneObject[] changeToLiveUpIdxArr = [],
@@ -25,9 +31,11 @@ public partial class EnterAreaSetNormal
         changeToFrontBuildIdxArr = [],
         changeToCustomIdxArr = [];
 
-    /// <summary>One of the doors is shown, and all but one of each row of blocks.</summary>
-    public SceneObject[] rndExitDoor = [],
-        rndRoadBlockArr1 = [],
+    /// <summary>One of these doors is shown.</summary>
+    public SceneObject[] rndExitDoor = [];
+
+    /// <summary>All but one of these blocks are shown.</summary>
+    public SceneObject[] rndRoadBlockArr1 = [],
         rndRoadBlockArr2 = [];
 
     [SoundName]
@@ -37,9 +45,11 @@ public partial class EnterAreaSetNormal
     /// <summary>The player's light flickers.</summary>
     public bool isLightShine;
 
-    /// <summary>His light from 1 to 5, and the darkness round him from 1 to 6; other values have none.</summary>
-    public int curLightLevel = 3,
-        curShadowLevel = 3;
+    /// <summary>His light, from 1 to 5; other values mean none.</summary>
+    public int curLightLevel = 3;
+
+    /// <summary>The darkness round him, from 1 to 6; other values mean none.</summary>
+    public int curShadowLevel = 3;
     public int area_fog_idx = -1;
     public SceneObject? areaFog;
 

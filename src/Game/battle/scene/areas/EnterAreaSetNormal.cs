@@ -18,25 +18,31 @@ public partial class EnterAreaSetNormal : PlayerZone
     /// <summary>He comes back at any of <see cref="relivePointArr"/>.</summary>
     public bool isRndLivePoint;
 
-    /// <summary>Landing points, and the save points, both by their numbers.</summary>
-    public SceneObject[] relivePointArr = [],
-        curAreaSavePointArr = [];
+    /// <summary>The landing points, by their numbers.</summary>
+    public SceneObject[] relivePointArr = [];
+
+    /// <summary>The save points, by their numbers.</summary>
+    public SceneObject[] curAreaSavePointArr = [];
 
     /// <summary>Carry what begins anew with the area.</summary>
     public SceneObject[] eventObjArr = [];
 
-    /// <summary>A car or a bomber each, and where it is put back to.</summary>
+    /// <summary>A car or a bomber each.</summary>
     public SceneObject? specialObj1,
-        specialPos1,
-        specialObj2,
+        specialObj2;
+
+    /// <summary>Where it is put back to.</summary>
+    public SceneObject? specialPos1,
         specialPos2;
 
     public SceneObject? relivePoint,
         relivePointFirst;
 
-    /// <summary>Its gates, and its dust and sparks.</summary>
-    public SceneObject? curAreaOb,
-        curAreaLizi;
+    /// <summary>Its gates.</summary>
+    public SceneObject? curAreaOb;
+
+    /// <summary>Its dust and sparks.</summary>
+    public SceneObject? curAreaLizi;
     public SpawnArea[] monsterAreaArr = [];
 
     private EnterAreaSetNormal? lastNormal;

@@ -5,9 +5,11 @@ public class GameOverCheck : PlayerZone
 {
     public SceneObject?[] monsterArr = [];
 
-    /// <summary>What the monsters seem to be until they show, and what is left of that.</summary>
-    public SceneObject[] disguises = [],
-        remains = [];
+    /// <summary>What the monsters seem to be until they show.</summary>
+    public SceneObject[] disguises = [];
+
+    /// <summary>What is left of that.</summary>
+    public SceneObject[] remains = [];
 
     public void startEvent()
     {

@@ -10,10 +10,14 @@ public class V_MapService_Main : Component
     private const string ShelterSeen = "is_view_baseCity";
     private static readonly Vector2 Parking = new(-20000);
 
-    /// <summary>The map's ordinary monsters, those that only others call, and its little bosses.</summary>
-    public SceneObject[] monsterPbArr = [],
-        monsterForSpawnPbArr = [],
-        monsterLittleBossPbArr = [];
+    /// <summary>The map's ordinary monsters.</summary>
+    public SceneObject[] monsterPbArr = [];
+
+    /// <summary>The map's monsters that only others call.</summary>
+    public SceneObject[] monsterForSpawnPbArr = [];
+
+    /// <summary>The map's little bosses.</summary>
+    public SceneObject[] monsterLittleBossPbArr = [];
 
     /// <summary>The areas, in their order.</summary>
     public SceneObject[] reliveArea = [];

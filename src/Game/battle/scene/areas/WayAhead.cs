@@ -34,8 +34,10 @@ public sealed class WayAhead : Component
     /// <summary>False: a lift or a raft may still have to come. A shut gate opens.</summary>
     private bool _leadsThere;
 
-    /// <summary>The car that waits on the way, and the place that nobody passes without one.</summary>
+    /// <summary>The car that waits on the way.</summary>
     private playerDriveCar? _car;
+
+    /// <summary>The place that nobody passes without a car.</summary>
     private Msg_MustDrive? _barrier;
 
     private Vector2 Goal =>

@@ -4,8 +4,10 @@ namespace EmberWilds;
 public partial class Map_Area_Boss_Service : Component, IAreaEvent
 {
     /// <summary>A <see cref="ChapterBoss"/>. Chooses the opening and the hint at the exit.</summary>
-    public int bossId,
-        boss_exp;
+    public int bossId;
+
+    /// <summary>Experience for his death.</summary>
+    public int boss_exp;
     public Cinematic? Cinematics;
     public SceneObject bossStartPoint,
         bossPb;
@@ -27,10 +29,14 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         boss_4_enter_line;
     public SceneObject[] boss_map_1_floor_arr = [];
 
-    /// <summary>Hidden while the fight runs, hidden once it is won, and sorted by depth again then.</summary>
-    public SceneObject[] close_arr = [],
-        over_close_arr = [],
-        openSortArrOnOver = [];
+    /// <summary>Hidden while the fight runs.</summary>
+    public SceneObject[] close_arr = [];
+
+    /// <summary>Hidden once it is won.</summary>
+    public SceneObject[] over_close_arr = [];
+
+    /// <summary>Sorted by depth again once it is won.</summary>
+    public SceneObject[] openSortArrOnOver = [];
 
     /// <summary>What is said over the fallen, where the exit is too near to be told anything on the way.</summary>
     public SceneObject? lastWords;

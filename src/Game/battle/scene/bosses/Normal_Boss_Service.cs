@@ -23,9 +23,11 @@ public class Normal_Boss_Service : Component, IAreaEvent
         bossPb;
     public string boss_key = "";
 
-    /// <summary>Shown when the world boss's fight starts, and when the forest's boss dies.</summary>
-    public SceneObject? start_open,
-        over_open;
+    /// <summary>Shown when the world boss's fight starts.</summary>
+    public SceneObject? start_open;
+
+    /// <summary>Shown when the forest's boss dies.</summary>
+    public SceneObject? over_open;
     public V_Monster? vMonster;
     public bool isEnd,
         isSpawnBoss,

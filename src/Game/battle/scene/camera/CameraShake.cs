@@ -5,8 +5,10 @@ public class CameraShake : Component
 {
     private const int LeastCount = 2;
 
-    /// <summary>Largest and smallest offset in each direction.</summary>
+    /// <summary>Largest offset in each direction.</summary>
     public Vector2 shakeStrong;
+
+    /// <summary>Smallest offset.</summary>
     public float minStrong;
 
     /// <summary>Jolts that are left; below 0 the camera rests.</summary>

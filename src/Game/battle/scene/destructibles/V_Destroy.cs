@@ -18,12 +18,16 @@ public partial class V_Destroy : Component
     /// <summary>Stands in the open, and feels nothing while the player is in a building.</summary>
     public bool isRoomOuter = true;
 
-    /// <summary>Its wreck stops nobody, and lies flat under everybody's feet.</summary>
-    public bool isDeadCloseBox,
-        isDeadToFloor;
+    /// <summary>Its wreck stops nobody.</summary>
+    public bool isDeadCloseBox;
 
-    /// <summary>Monsters that come out of it, and their kind.</summary>
+    /// <summary>Its wreck lies flat under everybody's feet.</summary>
+    public bool isDeadToFloor;
+
+    /// <summary>How many monsters come out of it.</summary>
     public int deadSpwanCount;
+
+    /// <summary>The kind of these monsters.</summary>
     public Monster_All_Pb deadSpawnPb;
 
     public Figure sp;

@@ -9,8 +9,10 @@ public class boss_skill_one_ball : Component
     /// <summary>Passed on to the effect on the target, such as the rate of a talent.</summary>
     public string sendStr = "";
 
-    /// <summary>The key of a buff that is passed on, and its value.</summary>
+    /// <summary>The key of a buff that is passed on.</summary>
     public string sendBuff = "";
+
+    /// <summary>The value of that buff.</summary>
     public float sendVal1;
 
     /// <summary>A <see cref="FighterId"/>; any other number counts as the player.</summary>

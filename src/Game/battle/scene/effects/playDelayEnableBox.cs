@@ -5,15 +5,23 @@ public class playDelayEnableBox : Component
 {
     private const float Off = -1;
 
-    /// <summary>Seconds until it opens, until it closes, and after which all inside are touched anew; -1 = never.</summary>
-    public float openDelayTime = Off,
-        closeDelayTime = Off,
-        openSkipTime = Off;
+    /// <summary>Seconds until it opens.</summary>
+    public float openDelayTime = Off;
 
-    /// <summary>What is left of each.</summary>
-    public float openDelayTimeTip = Off,
-        closeDelayTimeTip = Off,
-        openSkipTimeTip = Off;
+    /// <summary>Seconds until it closes; -1 = never.</summary>
+    public float closeDelayTime = Off;
+
+    /// <summary>Seconds after which all inside are touched anew; -1 = never.</summary>
+    public float openSkipTime = Off;
+
+    /// <summary>What is left of <see cref="openDelayTime"/>.</summary>
+    public float openDelayTimeTip = Off;
+
+    /// <summary>What is left of <see cref="closeDelayTime"/>.</summary>
+    public float closeDelayTimeTip = Off;
+
+    /// <summary>What is left of <see cref="openSkipTime"/>.</summary>
+    public float openSkipTimeTip = Off;
 
     private Collider? pBox,
         bBox,

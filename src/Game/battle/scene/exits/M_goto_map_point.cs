@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Takes the player to another spot of the same map. In the deep hole that is the next floor.</summary>
+/// <summary>Takes the player to another spot of the same map. In the abyss that is the next floor.</summary>
 public class M_goto_map_point : WayOn
 {
     private const int DeepHoleHop = 2,
@@ -10,12 +10,14 @@ public class M_goto_map_point : WayOn
 
     public SceneObject? goToPos;
 
-    /// <summary>1 leads to <see cref="goToPos"/>, 2 to an area of the deep hole that is drawn.</summary>
+    /// <summary>1 leads to <see cref="goToPos"/>, 2 to an area of the abyss that is drawn.</summary>
     public int goToType = 1;
 
-    /// <summary>Through a black screen, and with a camera that jumps.</summary>
-    public bool isBlackChange = true,
-        isFastGo;
+    /// <summary>Through a black screen.</summary>
+    public bool isBlackChange = true;
+
+    /// <summary>With a camera that jumps.</summary>
+    public bool isFastGo;
     public string sayMsg = "";
 
     public void go_to_now()

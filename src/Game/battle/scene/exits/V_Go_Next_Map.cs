@@ -3,9 +3,11 @@ namespace EmberWilds;
 /// <summary>The way out of a map. It asks whether the way is clear, settles what the mode counts, and leads on.</summary>
 public partial class V_Go_Next_Map : WayOn
 {
-    /// <summary>Codes that aren't maps: home without having won anything, and the question for the next mine floor.</summary>
-    private const int JustHome = 9999,
-        NextMineFloor = 1703;
+    /// <summary>Home without having won anything: no map has this code.</summary>
+    private const int JustHome = 9999;
+
+    /// <summary>The question for the next mine floor: no map has this code either.</summary>
+    private const int NextMineFloor = 1703;
 
     /// <summary>The exit of the train chapter, which its boss opens.</summary>
     private const int ByScriptOnly = 9;

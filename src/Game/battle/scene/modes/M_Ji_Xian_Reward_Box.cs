@@ -12,9 +12,11 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
     /// <summary>It is hidden until its fight is won.</summary>
     public bool comesWhenWon;
 
-    /// <summary>Its two looks.</summary>
-    public SceneObject init_type_img,
-        open_type_img;
+    /// <summary>How it looks while it is shut.</summary>
+    public SceneObject init_type_img;
+
+    /// <summary>How it looks once it is open.</summary>
+    public SceneObject open_type_img;
     public SceneObject? openBoxThenExit;
 
     protected override int Kind => type;

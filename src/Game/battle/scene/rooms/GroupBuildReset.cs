@@ -10,16 +10,20 @@ public class GroupBuildReset : Component
         Standing = "live_idx";
     private const int Tents = 5;
 
-    /// <summary>The outside, and the glow that marks its door.</summary>
+    /// <summary>The outside.</summary>
     public SceneObject build;
+
+    /// <summary>The glow that marks its door.</summary>
     public SceneObject? buildEnterShine;
     public Collider enterBoxOb,
         leaveBoxOb;
     public Collider? enterBoxOb2;
 
-    /// <summary>The rooms from level 1 on, each with a child "go_to_pos", and an anchor for each.</summary>
-    public SceneObject[] room_levels = [],
-        room_level_obs = [];
+    /// <summary>The rooms from level 1 on, each with a child "go_to_pos".</summary>
+    public SceneObject[] room_levels = [];
+
+    /// <summary>An anchor for each of them.</summary>
+    public SceneObject[] room_level_obs = [];
 
     /// <summary>Pushed behind while the player is inside.</summary>
     public SceneObject[] aroundBuildArr = [];

@@ -33,16 +33,22 @@ public class V_Search : SearchZone
     /// <summary>Plays "search"; a plain prop has none.</summary>
     public Figure? anim;
 
-    /// <summary>A glint until the spot is searched, and its picture.</summary>
+    /// <summary>A glint until the spot is searched.</summary>
     public SceneObject? shineAnim;
+
+    /// <summary>The picture of that glint.</summary>
     public Drawable? searchSp;
 
     /// <summary>What is gone after the search.</summary>
     public SceneObject? collectShow;
 
-    /// <summary>Pictures of things that lie on it: their parent, as the map lists them, and from back to front.</summary>
+    /// <summary>The parent of the things that lie on it.</summary>
     public SceneObject? itemShowTran;
+
+    /// <summary>Their pictures, as the map lists them.</summary>
     public Sprite[] childSpArr = [];
+
+    /// <summary>Their pictures from back to front.</summary>
     public List<Sprite> itemShowSpArr = [];
 
     /// <summary>The order last given by the depth sort.</summary>

@@ -9,22 +9,30 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     /// <summary>The floor that it calls at its far end, unless one lies there.</summary>
     public SceneObject? floor;
 
-    /// <summary>The part that moves, and its walls.</summary>
-    public SceneObject machine,
-        machineBox;
+    /// <summary>The part that moves.</summary>
+    public SceneObject machine;
 
-    /// <summary>It burns while it runs, and smokes while it waits.</summary>
+    /// <summary>Its walls.</summary>
+    public SceneObject machineBox;
+
+    /// <summary>They burn while it runs.</summary>
     public SceneObject fire1,
         fire2,
         fire3,
-        fire4,
-        smoke1,
-        smoke2,
-        lightNow;
+        fire4;
 
-    /// <summary>What shuts the shaft before it sets out, and after it has arrived.</summary>
-    public SceneObject? closeOb,
-        openOb;
+    /// <summary>They smoke while it waits.</summary>
+    public SceneObject smoke1,
+        smoke2;
+
+    /// <summary>Lit while it runs.</summary>
+    public SceneObject lightNow;
+
+    /// <summary>Shuts the shaft before it sets out.</summary>
+    public SceneObject? closeOb;
+
+    /// <summary>Shuts the shaft after it has arrived.</summary>
+    public SceneObject? openOb;
     public SceneObject startPos,
         endPos;
 

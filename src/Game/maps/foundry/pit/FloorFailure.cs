@@ -8,8 +8,10 @@ public abstract class FloorFailure : FoundryEvent, IAreaEvent
     /// <summary>The floors, in their order.</summary>
     public SceneObject[] roadGroup = [];
 
-    /// <summary>Seconds until the next floor comes, and its number.</summary>
+    /// <summary>Seconds until the next floor comes.</summary>
     public float checkTip = FirstSeconds;
+
+    /// <summary>Its number.</summary>
     public int curGroupIdx;
 
     protected abstract bool Runs { get; }

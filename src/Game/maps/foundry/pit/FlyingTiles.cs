@@ -7,8 +7,10 @@ public abstract class FlyingTiles : FoundryEvent
         FlightSeconds = 2,
         FirstTileSeconds = 0.01f;
 
-    /// <summary>The tiles, in the order of their landing, and where each rests.</summary>
+    /// <summary>The tiles, in the order of their landing.</summary>
     public SceneObject[] floorArr = [];
+
+    /// <summary>Where each tile rests.</summary>
     public Vector2[] startPosArr = [];
 
     /// <summary>Its safe zones, shown while it stands.</summary>

@@ -12,8 +12,10 @@ public class M_bigPit_build_move : Component
     public Vector2 startPos;
     public float checkMoveTimeTip = 3;
 
-    /// <summary>Its next move goes down, and so far.</summary>
+    /// <summary>Its next move goes down.</summary>
     public bool isDown = true;
+
+    /// <summary>How far it moves.</summary>
     public float moveY = -15;
 
     /// <summary>It vanishes in place of its next move.</summary>

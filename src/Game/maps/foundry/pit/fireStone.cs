@@ -11,18 +11,24 @@ public class fireStone : FoundryEvent
         ShownSeconds = 2;
     private static readonly Vector2 Height = new(0, 10);
 
-    /// <summary>The stone, its impact with the collider that harms, and the ring.</summary>
-    public SceneObject fireBallPb,
-        fireBoom,
-        fireRing;
+    /// <summary>The stone.</summary>
+    public SceneObject fireBallPb;
+
+    /// <summary>Its impact, with the collider that harms.</summary>
+    public SceneObject fireBoom;
+
+    /// <summary>The ring that warns of it.</summary>
+    public SceneObject fireRing;
     public SceneObject[] pointArr = [];
 
     /// <summary>Its points are all that lies below it.</summary>
     public bool isUseChildPoint = true;
 
-    /// <summary>The shortest and the longest rest of a point.</summary>
-    public float rndStart = 3,
-        rndEnd = 5;
+    /// <summary>The shortest rest of a point, in seconds.</summary>
+    public float rndStart = 3;
+
+    /// <summary>The longest rest of a point, in seconds.</summary>
+    public float rndEnd = 5;
     public float[] curSecondArr = [];
     public bool[] isRingingArr = [];
     public bool isStart;

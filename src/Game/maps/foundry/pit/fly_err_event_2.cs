@@ -6,9 +6,11 @@ public class fly_err_event_2 : FloorFailure
 {
     private const float GraceSeconds = 5;
 
-    /// <summary>The floor under him at the alarm, and the failure that has brought him there.</summary>
-    public SceneObject curPlan,
-        frontErrEvent;
+    /// <summary>The floor under him at the alarm.</summary>
+    public SceneObject curPlan;
+
+    /// <summary>The failure that has brought him there.</summary>
+    public SceneObject frontErrEvent;
     public bool isStratEvent;
 
     protected override bool Runs => isStratEvent;

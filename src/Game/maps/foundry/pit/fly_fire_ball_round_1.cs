@@ -16,9 +16,11 @@ public class fly_fire_ball_round_1 : Component
     public SceneObject fireBallPb;
     public float[] curSecondArr = [];
 
-    /// <summary>The shortest and the longest rest of a point.</summary>
-    public float rndStart = 6,
-        rndEnd = 11;
+    /// <summary>The shortest rest of a point, in seconds.</summary>
+    public float rndStart = 6;
+
+    /// <summary>The longest rest of a point, in seconds.</summary>
+    public float rndEnd = 11;
     public bool isStart;
 
     public void startFire()

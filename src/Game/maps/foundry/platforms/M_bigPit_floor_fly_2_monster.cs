@@ -10,13 +10,17 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     public SceneObject[] spawnPointArr = [];
     public Monster_All_Pb_For_BigPit[] monsterRndArr = [];
 
-    /// <summary>A <see cref="MonsterType"/>, and their level; 0 = that of the area.</summary>
-    public int monster_type = MonsterType.Ordinary,
-        monster_level;
+    /// <summary>A <see cref="MonsterType"/>.</summary>
+    public int monster_type = MonsterType.Ordinary;
 
-    /// <summary>The floor that the boss's death brings, and the one that leaves when the player steps on this.</summary>
-    public SceneObject? nextStepFloor,
-        lastStepFloor;
+    /// <summary>The monsters' level; 0 = that of the area.</summary>
+    public int monster_level;
+
+    /// <summary>The floor that the boss's death brings.</summary>
+    public SceneObject? nextStepFloor;
+
+    /// <summary>The floor that leaves when the player steps on this.</summary>
+    public SceneObject? lastStepFloor;
 
     /// <summary>Seconds between two tiles.</summary>
     public float flySpeed = 0.2f;
@@ -32,9 +36,11 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
         boss_drop = V_Monster.None;
     public int bossExp;
 
-    /// <summary>Shown while its wave is the current one, and once its monsters are awake.</summary>
-    public SceneObject? ob,
-        monster_ob;
+    /// <summary>Shown while its wave is the current one.</summary>
+    public SceneObject? ob;
+
+    /// <summary>Shown once its monsters are awake.</summary>
+    public SceneObject? monster_ob;
 
     private fireStone? Fire => Object.FindBelow<fireStone>();
 

@@ -11,9 +11,11 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
     public SceneObject enterRoad;
     public M_bigPit_floor_fly_2_monster[] monsterPlatGroup = [];
 
-    /// <summary>Seconds until the next wave is announced, and until it comes.</summary>
-    public float checkTxtTip = FirstSeconds - NoticeSeconds,
-        checkTip = FirstSeconds;
+    /// <summary>Seconds until the next wave is announced.</summary>
+    public float checkTxtTip = FirstSeconds - NoticeSeconds;
+
+    /// <summary>Seconds until the next wave comes.</summary>
+    public float checkTip = FirstSeconds;
     public int curWaveIdx;
 
     /// <summary>Its zone.</summary>

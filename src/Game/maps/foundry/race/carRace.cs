@@ -12,9 +12,11 @@ public class carRace : ChapterEvent
         startPointArr = [],
         endPointArr = [];
 
-    /// <summary>The barrier that shuts behind him, and the one that opens before him.</summary>
-    public SceneObject lockEnd,
-        lockStart;
+    /// <summary>The barrier that shuts behind him.</summary>
+    public SceneObject lockEnd;
+
+    /// <summary>The barrier that opens before him.</summary>
+    public SceneObject lockStart;
 
     /// <summary>Where the view goes at the start.</summary>
     public SceneObject camera_move_point;

@@ -12,9 +12,11 @@ public class Map_998_trip_shop : Component
     /// <summary>The time of his next coming is known.</summary>
     public bool isInitSucc;
 
-    /// <summary>The signs for "here" and "away".</summary>
-    public SceneObject talk_icon,
-        talk_icon_2;
+    /// <summary>The sign for "here".</summary>
+    public SceneObject talk_icon;
+
+    /// <summary>The sign for "away".</summary>
+    public SceneObject talk_icon_2;
     public bool isNeting,
         isFirstIn;
     public float updateDelayTip,

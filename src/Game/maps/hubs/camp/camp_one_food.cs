@@ -8,15 +8,21 @@ public class camp_one_food : PlayerZone
         SownStep = 1,
         RipeStep = 3;
 
-    /// <summary>Its group sets both.</summary>
-    public int food_type = 1,
-        gruop_idx;
+    /// <summary>What grows here; set by its group.</summary>
+    public int food_type = 1;
+
+    /// <summary>Its place in the group, which sets it.</summary>
+    public int gruop_idx;
     public int food_count;
 
-    /// <summary>Empty, sown, half grown and ripe. Barrels and wood piles have only the last.</summary>
-    public SceneObject? empty_img,
-        full_img_1,
-        full_img_2;
+    /// <summary>The empty plot. Barrels and wood piles have only the ripe look.</summary>
+    public SceneObject? empty_img;
+
+    /// <summary>Sown.</summary>
+    public SceneObject? full_img_1;
+
+    /// <summary>Half grown.</summary>
+    public SceneObject? full_img_2;
     public SceneObject full_img_3;
     public bool isInArea;
     public int show_btn_type;

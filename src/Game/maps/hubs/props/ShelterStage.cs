@@ -3,9 +3,11 @@ namespace EmberWilds;
 /// <summary>Part of the shelter that is there only at some of its levels: junk goes, and lamps, beds and gardens come.</summary>
 public class ShelterStage : Component
 {
-    /// <summary>It comes with the one level, and goes with the other.</summary>
-    public int from,
-        until = int.MaxValue;
+    /// <summary>The shelter's level with which it comes.</summary>
+    public int from;
+
+    /// <summary>The shelter's level with which it goes.</summary>
+    public int until = int.MaxValue;
 
     private Beat _look = new(1, first: 0);
 

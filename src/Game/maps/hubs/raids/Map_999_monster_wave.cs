@@ -15,9 +15,11 @@ public partial class Map_999_monster_wave : Component
     /// <summary>The server has told the time, so the schedule is known.</summary>
     public bool isInitSucc;
 
-    /// <summary>Monsters that are left of the wave, and waves whose loot waits.</summary>
-    public int waveMax = -1,
-        canGetRewardCount;
+    /// <summary>Monsters that are left of the wave.</summary>
+    public int waveMax = -1;
+
+    /// <summary>Waves whose loot waits.</summary>
+    public int canGetRewardCount;
 
     /// <summary>When the running or the next wave ends.</summary>
     public DateTime nextWaveTime;

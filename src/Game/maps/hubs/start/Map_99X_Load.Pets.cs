@@ -7,8 +7,10 @@ public partial class Map_99X_Load
 
     public SceneObject[] map_999_pet_pos_arr = [];
 
-    /// <summary>For each place its figure and its pet, or null.</summary>
+    /// <summary>The figure at each place, or null.</summary>
     public readonly SceneObject?[] show_pet_arr = new SceneObject?[ShowPlaces];
+
+    /// <summary>The pet at each place, or null.</summary>
     public readonly CollectObj?[] show_pet_item_arr = new CollectObj?[ShowPlaces];
 
     /// <summary>It takes the last free place, if there is one.</summary>

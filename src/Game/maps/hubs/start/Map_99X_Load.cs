@@ -24,14 +24,20 @@ public partial class Map_99X_Load : Component
     public Map_998_food[] food_998_group_arr = [];
     public Map_998_trip_shop? map_998_trip_shop;
 
-    /// <summary>The shelter's mail box and its graveyard keeper.</summary>
-    public M_Can_Talk? mail,
-        shou_mu_ren;
+    /// <summary>The shelter's mail box.</summary>
+    public M_Can_Talk? mail;
 
-    /// <summary>The day's material for looks: lying there, the second one that 哼哼 adds, and its empty place.</summary>
-    public SceneObject? dailySkinMCanPick,
-        dailySkinMCanPick2,
-        dailySkinMDontPick;
+    /// <summary>The keeper of its graveyard.</summary>
+    public M_Can_Talk? shou_mu_ren;
+
+    /// <summary>The day's material for looks, lying there.</summary>
+    public SceneObject? dailySkinMCanPick;
+
+    /// <summary>The second one, which 哼哼 adds.</summary>
+    public SceneObject? dailySkinMCanPick2;
+
+    /// <summary>Where that material lay, once it was taken.</summary>
+    public SceneObject? dailySkinMDontPick;
 
     /// <summary>What only a visitor sees.</summary>
     public SceneObject? otherBaseShow;

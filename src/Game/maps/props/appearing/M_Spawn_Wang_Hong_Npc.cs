@@ -7,9 +7,11 @@ public class M_Spawn_Wang_Hong_Npc : Component
 
     public SceneObject? tarPos;
 
-    /// <summary>His template, and the one that he had before.</summary>
-    public string npc_name_1 = "",
-        npc_name_2 = "";
+    /// <summary>His template.</summary>
+    public string npc_name_1 = "";
+
+    /// <summary>The template that he had before.</summary>
+    public string npc_name_2 = "";
     public bool isOver;
 
     public void spawnNow()

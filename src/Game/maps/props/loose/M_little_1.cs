@@ -11,9 +11,11 @@ public class M_little_1 : PlayerZone
         isFlip,
         isRubbish;
 
-    /// <summary>Of rubbish: its remains, and where its loot begins. Both lie beside it.</summary>
-    public SceneObject? rubbish2,
-        blood;
+    /// <summary>The remains of rubbish, which lie beside it.</summary>
+    public SceneObject? rubbish2;
+
+    /// <summary>Where the loot of rubbish begins, beside it.</summary>
+    public SceneObject? blood;
     public DropSerObj? dropSerObj;
 
     public void fallDown()

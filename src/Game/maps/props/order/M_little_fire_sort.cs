@@ -6,9 +6,11 @@ public class M_little_fire_sort : Component
     private const int AboveOwner = 14;
     private const float GetsParentAfter = 0.04f;
 
-    /// <summary>The owner is the player, or the parent; with neither, its own picture.</summary>
-    public bool isOrderByPlayer,
-        isOrderByParentMonster;
+    /// <summary>Its owner is the player. Without an owner its own picture counts.</summary>
+    public bool isOrderByPlayer;
+
+    /// <summary>Its owner is its parent. Without an owner its own picture counts.</summary>
+    public bool isOrderByParentMonster;
     public Drawable? sp;
     public Effect[] childSpArr = [];
 

@@ -17,9 +17,11 @@ public sealed class AttackBoss_5 : AttackBoss
     /// <summary>The entry is over.</summary>
     public bool activated;
 
-    /// <summary>The second drawer is out, and the last two.</summary>
-    public bool step1,
-        step2;
+    /// <summary>The second drawer is out.</summary>
+    public bool step1;
+
+    /// <summary>The last two are out.</summary>
+    public bool step2;
 
     /// <summary>The last explosion has begun.</summary>
     public bool dest;

@@ -16,9 +16,11 @@ public sealed class EnergyVertex : Component
     /// <summary>Seconds between sparks.</summary>
     public float ratio = 0.001f;
 
-    /// <summary>Radius of the ring from which they come, and their speed.</summary>
-    public float radio = 0.1f,
-        speed;
+    /// <summary>Radius of the ring from which they come.</summary>
+    public float radio = 0.1f;
+
+    /// <summary>How fast they come.</summary>
+    public float speed;
     public SceneObject? VertexLaser,
         White;
 

@@ -9,8 +9,10 @@ public sealed class SmallEnemy : HomingEnemy
     /// <summary>Seconds between two looks at the ship.</summary>
     public float active;
 
-    /// <summary>Frames since the last puff of its exhaust, and those between two.</summary>
+    /// <summary>Frames since the last puff of its exhaust.</summary>
     public float count;
+
+    /// <summary>Frames between two puffs.</summary>
     public int top;
 
     protected override void Start()

@@ -11,9 +11,11 @@ public sealed class Parallax_Controller : Component
         end,
         leftBorder;
 
-    /// <summary>Units in a frame of 35 a second, now and with the ship at 0.</summary>
-    public float speed,
-        auxspeed;
+    /// <summary>Units in a frame of 35 a second.</summary>
+    public float speed;
+
+    /// <summary>Units in a frame of 35 a second with the ship at 0.</summary>
+    public float auxspeed;
 
     /// <summary>1 to 4, from the far stars to the near clouds.</summary>
     public int thislayer;

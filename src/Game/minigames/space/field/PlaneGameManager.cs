@@ -17,9 +17,13 @@ public partial class PlaneGameManager : Component
         TopBorderCollider,
         BotBorderCollider;
 
-    /// <summary>Where the strips of the background go, begin, and call the next one.</summary>
-    public SceneObject LeftBorder,
-        End;
+    /// <summary>Where the strips of the background go.</summary>
+    public SceneObject LeftBorder;
+
+    /// <summary>Where they call the next one.</summary>
+    public SceneObject End;
+
+    /// <summary>Where they begin.</summary>
     public new SceneObject Start;
 
     /// <summary>Ends of the line on which enemies enter.</summary>

@@ -19,8 +19,10 @@ public sealed class Volley
     /// <summary>Degrees between two bullets.</summary>
     public float apart;
 
-    /// <summary>The fan's middle: the ship, or else this direction in degrees.</summary>
+    /// <summary>The fan's middle is the ship.</summary>
     public bool aimed;
+
+    /// <summary>Else the fan's middle is this direction in degrees.</summary>
     public float towards = 180;
 
     /// <summary>Units a second.</summary>

@@ -11,9 +11,11 @@ public sealed class CannonsSettings
     /// <summary>Units a second.</summary>
     public float speed = 15;
 
-    /// <summary>The frame on which a volley leaves, and how many the animation has.</summary>
-    public int fireFrame,
-        frames = 1;
+    /// <summary>The frame on which a volley leaves.</summary>
+    public int fireFrame;
+
+    /// <summary>How many frames the animation has.</summary>
+    public int frames = 1;
 }
 
 /// <summary>The saw that circles the ship.</summary>

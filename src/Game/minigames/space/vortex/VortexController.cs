@@ -8,9 +8,11 @@ public sealed class VortexController : Component
 
     public int targetlimit = 5;
 
-    /// <summary>Who is struck, and who waits for a free place.</summary>
-    public readonly List<SceneObject> Target = [],
-        pending = [];
+    /// <summary>Who is struck.</summary>
+    public readonly List<SceneObject> Target = [];
+
+    /// <summary>Who waits for a free place.</summary>
+    public readonly List<SceneObject> pending = [];
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {

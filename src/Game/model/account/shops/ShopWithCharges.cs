@@ -6,8 +6,10 @@ public abstract class ShopWithCharges : Shop
     private const int MostChargeOffers = 2;
     private const int ChargeOfferPercent = 30;
 
-    /// <summary>Of the current roll: the last such offer's charge, and how many there are.</summary>
+    /// <summary>The charge of the last such offer of this roll.</summary>
     public string has_gen_charge_key = "";
+
+    /// <summary>How many such offers this roll has.</summary>
     public int has_gen_charge_count;
 
     protected void BeginRoll() => (has_gen_charge_key, has_gen_charge_count) = ("", 0);

@@ -5,11 +5,17 @@ public partial class FuncJumpListObj
 {
     public List<FuncJumpObj> allFuncList = [];
 
-    /// <summary>1 once opened today: adventure, 2048, jewels, space shooter.</summary>
-    public int game_1_play,
-        game_2_play,
-        game_3_play,
-        game_4_play;
+    /// <summary>1 once the adventure was opened today.</summary>
+    public int game_1_play;
+
+    /// <summary>1 once 2048 was opened today.</summary>
+    public int game_2_play;
+
+    /// <summary>1 once the jewels were opened today.</summary>
+    public int game_3_play;
+
+    /// <summary>1 once the space shooter was opened today.</summary>
+    public int game_4_play;
 
     public List<int> func_type_arr = [1, 2, 4, 3, 21, 5, 6, 7, 9, 8, 11, 10, 12];
     public List<int> func_count_arr = [2, 4, 1, 3, 2, 4, 2, 4, 1, 1, 2, 1, 3];

@@ -6,11 +6,17 @@ public partial class GiftForChargeListObj
     private const int Hours = 17,
         CoinsCounted = 6000;
 
-    /// <summary>Coins to spend for the first and the second pot, and what lies in them.</summary>
-    public const int FirstPotGoal = 3000,
-        FirstPotCoins = 6000,
-        SecondPotGoal = 6000,
-        SecondPotCoins = 18000;
+    /// <summary>Coins to spend for the first pot.</summary>
+    public const int FirstPotGoal = 3000;
+
+    /// <summary>What lies in the first pot.</summary>
+    public const int FirstPotCoins = 6000;
+
+    /// <summary>Coins to spend for the second pot.</summary>
+    public const int SecondPotGoal = 6000;
+
+    /// <summary>What lies in the second pot.</summary>
+    public const int SecondPotCoins = 18000;
 
     /// <summary>Two levels before crystals and cores open their gifts join in.</summary>
     private const int LevelsAhead = 2;
@@ -25,9 +31,11 @@ public partial class GiftForChargeListObj
     /// <summary>Server day on which the last offer began.</summary>
     public int lastDay;
 
-    /// <summary>1 once the first and the second gift of coins were taken.</summary>
-    public int hasBuyOne,
-        hasBuyTwo;
+    /// <summary>1 once the first gift of coins was taken.</summary>
+    public int hasBuyOne;
+
+    /// <summary>1 once the second gift of coins was taken.</summary>
+    public int hasBuyTwo;
     public int coinUseCount;
     public bool isFireIng;
 

@@ -6,9 +6,11 @@ public partial class NewYearQuestObj : EventQuest<GDEQuestRootData>
     /// <summary>The kind whose quests unlock a decoration.</summary>
     private const int Unlocks = 1;
 
-    /// <summary>The goal, and which events count.</summary>
-    public int value1,
-        value2;
+    /// <summary>The goal.</summary>
+    public int value1;
+
+    /// <summary>Which events count.</summary>
+    public int value2;
 
     public NewYearQuestObj(GDEQuestRootData row, int curProgress, int hasGet)
         : base(row, curProgress, hasGet)

@@ -12,9 +12,11 @@ public partial class OneWeekBonus
     /// <summary>1 on the first day; it goes on after the seventh.</summary>
     public int curDay;
 
-    /// <summary>"1" once the advanced and the ordinary card were bought.</summary>
-    public string hasGold,
-        hasCoin;
+    /// <summary>"1" once the advanced card was bought.</summary>
+    public string hasGold;
+
+    /// <summary>"1" once the ordinary card was bought.</summary>
+    public string hasCoin;
 
     public OneWeekBonus(int group, string startTime, string hasGold, string hasCoin) =>
         (this.group, this.startTime, this.hasGold, this.hasCoin) = (group, startTime, hasGold, hasCoin);

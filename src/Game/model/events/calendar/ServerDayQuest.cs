@@ -3,9 +3,11 @@ namespace EmberWilds;
 /// <summary>A quest of an event that counts from the opening of the server.</summary>
 public abstract class ServerDayQuest : EventQuest<GDEQuestRootData>
 {
-    /// <summary>The goal, and which thing counts: a rarity, a box, a kind.</summary>
-    public int value1,
-        value2;
+    /// <summary>The goal.</summary>
+    public int value1;
+
+    /// <summary>Which thing counts: a rarity, a box, a kind.</summary>
+    public int value2;
 
     protected ServerDayQuest(GDEQuestRootData row, int curProgress, int hasGet)
         : base(row, curProgress, hasGet)

@@ -17,8 +17,10 @@ public partial class TwoDayQuestListObj
     public List<TwoDayShopObj> allTwoDayShopList = [],
         allTwoDayChargeList = [];
 
-    /// <summary>The themes in their order, and what the log of purchases calls them.</summary>
+    /// <summary>The themes in their order.</summary>
     public int[] open_order = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+
+    /// <summary>What the log of purchases calls them.</summary>
     public string[] event_name =
     [
         "宠物计划",
@@ -35,9 +37,11 @@ public partial class TwoDayQuestListObj
     /// <summary>How many themes take turns: each content pack brings one.</summary>
     public int cur_max_type = 6;
 
-    /// <summary>The theme, and the server day that it belongs to.</summary>
-    public int cur_event_type = 1,
-        endDay;
+    /// <summary>The theme.</summary>
+    public int cur_event_type = 1;
+
+    /// <summary>The server day that it belongs to.</summary>
+    public int endDay;
     public bool isFire;
 
     private string ThemeName => event_name[cur_event_type - 1];

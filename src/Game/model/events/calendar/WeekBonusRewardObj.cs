@@ -7,9 +7,11 @@ public partial class WeekBonusRewardObj
     public CollectObj? item1,
         item2;
 
-    /// <summary>1 once the reward was taken, in the same order.</summary>
-    public int hasGet1,
-        hasGet2;
+    /// <summary>1 once the ordinary reward was taken.</summary>
+    public int hasGet1;
+
+    /// <summary>1 once the advanced reward was taken.</summary>
+    public int hasGet2;
 
     public WeekBonusRewardObj(int group, int dayNum, int hasGet1, int hasGet2)
     {

@@ -12,9 +12,11 @@ public partial class WholeSupplieObj
     /// <summary>The server's day when the entry was made; it chooses the rewards.</summary>
     public int serverOpenDay;
 
-    /// <summary>1 where the step's reward was taken, and where it can be.</summary>
-    public int[] rewardHasGet = new int[Steps],
-        rewardCanGet = new int[Steps];
+    /// <summary>1 where the step's reward was taken.</summary>
+    public int[] rewardHasGet = new int[Steps];
+
+    /// <summary>1 where the step's reward can be taken.</summary>
+    public int[] rewardCanGet = new int[Steps];
 
     public WholeSupplieObj() { }
 

@@ -12,10 +12,12 @@ public partial class HuntingObj : RankedContest
     /// <summary>First or second day.</summary>
     public int openDayIdx;
 
-    /// <summary>Entries left, free and bought.</summary>
+    /// <summary>Free entries left.</summary>
     public int day1LastCount,
-        day1BuyLastCount,
-        day2LastCount,
+        day2LastCount;
+
+    /// <summary>Bought entries left.</summary>
+    public int day1BuyLastCount,
         day2BuyLastCount;
     public int day_1_score,
         day_2_score;

@@ -14,9 +14,11 @@ public abstract class RankedContest
     /// <summary>What it is about today; -1 without a contest.</summary>
     public int activity_type = -1;
 
-    /// <summary>The contest that the results belong to, and what it was about; 0 before the first.</summary>
-    public int cur_id,
-        last_activity_type;
+    /// <summary>The contest that the results belong to; 0 before the first.</summary>
+    public int cur_id;
+
+    /// <summary>What that contest was about.</summary>
+    public int last_activity_type;
 
     /// <summary>The last contests that were settled.</summary>
     public List<string> has_get_list = [];

@@ -12,9 +12,11 @@ public partial class PassRewardObj
         elite_1_item,
         elite_2_item;
 
-    /// <summary>1 once the reward was taken, in the same order.</summary>
-    public int hasGet1,
-        hasGet2,
+    /// <summary>1 once the free reward was taken.</summary>
+    public int hasGet1;
+
+    /// <summary>1 once that elite reward was taken.</summary>
+    public int hasGet2,
         hasGet3;
 
     /// <summary><paramref name="season"/> changes nothing.</summary>

@@ -7,7 +7,7 @@ public partial class ActiveQuestObj
 
     public GDEQuestRootData baseData;
 
-    /// <summary>Those days.</summary>
+    /// <summary>The days on which it is recommended.</summary>
     public int value1,
         value2;
 

@@ -5,11 +5,17 @@ public partial class GoldQuestListObj
 {
     private const int MostQuests = 100;
 
-    /// <summary>All in the order of their rows; then those under way, those paid out, and those that wait for it.</summary>
-    public List<GoldQuestObj> allGoldQuestList = [],
-        proGoldQuestList = [],
-        overGoldQuestList = [],
-        rewardGoldQuestList = [];
+    /// <summary>All quests, in the order of their rows.</summary>
+    public List<GoldQuestObj> allGoldQuestList = [];
+
+    /// <summary>Quests under way.</summary>
+    public List<GoldQuestObj> proGoldQuestList = [];
+
+    /// <summary>Quests that were paid out.</summary>
+    public List<GoldQuestObj> overGoldQuestList = [];
+
+    /// <summary>Quests whose reward waits.</summary>
+    public List<GoldQuestObj> rewardGoldQuestList = [];
 
     public GoldQuestListObj()
     {

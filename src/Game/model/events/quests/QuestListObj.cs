@@ -5,11 +5,17 @@ public partial class QuestListObj
 {
     private const int MostQuests = 30;
 
-    /// <summary>All in the order of their rows; then those under way, those paid out, and those that wait for it.</summary>
-    public List<QuestObj> allQuestList = [],
-        progressQuestList = [],
-        overQuestList = [],
-        rewardQuestList = [];
+    /// <summary>All quests, in the order of their rows.</summary>
+    public List<QuestObj> allQuestList = [];
+
+    /// <summary>Quests under way.</summary>
+    public List<QuestObj> progressQuestList = [];
+
+    /// <summary>Quests that were paid out.</summary>
+    public List<QuestObj> overQuestList = [];
+
+    /// <summary>Quests whose reward waits.</summary>
+    public List<QuestObj> rewardQuestList = [];
 
     public QuestListObj() => refreshList();
 

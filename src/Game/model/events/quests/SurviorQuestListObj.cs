@@ -6,9 +6,11 @@ public partial class SurviorQuestListObj
     /// <summary>The player's very first mission.</summary>
     private const string FirstMission = "survior_quest_2";
 
-    /// <summary>All in the order in which they came; then by state, as of the last <see cref="updateShowSurviorQuestList"/>.</summary>
-    public List<SurviorQuestObj> allSurviorQuestList = [],
-        progressQuestList = [],
+    /// <summary>All, in the order in which they came.</summary>
+    public List<SurviorQuestObj> allSurviorQuestList = [];
+
+    /// <summary>By state, as of the last <see cref="updateShowSurviorQuestList"/>.</summary>
+    public List<SurviorQuestObj> progressQuestList = [],
         unuseQuestList = [],
         rewardQuestList = [],
         overQuestList = [];

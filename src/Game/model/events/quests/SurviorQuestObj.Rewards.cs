@@ -10,8 +10,10 @@ public partial class SurviorQuestObj
 
     private const int NotableRarity = Rarity.Red;
 
-    /// <summary>The rewards, as items and as keys with counts.</summary>
+    /// <summary>The rewards as items.</summary>
     public List<CollectObj> drop_list = [];
+
+    /// <summary>The rewards as keys with counts.</summary>
     public List<HolidayItem> drop_dict = [];
 
     private void ReadRewards(string text)

@@ -24,9 +24,11 @@ public partial class SurviorQuestObj
     /// <summary>The server is being asked whether it has ended.</summary>
     public bool isReadySurviorQuestRefreshNeting;
 
-    /// <summary>Survivors needed, and hours.</summary>
-    public int value1,
-        value2;
+    /// <summary>Survivors needed.</summary>
+    public int value1;
+
+    /// <summary>Hours that it takes.</summary>
+    public int value2;
 
     /// <param name="reward_str">As saved; "0" rolls new ones.</param>
     /// <param name="time_str">"0" while nobody is on the way.</param>

@@ -13,9 +13,11 @@ public partial class AutoSellActivityObj
     public List<AutoSellFeedbackObj> AutoSellFeedbackListObj = [];
     public List<AutoSellQuestObj> AutoSellQuestListObj = [];
 
-    /// <summary>For money of the event, and for that of the game.</summary>
-    public List<AutoSellExchangeObj> AutoSellExChangeListObj = [],
-        AutoSellShopListObj = [];
+    /// <summary>For money of the event.</summary>
+    public List<AutoSellExchangeObj> AutoSellExChangeListObj = [];
+
+    /// <summary>For money of the game.</summary>
+    public List<AutoSellExchangeObj> AutoSellShopListObj = [];
     public List<GDESellRootData> listRankReward = [];
 
     protected override void BuildLists(JsonElement config)

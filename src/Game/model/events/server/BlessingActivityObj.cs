@@ -22,11 +22,17 @@ public partial class BlessingActivityObj : ServerEvent
     /// <summary>What fills the draws.</summary>
     public List<BlessingItem> listBlessingNormalItem = [];
 
-    /// <summary>Free draws left, paid single draws and draws in tens made, and their score.</summary>
-    public int freeDrawCount,
-        oneDrawCount,
-        tenDrawCount,
-        curDrawScore;
+    /// <summary>Free draws left.</summary>
+    public int freeDrawCount;
+
+    /// <summary>Paid single draws made.</summary>
+    public int oneDrawCount;
+
+    /// <summary>Paid draws in tens made.</summary>
+    public int tenDrawCount;
+
+    /// <summary>What they scored.</summary>
+    public int curDrawScore;
 
     protected override bool CanOpen(JsonElement config) =>
         !config.Has("level") || Registry.playerObj is not { } player || player.curLevel >= config.Number("level");

@@ -7,13 +7,17 @@ public class BlessingPoolRewardObj(BlessingPoolRewardData data, int hasGet)
 {
     public BlessingPoolRewardData baseData = data;
 
-    /// <summary>How often it was won, and can be.</summary>
-    public int hasGetNumber = hasGet,
-        maxGetCount = Whole(data.count);
+    /// <summary>How often it was won.</summary>
+    public int hasGetNumber = hasGet;
 
-    /// <summary>It is due with every so many single draws, and with every so many draws in tens; 0 = never.</summary>
-    public int oneTimeParam = Whole(data.single),
-        tenTimeParam = Whole(data.multiple);
+    /// <summary>How often it can be.</summary>
+    public int maxGetCount = Whole(data.count);
+
+    /// <summary>It is due with every so many single draws; 0 = never.</summary>
+    public int oneTimeParam = Whole(data.single);
+
+    /// <summary>It is due with every so many draws in tens; 0 = never.</summary>
+    public int tenTimeParam = Whole(data.multiple);
 
     /// <summary>Chance in 1000 of ten draws in which it isn't due.</summary>
     public int otherParam = Whole(data.spare);

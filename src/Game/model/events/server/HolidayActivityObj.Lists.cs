@@ -10,9 +10,11 @@ public partial class HolidayActivityObj
     public List<HolidayTotalChargeObj> holidayTotalChargeObj = [];
     public List<HolidayQuestObj> holidayQuestListObj = [];
 
-    /// <summary>For money of the game, and for that of the event.</summary>
-    public List<HolidayExchangeObj> holidayShopChangeListObj = [],
-        holidayExChangeListObj = [];
+    /// <summary>For money of the game.</summary>
+    public List<HolidayExchangeObj> holidayShopChangeListObj = [];
+
+    /// <summary>For money of the event.</summary>
+    public List<HolidayExchangeObj> holidayExChangeListObj = [];
     public List<GDESellRootData> listRankReward = [];
 
     protected override void BuildLists(JsonElement config)

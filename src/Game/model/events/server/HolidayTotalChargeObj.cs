@@ -7,9 +7,11 @@ public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
 {
     public HolidayRechargeGiftData data = data;
 
-    /// <summary>1 once the total is reached; 1 once the reward was taken.</summary>
-    public int canGet,
-        hasGet;
+    /// <summary>1 once the total is reached.</summary>
+    public int canGet;
+
+    /// <summary>1 once the reward was taken.</summary>
+    public int hasGet;
     public int chargeNumber = int.Parse(data.charge, CultureInfo.InvariantCulture);
 
     /// <summary>For a list: what can be taken first, and what is taken last.</summary>

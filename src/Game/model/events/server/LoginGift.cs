@@ -7,9 +7,11 @@ public abstract class LoginGift
 {
     public HolidayLoginGiftData data;
 
-    /// <summary>1 once it was taken; 1 once its date has come.</summary>
-    public int hasGet,
-        canGet;
+    /// <summary>1 once it was taken.</summary>
+    public int hasGet;
+
+    /// <summary>1 once its date has come.</summary>
+    public int canGet;
 
     private static DateTime Today => Registry.gb_server_time.Date;
 

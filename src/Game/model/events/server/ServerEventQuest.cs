@@ -5,9 +5,11 @@ public abstract class ServerEventQuest : EventQuest<GDEHolidayQuestRootData>
 {
     public string data_key;
 
-    /// <summary>How much of the event's money, and how many coins.</summary>
-    public int reward_1_count,
-        reward_2_count;
+    /// <summary>How much of the event's money.</summary>
+    public int reward_1_count;
+
+    /// <summary>How many coins.</summary>
+    public int reward_2_count;
 
     protected ServerEventQuest(GDEHolidayQuestRootData row)
         : base(row, 0, 0)

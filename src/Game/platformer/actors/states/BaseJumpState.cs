@@ -32,9 +32,11 @@ public class BaseJumpState : KorruState
     public bool killJumpOnCeilingHit = true;
     public float speed = 12;
 
-    /// <summary>Steps of rising: at least, for a tap, and at most.</summary>
-    public int minFrames = 12,
-        maxFrames = 15;
+    /// <summary>Steps of rising after a tap.</summary>
+    public int minFrames = 12;
+
+    /// <summary>Steps of rising at most.</summary>
+    public int maxFrames = 15;
     public int hangtimeFrames;
 
     /// <summary>So long before a landing a press still counts.</summary>

@@ -17,9 +17,11 @@ public class DashState : KorruState
 
     public float speed;
 
-    /// <summary>Steps: at least, when the key is let go, and at most.</summary>
-    public int minFrames,
-        maxFrames;
+    /// <summary>Steps that it takes at least, when the key is let go.</summary>
+    public int minFrames;
+
+    /// <summary>Steps that it takes at most.</summary>
+    public int maxFrames;
     public bool canJump,
         isCanceledByJump,
         isMomentumRetainedOnJump,

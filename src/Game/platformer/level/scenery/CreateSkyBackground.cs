@@ -12,9 +12,11 @@ public sealed class CreateSkyBackground : Component
     /// <summary>How many tiles each band has.</summary>
     public int[] counts = [1, 1, 1, 1];
 
-    /// <summary>Templates of a tile of each band, and of those between.</summary>
-    public List<SceneObject> bands = [],
-        transitions = [];
+    /// <summary>Templates of a tile of each band.</summary>
+    public List<SceneObject> bands = [];
+
+    /// <summary>Templates of those between.</summary>
+    public List<SceneObject> transitions = [];
 
     /// <summary>Templates of clouds; each transition takes them in turn.</summary>
     public List<SceneObject> clouds = [];

@@ -6,9 +6,11 @@ public sealed class Vista : Component
     /// <summary>While the middle of the picture passes so many cells, one view takes the place of the other.</summary>
     private const float Change = 6;
 
-    /// <summary>The stretch's first cell, and that of the next one.</summary>
-    public float from,
-        to = float.MaxValue;
+    /// <summary>The stretch's first cell.</summary>
+    public float from;
+
+    /// <summary>The first cell of the next one.</summary>
+    public float to = float.MaxValue;
 
     private Drawable[] _pictures = [];
 

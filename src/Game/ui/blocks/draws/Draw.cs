@@ -4,9 +4,11 @@ namespace EmberWilds;
 /// <remarks>What is drawn is in the bag and saved before the first card falls.</remarks>
 public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 {
-    /// <summary>Gold for one ticket, and for ten.</summary>
-    public const int one_price = 110,
-        ten_price = 1100;
+    /// <summary>Gold for one ticket.</summary>
+    public const int one_price = 110;
+
+    /// <summary>Gold for ten.</summary>
+    public const int ten_price = 1100;
 
     private const int MostADay = 500,
         ItemNotice = 2;

@@ -26,9 +26,11 @@ public abstract class ExchangeRow : EventRow
     /// <summary>The offer comes again every day.</summary>
     public SceneObject day_repeat_tip;
 
-    /// <summary>The price in the event's money, or else the old and the new price in gold or coins.</summary>
-    public SceneObject exItemObj,
-        shopItemObj;
+    /// <summary>The price in the event's money.</summary>
+    public SceneObject exItemObj;
+
+    /// <summary>The old and the new price in gold or coins, for an offer without a price in the event's money.</summary>
+    public SceneObject shopItemObj;
     public Image exItem_icon,
         shopItem1_icon,
         shopItem2_icon,

@@ -10,16 +10,22 @@ public abstract partial class ShopEventWindow
     public SceneObject rankItemPb,
         rankRewardItemPb;
 
-    /// <summary>The players, and the bands of places.</summary>
-    public Grid tab1Grid_1,
-        tab1Grid_2;
+    /// <summary>The players.</summary>
+    public Grid tab1Grid_1;
+
+    /// <summary>The bands of places.</summary>
+    public Grid tab1Grid_2;
     public List<UI_Power_Rank_Item> uiRankItemJsList = [];
     public List<UI_Day7_Rank_Reward_Item> rankRewardRows = [];
 
-    /// <summary>The player's score, and his place.</summary>
-    public Label tab_1_score_txt,
-        tab_1_rank_txt,
-        tab_1_dsec_txt;
+    /// <summary>The player's score.</summary>
+    public Label tab_1_score_txt;
+
+    /// <summary>The player's place.</summary>
+    public Label tab_1_rank_txt;
+
+    /// <summary>Tells when the places pay.</summary>
+    public Label tab_1_dsec_txt;
     public ServerListNote rankNote;
 
     /// <summary>An <see cref="EventRankType"/>.</summary>

@@ -7,24 +7,32 @@ public abstract partial class ShopEventWindow : Component
     private const float EndToastSeconds = 3;
 
     /// <summary>The key at the top of a hub.</summary>
-    public SceneObject btnOpen,
-        btnRedDot;
+    public SceneObject btnOpen;
+
+    /// <summary>Its dot.</summary>
+    public SceneObject btnRedDot;
     public SceneObject close_btn,
         help_btn;
     public Label main_title_txt,
         main_time_txt;
 
-    /// <summary>Of each tab, from 0: its plain look, its chosen look, and its page.</summary>
-    public SceneObject[] tabNormal,
-        tabChoose,
-        tabPanel;
+    /// <summary>The plain look of each tab, from 0.</summary>
+    public SceneObject[] tabNormal;
+
+    /// <summary>The chosen look of each tab, from 0.</summary>
+    public SceneObject[] tabChoose;
+
+    /// <summary>The page of each tab, from 0.</summary>
+    public SceneObject[] tabPanel;
 
     /// <summary>On the tabs where something can be taken.</summary>
     public SceneObject[] tabRedDot;
 
-    /// <summary>What the player has of the event's money, and of gold and coins.</summary>
-    public SceneObject changeMoneyObj,
-        shopMoneyObj;
+    /// <summary>What the player has of the event's money.</summary>
+    public SceneObject changeMoneyObj;
+
+    /// <summary>What the player has of gold and coins.</summary>
+    public SceneObject shopMoneyObj;
     public Label shopGoldCountLbl,
         shopSilverCountLbl;
 

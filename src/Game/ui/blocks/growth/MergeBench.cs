@@ -12,11 +12,17 @@ public sealed class MergeBench : Component
     public Label[] name_arr,
         count_arr;
 
-    /// <summary>A light burns in the scene while its slot is filled.</summary>
+    /// <summary>Takes out what lies in the slot.</summary>
     [Count(Feed.Slots)]
-    public SceneObject[] remove_arr,
-        add_arr,
-        light_arr;
+    public SceneObject[] remove_arr;
+
+    /// <summary>Shown while the slot is empty.</summary>
+    [Count(Feed.Slots)]
+    public SceneObject[] add_arr;
+
+    /// <summary>Burns in the scene while its slot is filled.</summary>
+    [Count(Feed.Slots)]
+    public SceneObject[] light_arr;
 
     public Image over_rarity,
         over_icon,

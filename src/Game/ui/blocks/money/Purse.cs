@@ -3,9 +3,11 @@ namespace EmberWilds;
 /// <summary>What the player holds of currencies and other things that windows ask for.</summary>
 public static class Purse
 {
-    /// <summary>Begin the text of an amount that is enough, or too small.</summary>
-    public const string Enough = "[8DF06A]",
-        Short = "[FF6A62]";
+    /// <summary>Begins the text of an amount that is enough.</summary>
+    public const string Enough = "[8DF06A]";
+
+    /// <summary>Begins the text of one that is too small.</summary>
+    public const string Short = "[FF6A62]";
 
     private static readonly Colour TooDear = Colour.Parse("FF6A62");
 

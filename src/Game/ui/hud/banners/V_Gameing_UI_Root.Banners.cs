@@ -175,7 +175,7 @@ public partial class V_Gameing_UI_Root
         difficultClearBg.Show(10.5f);
     }
 
-    /// <param name="type">1 a chapter or hub, 2 the deep hole.</param>
+    /// <param name="type">1 a chapter or hub, 2 the abyss.</param>
     public void showMapNameTxt(int type)
     {
         int map = Player.getCurMapId();

@@ -9,9 +9,11 @@ public partial class V_Gameing_UI_Root
     private const int LeastCombo = 5,
         ComboContest = 2;
 
+    /// <summary>How many were killed in a row.</summary>
+    public Label combo_kill_txt;
+
     /// <summary>The bonus of the gear set that rewards long combos.</summary>
-    public Label combo_kill_txt,
-        combo_kill_reward_txt;
+    public Label combo_kill_reward_txt;
     public SceneObject comboSign;
     public PowerChange atkMainTransform;
     public int curComboKillCount,

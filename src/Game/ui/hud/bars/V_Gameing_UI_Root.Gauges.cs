@@ -31,9 +31,11 @@ public partial class V_Gameing_UI_Root
         waterAddNum;
     public AttachedTween hpShineTween;
 
-    /// <summary>Rage as it builds up, and as it burns down.</summary>
-    public Bar power_pro_up,
-        power_pro_down;
+    /// <summary>Rage as it builds up.</summary>
+    public Bar power_pro_up;
+
+    /// <summary>Rage as it burns down.</summary>
+    public Bar power_pro_down;
     public SceneObject power_black_face,
         power_red_face;
     public Label powerAddNum;

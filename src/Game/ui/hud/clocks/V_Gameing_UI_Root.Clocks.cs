@@ -13,10 +13,14 @@ public partial class V_Gameing_UI_Root
     /// <summary>Seconds that a timed mode has left; 0 = it has no clock.</summary>
     public float s_map_battle_cooldown;
 
-    /// <summary>Seconds until the public profile, the whole save and the power rating go up to the server.</summary>
-    public float reportInfoDelayTimeTip = Consts.const_delay_update_rank_view_data,
-        reportAllInfoDelayTimeTip = Consts.const_delay_update_all_player_data,
-        reportPowerTimeTip = Consts.const_delay_update_power_time;
+    /// <summary>Seconds until the public profile goes up to the server.</summary>
+    public float reportInfoDelayTimeTip = Consts.const_delay_update_rank_view_data;
+
+    /// <summary>Seconds until the whole save does.</summary>
+    public float reportAllInfoDelayTimeTip = Consts.const_delay_update_all_player_data;
+
+    /// <summary>Seconds until the power rating does.</summary>
+    public float reportPowerTimeTip = Consts.const_delay_update_power_time;
 
     private int _shownSecondsLeft = -1;
 

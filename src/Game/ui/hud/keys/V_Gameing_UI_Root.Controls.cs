@@ -3,13 +3,21 @@ namespace EmberWilds;
 // The stick and the fire key, and what goes out of sight with them
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Skills, quick keys and weapons; the keys to other windows; the pause key, and the fire key with its pressed look.</summary>
-    public SceneObject UI_KEY,
-        UI_BTN_GROUP,
-        btnPause,
-        UI_PAUSE,
-        UI_FIRE,
-        UI_FIRE_UP;
+    /// <summary>Skills, quick keys and weapons.</summary>
+    public SceneObject UI_KEY;
+
+    /// <summary>The keys to other windows.</summary>
+    public SceneObject UI_BTN_GROUP;
+
+    /// <summary>The pause key.</summary>
+    public SceneObject btnPause,
+        UI_PAUSE;
+
+    /// <summary>The fire key.</summary>
+    public SceneObject UI_FIRE;
+
+    /// <summary>Its pressed look.</summary>
+    public SceneObject UI_FIRE_UP;
 
     /// <summary>The keys for whatever he stands at.</summary>
     public SceneObject contextKeys;

@@ -10,10 +10,14 @@ public partial class V_Gameing_UI_Root_2
         MapQuestShownSeconds = 4,
         MapQuestSlide = 330;
 
-    /// <summary>The whole panel, its part that slides out of the picture, and the key that brings it back.</summary>
-    public SceneObject mapQuestMain,
-        mapQuestBg,
-        mapQuestOpenIcon;
+    /// <summary>The whole panel.</summary>
+    public SceneObject mapQuestMain;
+
+    /// <summary>Its part that slides out of the picture.</summary>
+    public SceneObject mapQuestBg;
+
+    /// <summary>The key that brings it back.</summary>
+    public SceneObject mapQuestOpenIcon;
     public bool isMapQuestCurOpen = true,
         isMapQuestChangeIng;
 

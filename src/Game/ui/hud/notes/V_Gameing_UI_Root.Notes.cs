@@ -18,8 +18,10 @@ public partial class V_Gameing_UI_Root
         paperCloseBtnArr_2;
     public int cur_paper_type;
 
-    /// <summary>What the hero says when he has put the note away, and for how long.</summary>
+    /// <summary>What the hero says when he has put the note away.</summary>
     public string paperCloseSayMsg = "";
+
+    /// <summary>For how many seconds he says it.</summary>
     public float paperCloseSayMsgTime;
 
     private bool _isPaperFolding;

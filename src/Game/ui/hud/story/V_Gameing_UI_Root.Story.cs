@@ -22,9 +22,11 @@ public partial class V_Gameing_UI_Root
         storyUiCancelBtn,
         storyUiGoOnBtn;
 
-    /// <summary>Whoever speaks: the hero on the right, all others on the left.</summary>
-    public Image storyHeroFace,
-        storyOtherFace;
+    /// <summary>The hero, on the right, when he speaks.</summary>
+    public Image storyHeroFace;
+
+    /// <summary>Whoever else speaks, on the left.</summary>
+    public Image storyOtherFace;
 
     /// <param name="tarObj">Who is talked to.</param>
     public void playStory(int storyId, SceneObject? tarObj, bool isHideUi = true)

@@ -15,20 +15,26 @@ public partial class V_Gameing_UI_Root
     /// <summary>So long the player waits for an answer of the server.</summary>
     private const float ServerPatienceSeconds = 12;
 
-    /// <summary>Heights on the screen: between the hero's head and the banners, and above one who runs up.</summary>
-    private const float ToastInWorld = 118,
-        ToastOverRunner = 178;
+    /// <summary>Height on the screen, between the hero's head and the banners.</summary>
+    private const float ToastInWorld = 118;
+
+    /// <summary>Height above one who runs up.</summary>
+    private const float ToastOverRunner = 178;
 
     /// <summary>Of a toast that is so long that it would cover the rank: where people speak, as long as nobody does, between stick and skills.</summary>
     private static readonly Vector2 LongToast = new(-40, -168);
 
-    /// <summary>Heights of a red line: below the hero's feet, and further down for one who runs there.</summary>
-    private const float ErrorInWorld = -56,
-        ErrorUnderRunner = -122;
+    /// <summary>Height of a red line, below the hero's feet.</summary>
+    private const float ErrorInWorld = -56;
 
-    /// <summary>While enemies are near, above the keys on the lower edge, where neither he nor a mark on the ground is hidden: the red line, and a toast over it.</summary>
-    private static readonly Vector2 ErrorInFight = new(0, -212),
-        ToastInFight = new(0, -180);
+    /// <summary>Height of a red line for one who runs down there.</summary>
+    private const float ErrorUnderRunner = -122;
+
+    /// <summary>The red line while enemies are near: above the keys on the lower edge, where neither he nor a mark on the ground is hidden.</summary>
+    private static readonly Vector2 ErrorInFight = new(0, -212);
+
+    /// <summary>A toast while enemies are near: over the red line.</summary>
+    private static readonly Vector2 ToastInFight = new(0, -180);
 
     /// <summary>Under all that is written over and under a fallen hero.</summary>
     private static readonly Vector2 ToastUnderFallen = new(0, -100);

@@ -17,8 +17,10 @@ public abstract partial class FightingAlly : Walker
     public Sprite? hpBarBgSp;
     public float baseHpBarWidth;
 
-    /// <summary>Whom he is after, and how near he goes.</summary>
+    /// <summary>Whom he is after.</summary>
     public SortLiveUtil? curFollowTar;
+
+    /// <summary>How near to him he goes.</summary>
     public float attackRange;
     public bool isAttacking,
         isDead;

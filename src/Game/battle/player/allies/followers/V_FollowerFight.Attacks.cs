@@ -28,11 +28,17 @@ public partial class V_FollowerFight
     /// <summary>An arrow of the rain flies to each. They fan out to the right of their parent, which is turned to the target.</summary>
     public SceneObject[] jian_yu_point_arr = [];
 
-    /// <summary>What talents have made of the next shot: a rain, critical, three times as hard, part of a combo.</summary>
-    public bool nextShootJianYu,
-        nextShootMustBaoJi,
-        nextShootMustBaoJiX3,
-        nextShootCombo5;
+    /// <summary>Talents have made a rain of the next shot.</summary>
+    public bool nextShootJianYu;
+
+    /// <summary>Talents have made the next shot critical.</summary>
+    public bool nextShootMustBaoJi;
+
+    /// <summary>Talents let the next shot do three times the damage.</summary>
+    public bool nextShootMustBaoJiX3;
+
+    /// <summary>The next shot is part of a combo.</summary>
+    public bool nextShootCombo5;
 
     /// <summary>So many more bullets are sure to be critical.</summary>
     public int canCast210Count;

@@ -10,9 +10,11 @@ public partial class V_FollowerFight
         ChargeSeconds = 0.42f,
         GatheringSize = 0.6f;
 
-    /// <summary>The boxes of his stomp and of his charge.</summary>
-    public Collider skill_2_near_box,
-        skill_chong_feng_box;
+    /// <summary>The box of his stomp.</summary>
+    public Collider skill_2_near_box;
+
+    /// <summary>The box of his charge.</summary>
+    public Collider skill_chong_feng_box;
     public boss_skill_one_ball skill_2_Box_boss_skill_one_ball,
         skill_chong_feng_boss_skill_one_ball;
 

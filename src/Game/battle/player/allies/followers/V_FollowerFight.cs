@@ -9,8 +9,10 @@ public partial class V_FollowerFight : FightingAlly
     public bool isFollower2;
     public FollowerFight_All_Pb name_pb;
 
-    /// <summary>Where he has stood, and for how many seconds.</summary>
+    /// <summary>Where he has stood.</summary>
     private Vector2 lastPos;
+
+    /// <summary>For how many seconds he has stood there.</summary>
     private float lagTime;
 
     public override int Id => isFollower2 ? FighterId.SecondFollower : FighterId.Follower;

@@ -13,9 +13,13 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
 
     private bool isPetPicking;
 
-    /// <summary>Of a pet on show: its place, where it strolls to, and the seconds until it chooses anew.</summary>
-    private Vector2? pet5InitPos,
-        pet5TarPos;
+    /// <summary>The place of a pet on show.</summary>
+    private Vector2? pet5InitPos;
+
+    /// <summary>Where it strolls to.</summary>
+    private Vector2? pet5TarPos;
+
+    /// <summary>Seconds until it chooses anew.</summary>
     private float pet5MoveDelayTip;
 
     protected override void OnStart()

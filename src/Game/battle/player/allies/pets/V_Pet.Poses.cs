@@ -17,8 +17,10 @@ public partial class V_Pet
     /// <summary>What it does now and then instead of just standing: "state,weight|state,weight".</summary>
     public string action_set_str = "";
 
-    /// <summary>The states of its idle actions, and the running totals of their weights.</summary>
+    /// <summary>The states of its idle actions.</summary>
     public string[] actionArr = [];
+
+    /// <summary>The running totals of their weights.</summary>
     public int[] rateArr = [];
 
     /// <summary>Between the start of its state "skill" and the moment in which the skill is cast.</summary>

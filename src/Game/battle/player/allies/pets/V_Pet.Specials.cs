@@ -11,12 +11,16 @@ public partial class V_Pet
         BallGapSeconds = 0.05f,
         BallFlightSeconds = 2;
 
-    /// <summary>Seconds between two special skills, and until the next.</summary>
-    public float pet_s_skill_cd = 45,
-        pet_s_skill_tip;
+    /// <summary>Seconds between two special skills.</summary>
+    public float pet_s_skill_cd = 45;
 
-    /// <summary>The lunch drone's storm, and for how many seconds it blows.</summary>
+    /// <summary>Seconds until the next.</summary>
+    public float pet_s_skill_tip;
+
+    /// <summary>The lunch drone's storm.</summary>
     public SceneObject? pet_s_skill;
+
+    /// <summary>For how many seconds that storm blows.</summary>
     public float pet_s_skill_open_time;
 
     /// <summary>The soda drone's ball. One flies away from each of the points.</summary>

@@ -29,8 +29,10 @@ public partial class V_Pet : Walker
     public string petShowName = "";
     public float checkShowNameTip = NameCheckSeconds;
 
-    /// <summary>What it fetches, and for how many seconds it has tried.</summary>
+    /// <summary>What it fetches.</summary>
     public V_Collect? tarItem;
+
+    /// <summary>For how many seconds it has tried.</summary>
     public float pickTime = 999;
     public float checkFarFromTip = 1;
 

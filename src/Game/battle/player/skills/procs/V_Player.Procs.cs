@@ -6,11 +6,15 @@ public partial class V_Player
     private const float ProcRestSeconds = 0.1f,
         HitsWithoutProcsInCrowdsPercent = 50;
 
-    /// <summary>Game times before which no hit counts, and no volley or core is cast.</summary>
-    public float castByHurtTime,
-        nextCanFireByRock,
-        nextCanFireByStone,
-        nextCanFireByCore;
+    /// <summary>Game time before which no hit counts.</summary>
+    public float castByHurtTime;
+
+    /// <summary>Game times before which no volley is cast.</summary>
+    public float nextCanFireByRock,
+        nextCanFireByStone;
+
+    /// <summary>Game time before which no core is cast.</summary>
+    public float nextCanFireByCore;
 
     /// <summary>Their rests, in seconds.</summary>
     public float nextCanFireByRockTip = 0.5f,

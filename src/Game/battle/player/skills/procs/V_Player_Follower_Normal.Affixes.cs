@@ -6,9 +6,11 @@ public partial class V_Player_Follower_Normal
     private const int LastBeginnerLevel = 20;
     private const float BoltDelaySeconds = 0.2f;
 
-    /// <summary>Game time after which an affix may help him again, and the rest after each.</summary>
-    public float nextFireEpicTime,
-        fireEpicSkip = 0.5f;
+    /// <summary>Game time after which an affix may help him again.</summary>
+    public float nextFireEpicTime;
+
+    /// <summary>Seconds for which an affix rests after it has helped him.</summary>
+    public float fireEpicSkip = 0.5f;
 
     private static int LevelsAsBeginner => Math.Max(0, LastBeginnerLevel - Player.curLevel);
 

@@ -9,9 +9,11 @@ public partial class V_Player_Follower_Normal
         FuseSeconds = 2;
     private const string FuseSound = "ready_boom";
 
-    /// <summary>Game time from which a stone may act again, and the rest after each.</summary>
-    public float nextCanFireByStoneTime,
-        nextCanFireByStoneSkip = StoneRestSeconds;
+    /// <summary>Game time from which a stone may act again.</summary>
+    public float nextCanFireByStoneTime;
+
+    /// <summary>Seconds for which a stone rests after it has acted.</summary>
+    public float nextCanFireByStoneSkip = StoneRestSeconds;
 
     public void RollStones(CollectObj? item, V_Monster? monster)
     {

@@ -12,9 +12,11 @@ public class Xian_Jing_Service : Component
     public Collider controlBox,
         atkBox;
 
-    /// <summary>Seconds to the next stun and the next cut.</summary>
-    public float controlDelayTimeTip = StunOpenSeconds,
-        atkDelayTimeTip = FirstCutSeconds;
+    /// <summary>Seconds to the next stun.</summary>
+    public float controlDelayTimeTip = StunOpenSeconds;
+
+    /// <summary>Seconds to the next cut.</summary>
+    public float atkDelayTimeTip = FirstCutSeconds;
 
     protected override void OnEnable()
     {

@@ -20,9 +20,11 @@ public class JiXian_Posion_Fog : PlayerZone
     /// <summary>The player stands in it.</summary>
     public bool isCheckHurt;
 
-    /// <summary>The last fight of odd floors, and that of even ones.</summary>
-    public SceneObject last_monster,
-        last_boss;
+    /// <summary>The last fight of odd floors.</summary>
+    public SceneObject last_monster;
+
+    /// <summary>The last fight of even floors.</summary>
+    public SceneObject last_boss;
 
     private Beat checkHurtTip = new(HurtEverySeconds);
 

@@ -6,9 +6,11 @@ public class Map_Mi_Gong_Check : PlayerZone
     private const int ToSecondMaze = 2,
         MazeDifficulty = 2;
 
-    /// <summary>The shut way, and the open one.</summary>
-    public SceneObject? block,
-        road;
+    /// <summary>The shut way.</summary>
+    public SceneObject? block;
+
+    /// <summary>The open one.</summary>
+    public SceneObject? road;
     public int mi_gong_type;
 
     protected override void Awake()

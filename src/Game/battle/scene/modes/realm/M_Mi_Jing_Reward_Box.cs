@@ -3,12 +3,16 @@ namespace EmberWilds;
 /// <summary>The supply box of a secret realm, in the look of the realm's variant. It opens once all elites are dead.</summary>
 public class M_Mi_Jing_Reward_Box : GuardedBox
 {
-    /// <summary>Closed, open, and the light round the closed one.</summary>
+    /// <summary>The closed box.</summary>
     public SceneObject init_type_img_A,
-        open_type_img_A,
-        shine_A,
-        init_type_img_B,
-        open_type_img_B,
+        init_type_img_B;
+
+    /// <summary>The open box.</summary>
+    public SceneObject open_type_img_A,
+        open_type_img_B;
+
+    /// <summary>The light round it.</summary>
+    public SceneObject shine_A,
         shine_B;
     public SceneObject dropPointStart,
         dropPointEnd;

@@ -14,9 +14,11 @@ public class Map_MiJing_car_event : PlayerZone
     public SceneObject[] startPointArr = [],
         endPointArr = [];
 
-    /// <summary>The free lane of the next wave, and its step to the one after.</summary>
-    public int cur_idx,
-        cur_op_val = 1;
+    /// <summary>The free lane of the next wave.</summary>
+    public int cur_idx;
+
+    /// <summary>The step from the free lane of one wave to that of the next.</summary>
+    public int cur_op_val = 1;
     public bool isEventStart;
 
     private Beat spawnDelayTimeTip = new(WaveSeconds);

@@ -41,9 +41,11 @@ public class Map_1300_Event : PlayerZone
     /// <summary>The notice for the time between two runs.</summary>
     public SceneObject? mian_alert;
 
-    /// <summary>A notice and a block for each road.</summary>
-    public SceneObject[] alert_msg_arr = [],
-        block_arr = [];
+    /// <summary>A notice for each road.</summary>
+    public SceneObject[] alert_msg_arr = [];
+
+    /// <summary>A block for each road.</summary>
+    public SceneObject[] block_arr = [];
 
     /// <summary>Pick-ups, which lie there again in each run.</summary>
     public SceneObject[] map_buff_arr = [];

@@ -5,9 +5,11 @@ public class Map_Kuang_Dong_Load : ResourceMap
 {
     private const int RocksInARow = 10;
 
-    /// <summary>The first ten rocks, and the second.</summary>
-    public SceneObject[] rock_arr_10 = [],
-        rock_arr_20 = [];
+    /// <summary>The first ten rocks.</summary>
+    public SceneObject[] rock_arr_10 = [];
+
+    /// <summary>The next ten.</summary>
+    public SceneObject[] rock_arr_20 = [];
     public V_Collect[] rock_box_arr = [];
 
     protected override float PickBoxSeconds => 30;

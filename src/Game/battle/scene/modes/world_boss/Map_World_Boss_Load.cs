@@ -14,9 +14,11 @@ public class Map_World_Boss_Load : PlayerZone
     /// <summary>What the server says instead of a place.</summary>
     private const string NoPlace = "False";
 
-    /// <summary>The boss's ground, and the barrier before it.</summary>
-    public SceneObject bossSpawn,
-        block;
+    /// <summary>The boss's ground.</summary>
+    public SceneObject bossSpawn;
+
+    /// <summary>The barrier before it.</summary>
+    public SceneObject block;
     public SceneObject[] other_player_spawn_pos_arr = [];
     public string myRank = DamageBoard.Unranked;
     public RankDataForOnePlayer[] top5arr = [];

@@ -12,9 +12,11 @@ public sealed class ItemCard : Component
         TightGap = 3;
     private const int LevelWithoutSetHint = 41;
 
-    /// <summary>Of what is compared with the worn piece.</summary>
-    public static readonly Colour Better = Colour.Parse("44FF45"),
-        Worse = Colour.Parse("FF6A62");
+    /// <summary>The colour of a value that is better than the worn piece's.</summary>
+    public static readonly Colour Better = Colour.Parse("44FF45");
+
+    /// <summary>The colour of a value that is worse than the worn piece's.</summary>
+    public static readonly Colour Worse = Colour.Parse("FF6A62");
 
     public Flow body;
     public Image wash,

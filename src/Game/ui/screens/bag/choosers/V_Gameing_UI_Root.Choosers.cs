@@ -3,19 +3,23 @@ namespace EmberWilds;
 // The slots of kits and of body tools: to look at, or to fit the bag's chosen thing into
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>A chooser lies under the card that it opens, and over the card that opens it.</summary>
-    private const int DepthUnderCard = 1800,
-        DepthOverCard = 2100;
+    /// <summary>A chooser lies under the card that it opens.</summary>
+    private const int DepthUnderCard = 1800;
+
+    /// <summary>A chooser lies over the card that opens it.</summary>
+    private const int DepthOverCard = 2100;
 
     public SceneObject uiBagChooseKitMain,
         uiBagChooseBodyToolMain;
     public Panel uiBagChooseKitMain_Panel,
         uiBagChooseBodyToolMain_Panel;
 
-    /// <summary>The close key, and all that lies beside the window.</summary>
+    /// <summary>The close key.</summary>
     public SceneObject uiBagChooseKitCloseBtn,
-        uiBagChooseKitVeil,
-        uiBagChooseBodyToolCloseBtn,
+        uiBagChooseBodyToolCloseBtn;
+
+    /// <summary>All that lies beside the window.</summary>
+    public SceneObject uiBagChooseKitVeil,
         uiBagChooseBodyToolVeil;
 
     [Count(3)]

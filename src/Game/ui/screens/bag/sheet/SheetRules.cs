@@ -9,10 +9,14 @@ public static class SheetRules
     private const int LastLevelOfNewMarks = 79,
         LevelsUntilOutgrown = 10;
 
+    /// <summary>The sub-type of the light sword.</summary>
+    private const int SwordSubType = 6;
+
+    /// <summary>The level of the light sword.</summary>
+    private const int SwordLevel = 5;
+
     /// <summary>The light sword is outgrown sooner than its level says.</summary>
-    private const int SwordSubType = 6,
-        SwordLevel = 5,
-        SwordOutgrownAt = 10;
+    private const int SwordOutgrownAt = 10;
 
     /// <summary>The player should look for a better piece.</summary>
     public static bool IsOutgrown(int playerLevel, int pieceLevel, int weaponSubType = 0)

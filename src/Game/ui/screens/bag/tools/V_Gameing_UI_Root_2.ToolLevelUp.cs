@@ -32,9 +32,11 @@ public partial class V_Gameing_UI_Root_2
         bodyTool_cap_txt;
     public Bar bodyTool_level_up_over_pro;
 
-    /// <summary>Its values alone, and beside what they would become once the materials are worth a level.</summary>
-    public SceneObject bodyTool_values_now,
-        bodyTool_values_then;
+    /// <summary>Its values alone.</summary>
+    public SceneObject bodyTool_values_now;
+
+    /// <summary>Its values beside what they would become once the materials are worth a level.</summary>
+    public SceneObject bodyTool_values_then;
     public Label[] bodyTool_value_arr;
     public Label bodyTool_level_up_val_1_1,
         bodyTool_level_up_val_1_2,

@@ -6,9 +6,11 @@ public sealed class BoxFinds : Component
     private const float SecondsOnShow = 2.6f,
         ScaleOfMany = 0.62f;
 
-    /// <summary>The layer of the cards, and their template.</summary>
-    public SceneObject found,
-        foundThing;
+    /// <summary>The layer of the cards.</summary>
+    public SceneObject found;
+
+    /// <summary>The template of a card.</summary>
+    public SceneObject foundThing;
 
     /// <summary>Out of the boxes that were opened in this frame: ten at once are shown together.</summary>
     private readonly List<CollectObj> _fresh = [];

@@ -3,10 +3,14 @@ namespace EmberWilds;
 // What using an item means, kind by kind
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Sub-types of the reset tickets, and of the season token that outlasts its season.</summary>
-    private const int PlayersTicket = 1,
-        FollowersTicket = 2,
-        LastingToken = 1;
+    /// <summary>The sub-type of the ticket that resets the player's talents.</summary>
+    private const int PlayersTicket = 1;
+
+    /// <summary>The sub-type of the ticket that resets the follower's talents.</summary>
+    private const int FollowersTicket = 2;
+
+    /// <summary>The sub-type of the season token that outlasts its season.</summary>
+    private const int LastingToken = 1;
 
     /// <summary>The cell of the item that was last used from the bag: it shows the wait for the next.</summary>
     public UI_BagItem? curBagUseItemJs;

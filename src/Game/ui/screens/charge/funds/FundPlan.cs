@@ -27,9 +27,11 @@ public sealed record FundPlan(
     private const int CheapFunds = 3,
         ChaptersEach = 3;
 
-    /// <summary>The second fund of chapters begins at the fourth difficulty.</summary>
-    private const int SecondOfChapters = 4,
-        FirstDifficultyOfSecond = 4;
+    /// <summary>The second fund of chapters.</summary>
+    private const int SecondOfChapters = 4;
+
+    /// <summary>It begins at this difficulty.</summary>
+    private const int FirstDifficultyOfSecond = 4;
 
     public static readonly FundPlan[] All =
     [

@@ -7,9 +7,11 @@ public class UI_JiJinItem : Component
     private const int CoinLane = 0,
         GoldLane = 1;
 
-    /// <summary>The fund, from 1, and the step in it, from 0.</summary>
-    public int ji_jin_type,
-        reward_idx;
+    /// <summary>The fund, from 1.</summary>
+    public int ji_jin_type;
+
+    /// <summary>The step in it, from 0.</summary>
+    public int reward_idx;
 
     /// <summary>What the step asks, as a number of the fund's measure.</summary>
     public int getLv;

@@ -10,10 +10,12 @@ public partial class V_First_Charge_UI
     /// <summary>The tier on show.</summary>
     public int cur_eq_group_sell_type = LowTier;
 
-    /// <summary>What lies in the first and the second set, at the low price and then at the high one.</summary>
+    /// <summary>What lies in the first and the second set at the low price.</summary>
     public List<CollectObj> eqGroupList1 = [],
-        eqGroupList2 = [],
-        eqGroupList3 = [],
+        eqGroupList2 = [];
+
+    /// <summary>What lies in the first and the second set at the high price.</summary>
+    public List<CollectObj> eqGroupList3 = [],
         eqGroupList4 = [];
 
     public SceneObject eq_group_charge_main,

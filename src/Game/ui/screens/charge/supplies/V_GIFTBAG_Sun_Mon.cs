@@ -17,9 +17,11 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
     /// <summary>Says when a pack can be had that is only on show.</summary>
     public Label note_txt;
 
-    /// <summary>Days of the week from 1, Monday: today, and the one whose pack is on show.</summary>
-    public int curTrueDay,
-        curShowDay;
+    /// <summary>Today, from 1 for Monday.</summary>
+    public int curTrueDay;
+
+    /// <summary>The day whose pack is on show, from 1 for Monday.</summary>
+    public int curShowDay;
 
     /// <summary>The next of today's packs.</summary>
     public int curGetStep = 1;

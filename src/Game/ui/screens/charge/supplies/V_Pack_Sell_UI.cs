@@ -18,9 +18,11 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
     [Count(2)]
     public Image[] supplier_light;
 
-    /// <summary>The kind on show, and how many of it were bought today.</summary>
-    public int curType,
-        curCount;
+    /// <summary>The kind on show.</summary>
+    public int curType;
+
+    /// <summary>How many of it were bought today.</summary>
+    public int curCount;
     public GDEPackSellRootData packSellRoot;
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;

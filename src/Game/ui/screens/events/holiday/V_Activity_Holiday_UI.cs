@@ -33,11 +33,15 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
     public List<UI_HolidayExchangeItem> uiShopItemJsList = [],
         uiExchangeItemJsList = [];
 
-    /// <summary>Candy and horn, and what is known of them.</summary>
+    /// <summary>Candy.</summary>
     public Image gift_item1_rarity,
-        gift_item1_icon,
-        gift_item2_rarity,
+        gift_item1_icon;
+
+    /// <summary>The horn.</summary>
+    public Image gift_item2_rarity,
         gift_item2_icon;
+
+    /// <summary>What is known of the two.</summary>
     public Label gift_item1_name,
         gift_item1_info,
         gift_item2_name,

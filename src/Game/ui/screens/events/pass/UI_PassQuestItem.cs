@@ -8,9 +8,11 @@ public sealed class UI_PassQuestItem : Component
 
     public PassQuestObj passQuestObj = null!;
 
-    /// <summary>The signs of an ordinary and of an elite quest.</summary>
-    public SceneObject title_icon_1,
-        title_icon_2;
+    /// <summary>The sign of an ordinary quest.</summary>
+    public SceneObject title_icon_1;
+
+    /// <summary>The sign of an elite quest.</summary>
+    public SceneObject title_icon_2;
     public Image rairty_img,
         quest_icon;
     public Label quest_name_txt,
@@ -20,9 +22,11 @@ public sealed class UI_PassQuestItem : Component
         point_txt,
         ui_get_btn_txt;
 
-    /// <summary>The stamp of a claimed quest, and the mark of one that is under way.</summary>
-    public SceneObject hasOverTip,
-        doingTip;
+    /// <summary>The stamp of a claimed quest.</summary>
+    public SceneObject hasOverTip;
+
+    /// <summary>The mark of one that is under way.</summary>
+    public SceneObject doingTip;
     public Button ui_get_btn,
         ui_buy_btn;
     public SceneObject ui_get_btn_alert_point;

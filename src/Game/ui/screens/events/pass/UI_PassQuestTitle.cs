@@ -15,9 +15,11 @@ public sealed class UI_PassQuestTitle : Component
     public SceneObject skipImg;
     public SceneObject new_icon;
 
-    /// <summary>The lamp of a week that has begun, and the ring round the chosen one.</summary>
-    public SceneObject lamp,
-        ring;
+    /// <summary>Lit in a week that has begun.</summary>
+    public SceneObject lamp;
+
+    /// <summary>Round the chosen week.</summary>
+    public SceneObject ring;
 
     private static V_Gameing_UI_Pass_Sys Window => Registry.vGameingUIRoot!.v_gameing_ui_pass_sys;
     private bool HasBegun => weekNo <= Registry.sysObj!.curSeasonWeek;

@@ -10,9 +10,11 @@ public sealed class UI_PassReward : Component
 
     public PassRewardObj passRewardObj = null!;
 
-    /// <summary>The sign of a stop that was reached, and of one that lies ahead.</summary>
-    public SceneObject title_light,
-        title_dark;
+    /// <summary>The sign of a stop that was reached.</summary>
+    public SceneObject title_light;
+
+    /// <summary>The sign of one that lies ahead.</summary>
+    public SceneObject title_dark;
     public Label title_num;
 
     /// <summary>Shows a newcomer what to touch.</summary>

@@ -24,9 +24,11 @@ public partial class V_Gameing_UI_Pass_Sys
         buy_pass_2_no_buy,
         buy_pass_2_has_buy;
 
-    /// <summary>What the advanced pass would cost otherwise, and its key's words.</summary>
-    public Label buy_pass_btn_2_price_0,
-        buy_pass_btn_2_txt;
+    /// <summary>What the advanced pass would cost otherwise.</summary>
+    public Label buy_pass_btn_2_price_0;
+
+    /// <summary>The words on the advanced pass's key.</summary>
+    public Label buy_pass_btn_2_txt;
 
     /// <summary>The things in the dialog fade in.</summary>
     public List<Widget> all_cell_arr = [];

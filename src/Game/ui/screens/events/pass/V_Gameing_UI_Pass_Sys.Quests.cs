@@ -18,10 +18,14 @@ public partial class V_Gameing_UI_Pass_Sys
     public List<UI_PassQuestTitle> uiQuestTitleJsList = [];
     public List<UI_PassQuestItem> uiQuestItemJsList = [];
 
-    /// <summary>The shown quests, in the order of their rows.</summary>
-    public List<PassQuestObj> canGetList = [],
-        doingList = [],
-        hasGetList = [];
+    /// <summary>The shown quests that wait to be claimed, in the order of their rows.</summary>
+    public List<PassQuestObj> canGetList = [];
+
+    /// <summary>The shown quests that are under way, in the order of their rows.</summary>
+    public List<PassQuestObj> doingList = [];
+
+    /// <summary>The shown quests that were claimed, in the order of their rows.</summary>
+    public List<PassQuestObj> hasGetList = [];
 
     private RowList<UI_PassQuestTitle> WeekTabs =>
         field ??= new(passQuestTitlePb, uiQuestTitleGrid, uiQuestTitleJsList);

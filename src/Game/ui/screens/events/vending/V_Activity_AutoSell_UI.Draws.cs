@@ -17,10 +17,13 @@ public partial class V_Activity_AutoSell_UI
     [Count(LightRun.Slots)]
     public Label[] draw_counts;
 
-    /// <summary>The running light, and the glow of what was won.</summary>
+    /// <summary>The running light.</summary>
     [Count(LightRun.Slots)]
-    public SceneObject[] draw_selects,
-        draw_select_alphas;
+    public SceneObject[] draw_selects;
+
+    /// <summary>The glow of what was won.</summary>
+    [Count(LightRun.Slots)]
+    public SceneObject[] draw_select_alphas;
     public Button btnOneTicket,
         btnFiveTicket;
     public SceneObject btnOneRodDot,

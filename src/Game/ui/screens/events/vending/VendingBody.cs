@@ -11,8 +11,10 @@ public sealed class VendingBody : Component
         TrembleSeconds = 0.045f,
         ThudSeconds = 0.07f;
 
-    /// <summary>What shakes, and the thing on its way from the shelf down to the hatch.</summary>
+    /// <summary>What shakes.</summary>
     public SceneObject body;
+
+    /// <summary>The thing on its way from the shelf down to the hatch.</summary>
     public Image can;
     public SceneObject shelf,
         hatch;

@@ -21,10 +21,13 @@ public partial class V_Day_7_Sys
         day_choose_btn_arr,
         day_lock_arr;
 
-    /// <summary>On the plain and on the chosen look of each day.</summary>
+    /// <summary>On the plain look of each day.</summary>
     [Count(DaysOfWeek)]
-    public Label[] dayNames,
-        chosenDayNames;
+    public Label[] dayNames;
+
+    /// <summary>On its chosen look.</summary>
+    [Count(DaysOfWeek)]
+    public Label[] chosenDayNames;
 
     [Count(MostTitles)]
     public Button[] tab1_title_btn_arr;

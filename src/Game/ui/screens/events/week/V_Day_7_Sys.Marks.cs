@@ -6,10 +6,13 @@ public partial class V_Day_7_Sys
     [Count(DaysOfWeek)]
     public SceneObject[] day_btn_alert_point_arr;
 
-    /// <summary>On the names of a day's lists: something to take, or all of it taken.</summary>
+    /// <summary>On the name of a list that has something to take.</summary>
     [Count(MostTitles)]
-    public SceneObject[] tab1_title_btn_alert_point_arr,
-        tab1_title_over_tip_arr;
+    public SceneObject[] tab1_title_btn_alert_point_arr;
+
+    /// <summary>On the name of one of which all was taken.</summary>
+    [Count(MostTitles)]
+    public SceneObject[] tab1_title_over_tip_arr;
     public SceneObject tab_1_new_icon,
         tab_2_new_icon,
         tab_3_new_icon;

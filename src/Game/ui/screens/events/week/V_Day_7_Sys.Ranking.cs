@@ -13,9 +13,11 @@ public partial class V_Day_7_Sys
     public SceneObject day7RankItemPb,
         day7RankRewardItemPb;
 
-    /// <summary>The ranking, and the bands of its places.</summary>
-    public Grid tab3Grid_1,
-        tab3Grid_2;
+    /// <summary>The ranking.</summary>
+    public Grid tab3Grid_1;
+
+    /// <summary>The bands of its places.</summary>
+    public Grid tab3Grid_2;
     public List<UI_Day7_Rank_Item> uiDay7RankItemJsList = [];
     public List<UI_Day7_Rank_Reward_Item> rankRewardRows = [];
     public Label tab_3_score_txt,

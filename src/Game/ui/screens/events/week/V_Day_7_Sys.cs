@@ -13,8 +13,10 @@ public partial class V_Day_7_Sys : Component
         VeilOverWindow = 0.95f;
 
     /// <summary>The key at the top of a hub.</summary>
-    public SceneObject btnDay7Btn,
-        btnDay7BtnAlertPoint;
+    public SceneObject btnDay7Btn;
+
+    /// <summary>Its dot.</summary>
+    public SceneObject btnDay7BtnAlertPoint;
     public Label btnDay7BtnTxt;
 
     public SceneObject day_7_main,

@@ -4,10 +4,16 @@ namespace EmberWilds;
 public partial class V_PET_SYS_UI
 {
     /// <summary>Who has made nothing better than green is shown the way.</summary>
-    private const int GuidedMakeLevel = 2,
-        LastRewardStep = 7,
-        SaleAfterRedPet = 1,
-        SaleAfterPinkPet = 7;
+    private const int GuidedMakeLevel = 2;
+
+    /// <summary>The last rarity with a reward of its own.</summary>
+    private const int LastRewardStep = 7;
+
+    /// <summary>The rare pack that a red pet brings on offer.</summary>
+    private const int SaleAfterRedPet = 1;
+
+    /// <summary>The rare pack that a pink pet brings on offer.</summary>
+    private const int SaleAfterPinkPet = 7;
 
     public SceneObject Pet_level_up_Main,
         Pet_level_up_close_btn,

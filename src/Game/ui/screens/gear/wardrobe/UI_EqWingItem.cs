@@ -13,9 +13,11 @@ public class UI_EqWingItem : Component
     public Button showKey,
         changeKey;
 
-    /// <summary>"显示中"; and the dot that tells of an empty socket.</summary>
-    public SceneObject shown,
-        hint;
+    /// <summary>"显示中".</summary>
+    public SceneObject shown;
+
+    /// <summary>The dot that tells of an empty socket.</summary>
+    public SceneObject hint;
 
     private static V_Player_Skin_UI Wardrobe => Registry.vGameingUIRoot!.v_Player_Skin_UI;
 

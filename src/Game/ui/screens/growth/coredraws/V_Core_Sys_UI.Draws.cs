@@ -3,10 +3,12 @@ namespace EmberWilds;
 // Drawing cores
 public partial class V_Core_Sys_UI
 {
-    /// <summary>The keys that lead here, in the core window and in the merge.</summary>
+    /// <summary>The key that leads here from the core window, and its dot.</summary>
     public SceneObject coreGachaBtn,
-        coreGachaBtn2,
-        coreGachaBtnAlertPoint,
+        coreGachaBtnAlertPoint;
+
+    /// <summary>The key that leads here from the merge, and its dot.</summary>
+    public SceneObject coreGachaBtn2,
         coreGachaBtnAlertPoint2;
 
     public SceneObject Core_gacha_main,

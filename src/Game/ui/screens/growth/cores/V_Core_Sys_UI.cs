@@ -7,10 +7,12 @@ public partial class V_Core_Sys_UI : Component
     public const int PlayersCores = 1,
         FollowersCores = 2;
 
-    /// <summary>In the bag, and in the follower's sheet.</summary>
+    /// <summary>The key in the bag, and its dot.</summary>
     public SceneObject coreBtnForPlayer,
-        coreBtnForPlayerAlertPoint,
-        coreBtnForFollower;
+        coreBtnForPlayerAlertPoint;
+
+    /// <summary>The key in the follower's sheet.</summary>
+    public SceneObject coreBtnForFollower;
     public int curOpenCoreType;
 
     public CoreSlots ShownSlots =>

@@ -32,9 +32,11 @@ public partial class V_UI_KIT_ROOT
         kit_cap_txt;
     public Bar kit_level_up_over_pro;
 
-    /// <summary>Its values alone, and beside what they would become once the materials are worth a level.</summary>
-    public SceneObject kit_values_now,
-        kit_values_then;
+    /// <summary>Its values alone.</summary>
+    public SceneObject kit_values_now;
+
+    /// <summary>Its values beside what they would become once the materials are worth a level.</summary>
+    public SceneObject kit_values_then;
     public Label[] kit_value_arr;
     public Label kit_level_up_val_1_1,
         kit_level_up_val_1_2,

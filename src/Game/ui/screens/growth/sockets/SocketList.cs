@@ -11,8 +11,10 @@ public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObj
         Darkness = 0.85f;
 
     /// <summary>A pet's card stands in the right half of the screen too, so one place serves all cards.</summary>
-    private static readonly Vector2 BesideCard = new(-296, -8),
-        Alone = new(0, -8);
+    private static readonly Vector2 BesideCard = new(-296, -8);
+
+    /// <summary>Where the list stands without a card.</summary>
+    private static readonly Vector2 Alone = new(0, -8);
 
     private int _purpose;
 

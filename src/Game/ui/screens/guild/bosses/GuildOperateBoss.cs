@@ -32,9 +32,11 @@ public sealed class GuildOperateBoss
     public OperateBossData? data;
     public int status;
 
-    /// <summary>The player's tries that are left: today's, and those on this boss.</summary>
-    public int totalChallengeTimes,
-        bossChallengeTimes;
+    /// <summary>Tries that the player has left today.</summary>
+    public int totalChallengeTimes;
+
+    /// <summary>Tries that he has left on this boss.</summary>
+    public int bossChallengeTimes;
 
     public DateTime FleesAt => ClacUtil.intToTime(escapeTime);
     public float HealthShare => bossMaxHP > 0 ? Math.Clamp(bossHP / bossMaxHP, 0, 1) : 0;

@@ -30,10 +30,12 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>The tab on show: <see cref="WithRoom"/> or <see cref="Full"/>.</summary>
     public int curGuildListCrowd;
 
-    /// <summary>From 1, for each tab.</summary>
+    /// <summary>The page on show in each tab, from 1.</summary>
     public int curFullPage,
-        curNoFullPage,
-        maxFullPage,
+        curNoFullPage;
+
+    /// <summary>The last page of each tab.</summary>
+    public int maxFullPage,
         maxNoFullPage;
 
     private WindowDoor ListDoor =>

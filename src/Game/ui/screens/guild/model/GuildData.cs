@@ -26,9 +26,11 @@ public sealed partial class GuildData
     /// <summary>The leader decides who joins.</summary>
     public bool isReview;
 
-    /// <summary>The chapter that the guild has reached, and how much of it is done, in percent.</summary>
-    public int chapter,
-        chapterProgress;
+    /// <summary>The chapter that the guild has reached.</summary>
+    public int chapter;
+
+    /// <summary>How much of it is done, in percent.</summary>
+    public int chapterProgress;
 
     /// <summary>Stays the same while he is in the guild, since he may be digging when the guild's news arrive.</summary>
     public GuildMineData guildMineData = new();

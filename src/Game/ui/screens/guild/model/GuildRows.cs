@@ -6,9 +6,11 @@ namespace EmberWilds;
 /// <summary>Reads what the server tells of guilds and their people. A damaged field ends its own row; the rows around it are whole.</summary>
 public static class GuildRows
 {
-    /// <summary>No name that the game accepts is longer; what is longer was never meant to be read.</summary>
-    private const int LongestText = 64,
-        MostRows = 200;
+    /// <summary>No name that the game accepts is longer. What is longer was never meant to be read.</summary>
+    private const int LongestText = 64;
+
+    /// <summary>No list that is meant to be read is longer.</summary>
+    private const int MostRows = 200;
 
     /// <summary>In their order; nothing when the list is missing.</summary>
     public static List<T> Of<T>(JsonElement reply, string list, Func<JsonElement, T> read) =>

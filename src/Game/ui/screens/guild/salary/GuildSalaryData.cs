@@ -8,10 +8,14 @@ public sealed class GuildSalaryData(int day, int needCount, string itemKey, int 
     public string itemKey = itemKey;
     public int itemCount = itemCount;
 
-    /// <summary>1 once it can be claimed, was claimed, and was claimed again for an advert.</summary>
-    public int canGet,
-        hasGet,
-        canViewAd;
+    /// <summary>1 once it can be claimed.</summary>
+    public int canGet;
+
+    /// <summary>1 once it was claimed.</summary>
+    public int hasGet;
+
+    /// <summary>1 once it was claimed again for an advert.</summary>
+    public int canViewAd;
 
     /// <summary>Whether its day has come and enough was contributed for it. Without a cycle it stays as it was.</summary>
     public bool CheckCanGet()

@@ -12,9 +12,13 @@ public sealed class GuildSignInData
         name = "";
 
     /// <summary><see cref="WithCoins"/> or <see cref="WithGold"/>.</summary>
-    public int type,
-        exp,
-        contribution;
+    public int type;
+
+    /// <summary>Experience that the signing brings the guild.</summary>
+    public int exp;
+
+    /// <summary>Contribution that it brings the player.</summary>
+    public int contribution;
 
     public static GuildSignInData Read(JsonElement row)
     {

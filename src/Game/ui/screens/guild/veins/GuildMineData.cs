@@ -18,6 +18,8 @@ public sealed class GuildMineData
 
     /// <summary>What helps and burdens the guild today.</summary>
     public List<GuildMineBuff> addBuffs = [];
+
+    /// <summary>The log of the day.</summary>
     public List<GuildMineLog> logbuffs = [];
 
     /// <summary>1 once the reward for the guild's place was claimed.</summary>

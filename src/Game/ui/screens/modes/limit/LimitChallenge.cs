@@ -11,9 +11,11 @@ public static class LimitChallenge
         SweepExperience = 160,
         SweepPortions = 3;
 
-    /// <summary>A sweep counts as having come so far, in the event of seven days and in that of two.</summary>
-    private const int SweptFloorInWeek = 6,
-        SweptFloorInTwoDays = 10;
+    /// <summary>A sweep counts as this floor in the event of seven days.</summary>
+    private const int SweptFloorInWeek = 6;
+
+    /// <summary>A sweep counts as this floor in the event of two days.</summary>
+    private const int SweptFloorInTwoDays = 10;
 
     public static Price SweepPrice => new(2000, Currency.Coins);
 

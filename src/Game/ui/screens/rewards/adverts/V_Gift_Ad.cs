@@ -18,9 +18,11 @@ public partial class V_Gift_Ad : ShiningGiftWindow
     public Label gift_ad_cd_txt,
         gift_ad_free_count_txt;
 
-    /// <summary>The parcel is open, and its things are taken.</summary>
-    public bool hasViewAD,
-        hasGetAd;
+    /// <summary>The parcel is open.</summary>
+    public bool hasViewAD;
+
+    /// <summary>Its things are taken.</summary>
+    public bool hasGetAd;
     public DateTime lastGenTime;
 
     /// <summary>How long the parcel still lies there; below 1 it is gone.</summary>

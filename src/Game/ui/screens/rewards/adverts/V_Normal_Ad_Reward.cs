@@ -15,9 +15,11 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
         normal_ad_free_btn;
     public Label normal_ad_free_count_txt;
 
-    /// <summary>The gift is unlocked, and taken.</summary>
-    public bool hasViewAD,
-        hasGetAd;
+    /// <summary>The gift is unlocked.</summary>
+    public bool hasViewAD;
+
+    /// <summary>The gift is taken.</summary>
+    public bool hasGetAd;
     public int viewAdType;
     public Action<int>? getAdRewardOverCB;
 

@@ -12,10 +12,12 @@ public partial class V_Barrage_UI : Component
 
     public SceneObject uiBarragePb;
 
-    /// <summary>The upper corners of the band, in which the lines lie.</summary>
+    /// <summary>The upper corners of the band.</summary>
     public SceneObject leftTop,
-        rightTop,
-        parentTs;
+        rightTop;
+
+    /// <summary>The band, in which the lines lie.</summary>
+    public SceneObject parentTs;
 
     /// <summary>The lines that run in each lane, by its height. A lane is here once it was used.</summary>
     public Dictionary<int, List<UI_BarrageItem>> showBarrage = [];

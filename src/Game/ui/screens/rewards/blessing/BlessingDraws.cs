@@ -6,9 +6,11 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
 {
     public const int Ten = 10;
 
-    /// <summary>Of ten draws, things of one group are won one at a time. Who takes part by luck is judged by slightly wider groups.</summary>
-    private const int DrawsOfGroup = 10,
-        DrawsOfLuckGroup = 11;
+    /// <summary>Of ten draws, things of one group are won one at a time.</summary>
+    private const int DrawsOfGroup = 10;
+
+    /// <summary>Who takes part by luck is judged by slightly wider groups.</summary>
+    private const int DrawsOfLuckGroup = 11;
     private const int Thousand = 1000;
 
     public CollectObj One()

@@ -22,9 +22,11 @@ public partial class V_Activity_Blessing_UI
         tab_1_rank_txt,
         tab_1_dsec_txt;
 
-    /// <summary>The players, and what their places earn.</summary>
-    public Grid tab1Grid_1,
-        tab1Grid_2;
+    /// <summary>The players.</summary>
+    public Grid tab1Grid_1;
+
+    /// <summary>What their places earn.</summary>
+    public Grid tab1Grid_2;
     public List<UI_Power_Rank_Item> uiRankItemJsList = [];
     public ServerListNote rankNote;
 

@@ -17,10 +17,13 @@ public partial class V_Activity_Blessing_UI
     public Label[] reward_counts,
         reward_need_score;
 
-    /// <summary>It waits; it was taken.</summary>
+    /// <summary>The reward waits.</summary>
     [Count(Goals)]
-    public SceneObject[] reward_rot,
-        reward_status;
+    public SceneObject[] reward_rot;
+
+    /// <summary>The reward was taken.</summary>
+    [Count(Goals)]
+    public SceneObject[] reward_status;
 
     [Count(Prizes)]
     public Image[] pool_raritys,

@@ -4,8 +4,10 @@ namespace EmberWilds;
 public partial class V_Activity_Blessing_UI : Component
 {
     /// <summary>The key at the top of a hub.</summary>
-    public SceneObject btnOpen,
-        btnRedDot;
+    public SceneObject btnOpen;
+
+    /// <summary>Its dot.</summary>
+    public SceneObject btnRedDot;
     public Label btn_time_txt;
 
     public SceneObject blessing_main,

@@ -12,9 +12,11 @@ public partial class UI_HonorItem : Component, IChoosable
     /// <summary>The record of the entry's row.</summary>
     public GDEItemRootData itemBase;
 
-    /// <summary>The rarity; on rows of stars 8, with the star from 1 to 5.</summary>
-    public int rarity,
-        star;
+    /// <summary>The rarity; 8 on rows of stars.</summary>
+    public int rarity;
+
+    /// <summary>The star from 1 to 5, on rows of stars.</summary>
+    public int star;
 
     /// <summary>0 not got, 1 got, 2 lit.</summary>
     public int status;

@@ -7,9 +7,11 @@ public partial class V_New_Day_Reward : Component
     private const float ToastSeconds = 2;
     private const string ShownRoundShelter = "m999_shown_round";
 
-    /// <summary>In the head-up display.</summary>
-    public SceneObject new_day_reward_btn,
-        new_day_reward_alert_point;
+    /// <summary>The key in the head-up display.</summary>
+    public SceneObject new_day_reward_btn;
+
+    /// <summary>Its dot.</summary>
+    public SceneObject new_day_reward_alert_point;
     public Label new_day_reward_btn_txt;
 
     public SceneObject new_day_reward_main,

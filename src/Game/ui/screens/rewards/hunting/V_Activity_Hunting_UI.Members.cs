@@ -15,9 +15,11 @@ public partial class V_Activity_Hunting_UI
     public ServerListNote memberNote;
     public List<UI_HuntingGuildMemberItem> uiGuildMemberList = [];
 
-    /// <summary>Leads to the guilds; shown with a note to who has none.</summary>
-    public SceneObject btnGotoGuild,
-        noGuildPromptObj;
+    /// <summary>Leads to the guilds.</summary>
+    public SceneObject btnGotoGuild;
+
+    /// <summary>A note to who has none.</summary>
+    public SceneObject noGuildPromptObj;
 
     private RowList<UI_HuntingGuildMemberItem> Members =>
         field ??= new(guildMemberItemPb, memberGrid, uiGuildMemberList);

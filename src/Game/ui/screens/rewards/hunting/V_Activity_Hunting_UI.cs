@@ -11,8 +11,10 @@ public partial class V_Activity_Hunting_UI : Component
         DaysOfRound = 3;
 
     /// <summary>The key at the top of a hub.</summary>
-    public SceneObject btn_ranking_open,
-        btn_open_red_point;
+    public SceneObject btn_ranking_open;
+
+    /// <summary>Its dot.</summary>
+    public SceneObject btn_open_red_point;
     public Label btn_ranking_txt;
 
     public SceneObject ranking_main,

@@ -4,8 +4,10 @@ namespace EmberWilds;
 public static class IdlePay
 {
     /// <summary>The rates are told for this span, and nothing less is paid.</summary>
-    public const int PeriodSeconds = 1800,
-        PeriodMinutes = PeriodSeconds / 60;
+    public const int PeriodSeconds = 1800;
+
+    /// <summary>The same span in minutes.</summary>
+    public const int PeriodMinutes = PeriodSeconds / 60;
     private const double MostSeconds = 24 * 3600;
 
     private static readonly string[] OrangePieces = ["clothes_x_6", "hat_x_6", "shose_x_6", "pants_x_6", "armor_x_6"],

@@ -21,15 +21,19 @@ public partial class V_GUA_JI_UI
     public Label gua_ji_battle_txt;
     public PatrolFigure gua_ji_player;
 
-    /// <summary>Whom they fight, and what they search.</summary>
+    /// <summary>Whom they fight.</summary>
     public Puppet gua_ji_infected;
+
+    /// <summary>What they search.</summary>
     public Image gua_ji_found;
 
     public int curShowLines;
 
-    /// <summary>Hits since the last infected fell, by the player and by his follower.</summary>
-    public int pAtkMonsterCount,
-        fAtkMonsterCount;
+    /// <summary>Hits by the player since the last infected fell.</summary>
+    public int pAtkMonsterCount;
+
+    /// <summary>Hits by his follower since the last infected fell.</summary>
+    public int fAtkMonsterCount;
 
     /// <summary>One who comes back finds what was written meanwhile.</summary>
     private void TellOfAbsence()

@@ -5,9 +5,11 @@ public sealed class V_Npc_Quest_UI : Component
 {
     private const int None = -1;
 
-    /// <summary>What the two guests ask before a pet can look like them.</summary>
-    private const int StarsOfGuest = 7,
-        FloorsOfGuest = 30;
+    /// <summary>Stars of the adventure that duzu asks for before a pet can look like him.</summary>
+    private const int StarsOfGuest = 7;
+
+    /// <summary>Floors of the archery challenge that the other guest asks for.</summary>
+    private const int FloorsOfGuest = 30;
 
     public SceneObject npc_quest_main,
         btn_npc_quest_close,

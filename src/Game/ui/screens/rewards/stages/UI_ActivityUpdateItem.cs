@@ -22,9 +22,11 @@ public sealed class UI_ActivityUpdateItem : Component
     [Count(Rewards)]
     public Label[] reward_items_count;
 
-    /// <summary>The stage is cleared; what an attempt costs.</summary>
-    public SceneObject readlyEnterObj,
-        healObj;
+    /// <summary>The stage is cleared.</summary>
+    public SceneObject readlyEnterObj;
+
+    /// <summary>What an attempt costs.</summary>
+    public SceneObject healObj;
     public Button enter_battle_btn;
 
     public void Init(HolidayUpdateObj stage)

@@ -9,9 +9,11 @@ public partial class V_WholeSupplies_UI
         LinesAtOnce = 15;
     private const float SecondsBetweenNames = 10;
 
-    /// <summary>The two halves of made-up names, for a zone with few players.</summary>
-    public IReadOnlyList<string> firstName = [],
-        lastName = [];
+    /// <summary>The first half of made-up names, for a zone with few players.</summary>
+    public IReadOnlyList<string> firstName = [];
+
+    /// <summary>The second half.</summary>
+    public IReadOnlyList<string> lastName = [];
 
     /// <summary>Seconds until the server is asked for names again.</summary>
     public float getUsersTips;

@@ -14,14 +14,19 @@ public partial class V_WholeSupplies_UI
     public Label[] items_count,
         items_name;
 
-    /// <summary>So many people are there; and its reward waits.</summary>
+    /// <summary>So many people are there.</summary>
     [Count(SupplyDrive.Steps)]
-    public SceneObject[] items_already_get,
-        items_point;
+    public SceneObject[] items_already_get;
+
+    /// <summary>The step's reward waits.</summary>
+    [Count(SupplyDrive.Steps)]
+    public SceneObject[] items_point;
 
     /// <summary>The reward of the next step.</summary>
-    public SceneObject show_item_obj,
-        can_item_point;
+    public SceneObject show_item_obj;
+
+    /// <summary>It waits.</summary>
+    public SceneObject can_item_point;
     public Image can_item_rarity,
         can_item_icon;
     public Label can_item_count,

@@ -8,8 +8,10 @@ public partial class V_WholeSupplies_UI : Component
     private const float SecondsToAskAgain = 5;
 
     /// <summary>The key at the top of a hub.</summary>
-    public SceneObject btn_whole_supplies_open,
-        btn_whole_supplies_point;
+    public SceneObject btn_whole_supplies_open;
+
+    /// <summary>Its dot.</summary>
+    public SceneObject btn_whole_supplies_point;
     public SceneObject whole_supplies_main,
         whole_supplies_main_bg,
         btn_whole_supplies_close,

@@ -27,9 +27,11 @@ public partial class V_Gameing_UI_Root_3
         MAKE_TAB_CHOOSE_ARR;
     public List<UI_MakeItem> uiMakeItemJsList = [];
 
-    /// <summary>Seconds between two makes, and what is left of them; below 0 the bench is free.</summary>
-    public float makeCd = 0.5f,
-        timeCanMakeCdTip = -1;
+    /// <summary>Seconds between two makes.</summary>
+    public float makeCd = 0.5f;
+
+    /// <summary>Seconds until the next make; below 0 the bench is free.</summary>
+    public float timeCanMakeCdTip = -1;
     public UI_MakeItem? curMakeItemJs;
     public int curCanMakeCount;
 

@@ -33,9 +33,11 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The record of the open card.</summary>
     public GDEMakeItemRootData? curMakeSysBase;
 
-    /// <summary>The mended and the broken look of what a repair card is about.</summary>
-    public SceneObject? repairTar,
-        oldTar;
+    /// <summary>The mended look of what a repair card is about.</summary>
+    public SceneObject? repairTar;
+
+    /// <summary>Its broken look.</summary>
+    public SceneObject? oldTar;
 
     private System_Name_All _systemOnCard;
 

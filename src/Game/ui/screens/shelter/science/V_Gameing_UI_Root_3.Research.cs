@@ -7,9 +7,11 @@ public partial class V_Gameing_UI_Root_3
         ResearchAdvertsOfDay = 2,
         LevelOfResearchAdverts = 16;
 
-    /// <summary>The sciences that make the shelter's level-up shorter and cheaper.</summary>
-    private const int ShelterTimeScience = 15,
-        ShelterCostScience = 16;
+    /// <summary>The science that makes the shelter's level-up shorter.</summary>
+    private const int ShelterTimeScience = 15;
+
+    /// <summary>The science that makes the shelter's level-up cheaper.</summary>
+    private const int ShelterCostScience = 16;
 
     private static readonly Colour AdvertLeft = new(1, 0.8901961f, 0.52156866f),
         NoAdvertLeft = new(0.5f, 0.5f, 0.5f);

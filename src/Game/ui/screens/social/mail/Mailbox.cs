@@ -3,9 +3,11 @@ namespace EmberWilds;
 /// <summary>Pays out mails, each of them once. What is claimed stands in the save, so neither a late answer nor a restart pays again.</summary>
 public sealed class Mailbox
 {
-    /// <summary>Those whose answer is still on its way, and those that the server has given out without the game hearing so.</summary>
-    private readonly HashSet<int> _underWay = [],
-        _givenOut = [];
+    /// <summary>Mails whose answer is still on its way.</summary>
+    private readonly HashSet<int> _underWay = [];
+
+    /// <summary>Mails that the server has given out without the game hearing so.</summary>
+    private readonly HashSet<int> _givenOut = [];
 
     private static bool IsLocal(MailInfoData mail) => mail.id < 0;
 

@@ -14,9 +14,11 @@ public partial class UI_MailItem : Component
         getViewBtnTxt;
     public Button getViewBtn;
 
-    /// <summary>The wax of a mail that hasn't been claimed, and the mark on the stamp of one that has.</summary>
-    public SceneObject seal,
-        postmark;
+    /// <summary>The wax of a mail that hasn't been claimed.</summary>
+    public SceneObject seal;
+
+    /// <summary>The mark on the stamp of one that has.</summary>
+    public SceneObject postmark;
 
     public void init(MailInfoData mail)
     {

@@ -21,12 +21,20 @@ public partial class V_Gameing_UI_Root_3
 
     public Panel baseCityInfoMainPanel;
 
-    /// <summary>All that only one's own card offers, and all that only another player's does.</summary>
-    public SceneObject baseCityInfoOwnPart,
-        baseCityInfoOthersPart,
-        baseCityInfoOwner,
-        otherPlayerInfoBtn,
-        baseCityInfoDelFriendBtn;
+    /// <summary>All that only one's own card offers.</summary>
+    public SceneObject baseCityInfoOwnPart;
+
+    /// <summary>All that only another player's card offers.</summary>
+    public SceneObject baseCityInfoOthersPart;
+
+    /// <summary>The other player himself.</summary>
+    public SceneObject baseCityInfoOwner;
+
+    /// <summary>Leads to his gear.</summary>
+    public SceneObject otherPlayerInfoBtn;
+
+    /// <summary>Ends a friendship with him.</summary>
+    public SceneObject baseCityInfoDelFriendBtn;
     public Button baseCityInfoAddFriendBtn;
     public Image baseCityInfoOwnerSkin;
 

@@ -14,8 +14,10 @@ public partial class V_Gameing_UI_Root_3
     [Count(CoreSlotsShown)]
     public OtherCore[] other_player_cores;
 
-    /// <summary>In the place of cores and pets, where there are none.</summary>
+    /// <summary>In the place of cores, where there are none.</summary>
     public Label other_player_cores_note;
+
+    /// <summary>In the place of pets, where there are none.</summary>
     public SceneObject other_player_no_pets;
     public CollectObj?[] other_player_cur_pet_arr = new CollectObj?[PetRules.Slots];
 

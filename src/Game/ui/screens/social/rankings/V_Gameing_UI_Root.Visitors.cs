@@ -21,9 +21,11 @@ public partial class V_Gameing_UI_Root
         visitListResultLabel;
     public ScrollView visitListScrollView;
 
-    /// <summary>Visits and invitations that still pay today.</summary>
-    public int curTypeRankVisitByRewardCount,
-        curTypeRankInviteByRewardCount;
+    /// <summary>Visits that still pay today.</summary>
+    public int curTypeRankVisitByRewardCount;
+
+    /// <summary>Invitations that still pay today.</summary>
+    public int curTypeRankInviteByRewardCount;
 
     /// <summary>A new day pays for them again.</summary>
     public void CountPaidTraces()

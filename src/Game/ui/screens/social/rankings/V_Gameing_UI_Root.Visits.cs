@@ -7,8 +7,10 @@ public partial class V_Gameing_UI_Root
 {
     private const string PlainSkins = "0,0,0,0,0,0,0,0,0,0,0,0,0,0,0,0,0";
 
-    /// <summary>Visits left today in the ranking that is shown, and who has been visited.</summary>
+    /// <summary>Visits left today in the ranking that is shown.</summary>
     public int curTypeRankVisitCount;
+
+    /// <summary>Who has been visited.</summary>
     public string[] curTypeRankHasVisitUserArr = [];
 
     private void LoadVisits(int rankType)

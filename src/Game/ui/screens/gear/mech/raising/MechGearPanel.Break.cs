@@ -28,10 +28,12 @@ public abstract partial class MechGearPanel
     public UI_Loop_Anim break_1_anim_up,
         break_2_anim_up;
 
-    /// <summary>The cells of the material and of the copies.</summary>
+    /// <summary>The cell of the material.</summary>
     public Image break_m_1_tran,
-        break_m_1_icon,
-        break_m_2,
+        break_m_1_icon;
+
+    /// <summary>The cell of the copies.</summary>
+    public Image break_m_2,
         break_m_2_icon;
     public Label break_m_1_name_txt,
         break_m_1_num_txt,
