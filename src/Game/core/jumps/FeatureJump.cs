@@ -22,7 +22,10 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     private static bool IsAt(int map) => MapScenes.IsOn(map) && !Registry.is_in_other_baseCity;
 
     /// <summary>A fight that isn't won yet ends with the journey, and what it has cost is gone.</summary>
-    private bool IsInRun => Registry.isInChapter ? !Registry.isWinChapter : MapId.IsModeFight(player.getCurMapId());
+    private bool IsInRun =>
+        Registry.isInChapter ? !Registry.isWinChapter
+        : player.getCurMapId() == MapId.Rescue ? Registry.isInYingJiu // that town is quiet until he sets out
+        : MapId.IsModeFight(player.getCurMapId());
 
     private void GoTo(Stop stop)
     {

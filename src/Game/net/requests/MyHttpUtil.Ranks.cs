@@ -200,10 +200,21 @@ public static partial class MyHttpUtil
         if (Util.rndInt(0, 100) > 49)
             return;
         if (Util.rndInt(0, 100) <= 49)
-            getRank(getMyZoneRankSucc, $"power_rank_{ClacUtil.getCurPowerRankId()}", 1);
+            AskForPlaceInZone();
         else
-            getRank(getAllZoneRankSucc, "power_rank_muli_server", 1);
+            AskForPlaceInAllZones();
     }
+
+    /// <summary>Quests for places may wait since before the start.</summary>
+    public static void AskForOwnPlaces()
+    {
+        AskForPlaceInZone();
+        AskForPlaceInAllZones();
+    }
+
+    private static void AskForPlaceInZone() => getRank(getMyZoneRankSucc, PowerQuestBoard.Own.Ranking, 1);
+
+    private static void AskForPlaceInAllZones() => getRank(getAllZoneRankSucc, PowerQuestBoard.All.Ranking, 1);
 
     public static void getMyZoneRankSucc(JsonElement data)
     {

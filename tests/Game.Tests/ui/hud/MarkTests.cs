@@ -39,6 +39,23 @@ public sealed class MarkTests
         Assert.True(session.Find(mark).Active);
     }
 
+    /// <summary>Only the server knows the place that has earned the gold.</summary>
+    [Fact]
+    public void Gold_for_a_place_in_the_ranking_is_marked_after_a_restart()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 3 });
+        var account = Registry.sysObj!;
+        account.guaJiRankLikeCount = 0;
+        SaveUtil.saveGuaJiAbout();
+        account.curDayPowerQuestFreeHasGet1 = account.curDayPowerQuestFreeHasGet2 = 1;
+        SaveUtil.savePowerQuestFreeInfo();
+        session.Player.lastAllPower = 500_000;
+        MyHttpUtil.updatePowerRank();
+        session.Restart();
+        session.Run(3);
+        Assert.True(Registry.vGameingUIRoot!.btnPowerRankAlertPoint.Active);
+    }
+
     private static void ForgetTalents()
     {
         Registry.curFollowerFightObj!.curFollowerFightTalentListObj.curGetTalentList.Clear();

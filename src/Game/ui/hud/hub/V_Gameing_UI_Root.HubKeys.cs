@@ -34,6 +34,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>Since when the idle reward has grown for which the dot was lit.</summary>
     private DateTime _idleRewardMarked;
 
+    private bool _hasAskedForPlaces;
+
     /// <summary>Until then the last fight still counts.</summary>
     private float _calmFrom;
     private CallingKeys? _callingKeys;
@@ -98,14 +100,14 @@ public partial class V_Gameing_UI_Root
         _idleRewardMarked = default;
         MarkIdleReward();
         btnPowerUpAlertPoint.Active = btnPowerUp.Active && Player.powerUpListObj.checkAlerPoint(0);
-        btnPowerRankAlertPoint.Active =
-            Registry.sysObj!.guaJiRankLikeCount > 0
-            || Registry.sysObj.curDayPowerQuestFreeHasGet1 == 0
-            || Registry.sysObj.curDayPowerQuestFreeHasGet2 == 0;
+        v_GUA_JI_UI.checkShowAlert(-1, -1);
+        if (sells && !_hasAskedForPlaces)
+            MyHttpUtil.AskForOwnPlaces();
+        _hasAskedForPlaces |= sells;
         if (sells)
             Announce.To(v_Charge_Sys_UI.checkShowAlert);
         if (btnFuncJump.Active)
-            Registry.sysObj.funcJumpListObj.checkAlertPoint();
+            Registry.sysObj!.funcJumpListObj.checkAlertPoint();
         ShowCoreKeys();
         MarkHonours(Player.honorListObj);
         ShowKeysOfDay(map);

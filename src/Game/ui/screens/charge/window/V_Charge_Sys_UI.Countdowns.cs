@@ -9,8 +9,8 @@ public partial class V_Charge_Sys_UI
     /// <summary>Midnight, noon's or the evening's gift: the last hour of this day that has brought something.</summary>
     private DateTime? _lastGiftHour;
 
-    /// <summary>The end of the gifts for purchases that the server was asked about.</summary>
-    private DateTime _bonusEnd;
+    /// <summary>Until then the server isn't asked again whether the gifts for purchases have ended.</summary>
+    private float _bonusRests;
 
     public Label tab_6_txt,
         tab_6_choose_txt,
@@ -73,16 +73,17 @@ public partial class V_Charge_Sys_UI
         tab_6_txt.Text = tab_6_choose_txt.Text = "充值加送\n" + (left ?? "（已结束）");
         gift_for_charge_time_txt.Text = left != null ? "仅存数小时，剩余时间: " + left : "活动已结束";
         if (left == null)
-            SettleBonus(bonus.endTime);
+            SettleBonus();
     }
 
     /// <summary>What was earned and not fetched comes by letter at the end, not with the next visit.</summary>
-    private void SettleBonus(DateTime end)
+    private void SettleBonus()
     {
-        if (_bonusEnd == end)
+        const float BetweenQuestions = 3;
+        if (Clock.RealNow < _bonusRests)
             return;
-        _bonusEnd = end;
-        MyHttpUtil.getServerTime(_ => checkShowAlert(), _ => _bonusEnd = default);
+        _bonusRests = Clock.RealNow + BetweenQuestions;
+        MyHttpUtil.getServerTime(_ => checkShowAlert(), errorCallback: null);
     }
 
     /// <summary>Null once it has come.</summary>

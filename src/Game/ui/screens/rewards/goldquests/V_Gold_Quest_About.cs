@@ -57,6 +57,9 @@ public sealed partial class V_Gold_Quest_About : Component
     {
         if (BoardDoor.IsOpen)
             openGoldQuest(_group);
+        else
+            foreach (var guest in Groups.Where(group => group.Key.Active))
+                checkShowNewIcon(guest.Number);
     }
 
     /// <summary>Opens on a group, or turns to it.</summary>
