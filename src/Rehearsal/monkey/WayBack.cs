@@ -69,10 +69,13 @@ public sealed class WayBack
                 .. Registry.gb_cur_choose_type is ChooseKind.AfterDeath or ChooseKind.Relive
                     ? [Hud.chooseBtn1] // who has fallen in a chapter or a mode goes home
                     : Array.Empty<Button>(),
-                .. Registry.vGameSpaceUIRoot is { } shooter ? [shooter.pause_go_home_btn] : Array.Empty<Button>(),
+                .. Registry.vGameSpaceUIRoot is { } shooter
+                    ? [shooter.pause_go_home_btn, shooter.game_pause_btn]
+                    : Array.Empty<Button>(),
                 .. Registry.vGameAdventureUIRoot is { } adventure
                     ? [adventure.pause_go_home_btn, adventure.go_home_btn]
                     : Array.Empty<Button>(),
+                .. _session.World.Interface.Root.AllBelow<AdventureHud>().Select(level => level.pause_btn),
             ];
             if (Array.Find(answers, key => key.Usable && Reach.Obstacle(key.Object) == null) is { } answer)
                 _session.TapAtOnce(answer.Object);

@@ -81,7 +81,8 @@ public partial class V_New_Day_Reward : Component
         else if (MainDoor.Close(btn))
         {
             HoldTitlesStill();
-            new_day_reward_alert_point.Active = IsAnythingWaiting;
+            ShowKey(); // after the last day it is there for the arrival's gift alone
+            Registry.vGameingUIRoot!.btnTopBarResetPos();
         }
     }
 
