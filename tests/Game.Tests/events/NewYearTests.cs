@@ -49,4 +49,27 @@ public class NewYearTests : EventGame
         OnServerDay(2);
         Assert.False(Event.isGreenFireWorksOpen);
     }
+
+    /// <summary>Whether he was here at the end or comes back later.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_finished_and_forgotten_comes_by_letter(bool staysUntilTheEnd)
+    {
+        Begin(19);
+        Event.check_one_quest_progress_for_new_year(NewYearQuestKind.Charge, 0, 30);
+        int owed = Event.allNewYearQuestList.Values.SelectMany(quests => quests).Count(quest => quest.canGetReward());
+        Assert.True(owed > 0);
+        if (staysUntilTheEnd)
+            Wait(TimeSpan.FromDays(3));
+        else
+            OnServerDay(23);
+        Event.checkRefreshDay();
+        Event.checkRefreshDay();
+        Assert.NotEmpty(SaveUtil.loadAllMail()!.SelectMany(letter => letter.rewardList));
+        int letters = SaveUtil.loadAllMail()!.Count;
+        OnServerDay(24);
+        Event.checkRefreshDay();
+        Assert.Equal((letters, 0), (SaveUtil.loadAllMail()!.Count, Event.allNewYearQuestList.Count));
+    }
 }

@@ -36,11 +36,18 @@ public partial class NewYearQuestListObj
         isFire =
             Registry.gb_server_time >= Registry.newYearActiveStart
             && Registry.gb_server_time <= Registry.newYearActiveEnd;
-        if (!isFire)
+        if (!isFire && !HasLeftovers)
             return;
         loadAllData();
-        checkSFire();
+        if (isFire)
+            checkSFire();
     }
+
+    /// <summary>The event is over, and he hasn't been here since.</summary>
+    private static bool HasLeftovers =>
+        Registry.gb_server_time > Registry.newYearActiveEnd
+        && new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), '#').Text(Lists)
+            == ClacUtil.timeToStr(Registry.newYearActiveStart);
 
     /// <summary>What was saved of an earlier event is dropped.</summary>
     public void loadAllData()
@@ -174,7 +181,22 @@ public partial class NewYearQuestListObj
     public void checkRefreshDay()
     {
         isFire &= Registry.gb_server_time <= Registry.newYearActiveEnd;
+        if (!isFire && allNewYearQuestList.Count > 0 && !ClockDoubt.IsOn)
+            MailForgotten();
         checkRefreshChargeAbout();
         check_one_quest_progress_for_new_year(NewYearQuestKind.NewDay, 0, curDay);
     }
+
+    private void MailForgotten() =>
+        SaveUtil.Together(() =>
+        {
+            ForgottenRewards.Mail(
+                "任务奖励补发",
+                $"{Registry.newYearActiveStr}中还有任务奖励没有领取，现补发给你，请查收。",
+                ForgottenRewards.TakeFrom(allNewYearQuestList.Values.SelectMany(quests => quests))
+            );
+            allNewYearQuestList.Clear();
+            newYearChargeList.Clear();
+            SaveUtil.clearNewYearAbout();
+        });
 }
