@@ -73,8 +73,24 @@ public sealed class Build(string source, string output, string? game)
         && ofDrawings == StateOf(drawings)
         && step.Outputs(this).All(File.Exists);
 
-    /// <summary>Changes with the build's own code.</summary>
-    internal static string Version { get; } = $"{typeof(Build).Module.ModuleVersionId} {Engine.Packing.Version}";
+    /// <summary>Changes with the build's own code, and with the constants that the data is checked against.</summary>
+    private static string Version { get; } = $"{typeof(Build).Module.ModuleVersionId} {Engine.Packing.Version}";
+
+    /// <summary>
+    /// Changes with the source text in one folder of this tool. Results that take long to make are kept by it:
+    /// <see cref="Version"/> changes with each constant of the game, and from one checkout to the next.
+    /// </summary>
+    internal static string VersionOf(string folder)
+    {
+        var assembly = typeof(Build).Assembly;
+        return Cache.Key([
+            .. assembly
+                .GetManifestResourceNames()
+                .Where(name => name.StartsWith($"ContentBuild.{folder}.", StringComparison.Ordinal))
+                .Order(StringComparer.Ordinal)
+                .Select(name => new StreamReader(assembly.GetManifestResourceStream(name)!).ReadToEnd()),
+        ]);
+    }
 
     private string StateOf(IEnumerable<string> inputs)
     {

@@ -9,6 +9,9 @@ internal sealed partial class MapStamp
     /// <summary>What every map may use without naming it.</summary>
     private const string Unsaid = "map void concrete brick mesh effects#shadow foam foam_low";
 
+    private static readonly string MapCode =
+        $"{Build.VersionOf("Maps")} {Build.VersionOf("Art")} {Engine.Packing.Version}";
+
     private readonly string _path,
         _state;
 
@@ -17,7 +20,7 @@ internal sealed partial class MapStamp
         _path = build.To($".stamps/maps/{Path.GetFileName(file)}");
         List<string> state =
         [
-            Build.Version,
+            MapCode,
             $"{isDraft}",
             File.ReadAllText(file),
             $"{themes.Source.Element("lights")}",
