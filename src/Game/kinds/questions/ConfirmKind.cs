@@ -53,5 +53,6 @@ public static class ConfirmKind
         OnePet = 53,
         TenPets = 54,
         OneCore = 55,
-        TenCores = 56;
+        TenCores = 56,
+        Pay = 57;
 }

@@ -18,6 +18,8 @@ public sealed class VornSdkDesktop : VornSdk
         World.Current.Preferences
     );
 
+    public override string PriceNote => "\n（本机游戏，不会真的扣钱）";
+
     public override void ExecuteSDK(string func, string param)
     {
         switch (func)

@@ -27,6 +27,12 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Run(2);
     }
 
+    private void Buy(string key)
+    {
+        _session.Buy(key);
+        _session.Run(2);
+    }
+
     private void NextDay()
     {
         _session.Back();
@@ -54,8 +60,7 @@ public sealed class ChargeOfferTests : IDisposable
     {
         Open(tab);
         _session.Server.HoldBack("user.pullChargeResult");
-        _session.Tap(key);
-        _session.TapAtOnce(_session.Find(key));
+        _session.Buy(key);
         _session.Run(5);
         Tap(key);
         Assert.Equal((0, 0), (isBought(), Registry.sysObj!.playerChargeNum));
@@ -73,7 +78,7 @@ public sealed class ChargeOfferTests : IDisposable
     public void A_card_pays_once_a_day_and_a_clock_that_is_set_back_opens_nothing()
     {
         Open("tab_1");
-        Tap("UI_ChargeItem[0]/charge_btn");
+        Buy("UI_ChargeItem[0]/charge_btn");
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);
         int gold = Purse.Held(ItemKey.Gold);
@@ -146,7 +151,7 @@ public sealed class ChargeOfferTests : IDisposable
         open(_session);
         _session.Run(1);
         Charges.openCharge();
-        Tap("UI_ChargeItem[0]/charge_btn");
+        Buy("UI_ChargeItem[0]/charge_btn");
         Tap("getRewardShowOkBtn");
         Tap("charge_close_btn");
         Assert.Equal($"{Purse.Held(Currency.Gold)}", gold().Text.Split(' ')[0]);
@@ -185,7 +190,7 @@ public sealed class ChargeOfferTests : IDisposable
         for (int day = 0; day < 5; day++)
         {
             Open("tab_1");
-            Tap("UI_ChargeItem[2]/charge_btn");
+            Buy("UI_ChargeItem[2]/charge_btn");
             _session.Tap("getRewardShowOkBtn");
             _session.Run(0.5f);
             Tap("tab_5");
@@ -244,7 +249,7 @@ public sealed class ChargeOfferTests : IDisposable
         Open("tab_6");
         Assert.NotEqual("", Registry.vGameingUIRoot!.btnChargeTxt.Text);
         var gift = _session.Player.giftForChargeListObj.allGiftForChargeList[0];
-        Charges.chargeNow(6, PurchaseKind.Gold, "");
+        _session.Buy(6, PurchaseKind.Gold, "");
         _session.Run(2);
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);
@@ -286,7 +291,7 @@ public sealed class ChargeOfferTests : IDisposable
         Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, 680);
         _session.Run(0.5f);
         Tap("twiceOkBtn");
-        Tap("UI_ChargeItem[0]/charge_btn");
+        Buy("UI_ChargeItem[0]/charge_btn");
         Tap("getRewardShowOkBtn");
         Assert.Equal(120, Purse.Held(ItemKey.Gold));
         Tap("charge_close_btn");
@@ -321,7 +326,7 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("UI_Gift_For_Charge_Item[0]/getBtn");
         if (!isEventFirst)
             LackGold();
-        Tap("UI_ChargeItem[0]/charge_btn");
+        Buy("UI_ChargeItem[0]/charge_btn");
         Tap("getRewardShowOkBtn");
         Assert.Equal(120, Purse.Held(ItemKey.Gold));
         while (V_Close_Win_Manager.curOpenWinList.Count > 0)

@@ -17,8 +17,7 @@ public sealed class DayPackTests
         using var session = new Session(Account.Mid);
         session.Tap("pet_first_charge_main_btn");
         session.Run(0.5f);
-        session.Tap("pet_first_charge_buy_btn");
-        session.TapAtOnce(session.Find("pet_first_charge_buy_btn"));
+        session.Buy("pet_first_charge_buy_btn");
         session.Run(2);
         Assert.Equal((1, 1), (Registry.sysObj!.playerHasBuyPetFirstCharge, Registry.sysObj.playerChargeNum));
         var pack = Registry.vGameingUIRoot!.v_First_Charge_UI;

@@ -38,7 +38,7 @@ public sealed class LatePaymentTests
         Account.dayChargeRewardKeyArr = [0, 1, 2, 3, 4, 5];
         SaveUtil.saveDayChargeInfo();
         var shown = parcel.Contents.Where(thing => thing.data_key != ItemKey.Stamina).ToList();
-        Charges.chargeNow(parcel.Yuan, PurchaseKind.DailyDeal, "");
+        session.Buy(parcel.Yuan, PurchaseKind.DailyDeal, "");
         AwaitAnotherDay(session);
         Charges.checkDayChargeFreeRefresh();
         Account.dayChargeRewardKeyArr = [6, 7, 8, 9, 10, 0];
@@ -56,7 +56,7 @@ public sealed class LatePaymentTests
         using var session = Play(day: 13);
         var shown = session.Player.twoDayQuestListObj.getChargeObjByKey(Gift)!.chargeRewardList;
         string kit = shown.Single(thing => thing.baseData.type == ItemKind.Kit).data_key;
-        Charges.chargeNow(328, PurchaseKind.ThemedDay, Gift);
+        session.Buy(328, PurchaseKind.ThemedDay, Gift);
         AwaitAnotherDay(session);
         int before = Purse.Held(kit);
         HearOfPayments(session);
@@ -95,7 +95,7 @@ public sealed class LatePaymentTests
     public void An_order_of_an_older_game_is_paid_with_what_there_is()
     {
         using var session = Play();
-        Charges.chargeNow(3, PurchaseKind.DailyDeal, "");
+        session.Buy(3, PurchaseKind.DailyDeal, "");
         session.Run(1);
         string id = SaveUtil.orderToSetArr(SaveUtil.getAllChargeOrderId())[1];
         SaveUtil.delChargeOrderId(id, isDelLast: false);

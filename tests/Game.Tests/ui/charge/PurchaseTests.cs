@@ -45,7 +45,7 @@ public sealed class PurchaseTests : IDisposable
     public void A_payment_is_handed_out_once_even_if_the_game_ends_before_it_hears_of_it()
     {
         int before = Gold;
-        Charges.chargeNow(6, PurchaseKind.Gold, "");
+        _session.Buy(6, PurchaseKind.Gold, "");
         _session.Run(1);
         Assert.Equal(before, Gold); // no window is open that would ask
 
@@ -71,7 +71,7 @@ public sealed class PurchaseTests : IDisposable
     [Fact]
     public void A_purchase_that_an_old_copy_of_the_save_waits_for_comes_again_with_the_copy()
     {
-        Charges.chargeNow(60, PurchaseKind.GrowthFund, "1");
+        _session.Buy(60, PurchaseKind.GrowthFund, "1");
         _session.Run(1);
         MyHttpUtil.updateAllPlayerData(isByHand: true);
         _session.Run(0.5f);
@@ -90,11 +90,22 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_is_bought_before_the_player_has_said_yes_to_its_price()
+    {
+        Charges.chargeNow(30, PurchaseKind.Gold, "");
+        _session.Run(0.5f);
+        Assert.Contains("30元", Registry.vGameingUIRoot!.twiceOkTxt.Text);
+        _session.Tap("twiceCancelBtn");
+        _session.Run(1);
+        Assert.Equal("", SaveUtil.getAllChargeOrderId());
+    }
+
+    [Fact]
     public void What_the_platform_refuses_grants_nothing_and_says_so()
     {
         VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
         int before = Gold;
-        Charges.chargeNow(30, PurchaseKind.Gold, "");
+        _session.Buy(30, PurchaseKind.Gold, "");
         _session.RunUntil(() => Registry.vGameingUIRoot!.errTxt.Text.Contains("支付未完成"));
         AskAboutOrders();
         _session.Run(0.5f);
@@ -180,7 +191,7 @@ public sealed class PurchaseTests : IDisposable
     {
         var confirm = VornSdkDesktop.ConfirmPayment;
         VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
-        Charges.chargeNow(60, PurchaseKind.GrowthFund, "1");
+        _session.Buy(60, PurchaseKind.GrowthFund, "1");
         _session.RunUntil(() => Registry.vGameingUIRoot!.errTxt.Text.Contains("支付未完成"));
 
         VornSdkDesktop.ConfirmPayment = confirm;
@@ -189,6 +200,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(4);
         Charges.chargeNow(60, PurchaseKind.GrowthFund, "1"); // in doubt whether the first tap did anything
         _session.Server.Resume();
+        _session.Tap("twiceOkBtn");
         _session.Run(1);
         for (int order = 0; order < 3; order++)
         {

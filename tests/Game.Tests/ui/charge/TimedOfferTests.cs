@@ -36,8 +36,7 @@ public sealed class TimedOfferTests : IDisposable
         Assert.StartsWith("7:59", Offers.sp_sell_main_btn_time.Text);
 
         _session.Server.HoldBack("user.pullChargeResult");
-        _session.Tap("sp_sell_buy_btn");
-        _session.TapAtOnce(_session.Find("sp_sell_buy_btn"));
+        _session.Buy("sp_sell_buy_btn");
         _session.Run(4);
         _session.Server.Resume();
         _session.Run(3);
@@ -66,7 +65,8 @@ public sealed class TimedOfferTests : IDisposable
         Registry.sysObj!.isGenNewSpSell(Crossbow);
         Tap("sp_sell_main_btn");
         _session.Server.HoldBack("user.pullChargeResult");
-        Tap("sp_sell_buy_btn");
+        _session.Buy("sp_sell_buy_btn");
+        _session.Run(2);
         Skip(9);
         Assert.True(_session.IsShown("sp_sell_main"));
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
@@ -87,7 +87,7 @@ public sealed class TimedOfferTests : IDisposable
     public void Who_paid_and_never_heard_of_it_finds_the_whole_pack_days_later()
     {
         Registry.sysObj!.isGenNewSpSell(Crossbow);
-        Registry.vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(60, PurchaseKind.RarePack, $"{Crossbow}");
+        _session.Buy(60, PurchaseKind.RarePack, $"{Crossbow}");
         _session.Run(1);
         _session.Restart(away: TimeSpan.FromDays(2));
         _session.Run(2);
@@ -108,8 +108,7 @@ public sealed class TimedOfferTests : IDisposable
         Assert.Equal((1, 4), (Registry.sysObj!.eqGroupSell_G_TYPE_1, Registry.sysObj.eqGroupSell_G_TYPE_2));
         Tap("eq_group_charge_main_btn");
         Offers.eq_group_charge_get_1_btn_click(null);
-        _session.Tap("eq_group_charge_buy_btn");
-        _session.TapAtOnce(_session.Find("eq_group_charge_buy_btn"));
+        _session.Buy("eq_group_charge_buy_btn");
         _session.Run(3);
         Assert.Equal(
             (SetSale.Bought, 0, 30),
@@ -122,7 +121,8 @@ public sealed class TimedOfferTests : IDisposable
         Assert.False(Registry.sysObj!.isGenNewEqGroupSell());
         Tap("eq_group_charge_main_btn");
         Tap("eq_group_charge_tab_2");
-        Tap("eq_group_charge_buy_btn"); // the other price is still to be had
+        _session.Buy("eq_group_charge_buy_btn"); // the other price is still to be had
+        _session.Run(2);
         Assert.Equal(SetSale.Bought, Registry.sysObj.eqGroupSellType2);
         Tap("eq_group_charge_get_1_btn");
         _session.Back();

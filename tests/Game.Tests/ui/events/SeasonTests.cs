@@ -40,7 +40,7 @@ public sealed class SeasonTests : EventWindowGame
 
         session.Tap("buy_pass_btn");
         session.Run(0.5f);
-        TapTwice("buy_pass_btn_2");
+        session.Buy("buy_pass_btn_2");
         session.RunUntil(() => Season.HasSeasonPass);
         session.Run(4);
         session.Tap("getRewardShowOkBtn");

@@ -30,7 +30,7 @@ public sealed class SevenDaysTests : EventWindowGame
         Assert.False(Week.tab1_title_btn_alert_point_arr[0].Active);
 
         int gold = Held(ItemKey.Gold);
-        TapTwice(PaidGift);
+        session.Buy(PaidGift);
         session.RunUntil(() => Event.allDay7ChargeList[1][1].hasBuyCount > 0);
         session.Run(4);
         session.Tap("getRewardShowOkBtn");

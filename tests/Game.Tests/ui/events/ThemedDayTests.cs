@@ -54,7 +54,7 @@ public sealed class ThemedDayTests : EventWindowGame
     {
         var session = OnDay(15);
         int gold = Held(ItemKey.Gold);
-        TapTwice("UI_Two_Day_Charge_Item[1]/buyBtn");
+        session.Buy("UI_Two_Day_Charge_Item[1]/buyBtn");
         session.RunUntil(() => Event.allTwoDayChargeList[1].hasBuyCount > 0);
         session.Run(4);
         session.Tap("getRewardShowOkBtn");

@@ -92,7 +92,7 @@ public sealed class VendingTests : EventWindowGame
         Assert.Equal((3, 20), (Held(ItemKey.LotteryTicket), Machine.Score));
         Assert.False(Window.uiGiftLoginItemJsList.ui_receive_btn.Usable);
 
-        TapTwice("UI_AutoSellGiftChargerItem[0]/ui_recharge_btn");
+        session.Buy("UI_AutoSellGiftChargerItem[0]/ui_recharge_btn");
         session.RunUntil(() => Machine.AutoSellRechargeGiftListObj[0].validRechargeTimes == 1);
         session.Run(1);
         TapTwice("UI_AutoSellGiftChargerItem[0]/ui_receive_btn");
@@ -119,7 +119,7 @@ public sealed class VendingTests : EventWindowGame
     {
         var session = OnDay(LastDay);
         TapTwice("UI_AutoSellGiftLoginItem/ui_receive_btn");
-        session.Tap("UI_AutoSellGiftChargerItem[0]/ui_recharge_btn");
+        session.Buy("UI_AutoSellGiftChargerItem[0]/ui_recharge_btn");
         session.RunUntil(() => Machine.AutoSellRechargeGiftListObj[0].validRechargeTimes == 1);
         var pack = Machine.AutoSellRechargeGiftListObj[0].data.reward.Select(item => (item.data_key, item.count));
         session.Run(1);

@@ -86,7 +86,7 @@ public sealed class NewYearWindowTests : IDisposable
         Assert.Equal((coins + 888, false), (Held(ItemKey.Coins), Window.checkShowAlertPoint(Offers)));
 
         int gold = Held(ItemKey.Gold);
-        _session.Tap("UI_New_Year_Charge_Item[1]/buyBtn");
+        _session.Buy("UI_New_Year_Charge_Item[1]/buyBtn");
         _session.RunUntil(() => Event.newYearChargeList[1].lastBuyCount == 0);
         _session.Run(4);
         Assert.Equal((gold + 60, false), (Held(ItemKey.Gold), Window.uiChargeList[1].buyBtn.Usable));

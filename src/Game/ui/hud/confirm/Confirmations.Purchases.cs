@@ -24,6 +24,10 @@ public static partial class Confirmations
             {
                 Pay = () => PayGold(Hud.v_gameing_ui_pass_sys.Price, "购买赛季等级"),
             },
+            ConfirmKind.Pay => new(
+                getStr("确定花费[FFF181]{0}元[-]购买吗？", $"{Value}") + VornSdk.Instance.PriceNote,
+                () => Hud.v_Charge_Sys_UI.startSDKPay(Purchase.RowOf(Value), Value2, text)
+            ),
             ConfirmKind.Exchange => new("确定兑换该物品？", () => Registry.last_click_point_change_item_js?.buyNow())
             {
                 Thing = Registry.last_click_point_change_item_js?.passChangeItemObj.change_item,

@@ -68,7 +68,7 @@ public partial class V_Charge_Sys_UI
         if (Bag.getItemCount(ItemKey.ChargeVoucher) >= yuan)
             Hud.openChoose(ChooseKind.Vouchers, yuan, kind, detail);
         else
-            startSDKPay(Purchase.RowOf(yuan), kind, detail);
+            Hud.openTwiceOk(ConfirmKind.Pay, yuan, kind, detail);
     }
 
     public void chargeByOhter105(int charge_val, int func_, string sub_func_)

@@ -1,0 +1,23 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Buys for real money as a player does, who is asked before he pays.</summary>
+internal static class Buyer
+{
+    public static void Buy(this Session session, int yuan, int kind, string detail)
+    {
+        Registry.vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(yuan, kind, detail);
+        session.Tap("twiceOkBtn");
+    }
+
+    /// <summary>Taps a price, and says yes with a hasty finger.</summary>
+    public static void Buy(this Session session, string key)
+    {
+        session.Tap(key);
+        session.Run(Session.GlanceSeconds);
+        var yes = Front.PixelOf(session.Find("twiceOkBtn"));
+        session.TapAt(yes);
+        session.TapAt(yes);
+    }
+}
