@@ -34,6 +34,9 @@ public sealed class Button : TouchArea
     /// <summary>Each of these presses the button, and clicks it on the way down.</summary>
     public Key[] Keys { get; set; } = [];
 
+    /// <summary>Its layout calls the sign with the name of its key so.</summary>
+    internal void ShowKeyCap(bool isShown) => Object.Child("keycap")?.Active = isShown;
+
     /// <summary>The panel whose veil this button is: it is met wherever that panel shows nothing.</summary>
     public Panel? VeilOf { get; set; }
 
@@ -66,8 +69,25 @@ public sealed class Button : TouchArea
         }
     }
 
+    /// <summary>Looks disabled too, but is heard: it only says what it waits for.</summary>
+    public bool Refuses
+    {
+        get => _refuses;
+        set
+        {
+            if (_refuses == value)
+                return;
+            _refuses = value;
+            Show();
+        }
+    }
+
+    /// <summary>It does what it says.</summary>
+    public bool IsLit => _usable && !_refuses;
+
     [Kept]
-    private bool _usable = true;
+    private bool _usable = true,
+        _refuses;
 
     /// <summary>The picture at rest.</summary>
     [Kept]
@@ -78,7 +98,7 @@ public sealed class Button : TouchArea
     private string? _shownArt;
     private bool _down;
 
-    internal override bool Invites => _usable && VeilOf == null && HasListener;
+    internal override bool Invites => IsLit && VeilOf == null && HasListener;
 
     /// <summary>Somebody hears of its touches.</summary>
     public bool HasListener => Clicked != null || Pressed != null || HasTouched();
@@ -157,13 +177,13 @@ public sealed class Button : TouchArea
             if (image.Art != _shownArt)
                 _art = image.Art;
             image.Art = _shownArt =
-                !_usable && OffArt.Length > 0 ? OffArt
+                !IsLit && OffArt.Length > 0 ? OffArt
                 : _down && DownArt.Length > 0 ? DownArt
                 : _art!;
         }
         if (Caption is not { } caption)
             return;
-        caption.Greyed = !_usable;
-        caption.Motion = _down && _usable ? Motion.None with { Shift = new(0, -2) } : Motion.None;
+        caption.Greyed = !IsLit;
+        caption.Motion = _down && IsLit ? Motion.None with { Shift = new(0, -2) } : Motion.None;
     }
 }

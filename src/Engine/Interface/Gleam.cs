@@ -13,7 +13,7 @@ public sealed class Gleam : Widget
     protected internal override void Draw(Canvas canvas)
     {
         float t = Clock.RealNow % Every / Crossing;
-        if (t >= 1 || Object.FindInParents<Button>() is { Usable: false })
+        if (t >= 1 || Object.FindInParents<Button>() is { IsLit: false })
             return;
         var area = Area;
         canvas.Clip(area);

@@ -13,8 +13,12 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     private readonly List<Button> _wanted = [];
     private readonly HashSet<Key> _taken = [];
 
+    /// <summary>What Enter presses at this moment.</summary>
+    private Button? _answer;
+
     public void Frame()
     {
+        ChooseAnswer();
         FindWanted();
         for (int i = _held.Count - 1; i >= 0; i--)
             if (i < _held.Count && (!_wanted.Contains(_held[i]) || WentDown(_held[i])))
@@ -35,8 +39,31 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>The Enter that has just ended an input also gives the answer: it would stay held, and not click.</summary>
     public void Answer()
     {
-        FindWanted();
-        _wanted.Find(button => button.Keys.Contains(Key.Enter))?.Click();
+        ChooseAnswer();
+        _answer?.Click();
+    }
+
+    /// <summary>
+    /// Many keys of a window know Enter. It presses the first one that can be used, of the foremost panel that has any;
+    /// that one says so, and no other.
+    /// </summary>
+    private void ChooseAnswer()
+    {
+        Button? answer = null;
+        long panel = 0;
+        var entries = shown.Entries;
+        for (int i = entries.Length - 1; i >= 0 && entries[i].Veil == null; i--)
+        {
+            if (answer != null && entries[i].PanelOrder != panel)
+                break;
+            if (entries[i].Touch is Button { Touchable: true, IsLit: true } button && button.Keys.Contains(Key.Enter))
+                (answer, panel) = (button, entries[i].PanelOrder);
+        }
+        if (answer == _answer)
+            return;
+        _answer?.ShowKeyCap(false);
+        answer?.ShowKeyCap(true);
+        _answer = answer;
     }
 
     private void Press(Button button)
@@ -65,7 +92,10 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     {
         bool any = false;
         foreach (var key in button.Keys)
-            any |= (world.Input.IsDown(key) || world.Input.Pressed(key)) && _taken.Add(key);
+            any |=
+                (world.Input.IsDown(key) || world.Input.Pressed(key))
+                && (key != Key.Enter || button == _answer)
+                && _taken.Add(key);
         return any;
     }
 

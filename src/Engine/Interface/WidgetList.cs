@@ -20,6 +20,9 @@ internal sealed class WidgetList
         public bool Over;
         public Box? Clip;
 
+        /// <summary>The same for all widgets of one panel.</summary>
+        public readonly long PanelOrder => Order >> 36;
+
         /// <summary>Of a window that is hidden already, and fades.</summary>
         public readonly bool IsGoing => (Order & Going) != 0;
     }

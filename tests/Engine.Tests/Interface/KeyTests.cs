@@ -59,6 +59,36 @@ public class KeyTests : InterfaceTest
         Assert.Equal("+search search!", Heard(down: [Key.E]));
     }
 
+    /// <summary>The one that it presses says so, and no other.</summary>
+    [Fact]
+    public void Enter_presses_the_first_lit_answer_of_the_foremost_panel()
+    {
+        var window = Build(
+            """
+            <Window size='99 99' depth='300' veil='.5'>
+              <Button id='buy' key='enter'><Panel name='keycap' hidden='yes'/></Button>
+              <Button id='leave' key='enter'><Panel name='keycap' hidden='yes'/></Button>
+              <Panel id='hint' depth='+4'><Button id='go' key='enter'><Panel name='keycap' hidden='yes'/></Button></Panel>
+            </Window>
+            """
+        );
+        var keys = window.Subtree().Where(o => o.Find<Button>() != null).ToList();
+        keys.ForEach(key => key.OnClick(o => _log.Add(o!.Name)));
+
+        string Answers()
+        {
+            Test.Run(0.5f); // a window that has just come up takes no click
+            string marked = keys.Single(key => key.Child("keycap")!.Active).Name;
+            return $"{marked} {Heard(down: [Key.Enter], up: [Key.Enter])}";
+        }
+
+        Assert.Equal("go go", Answers());
+        window.Child("hint")!.Active = false;
+        Assert.Equal("buy buy", Answers());
+        keys[0].Get<Button>().Refuses = true;
+        Assert.Equal("leave leave", Answers());
+    }
+
     [Fact]
     public void A_held_key_presses_again_without_a_click_when_its_button_comes_back()
     {

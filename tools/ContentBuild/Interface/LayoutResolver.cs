@@ -250,7 +250,10 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
             build.Faults.Add(context.File, line, "veilid needs a veil");
     }
 
-    /// <summary>The part KeyCap with the name of the element's first key, on the corner that showkey names.</summary>
+    /// <summary>
+    /// The part KeyCap with the name of the element's first key, on the corner that showkey names.
+    /// Many keys of a window know Enter: the interface shows the cap of the one that it presses.
+    /// </summary>
     private IEnumerable<XElement> KeyCap(Dictionary<string, string> words, Context context, string scope, int line)
     {
         const int LetterWidth = 7,
@@ -268,7 +271,8 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
             new XAttribute("text", Engine.KeyNames.Sign(key)),
             new XAttribute("corner", corner),
             new XAttribute("shift", $"{Inwards("left", "right")} {Inwards("bottom", "top")}"),
-            new XAttribute("width", Margin + LetterWidth * text.Length)
+            new XAttribute("width", Margin + LetterWidth * text.Length),
+            new XAttribute("hidden", key == Engine.Key.Enter ? "yes" : "no")
         );
         return Resolve(cap, context with { InWindow = false }, scope);
 

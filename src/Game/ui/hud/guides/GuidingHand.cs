@@ -1,0 +1,27 @@
+namespace EmberWilds;
+
+/// <summary>Shows a newcomer what to touch. Where several have something to show, only one does: the oldest in the foremost window.</summary>
+public sealed class GuidingHand : Component
+{
+    private Panel? _panel;
+
+    private static List<GuidingHand>? Hands => Registry.vGameingUIRoot?.GuidingHands;
+
+    protected override void OnEnable() => Hands?.Add(this);
+
+    protected override void OnDisable() => Hands?.Remove(this);
+
+    protected override void LateUpdate() =>
+        Object.Get<Widget>().Alpha = Hands is not { } hands || First(hands) == this ? 1 : 0;
+
+    private static GuidingHand? First(List<GuidingHand> hands)
+    {
+        GuidingHand? first = null;
+        foreach (var hand in hands)
+            if (first == null || hand.Depth > first.Depth)
+                first = hand;
+        return first;
+    }
+
+    private int Depth => (_panel ??= Object.FindInParents<Panel>())?.Depth ?? 0;
+}
