@@ -16,6 +16,8 @@ public static class Commands
             ["monkey"] or ["monkey", "arcade"] => MonkeyRuns.Of(options),
             ["crawl", .. var names] => Chosen(CrawlRuns.All(options.Steps), names),
             ["windows", .. var names] => Chosen(WindowRuns.All(), names),
+            ["dots", .. var names] => Chosen(PromiseRuns.OfDots(), names),
+            ["refusals", .. var names] => Chosen(PromiseRuns.OfKeys(), names),
             ["answers", .. var names] => Chosen(AnswerRuns.All(), names),
             ["breaks", .. var names] => BreakRuns.Of(names, options),
             ["together"] => TogetherRuns.Of(options),

@@ -30,6 +30,8 @@ public sealed record PlayOptions(params string[] Words)
                     [--at WORDS]                              only at moments that are called so
         Play answers [WINDOW …]                                opens windows while the server's answers are lost, refused or late
         Play windows [NAME …]                                  opens and closes every window, to be filmed
+        Play dots [NAME …]                                     follows the red dots of every window, and lists those that lead to nothing
+        Play refusals [NAME …]                                 presses the lit keys of every window, and lists those that only say no
         Play monkey [arcade] [--steps 30000] [--account late]   taps through all windows at random
         Play crawl [STAGE …] [--steps 600]                      presses every key at each stage of a player's life, and asks what must hold there
              [--seed N] [--shots FOLDER]

@@ -7,8 +7,11 @@ internal static class WindowRuns
 {
     private const float LookSeconds = 0.2f;
 
+    public static IEnumerable<Run> All() => All(OpenAndClose);
+
     /// <summary>Ways of the same player follow each other in one game.</summary>
-    public static IEnumerable<Run> All()
+    /// <param name="play">What is done with each; it begins wherever the last one has ended.</param>
+    public static IEnumerable<Run> All(Action<Way, Trial> play)
     {
         var ordinary = Ways.All.Where(way => way is { Needs: null, BeginsAtTitle: false, Stays: false, IsQa: false });
         var together = ordinary
@@ -16,17 +19,26 @@ internal static class WindowRuns
             .SelectMany(ways =>
             {
                 var setup = SetupOf(ways.First());
-                return ways.Select(way => Of(way, setup));
+                return ways.Select(way => Of(way, setup, play));
             });
-        return together.Concat(Ways.All.Except(ordinary).Select(way => Of(way, SetupOf(way))));
+        return together.Concat(Ways.All.Except(ordinary).Select(way => Of(way, SetupOf(way), play)));
     }
 
     /// <summary>At the rate of most screens.</summary>
     private static SessionSetup SetupOf(Way way) => way.Setup with { FramesASecond = 60 };
 
-    private static Run Of(Way way, SessionSetup setup) => new(way.Name, setup, trial => Open(way, trial));
+    private static Run Of(Way way, SessionSetup setup, Action<Way, Trial> play) =>
+        new(way.Name, setup, trial => play(way, trial));
 
-    private static void Open(Way way, Trial trial)
+    /// <summary>From any window or map.</summary>
+    public static void Open(Way way, Session session)
+    {
+        if (!way.BeginsAtTitle)
+            ComeHome(session, way);
+        way.Walk(session);
+    }
+
+    private static void OpenAndClose(Way way, Trial trial)
     {
         var session = trial.Session;
         trial.LookAway(() =>

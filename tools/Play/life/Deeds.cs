@@ -93,7 +93,8 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
             .Where(key => !key.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && !Hands.CostsMoney(key))
             .FirstOrDefault(key => NameOf(key) is var name && !_vain.Contains(name) && !_vainDeeds.Contains(name));
 
-    private static bool IsDeed(SceneObject key) =>
+    /// <summary>By its text, it does something for him.</summary>
+    public static bool IsDeed(SceneObject key) =>
         !Front.IsTab(key)
         && key.Get<Button>().Text is var text
         && Array.Exists(Words, word => text.Contains(word, StringComparison.Ordinal));

@@ -53,10 +53,7 @@ public partial class PowerUpListObj
                 && !ShelterUpgrade.IsAtTop
                 && ShelterUpgrade.IsSupplied,
             (GuideArea.Science, _) => shelter is not { is_science_working: true },
-            (GuideArea.Motorcycle, _) => SaveUtil.GetOneSysLevel(System_Name_All.motor) is var motorcycle
-                && account.curBaseCityLevel >= motorcycle
-                && MachineCard.OfMotorcycle(motorcycle) is { IsAtTop: false } next
-                && Materials.Of(next.Record).AreThere,
+            (GuideArea.Motorcycle, _) => MachineCard.MayMotorcycleRise,
             (GuideArea.Drill, _) => level >= Consts.rock_open_level
                 && shelter is not { is_zuan_jing_levelUp_ing: true }
                 && account.IsNextDrillOpen,

@@ -29,7 +29,7 @@ public sealed class GadgetBay : Component
     {
         bool isOpen = lockedUntil == null;
         slot.Empty(isLocked: !isOpen);
-        slot.alert.Active = isOpen;
+        slot.alert.Active = isOpen && isFitting;
         ItemSlot.Write(title, isOpen ? "" : lockedUntil + LangUtil.getStr("级解锁"), Rarity.Green);
         effect.Text = isOpen && !isFitting ? LangUtil.getStr("空位。在背包里选一件，就能装上。") : "";
         fitKey.Text = LangUtil.getStr("安装");

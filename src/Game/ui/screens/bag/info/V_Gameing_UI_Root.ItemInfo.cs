@@ -187,12 +187,12 @@ public partial class V_Gameing_UI_Root
             itemCard.ShowStep("[i]进阶阶数 {0}>[i]", view.Break!.curLevel);
         if (offer.HasGemSet)
             itemCard.ShowGemSet(offer.HasGemSockets ? ItemCard.GemSetColour(item) : Colour.FromBytes(200, 200, 200));
+        bool takesStones = Player.isOpenCamp && Sockets.HasSpareFor(item, ItemKind.Stone),
+            takesGems = offer.HasGemSockets && Sockets.HasSpareFor(item, ItemKind.Gem);
         for (int i = 0; i < offer.StoneSockets; i++)
-            itemCard
-                .stones[i]
-                .Show(i == 0 ? item.hasStone : item.hasStone_2, "配件", !view.IsStoreRoom, Player.isOpenCamp);
+            itemCard.stones[i].Show(i == 0 ? item.hasStone : item.hasStone_2, "配件", !view.IsStoreRoom, takesStones);
         for (int i = 0; offer.HasGemSockets && i < itemCard.gems.Length; i++)
-            itemCard.gems[i].Show(item.getOneRockByIdx(i), "晶石", !view.IsStoreRoom, alerts: true);
+            itemCard.gems[i].Show(item.getOneRockByIdx(i), "晶石", !view.IsStoreRoom, takesGems);
     }
 
     /// <summary>What the player would take off for this piece.</summary>

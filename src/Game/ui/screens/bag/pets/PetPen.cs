@@ -33,11 +33,12 @@ public sealed class PetPen : Component
     }
 
     /// <param name="lockText">What opens it; null when it is open.</param>
-    public void Empty(string? lockText)
+    /// <param name="hasSpare">A pet waits to be let in.</param>
+    public void Empty(string? lockText, bool hasSpare)
     {
         figure.Kind = "";
         slot.Empty(isLocked: lockText != null);
-        slot.alert.Active = lockText == null;
+        slot.alert.Active = lockText == null && hasSpare;
         (title.Text, title.Tint) = (lockText ?? "", Locked);
         pinkShine.Object.Active = false;
         ItemSlot.Stars(stars, 0);

@@ -158,12 +158,13 @@ public partial class V_Gameing_UI_Root_2
     private void ShowPetPens()
     {
         var player = Registry.playerObj!;
+        bool hasSpare = player.itemListObj.itemList.Exists(HasPetCell);
         foreach (var (slot, pen) in petPens.Index())
         {
             if (DeployedPets[slot] is { } pet)
                 pen.Show(pet, player.petListObj, Registry.isOhter90Enough);
             else
-                pen.Empty(PetRules.IsOpen(slot, player.curLevel) ? null : PetRules.OpensAt(slot));
+                pen.Empty(PetRules.IsOpen(slot, player.curLevel) ? null : PetRules.OpensAt(slot), hasSpare);
         }
     }
 

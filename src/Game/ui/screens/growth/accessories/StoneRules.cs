@@ -26,6 +26,12 @@ public static class StoneRules
             }
             : "";
 
+    /// <summary>It can be fitted there, and does something.</summary>
+    public static bool Suits(CollectObj gear, CollectObj stone) =>
+        Refusal(gear.baseData.type, stone.myStoneBase!.type) == ""
+        && (!NeedsWeapon(stone) || gear.baseData.type == ItemKind.Weapon)
+        && Sockets.Helps(gear, StatGrowth.RaisedBy(stone.myStoneBase.type));
+
     public static bool NeedsWeapon(CollectObj stone) => stone.myStoneBase!.use_in_part == WeaponsOnly;
 
     /// <summary>Takes a stack into those that pay for a star. Each fills as many slots as it has free copies.</summary>

@@ -16,7 +16,8 @@ public sealed class CoreSocket : Component
     public SceneObject[] stars;
 
     /// <param name="openLevel">The player's level from which it takes a core.</param>
-    public void Show(CollectObj? core, int openLevel)
+    /// <param name="hasSpare">A core waits to be put in.</param>
+    public void Show(CollectObj? core, int openLevel, bool hasSpare)
     {
         int rarity = core?.baseData.rarity ?? Rarity.White;
         bool isLocked = core == null && Registry.playerObj!.curLevel < openLevel;
@@ -29,6 +30,7 @@ public sealed class CoreSocket : Component
         ItemSlot.Stars(stars, core?.core_break_lv ?? 0);
         padlock.Active = isLocked;
         opensAt.Text = ItemSlot.Level(openLevel);
-        hollow.Active = alert.Active = core == null && !isLocked;
+        hollow.Active = core == null && !isLocked;
+        alert.Active = hollow.Active && hasSpare;
     }
 }

@@ -58,8 +58,9 @@ public partial class V_Core_Sys_UI
         var cores = ShownSlots.coreArr;
         string wearer = curOpenCoreType == PlayersCores ? "主角" : "追随者共用";
         core_wearer_txt.Text = $"{wearer}  {ShownSlots.getCurEqCoreCount()}/{cores.Length}";
+        bool hasSpare = FreeCores.Any();
         foreach (var (slot, socket) in core_item_arr.Index())
-            socket.Show(cores[slot], Consts.const_core_open_level_arr[slot]);
+            socket.Show(cores[slot], Consts.const_core_open_level_arr[slot], hasSpare);
     }
 
     /// <param name="idx">From 0.</param>

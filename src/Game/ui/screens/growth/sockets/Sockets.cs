@@ -25,6 +25,16 @@ public static class Sockets
             item.baseData.type == kind && item is { FreeCount: > 0, isInStoreRoom: false }
         );
 
+    /// <summary>Something lies in the bag that would do the piece good.</summary>
+    public static bool HasSpareFor(CollectObj gear, int kind) =>
+        Spare(kind)
+            .Any(
+                kind == ItemKind.Stone ? stone => StoneRules.Suits(gear, stone) : gem => Helps(gear, gem.baseData.point)
+            );
+
+    /// <param name="stat">See <see cref="Warning"/>.</param>
+    public static bool Helps(CollectObj gear, int stat) => stat == 0 || gear.HasStat(stat);
+
     /// <param name="card">One of the cards of <see cref="SocketCell"/>.</param>
     /// <param name="isTaken">Something lies in the socket.</param>
     public static SocketAction ActionOf(int card, bool isTaken) =>
@@ -50,7 +60,7 @@ public static class Sockets
     /// <summary>Warns of a bonus on a value that the piece doesn't have; empty when it counts.</summary>
     /// <param name="stat">Attack, defence or health; 0 for a bonus of another kind.</param>
     public static string Warning(SocketAction action, int stat) =>
-        action is SocketAction.Change or SocketAction.Insert && stat != 0 && !Gear.HasStat(stat)
+        action is SocketAction.Change or SocketAction.Insert && !Helps(Gear, stat)
             ? LangUtil.getStr("它没有{0}属性，这项加成不起作用", LangUtil.getBasePNameByType(stat))
             : "";
 

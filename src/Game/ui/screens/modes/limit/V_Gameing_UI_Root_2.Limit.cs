@@ -61,7 +61,6 @@ public partial class V_Gameing_UI_Root_2
         if (!LimitDoor.Open())
             return;
         Announce.To(() => Registry.vGameingUIRoot!.v_Week_Bonus_UI.checkShowBtn(GuestsOfLimit));
-        ShowLimitTries();
         ShowLimitMastery();
         ShowLimitMilestone();
         int best = Registry.sysObj!.curJiXianMinTimeSec;
@@ -135,12 +134,15 @@ public partial class V_Gameing_UI_Root_2
         ji_xian_reward_btn.Object.Active = next <= LimitChallenge.LastMilestone;
         ji_xian_reward_btn_new_tip.Active = Registry.sysObj.curJiXianLevel >= next;
         ji_last_5_reward_txt.Text = LangUtil.getStr("熟练度{0}级奖励", $"{next}");
+        ShowLimitTries(); // a gift that waits holds them up
     }
 
     public void ShowLimitTries()
     {
         int left = Registry.sysObj!.curJiXianLastCount;
-        ji_xian_go_btn_alert_point.Active = left > 0;
+        bool mayBegin = LimitChallenge.RefusalOfTry() == null;
+        ji_xian_go_btn_alert_point.Active = mayBegin;
+        ji_xian_go_btn.Refuses = ji_xian_rush_btn.Refuses = !mayBegin;
         ji_last_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");
     }
 

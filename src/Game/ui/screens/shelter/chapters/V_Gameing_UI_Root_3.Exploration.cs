@@ -178,7 +178,7 @@ public partial class V_Gameing_UI_Root_3
         ShelterLooks.StandWorn(chapterMotor, SkinGroup.Motorcycle);
         updateMotorCountTxt();
         motor_lv_up_guide.Active = Registry.playerObj!.curLevel >= ExplorationGuidedToLevel && level <= 1;
-        motorLevelUpBtnAlertPoint.Active = Registry.sysObj!.curBaseCityLevel >= level;
+        motorLevelUpBtnAlertPoint.Active = MachineCard.MayMotorcycleRise;
     }
 
     /// <summary>Without a charge, the advert's key stands in place of the exploration's.</summary>

@@ -24,6 +24,13 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
             : "升 级"
         );
 
+    /// <summary>The shelter allows its next level, and the materials are there.</summary>
+    public static bool MayMotorcycleRise =>
+        SaveUtil.GetOneSysLevel(System_Name_All.motor) is var level
+        && Registry.sysObj!.curBaseCityLevel >= level
+        && OfMotorcycle(level) is { IsAtTop: false } next
+        && Materials.Of(next.Record).AreThere;
+
     public static MachineCard? OfRepair(System_Name_All system)
     {
         if (Named(GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_" + system)) is not { } record)

@@ -1,0 +1,84 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>A red dot promises that something can be done behind it, and a lit key that it does something. Each is tapped, and must keep its word.</summary>
+internal static class PromiseRuns
+{
+    private const int MostTaps = 60;
+    private const float AnswerSeconds = 1.2f;
+
+    public static IEnumerable<Run> OfDots() => All(Front.Dotted, onlyRefusals: false);
+
+    public static IEnumerable<Run> OfKeys() =>
+        All(
+            root =>
+                Front.Keys(root).FindAll(key => key.Get<Button>().IsLit && Front.IsHarmless(key) && !Front.IsTab(key)),
+            onlyRefusals: true
+        );
+
+    private static IEnumerable<Run> All(Func<SceneObject, List<SceneObject>> promises, bool onlyRefusals)
+    {
+        HashSet<string> kept = []; // many windows show the same keys
+        return WindowRuns.All(
+            (way, trial) =>
+            {
+                WindowRuns.Open(way, trial.Session);
+                var root = trial.Session.World.Interface.Root;
+                for (int taps = 0; taps < MostTaps; taps++)
+                {
+                    if (promises(root).Find(key => kept.Add(NameOf(trial.Session, key))) is not { } next)
+                        break;
+                    string name = Front.MeaningOf(next);
+                    var outcome = Try(trial.Session, next);
+                    if (outcome.Fault is { } fault && (outcome.IsRefusal || !onlyRefusals))
+                        trial.Remarks.Add($"{name}: {fault}");
+                    if (!outcome.StaysHere)
+                        WindowRuns.Open(way, trial.Session);
+                }
+                trial.IsTold = trial.Remarks.Count > 0;
+            }
+        );
+    }
+
+    /// <summary>The account may have done on one day what waits on another.</summary>
+    private static string NameOf(Session session, SceneObject key) =>
+        $"{session.Setup.Account.Level} {session.Setup.Day} {Front.PurposeOf(key)}";
+
+    /// <returns>What the player finds instead of something to do; null when there is something.</returns>
+    private static (string? Fault, bool IsRefusal, bool StaysHere) Try(Session session, SceneObject key)
+    {
+        var root = session.World.Interface.Root;
+        var (owned, window, before) = (Ledger.Of(session.Player), Reach.FrontVeil(root), Inviting(root));
+        string toast = Toast;
+        session.TapAt(Front.PixelOf(key));
+        session.Run(AnswerSeconds);
+        if (Registry.isChangeMapIng || !Entrance.HasArrived)
+            return default;
+        var now = Reach.FrontVeil(root);
+        if (!Ledger.Of(session.Player).Since(owned).IsEmpty || Inviting(root).Except(before).Any())
+            return (null, false, now == window);
+        if (Toast != toast)
+            return ($"only says \"{Toast}\"", true, now == window);
+        return now != window ? ($"leads to {now?.Name}, where nothing waits", false, false)
+            : Front.Dotted(root).Contains(key) ? ("changes nothing", false, true)
+            : (null, false, true);
+    }
+
+    private static string Toast => Registry.vGameingUIRoot is { } hud ? $"{hud.alertTxt.Text}{hud.errTxt.Text}" : "";
+
+    /// <summary>Keys with a dot, orange ones, hearts to give, and whatever else says that it does something.</summary>
+    private static HashSet<SceneObject> Inviting(SceneObject root) =>
+        [
+            .. Front.Dotted(root),
+            .. Front
+                .Keys(root)
+                .Where(key =>
+                    Deeds.IsDeed(key)
+                    || key.Name.Contains("like", StringComparison.OrdinalIgnoreCase)
+                    || key.FindBelow<Gleam>() is { Object.ActiveInHierarchy: true }
+                ),
+        ];
+}
