@@ -108,6 +108,7 @@ public sealed class V_Game_Space_Enter : Component
     {
         count_txt.Text = LangUtil.getStr("今日剩余挑战次数: {0}", $"{Record.curHavePlayTime}");
         enter_btn_1.Object.Active = !Record.curMonthHasFight;
+        enter_btn_1.Refuses = enter_btn_2.Refuses = rush_btn.Refuses = Record.curHavePlayTime <= 0;
         enter_btn_2.Object.Active = rush_btn.Object.Active = Record.curMonthHasFight;
     }
 

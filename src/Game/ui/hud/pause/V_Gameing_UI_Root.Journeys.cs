@@ -59,7 +59,9 @@ public partial class V_Gameing_UI_Root
     private void ShowJourneys()
     {
         uiPauseRestartChapterBtn.Object.Active = IsInChapter;
+        uiPauseGoToCampBtn.Refuses = !Player.Reached.MayEnterCamp;
         var home = uiPauseGoToBaseCityBtn;
+        home.Refuses = !Registry.is_in_other_baseCity && !Player.Reached.MayEnterShelter;
         bool hasHome = Registry.playerObj!.isOpenBaseCity;
         (home.Object.Get<Image>().Art, home.DownArt) = hasHome ? _brightKey : LookOf(uiPauseGoToCampBtn);
         home.Object.FindBelow<Gleam>()!.Object.Active = hasHome;

@@ -7,8 +7,8 @@ public partial class V_Gameing_UI_Root
         RestingTabWidth = 0.9f;
     private const int SettingsTab = 1,
         AccountTab = 2;
-    private const string ChosenTabColour = "[3EFFFF]",
-        RestingTabColour = "[F7FFD0]";
+    private const string ChosenTabColour = "[FFF6E0]",
+        RestingTabColour = "[B9ADD0]";
 
     public SceneObject uiPauseMain,
         uiPauseTab1,

@@ -93,6 +93,7 @@ public partial class V_Gameing_UI_Root
             .OrderByDescending(cell => cell.IsBetter)
             .ThenByDescending(cell => cell.collectObj.baseData.rarity)
             .ToList();
+        uiBagDelAllOkBtn.Refuses = doomed.Count == 0;
         int better = doomed.Count(cell => cell.IsBetter);
         uiBagDelAllCountTxt.Text =
             better > 0

@@ -100,6 +100,7 @@ public partial class V_Charge_Sys_UI
         foreach (var (i, (key, dot)) in CardKeys.Index())
         {
             Offer(key, dot, cards[i].IsOpen && cards[i].ClaimedToday == "0");
+            key.Refuses = !cards[i].IsOpen;
             if (cards[i].IsOpen)
                 continue;
             key.Usable = true; // tells how to open it

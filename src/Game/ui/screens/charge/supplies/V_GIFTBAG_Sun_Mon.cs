@@ -80,6 +80,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
             curTrueDay == curShowDay ? ""
             : IsAhead ? "周一可领取"
             : "周日可领取";
+        buyBtn.Refuses = curTrueDay != curShowDay;
         if (PackDoor.Open())
             Util.alertWin(bg);
     }

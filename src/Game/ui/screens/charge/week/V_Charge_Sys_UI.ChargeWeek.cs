@@ -215,6 +215,7 @@ public partial class V_Charge_Sys_UI
         bool isStillToCome = !waits && dayOpened < Registry.reg_days;
         dot.Active = waits;
         key.Usable = waits || isStillToCome;
+        key.Refuses = isStillToCome;
         key.Text =
             waits ? "领取"
             : isStillToCome ? $"{hour}:00"

@@ -50,18 +50,23 @@ public partial class V_Eq_Break_UI
         updateTipTxt(_gear);
     }
 
-    public void updateTipTxt(CollectObj item) =>
+    public void updateTipTxt(CollectObj item)
+    {
         eq_make_tip.Text = GearRebuild.Of(item).Tip(item.eq_make_step, Player.curLevel);
+        eq_make_now_btn.Get<Button>().Refuses = RefusalOfRebuild() != null;
+    }
+
+    private string? RefusalOfRebuild() =>
+        GearRebuild.Of(_gear).Refusal(_gear.eq_make_step, Player.curLevel, Purse.Held(Currency.Coins));
 
     public void eq_make_now_btn_click(SceneObject? btn)
     {
         if (eq_make_success.Active)
             return;
-        var rebuild = GearRebuild.Of(_gear);
-        if (rebuild.Refusal(_gear.eq_make_step, Player.curLevel, Purse.Held(Currency.Coins)) is { } refusal)
+        if (RefusalOfRebuild() is { } refusal)
             Announce.Toast(refusal, 2);
         else
-            SaveUtil.Together(() => RebuildGear(rebuild));
+            SaveUtil.Together(() => RebuildGear(GearRebuild.Of(_gear)));
     }
 
     public void eq_make_close_btn_click(SceneObject? btn) => RebuildDoor.Close(btn);

@@ -6,9 +6,9 @@ public partial class V_PET_SYS_UI
     public SceneObject pet_change_main,
         pet_change_close_btn,
         pet_change_help_btn,
-        pet_change_change_btn,
         pet_change_start_add,
         pet_change_success;
+    public Button pet_change_change_btn;
     public Image pet_change_start_rarity,
         pet_change_start_icon,
         pet_change_tar_rarity,
@@ -44,7 +44,7 @@ public partial class V_PET_SYS_UI
             ItemSlot.Empty(pet_change_start_rarity, pet_change_start_icon);
         else
             ItemSlot.Show(pet_change_start_rarity, pet_change_start_icon, pet.baseData);
-        pet_change_start_add.Active = pet == null;
+        pet_change_start_add.Active = pet_change_change_btn.Refuses = pet == null;
         pet_change_start_figure.Kind = pet == null ? "" : Doll.PetFigure(pet.baseData);
         ItemSlot.Write(pet_change_start_name, pet?.ShownName ?? "选择已上阵宠物", rarity);
 
@@ -86,7 +86,7 @@ public partial class V_PET_SYS_UI
 
     private void ShowLookOffer(bool isOffered)
     {
-        pet_change_change_btn.Active = pet_change_price_txt.Object.Active = isOffered;
+        pet_change_change_btn.Object.Active = pet_change_price_txt.Object.Active = isOffered;
         pet_change_success.Active = !isOffered;
     }
 

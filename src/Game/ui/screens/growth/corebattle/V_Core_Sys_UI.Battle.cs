@@ -5,11 +5,11 @@ public partial class V_Core_Sys_UI
 {
     public SceneObject core_battle_main,
         core_battle_close_btn,
-        core_battle_go_btn,
-        core_battle_rush_btn,
         core_battle_AD_btn,
         core_battle_refresh_monster_btn,
         core_battle_refresh_buff_btn;
+    public Button core_battle_go_btn,
+        core_battle_rush_btn;
     public Image core_battle_monster_icon,
         core_battle_glow;
     public Label core_battle_monster_name,
@@ -216,8 +216,11 @@ public partial class V_Core_Sys_UI
         }
     }
 
-    private void ShowTries() =>
+    private void ShowTries()
+    {
         core_battle_last_count_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Today.coreBattleCount}");
+        core_battle_go_btn.Refuses = core_battle_rush_btn.Refuses = Today.coreBattleCount < 1;
+    }
 
     private void WireBattle()
     {

@@ -99,6 +99,7 @@ public partial class V_Guild_MineFight_UI
             && Registry.playerObj!.curLevel >= Consts.const_guild_mine_open_level;
         guild_up_buff_red.Active = isContest && guildMineData.commitBuffCount < GuildConst.dailyMineBuffTime;
         guild_down_buff_red.Active = isContest && guildMineData.commitDebuffCount < GuildConst.dailyMineDebuffTime;
+        guild_up_buff_btn.Get<Button>().Refuses = guild_down_buff_btn.Get<Button>().Refuses = !canChallenge;
         guild_mineFight_challenge_red.Active = guild_mineFight_rush_red.Active =
             isContest && guildMineData.EntriesLeft > 0;
     }

@@ -150,6 +150,7 @@ public partial class V_Gameing_UI_MAP
         );
         forstLastRewardBtnTxt.Text = LangUtil.getStr(isTaken ? "已领取" : "红色装备x1");
         forstLastRewardBtnTxt.Tint = isTaken ? PassedSign : Util.getColor32ByRarity(Rarity.Red);
+        forstLastRewardBtn.Refuses = isTaken || !checkForstHasOver();
         forstLastRewardBtnTip.Active = forstPrize.Active = !isTaken && checkForstHasOver();
     }
 

@@ -7,9 +7,9 @@ public partial class V_Gameing_UI_MAP
         GraveyardSweepCoins = 1000,
         MostExtraVisits = 2;
 
+    public Button muDiStartBtn,
+        muDiRushBtn;
     public SceneObject uiMuDiMain,
-        muDiStartBtn,
-        muDiRushBtn,
         mapMuDiADBtn,
         mu_di_close_btn;
     public Label muDiTipTxt;
@@ -110,8 +110,11 @@ public partial class V_Gameing_UI_MAP
         Account.funcJumpListObj.pro_do_one_now(FeatureKind.Graveyard);
     }
 
-    public void ShowVisits() =>
+    public void ShowVisits()
+    {
         muDiTipTxt.Text = Account.curMuDiOpen ? LangUtil.getStr("今日剩余次数: {0}", $"{Account.curMuDiCount}") : "";
+        muDiStartBtn.Refuses = muDiRushBtn.Refuses = Account.curMuDiCount < 1;
+    }
 
     private void WireGraveyard()
     {

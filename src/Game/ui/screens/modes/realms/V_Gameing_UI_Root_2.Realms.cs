@@ -81,8 +81,11 @@ public partial class V_Gameing_UI_Root_2
         ShowProficiency(account);
         mi_jing_A_key_count_txt.Text = LangUtil.getStr("今日剩余次数: ") + account.curMiJingACount;
         bool isOpen = account.curMiJingALevel >= HeadquartersOpenAt;
-        mi_jing_A_go_right_btn_alert_point.Active = account.curMiJingACount > 0;
-        mi_jing_A_rush_btn_alert_point.Active = isOpen && account.curMiJingACount > 0;
+        bool hasTries = account.curMiJingACount > 0;
+        mi_jing_A_go_right_btn_alert_point.Active = hasTries;
+        mi_jing_A_go_right_btn.Refuses = !hasTries;
+        mi_jing_A_rush_btn_alert_point.Active = isOpen && hasTries;
+        mi_jing_A_rush_btn.Refuses = !isOpen || !hasTries;
         mi_jing_B_lock_bg.Active = !isOpen;
         mi_jing_B_unlock_bg.Active = isOpen;
         if (isOpen)
@@ -143,6 +146,7 @@ public partial class V_Gameing_UI_Root_2
             ? LangUtil.getStr("已到顶层")
             : LangUtil.getStr("进入第{0}层", $"{record + 1}");
         mi_jing_B_next_go_btn_alert_point.Active = maps > 0 && !isAtTop;
+        mi_jing_B_next_go_btn.Refuses = maps < 1 || isAtTop;
         mi_jing_B_reset_tip.Active = isNewSeason;
     }
 

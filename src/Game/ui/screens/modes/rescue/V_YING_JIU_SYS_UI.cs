@@ -141,6 +141,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         int next = RescueMission.NextMilestone;
         ying_jiu_reward_btn.Object.Active = next <= RescueMission.LastMilestone;
         ying_jiu_reward_btn_new_tip.Active = RescueMission.HasGift;
+        ying_jiu_go_btn.Refuses = ying_jiu_rush_btn.Refuses = RescueMission.Refusal() != null;
         ji_last_5_reward_txt.Text = LangUtil.getStr("难度{0}级奖励", $"{next}");
     }
 

@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_MAP
         var tier = MineTier;
         int? monsters = SpawnLevels.InMine(tier.Floor, IsNightmareMine);
         kuangDongSheet.Show(tier, IsNightmareMine, monsters, "当前第{0}层", "{0}层奖励");
-        kuangDongSheet.sweep.Usable = tier.HasPassedAny;
+        kuangDongSheet.sweep.Refuses = !tier.HasPassedAny;
         kuangDongSheet.sweep_dot.Active = tier is { HasPassedAny: true, SweepsLeft: > 0 };
     }
 
@@ -98,10 +98,10 @@ public partial class V_Gameing_UI_MAP
     public void KuanDong1000RushBtnClick(SceneObject? button)
     {
         Audio_Util.Play("ui_click");
-        if (MineTier.SweepsLeft < 1)
-            Announce.Toast("次数不足，请等待明日恢复", 1);
-        else if (!MineTier.HasPassedAny)
+        if (!MineTier.HasPassedAny)
             Hud.showErrTxt("通过第1层后可快速探索", 3);
+        else if (MineTier.SweepsLeft < 1)
+            Announce.Toast("次数不足，请等待明日恢复", 1);
         else if (Stamina.IsEnoughFor(TowerSweep.StaminaCost, kuangDong1000CloseBtnClick))
             Hud.openTwiceOk(IsNightmareMine ? ConfirmKind.SweepNightmareMine : ConfirmKind.SweepMine, 0, 0);
     }

@@ -72,6 +72,7 @@ public partial class V_Gameing_UI_Root_2
             IsNightmareAbyss ? "当前噩梦第{0}层" : "当前第{0}层",
             IsNightmareAbyss ? "噩梦{0}层奖励" : "{0}层奖励"
         );
+        deepHoleSheet.sweep.Refuses = !tier.HasPassedAny;
         deepHoleSheet.sweep_dot.Active = tier is { HasPassedAny: true, SweepsLeft: > 0 };
     }
 

@@ -109,6 +109,7 @@ public sealed partial class V_Fun_Rank_UI : Component
     public void getRankSucc(JsonElement reply)
     {
         myZoneRankNo = RankRewards.PlaceIn(reply) ?? 0;
+        my_posion_btn.Get<Button>().Refuses = myZoneRankNo == 0;
         my_rank_txt.Text = myZoneRankNo == 0 ? "我的排名: 未上榜" : LangUtil.getStr("我的排名: {0}", $"{myZoneRankNo}");
         var players = Ranked.Players(reply);
         RankRows.Fill(

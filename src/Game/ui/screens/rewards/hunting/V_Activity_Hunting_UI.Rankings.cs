@@ -67,6 +67,7 @@ public partial class V_Activity_Hunting_UI
     {
         my_rank_txt.Text = RankPage.PlaceIn(json);
         myZoneRankNo = RankRewards.PlaceIn(json) ?? myZoneRankNo;
+        tab_1_my_posion_btn.Get<Button>().Refuses = myZoneRankNo == 0;
         if (TotalScore > 0 && Hunt.isOpen)
             MyHttpUtil.updateHuntingRank(Hunt.BestToday);
         Players.Fill(Ranked.Players(json), (row, place, player) => row.init(place, player, EventRankType.Hunting));

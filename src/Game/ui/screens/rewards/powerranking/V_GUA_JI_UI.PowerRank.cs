@@ -141,6 +141,7 @@ public partial class V_GUA_JI_UI
     public void getMyServerRankSucc(JsonElement reply, int season)
     {
         ShowPlace(tab_1_rank_txt, reply, ref myZoneRankNo);
+        tab_1_my_posion_btn.Get<Button>().Refuses = myZoneRankNo == 0;
         var end = ClacUtil.getPowerRankEndDay(ClacUtil.getCurPowerRankId());
         tab_1_dip_txt.Text =
             Registry.gb_server_time >= end
@@ -183,6 +184,7 @@ public partial class V_GUA_JI_UI
     public void getAllServerRankSucc(JsonElement reply)
     {
         ShowPlace(tab_2_rank_txt, reply, ref allZoneRankNo);
+        tab_2_my_posion_btn.Get<Button>().Refuses = allZoneRankNo == 0;
         var players = Ranked.Players(reply);
         AllPowerRows.Fill(
             players.Index(),

@@ -36,7 +36,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
                 ? $"通关{tier.Colour}{diffStr}[-]难度可领取"
                 : $"当前可领{tier.Colour}{diffStr}[-]难度奖励\n（通关难度越高，奖励越丰厚）";
         Shelf.Show(rewardList, State == ClaimState.Claimed);
-        live_daily_get_btn_point.Active = State == ClaimState.Ready;
+        ShowKey();
         Util.alertWin(live_daily_bg);
     }
 
@@ -49,12 +49,18 @@ public partial class V_Live_Daily_Reward : GiftWindow
         else
         {
             Shelf.Mark(true);
-            live_daily_get_btn_point.Active = false;
+            ShowKey();
             Announce.Toast("领取成功！", ToastSeconds);
         }
     }
 
     public void live_daily_close_btn_click(SceneObject? btn) => RewardDoor.Close(btn);
+
+    private void ShowKey()
+    {
+        live_daily_get_btn_point.Active = State == ClaimState.Ready;
+        live_daily_get_btn.Refuses = State != ClaimState.Ready;
+    }
 
     protected override void Awake()
     {

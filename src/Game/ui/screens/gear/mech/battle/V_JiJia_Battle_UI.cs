@@ -113,7 +113,7 @@ public class V_JiJia_Battle_UI : Component
     public bool setCurChapter(int k)
     {
         Registry.curJiJiaBattleChapter = k + 1;
-        enterButton.Usable = rushButton.Usable = !RefusesShutChapter();
+        RefusesShutChapter();
         return true;
     }
 
@@ -138,7 +138,6 @@ public class V_JiJia_Battle_UI : Component
     {
         if (!jijia_battle_main.Active)
             return;
-        enterButton.Usable = rushButton.Usable = IsOpen(Registry.curJiJiaBattleChapter);
         updateUIShow();
     }
 
@@ -218,8 +217,12 @@ public class V_JiJia_Battle_UI : Component
         return false;
     }
 
-    private void ShowTries() =>
-        battle_time_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Registry.sysObj!.curJiJiaBattleLastCount}");
+    private void ShowTries()
+    {
+        int left = Registry.sysObj!.curJiJiaBattleLastCount;
+        battle_time_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{left}");
+        enterButton.Refuses = rushButton.Refuses = left < 1 || !IsOpen(Registry.curJiJiaBattleChapter);
+    }
 
     private void ShowChapters(MechBattle battle)
     {
