@@ -18,6 +18,10 @@ public static class ItemPictures
     [PictureName]
     public static string Worn([Tried("Item.imgId type=7")] int imgId) => $"Res_Texture/ui/#player_clothes/item_{imgId}";
 
+    /// <summary>What a set of gear does; it stands behind whoever wears the set.</summary>
+    [PictureName]
+    public static string SetPower([Tried("1..5")] int set) => $"Res_Texture/ui/set_power_{set}";
+
     /// <summary>A mech part above white.</summary>
     [PictureName]
     public static string MechPart([Tried("Item.imgId type=27")] int imgId, [Tried("2..8")] int rarity) =>

@@ -55,6 +55,10 @@ public partial class V_First_Charge_UI
     public Image[] eq_group_charge_clothes_g1,
         eq_group_charge_clothes_g2;
 
+    /// <summary>Behind him, what makes this set another than that one: both are sewn from the same pieces.</summary>
+    public Image eq_group_charge_power_g1,
+        eq_group_charge_power_g2;
+
     /// <summary>What two, three and all five pieces do.</summary>
     [Count(3)]
     public Label[] eq_group_charge_bonus_g1,
@@ -218,6 +222,9 @@ public partial class V_First_Charge_UI
             shines[i].showRed2Shine();
         }
         var set = contents[0].eqGroupRoot!;
+        (group == 1 ? eq_group_charge_power_g1 : eq_group_charge_power_g2).Art = ItemPictures.SetPower(
+            contents[0].eq_group_type
+        );
         ItemSlot.Write(title, LangUtil.getStr(set.name) + tier.Suffix, tier.Rarity);
         foreach (var (label, text) in bonuses.Zip([set.desc1, set.desc2, set.desc3]))
             label.Text = LangUtil.getStr(text);

@@ -14,6 +14,7 @@ public abstract class SupplyWindow : Component
     public Button btn_close,
         buyBtn;
     public Label title_txt,
+        price_word,
         price_txt;
 
     [Count(Slots)]
@@ -56,8 +57,11 @@ public abstract class SupplyWindow : Component
     public void showItemInfo6(SceneObject? btn) => showItemInfo(5);
 
     /// <summary>A price turns red when the purse is too light for it.</summary>
-    public void ShowPrice() =>
+    public void ShowPrice()
+    {
+        price_word.Object.Active = IsPriced;
         price_txt.Text = IsPriced ? new Price(price_show, price_type).Text : LangUtil.getStr("领 取");
+    }
 
     protected void WirePack(Action<SceneObject?> buy, Action<SceneObject?> close)
     {

@@ -9,7 +9,8 @@ public partial class V_Eq_Break_UI
     public SceneObject eq_group_main,
         eq_group_close_btn;
     public Label eq_group_title;
-    public Image eq_group_body;
+    public Image eq_group_body,
+        eq_group_power;
 
     [Count(GearSet.Slots)]
     public Image[] eq_group_clothes;
@@ -33,6 +34,7 @@ public partial class V_Eq_Break_UI
             return;
         bool isOwn = type == ItemView.Own;
         var set = GearSet.Of(item, isOwn ? WornWith(item) : Registry.vGameingUIRoot3!.curOhterPlayerEqList);
+        eq_group_power.Art = ItemPictures.SetPower(item.eq_group_type);
         eq_group_title.Text = record.name + "·套装属性:";
         string[] bonuses = [record.desc1, record.desc2, record.desc3];
         foreach (var (index, text) in eq_group_bonus_texts.Index())

@@ -16,7 +16,8 @@ public class V_Power_Up_UI : Component
     [Count(7)]
     public SceneObject[] pwoer_up_tab_arr,
         pwoer_up_tab_choose_arr,
-        tab_alert_point_arr;
+        tab_alert_point_arr,
+        guide_scenes;
     public Label titleTxt,
         powerTxt;
     public Image guide_body;
@@ -57,6 +58,8 @@ public class V_Power_Up_UI : Component
         cur_pwoer_up_list_type = type;
         Tabs.Show(type);
         titleTxt.Text = Title(type);
+        foreach (var (index, scene) in guide_scenes.Index())
+            scene.Active = index == type - 1;
         Rows.Fill(
             WaysOf(type),
             (row, way) =>
