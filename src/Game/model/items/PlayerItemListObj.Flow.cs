@@ -55,6 +55,8 @@ public partial class PlayerItemListObj
         }
 
         bool isWorn = FollowUp(item, stack);
+        if (isWorn)
+            Announce.To(() => Registry.vGameingUIRoot?.ShowSheetAgain());
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
         if (item.baseData is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > Rarity.Gold })

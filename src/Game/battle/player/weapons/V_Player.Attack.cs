@@ -150,7 +150,12 @@ public partial class V_Player
         checkFightingTip = FightSeconds;
     }
 
-    private bool RefuseForTarget(string reason) => _isNewPress && Refuse(reason, 1);
+    private bool RefuseForTarget(string reason)
+    {
+        if (_isNewPress)
+            Registry.vGameingUIRoot?.ShowWarning(LangUtil.getStr(reason), 1);
+        return false;
+    }
 
     /// <summary>Tells the player why nothing happens.</summary>
     private static bool Refuse(string reason, float seconds)

@@ -101,11 +101,12 @@ public partial class V_Gameing_UI_Root
         PlaceWants(_areWantsAbove);
     }
 
+    /// <summary>Above a window they stand between its help key and the widest ribbon.</summary>
     private void PlaceWants(bool isTop)
     {
         const int AboveWindows = 4000;
         foreach (
-            var (gauge, left, top) in (ReadOnlySpan<(Widget, float, float)>)[(UI_FOOD, 98, 74), (UI_WATER, 242, 94)]
+            var (gauge, left, top) in (ReadOnlySpan<(Widget, float, float)>)[(UI_FOOD, 94, 74), (UI_WATER, 230, 94)]
         )
         {
             gauge.Place = gauge.Place! with { Left = isTop ? left : 15, Top = isTop ? 2 : top };

@@ -43,6 +43,13 @@ public partial class V_Gameing_UI_Root
         ShowSheetMech();
     }
 
+    /// <summary>He wears something that he hasn't put on himself, such as what was in a box.</summary>
+    public void ShowSheetAgain()
+    {
+        if (uiBagObj.Active)
+            updatePlayerInfo();
+    }
+
     public void playerEqClick(int idx) => ShowWornCard(Player.normalEquipListObj.equipArr[idx]?.itemObj);
 
     public void playerWpClick(int idx) => ShowWornCard(three_weapon_obj_arr[idx]?.itemObj);
