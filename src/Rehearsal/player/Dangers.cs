@@ -3,28 +3,37 @@ namespace EmberWilds.Rehearsal;
 /// <summary>What an attentive player sees coming: the marks on the ground, and all that flies or burns.</summary>
 internal sealed class Dangers(Session session)
 {
+    /// <summary>From the moment that a mark or a shot appears until his thumb moves.</summary>
+    private const float ReactionSeconds = 0.25f;
+
     private const int Ways = 16;
     private const float Margin = 0.22f,
         BodyHeight = 0.28f,
         FastestShot = 25;
+    private const string Warning = "danger_";
 
     /// <summary>The moments that he looks ahead to, in seconds.</summary>
     private static readonly float[] Moments = [0.06f, 0.14f, 0.24f, 0.36f, 0.5f];
 
     /// <summary>Each tells whether feet at a place are in danger so many seconds from now.</summary>
     private readonly List<Func<Vector2, float, bool>> _seen = [];
-    private Dictionary<Collider, (Vector2 Middle, Vector2 Speed)> _watched = [];
+    private Dictionary<Effect, float> _marks = [];
+    private Dictionary<Collider, (Vector2 Middle, Vector2 Speed, float Since)> _watched = [];
     private float _watchedAt;
 
     private World World => session.World;
     private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
+
+    /// <summary>He couldn't go on as he wanted.</summary>
+    public bool IsCaught { get; private set; }
 
     /// <summary>The way that he wants to go if it is safe, else the safest one like it; zero is to stand.</summary>
     public Vector2 Safe(Vector2 wanted)
     {
         Look();
         wanted = wanted == default ? default : Vector2.Normalize(wanted);
-        if (_seen.Count == 0 || RiskOf(wanted) == 0)
+        IsCaught = _seen.Count > 0 && RiskOf(wanted) > 0;
+        if (!IsCaught)
             return wanted;
         return Enumerable
             .Range(0, Ways)
@@ -52,27 +61,38 @@ internal sealed class Dangers(Session session)
 
     private void Look()
     {
+        float now = World.Clock.Now;
         _seen.Clear();
-        _seen.AddRange(World.Effects.Shown.Select(MarkOf).OfType<Func<Vector2, float, bool>>());
-        Dictionary<Collider, (Vector2, Vector2)> watched = [];
+        _marks = World
+            .Effects.Shown.Where(mark => mark.Name.StartsWith(Warning, StringComparison.Ordinal))
+            .ToDictionary(mark => mark, mark => _marks.GetValueOrDefault(mark, now));
+        _seen.AddRange(_marks.Where(mark => now >= mark.Value + ReactionSeconds).Select(mark => PlaceOf(mark.Key)));
+        Dictionary<Collider, (Vector2, Vector2, float)> watched = [];
         Watch("monster_attack", BodyHeight, watched);
         Watch("floor_hazard", 0, watched);
-        (_watched, _watchedAt) = (watched, World.Clock.Now);
+        (_watched, _watchedAt) = (watched, now);
     }
 
-    private void Watch(string layer, float height, Dictionary<Collider, (Vector2, Vector2)> watched)
+    private void Watch(string layer, float height, Dictionary<Collider, (Vector2, Vector2, float)> watched)
     {
-        float since = World.Clock.Now - _watchedAt;
+        float now = World.Clock.Now;
         foreach (var (collider, low, high) in World.Contacts.On(layer))
         {
             Vector2 middle = (low + high) / 2 - new Vector2(0, height),
                 half = (high - low) / 2 + new Vector2(Margin, Margin + height / 2),
                 speed = default;
-            if (since > 0 && _watched.TryGetValue(collider, out var before))
-                speed = (middle - before.Middle) / since;
+            float since = now;
+            if (_watched.TryGetValue(collider, out var before))
+            {
+                since = before.Since;
+                if (now > _watchedAt)
+                    speed = (middle - before.Middle) / (now - _watchedAt);
+            }
             if (speed.Length() > FastestShot)
-                speed = default; // it has come out of its pool again
-            watched[collider] = (middle, speed);
+                (speed, since) = (default, now); // it has come out of its pool again
+            watched[collider] = (middle, speed, since);
+            if (now < since + ReactionSeconds)
+                continue;
             _seen.Add(
                 (at, seconds) =>
                     Vector2.Abs(at - middle - speed * seconds) is var off && off.X < half.X && off.Y < half.Y
@@ -80,13 +100,11 @@ internal sealed class Dangers(Session session)
         }
     }
 
-    private static Func<Vector2, float, bool>? MarkOf(Effect mark)
+    private static Func<Vector2, float, bool> PlaceOf(Effect mark)
     {
         const string Lane = "danger_lane_";
         const float Flatness = 0.6f,
             BlastRadius = 0.4f;
-        if (!mark.Name.StartsWith("danger_", StringComparison.Ordinal))
-            return null;
         var (origin, size) = (mark.Position, mark.Size);
         var back = Matrix3x2.CreateRotation(-float.DegreesToRadians(mark.Object.Angle));
         Vector2 Local(Vector2 at) => Vector2.Transform(at - origin, back);

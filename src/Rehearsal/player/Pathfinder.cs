@@ -9,7 +9,9 @@ internal sealed class Pathfinder(Session session)
     private readonly List<Vector2> _path = [],
         _trial = [];
     private Vector2 _goal;
-    private float _foundAt = float.MinValue;
+    private Vector2 _escape;
+    private float _foundAt = float.MinValue,
+        _escapeAt = float.MinValue;
 
     private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
 
@@ -40,23 +42,42 @@ internal sealed class Pathfinder(Session session)
         return _trial.Prepend(Feet).Zip(_trial, Vector2.Distance).Sum();
     }
 
-    public bool Sees(Vector2 place) => Ground?.Sees(Feet, session.World.Paths.Nearest(place)) ?? false;
+    /// <summary>Close to a thing his feet may stand beside the ground that ways are found on.</summary>
+    public bool Sees(Vector2 place) =>
+        Ground?.Sees(session.World.Paths.Nearest(Feet), session.World.Paths.Nearest(place)) ?? false;
 
-    /// <summary>The free way that leads furthest from a threat; zero in a corner.</summary>
-    public Vector2 AwayFrom(Vector2 threat)
+    /// <summary>The free way that leads furthest from all threats, which may be one between them; zero when he stands best where he is.</summary>
+    /// <remarks>Having chosen one, he keeps to it for a moment: between two threats he would else turn back and forth on the spot.</remarks>
+    public Vector2 AwayFrom(params ReadOnlySpan<Vector2> threats)
     {
-        const int Ways = 8;
-        const float Stride = 0.8f;
-        var best = Vector2.Zero;
-        float furthest = Vector2.Distance(Feet, threat);
+        const int Ways = 16;
+        const float Stride = 0.8f,
+            KeepsToItSeconds = 0.3f;
+        float now = session.World.Clock.RealNow;
+        if (now < _escapeAt + KeepsToItSeconds && IsFree(_escape))
+            return _escape;
+        (_escape, _escapeAt) = (default, now);
+        float furthest = Gap(Feet, threats);
         for (int i = 0; i < Ways; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Ways);
             var step = new Vector2(cos, sin) * Stride;
-            float distance = Vector2.Distance(Feet + step, threat);
-            if (distance > furthest && session.World.Paths.IsWalkable(Feet + step) && Sees(Feet + step))
-                (best, furthest) = (step, distance);
+            if (!IsFree(step))
+                continue;
+            float gap = Gap(Feet + (IsFree(2 * step) ? 2 : 1) * step, threats);
+            if (gap > furthest)
+                (_escape, furthest) = (step, gap);
         }
-        return best;
+        return _escape;
+    }
+
+    private bool IsFree(Vector2 step) => session.World.Paths.IsWalkable(Feet + step) && Sees(Feet + step);
+
+    private static float Gap(Vector2 at, ReadOnlySpan<Vector2> threats)
+    {
+        float least = float.MaxValue;
+        foreach (var threat in threats)
+            least = Math.Min(least, Vector2.Distance(at, threat));
+        return least;
     }
 }

@@ -57,24 +57,39 @@ public sealed partial class TestPlayer
 
         var way =
             !isInReach || (hasBlade && gap > BladeDistance) ? _pathfinder.Towards(place)
-            : !hasBlade && isGettingOn && gap < GunDistance ? _pathfinder.AwayFrom(place)
+            : !hasBlade && isGettingOn && gap < GunDistance ? _pathfinder.AwayFrom(PlacesOfEnemies())
             : default;
         if (!isInReach && way == default)
             _outOfHisWay[enemy] = Now + LetsBeSeconds;
-        Go(AheadOfGas(Dodges && isGettingOn ? _dangers.Safe(way) : way));
+        if (Dodges && isGettingOn)
+        {
+            way = _dangers.Safe(way);
+            if (_dangers.IsCaught && UsesSkills)
+                Sprint();
+        }
+        Go(AheadOfGas(way));
         return true;
     }
 
-    /// <summary>Those whose rim is lit, as a player sees it. He sprints when he has somewhere to go.</summary>
+    /// <summary>Whatever strikes or protects. He sprints when he has somewhere to go.</summary>
     private void UseReadySkills()
     {
-        foreach (var skill in Registry.vGameingUIRoot!.UI_KEY.AllBelow<SkillKey>())
-            if (
-                skill is { IsRunning: true, rim.Active: true }
-                && skill.Object.Get<Button>().Keys is [not Key.Shift, ..] keys
-            )
-                _thumbs.Hit(keys[0]);
+        foreach (var key in ReadySkills().Where(key => key != Key.Shift))
+            _thumbs.Hit(key);
     }
+
+    private void Sprint()
+    {
+        if (ReadySkills().Contains(Key.Shift))
+            _thumbs.Hit(Key.Shift);
+    }
+
+    /// <summary>The keys whose rim is lit, as a player sees it.</summary>
+    private static IEnumerable<Key> ReadySkills() =>
+        Hud
+            .UI_KEY.AllBelow<SkillKey>()
+            .Where(skill => skill is { IsRunning: true, rim.Active: true })
+            .SelectMany(skill => skill.Object.Get<Button>().Keys.Take(1));
 
     private bool IsOutOfHisWay(V_Monster monster)
     {
@@ -88,6 +103,8 @@ public sealed partial class TestPlayer
         _outOfHisWay[monster] = Now + LetsBeSeconds;
         return true;
     }
+
+    private static Vector2[] PlacesOfEnemies() => [.. Living.Select(monster => monster.box.Position)];
 
     private static V_Monster? Nearest(IEnumerable<V_Monster> monsters) =>
         monsters.MinBy(monster => Vector2.Distance(monster.box.Position, Feet));

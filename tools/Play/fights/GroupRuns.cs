@@ -36,14 +36,26 @@ internal static class GroupRuns
         string scene = Registry.TMP_CUR_MAP_SCENE;
         var names = Groups().Select(group => group.Object.Name).ToList();
         var tallies = Manners.ToDictionary(manner => manner, _ => new Tally());
+        List<string> survived = [];
         // He may step back into the way out, which ends the measure
         foreach (string name in names)
         foreach (var manner in Manners.TakeWhile(_ => Registry.TMP_CUR_MAP_SCENE == scene))
-            tallies[manner].Add(Fight(trial, name, manner));
+        {
+            if (Groups().All(group => group.Object.Name != name))
+            {
+                trial.Remarks.Add($"{name} can't be met: he has stepped into a house");
+                continue;
+            }
+            var fight = Fight(trial, name, manner);
+            tallies[manner].Add(fight);
+            if (manner == Stands && !fight.IsBeaten)
+                survived.Add($"{name} {100 * fight.HealthsLost:0} %");
+        }
         trial.Remarks.Add(
             $"level {level, 3}, {names.Count, 2} groups: "
                 + string.Join("   ", tallies.Select(tally => $"{tally.Key.Name} {tally.Value}"))
         );
+        trial.Remarks.Add($"doesn't beat who {Stands.Name}: {string.Join(", ", survived)}");
         if (chapter > LastThatTeaches && tallies[Stands].HealthsLost < LeastForStanding)
             throw trial.Player.Failure($"standing still costs too little: {tallies[Stands]}");
         if (chapter > LastThatTeaches && tallies[Dodges].HealthsLost > MostForDodging * tallies[Stands].HealthsLost)
