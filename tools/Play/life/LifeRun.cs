@@ -1,11 +1,12 @@
 using System.Text.RegularExpressions;
+using Balance;
 using EmberWilds;
 using EmberWilds.Rehearsal;
 
 namespace Play;
 
 /// <summary>A new account lives by input alone, an hour and a half a day, as the plan has it. It gets nothing, buys nothing, and has to keep up with the plan.</summary>
-internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions options)
+internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayOptions options)
 {
     /// <summary>He sets out no more after that, since the evening takes ten minutes.</summary>
     private const float LastFightAt = 4800;
@@ -35,7 +36,8 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
 
     public static Run Of(PlayOptions options)
     {
-        var plan = PlannedDay.First(options.Days);
+        var curves = new Plan();
+        var plan = PlannedDay.First(curves, options.Days);
         var setup = new SessionSetup { Account = Account.First, FramesASecond = 35 };
         if (options is { From: > 1, Keep: null })
             setup = setup with
@@ -46,7 +48,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
             };
         else if (options.From > 1)
             setup = setup with { Kept = KeptOn(options.From, options), Date = MorningOf(options.From) };
-        return new("life", setup, trial => new LifeRun(trial, plan, options).Tell()) { IsLong = true };
+        return new("life", setup, trial => new LifeRun(trial, curves, plan, options).Tell()) { IsLong = true };
     }
 
     /// <summary>Their enemies come one after the other, from the day on which he had his first mech.</summary>
@@ -158,6 +160,21 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
     /// <summary>"died on map 11 at 22.9 21.2, fighting boss4(Clone) at 22.8 22.6" without the figures.</summary>
     private static string WithoutPlace(string mishap) => Regex.Replace(mishap, @" at [-\d. ]+|\(Clone\)", "");
 
+    /// <summary>Beside the hero for whom the monsters of his level are made.</summary>
+    private string Strength()
+    {
+        (string Name, long Has)[] all =
+        [
+            ("attack", Record.curAtk),
+            ("defence", Record.curDef),
+            ("health", Record.maxHp),
+        ];
+        return string.Join(
+            ", ",
+            all.Select(one => $"{one.Name} {one.Has} of {curves.At($"hero_{one.Name}", Record.curLevel):0}")
+        );
+    }
+
     private void Report(int day)
     {
         var planned = plan[day - 1];
@@ -166,6 +183,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
             $"day {day, 2}: level {Record.curLevel, 3} of {planned.Level, 3}, power {Record.basePower, 8} of {planned.Power, 8:0},"
                 + $" next chapter {difficulty}-{chapter} of {planned.Difficulty}-{planned.Chapter}, {SecondsToday / 60:0} minutes, {_deathsBefore + _player.Deaths} deaths"
         );
+        trial.Tell($"  fights with {Strength()}");
         trial.Tell($"  owns: {Holdings.Of(Record)}");
         trial.Tell($"  left: {Holdings.Left(Record)}");
         foreach (var mishap in _player.Mishaps.CountBy(WithoutPlace).Where(mishap => mishap.Value > 2))

@@ -20,10 +20,9 @@ public sealed record PlannedDay(int Level, double Power, int Difficulty, int Cha
         };
 
     /// <summary>Must be asked before a game runs: it makes players of its own, and forgets them again.</summary>
-    public static PlannedDay[] First(int days)
+    public static PlannedDay[] First(Plan plan, int days)
     {
         var untouched = Session.Statics;
-        var plan = new Plan();
         using (var world = GameWorld.Make(new(plan.Content)))
             GdeRootUtil.init();
         double[] reached = new Income(plan).DaysOfLevels();
