@@ -25,6 +25,9 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     private float _dayBegan;
     private int _deathsBefore;
 
+    /// <summary>In many modes a death is how the run ends: the tower goes on until he is beaten, and the world's boss until the time is up.</summary>
+    private int _deathsInChapters;
+
     /// <summary>How many chapters before the next one he plays: one more each time he is beaten, until he has grown.</summary>
     private int _stepsBack;
     private (int Difficulty, int Chapter, int Level) _stoodAt;
@@ -79,7 +82,10 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         for (int day = options.From; day <= plan.Length; day++)
         {
             if (day == 1)
+            {
                 StartRun.ReachShelter(trial);
+                _deathsInChapters = _player.Deaths;
+            }
             else
                 WakeUp(day);
             _home = new(_session, _player, _gains);
@@ -138,6 +144,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         _home.SeeToWindow();
         _player.SetOutFor(chapter, difficulty);
         _player.PlayUntil(() => IsHome || _player.Deaths - deaths > MostDeaths || SecondsToday > end);
+        _deathsInChapters += _player.Deaths - deaths;
         if (IsHome)
             return;
         _stepsBack++;
@@ -175,18 +182,21 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         );
     }
 
+    private static bool IsWorthTelling(KeyValuePair<string, int> mishap) =>
+        mishap.Value > 2 || mishap.Key.StartsWith("died", StringComparison.Ordinal);
+
     private void Report(int day)
     {
         var planned = plan[day - 1];
         var (difficulty, chapter) = Next;
         trial.Tell(
             $"day {day, 2}: level {Record.curLevel, 3} of {planned.Level, 3}, power {Record.basePower, 8} of {planned.Power, 8:0},"
-                + $" next chapter {difficulty}-{chapter} of {planned.Difficulty}-{planned.Chapter}, {SecondsToday / 60:0} minutes, {_deathsBefore + _player.Deaths} deaths"
+                + $" next chapter {difficulty}-{chapter} of {planned.Difficulty}-{planned.Chapter}, {SecondsToday / 60:0} minutes, {_deathsBefore + _player.Deaths} deaths, {_deathsInChapters} of them in chapters"
         );
         trial.Tell($"  fights with {Strength()}");
         trial.Tell($"  owns: {Holdings.Of(Record)}");
         trial.Tell($"  left: {Holdings.Left(Record)}");
-        foreach (var mishap in _player.Mishaps.CountBy(WithoutPlace).Where(mishap => mishap.Value > 2))
+        foreach (var mishap in _player.Mishaps.CountBy(WithoutPlace).Where(IsWorthTelling))
             trial.Tell($"  {mishap.Value} times {mishap.Key}");
         foreach (string line in _gains.Report())
             trial.Tell(line);
