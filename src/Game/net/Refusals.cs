@@ -24,20 +24,20 @@ public static class Refusals
         switch (code)
         {
             case RefusalCode.LoginExpired when reply.Text("msg").Length > 0:
-                hud.openTwiceOk(ConfirmKind.OtherDevice, 0, 0);
+                hud.openTwiceOk(ConfirmKind.OtherDevice);
                 return true;
             case "-981" or "-995" or "-993" or RefusalCode.LoginExpired or RefusalCode.LoginBarred:
-                hud.openTwiceOk(ConfirmKind.LoginOver, 0, 0);
+                hud.openTwiceOk(ConfirmKind.LoginOver);
                 return true;
             case RefusalCode.Closed or RefusalCode.NotOpenYet:
-                hud.openTwiceOk(ConfirmKind.ServerNotice, 0, 0, ClosedText(code, reply));
+                hud.openTwiceOk(ConfirmKind.ServerNotice, value3: ClosedText(code, reply));
                 return true;
             case "-992" or "-991" or "-990" or RefusalCode.ZoneFull:
-                hud.openTwiceOk(ConfirmKind.ServerNotice, 0, 0);
+                hud.openTwiceOk(ConfirmKind.ServerNotice);
                 return true;
             case RefusalCode.GameTooOld:
                 Registry.upldateUrl = reply.GetProperty("msg").ToString();
-                hud.openChoose(ChooseKind.NewVersion, 0);
+                hud.openChoose(ChooseKind.NewVersion);
                 return true;
             default:
                 return false;

@@ -31,7 +31,7 @@ public static partial class Ways
                     isShowPickTxt: false,
                     isSaveNow: false,
                     isUpdateViewNow: false,
-                    "no_log"
+                    PlayerItemListObj.NoLog
                 );
             }),
         };

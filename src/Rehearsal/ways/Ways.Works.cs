@@ -98,7 +98,7 @@ public static partial class Ways
                 isShowPickTxt: false,
                 isSaveNow: true,
                 isUpdateViewNow: false,
-                "no_log"
+                PlayerItemListObj.NoLog
             );
     }
 

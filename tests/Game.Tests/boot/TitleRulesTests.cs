@@ -96,7 +96,7 @@ public sealed class TitleRulesTests
                 isShowPickTxt: false,
                 isSaveNow: true,
                 isUpdateViewNow: false,
-                "no_log"
+                PlayerItemListObj.NoLog
             );
         ServerCommand.Run(command, game.Player);
         server.Answer(3);

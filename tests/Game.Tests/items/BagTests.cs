@@ -38,8 +38,14 @@ public sealed class BagTests : IDisposable
             pet = new("pet1_0_5", 1);
         for (int i = 0; i < 3; i++)
         {
-            _bag.pickItem(coins, isShowPickTxt: false, isSaveNow: true, isUpdateViewNow: false, "no_log");
-            _bag.pickItem(pet, isShowPickTxt: false, isSaveNow: true, isUpdateViewNow: false, "no_log");
+            _bag.pickItem(
+                coins,
+                isShowPickTxt: false,
+                isSaveNow: true,
+                isUpdateViewNow: false,
+                PlayerItemListObj.NoLog
+            );
+            _bag.pickItem(pet, isShowPickTxt: false, isSaveNow: true, isUpdateViewNow: false, PlayerItemListObj.NoLog);
         }
         Assert.Equal((40, 120), (coins.count, _bag.silverCount));
         Assert.Equal(3, _bag.getItemsByOneKey("pet1_0_5").Select(p => p.local_key).Distinct().Count());
@@ -54,7 +60,7 @@ public sealed class BagTests : IDisposable
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         Assert.Equal([1, 1, 1, 1], _bag.getItemsByOneKey("kit1_0_3").Select(kit => kit.count));
     }
@@ -68,7 +74,7 @@ public sealed class BagTests : IDisposable
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         Assert.Equal(int.MaxValue, _bag.silverCount);
     }
@@ -82,21 +88,21 @@ public sealed class BagTests : IDisposable
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         _bag.pickItem(
             new CollectObj("core1_0_3", 1),
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         _bag.pickItem(
             new CollectObj("core1_0_3", 1),
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         Assert.Equal(["core1_0_3", "core1_0_3", "food1", "other3"], _bag.itemList.Select(i => i.data_key));
         Assert.Equal((140, 140, 4), (_bag.silverCount, _bag.getItemCount("other3"), _bag.bag_count));
@@ -135,14 +141,14 @@ public sealed class BagTests : IDisposable
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         _bag.pickItem(
             new CollectObj("other3", 40000),
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
 
         Assert.True(_bag.useMoney(-30, priceType: 2, "药"));
@@ -179,7 +185,7 @@ public sealed class BagTests : IDisposable
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         _bag.delAnyItemByKey("other2", 100);
         Assert.False(_bag.useMoney(150, priceType: 1, "金"));

@@ -47,7 +47,7 @@ public sealed class DamagedSaveTests : AccountGame
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         Save("Player_difficult_map_area_id", place);
         Restart();

@@ -16,7 +16,13 @@ public sealed class FrameSaveTests : AccountGame
     }
 
     private void Pick(string key, int count = 1) =>
-        Bag.pickItem(new CollectObj(key, count), isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "no_log");
+        Bag.pickItem(
+            new CollectObj(key, count),
+            isShowPickTxt: true,
+            isSaveNow: true,
+            isUpdateViewNow: true,
+            PlayerItemListObj.NoLog
+        );
 
     private static void TellOfOrder() => ServerService.request("user.pay", new() { ["status"] = "2" });
 

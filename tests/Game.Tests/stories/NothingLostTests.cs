@@ -20,7 +20,7 @@ public sealed class NothingLostTests
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         Registry.curFollowerFightObj = Registry.curFollowerFightObj_2 = null;
         Assert.True(Registry.sysObj!.followerCoreListObj.addOneCore(core));

@@ -42,7 +42,7 @@ public sealed class QuestionTests
         long Empty()
         {
             long before = Held(ItemKey.Coins);
-            Hud.openTwiceOk(ConfirmKind.PiggyBank, 0, 0);
+            Hud.openTwiceOk(ConfirmKind.PiggyBank);
             session.Tap(Hud.twiceOkBtn);
             session.RunUntil(() => !Hud.openPiggyNeting);
             return Held(ItemKey.Coins) - before;
@@ -61,10 +61,10 @@ public sealed class QuestionTests
     public void Nothing_gets_round_a_last_word()
     {
         using var session = new Session(Account.Camp);
-        Hud.openTwiceOk(ConfirmKind.LoginOver, 0, 0);
+        Hud.openTwiceOk(ConfirmKind.LoginOver);
         session.Run(1);
         session.TapAt(new(20, 20));
-        Hud.openTwiceOk(ConfirmKind.Rest, 0, 0);
+        Hud.openTwiceOk(ConfirmKind.Rest);
         Assert.False(V_Close_Win_Manager.closeTopWin());
         Assert.Equal((ConfirmKind.LoginOver, 0f), (Registry.gb_cur_twice_ok_type, session.World.Clock.Scale));
     }
@@ -76,7 +76,7 @@ public sealed class QuestionTests
         var opened = new List<string>();
         WebPage.Browser = opened.Add;
         Registry.upldateUrl = "https://example.org/new";
-        Hud.openChoose(ChooseKind.NewVersion, 0);
+        Hud.openChoose(ChooseKind.NewVersion);
         session.Tap(Hud.chooseBtn3);
         Assert.Equal(["https://example.org/new"], opened);
         Assert.Equal((true, 0f), (Hud.chooseBg.Active, session.World.Clock.Scale));

@@ -102,7 +102,7 @@ public static class SDK_CallBack
     private static void LeaveGame(V_Gameing_UI_Root hud)
     {
         MyHttpUtil.updateAllPlayerData();
-        hud.openChoose(ChooseKind.AccountChanged, 0);
+        hud.openChoose(ChooseKind.AccountChanged);
     }
 
     public static void QuitCallBack(string data)

@@ -76,8 +76,8 @@ public sealed partial class FeatureJump
                 If(System_Name_All.motor, () => Third.openChapter(ChapterWindow.Exploration))
             ),
             FeatureKind.CoinExchange => new(MapId.Shelter, 9910, 10, hud.changeCoinNow),
-            FeatureKind.Tent => new(MapId.Shelter, 9922, 22, () => hud.openTwiceOk(ConfirmKind.Rest, 0, 0)),
-            FeatureKind.PiggyBank => new(MapId.Shelter, 9911, 11, () => hud.openTwiceOk(ConfirmKind.PiggyBank, 0, 0)),
+            FeatureKind.Tent => new(MapId.Shelter, 9922, 22, () => hud.openTwiceOk(ConfirmKind.Rest)),
+            FeatureKind.PiggyBank => new(MapId.Shelter, 9911, 11, () => hud.openTwiceOk(ConfirmKind.PiggyBank)),
             FeatureKind.Shop => new(MapId.Shelter, 9908, 8, () => Third.openShop()),
             FeatureKind.DailyQuests => new(MapId.Shelter, 9902, 2, () => Third.readyOpenQuest()),
             FeatureKind.Dispatch => new(

@@ -37,7 +37,7 @@ public partial class M_Can_Talk
 
     private static Action Saying(string text, float seconds) => () => Announce.Toast(text, seconds);
 
-    private static Action Asking(int question) => () => Hud.openTwiceOk(question, 0, 0);
+    private static Action Asking(int question) => () => Hud.openTwiceOk(question);
 
     private static Action From(int level, string refusal, float seconds, Action open) =>
         Level >= level ? open : Saying(LangUtil.getStr(refusal, $"{level}"), seconds);

@@ -98,7 +98,7 @@ public partial class CollectObj
     {
         var materials = Make(parts);
         HandOut(materials, isShown: true, isSaved: true, $"{source}-{baseData.name}");
-        var copies = HandOutCopies(DismantleYield.Copies(breakCosts, step), "no_log");
+        var copies = HandOutCopies(DismantleYield.Copies(breakCosts, step), PlayerItemListObj.NoLog);
         MyHttpUtil.updateItemListLog(copies, source);
         Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(materials, copies));
         ShowResolved(Coloured(materials) + Coloured(baseData, copies.Count), seconds: 3, isWhite: true);
@@ -131,9 +131,12 @@ public partial class CollectObj
                 [item],
                 isShown: true,
                 isSaved: true,
-                item.data_key == ItemKey.WingFood ? "no_log" : "分解翅膀-" + baseData.name
+                item.data_key == ItemKey.WingFood ? PlayerItemListObj.NoLog : "分解翅膀-" + baseData.name
             );
-        var copies = HandOutCopies(DismantleYield.Copies(Consts.wing_break_w_count_arr, wing_step), "no_log");
+        var copies = HandOutCopies(
+            DismantleYield.Copies(Consts.wing_break_w_count_arr, wing_step),
+            PlayerItemListObj.NoLog
+        );
         ShowRewards([.. items, .. copies], Coloured(items) + Coloured(baseData, copies.Count));
     }
 

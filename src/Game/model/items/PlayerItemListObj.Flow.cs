@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class PlayerItemListObj
 {
     /// <summary>The source text of gains and losses that the server needn't hear of.</summary>
-    private const string NoLog = "no_log";
+    public const string NoLog = "no_log";
 
     /// <summary>As most things come: the player is told, and it is saved at once.</summary>
     /// <param name="source">What the server's log says about it; "no_log" for what it needn't hear of.</param>

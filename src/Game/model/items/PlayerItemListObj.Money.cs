@@ -22,7 +22,9 @@ public partial class PlayerItemListObj
         if (Held(priceType) >= price)
             return true;
         if (priceType == Currency.Gold && isOpenGoCharge)
-            Announce.To(() => Registry.vGameingUIRoot?.openTwiceOk(ConfirmKind.GoldShort, -2, price));
+            Announce.To(() =>
+                Registry.vGameingUIRoot?.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, price)
+            );
         else
             Announce.Toast(
                 priceType switch
@@ -55,8 +57,7 @@ public partial class PlayerItemListObj
                 Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.SpendCoins, price);
                 Registry.playerObj?.newYearQuestListObj?.check_one_quest_progress_for_new_year(
                     NewYearQuestKind.Spend,
-                    0,
-                    price
+                    num: price
                 );
                 return true;
             default:

@@ -219,12 +219,12 @@ public static partial class MyHttpUtil
     public static void getMyZoneRankSucc(JsonElement data)
     {
         if (data.Text("myRankNo") != "False")
-            Announce.To(() => Hud?.v_GUA_JI_UI.checkShowAlert((int)data.Number("myRankNo"), -1));
+            Announce.To(() => Hud?.v_GUA_JI_UI.checkShowAlert((int)data.Number("myRankNo")));
     }
 
     public static void getAllZoneRankSucc(JsonElement data)
     {
         if (data.Text("myRankNo") != "False")
-            Announce.To(() => Hud?.v_GUA_JI_UI.checkShowAlert(-1, (int)data.Number("myRankNo")));
+            Announce.To(() => Hud?.v_GUA_JI_UI.checkShowAlert(allZoneRank: (int)data.Number("myRankNo")));
     }
 }

@@ -29,13 +29,19 @@ public sealed class LimitRunTests : IDisposable
         int bestTime = Account.curJiXianMinTimeSec;
         var bag = _session.Player.itemListObj;
         bag.getItemsByType(ItemKind.Healing)
-            .ForEach(potion => bag.delItem(potion, isSaveNow: true, isUpdateViewNow: true, "no_log"));
+            .ForEach(potion => bag.delItem(potion, isSaveNow: true, isUpdateViewNow: true, PlayerItemListObj.NoLog));
         SetOut();
         foreach (string row in (string[])["buff_choose_3", "buff_choose_10"])
             _session.Player.mapBuffListObj.addBuff(new(GdeRootUtil.Needed<GDEJiXianBuffRootData>(row)));
         Assert.True(_session.Player.maxHp > health);
         Hud.updateFoodKeyBtn(_session.Player.FOOD_KEY_item); // as when he picks some up
-        bag.pickItem(new CollectObj("hp1", 1), isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, "no_log");
+        bag.pickItem(
+            new CollectObj("hp1", 1),
+            isShowPickTxt: true,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            PlayerItemListObj.NoLog
+        );
         Assert.DoesNotContain(["UI_FOOD_btn", "UI_Q", "btnBarOpen"], _session.IsShown);
 
         switch (ending)

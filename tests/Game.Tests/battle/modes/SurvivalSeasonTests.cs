@@ -199,7 +199,7 @@ public sealed class SurvivalSeasonTests
         hud.goToMap(MapId.SurvivalBase, Player_in_area_id.area0);
         session.RunUntil(() => Registry.isInLivePlaying && Entrance.HasArrived);
         foreach (var supply in new[] { player.Q_item!, player.FOOD_KEY_item!, player.WATER_KEY_item! })
-            player.itemListObj.Gain(new(supply.data_key, 5), "no_log");
+            player.itemListObj.Gain(new(supply.data_key, 5), PlayerItemListObj.NoLog);
         Assert.Equal(("xS", false, false), (hud.Q_num.Text, hud.UI_FOOD_btn.Active, hud.UI_WATER_btn.Active));
 
         hud.goToMap(MapId.Shelter, Player_in_area_id.area0);

@@ -77,7 +77,7 @@ public class ThingTests : ModeMap
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         Tester.WalkTo(new(12, 3.1f));
         Session.Press(Key.Space, seconds: 2);
@@ -97,7 +97,7 @@ public class ThingTests : ModeMap
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         Tester.WalkTo(new(12, 3.1f));
         Registry.playerViewJs!.playDead();

@@ -83,8 +83,8 @@ public sealed class BagStoryTests : IDisposable
         Give(ItemKey.Biscuit, 2);
         Tap("UI_B");
         var first = Hud.uiBagItemList[0].collectObj;
-        Bag.Gain(new CollectObj(ItemKey.Biscuit, 3), "no_log");
-        Bag.Gain(new CollectObj("ak1_30_6", 2), "no_log");
+        Bag.Gain(new CollectObj(ItemKey.Biscuit, 3), PlayerItemListObj.NoLog);
+        Bag.Gain(new CollectObj("ak1_30_6", 2), PlayerItemListObj.NoLog);
         AssertCellsMatchBag();
         Assert.Equal(first, Hud.uiBagItemList[0].collectObj);
         Assert.Equal(

@@ -259,7 +259,7 @@ public sealed class FittingStoryTests : IDisposable
             isShowPickTxt: true,
             isSaveNow: true,
             isUpdateViewNow: true,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         AssertBagShowsWhatItHolds();
     }

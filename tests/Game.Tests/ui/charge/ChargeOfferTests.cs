@@ -288,7 +288,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session = new(way.Setup with { Account = Account.Mid });
         Ways.Stock(0, ItemKey.Gold);
         way.Walk(_session);
-        Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, 680);
+        Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, 680);
         _session.Run(0.5f);
         Tap("twiceOkBtn");
         Buy("UI_ChargeItem[0]/charge_btn");
@@ -310,7 +310,7 @@ public sealed class ChargeOfferTests : IDisposable
         Ways.Stock(0, ItemKey.Gold);
         void LackGold()
         {
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, 680);
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, 680);
             _session.Run(0.5f);
             Tap("twiceOkBtn");
             Assert.True(_session.IsShown("uiChargeMain"));

@@ -50,14 +50,14 @@ public sealed class FollowerWindowTests
                 isShowPickTxt: false,
                 isSaveNow: true,
                 isUpdateViewNow: false,
-                "no_log"
+                PlayerItemListObj.NoLog
             );
             player.itemListObj.pickItem(
                 new CollectObj(ItemKey.FollowerBreak, 2),
                 isShowPickTxt: false,
                 isSaveNow: true,
                 isUpdateViewNow: false,
-                "no_log"
+                PlayerItemListObj.NoLog
             );
         }
     }

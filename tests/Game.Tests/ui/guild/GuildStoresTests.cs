@@ -126,6 +126,12 @@ public sealed class GuildStoresTests
     {
         var bag = session.Player.itemListObj;
         bag.delAnyItemByKey(key, Purse.Held(key));
-        bag.pickItem(new(key, count), isShowPickTxt: false, isSaveNow: true, isUpdateViewNow: false, "no_log");
+        bag.pickItem(
+            new(key, count),
+            isShowPickTxt: false,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            PlayerItemListObj.NoLog
+        );
     }
 }

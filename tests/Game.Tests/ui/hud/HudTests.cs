@@ -10,7 +10,7 @@ public sealed class HudTests
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private static void Give(string key, int count = 1) =>
-        Registry.playerObj!.itemListObj.Gain(new CollectObj(key, count), "no_log");
+        Registry.playerObj!.itemListObj.Gain(new CollectObj(key, count), PlayerItemListObj.NoLog);
 
     [Theory, InlineData(false), InlineData(true)]
     public void Every_key_can_be_reached_and_every_text_read_on_all_screens(bool isLate)
@@ -123,8 +123,14 @@ public sealed class HudTests
         using var session = new Session(Account.Late);
         var bag = session.Player.itemListObj;
         bag.getItemsByType(ItemKind.Healing)
-            .ForEach(potion => bag.delItem(potion, isSaveNow: true, isUpdateViewNow: true, "no_log"));
-        bag.pickItem(new CollectObj("hp1", 2), isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "no_log");
+            .ForEach(potion => bag.delItem(potion, isSaveNow: true, isUpdateViewNow: true, PlayerItemListObj.NoLog));
+        bag.pickItem(
+            new CollectObj("hp1", 2),
+            isShowPickTxt: true,
+            isSaveNow: true,
+            isUpdateViewNow: true,
+            PlayerItemListObj.NoLog
+        );
         session.Tap("UI_B");
         var cell = bag.getItem("hp1")!.myPb!;
         session.Tap(cell);
@@ -133,7 +139,13 @@ public sealed class HudTests
         HealFollower();
         session.Tap("itemInfoSetQuickQBtn");
 
-        bag.pickItem(new CollectObj("hp2", 5), isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "no_log");
+        bag.pickItem(
+            new CollectObj("hp2", 5),
+            isShowPickTxt: true,
+            isSaveNow: true,
+            isUpdateViewNow: true,
+            PlayerItemListObj.NoLog
+        );
         Assert.Equal((5, true), (session.Player.Q_item!.count, Hud.UI_Q.Active));
 
         static void HealFollower()

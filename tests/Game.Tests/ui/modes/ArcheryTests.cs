@@ -36,7 +36,7 @@ public class ArcheryTests
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         weapons.changeOneWeapon(session.Player.itemListObj.getItem("ak1_10_4")!, lastBagItemJs: null);
         weapons.setCurWeapon(Blade);

@@ -100,6 +100,6 @@ public sealed class CraftingTests
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
 }

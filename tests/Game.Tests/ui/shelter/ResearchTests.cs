@@ -81,7 +81,7 @@ public sealed class ResearchTests
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         session.Tap("science_up_btn");
         session.RunUntil(() => Root.is_science_working);

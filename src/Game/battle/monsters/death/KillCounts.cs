@@ -47,9 +47,9 @@ public static class KillCounts
         CountForContest(Registry.sysObj!.funRankService);
         if (Player.newYearQuestListObj is not { isFire: true } newYear)
             return;
-        newYear.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, AnyKill, 1);
+        newYear.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, AnyKill);
         if (hit.IsOwnWeapon && NewYearWay(hit) is { } way)
-            newYear.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, way, 1);
+            newYear.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, way);
     }
 
     private static void CountForPass(V_Monster monster, in MonsterHit hit)

@@ -56,7 +56,7 @@ public partial class V_Player
         int stamina = Registry.cur_player_heal;
         int relivesUsed = Registry.gb_cur_chapter_relive_count;
         if (canStandUp && DeathRules.OffersRelive(map, record.getCurAreaId(), record.curLevel, stamina, relivesUsed))
-            Registry.vGameingUIRoot?.openChoose(ChooseKind.Relive, 0);
+            Registry.vGameingUIRoot?.openChoose(ChooseKind.Relive);
         else
         {
             if (!HasOutlastedWorldBoss)
@@ -145,7 +145,7 @@ public partial class V_Player
             return;
         // The question stops time, and the light would wait for an answer
         blackMain.PlayBackward();
-        Registry.vGameingUIRoot?.openChoose(ChooseKind.AfterDeath, 0);
+        Registry.vGameingUIRoot?.openChoose(ChooseKind.AfterDeath);
     }
 
     private void WakeUpOn(int map, int landing)

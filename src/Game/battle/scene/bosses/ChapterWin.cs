@@ -54,7 +54,7 @@ public static class ChapterWin
                 isShowPickTxt: true,
                 isSaveNow: true,
                 isUpdateViewNow: true,
-                "no_log"
+                PlayerItemListObj.NoLog
             );
         if (player.itemListObj.getItem(FirstBlade) is { } blade)
             player.normalWeaponListObj.changeOneWeapon(blade);

@@ -93,11 +93,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Hud.StopMapClock();
         Registry.sysObj!.curFaMuKillBossCount++;
         SaveUtil.saveFaMuChangInfo();
-        Registry.playerObj!.newYearQuestListObj.check_one_quest_progress_for_new_year(
-            NewYearQuestKind.BossBattle,
-            0,
-            1
-        );
+        Registry.playerObj!.newYearQuestListObj.check_one_quest_progress_for_new_year(NewYearQuestKind.BossBattle);
     }
 
     public void saveBossHp(bool isDead)

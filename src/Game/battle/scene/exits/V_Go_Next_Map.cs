@@ -175,7 +175,7 @@ public partial class V_Go_Next_Map : WayOn
                 Hud.goToMap(go_map_id, Player_in_area_id.area0);
                 break;
             case NextMineFloor:
-                Hud.openChoose(ChooseKind.MineExit, 0);
+                Hud.openChoose(ChooseKind.MineExit);
                 break;
             case JustHome when Registry.isInGuildChapter:
                 go_map_id = Player.Reached.Destination(MapId.Shelter);

@@ -92,7 +92,7 @@ public partial class V_Collect
             Player.playerLiveItemListObj.pickItem(item, isTold, isSaveNow: true, isUpdateViewNow: false);
             return;
         }
-        Player.itemListObj.pickItem(item, isTold, isSaveNow: true, isUpdateViewNow: false, "no_log");
+        Player.itemListObj.pickItem(item, isTold, isSaveNow: true, isUpdateViewNow: false, PlayerItemListObj.NoLog);
         Registry.sysObj!.funRankService.CountPick();
         if (item.baseData.rarity > Rarity.Orange)
             MyHttpUtil.submitVornNotice(item, 2, "拾取获得");

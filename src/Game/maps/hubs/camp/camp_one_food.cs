@@ -64,7 +64,7 @@ public class camp_one_food : PlayerZone
             isShowPickTxt: true,
             isSaveNow: false,
             isUpdateViewNow: true,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         SaveUtil.saveCampFoodInfo(food_type, gruop_idx);
         (food_count, lastGetTime) = (0, Registry.gb_server_time_front);

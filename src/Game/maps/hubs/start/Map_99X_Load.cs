@@ -119,7 +119,7 @@ public partial class Map_99X_Load : Component
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: true,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         SaveUtil.saveNormalEquipList();
         SaveUtil.saveNormalWeaponList();

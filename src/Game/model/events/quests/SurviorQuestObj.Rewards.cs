@@ -86,7 +86,7 @@ public partial class SurviorQuestObj
         foreach (var reward in drop_dict)
         {
             var item = HolidayDataClass.GetCollect(reward).InStepWithPlayer();
-            EventRewards.Give(item, "no_log");
+            EventRewards.Give(item, PlayerItemListObj.NoLog);
             if (item.baseData.rarity >= NotableRarity)
                 MyHttpUtil.submitVornNotice(item, 2, "在幸存者派遣中获得");
         }

@@ -83,7 +83,7 @@ public static class Feed
         {
             stacks.Take();
             foreach (var piece in pieces)
-                Bag.delItem(piece, isSaveNow: true, isUpdateViewNow: true, "no_log");
+                Bag.delItem(piece, isSaveNow: true, isUpdateViewNow: true, PlayerItemListObj.NoLog);
         });
         return true;
     }

@@ -55,7 +55,12 @@ public static class Merge
         if (stack.count > 0)
             SaveUtil.SavePlayerItemList();
         else
-            Registry.playerObj!.itemListObj.delItem(stack, isSaveNow: true, isUpdateViewNow: true, "no_log");
+            Registry.playerObj!.itemListObj.delItem(
+                stack,
+                isSaveNow: true,
+                isUpdateViewNow: true,
+                PlayerItemListObj.NoLog
+            );
     }
 
     /// <summary>Whoever makes something pink may be offered a sale of this kind.</summary>
@@ -87,7 +92,7 @@ public static class Merge
         materials.DistinctBy(material => material.baseData.subType).Count() == 1;
 
     /// <summary>Puts the result into the bag, and tells all players of a red or better one.</summary>
-    public static void Grant(CollectObj result, string source = "no_log")
+    public static void Grant(CollectObj result, string source = PlayerItemListObj.NoLog)
     {
         const int ItemNotice = 2;
         Registry.playerObj!.itemListObj.Gain(result, source);

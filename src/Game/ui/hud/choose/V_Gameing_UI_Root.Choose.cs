@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
     private float _hearsFrom;
 
     /// <param name="type">A <see cref="ChooseKind"/>, which says what the values mean.</param>
-    public void openChoose(int type, int value, int value2 = 0, string value3 = "")
+    public void openChoose(int type, int value = 0, int value2 = 0, string value3 = "")
     {
         var choice =
             Choices.Of(type, value, value2, value3)

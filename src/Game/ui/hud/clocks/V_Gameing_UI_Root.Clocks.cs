@@ -152,7 +152,7 @@ public partial class V_Gameing_UI_Root
         vein.Object.Active = false;
         Hero.v_playerInput.playIdleAnim();
         foreach (string ore in vein.Finds)
-            Player.itemListObj.Gain(new CollectObj(ore, 1), "no_log");
+            Player.itemListObj.Gain(new CollectObj(ore, 1), PlayerItemListObj.NoLog);
         showAlertTxt(LangUtil.getStr("挖矿完成，为联盟增加矿产:{0}", $"{vein.kuang_count}"), times: 3);
         Registry.cur_my_get_kuang_count += vein.kuang_count;
         Registry.cur_wa_kuang_count++;

@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root
         hideTen(true);
         CloudSave.RestoreDownload(res.Text("bigdata"));
         World.Preferences.WhenWritten(World.Preferences.Dispose);
-        openTwiceOk(ConfirmKind.Downloaded, 0, 0);
+        openTwiceOk(ConfirmKind.Downloaded);
     }
 
     private void WireCloud()
@@ -113,6 +113,6 @@ public partial class V_Gameing_UI_Root
     {
         curDownloadIdx = row;
         isByHandDownloadNow = CopyLabel.IsByHand(saveDataArr[row]);
-        openTwiceOk(ConfirmKind.Download, 0, 0);
+        openTwiceOk(ConfirmKind.Download);
     }
 }

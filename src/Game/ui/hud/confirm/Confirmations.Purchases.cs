@@ -5,6 +5,12 @@ namespace EmberWilds;
 // What costs gold or coins. Too little gold turns the question into the one that leads to the charge window
 public static partial class Confirmations
 {
+    /// <summary>A value of <see cref="ConfirmKind.GoldShort"/>: the charge window lies over the one that is open.</summary>
+    public const int ChargeOnTop = -2;
+
+    /// <summary>A value of <see cref="ConfirmKind.GoldShort"/>: the charge window takes the open one's place.</summary>
+    public const int ChargeInstead = -1;
+
     private const int TenDraws = 10;
 
     private static Confirmation? OfPurchases(int kind, string text) =>
@@ -12,7 +18,7 @@ public static partial class Confirmations
         {
             ConfirmKind.GoldShort => new(
                 $"金币不足[FFF181]{Value2}[-]当前剩余[FFF181]{Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面？",
-                () => Hud.v_Charge_Sys_UI.openCharge(Value == -1 ? Hud.twiceOkBg : null)
+                () => Hud.v_Charge_Sys_UI.openCharge(Value == ChargeInstead ? Hud.twiceOkBg : null)
             )
             {
                 Thing = Some(ItemKey.Gold),

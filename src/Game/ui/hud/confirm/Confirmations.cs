@@ -99,7 +99,7 @@ public static partial class Confirmations
     private static void AskForDownloadAgain()
     {
         if (Registry.download_last_count != 0)
-            Hud.openChoose(ChooseKind.Download, 0);
+            Hud.openChoose(ChooseKind.Download);
         else
             Hud.showErrTxt("本周下载次数不足，请等待下周一零点恢复次数。", 3);
     }
@@ -109,7 +109,7 @@ public static partial class Confirmations
         foreach (var record in Bag.getItemsByType(ItemKind.Record))
         {
             SaveUtil.addMp3Info(record.data_key);
-            Bag.delItem(record, isSaveNow: true, isUpdateViewNow: true, "no_log");
+            Bag.delItem(record, isSaveNow: true, isUpdateViewNow: true, PlayerItemListObj.NoLog);
         }
         OpenRecordPlayer();
     }

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root
     private Confirmation? _confirmation;
 
     /// <param name="type">A <see cref="ConfirmKind"/>, which says what the values mean.</param>
-    public void openTwiceOk(int type, int value, int value2, string value3 = "")
+    public void openTwiceOk(int type, int value = 0, int value2 = 0, string value3 = "")
     {
         if (_confirmation is { IsFinal: true })
             return;

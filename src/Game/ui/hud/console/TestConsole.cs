@@ -99,7 +99,7 @@ public static class TestConsole
         save();
     }
 
-    private static void Give(CollectObj item) => Player.itemListObj.Gain(item, "no_log");
+    private static void Give(CollectObj item) => Player.itemListObj.Gain(item, PlayerItemListObj.NoLog);
 
     private static void GiveOrangeGear()
     {

@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Root
         _idleRewardMarked = default;
         MarkIdleReward();
         btnPowerUpAlertPoint.Active = btnPowerUp.Active && Player.powerUpListObj.checkAlerPoint(0);
-        v_GUA_JI_UI.checkShowAlert(-1, -1);
+        v_GUA_JI_UI.checkShowAlert();
         if (sells && !_hasAskedForPlaces)
             MyHttpUtil.AskForOwnPlaces();
         _hasAskedForPlaces |= sells;

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
         if (!Registry.is_in_other_baseCity && !Player.Reached.MayEnterShelter)
             Announce.Toast("你还未开启避难所，无法前往（通过第3章开启）。", 3);
         else if (!isOpenTouZiIng)
-            openTwiceOk(ConfirmKind.ToShelter, 0, 0);
+            openTwiceOk(ConfirmKind.ToShelter);
     }
 
     public void goToCamp(SceneObject? btn)
@@ -26,9 +26,9 @@ public partial class V_Gameing_UI_Root
         if (!Player.Reached.MayEnterCamp)
             Announce.Toast("你还未开启营地，无法前往（通过第2章开启）。", 3);
         else if (Registry.is_in_other_baseCity)
-            openTwiceOk(ConfirmKind.ToShelter, 1, 0);
+            openTwiceOk(ConfirmKind.ToShelter, 1);
         else
-            openTwiceOk(ConfirmKind.ToCamp, 0, 0);
+            openTwiceOk(ConfirmKind.ToCamp);
     }
 
     public void restartChapterClick0(SceneObject? btn)
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
         else if (Registry.isDrive || Registry.playerViewJs!.Object.Parent != Registry.playerParent)
             RefuseRestart("当前状态无法使用");
         else
-            openTwiceOk(ConfirmKind.RestartChapter, 0, 0);
+            openTwiceOk(ConfirmKind.RestartChapter);
     }
 
     private static void RefuseRestart(string reason)

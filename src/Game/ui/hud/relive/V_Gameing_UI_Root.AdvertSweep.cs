@@ -12,10 +12,6 @@ public partial class V_Gameing_UI_Root
         Registry.sysObj!.activeQuestCountArr[Registry.cur_active_quest_idx]--;
         SaveUtil.saveActiveQuestAbout();
         Announce.To(() => Registry.vGameingUIRoot2?.RefreshSpecialQuests());
-        Registry.playerObj!.newYearQuestListObj?.check_one_quest_progress_for_new_year(
-            NewYearQuestKind.SpecialQuest,
-            0,
-            1
-        );
+        Registry.playerObj!.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest);
     }
 }

@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root
 
     private static void TakePiggyCoins(int coins)
     {
-        Registry.playerObj!.itemListObj.Gain(new CollectObj(ItemKey.Coins, coins), "no_log");
+        Registry.playerObj!.itemListObj.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NoLog);
         Registry.playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.PiggyBank);
     }
 }

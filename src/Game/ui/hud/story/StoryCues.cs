@@ -55,7 +55,7 @@ public static class StoryCues
             isShowPickTxt: true,
             isSaveNow: true,
             isUpdateViewNow: true,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
 
     private static System_Name_All? SystemOf(int storyId) =>

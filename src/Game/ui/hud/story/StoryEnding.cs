@@ -85,7 +85,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
             case StoryId.Rainbow:
                 PutPartnerToWork();
                 if (!isCancel)
-                    Hud.openTwiceOk(ConfirmKind.Rainbow, 0, 0);
+                    Hud.openTwiceOk(ConfirmKind.Rainbow);
                 break;
             case StoryId.DamageRanking:
                 PutPartnerToWork();

@@ -91,7 +91,12 @@ public partial class V_FollowerFight
     {
         if (--medicine.count <= 0)
         {
-            Registry.playerObj!.itemListObj.delItem(medicine, isSaveNow: true, isUpdateViewNow: true, "no_log");
+            Registry.playerObj!.itemListObj.delItem(
+                medicine,
+                isSaveNow: true,
+                isUpdateViewNow: true,
+                PlayerItemListObj.NoLog
+            );
             return;
         }
         Registry.vGameingUIRoot?.updateQBtn(medicine);

@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root
         if (cell.collectObj.isLock)
             Announce.Toast("锁定道具无法分解，请先解锁", 3);
         else
-            openTwiceOk(ConfirmKind.Dismantle, 0, 0);
+            openTwiceOk(ConfirmKind.Dismantle);
     }
 
     public void bagLockOneItem(SceneObject? btn) => LockShownItem(true);

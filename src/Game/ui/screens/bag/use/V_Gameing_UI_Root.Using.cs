@@ -158,12 +158,12 @@ public partial class V_Gameing_UI_Root
     private bool AskToResetTalents(CollectObj ticket)
     {
         if (ticket.baseData.subType == PlayersTicket)
-            openTwiceOk(ConfirmKind.ResetTalents, 0, 0);
+            openTwiceOk(ConfirmKind.ResetTalents);
         else if (
             ticket.baseData.subType == FollowersTicket
             && (Registry.curFollowerFightObj ?? Registry.curFollowerFightObj_2) != null
         )
-            openTwiceOk(ConfirmKind.ResetFollowerTalents, 0, 0);
+            openTwiceOk(ConfirmKind.ResetFollowerTalents);
         else if (ticket.baseData.subType == FollowersTicket)
             Refuse("当前未携带追随者", 2);
         return true;
@@ -186,7 +186,7 @@ public partial class V_Gameing_UI_Root
             return Refuse("无法使用，需要在指定赛季中使用", 3);
         bool raisesLevel = isInSeason && !Registry.sysObj.SeasonLevel.IsLast;
         var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.baseData.point);
-        Player.itemListObj.Gain(worth, "no_log");
+        Player.itemListObj.Gain(worth, PlayerItemListObj.NoLog);
         token.count = 0;
         Player.useItemForBag(token);
         return true;

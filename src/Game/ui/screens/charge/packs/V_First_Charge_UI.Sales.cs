@@ -153,7 +153,7 @@ public partial class V_First_Charge_UI
                 SysObj.SaveSale(place);
             },
             goods,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         MyHttpUtil.updateItemListLog(goods, "稀有礼包");
         ShowSaleState(sale);

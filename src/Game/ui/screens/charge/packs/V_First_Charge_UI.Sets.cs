@@ -247,7 +247,7 @@ public partial class V_First_Charge_UI
                 SaveUtil.saveEqGroupSellAbout();
             },
             contents,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         if (!isPaid)
             return;

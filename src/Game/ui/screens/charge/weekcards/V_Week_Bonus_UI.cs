@@ -179,7 +179,7 @@ public sealed partial class V_Week_Bonus_UI : Component
                 SaveUtil.saveWeekDayGift();
             },
             RewardSlots.Read(baseRoot.gift_str),
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         if (!isPaid)
         {
@@ -206,7 +206,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     {
         if (!new Price(GoldPrice, Currency.Gold).IsAffordable)
         {
-            Hud.openTwiceOk(ConfirmKind.GoldShort, -2, GoldPrice);
+            Hud.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, GoldPrice);
             return;
         }
         buyPassType = Advanced;

@@ -102,7 +102,7 @@ public sealed class UI_PassQuestItem : Component
                 new CollectObj(ItemKey.PassExperience, Row.exp_count),
                 new CollectObj(ItemKey.PassPoints, Row.point_count),
             ],
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         SaveUtil.saveSeasonInfo();
         Window.updatePointTxt();

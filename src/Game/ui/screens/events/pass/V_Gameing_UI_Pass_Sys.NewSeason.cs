@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Account.curSeasonIsGetQuan = 1;
             SaveUtil.saveSeasonInfo();
             if (Bag.getItem(Ticket) == null)
-                Bag.Gain(new(Ticket, 1), "no_log");
+                Bag.Gain(new(Ticket, 1), PlayerItemListObj.NoLog);
         });
         Hud.showUiLoadingAnim();
         MyHttpUtil.getSeasonInfo(true);

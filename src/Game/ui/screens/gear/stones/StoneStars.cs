@@ -29,7 +29,7 @@ public static class StoneStars
         foreach (var stack in copies)
         {
             if (--stack.count == 0)
-                Bag.delItem(stack, isSaveNow: false, isUpdateViewNow: true, "no_log");
+                Bag.delItem(stack, isSaveNow: false, isUpdateViewNow: true, PlayerItemListObj.NoLog);
         }
         SaveUtil.SavePlayerItemList();
         return true;

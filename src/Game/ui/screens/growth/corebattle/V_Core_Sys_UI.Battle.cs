@@ -131,7 +131,7 @@ public partial class V_Core_Sys_UI
         if (HasAllExtraTries)
             Announce.Toast("每日只可增加2次", 2);
         else
-            Hud.openChoose(ChooseKind.ExtraCoreBattle, 0);
+            Hud.openChoose(ChooseKind.ExtraCoreBattle);
     }
 
     public void TvAdViewOver(bool isGetReward)

@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root_3
     public void talentUpClick(SceneObject? btn)
     {
         if (TalentTree.freeTalentPoint > 0)
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.RaiseTalent, 0, 0);
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.RaiseTalent);
         else
             Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("剩余天赋点不足"), 2);
     }

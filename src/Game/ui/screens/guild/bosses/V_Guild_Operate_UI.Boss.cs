@@ -139,10 +139,6 @@ public partial class V_Guild_Operate_UI
         GuildRoad.SetOut(MapId.GuildBoss);
         Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildBattle, 1);
         Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.GuildBoss);
-        Registry.playerObj.newYearQuestListObj.check_one_quest_progress_for_new_year(
-            NewYearQuestKind.GuildBattle,
-            0,
-            1
-        );
+        Registry.playerObj.newYearQuestListObj.check_one_quest_progress_for_new_year(NewYearQuestKind.GuildBattle);
     }
 }

@@ -103,7 +103,7 @@ public sealed class UI_GuildChapterItem : Component
             bag.pickItem(pile, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, "联盟副本速通")
         );
         foreach (var lesson in experience)
-            bag.pickItem(lesson, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, "no_log");
+            bag.pickItem(lesson, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, PlayerItemListObj.NoLog);
     }
 
     public void rewardBtnClick(SceneObject? btn)

@@ -93,7 +93,7 @@ public sealed class UI_GuildSalaryItem : Component
         if (data.canViewAd == 1)
             return;
         Registry.last_click_guild_salary_item_js = this;
-        Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSalary, 0);
+        Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSalary);
     }
 
     public void TvAdViewOver(bool isWatched) => AdOrTicket.Reward(isWatched, getAdReward, " 联盟工资广告回调异常 = ");

@@ -85,7 +85,7 @@ public partial class V_Guild_MineFight_UI
         List<CollectObj> reward = [new(ItemKey.Coins, 500)];
         if (!Registry.playerObj!.IsAtTopLevel)
             reward.Add(new(ItemKey.Experience, 14000));
-        reward.ForEach(item => Registry.playerObj!.itemListObj.Gain(item, "no_log"));
+        reward.ForEach(item => Registry.playerObj!.itemListObj.Gain(item, PlayerItemListObj.NoLog));
         Registry.vGameingUIRoot2!.ShowGetRewardList(reward);
     }
 

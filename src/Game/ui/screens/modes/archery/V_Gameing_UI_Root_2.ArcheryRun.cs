@@ -133,7 +133,7 @@ public partial class V_Gameing_UI_Root_2
                 isShowPickTxt: true,
                 isSaveNow: true,
                 isUpdateViewNow: true,
-                "no_log"
+                PlayerItemListObj.NoLog
             );
         if (!HasBow && SpareBow() is { } bow)
             player.normalWeaponListObj.changeOneWeapon(bow);

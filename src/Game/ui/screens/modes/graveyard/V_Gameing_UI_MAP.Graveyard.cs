@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_MAP
         if (Account.curMuDiViewAd >= MostExtraVisits)
             Announce.Toast("每日只可增加2次", 2);
         else
-            Hud.openChoose(ChooseKind.ExtraGraveyard, 0);
+            Hud.openChoose(ChooseKind.ExtraGraveyard);
     }
 
     public void TvAdViewOver(bool isWatched) => AdOrTicket.Reward(isWatched, getAdReward, " 广告回调异常 = ");

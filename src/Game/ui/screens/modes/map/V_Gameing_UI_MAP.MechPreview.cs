@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_MAP
             return;
         SaveUtil.saveJiJiaReadyTime(Registry.gb_server_time.AddDays(DaysBetweenKits));
         ShowKits();
-        Registry.playerObj!.itemListObj.Gain(Kits, "no_log");
+        Registry.playerObj!.itemListObj.Gain(Kits, PlayerItemListObj.NoLog);
     }
 
     public void ji_jia_ready_close_btn_click(SceneObject? button) => PreviewDoor.Close(button);

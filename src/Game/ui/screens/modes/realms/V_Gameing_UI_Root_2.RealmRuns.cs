@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
         else if (!HasStaminaForRealm())
             return;
         else if (Registry.sysObj.curMiJingACount > 0)
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmA, 0, 0);
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmA);
         else
             Announce.Toast("次数不足，请等待明日重置", 3);
     }
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
         if (HeadquartersMapsOwned < 1)
             Announce.Toast("总部地图不足，无法快速探索", 3);
         else if (HasStaminaForRealm())
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmB, 0, 0);
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmB);
     }
 
     /// <param name="idx">The row of the floor list, below its first.</param>

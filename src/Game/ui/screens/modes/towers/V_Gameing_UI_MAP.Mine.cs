@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_MAP
         else if (MineTier.SweepsLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复", 1);
         else if (Stamina.IsEnoughFor(TowerSweep.StaminaCost, kuangDong1000CloseBtnClick))
-            Hud.openTwiceOk(IsNightmareMine ? ConfirmKind.SweepNightmareMine : ConfirmKind.SweepMine, 0, 0);
+            Hud.openTwiceOk(IsNightmareMine ? ConfirmKind.SweepNightmareMine : ConfirmKind.SweepMine);
     }
 
     public void KuanDongRewardBtnClick(SceneObject? button) =>

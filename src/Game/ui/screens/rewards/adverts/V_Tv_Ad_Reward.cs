@@ -73,7 +73,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
             isGetReward,
             () =>
             {
-                if (Pay("no_log") && State == ClaimState.Claimed)
+                if (Pay(PlayerItemListObj.NoLog) && State == ClaimState.Claimed)
                     MyHttpUtil.updateGoldLog(DailyGold, "电视机广告");
             },
             " 广告回调异常 = "

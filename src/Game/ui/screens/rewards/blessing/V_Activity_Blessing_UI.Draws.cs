@@ -87,7 +87,7 @@ public partial class V_Activity_Blessing_UI
             Blessing.curDrawScore += BlessingDraws.Ten * ScoreOfDraw;
             results = new BlessingDraws(Blessing).TenAtOnce();
             foreach (var item in results)
-                Registry.playerObj!.itemListObj.Gain(item, "no_log");
+                Registry.playerObj!.itemListObj.Gain(item, PlayerItemListObj.NoLog);
             SaveDraws();
         });
         if (results.Count == 0)

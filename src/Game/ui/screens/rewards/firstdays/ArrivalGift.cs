@@ -70,7 +70,7 @@ public sealed record ArrivalGift(
                         !Unsaid.Contains(thing.data_key),
                         isSaveNow: true,
                         isUpdateViewNow: false,
-                        "no_log"
+                        PlayerItemListObj.NoLog
                     );
             }
         );

@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (isCheck && Registry.playerObj!.itemListObj.checkHasItemByType(ItemKind.Record))
         {
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.NewRecords, 0, 0);
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.NewRecords);
             return;
         }
         if (!MusicDoor.Open())

@@ -91,7 +91,7 @@ public sealed class PowerQuestPage : Component
         Claim.Pay(ClaimState.Ready, MarkFreeGold, [new(ItemKey.Gold, _board.FreeGold)], source);
         ShowFreeGold();
         Announce.Toast("领取成功", 2);
-        Window.checkShowAlert(-1, -1);
+        Window.checkShowAlert();
     }
 
     private void MarkFreeGold()

@@ -56,7 +56,7 @@ public sealed class UI_PowerQuestItem : Component
         Audio_Util.Play("ui_click");
         Claim.Pay(ClaimState.Ready, Mark, [new(ItemKey.Gold, powerQuestObj.reward_count)], $"战力任务{type}");
         updateInfo();
-        Registry.vGameingUIRoot!.v_GUA_JI_UI.checkShowAlert(-1, -1);
+        Registry.vGameingUIRoot!.v_GUA_JI_UI.checkShowAlert();
     }
 
     private void Mark()

@@ -6,12 +6,15 @@ public partial class V_GUA_JI_UI
     public SceneObject tab_4_alert_point,
         tab_5_alert_point;
 
-    /// <summary>The player's places in the power rankings; -1 leaves the last one.</summary>
-    public void checkShowAlert(int myZoneRank, int allZoneRank)
+    /// <summary>A place that hasn't been asked for again: the last one known holds.</summary>
+    private const int AsBefore = -1;
+
+    /// <summary>Takes in the player's places in the power rankings, and shows the dots anew.</summary>
+    public void checkShowAlert(int myZoneRank = AsBefore, int allZoneRank = AsBefore)
     {
-        if (myZoneRank != -1)
+        if (myZoneRank != AsBefore)
             myZoneRankNo = myZoneRank;
-        if (allZoneRank != -1)
+        if (allZoneRank != AsBefore)
             allZoneRankNo = allZoneRank;
         tab_4_alert_point.Active = PowerQuestBoard.Own.HasNews(myZoneRankNo);
         tab_5_alert_point.Active = PowerQuestBoard.All.HasNews(allZoneRankNo);
@@ -24,7 +27,7 @@ public partial class V_GUA_JI_UI
     {
         tab_4_bg.BeginDay();
         tab_5_bg.BeginDay();
-        checkShowAlert(-1, -1);
+        checkShowAlert();
     }
 
     public void RememberPlace(PowerQuestBoard board, int place)

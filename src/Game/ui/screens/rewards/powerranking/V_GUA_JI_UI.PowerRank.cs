@@ -80,7 +80,7 @@ public partial class V_GUA_JI_UI
             return;
         powerRankNote.Forget();
         allRankNote.Forget();
-        checkShowAlert(-1, -1);
+        checkShowAlert();
     }
 
     /// <param name="tab">From 1.</param>

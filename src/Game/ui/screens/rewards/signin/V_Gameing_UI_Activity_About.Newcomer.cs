@@ -154,7 +154,7 @@ public partial class V_Gameing_UI_Activity_About
             ClaimState.Ready,
             () => Account.CountNewcomerGift(checkNewBieGetRewardServerTime),
             [newBieRewardList[Prize]],
-            "no_log"
+            PlayerItemListObj.NoLog
         );
         newBieRewardList = [];
         if (HasGift)

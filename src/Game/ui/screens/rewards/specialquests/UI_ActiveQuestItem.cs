@@ -105,7 +105,7 @@ public class UI_ActiveQuestItem : Component
         Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.SpecialQuests);
         player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.StartSpecialQuest, 1);
         player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.StartSpecialQuest);
-        player.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest, 0, 1);
+        player.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest);
         return true;
     }
 
@@ -129,7 +129,7 @@ public class UI_ActiveQuestItem : Component
             MyHttpUtil.updateLog("tsrw", "特殊任务扫荡1次");
         }
         else
-            hud.openChoose(ChooseKind.ExtraSpecialQuest, 0);
+            hud.openChoose(ChooseKind.ExtraSpecialQuest);
         updateInfo();
     }
 }

@@ -113,7 +113,7 @@ public partial class V_WholeSupplies_UI
             return;
         }
         curCanGetItemIndex = -1;
-        if (Claim.Pay(StateOf(step), () => NoteClaimed(step), [RewardOf(step)], "no_log"))
+        if (Claim.Pay(StateOf(step), () => NoteClaimed(step), [RewardOf(step)], PlayerItemListObj.NoLog))
             After(SecondsAfterClaim, UpdateViewNew);
     }
 

@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root_3
         {
             Wait.Of(Wait.Shelter).MoveEnd(serverTime.AddSeconds(ShelterUpgrade.Seconds));
             if (ShelterUpgrade.Gift is { } gift)
-                Registry.playerObj!.itemListObj.Gain(gift, "no_log");
+                Registry.playerObj!.itemListObj.Gain(gift, PlayerItemListObj.NoLog);
             Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(
                 EventQuestKind.StartShelterUpgrade,
                 1

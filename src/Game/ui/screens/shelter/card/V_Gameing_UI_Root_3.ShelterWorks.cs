@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root_3
         else if (Wait.Of(Wait.Shelter).SecondsLeft <= 0)
             Announce.Toast("已无需使用", 1);
         else
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryShelter, 0);
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryShelter);
     }
 
     public void BaseCityAdViewOver(bool isGetReward) =>

@@ -165,7 +165,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Audio_Util.stopAllMoveSound();
         if (WasLeftHalfway(row.Chapter))
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.ResumeChapter, 0);
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.ResumeChapter);
         else
             EnterChosenChapterAnew();
     }

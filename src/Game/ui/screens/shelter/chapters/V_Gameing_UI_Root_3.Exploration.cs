@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_3
         }
         chapterRushBtnGuideShine.Active = false;
         if (row.Obstacle == "" && AffordsChapter())
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepChapter, row.Chapter.chapter_id, 0);
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepChapter, row.Chapter.chapter_id);
     }
 
     public void rushNow()
@@ -111,7 +111,7 @@ public partial class V_Gameing_UI_Root_3
     {
         Audio_Util.Play("ui_click");
         if (Registry.sysObj!.chapterRushAdCount >= 1)
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSweep, 0);
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSweep);
         else
             Announce.Toast(MotorCharges.NoAdvertLeft(Registry.playerObj!.curLevel), 3);
     }

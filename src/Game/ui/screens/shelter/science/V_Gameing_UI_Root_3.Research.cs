@@ -141,7 +141,7 @@ public partial class V_Gameing_UI_Root_3
         else if (ResearchWait.SecondsLeft <= 0)
             Announce.Toast("已无需使用", 1);
         else
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryScience, 0);
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryScience);
     }
 
     public void ScienceAdViewOver(bool isGetReward) =>
@@ -202,7 +202,7 @@ public partial class V_Gameing_UI_Root_3
         var player = Registry.playerObj!;
         player.questListObj.check_one_quest_progress(DailyQuestKind.StartResearch, 1);
         if (ResearchRules.Desk.SpeedUps is > 0 and var count)
-            player.itemListObj.Gain(new(ItemKey.ResearchSpeedUp, count), "no_log");
+            player.itemListObj.Gain(new(ItemKey.ResearchSpeedUp, count), PlayerItemListObj.NoLog);
         player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.StartResearch, 1);
     }
 

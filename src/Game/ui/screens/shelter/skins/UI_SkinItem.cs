@@ -98,9 +98,9 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             return;
         int price = SkinRules.Price(step);
         if (Bag.goldCount < price)
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, price);
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, price);
         else
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.BuySkin, price, 0);
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.BuySkin, price);
     }
 
     public void buySkinSucc() =>
@@ -120,7 +120,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         curUseFreeItem = checkHasFreeQuan();
         if (curUseFreeItem is { } tickets)
         {
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.FreeSkin, 0, 0, Util.getItemNameTxt2(tickets.baseData));
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.FreeSkin, value3: Util.getItemNameTxt2(tickets.baseData));
             return false;
         }
         SaveUtil.Together(() =>

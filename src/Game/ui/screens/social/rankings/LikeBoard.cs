@@ -133,7 +133,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
             isShowPickTxt: true,
             isSaveNow: true,
             isUpdateViewNow: false,
-            "no_log"
+            PlayerItemListObj.NoLog
         );
 
     public static void CountForEvents()
