@@ -13,7 +13,7 @@ public static partial class Util
     /// <summary>A new item from a text of a key and a count joined by "*"; null for any other text.</summary>
     public static CollectObj? ToItemObj(string? text)
     {
-        if (text is null or "" or "0")
+        if (text is null or "" or Noted.None)
             return Unusable();
         attr = text.Split('*');
         if (attr is not [var key, var number] || number == "0")

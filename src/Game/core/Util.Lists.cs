@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static partial class Util
 {
     /// <summary>"0" for a place past the end.</summary>
-    public static string getValInArr(string[] arr, int idx) => idx < arr.Length ? arr[idx] : "0";
+    public static string getValInArr(string[] arr, int idx) => idx < arr.Length ? arr[idx] : Noted.None;
 
     /// <summary>The separator follows every item, the last one too.</summary>
     public static string joinStr(string sep, List<object> list) => string.Concat(list.Select(item => item + sep));

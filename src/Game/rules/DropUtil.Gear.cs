@@ -59,7 +59,8 @@ public static partial class DropUtil
     /// <summary>Special families are made at few levels only; the table says "0" at the others.</summary>
     private static string DropSpecial(Dictionary<int, string> families, int rarity)
     {
-        var levels = LevelsAround(Registry.playerObj!.curLevel, 4).FindAll(l => l > 0 && families[l % 10] != "0");
+        var levels = LevelsAround(Registry.playerObj!.curLevel, 4)
+            .FindAll(l => l > 0 && families[l % 10] != Noted.None);
         int level = World.Current.Chance.Pick(levels);
         return Piece(families[level % 10], Math.Max(FirstSpecialLevel, level), rarity);
     }

@@ -259,7 +259,7 @@ public static class ItemRecord
             Text.Append($"*jijia_{addOn.type}_{addOn.level}");
     }
 
-    private static void Add(bool flag) => Add(flag ? "1" : "0");
+    private static void Add(bool flag) => Add(flag ? Noted.Yes : Noted.No);
 
     private static void Add(int number) => Text.Append('*').Append(number);
 

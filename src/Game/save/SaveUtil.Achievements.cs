@@ -94,10 +94,10 @@ public static partial class SaveUtil
             .ToList();
         string[]? made = sets.FindLast(set => set[0] == group_key);
         if (made == null)
-            sets.Add(made = [group_key, .. Enumerable.Repeat("0", PiecesOfSet)]);
+            sets.Add(made = [group_key, .. Enumerable.Repeat(Noted.No, PiecesOfSet)]);
         int piece = item.hasEquipBase!.type - FirstPieceOfSet + 1;
         if (piece > 0 && piece < made.Length)
-            made[piece] = "1";
+            made[piece] = Noted.Yes;
         Save(MadeSetsKey, string.Join('|', sets.Select(set => string.Join('_', set))));
         return made;
     }

@@ -79,7 +79,7 @@ public static partial class SaveUtil
         if ((id == 1 ? Registry.curFollowerFightObj : Registry.curFollowerFightObj_2) is not { } follower)
             return;
         var record = Scratch.Clear().Append($"0|{follower.curHp}|");
-        AddPiece(record, follower.curWeaponObj?.itemObj, "0").Append('|');
+        AddPiece(record, follower.curWeaponObj?.itemObj, Noted.None).Append('|');
         AddList(record, ',', follower.normalEquipListObj.equipArr, (text, e) => AddPiece(text, e?.itemObj, "null"));
         record.Append($"|{Player.curLevel}|");
         var picks = follower.curFollowerFightTalentListObj.curGetTalentList;

@@ -48,7 +48,7 @@ public static partial class SaveUtil
         return record;
     }
 
-    private static string Flag(bool isSet) => isSet ? "1" : "0";
+    private static string Flag(bool isSet) => isSet ? Noted.Yes : Noted.No;
 
     private static string Zeros(int count) => string.Join('|', Enumerable.Repeat(0, count));
 

@@ -20,7 +20,7 @@ public static partial class SaveUtil
     }
 
     /// <param name="of">One of <see cref="Unseen"/>.</param>
-    public static bool HasUnseen(string of) => Load(of) == "1";
+    public static bool HasUnseen(string of) => Load(of) == Noted.Yes;
 
     public static void NoteUnseen(string of, bool isThere)
     {

@@ -71,5 +71,5 @@ public static partial class SaveUtil
 
     public static bool getBETATitle() => Load("beta_title_has_get").Length > 0;
 
-    public static void saveBETATitle() => Save("beta_title_has_get", "1");
+    public static void saveBETATitle() => Save("beta_title_has_get", Noted.Yes);
 }

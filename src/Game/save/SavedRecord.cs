@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>The fields of a saved text by position. One that is missing gives a default; one that is damaged too, with a line in the log.</summary>
 public readonly struct SavedRecord(string name, string[] fields)
 {
-    private const string None = "0";
+    private const string None = Noted.None;
 
     private readonly string[] _fields = fields;
 
@@ -67,7 +67,7 @@ public readonly struct SavedRecord(string name, string[] fields)
             : Damaged(position, otherwise);
     }
 
-    public bool Flag(int position) => Text(position) == "1";
+    public bool Flag(int position) => Text(position) == Noted.Yes;
 
     /// <summary>Fills a list that was saved as one field; a field without a list leaves it as it is.</summary>
     public void ReadList(int position, string[] into)

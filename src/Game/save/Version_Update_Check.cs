@@ -17,7 +17,7 @@ public static class Version_Update_Check
         const string mark = "version_update_for_v210_2";
         if (SaveUtil.getLocalNow(mark).Length > 0)
             return;
-        SaveUtil.saveLocalNow(mark, "1");
+        SaveUtil.saveLocalNow(mark, Noted.Yes);
         int level = SaveUtil.getPlayerLevel();
         if (level >= LeastLevelToReport)
             MyHttpUtil.updatePlayerCol("level", level.ToString());

@@ -30,15 +30,15 @@ public static class AccountReply
         if (Registry.dlc_3_open_status)
             DropWeapons("ak5|usp6|ak6|ak7", "ak6", "ak7");
         else if (Registry.dlc_2_open_status)
-            DropWeapons("ak5|usp6|ak7", "0", "ak7");
+            DropWeapons("ak5|usp6|ak7", Noted.None, "ak7");
         else if (Registry.dlc_1_open_status)
-            DropWeapons("ak5|usp6", "0", "0");
+            DropWeapons("ak5|usp6", Noted.None, Noted.None);
     }
 
     /// <summary>Which weapons may drop at a level, by its last digit; "0" = none.</summary>
     private static void DropWeapons(string at0, string at3, string at6)
     {
-        string[] kinds = [at0, "0", "0", at3, "ak5", "0", at6, "0", "usp6", "0"];
+        string[] kinds = [at0, Noted.None, Noted.None, at3, "ak5", Noted.None, at6, Noted.None, "usp6", Noted.None];
         for (int digit = 0; digit < kinds.Length; digit++)
             Consts.weaponForRRR[digit] = kinds[digit];
     }

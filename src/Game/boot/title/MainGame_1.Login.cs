@@ -177,7 +177,7 @@ public partial class MainGame_1
             return false;
         }
         showUiLoadingAnim(false);
-        string force = isRegMust && selectServerId == lastNewServerInfo?.id ? "1" : "0";
+        string force = isRegMust && selectServerId == lastNewServerInfo?.id ? Noted.Yes : Noted.No;
         MyHttpUtil.loginToServer(selectServerId, force, loginToServerSuccCallBack, loginToServerErrCallBack);
         return true;
     }

@@ -17,7 +17,7 @@ public static class PurchaseKind
         ThemedDay = 6,
         NewYear = 11;
 
-    /// <summary>"1" the pass, "2" the advanced one, "3" from the first to the second.</summary>
+    /// <summary>Its detail is a <see cref="PassOffer"/>.</summary>
     public const int SeasonPass = 7;
 
     /// <summary>Its detail is the kind of the special sale.</summary>

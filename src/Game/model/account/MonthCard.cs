@@ -14,7 +14,7 @@ public sealed class MonthCard(int price, int coins, int goldADay, string title, 
     public DateTime End;
 
     /// <summary>Today's reward: "0" open, "1" taken.</summary>
-    public string ClaimedToday = "0";
+    public string ClaimedToday = Noted.No;
 
     public int Price => price;
     public int GoldADay => goldADay;

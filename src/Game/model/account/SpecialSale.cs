@@ -88,7 +88,7 @@ public sealed class SpecialSale(bool hasExtraGold)
     {
         Kind = saved.Amount(0);
         Taken = saved.Amount(1);
-        if (saved.Text(2) is "0" or "")
+        if (saved.Text(2) is Noted.None or "")
             return;
         End = saved.Time(2, End);
         Fill(Kind); // also when it has ended: its payment may still be on the way

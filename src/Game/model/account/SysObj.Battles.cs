@@ -56,9 +56,9 @@ public partial class SysObj
     {
         var saved = new SavedRecord("speed battle rewards", SaveUtil.LoadBattleSpeedRewardInfo());
         battleSpeedRewardCurGetDay = saved.Amount(0, 1);
-        battleSpeedRewardTodayHasGet = saved.Text(1) != "0";
-        battleSpeedRewardTodayHas15Floor = saved.Text(2) != "0";
-        battleSpeedRewardCanAddDay = saved.Text(3) != "0";
+        battleSpeedRewardTodayHasGet = saved.Text(1) != Noted.No;
+        battleSpeedRewardTodayHas15Floor = saved.Text(2) != Noted.No;
+        battleSpeedRewardCanAddDay = saved.Text(3) != Noted.No;
     }
 
     public void initSpeedBattle()

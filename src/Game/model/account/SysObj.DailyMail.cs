@@ -15,7 +15,7 @@ public partial class SysObj
         foreach (string reward in (string[])[row.reward_1_str, row.reward_2_str, row.reward_3_str])
         {
             // "0" and a count of 0 mean none
-            if (reward is not ("" or "0") && Util.ToItemObj(reward) is { } item)
+            if (reward is not ("" or Noted.None) && Util.ToItemObj(reward) is { } item)
                 mail.rewardList.Add(item);
         }
         SaveUtil.saveOneMail(mail);

@@ -5,11 +5,11 @@ public partial class SysObj
 {
     private const int DrawnGoods = 6;
 
-    // A gift, and packs for 1, 3 and 6 yuan: "0" open, "1" taken, "-1" paid for and waiting
-    public string dayChargeFreeHasGet = "0",
-        dayCharge1HasGet = "0",
-        dayCharge2HasGet = "0",
-        dayCharge3HasGet = "0";
+    // A gift, and parcels for 1, 3 and 6 yuan: what DailyDeal says about each
+    public string dayChargeFreeHasGet = DailyDeal.ForSale,
+        dayCharge1HasGet = DailyDeal.ForSale,
+        dayCharge2HasGet = DailyDeal.ForSale,
+        dayCharge3HasGet = DailyDeal.ForSale;
 
     /// <summary>The day that they belong to.</summary>
     public int dayChargeCheckSkipDay;
@@ -60,10 +60,10 @@ public partial class SysObj
     public void dayChargeSkipDay()
     {
         dayChargeCheckSkipDay = Registry.reg_days;
-        dayChargeFreeHasGet = "0";
+        dayChargeFreeHasGet = DailyDeal.ForSale;
         bool isPaid = dayChargeDay7LastDay >= 2;
         dayChargeDay7LastDay = isPaid ? dayChargeDay7LastDay - 1 : 0;
-        dayCharge1HasGet = dayCharge2HasGet = dayCharge3HasGet = isPaid ? "-1" : "0";
+        dayCharge1HasGet = dayCharge2HasGet = dayCharge3HasGet = isPaid ? DailyDeal.Prepaid : DailyDeal.ForSale;
         dayChargeRewardKeyArr = ClacUtil.GetRandomArray(DrawnGoods, 0, LastGoodsFor(Player.curLevel));
         SaveUtil.saveDayChargeInfo();
     }
@@ -73,5 +73,5 @@ public partial class SysObj
 
     /// <summary>Anything unknown is open again.</summary>
     private static string Claim(SavedRecord saved, int position) =>
-        saved.Text(position) is "1" or "-1" ? saved.Text(position) : "0";
+        saved.Text(position) is DailyDeal.Taken or DailyDeal.Prepaid ? saved.Text(position) : DailyDeal.ForSale;
 }

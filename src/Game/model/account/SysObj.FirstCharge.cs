@@ -44,14 +44,17 @@ public partial class SysObj
         playerFirstChargeGet2_2 = nine.Amount(2);
         playerResetDoubleCharge = saved.Amount(5);
         var doubled = saved.Group(2);
-        playerGoldDoubleArr = [.. Enumerable.Range(0, ChargeTiers).Select(tier => doubled.Flag(tier) ? "1" : "0")];
+        playerGoldDoubleArr =
+        [
+            .. Enumerable.Range(0, ChargeTiers).Select(tier => doubled.Flag(tier) ? Noted.Yes : Noted.No),
+        ];
         if (playerResetDoubleCharge != 1)
             GiveDoublingsBack();
     }
 
     private void GiveDoublingsBack()
     {
-        Array.Fill(playerGoldDoubleArr, "0");
+        Array.Fill(playerGoldDoubleArr, Noted.No);
         playerResetDoubleCharge = 1;
         SaveUtil.saveFirstChargeAbout();
     }

@@ -61,7 +61,10 @@ public partial class SysObj
         joinChargeFreeHasGet2 = saved.Amount(7);
         joinChargeLastHasGet = saved.Amount(8);
         var claims = saved.Group(9);
-        joinCharge5RewardHasGetArr = [.. Enumerable.Range(0, RewardedDays).Select(day => claims.Flag(day) ? "1" : "0")];
+        joinCharge5RewardHasGetArr =
+        [
+            .. Enumerable.Range(0, RewardedDays).Select(day => claims.Flag(day) ? Noted.Yes : Noted.No),
+        ];
         bool isChanged =
             SavedWaits.BringBack(ref joinChargeEndTime, EndOfChargeWeek)
             | SavedWaits.BringBack(ref joinChargeCheckSkipDay1, Registry.reg_days)
@@ -77,7 +80,7 @@ public partial class SysObj
             return;
         for (int day = 0; day < RewardedDays; day++)
         {
-            if (day < joinChargeEnoughDayCount && joinCharge5RewardHasGetArr[day] == "0")
+            if (day < joinChargeEnoughDayCount && joinCharge5RewardHasGetArr[day] == Noted.No)
                 HandOver(join_charge_5_day_reward[day], "连充有奖漏领补发");
         }
         int lastDay = (joinChargeEndTime.Date - Registry.reg_time.Date).Days;
@@ -86,7 +89,7 @@ public partial class SysObj
 
         joinChargeLastHasGet = joinChargeEnoughDayCount = joinChargeEnoughDayCurFire = joinChargeEnoughDayCur = 0;
         joinChargeEndTime = EndOfChargeWeek;
-        Array.Fill(joinCharge5RewardHasGetArr, "0");
+        Array.Fill(joinCharge5RewardHasGetArr, Noted.No);
         SaveUtil.saveJoinChargeAbout();
     }
 

@@ -21,7 +21,7 @@ public partial class SysObj
     public ref string curDayMonth3HasGet => ref monthCards[2].ClaimedToday;
 
     /// <summary>A gift for everybody.</summary>
-    public string curDayMonthFreeHasGet = "0";
+    public string curDayMonthFreeHasGet = Noted.No;
 
     /// <summary>The day that the claims belong to.</summary>
     public int monthCardCheckSkipDay;
@@ -45,9 +45,9 @@ public partial class SysObj
     public void monthCardSkipDay()
     {
         monthCardCheckSkipDay = Registry.reg_days;
-        curDayMonthFreeHasGet = "0";
+        curDayMonthFreeHasGet = Noted.No;
         foreach (var card in monthCards)
-            card.ClaimedToday = "0";
+            card.ClaimedToday = Noted.No;
         SaveUtil.saveMonthCardInfo();
     }
 

@@ -47,7 +47,7 @@ public partial class SysObj
         eqGroupSellType2 = saved.Amount(1);
         eqGroupSell_G_TYPE_1 = saved.Amount(2);
         eqGroupSell_G_TYPE_2 = saved.Amount(3);
-        if (saved.Text(4) != "0")
+        if (saved.Text(4) != Noted.None)
             eqGroupSellEndTime = saved.Time(4, eqGroupSellEndTime);
         eqGroupSellUseLevelList.AddRange(saved.Group(5).Amounts());
         if (!ClockDoubt.IsOn && SavedWaits.BringBack(ref eqGroupSellEndTime, LongestSetOffer))

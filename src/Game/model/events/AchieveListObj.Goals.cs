@@ -107,7 +107,7 @@ public partial class AchieveListObj
             AchieveKind.SetMade,
             goal =>
                 equip_group == goal.value1.ToString(CultureInfo.InvariantCulture)
-                && !SaveUtil.saveAchieveGroupEquipAbout(item, "group" + equip_group).Skip(1).Contains("0")
+                && !SaveUtil.saveAchieveGroupEquipAbout(item, "group" + equip_group).Skip(1).Contains(Noted.No)
         );
 
     // The shelter

@@ -4,14 +4,15 @@ namespace EmberWilds;
 public static class EventRewards
 {
     /// <summary>Null where a row has no reward.</summary>
-    public static CollectObj? Read(string reward) => reward is "" or "0" or "0*0" ? null : Util.ToItemObj(reward);
+    public static CollectObj? Read(string reward) =>
+        reward is "" or Noted.None or "0*0" ? null : Util.ToItemObj(reward);
 
     /// <summary>For rows that keep key and count apart; the count is the second number of the terms.</summary>
     public static CollectObj Item(string key, string terms) => new(key, Count(terms));
 
     public static int Count(string terms) => new SavedRecord("count of a reward", terms, '*').Amount(1);
 
-    public static bool IsNone(string key) => key is "" or "0";
+    public static bool IsNone(string key) => key is "" or Noted.None;
 
     /// <summary>The things of a row's first places. A title is no thing: whoever pays the row bestows it.</summary>
     public static IEnumerable<CollectObj> Of(GDESellRootData row, int places = 4)

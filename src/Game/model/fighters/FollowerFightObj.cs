@@ -56,8 +56,11 @@ public partial class FollowerFightObj : Companion
         var record = new SavedRecord($"follower {name_pb}", string.Join('|', saved));
         curHp = record.Int(0) == Newcomer ? 0 : record.Long(1); // 0 becomes all that he can have
         buffListObj = new(false);
-        initEquip(saved.ElementAtOrDefault(2) ?? "0", saved.ElementAtOrDefault(3) ?? "");
-        curFollowerFightTalentListObj = new(name_pb.ToString(), saved.ElementAtOrDefault(5) ?? "0") { Slot = Slot };
+        initEquip(saved.ElementAtOrDefault(2) ?? Noted.None, saved.ElementAtOrDefault(3) ?? "");
+        curFollowerFightTalentListObj = new(name_pb.ToString(), saved.ElementAtOrDefault(5) ?? Noted.None)
+        {
+            Slot = Slot,
+        };
     }
 
     private void ReadLevel() =>
@@ -72,7 +75,7 @@ public partial class FollowerFightObj : Companion
     public void initEquip(string weaponStr, string equipStr)
     {
         normalEquipListObj = new(equipStr.Split(','), equipArr: null, isForPlayer: false, isFollower2);
-        if (weaponStr == "0" || Carried(weaponStr.Split('*')) is not { } weapon)
+        if (weaponStr == Noted.None || Carried(weaponStr.Split('*')) is not { } weapon)
             return;
         curWeaponObj = new WeaponObj(
             weapon.baseData.link_key,

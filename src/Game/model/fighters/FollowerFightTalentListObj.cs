@@ -5,7 +5,7 @@ public partial class FollowerFightTalentListObj
 {
     private const string First = "a",
         Second = "b";
-    private const string NoPicks = "0";
+    private const string NoPicks = Noted.None;
 
     /// <summary>Kinds above this one act by themselves from time to time.</summary>
     private const int LastPassiveKind = 200;

@@ -134,7 +134,7 @@ public partial class PlayerObj
     private void OpenRecipes(int level)
     {
         const int tutorialLevel = 3;
-        if (baseData.open_make_rule != "0" && level != tutorialLevel)
+        if (baseData.open_make_rule != Noted.None && level != tutorialLevel)
         {
             LearnRecipes(baseData.open_make_rule);
             Announce.To(() => Registry.vGameingUIRoot3?.openMakeNewIcon());

@@ -49,7 +49,7 @@ public partial class PlayerObj
         {
             if (level.level > curLevel)
                 break;
-            if (level.open_make_rule == "0")
+            if (level.open_make_rule == Noted.None)
                 continue;
             if (level.level == loginRewardLevel && !SaveUtil.GetOneSysIsOpen(System_Name_All.login_reward))
                 continue;
@@ -156,7 +156,7 @@ public partial class PlayerObj
         {
             var recipe = Recipe(makeItemRootData, name, level % 5 == 0 ? level : level + offset);
             if (isSimple)
-                recipe.key_5 = "0";
+                recipe.key_5 = Noted.None;
             makeRuleList.Add(recipe);
             if (isNew)
                 Announce.To(() => Registry.vGameingUIRoot3?.addMakePrefabToGrid(recipe, isNewGet: true));

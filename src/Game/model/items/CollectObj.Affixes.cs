@@ -24,7 +24,7 @@ public partial class CollectObj
 
     private GDEEquipEpicRootData? Affix(string key)
     {
-        if (key is "0" or "")
+        if (key is Noted.None or "")
             return null;
         var affix = Record<GDEEquipEpicRootData>(epicKeyRuleForR8(key)).DeepClone();
         initEpicColString(affix);
@@ -36,7 +36,7 @@ public partial class CollectObj
 
     public void initEpicColString(GDEEquipEpicRootData epic)
     {
-        if (epic.desc == "0")
+        if (epic.desc == Noted.None)
             epic.desc = Record<GDEEquipEpicRootData>($"epic_{epic.type}_1").desc;
         epic.desc = LangUtil.getStr(epic.desc);
         float second = epic.type is SuperAffix.Lightning or SuperAffix.BoneBreaker or SuperAffix.HealthEater

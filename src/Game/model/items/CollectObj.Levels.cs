@@ -151,7 +151,7 @@ public partial class CollectObj
 
     private void TakeTextsOfFirstLevel(GDEBodyToolRootData level)
     {
-        if (level.desc1 != "0")
+        if (level.desc1 != Noted.None)
             return;
         var first = Record<GDEBodyToolRootData>(baseData.link_key + "_1");
         (level.desc1, level.desc2) = (first.desc1, first.desc2);

@@ -21,7 +21,7 @@ public partial class CollectObj
     {
         hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: false);
         local_key = Util.genItemLocalKey();
-        if (baseData.rarity >= Rarity.Purple && baseData.epic1 == "0" && !isNoEpic)
+        if (baseData.rarity >= Rarity.Purple && baseData.epic1 == Noted.None && !isNoEpic)
         {
             addRandomEpic();
             addSuperRandomEpic();

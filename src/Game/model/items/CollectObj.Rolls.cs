@@ -79,11 +79,11 @@ public partial class CollectObj
             );
             if (key.Length == 0)
                 return;
-            if (baseData.epic1 == "0")
+            if (baseData.epic1 == Noted.None)
                 baseData.epic1 = key;
-            else if (baseData.epic2 == "0")
+            else if (baseData.epic2 == Noted.None)
                 baseData.epic2 = key;
-            else if (baseData.epic3 == "0")
+            else if (baseData.epic3 == Noted.None)
                 baseData.epic3 = key;
         }
     }
@@ -101,9 +101,9 @@ public partial class CollectObj
             );
             if (key.Length == 0)
                 return;
-            if (baseData.s_epic1 == "0")
+            if (baseData.s_epic1 == Noted.None)
                 baseData.s_epic1 = key;
-            else if (baseData.s_epic2 == "0")
+            else if (baseData.s_epic2 == Noted.None)
                 baseData.s_epic2 = key;
         }
     }
@@ -209,7 +209,7 @@ public partial class CollectObj
 
     private void AddPetSkills(IEnumerable<string> keys)
     {
-        foreach (string key in keys.Where(k => k is not ("0" or "")))
+        foreach (string key in keys.Where(k => k is not (Noted.None or "")))
         {
             if (GdeRootUtil.getRootData<GDEPetSkillRootData>(key) is { } skill)
                 hasPetSkillList.Add(skill);

@@ -47,7 +47,7 @@ public partial class CollectObj
     {
         if (addOn == null)
             return;
-        if (addOn.desc == "0")
+        if (addOn.desc == Noted.None)
             addOn.desc = Record<GDEJiJiaRootData>($"jijia_{addOn.type}_1").desc;
         addOn.desc = LangUtil.getStr(addOn.desc, NumberText(addOn.value1_float * 100) + "%");
     }
@@ -72,7 +72,7 @@ public partial class CollectObj
 
     private void WriteStone(GDEStoneRootData stone, bool isUpdate)
     {
-        if (isUpdate || stone.desc == "0")
+        if (isUpdate || stone.desc == Noted.None)
         {
             var master = Record<GDEStoneRootData>($"stone_{stone.type}_{(isUpdate ? 8 : 1)}");
             (stone.desc, stone.desc_more) = (master.desc, master.desc_more);

@@ -109,7 +109,7 @@ public partial class CollectObj
     public CollectObj?[] hasRockList = new CollectObj?[3];
 
     /// <summary>What lies in them, as the saved record names it.</summary>
-    public string[] hasRockLocalKey = ["0", "0", "0"];
+    public string[] hasRockLocalKey = [Noted.None, Noted.None, Noted.None];
 
     // Rolled affixes of gems, cores and stones: numbers and the active records
     public int[] rockEpicIdArr = [1, 1, 1, 1, 1];
@@ -150,7 +150,7 @@ public partial class CollectObj
     public CollectObj([ItemKey] string key, int count, string[]? saveInfoArr = null, bool isNoEpic = false)
     {
         baseData = ClacUtil.ClacTrueItemBaseData(key);
-        data_key = baseData.true_key != "0" ? baseData.true_key : key;
+        data_key = baseData.true_key != Noted.None ? baseData.true_key : key;
         this.count = count;
         NameAdvertTicket();
         var saved = new SavedRecord(key, saveInfoArr ?? []);

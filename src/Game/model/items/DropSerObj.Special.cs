@@ -101,13 +101,13 @@ public partial class DropSerObj
 
     private void DropUnlessEmpty(string text)
     {
-        if (text != "0")
+        if (text != Noted.None)
             dropOneSpeical(text, 0);
     }
 
     private void DropForBoss(string text)
     {
-        if (text != "0")
+        if (text != Noted.None)
             dropOneSpeical(text, dropCountForBoss(text));
     }
 

@@ -10,7 +10,7 @@ public partial class DropSerObj
 
     private void DropOfTable(string key)
     {
-        if (data_key is "drop_null" or "0")
+        if (data_key is "drop_null" or Noted.None)
             return;
         baseData = GdeRootUtil.getRootData<GDEDropRootData>(data_key);
         try

@@ -182,6 +182,6 @@ public partial class PlayerItemListObj
             PassProgress(PassQuestKind.GetOrangePet);
     }
 
-    private static void PassProgress(int type, string what = "0") =>
+    private static void PassProgress(int type, string what = Noted.None) =>
         Registry.sysObj?.passQuestListObj?.check_one_quest_progress(type, 1, 0, what);
 }

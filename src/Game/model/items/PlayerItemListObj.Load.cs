@@ -32,7 +32,7 @@ public partial class PlayerItemListObj
         for (int i = 0; i < item.hasRockLocalKey.Length; i++)
         {
             string socket = item.hasRockLocalKey[i];
-            if (socket != "0" && getItemByLocalKey(socket.Split('@')[0], SocketKind.Gem) is { } gem)
+            if (socket != Noted.None && getItemByLocalKey(socket.Split('@')[0], SocketKind.Gem) is { } gem)
                 item.hasRockList[i] = gem;
         }
         item.updateEquipAllClac();

@@ -69,7 +69,7 @@ public static partial class MyHttpUtil
         baseGuildRequest(
             "guild.getGuildBossList",
             resultCallback,
-            Fields(("status", isFindBoss ? "1" : "0")),
+            Fields(("status", isFindBoss ? Noted.Yes : Noted.No)),
             _ => failCallback?.Invoke()
         );
 

@@ -131,9 +131,9 @@ public static partial class MyHttpUtil
     {
         string name = Registry.playerObj!.playerName;
         bool isNameless = name.Length == 0 || name.Equals("null", StringComparison.OrdinalIgnoreCase);
-        string record = collect == null ? "0" : SaveUtil.RecordOf(collect);
+        string record = collect == null ? Noted.None : SaveUtil.RecordOf(collect);
         string message =
-            $"{type}|{Registry.server_user_id}|{(isNameless ? "我" : name)}|{collect?.data_key ?? "0"}|{record}|{operatorStr}";
+            $"{type}|{Registry.server_user_id}|{(isNameless ? "我" : name)}|{collect?.data_key ?? Noted.None}|{record}|{operatorStr}";
         Registry.v_Gameing_UI_Notice?.AddLocalOneNotice(
             new VornNotice
             {

@@ -6,9 +6,7 @@ namespace Play;
 internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Expedition expedition) : Habit(hands)
 {
     private const int GunSlot = 2,
-        TriesADay = 2,
-        ArcheryChallenge = 1,
-        LimitChallenge = 6;
+        TriesADay = 2;
 
     private static V_Gameing_UI_Root_2 Window => Registry.vGameingUIRoot2!;
 
@@ -18,13 +16,13 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
     {
         for (int tries = 0; tries < TriesADay; tries++)
         {
-            if (features.GoTo(ArcheryChallenge) && !Hands.TapWhileItHelps(Window.speed_battle_rush_btn, 1))
-                Fight(ArcheryChallenge, "speed_battle_go_btn");
-            if (Record.curLevel < Consts.const_ji_xian_sys_open_level || !features.GoTo(LimitChallenge))
+            if (features.GoTo(FeatureKind.Archery) && !Hands.TapWhileItHelps(Window.speed_battle_rush_btn, 1))
+                Fight(FeatureKind.Archery, "speed_battle_go_btn");
+            if (Record.curLevel < Consts.const_ji_xian_sys_open_level || !features.GoTo(FeatureKind.LimitChallenge))
                 continue;
             TakeGift();
             if (!Hands.TapWhileItHelps(Window.ji_xian_rush_btn, 1))
-                Fight(LimitChallenge, "ji_xian_go_btn");
+                Fight(FeatureKind.LimitChallenge, "ji_xian_go_btn");
         }
         Hands.ComeToRest();
         Hands.GoHome();

@@ -1,32 +1,34 @@
+using EmberWilds;
+
 namespace Play;
 
 /// <summary>He looks in on everybody who has something for him every day: draws, benches, gifts, letters and quests.</summary>
-/// <param name="places">As the directory numbers them.</param>
+/// <param name="places">Each a <see cref="FeatureKind"/>.</param>
 internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, params int[] places) : Habit(hands)
 {
     /// <summary>In the morning.</summary>
     public static readonly int[] All =
     [
-        203, // pets: draw and merge
-        204,
-        205, // accessories
-        206,
-        207, // crystals
-        210, // cores
-        212,
-        303, // coins
-        305, // the piggy bank
-        306, // the camp's fruit, expert and television
-        307,
-        308,
-        401, // quests, survivors, letters, the maker
-        402,
-        404,
-        407,
+        FeatureKind.PetDraw,
+        FeatureKind.PetMerge,
+        FeatureKind.StoneDraw,
+        FeatureKind.StoneMerge,
+        FeatureKind.GemMerge,
+        FeatureKind.CoreDraw,
+        FeatureKind.CoreMerge,
+        FeatureKind.CoinExchange,
+        FeatureKind.PiggyBank,
+        FeatureKind.Harvest,
+        FeatureKind.DailyGift,
+        FeatureKind.Television,
+        FeatureKind.DailyQuests,
+        FeatureKind.Dispatch,
+        FeatureKind.Mail,
+        FeatureKind.Craftsman,
     ];
 
     /// <summary>What the day has brought is paid until midnight, and who is sent out now is back in the morning.</summary>
-    public static readonly int[] Quests = [401, 402];
+    public static readonly int[] Quests = [FeatureKind.DailyQuests, FeatureKind.Dispatch];
 
     public override void SeeToIt()
     {

@@ -6,20 +6,18 @@ namespace Play;
 /// <summary>The space shooter pays the material for wings: he flies once a month, and has the other tries swept.</summary>
 internal sealed class Flights(Hands hands, FeatureList features) : Habit(hands)
 {
-    private const int Shooter = 504;
-
     private static V_Game_Space_Enter Machine => Hud.v_Game_Space_Enter;
 
     public override void SeeToIt()
     {
-        if (Record.curLevel < Consts.const_game_air_plane_open_level || !features.GoTo(Shooter))
+        if (Record.curLevel < Consts.const_game_air_plane_open_level || !features.GoTo(FeatureKind.SpaceShooter))
             return;
         if (!Machine.rush_btn.IsRunning && Hands.Tap(Machine.enter_btn_1))
         {
             Hands.Session.RunUntil(() => Registry.vGameSpaceUIRoot != null);
             new SpacePilot(Hands.Session).FlyToTheEnd();
             SpacePilot.GoHome(Hands.Session);
-            features.GoTo(Shooter);
+            features.GoTo(FeatureKind.SpaceShooter);
         }
         Hands.TapWhileItHelps(Machine.rush_btn, GameSpaceObj.GamesADay);
         Hands.ComeToRest();

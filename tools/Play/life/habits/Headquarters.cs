@@ -5,8 +5,7 @@ namespace Play;
 /// <summary>Each map of the headquarters buys one of its floors, where the body tools are: once he goes further, then he sweeps what he knows.</summary>
 internal sealed class Headquarters(Hands hands, FeatureList features, Expedition expedition) : Habit(hands)
 {
-    private const int Realms = 3,
-        MostADay = 6;
+    private const int MostADay = 6;
 
     private static V_Gameing_UI_Root_2 Window => Registry.vGameingUIRoot2!;
 
@@ -15,7 +14,7 @@ internal sealed class Headquarters(Hands hands, FeatureList features, Expedition
 
     public override void SeeToIt()
     {
-        for (int floors = 0; floors < MostADay && MayGo && features.GoTo(Realms); floors++)
+        for (int floors = 0; floors < MostADay && MayGo && features.GoTo(FeatureKind.SecretRealm); floors++)
         {
             bool isKnown = floors > 0 && Hands.Tap(Window.mi_jing_B_choose_floor_btn);
             if (isKnown ? !Hands.Tap(Window.mi_jing_B_go_floor_btn_arr[0]) : !expedition.Begin("mi_jing_B_next_go_btn"))

@@ -5,8 +5,7 @@ namespace Play;
 /// <summary>He spends the day's mech battles on the strongest enemy whom he can well beat, and sweeps whom he stands above.</summary>
 internal sealed class MechBattles(Hands hands, FeatureList features, Expedition expedition) : Habit(hands)
 {
-    private const int Feature = 13,
-        LevelsAhead = 10;
+    private const int LevelsAhead = 10;
 
     private static V_JiJia_Battle_UI Window => Hud.v_Ji_Jia_Battle_UI;
 
@@ -19,7 +18,11 @@ internal sealed class MechBattles(Hands hands, FeatureList features, Expedition 
     {
         if (Record.curLevel < Consts.const_ji_jia_open_level)
             return;
-        for (int tries = 0; tries < DailyTries.MechBattles && features.GoTo(Feature) && ChooseEnemy(); tries++)
+        for (
+            int tries = 0;
+            tries < DailyTries.MechBattles && features.GoTo(FeatureKind.MechBattle) && ChooseEnemy();
+            tries++
+        )
             if (!(MaySweep && Hands.Tap(Window.rush_btn)) && !expedition.Begin(nameof(Window.enter_battle_btn)))
                 break;
         Hands.ComeToRest();

@@ -14,18 +14,18 @@ internal sealed class Outings(
 {
     private const int MostTries = 4;
 
-    /// <summary>By the task's number: the keys that begin it.</summary>
+    /// <summary>By the task's <see cref="FeatureKind"/>: the keys that begin it.</summary>
     private static readonly Dictionary<int, string[]> Starts = new()
     {
-        [2] = ["UI_ActiveQuestItem[0]/goBtn", "UI_ActiveQuestItem[1]/goBtn"],
-        [3] = ["mi_jing_A_rush_btn", "mi_jing_A_go_right_btn"],
-        [4] = ["sweep", "enter"],
-        [7] = ["muDiRushBtn", "muDiStartBtn"],
-        [8] = ["mapWorldBossBtn"],
-        [9] = ["sweep", "enter"],
-        [10] = ["forstDayArr[0]", "forstDayArr[1]", "forstDayArr[2]"],
-        [12] = ["core_battle_go_btn"],
-        [21] = ["monsterWaveRewardBtn"],
+        [FeatureKind.SpecialQuests] = ["UI_ActiveQuestItem[0]/goBtn", "UI_ActiveQuestItem[1]/goBtn"],
+        [FeatureKind.SecretRealm] = ["mi_jing_A_rush_btn", "mi_jing_A_go_right_btn"],
+        [FeatureKind.Abyss] = ["sweep", "enter"],
+        [FeatureKind.Graveyard] = ["muDiRushBtn", "muDiStartBtn"],
+        [FeatureKind.WorldBoss] = ["mapWorldBossBtn"],
+        [FeatureKind.Mine] = ["sweep", "enter"],
+        [FeatureKind.Forest] = ["forstDayArr[0]", "forstDayArr[1]", "forstDayArr[2]"],
+        [FeatureKind.CoreBattle] = ["core_battle_go_btn"],
+        [FeatureKind.Invasion] = ["monsterWaveRewardBtn"],
     };
 
     private readonly Dictionary<int, int> _tries = [];

@@ -6,12 +6,11 @@ namespace Play;
 /// <summary>Twice a day he leads people out of the fog, and exchanges their thanks for the best kit that he lacks, or a copy for a break.</summary>
 internal sealed class Rescues(Hands hands, TestPlayer player, FeatureList features) : Habit(hands)
 {
-    private const int Tent = 11,
-        TriesADay = 2;
+    private const int TriesADay = 2;
 
     public override void SeeToIt()
     {
-        if (Record.curLevel < Consts.const_kit_open_level || !features.GoTo(Tent))
+        if (Record.curLevel < Consts.const_kit_open_level || !features.GoTo(FeatureKind.Rescue))
             return;
         for (int tries = 0; tries < TriesADay && Hands.Visit(System_Name_All.ying_jiu); tries++)
             if (!Hands.Tap(Hands.Session.Find("ying_jiu_go_btn")) || !new Rescue(Hands.Session, player).Play())

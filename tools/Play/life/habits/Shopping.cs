@@ -7,10 +7,7 @@ namespace Play;
 /// <summary>For the coins and the gold that he has earned he buys what makes him grow: food and materials for what he has, boxes, tickets and kits.</summary>
 internal sealed class Shopping(Hands hands, FeatureList features) : Habit(hands)
 {
-    private const int BodosShop = 301,
-        Merchant = 309,
-        Shop = 310,
-        CoinsInReserve = 8000,
+    private const int CoinsInReserve = 8000,
         GoldInReserve = 50;
 
     private static readonly HashSet<int> Kinds =
@@ -43,11 +40,11 @@ internal sealed class Shopping(Hands hands, FeatureList features) : Habit(hands)
 
     public override void SeeToIt()
     {
-        if (features.GoTo(Shop))
+        if (features.GoTo(FeatureKind.Shop))
             BuyFromRows();
-        if (features.GoTo(Merchant) && Hands.Visit(System_Name_All.trip_shop))
+        if (features.GoTo(FeatureKind.Merchant) && Hands.Visit(System_Name_All.trip_shop))
             BuyFromRows();
-        if (features.GoTo(BodosShop))
+        if (features.GoTo(FeatureKind.BodoShop))
             do foreach (var row in Hands.Shown<GiftShopRow>())
                 Buy(row, row.shopItemObj, row.buyBtn);
             while (Bodo.curRefreshCount > 0 && Hands.Tap(Bodo.uiRefreshBtn));

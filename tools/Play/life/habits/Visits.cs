@@ -7,15 +7,14 @@ namespace Play;
 /// <summary>He calls on other survivors from the ranking, beats what has broken into their shelters, and takes what it drops.</summary>
 internal sealed class Visits(Hands hands, TestPlayer player, FeatureList features) : Habit(hands)
 {
-    private const int Rankings = 5,
-        MostADay = 4;
+    private const int MostADay = 4;
     private const float StaySeconds = 40;
 
     public override void SeeToIt()
     {
         if (Record.curLevel < Consts.visit_other_player_open_level)
             return;
-        for (int visits = 0; visits < MostADay && features.GoTo(Rankings) && SetOut(); visits++)
+        for (int visits = 0; visits < MostADay && features.GoTo(FeatureKind.Visits) && SetOut(); visits++)
         {
             player.PlayFor(StaySeconds);
             Hands.GoHome();

@@ -24,7 +24,9 @@ public static class MonsterChoices
             return map == MapId.DeepHole ? DeepHoleBossDrop : area?.little_boss_drop_key ?? V_Monster.None;
         if (!isBigBoss)
             return area?.drop_monster_key ?? V_Monster.None;
-        return area?.big_boss_drop_key is null or V_Monster.None or "0" ? $"h1m{map}_gb_boss" : area.big_boss_drop_key;
+        return area?.big_boss_drop_key is null or V_Monster.None or Noted.None
+            ? $"h1m{map}_gb_boss"
+            : area.big_boss_drop_key;
     }
 
     /// <summary>The key of the record that a boss key stands for.</summary>

@@ -19,7 +19,7 @@ public partial class V_Monster
     /// <summary>A <see cref="MonsterSpecial"/>, or whatever else the kind's profile names.</summary>
     public string? Special => monsterSpRoot?.attack_sp;
 
-    private string SpecialText => monsterSpRoot?.attack_sp_value ?? "0";
+    private string SpecialText => monsterSpRoot?.attack_sp_value ?? Noted.None;
     private float SpecialNumber => float.Parse(SpecialText, CultureInfo.InvariantCulture);
     private float HealthShare => (float)monsterObj.curHp / monsterObj.maxHp;
 

@@ -45,9 +45,9 @@ public partial class Map_99X_Load
     private void HearOthers(JsonElement data)
     {
         if (data.Has("boss"))
-            Registry.operate_have_boss_can_challenge = data.Text("boss") == "1";
+            Registry.operate_have_boss_can_challenge = data.Text("boss") == Noted.Yes;
         if (data.Has("boss_search"))
-            Registry.operate_can_find_boss_today = data.Text("boss_search") == "1";
+            Registry.operate_can_find_boss_today = data.Text("boss_search") == Noted.Yes;
         Announce.To(() => Registry.vGameingGuildUIRoot?.updateRotStatus());
         int asking = data.Has("friends_asking") ? (int)data.Number("friends_asking") : 0;
         if (asking > _asking)
@@ -80,7 +80,7 @@ public partial class Map_99X_Load
     {
         if (fields is not [var christmas, var allSeconds, var baseSeconds, var gotRarity, var lostRarity, ..])
             return;
-        Registry.is_open_sheng_dan_show = christmas == "1";
+        Registry.is_open_sheng_dan_show = christmas == Noted.Yes;
         Take(allSeconds, ref Consts.const_net_report_all_info_skip_time);
         Take(baseSeconds, ref Consts.const_net_report_base_info_skip_time);
         Take(gotRarity, ref Consts.const_log_for_get_item_rarity);
@@ -97,7 +97,7 @@ public partial class Map_99X_Load
     private static void LockNames(string[] fields)
     {
         if (fields[0].Length > 0)
-            Registry.is_close_change_name = fields[0] == "1";
+            Registry.is_close_change_name = fields[0] == Noted.Yes;
         if (fields is [_, var player, var guild, ..])
             (Registry.is_close_change_name_default, Registry.is_close_change_name_guild_default) = (player, guild);
     }

@@ -79,7 +79,7 @@ public partial class GameJewelObj
     {
         curStep = MovesADay;
         curScore = curStatus = curBuyCount = curHighestScore = 0;
-        curDropItemAttr = "0";
+        curDropItemAttr = Noted.None;
         setGameDropItem();
         SaveUtil.saveGameJewelData();
         SaveUtil.clearGameJewelMapData();

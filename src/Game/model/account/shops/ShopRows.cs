@@ -55,7 +55,7 @@ public sealed class ShopRows
     {
         string[] keys = [row.item_key_1, row.item_key_2, row.item_key_3, row.item_key_4, row.item_key_5];
         string[] terms = [row.item_str_1, row.item_str_2, row.item_str_3, row.item_str_4, row.item_str_5];
-        int slot = Util.rndInt(0, keys.Count(key => key != "0"));
+        int slot = Util.rndInt(0, keys.Count(key => key != Noted.None));
         return (keys[slot], terms[slot]);
     }
 }

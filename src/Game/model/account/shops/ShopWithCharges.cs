@@ -16,7 +16,7 @@ public abstract class ShopWithCharges : Shop
 
     protected bool IsForCharge(string charge_key)
     {
-        if (charge_key == "0" || Util.rndInt(0, 100) >= ChargeOfferPercent)
+        if (charge_key == Noted.None || Util.rndInt(0, 100) >= ChargeOfferPercent)
             return false;
         if (charge_key == has_gen_charge_key || has_gen_charge_count >= MostChargeOffers)
             return false;

@@ -67,7 +67,7 @@ public partial class WeekBonusService
             curOneWeekBonus.clacCurDay(time);
             return;
         }
-        curOneWeekBonus = new OneWeekBonus(group, ClacUtil.timeToStr(ClacUtil.getDayZeroTime(time)), "0", "0")
+        curOneWeekBonus = new OneWeekBonus(group, ClacUtil.timeToStr(ClacUtil.getDayZeroTime(time)), Noted.No, Noted.No)
         {
             curDay = 1,
         };

@@ -89,7 +89,7 @@ public partial class PassQuestListObj
         return found;
     }
 
-    public void check_one_quest_progress(int type, int num = 1, int param_val_1 = 0, string param_val_2 = "0")
+    public void check_one_quest_progress(int type, int num = 1, int param_val_1 = 0, string param_val_2 = Noted.None)
     {
         Registry.holidayActivityObj?.check_holiday_one_quest_progress(type, num);
         Registry.autoSellActivityObj?.check_AutoSell_one_quest_progress(type, num);

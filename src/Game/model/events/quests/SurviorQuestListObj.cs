@@ -25,7 +25,7 @@ public partial class SurviorQuestListObj
         allSurviorQuestList.Clear();
         foreach (string entry in SaveUtil.loadSurviorQuestAbout().Split('|'))
         {
-            if (entry is not ("" or "0"))
+            if (entry is not ("" or Noted.None))
                 Load(new SavedRecord("mission", entry, ','));
         }
         updateShowSurviorQuestList();
@@ -110,9 +110,9 @@ public partial class SurviorQuestListObj
             var mission = new SurviorQuestObj(
                 GdeRootUtil.Needed<GDEQuestRootData>(key),
                 SurviorQuestObj.Offered,
-                "0",
-                "0",
-                "0"
+                Noted.None,
+                Noted.None,
+                Noted.No
             );
             allSurviorQuestList.Add(mission);
             unuseQuestList.Add(mission);

@@ -37,13 +37,13 @@ public partial class SurviorQuestObj
         (baseData, data_key, doing_type) = (data, data.Key, doing_type_);
         var needs = new SavedRecord(data_key, data.val_str, '*');
         (value1, value2) = (needs.Int(0), needs.Int(1));
-        if (reward_str is "0" or "tmp" or "")
+        if (reward_str is Noted.None or "tmp" or "")
             genDropResult();
         else
             ReadRewards(reward_str);
-        if (time_str != "0")
+        if (time_str != Noted.None)
             overTime = new SavedRecord("end of a mission", time_str).Time(0, Registry.gb_server_time);
-        this.isViewAd = isViewAd is not ("0" or "");
+        this.isViewAd = isViewAd is not (Noted.No or "");
     }
 
     public void startNow(DateTime serverTime)

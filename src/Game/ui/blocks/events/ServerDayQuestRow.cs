@@ -9,7 +9,7 @@ public abstract class ServerDayQuestRow : QuestRow
     public SceneObject doingTip;
 
     protected abstract ServerDayQuest Quest { get; }
-    protected override ClaimState State => Claim.StateOf(Quest.isOver ? 1 : 0, 1, isClaimed: Quest.hasGet == 1);
+    protected override ClaimState State => Claim.StateOf(Quest.isOver, isClaimed: Quest.hasGet == 1);
     protected override bool Leads => Quest.baseData.jump_type >= 1;
 
     protected void ShowQuest()

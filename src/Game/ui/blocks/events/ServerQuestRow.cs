@@ -23,7 +23,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     protected ServerEventQuest quest = null!;
     private Action? _callBack;
 
-    protected sealed override ClaimState State => Claim.StateOf(quest.isOver ? 1 : 0, 1, quest.hasGet != 0);
+    protected sealed override ClaimState State => Claim.StateOf(quest.isOver, quest.hasGet != 0);
     protected sealed override bool Leads => quest.baseData.jump_type >= 1;
     protected bool IsSimple => quest.baseData.imgId == Simple;
 

@@ -62,7 +62,8 @@ public static class ItemSlot
         Util.getColorByRarity(rarity) + Util.getRNameByRarity(rarity) + "[-]";
 
     /// <summary>Its own words, if it has any.</summary>
-    public static string Description(GDEItemRootData record) => record.desc == "0" ? "" : LangUtil.getStr(record.desc);
+    public static string Description(GDEItemRootData record) =>
+        record.desc == Noted.None ? "" : LangUtil.getStr(record.desc);
 
     public static string Times(int count) => $"x{count}";
 

@@ -16,7 +16,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
     public const int Unlimited = 9999;
 
     /// <summary>Simple clothes share a recipe with armour, and strike one material from it so.</summary>
-    private const string NoKey = "0";
+    private const string NoKey = Noted.None;
 
     public IReadOnlyList<Need> Needs => needs;
 

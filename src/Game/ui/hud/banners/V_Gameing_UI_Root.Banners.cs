@@ -271,8 +271,8 @@ public partial class V_Gameing_UI_Root
             4 => "解锁技能：疾跑",
             FirstLevelWithAchievements => "可领取成就奖励！",
             < 6 => "获得属性提升！",
-            _ when record.open_make_rule != "0" => "获得天赋点！获得新配方！",
-            _ when record.open_npc_maker_rule != "0" => "获得天赋点！获得新工匠配方！",
+            _ when record.open_make_rule != Noted.None => "获得天赋点！获得新配方！",
+            _ when record.open_npc_maker_rule != Noted.None => "获得天赋点！获得新工匠配方！",
             _ => "获得1个天赋点！",
         };
 

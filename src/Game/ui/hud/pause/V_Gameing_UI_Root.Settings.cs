@@ -115,7 +115,7 @@ public partial class V_Gameing_UI_Root
     private void LoadSettings()
     {
         string[] saved = SaveUtil.loadGameSet();
-        bool IsOn(int place) => saved.ElementAtOrDefault(place) == "1";
+        bool IsOn(int place) => saved.ElementAtOrDefault(place) == Noted.Yes;
 
         isOpenMusic = IsOn(0);
         isOpenSoundEffect = IsOn(1);

@@ -110,7 +110,7 @@ public sealed class ItemCard : Component
 
     public void Describe(string text, Colour colour)
     {
-        Show(description, text == "0" ? "" : text);
+        Show(description, text == Noted.None ? "" : text);
         description.Tint = colour;
     }
 
@@ -128,7 +128,7 @@ public sealed class ItemCard : Component
         string[] texts = [tool.desc1, tool.desc2];
         for (int i = 0; i < texts.Length; i++)
         {
-            effectBoxes[i].Active = texts[i] is not ("" or "0");
+            effectBoxes[i].Active = texts[i] is not ("" or Noted.None);
             effects[i].Text = texts[i];
         }
     }

@@ -89,7 +89,7 @@ public partial class V_Charge_Sys_UI
     public void day_charge_free_buy_btn_click(SceneObject? btn)
     {
         bool isPaid = Claim.Pay(
-            Claim.StateOf(0, 0, Account.dayChargeFreeHasGet != DailyDeal.ForSale),
+            Claim.StateOf(isReached: true, isClaimed: Account.dayChargeFreeHasGet != DailyDeal.ForSale),
             () =>
             {
                 Account.dayChargeFreeHasGet = DailyDeal.Taken;

@@ -25,7 +25,7 @@ public class UI_ChargeItem : Component
 
     public void updateShow()
     {
-        bool isDoubled = Registry.sysObj!.playerGoldDoubleArr[chargeRoot.icon - 1] == "0";
+        bool isDoubled = Registry.sysObj!.playerGoldDoubleArr[chargeRoot.icon - 1] == Noted.No;
         int bonus = isDoubled ? chargeRoot.reward_count_1 : chargeRoot.reward_count_2;
         price_txt.Text = $"{PaymentOrder.YuanOf(chargeRoot)}元";
         title_txt.Text = $"{chargeRoot.reward_count_1}金币 [FFFF00]+赠送{bonus}[-]";

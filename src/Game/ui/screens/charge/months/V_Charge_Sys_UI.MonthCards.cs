@@ -31,7 +31,7 @@ public partial class V_Charge_Sys_UI
         checkMonthFreeRefresh();
         checkTabShow(MonthTab - 1);
         updateChargeCurGold();
-        Offer(free_get_btn, free_get_btn_alert_point, Account.curDayMonthFreeHasGet == "0");
+        Offer(free_get_btn, free_get_btn_alert_point, Account.curDayMonthFreeHasGet == Noted.No);
         ShowCards();
     }
 
@@ -46,10 +46,10 @@ public partial class V_Charge_Sys_UI
     public void free_get_btn_click(SceneObject? btn)
     {
         bool isPaid = Claim.Pay(
-            Claim.StateOf(0, 0, Account.curDayMonthFreeHasGet != "0"),
+            Claim.StateOf(isReached: true, isClaimed: Account.curDayMonthFreeHasGet != Noted.No),
             () =>
             {
-                Account.curDayMonthFreeHasGet = "1";
+                Account.curDayMonthFreeHasGet = Noted.Yes;
                 SaveUtil.saveMonthCardInfo();
             },
             [new(ItemKey.Coins, FreeCoins)],
@@ -73,10 +73,10 @@ public partial class V_Charge_Sys_UI
             return;
         }
         bool isPaid = Claim.Pay(
-            Claim.StateOf(0, 0, card.ClaimedToday != "0"),
+            Claim.StateOf(isReached: true, isClaimed: card.ClaimedToday != Noted.No),
             () =>
             {
-                card.ClaimedToday = "1";
+                card.ClaimedToday = Noted.Yes;
                 SaveUtil.saveMonthCardInfo();
             },
             [new(ItemKey.Gold, card.GoldADay)],
@@ -99,7 +99,7 @@ public partial class V_Charge_Sys_UI
         var cards = Account.monthCards;
         foreach (var (i, (key, dot)) in CardKeys.Index())
         {
-            Offer(key, dot, cards[i].IsOpen && cards[i].ClaimedToday == "0");
+            Offer(key, dot, cards[i].IsOpen && cards[i].ClaimedToday == Noted.No);
             key.Refuses = !cards[i].IsOpen;
             if (cards[i].IsOpen)
                 continue;

@@ -40,8 +40,8 @@ public static class PurchasePrices
     private static int? PassPrice(string detail) =>
         detail switch
         {
-            "1" or "3" => 30,
-            "2" => 60,
+            PassOffer.Ordinary or PassOffer.Raise => 30,
+            PassOffer.Advanced => 60,
             _ => null,
         };
 

@@ -16,7 +16,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private string Tier => purchase.Row.price_rmb;
 
     /// <summary>1 the ordinary pass, 2 the advanced one, also for who has the first already.</summary>
-    private int SeasonPass => purchase.Detail == "1" ? 1 : 2;
+    private int SeasonPass => purchase.Detail == PassOffer.Ordinary ? 1 : 2;
     private int Number => purchase.Detail.ToWhole();
 
     private bool IsStillOn => purchase.Shown?.IsStillOn(purchase.Kind) != false;
@@ -112,11 +112,11 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     {
         var row = purchase.Row;
         ref string doubling = ref Account.playerGoldDoubleArr[row.icon - 1];
-        bool isFirst = doubling == "0";
+        bool isFirst = doubling == Noted.No;
         Give(Gold(row.reward_count_1), "普通充值" + purchase.PaidWith);
         if (isFirst)
         {
-            doubling = "1";
+            doubling = Noted.Yes;
             SaveUtil.saveFirstChargeAbout();
         }
         Give(
@@ -231,7 +231,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     private string OpenSeasonPass()
     {
-        if (purchase.Detail is "1" or "2" or "3")
+        if (purchase.Detail is PassOffer.Ordinary or PassOffer.Advanced or PassOffer.Raise)
             Hud.v_gameing_ui_pass_sys.buyPassNow(SeasonPass);
         return "赛季通行证_档位:" + Tier;
     }

@@ -108,8 +108,8 @@ public partial class V_Charge_Sys_UI
         bool isPaid = TakePrize(
             Prize(Account.join_charge_5_day_reward[idx]),
             isReached: idx < Account.joinChargeEnoughDayCount,
-            isTaken: taken[idx] != "0",
-            () => taken[idx] = "1"
+            isTaken: taken[idx] != Noted.No,
+            () => taken[idx] = Noted.Yes
         );
         if (!isPaid)
             return;
@@ -142,7 +142,7 @@ public partial class V_Charge_Sys_UI
             return false;
         }
         bool isPaid = Claim.Pay(
-            Claim.StateOf(0, 0, isTaken),
+            Claim.StateOf(isReached: true, isClaimed: isTaken),
             () =>
             {
                 mark();
@@ -224,7 +224,7 @@ public partial class V_Charge_Sys_UI
 
     private void ShowPrize(int day)
     {
-        bool isTaken = Account.joinCharge5RewardHasGetArr[day] == "1";
+        bool isTaken = Account.joinCharge5RewardHasGetArr[day] == Noted.Yes;
         ItemSlot.Show(
             join_charge_item_rarity_arr[day],
             join_charge_item_icon_arr[day],

@@ -54,7 +54,7 @@ public sealed class UI_WeekBonusReward : Component
             Announce.Toast("该奖励已领取", 1);
         else if (!IsReached)
             ItemSlot.Preview(item);
-        else if ((isAdvanced ? Week.hasGold : Week.hasCoin) != "1")
+        else if ((isAdvanced ? Week.hasGold : Week.hasCoin) != Noted.Yes)
             Announce.Toast(isAdvanced ? "购买高级周卡后可领取" : "购买普通周卡后可领取", 2);
         else
         {
@@ -79,6 +79,6 @@ public sealed class UI_WeekBonusReward : Component
     {
         taken.Active = hasGet == 1;
         light.Active = hasGet == 0 && IsReached;
-        dot.Active = light.Active && hasCard == "1";
+        dot.Active = light.Active && hasCard == Noted.Yes;
     }
 }

@@ -134,8 +134,8 @@ public sealed partial class V_Week_Bonus_UI : Component
     public void checkOver(int group)
     {
         const float SecondsToRead = 1;
-        bool hasCoin = Week.hasCoin == "1",
-            hasGold = Week.hasGold == "1";
+        bool hasCoin = Week.hasCoin == Noted.Yes,
+            hasGold = Week.hasGold == Noted.Yes;
         if (
             (!hasCoin && !hasGold)
             || Week.rewardList.Exists(day => (hasCoin && day.hasGet1 == 0) || (hasGold && day.hasGet2 == 0))
@@ -217,7 +217,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     {
         bool isOrdinary = buyPassType == Ordinary;
         bool isOver = !Service.allWeekBonusList.Contains(Week); // and the next is about to be shown
-        if (isOver || (isOrdinary ? Week.hasCoin : Week.hasGold) == "1")
+        if (isOver || (isOrdinary ? Week.hasCoin : Week.hasGold) == Noted.Yes)
             return;
         SaveUtil.Together(() =>
         {
@@ -227,9 +227,9 @@ public sealed partial class V_Week_Bonus_UI : Component
             if (!isPaid)
                 return;
             if (isOrdinary)
-                Week.hasCoin = "1";
+                Week.hasCoin = Noted.Yes;
             else
-                Week.hasGold = "1";
+                Week.hasGold = Noted.Yes;
             Service.saveWeekBonusAbout();
             Announce.Toast(isOrdinary ? "普通周卡购买成功" : "高级周卡购买成功", 4);
         });
@@ -320,7 +320,7 @@ public sealed partial class V_Week_Bonus_UI : Component
 
     private static void ShowCard(string hasCard, Button key, SceneObject owned, Label label, Price price)
     {
-        bool isOwned = hasCard == "1";
+        bool isOwned = hasCard == Noted.Yes;
         key.Object.Active = !isOwned;
         owned.Active = isOwned;
         label.Text = price.Text;

@@ -45,7 +45,8 @@ public partial class V_Charge_Sys_UI
     }
 
     private static bool HasMonthClaim() =>
-        Account.curDayMonthFreeHasGet == "0" || Account.monthCards.Any(card => card.IsOpen && card.ClaimedToday == "0");
+        Account.curDayMonthFreeHasGet == Noted.No
+        || Account.monthCards.Any(card => card.IsOpen && card.ClaimedToday == Noted.No);
 
     private bool MarkPasses()
     {
@@ -78,7 +79,7 @@ public partial class V_Charge_Sys_UI
     private static bool HasPrizeOnRoad() =>
         Account.joinChargeFreeHasGet1 == 0
         || Account.joinChargeFreeHasGet2 == 0
-        || Account.joinCharge5RewardHasGetArr.Take(Account.joinChargeEnoughDayCount).Contains("0")
+        || Account.joinCharge5RewardHasGetArr.Take(Account.joinChargeEnoughDayCount).Contains(Noted.No)
         || (Account.joinChargeEnoughDayCount >= RoadDays && Account.joinChargeLastHasGet == 0);
 
     private static bool HasBonusClaim() =>

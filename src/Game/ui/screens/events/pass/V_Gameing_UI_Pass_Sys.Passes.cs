@@ -81,14 +81,14 @@ public partial class V_Gameing_UI_Pass_Sys
         all_cell_alpha.ForEach(cell => cell.Restart());
     }
 
-    public void buy_pass_btn_1_Click(SceneObject? btn) => Buy(Ordinary, 30, "1");
+    public void buy_pass_btn_1_Click(SceneObject? btn) => Buy(Ordinary, 30, PassOffer.Ordinary);
 
     public void buy_pass_btn_2_Click(SceneObject? btn)
     {
         if (Account.HasSeasonPass)
-            Buy(Advanced, 30, "3");
+            Buy(Advanced, 30, PassOffer.Raise);
         else
-            Buy(Advanced, 60, "2");
+            Buy(Advanced, 60, PassOffer.Advanced);
     }
 
     /// <summary>The purchase is paid. A pass never falls back to a lesser one.</summary>

@@ -32,7 +32,7 @@ public sealed class UI_Two_Day_Login_Item : Component
 
     private bool IsMorning => twoDayQuestObj.baseData.imgId == Morning;
     private string Hour => IsMorning ? "8:00后可领取" : "13:00后可领取";
-    private ClaimState State => Claim.StateOf(twoDayQuestObj.isOver ? 1 : 0, 1, isClaimed: twoDayQuestObj.hasGet != 0);
+    private ClaimState State => Claim.StateOf(twoDayQuestObj.isOver, isClaimed: twoDayQuestObj.hasGet != 0);
 
     public void init(TwoDayQuestObj gift)
     {

@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         Audio_Util.Play("ui_click");
         MyHttpUtil.setGuildAutoReview(
-            isReview ? "1" : "0",
+            isReview ? Noted.Yes : Noted.No,
             reply =>
             {
                 if (!reply.IsDone())

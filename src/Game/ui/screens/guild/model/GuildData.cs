@@ -68,13 +68,13 @@ public sealed partial class GuildData
     {
         ReadGuild(selfGuild = new(), json);
         managers = [new(json.Word("commanderid"), json.Word("commandername"), LeaderJob)];
-        isAdmin = json.Word("iscommander") == "1";
+        isAdmin = json.Word("iscommander") == Noted.Yes;
         guildMineData.InitTodayData();
         ReadDay();
         if (SaveUtil.loadGuildSalaryRefreshTime() == "")
             BeginSalary(json.Number("jointime"));
         if (json.Has("review"))
-            isReview = json.Word("review") == "1";
+            isReview = json.Word("review") == Noted.Yes;
         chapter = json.WholeOrZero("chapter");
         chapterProgress = json.WholeOrZero("chapterschedule");
     }

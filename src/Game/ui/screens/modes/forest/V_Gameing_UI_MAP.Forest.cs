@@ -83,7 +83,8 @@ public partial class V_Gameing_UI_MAP
 
     private void TakeForestReward()
     {
-        string key = Account.curForstRewardKey == "0" ? DropUtil.dropOneEquip(Rarity.Red) : Account.curForstRewardKey;
+        string key =
+            Account.curForstRewardKey == Noted.None ? DropUtil.dropOneEquip(Rarity.Red) : Account.curForstRewardKey;
         var drawn = new CollectObj(key, 1);
         Claim.Pay(
             ClaimState.Ready,

@@ -63,7 +63,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
                 .Select(set => set.Split('_'))
                 .LastOrDefault(set => set[0] == $"group{group}")
             ?? [];
-        var done = DoneSigns.Where((_, piece) => made.ElementAtOrDefault(piece + 1) == "1").ToList();
+        var done = DoneSigns.Where((_, piece) => made.ElementAtOrDefault(piece + 1) == Noted.Yes).ToList();
         string names =
             made.Length == 0 ? "暂无完成部位" : string.Concat(done.Select(sign => LangUtil.getStr(sign) + " "));
         return new(done.Count, PiecesOfSet, LangUtil.getStr("已制作完成部位：") + LangUtil.getStr(names));

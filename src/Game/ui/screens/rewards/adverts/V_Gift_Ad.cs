@@ -38,7 +38,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
     /// <summary>Also one that seems to lie ahead is long past: it came while the machine's clock was wrong.</summary>
     private bool IsLastOneRecent => Math.Abs((Registry.gb_server_time - lastGenTime).TotalSeconds) < SecondsBetween;
 
-    private ClaimState State => Claim.StateOf(hasViewAD ? 1 : 0, 1, isClaimed: hasGetAd);
+    private ClaimState State => Claim.StateOf(hasViewAD, isClaimed: hasGetAd);
 
     /// <summary>Whenever a hub map has loaded.</summary>
     public void checkGenNew()

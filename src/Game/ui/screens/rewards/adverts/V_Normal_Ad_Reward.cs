@@ -34,7 +34,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
             normal_ad_get_btn_point
         );
 
-    private ClaimState State => Claim.StateOf(hasViewAD ? 1 : 0, 1, isClaimed: hasGetAd);
+    private ClaimState State => Claim.StateOf(hasViewAD, isClaimed: hasGetAd);
 
     public void open_normal_ad(List<CollectObj> rewardList_, int type, Action<int>? getAdRewardOverCB_)
     {

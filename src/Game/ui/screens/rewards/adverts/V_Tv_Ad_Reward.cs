@@ -20,7 +20,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 
     private static bool PaysCoins => Account.tvAdCount >= 2;
 
-    private static ClaimState State => Claim.StateOf(0, 0, isClaimed: Account.tvAdCount < 1);
+    private static ClaimState State => Claim.StateOf(isReached: true, isClaimed: Account.tvAdCount < 1);
 
     private WindowDoor SetDoor => new(tv_ad_main, tv_ad_close_btn_click, Door.Hud | Door.BackKey);
 

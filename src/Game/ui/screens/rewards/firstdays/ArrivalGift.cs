@@ -53,8 +53,7 @@ public sealed record ArrivalGift(
         ItemKey.MineralWater,
     ];
 
-    public ClaimState State =>
-        Claim.StateOf(IsReached(Registry.playerObj!) ? 1 : 0, goal: 1, isClaimed: Taken(Registry.sysObj!) != 0);
+    public ClaimState State => Claim.StateOf(IsReached(Registry.playerObj!), isClaimed: Taken(Registry.sysObj!) != 0);
 
     /// <summary>Hands it over, once.</summary>
     public bool Take() =>

@@ -22,7 +22,7 @@ public sealed class UI_GoldQuestItem : Component
 
     private GDEGoldQuestRootData Row => goldQuestObj.baseData;
     private bool AsksForCharge => Row.type == GoldQuestKind.Charge;
-    private ClaimState State => Claim.StateOf(goldQuestObj.isOver ? 1 : 0, 1, isClaimed: goldQuestObj.hasGet != 0);
+    private ClaimState State => Claim.StateOf(goldQuestObj.isOver, isClaimed: goldQuestObj.hasGet != 0);
 
     public void init(GoldQuestObj goldQuestObj_)
     {

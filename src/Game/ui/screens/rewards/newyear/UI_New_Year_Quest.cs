@@ -12,7 +12,7 @@ public sealed class UI_New_Year_Quest : QuestRow
     public Label reward_count,
         progress_txt;
 
-    protected override ClaimState State => Claim.StateOf(questObj.isOver ? 1 : 0, 1, isClaimed: questObj.hasGet == 1);
+    protected override ClaimState State => Claim.StateOf(questObj.isOver, isClaimed: questObj.hasGet == 1);
     protected override bool Leads => questObj.baseData.jump_type != 0;
 
     public void init(NewYearQuestObj quest)

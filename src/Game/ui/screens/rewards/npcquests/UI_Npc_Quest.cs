@@ -21,8 +21,7 @@ public sealed class UI_Npc_Quest : QuestRow
     public SceneObject waiting_card,
         claimed_card;
 
-    protected override ClaimState State =>
-        Claim.StateOf(npcQuestObj.isOver ? 1 : 0, 1, isClaimed: npcQuestObj.hasGet != 0);
+    protected override ClaimState State => Claim.StateOf(npcQuestObj.isOver, isClaimed: npcQuestObj.hasGet != 0);
     protected override bool Leads => true;
     private int Kind => npcQuestObj.questType;
     private bool IsOfAdventure => Kind is GiverKind.Adventure or GiverKind.AdventureStars;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A chapter in the list: its picture, what is found there, and the reward for passing it first.</summary>
 public class UI_ChapterItem : Component, IChoosable
 {
-    private const string None = "0";
+    private const string None = Noted.None;
     private const int ExplainedFinds = 3;
     private static readonly Colour PassedColour = Colour.FromBytes(30, 255, 0),
         OpenColour = Colour.FromBytes(255, 87, 49);

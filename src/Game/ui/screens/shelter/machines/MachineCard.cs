@@ -100,5 +100,5 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
         GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_motor_" + level);
 
     private static GDEMakeItemRootData? Named(GDEMakeItemRootData? record) =>
-        record is { item_key: not ("" or "0") } ? record : null;
+        record is { item_key: not ("" or Noted.None) } ? record : null;
 }

@@ -8,7 +8,7 @@ public sealed class NoticeGetItem
     public const string PlayerLink = "playerId",
         ItemLink = "itemId";
 
-    private const string Nothing = "0";
+    private const string Nothing = Noted.None;
     private const int LongestName = 64,
         LongestText = 200;
 

@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_3
     private void ShowOthersGear(OtherProfile profile)
     {
         string breaks = profile.Text("eq_break_info");
-        curOhterPlayerBreakListObj = breaks is "" or "0" ? null : new EqBreakListObj(breaks);
+        curOhterPlayerBreakListObj = breaks is "" or Noted.None ? null : new EqBreakListObj(breaks);
         ShowOthersWeapons(profile);
         ShowOthersEquipment(profile);
         other_player_cur_bodyTool_arr = OthersGadgets(

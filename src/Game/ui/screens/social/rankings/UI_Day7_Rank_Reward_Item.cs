@@ -39,7 +39,7 @@ public class UI_Day7_Rank_Reward_Item : Component
         for (int i = 0; i < Slots; i++)
         {
             var (key, text) = Rewards[i];
-            item_rairty_arr[i].Object.Active = key is not ("" or "0");
+            item_rairty_arr[i].Object.Active = key is not ("" or Noted.None);
             if (item_rairty_arr[i].Object.Active)
                 Show(i, key, key.Contains(TitleSign) ? 0 : CountIn(text));
         }

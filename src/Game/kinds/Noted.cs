@@ -1,0 +1,11 @@
+namespace EmberWilds;
+
+/// <summary>How tables, saves and the server's replies note what isn't there, and yes and no.</summary>
+public static class Noted
+{
+    /// <summary>No key, no text, no reward.</summary>
+    public const string None = "0";
+
+    public const string No = "0";
+    public const string Yes = "1";
+}
