@@ -73,6 +73,7 @@ public sealed class InputField : TouchArea
             value = WithoutLast(value);
         if (input.Pressed(Key.V) && (input.IsDown(Key.Control) || input.Released(Key.Control)))
             value += Pasted(input.Clipboard());
+        value = Visible(value);
         if (value != _value)
         {
             Value = value;
@@ -82,6 +83,15 @@ public sealed class InputField : TouchArea
             World.Interface.Focus = null;
         if (ends)
             World.Interface.Touches.Keys.Answer();
+    }
+
+    private string Visible(string text)
+    {
+        var font = World.Fonts[Face.Bold];
+        string visible = string.Concat(text.EnumerateRunes().Where(rune => rune.Value == '\n' || font.Has(rune.Value)));
+        if (visible.Length < text.Length)
+            World.Interface.TypedInvisibly?.Invoke();
+        return visible;
     }
 
     /// <summary>A long text lies in a list, and what is being typed stays in sight.</summary>

@@ -41,6 +41,9 @@ public sealed class Interface
     /// <summary>A button has done its work without a sound.</summary>
     public Action<Button>? ClickedInSilence { get; set; }
 
+    /// <summary>Somebody has typed what no font can show, and it was left out.</summary>
+    public Action? TypedInvisibly { get; set; }
+
     /// <summary>Space and buttons with a key of their own answer only while no text is typed.</summary>
     public InputField? Focus
     {

@@ -1,20 +1,27 @@
+using System.Globalization;
+using System.Text;
 using FontStashSharp.Interfaces;
 using FontStashSharp.Rasterizers.StbTrueTypeSharp;
 
 namespace Engine;
 
 /// <summary>One typeface: how wide its characters are, and their pictures at any size.</summary>
+/// <remarks>Characters that it lacks come from the font of rare ones, which is read when the first is asked for. What that lacks too is a box.</remarks>
 public sealed class Font
 {
+    private const char Box = '□';
+
     /// <summary>Size at which characters are measured; their widths at other sizes follow from it.</summary>
     private const float Measure = 2000;
 
     private readonly IFontSource _source;
     private readonly float _sizeOfEm; // the library counts line heights, which differ from font to font
     private readonly Dictionary<int, float> _advances = [];
+    private readonly Lazy<Font>? _rare;
 
-    public Font(byte[] file)
+    public Font(byte[] file, Lazy<Font>? rare = null)
     {
+        _rare = rare;
         _source = new StbTrueTypeSharpLoader(new StbTrueTypeSharpSettings()).Load(file);
         _source.GetGlyphMetrics(Glyph('一'), Measure, out int em, out _, out _, out _, out _);
         _sizeOfEm = Measure / em;
@@ -25,11 +32,28 @@ public sealed class Font
     {
         if (_advances.TryGetValue(character, out float known))
             return known;
+        if (IsRare(character))
+            return _advances[character] = _rare!.Value.Advance(character);
         _source.GetGlyphMetrics(Glyph(character), Measure, out int advance, out _, out _, out _, out _);
         return _advances[character] = advance * _sizeOfEm / Measure;
     }
 
-    public bool Has(int character) => _source.GetGlyphId(character) is > 0;
+    public bool Has(int character) => IsOwn(character) || IsRare(character);
+
+    private bool IsOwn(int character) => _source.GetGlyphId(character) is > 0;
+
+    private bool IsRare(int character) =>
+        _rare != null && IsVisible(character) && !IsOwn(character) && _rare.Value.IsOwn(character);
+
+    private static bool IsVisible(int character) =>
+        Rune.IsValid(character)
+        && Rune.GetUnicodeCategory(new(character))
+            is not (
+                UnicodeCategory.Control
+                or UnicodeCategory.Format
+                or UnicodeCategory.SpaceSeparator
+                or UnicodeCategory.NonSpacingMark
+            );
 
     /// <summary>
     /// Draws a character <paramref name="size"/> pixels high as coverage from 0 to 255,
@@ -37,6 +61,8 @@ public sealed class Font
     /// </summary>
     public GlyphBitmap Draw(int character, float size, float ink)
     {
+        if (IsRare(character))
+            return _rare!.Value.Draw(character, size, ink);
         int glyph = Glyph(character);
         float height = size * _sizeOfEm;
         _source.GetGlyphMetrics(glyph, height, out _, out int left, out int top, out int right, out int bottom);
@@ -49,7 +75,8 @@ public sealed class Font
         return new GlyphBitmap(width, rows, left, top, coverage).Widen(ink);
     }
 
-    private int Glyph(int character) => _source.GetGlyphId(character) ?? 0;
+    private int Glyph(int character) =>
+        _source.GetGlyphId(IsVisible(character) && !IsOwn(character) ? Box : character) ?? 0;
 }
 
 /// <summary>A character's picture; left and top lead from its place on the base line to the upper left corner.</summary>

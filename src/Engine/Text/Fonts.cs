@@ -7,6 +7,9 @@ public sealed class Fonts(string contentFolder)
 {
     private static readonly string[] Files = ["NotoSansSC-Bold.otf", "NotoSansSC-Black.otf"];
 
+    /// <summary>What players may type and the game itself never says. Both faces share it.</summary>
+    public const string RareFile = "NotoSansSC-Rare.otf";
+
     /// <summary>By file. Large, and always the same: the games of a process share them.</summary>
     private static readonly ConcurrentDictionary<string, Font> Read = [];
 
@@ -16,9 +19,13 @@ public sealed class Fonts(string contentFolder)
 
     public Font this[Face face] =>
         _fonts[(int)face] ??= Read.GetOrAdd(
-            Path.Combine(contentFolder, "fonts", Files[(int)face]),
-            static file => new Font(File.ReadAllBytes(file))
+            PathOf(Files[(int)face]),
+            file => new Font(File.ReadAllBytes(file), new(() => Rare(PathOf(RareFile))))
         );
+
+    private string PathOf(string file) => Path.Combine(contentFolder, "fonts", file);
+
+    private static Font Rare(string path) => Read.GetOrAdd(path, static file => new Font(File.ReadAllBytes(file)));
 
     /// <summary>How many pictures of characters were made so far.</summary>
     public int GlyphsMade => _glyphs.Made;

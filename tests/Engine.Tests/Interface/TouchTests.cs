@@ -305,6 +305,23 @@ public class TouchTests : InterfaceTest
         Assert.Equal("", field.Value);
     }
 
+    [Fact]
+    public void What_no_font_can_show_is_left_out_with_a_word()
+    {
+        var field = Build("<Window><Input id='name' size='200 40'/></Window>").Child("name")!.Get<InputField>();
+        int told = 0;
+        World.Interface.TypedInvisibly = () => told++;
+        Tap(0, 0);
+        World.Input.Clipboard = () => "珺😀玥\u200b";
+        World.Input.Press(Key.Control);
+        World.Input.Press(Key.V);
+        Test.Frame();
+        World.Input.Release(Key.V);
+        World.Input.Type('喆');
+        Test.Frame();
+        Assert.Equal(("珺玥喆", 1), (field.Value, told));
+    }
+
     [Theory]
     [InlineData("key='enter'", 1)]
     [InlineData("", 0)]

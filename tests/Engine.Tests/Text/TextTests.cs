@@ -30,6 +30,24 @@ public class TextTests : InterfaceTest
         );
     }
 
+    /// <summary>Names have signs that the game itself never uses. Nobody knows what one means that no font has: it is a box.</summary>
+    [Theory]
+    [InlineData("珺玥喆堃昇祎旻璟龍", true)]
+    [InlineData("김민준", true)]
+    [InlineData("䶮𫖮ーơ", true)]
+    [InlineData("😀ก", false)]
+    public void Every_sign_that_is_typed_can_be_seen(string text, bool isKnown)
+    {
+        foreach (var rune in text.EnumerateRunes())
+        foreach (var face in Enum.GetValues<Face>())
+        {
+            var font = World.Fonts[face];
+            var picture = font.Draw(rune.Value, 30, 1);
+            Assert.Equal((isKnown, true), (font.Has(rune.Value), picture.Coverage?.Any(c => c > 200)));
+            Assert.InRange(font.Advance(rune.Value), 0.5f, 1.01f);
+        }
+    }
+
     // 10 units a character, 5.5 or so a letter; / marks the breaks
     [Theory]
     [InlineData("一二三四五六七", 40, "一二三四/五六七")]

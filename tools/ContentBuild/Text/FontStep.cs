@@ -17,7 +17,7 @@ public sealed class FontStep : IBuildStep
         foreach (string file in Directory.EnumerateFiles(build.From("fonts")))
         {
             File.Copy(file, build.To("fonts/" + Path.GetFileName(file)), overwrite: true);
-            if (file.EndsWith(".otf"))
+            if (file.EndsWith(".otf") && !file.EndsWith(Fonts.RareFile))
                 fonts.Add((Path.GetFileName(file), new Font(File.ReadAllBytes(file))));
         }
         var known = new HashSet<int>();
