@@ -89,11 +89,19 @@ public sealed class GameServer : IAsyncDisposable
     {
         foreach (string address in addresses.Split(';'))
         {
-            var place = new Uri(address.Replace("*", "0.0.0.0").Replace("+", "0.0.0.0"));
+            string anywhere = address.Replace("*", "0.0.0.0").Replace("+", "0.0.0.0");
+            if (
+                !Uri.TryCreate(anywhere, UriKind.Absolute, out var place)
+                || (place.Scheme != Uri.UriSchemeHttps && place.Scheme != Uri.UriSchemeHttp)
+            )
+                throw new ArgumentException($"{address} is no address such as http://127.0.0.1:5080");
             if (place.Scheme != Uri.UriSchemeHttps && !place.IsLoopback)
                 throw new ArgumentException($"{address}: other machines may reach the server over https only");
         }
     }
+
+    /// <summary>Whoever starts a server sees by it whether he has named the right database.</summary>
+    public Task<long> CountAccounts() => _store.Work(session => session.Number($"SELECT count(*) FROM accounts"));
 
     /// <summary>For the payment provider, who talks to the server directly.</summary>
     public Task<bool> MarkPaid(long player, string order) =>

@@ -32,7 +32,9 @@ using PosixSignalRegistration onInterrupt = PosixSignalRegistration.Create(Posix
 await using var server = await TryStart();
 if (server == null)
     return 1;
-Console.WriteLine($"The game server listens on {server.Address}");
+Console.WriteLine(
+    $"The game server listens on {server.Address} and knows {await server.CountAccounts()} accounts. Its players need a copy of {options["--keys"]}"
+);
 await end.Task;
 return 0;
 
@@ -42,7 +44,7 @@ async Task<GameServer?> TryStart()
     try
     {
         var settings = ServerSettings.Find(home, options["--settings"] is { Length: > 0 } file ? file : null);
-        var keys = WireKeys.Load(options["--keys"]);
+        var keys = WireKeys.LoadShared(options["--keys"]);
         return await GameServer.Start(
             new ServerSetup(keys, options["--database"], options["--urls"]) { Settings = settings }
         );
@@ -58,7 +60,7 @@ async Task<GameServer?> TryStart()
                     or InvalidOperationException
         )
     {
-        Console.Error.WriteLine($"The game server can't start: {error.Message}");
+        Console.Error.WriteLine($"The game server can't start: {error.Message.Split('\n')[0]}");
         return null;
     }
 }

@@ -8,7 +8,9 @@ public static class PrivateFile
     private const int Longest = 1 << 16;
 
     /// <summary>Reads the file, or makes it. One that <paramref name="read"/> can't use is kept beside a new one: nobody could play with it.</summary>
-    public static T Load<T>(string path, Func<IEnumerable<string>> make, Func<string[], T?> read)
+    /// <param name="isShared">Others have it too, and could do nothing with a new one.</param>
+    /// <exception cref="InvalidDataException">A shared file is damaged.</exception>
+    public static T Load<T>(string path, Func<IEnumerable<string>> make, Func<string[], T?> read, bool isShared = false)
         where T : class
     {
         while (true)
@@ -17,6 +19,10 @@ public static class PrivateFile
                 MakeOnce(path, make());
             if (read(LinesOf(path)) is { } whole)
                 return whole;
+            if (isShared)
+                throw new InvalidDataException(
+                    $"{path} is damaged. Put a player's copy in its place, or delete it and give every player the new one"
+                );
             Console.Error.WriteLine($"{path} is damaged; it is kept as {path}.damaged, and a new one takes its place");
             File.Move(path, path + ".damaged", overwrite: true);
         }

@@ -40,6 +40,9 @@ public sealed class WireKeys
     public static WireKeys Load(string path, WireKeys? first = null) =>
         PrivateFile.Load(path, () => (first ?? Make()).Lines, Read);
 
+    /// <summary>For a server that others play on: they have the same file, so a damaged one is never replaced.</summary>
+    public static WireKeys LoadShared(string path) => PrivateFile.Load(path, () => Make().Lines, Read, isShared: true);
+
     private static WireKeys? Read(string[] lines)
     {
         try

@@ -236,12 +236,30 @@ public class SafetyTests
         await (await servers.Join(server)).Ask("user.getFlag");
     }
 
+    /// <summary>The last three would have become new files, and the server would have started without its players.</summary>
     [Theory]
-    [InlineData("http://0.0.0.0:0")]
-    [InlineData("http://*:0")]
-    [InlineData("http://127.0.0.1:0;http://192.168.1.5:0")]
-    public async Task Other_machines_are_served_over_https_only(string address) =>
-        await Assert.ThrowsAsync<ArgumentException>(() =>
-            GameServer.Start(new ServerSetup(TestServers.Keys, "unused.db", address))
+    [InlineData("http://0.0.0.0:0", "https only")]
+    [InlineData("http://*:0", "https only")]
+    [InlineData("http://127.0.0.1:0;http://192.168.1.5:0", "https only")]
+    [InlineData("localhost:5080", "such as http://")]
+    [InlineData("http://127.0.0.1:0", "neither a file", "Hots=localhost;Database=ember")]
+    [InlineData("http://127.0.0.1:0", "neither a file", "postgres://ember@localhost/ember")]
+    [InlineData("http://127.0.0.1:0", "databse", "Host=localhost;Databse=ember")]
+    public async Task A_mistyped_address_is_told(string address, string told, string database = "unused.db")
+    {
+        var error = await Assert.ThrowsAsync<ArgumentException>(() =>
+            GameServer.Start(new ServerSetup(TestServers.Keys, database, address))
         );
+        Assert.Contains(told, error.Message);
+    }
+
+    [Fact]
+    public void Damaged_keys_that_players_have_too_stay()
+    {
+        string file = Path.GetTempFileName();
+        File.WriteAllText(file, "half a li");
+        Assert.Contains(file, Assert.Throws<InvalidDataException>(() => WireKeys.LoadShared(file)).Message);
+        Assert.Equal("half a li", File.ReadAllText(file));
+        File.Delete(file);
+    }
 }

@@ -112,7 +112,11 @@ public sealed class Web : IDisposable
         }
         catch (Exception error) // whatever it is: somebody waits for an answer
         {
-            return WebReply.Lost(error.Message);
+            return WebReply.Lost(error.GetBaseException().Message) with
+            {
+                IsDistrusted =
+                    error is HttpRequestException { HttpRequestError: HttpRequestError.SecureConnectionError },
+            };
         }
     }
 

@@ -9,5 +9,8 @@ public sealed record WebReply(int Status, byte[] Content, Func<string, string?> 
     public bool IsGood => Status == 200;
     public string Text => Encoding.UTF8.GetString(Content);
 
+    /// <summary>Somebody is there, but this machine doesn't trust his certificate.</summary>
+    public bool IsDistrusted { get; init; }
+
     public static WebReply Lost(string problem) => new(0, [], _ => null, problem);
 }

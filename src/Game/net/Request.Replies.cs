@@ -9,12 +9,15 @@ public static partial class Request
 {
     private const int MostRetries = 11;
 
+    /// <summary>The latest request that came back without an answer has met a server whose certificate this machine doesn't trust.</summary>
+    public static bool IsServerDistrusted { get; private set; }
+
     private static void Hear(Message message, WebReply reply)
     {
         if (!reply.IsReached)
         {
-            if (Build_Set.is_open_log)
-                Log.Note($"{message.Address}: {reply.Problem}");
+            IsServerDistrusted = reply.IsDistrusted;
+            Log.Warn($"{message.Address}: {reply.Problem}");
             message.Promise.GiveUp();
             CountTimeOut();
             return;

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using EmberWilds.Server.Events;
@@ -11,7 +12,7 @@ public sealed record ServerSettings
     /// <summary>The game's own server and one that runs by itself both read this file in the folder of the saves, when it is there.</summary>
     private const string FileName = "server.json";
 
-    public Zone[] Zones { get; init; } = [new("1", "余烬一区")];
+    public Zone[] Zones { get; init; } = [new("1", "废土1区")];
 
     /// <summary>On which of its days a zone opens; 8 shows more events at once than a new server's first day.</summary>
     public int FirstDay { get; init; } = 1;
@@ -39,6 +40,8 @@ public sealed record ServerSettings
             ["open_hunting"] = "open",
             ["open_share"] = "false",
             ["close_share_channel"] = "",
+            ["open_ad"] = "",
+            ["open_ios_rate"] = "",
             ["advert"] = "1",
         };
 
@@ -77,6 +80,33 @@ public sealed record ServerSettings
     /// <summary>For the server of a game that is played alone.</summary>
     public ServerSettings ForOnePlayer() => this with { Residents = Residents ?? true };
 
+    /// <summary>What a server can't work with, or would leave out without a word.</summary>
+    internal IEnumerable<string> Faults()
+    {
+        if (Zones.Length == 0)
+            yield return "zones: there is none";
+        foreach (var zone in Zones)
+            if (zone.Fault is { } fault)
+                yield return $"zones: \"{zone.Id}\" {fault}";
+        foreach (string id in Repeated(Zones.Select(zone => zone.Id)))
+            yield return $"zones: \"{id}\" comes twice";
+        if (FirstDay < 1)
+            yield return "firstDay: days count from 1";
+        if (FirstPlayer < 1)
+            yield return "firstPlayer: players count from 1";
+        foreach (string name in Switches.Keys.Except(new ServerSettings().Switches.Keys))
+            yield return $"switches: there is no \"{name}\", only {string.Join(", ", new ServerSettings().Switches.Keys)}";
+        foreach (string id in Repeated(Mails.Select(mail => $"{mail.Id}")))
+            yield return $"mails: id {id} comes twice";
+        foreach (string code in Repeated(Codes.Select(code => code.Code)))
+            yield return $"codes: {code} comes twice";
+        foreach (string fault in Events.Faults())
+            yield return fault;
+    }
+
+    private static IEnumerable<string> Repeated(IEnumerable<string> all) =>
+        all.GroupBy(one => one).Where(same => same.Count() > 1).Select(same => same.Key);
+
     /// <exception cref="JsonException">Names the file and what is wrong in it.</exception>
     public static ServerSettings Load(string path) => SettingsFile.Read(path);
 
@@ -89,9 +119,23 @@ public sealed record ServerSettings
 }
 
 /// <summary>A server to choose on the title screen.</summary>
+/// <param name="Name">Stands at the title, in rankings and on the players' cards.</param>
+/// <param name="Status">1 and 2 take newcomers, 3 is full.</param>
 public sealed record Zone(string Id, string Name, string Status = "1")
 {
+    private const int LongestName = 10;
+
     internal bool IsOpen => Status is "1" or "2";
+
+    internal string? Fault =>
+        !int.TryParse(Id, NumberStyles.None, CultureInfo.InvariantCulture, out int number)
+        || $"{number}" != Id
+        || number < 1
+            ? "is no number from 1 up"
+        : Name.Length is 0 or > LongestName || Name.Contains('|')
+            ? $"needs a name of 1 to {LongestName} signs, without |"
+        : Status is not ("1" or "2" or "3") ? "has a status that isn't 1, 2 or 3"
+        : null;
 }
 
 /// <summary>An archive of changed files, signed as the game expects it. It has to bring its version along, or the game fetches it for ever.</summary>

@@ -35,7 +35,7 @@ internal static class SettingsFile
             if (told[EventsMember] is JsonObject events)
                 FillIn(events, UsualText()[EventsMember]!.AsObject());
             var settings = told.Deserialize<ServerSettings>(Form)!;
-            string[] faults = [.. settings.Events.Faults()];
+            string[] faults = [.. settings.Faults()];
             return faults.Length == 0 ? settings : throw new JsonException(string.Join("; ", faults));
         }
         catch (Exception error) when (error is JsonException or InvalidDataException)

@@ -21,7 +21,7 @@ public sealed class Database : IDisposable
     /// <summary><paramref name="place"/>: a file, or a connection string such as "Host=…;Database=…;Username=…".</summary>
     public Database(string place)
     {
-        bool isShared = place.Contains("Host=", StringComparison.OrdinalIgnoreCase);
+        bool isShared = IsShared(place);
         _source = isShared ? Postgres(place) : SqliteFile(place);
         if (!isShared)
             _file = OpenFile();
@@ -36,6 +36,18 @@ public sealed class Database : IDisposable
             Dispose(); // Windows moves and deletes no file that is still open
             throw;
         }
+    }
+
+    /// <summary>A mistyped address mustn't become the name of a new file: the server would start without its players.</summary>
+    private static bool IsShared(string place)
+    {
+        if (place.Contains("Host=", StringComparison.OrdinalIgnoreCase))
+            return true;
+        if (place.Contains("://") || (place.Contains('=') && !Path.IsPathRooted(place)))
+            throw new ArgumentException(
+                "the database is neither a file nor an address such as \"Host=localhost;Database=ember;Username=ember\""
+            );
+        return false;
     }
 
     // On its own, so that a game with a file never loads the driver.

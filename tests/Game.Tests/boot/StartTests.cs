@@ -1,5 +1,9 @@
 using System.IO.Compression;
+using System.Net;
+using System.Net.Security;
+using System.Net.Sockets;
 using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using System.Text;
 using EmberWilds.Server;
 using EmberWilds.Wire;
@@ -128,6 +132,28 @@ public sealed partial class StartTests : IAsyncLifetime
         Build_Set.http_server = _server.Address;
         Tap(Screen.btnOK);
         RunUntil(IsTitleReady);
+    }
+
+    [Fact]
+    public async Task Who_meets_a_certificate_that_nobody_vouches_for_reads_it()
+    {
+        using var secret = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        using var certificate = new CertificateRequest(
+            "CN=localhost",
+            secret,
+            HashAlgorithmName.SHA256
+        ).CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(1));
+        using var host = new TcpListener(IPAddress.Loopback, 0);
+        host.Start();
+        var greeting = Task.Run(async () =>
+        {
+            using var line = new SslStream((await host.AcceptTcpClientAsync()).GetStream());
+            await line.AuthenticateAsServerAsync(certificate);
+        });
+        Deployment.GeneralServer = $"https://localhost:{((IPEndPoint)host.LocalEndpoint).Port}/";
+        RunUntil(IsInTrouble);
+        Assert.Equal("这台电脑不信任服务器的证书，请联系房主", Screen.lblErrorInfo.Text);
+        await Task.WhenAny(greeting);
     }
 
     [Fact]

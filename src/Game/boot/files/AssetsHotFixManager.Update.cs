@@ -58,7 +58,12 @@ public partial class AssetsHotFixManager
                     onOk(false);
                 }
             )
-            .Unreached(() => onOk(false));
+            .Unreached(() =>
+            {
+                if (Request.IsServerDistrusted)
+                    Trouble = V_CheckResourceUpdate.Distrusted;
+                onOk(false);
+            });
     }
 
     /// <summary>Hears 0 when there is nothing to fetch, 1 when a patch was installed, 2 when that has failed.</summary>
