@@ -106,4 +106,14 @@ public sealed class TitleRulesTests
     }
 
     private static string Weapon(int digit) => Consts.weaponForRRR[digit];
+
+    [Theory]
+    [InlineData("废土7区", "废土7区", "区服: 废土7")]
+    [InlineData("", "废土7区", "区服: 废土7")]
+    [InlineData("老友区", "老友区", "区服: 老友区")]
+    public void A_zone_has_the_name_that_its_host_has_chosen(string chosen, string name, string onCard)
+    {
+        ZoneNames.Learn([new() { id = "7", name = chosen }]);
+        Assert.Equal((name, onCard), (ZoneNames.Of("7"), ZoneNames.OnCard("7")));
+    }
 }

@@ -47,7 +47,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
     {
         (Registry.sdkId, Registry.sdkToken) = ("ann", "secret");
         var account = Hear(tell => MyHttpUtil.aLogin(tell, () => Assert.Fail("refused")));
-        Assert.Equal("余烬一区", Assert.Single(account.List<ServerInfo>("servers")).name);
+        Assert.Equal("废土1区", Assert.Single(account.List<ServerInfo>("servers")).name);
         Assert.Equal(
             ("1", 1),
             (

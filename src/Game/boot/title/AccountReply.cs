@@ -8,6 +8,7 @@ public static class AccountReply
     public static void Apply(JsonElement res)
     {
         Registry.account_id = (int)res.Number("accountid");
+        ZoneNames.Learn(res.List<ServerInfo>("servers"));
         Packs(res);
         Calendar(res);
         Switches(res);

@@ -108,7 +108,7 @@ public partial class MainGame_1
 
     public void showServer(string server_id, string server_name)
     {
-        mainServerTxt.Text = $"废土{server_id}区 点击切换";
+        mainServerTxt.Text = $"{ZoneNames.Of(server_id)} 点击切换";
         isLoginServerSucc = false;
         uiServerCloseBtnClick(null);
         selectServerId = server_id;

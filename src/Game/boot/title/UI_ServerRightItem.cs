@@ -20,7 +20,7 @@ public partial class UI_ServerRightItem : Component
     {
         (this.server_id, this.server_status) = (server_id, server_status);
         new_alert.Object.Active = false;
-        server_name_lbl.Text = $"废土{server_id}区";
+        server_name_lbl.Text = ZoneNames.Of(server_id);
         player_info_lbl.Text = player_info;
         bool hasRole = player_info.Length > 0;
         player_info_lbl.Object.Active = hasRole;

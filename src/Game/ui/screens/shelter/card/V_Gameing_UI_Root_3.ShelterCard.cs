@@ -121,7 +121,7 @@ public partial class V_Gameing_UI_Root_3
         var progress = ChapterProgress.Of(player);
         baseCityInfoNameLabel.Text = getStr("{0}的避难所", ShownName.Of(player.playerName, "我"));
         baseCityInfoIpAreaLabel.Text = "IP属地: " + Registry.ip_area;
-        baseCityInfoZoneLabel.Text = "区服: 废土" + Registry.userZoneId;
+        baseCityInfoZoneLabel.Text = ZoneNames.OnCard(Registry.userZoneId);
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", account.curBaseCityLevel);
         WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", player.curLevel);
         WriteRecord(baseCityInfoAchievePointLabel, "获得成就点数:", Registry.Achieve_get_count * PointsForAchievement);

@@ -119,7 +119,7 @@ public partial class V_Gameing_UI_Root
         uiNormalRankMyTxt.Text = jsonData.Text("myRankNo") is { } place and not "False"
             ? LangUtil.getStr("我的排名:{0}", place)
             : LangUtil.getStr("我的排名: 未上榜");
-        uiNormalRankServerTxt.Text = curGetRankType == RankType.ChaptersOfAll ? "" : ZoneLine;
+        uiNormalRankServerTxt.Text = curGetRankType == RankType.ChaptersOfAll ? "" : ZoneNames.Of(Registry.userZoneId);
         lastNormalRankTxt.Text = LastPlace.Read(curGetRankType, jsonData);
         ShowRankRewards();
         FillRanking(ModeRankRows, normalRankNote, jsonData);

@@ -239,11 +239,9 @@ public partial class V_Gameing_UI_Root
             curGetRankType == RankType.Nearby ? LangUtil.getStr("我的等级: {0}", $"{Player.curLevel}")
             : jsonData.Text("myRankNo") is { } place and not ("False" or "0") ? LangUtil.getStr("我的排名: {0}", place)
             : LangUtil.getStr("我的排名: 未上榜");
-        uiRankServerTxt.Text = isMuliServerPropRank ? "" : ZoneLine;
+        uiRankServerTxt.Text = isMuliServerPropRank ? "" : ZoneNames.Of(Registry.userZoneId);
         FillRanking(RankRows, uiRankNetTxt, jsonData);
     }
-
-    private static string ZoneLine => LangUtil.getStr("废土{0}区", Registry.userZoneId);
 
     private void FillRanking(RowList<UI_RankItem> rows, ServerListNote note, JsonElement reply)
     {

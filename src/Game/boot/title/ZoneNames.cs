@@ -1,0 +1,21 @@
+namespace EmberWilds;
+
+/// <summary>What the host of a server calls his zones. Those that he hasn't named go by their numbers.</summary>
+public static class ZoneNames
+{
+    private static readonly Dictionary<string, string> Chosen = [];
+
+    public static void Learn(IEnumerable<ServerInfo> zones)
+    {
+        Chosen.Clear();
+        foreach (var zone in zones)
+            if (zone.name.Length > 0 && zone.name != Usual(zone.id))
+                Chosen[zone.id] = zone.name;
+    }
+
+    public static string Of(string id) => Chosen.GetValueOrDefault(id) ?? Usual(id);
+
+    public static string OnCard(string id) => "区服: " + (Chosen.GetValueOrDefault(id) ?? "废土" + id);
+
+    private static string Usual(string id) => LangUtil.getStr("废土{0}区", id);
+}
