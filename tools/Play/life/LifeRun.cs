@@ -15,7 +15,8 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         LongestChapter = 900;
     private const int MostDeaths = 4,
         MostIdleDays = 2, // at the end a level takes longer than that, and new gear is weaker until it has its gems
-        DaysOfGrace = 2;
+        DaysOfGrace = 2,
+        ChaptersToRecover = 3;
     private const double FurthestBehind = 1 / 3.0;
 
     private readonly Session _session = trial.Session;
@@ -28,7 +29,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     /// <summary>In many modes a death is how the run ends: the tower goes on until he is beaten, and the world's boss until the time is up.</summary>
     private int _deathsInChapters;
 
-    /// <summary>How many chapters before the next one he plays: one more each time he is beaten, until he has grown.</summary>
+    /// <summary>How many chapters before the next one he plays: more each time he is beaten, until he has grown.</summary>
     private int _stepsBack;
     private (int Difficulty, int Chapter, int Level) _stoodAt;
 
@@ -147,7 +148,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         _deathsInChapters += _player.Deaths - deaths;
         if (IsHome)
             return;
-        _stepsBack++;
+        _stepsBack += ChaptersToRecover;
         _home.GoHome();
     }
 
