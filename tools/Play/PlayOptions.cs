@@ -13,6 +13,7 @@ public sealed record PlayOptions(params string[] Words)
                   [--keep FOLDER] [--from 12]                 keeps each morning's account there, and goes on from one of them;
                                                               without a folder it goes on from the planned account of that morning
         Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
+        Play tale N … | start [--difficulty D]                  the same, or a newcomer's way home, with all that is said; tells which lines are cut off or covered
         Play groups N … | all [--difficulty D]                  each ordinary group of these chapters, against who stands, who dodges, and who has skills too
         Play mode [NAME …] [--level 80]                       a mode, from its window to its reward and home again, on each of its maps
         Play endings [NAME …]                                 a mode, broken off in all ways

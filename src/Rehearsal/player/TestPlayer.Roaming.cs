@@ -49,6 +49,8 @@ public sealed partial class TestPlayer
         {
             if (Vector2.Distance(Feet, passed) > Stretch)
                 (passed, end) = (Feet, Now + PatienceSeconds);
+            if (Hud.isPlayingStory && Answer()) // some speak first
+                continue;
             if (Now > end)
                 throw Failure("he doesn't get there");
             Go(way);

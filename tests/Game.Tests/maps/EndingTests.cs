@@ -106,7 +106,8 @@ public class EndingTests : ModeMap
         var rocket = The<LiftOff>(LaunchSite);
         float ground = rocket.Position.Y;
         Registry.playerViewJs!.setPlayerPos(The<V_Go_Next_Map>().Position, Company.All);
-        Session.RunUntil(() => Hud.filmBars.Active);
+        Session.RunUntil(() => Hud.isPlayingStory); // nobody flies past Daniel
+        Tester.PlayUntil(() => Hud.filmBars.Active);
         if (skips)
             Session.Tap(Hud.skip_btn);
         else

@@ -48,6 +48,8 @@ public sealed class MapWordTests
         session.Back();
         session.RunUntil(() => Hud.storyTxt.Text == "阿公是明白人。");
 
+        foreach (var fight in Map.AllBelow<SpawnArea>())
+            fight.Object.Active = false; // whoever falls hears nothing more
         Registry.playerViewJs!.setPlayerPos(Map.Child("normal_map/map11_event_1")!.Position, Company.All);
         session.RunUntil(() => Hud.storyTxt.Text.Contains("后生，绕着走"));
         session.RunUntil(() => Hud.storyTxt.Text == "它堵着路呢，大娘。");
@@ -62,7 +64,7 @@ public sealed class MapWordTests
     {
         using var session = InChinatown();
         Map.Child("normal_map/map11_event_1")!.Get<ShowAlertMsg>().Speak();
-        Map.Child("normal_map/last_words")!.Get<ShowAlertMsg>().Speak();
+        Map.Child("normal_map/boss/talk")!.Get<ShowAlertMsg>().Speak();
         session.RunUntil(() => Hud.storyTxt.Text == "它堵着路呢，大娘。");
         session.RunUntil(() => Hud.storyTxt.Text.Contains("谁也没撒手吧？"));
     }

@@ -110,6 +110,28 @@ public sealed class MeetingTests
     }
 
     [Fact]
+    public void Nobody_leaves_the_carrier_without_Annas_call_and_hears_it_only_once_by_itself()
+    {
+        using var session = In(16);
+        session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        Assert.True(TriesToLeave());
+        Assert.Contains("十二路", Hud.storyUiTxt.Text);
+        Listen(session);
+        session.RunUntil(() => !MapScenes.IsOn(16));
+
+        Hud.goToMap(16, Player_in_area_id.area0);
+        session.RunUntil(() => MapScenes.IsOn(16) && Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        Assert.False(TriesToLeave());
+
+        bool TriesToLeave()
+        {
+            Registry.playerViewJs!.setPlayerPos(V_Go_Next_Map.OfMap!.Position, Company.All);
+            session.RunUntil(() => Hud.isPlayingStory || Registry.isChangeMapIng);
+            return Hud.isPlayingStory;
+        }
+    }
+
+    [Fact]
     public void The_dog_waits_for_one_who_quits_before_he_has_taken_it()
     {
         using var session = In(2);

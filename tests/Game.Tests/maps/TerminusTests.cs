@@ -26,7 +26,12 @@ public sealed class TerminusTests
         foreach (
             var point in Points
                 .Where(point =>
-                    point is { systemName: not basecity_go_to_camp, talkType: not m_can_talk_type.get_diary_book }
+                    point
+                        is {
+                            box: not null,
+                            systemName: not basecity_go_to_camp,
+                            talkType: not m_can_talk_type.get_diary_book
+                        }
                 )
                 .OrderBy(p => p.Position.X)
         )

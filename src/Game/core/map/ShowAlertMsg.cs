@@ -62,26 +62,37 @@ public class ShowAlertMsg : Component
 
     /// <summary>In place of the texts above: a key of barks.csv.</summary>
     public string barkKey = "";
+
+    /// <summary>Somebody at home, who mutters another word each day: his rows of barks.csv begin with it.</summary>
+    public string chatter = "";
     public string[] lastWordsOf = [];
 
     private readonly record struct Line(string Text, float Seconds, bool IsStory, bool IsOther);
 
-    private bool IsTalk => eventKey.Length > 0 || barkKey.Length > 0 || lastWordsOf.Length > 0;
+    private bool IsTalk => eventKey.Length > 0 || barkKey.Length > 0 || chatter.Length > 0 || lastWordsOf.Length > 0;
 
-    private Line[] Lines => IsTalk ? [.. Talk] : OwnLines;
+    private Line[] NextLines() => IsTalk ? [.. Talk()] : OwnLines;
 
-    private IEnumerable<Line> Talk =>
+    private IEnumerable<Line> Talk() =>
         lastWordsOf
             .SelectMany(boss => TextTable.Of("boss_lines")[boss])
             .SelectMany(Farewell)
             .Concat(eventKey.Length > 0 ? TextTable.Of("map_events")[eventKey].Select(EventLine) : [])
-            .Concat(barkKey.Length > 0 ? TextTable.Of("barks")[barkKey].Select(Bark) : []);
+            .Concat(barkKey.Length > 0 ? TextTable.Of("barks")[barkKey].Select(Bark) : [])
+            .Concat(chatter.Length > 0 ? [Mutter(HomeWords.Next(chatter))] : []);
 
     private static Line EventLine(TextRow row) =>
         Spoken(row["text"], float.Parse(row["seconds"]), isHero: row["voice"] == "hero");
 
     /// <summary>What the fallen have left behind comes to the hero's own mind.</summary>
     private Line Bark(TextRow row) => Spoken(row["text"], showSeconds, isHero: barkKey.StartsWith("exp_say"));
+
+    /// <summary>Several people stand close together there, so it is said who speaks. What somebody does needs no name.</summary>
+    private Line Mutter(TextRow row)
+    {
+        string name = row["text"].StartsWith('（') ? "" : row["speaker"] + "：";
+        return Spoken(name + row["text"], showSeconds, isHero: false);
+    }
 
     private static IEnumerable<Line> Farewell(TextRow row)
     {
@@ -121,7 +132,9 @@ public class ShowAlertMsg : Component
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Tag != "player_tag" || (isOnce && isSayEnd))
+        // Nobody mutters while others talk
+        bool isDone = (isOnce && isSayEnd) || (chatter.Length > 0 && Words is { IsIdle: false });
+        if (other.Object.Tag != "player_tag" || isDone)
             return;
         Speak();
     }
@@ -129,19 +142,27 @@ public class ShowAlertMsg : Component
     /// <summary>Whoever is talking is heard out first: two at once cut each other short.</summary>
     public void Speak()
     {
-        if (Lines is not [{ Text: not NoText }, ..] lines)
+        if (NextLines() is not [{ Text: not NoText }, ..] lines)
             return;
         isSayEnd |= isOnce;
-        var map = IsTalk ? Registry.curVMapService_Main : null;
-        float dark = Registry.playerViewJs!.SecondsInDark; // he says nothing of a place that he doesn't see yet
-        float after = Math.Max(dark, (map?.talkEndsAt ?? 0) - Clock.Now);
+        if (IsTalk)
+            Words?.Add([.. lines.Select(line => new PassingWords.Line(TextOf(line), line.Seconds))]);
+        else
+            Notify(lines);
+    }
+
+    private static PassingWords? Words => Registry.curVMapService_Main?.Words;
+
+    /// <summary>Notices come in their own time, whoever speaks.</summary>
+    private void Notify(Line[] lines)
+    {
+        float after = Registry.playerViewJs!.SecondsInDark;
         foreach (var line in lines)
         {
             if (line.Text != NoText)
                 SayAfter(after, line);
             after += line.Seconds; // also for those that say nothing
         }
-        map?.talkEndsAt = Clock.Now + after;
     }
 
     private void SayAfter(float seconds, Line line)
@@ -167,14 +188,15 @@ public class ShowAlertMsg : Component
             Say(Spoken(row["opening"], Seconds, isHero: false));
     }
 
+    private static string TextOf(Line line) =>
+        line.IsOther ? $"{OtherVoice}{LangUtil.getStr(line.Text)}[-]" : line.Text;
+
     private static void Say(Line line)
     {
         if (Registry.vGameingUIRoot is not { } hud)
             return;
-        if (line.IsStory)
-            hud.showStroyTxt(line.Text, line.Seconds);
-        else if (line.IsOther)
-            hud.showStroyTxt($"{OtherVoice}{LangUtil.getStr(line.Text)}[-]", line.Seconds);
+        if (line.IsStory || line.IsOther)
+            hud.showStroyTxt(TextOf(line), line.Seconds);
         else
             hud.showAlertTxt(line.Text, line.Seconds);
     }

@@ -68,6 +68,8 @@ public sealed class Ending : PlayerZone
 
     private IEnumerable<float> Farewell()
     {
+        while (Registry.curVMapService_Main is { Words.IsIdle: false })
+            yield return 0;
         bool isFirstTime = Util.getLifeOnceTip(FarewellKey, showTipCountMax: 1, isUpdateCountNow: true);
         if (isFirstTime && !farewell.isStoryEnd)
             farewell.startTalk();

@@ -25,6 +25,9 @@ public class M_Camera_View : PlayerZone
     /// <summary>Where he stands then.</summary>
     public SceneObject? goToPos;
 
+    /// <summary>Follows when he has been shown round.</summary>
+    public FirstEvening? evening;
+
     /// <summary>Where the arrow led before it led here.</summary>
     private SceneObject? _next;
 
@@ -47,6 +50,8 @@ public class M_Camera_View : PlayerZone
     {
         Hero.blackMainForChangeMap.PlayForward();
         After(FadeSeconds, () => Hero.setPlayerPos(goToPos!.Position, Company.All));
+        if (evening != null)
+            After(FadeSeconds, evening.Gather);
         After(FadeSeconds + BlackSeconds, Arrive);
     }
 
@@ -72,7 +77,17 @@ public class M_Camera_View : PlayerZone
     private void Arrive()
     {
         Hero.blackMainForChangeMap.PlayBackward();
-        Cutscene.End();
+        if (evening != null)
+            evening.Begin(then: GoOn);
+        else
+        {
+            Cutscene.End();
+            GoOn();
+        }
+    }
+
+    private void GoOn()
+    {
         if (_next != null)
             WayAhead.LeadTo(_next);
         if (Player.getCurMapId() == MapId.Camp && Registry.sysObj!.curSeasonIsGetQuan == 0)

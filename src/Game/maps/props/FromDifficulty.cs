@@ -1,16 +1,17 @@
 namespace EmberWilds;
 
-/// <summary>Hides its object on the lower difficulties. In a hub the highest that the player has opened counts.</summary>
+/// <summary>Hides its object on all but some difficulties. In a hub the highest that the player has opened counts.</summary>
 public sealed class FromDifficulty : Component
 {
-    public int first;
+    public int first = Difficulty.Normal,
+        last = int.MaxValue;
 
     protected override void Start()
     {
         if (Registry.playerObj is not { } player)
             return;
         int difficulty = Registry.isInChapter ? player.getCurDifficult() : player.getCurDifficultProcessId();
-        if (difficulty < first)
+        if (difficulty < first || difficulty > last)
             Object.Active = false;
     }
 }

@@ -113,7 +113,7 @@ public partial class M_Can_Talk
     private void MeetSpeaker()
     {
         bool isHostsOwn = story_id is >= StoryId.FirstPrivate and <= StoryId.LastPrivate;
-        if (story_id < 1 || (Registry.is_in_other_baseCity && isHostsOwn))
+        if (!HasWords || (Registry.is_in_other_baseCity && isHostsOwn))
             return;
         if (lifeCanShowOnceKey == FirstDiaryKey)
             SaveUtil.SetOneSysIsOpen(diary, 1);

@@ -35,6 +35,9 @@ public partial class M_Can_Talk : PlayerZone
     /// <summary>The story to play, or the number of the diary.</summary>
     public int story_id;
 
+    /// <summary>A key of talks.csv: other words for the story, or the words of somebody who has none.</summary>
+    public string talk = "";
+
     /// <summary>Under this name the save remembers that the point has been used up.</summary>
     public string lifeCanShowOnceKey = NoKey;
 
@@ -50,6 +53,7 @@ public partial class M_Can_Talk : PlayerZone
     public float canUse;
     public float checkTipIconTime = FirstRefreshSeconds;
 
+    private bool HasWords => story_id > 0 || talk.Length > 0 || Object.Find<SmallTalk>() != null;
     private bool HasOnceKey => lifeCanShowOnceKey is not (NoKey or "");
 
     public void reset() => canUse = Clock.Now + 1;
@@ -173,9 +177,14 @@ public partial class M_Can_Talk : PlayerZone
     {
         (isStoryEnd, isInArea) = (true, false);
         ClearToast();
-        if (story_id != 0)
+        if (HasWords)
         {
-            Hud.playStory(story_id, Object);
+            if (Object.Find<SmallTalk>()?.Next() is { } word)
+                Hud.PlayTalk([word], Object);
+            else if (story_id == 0)
+                Hud.PlayTalk(StoryLines.OfTalk(talk), Object);
+            else
+                Hud.playStory(story_id, Object, lines: talk.Length > 0 ? StoryLines.OfTalk(talk) : null);
             showTalkIcon(false);
             Hud.hideBtnTalk();
             Account.passQuestListObj.check_one_quest_progress(PassQuestKind.Talk);

@@ -6,6 +6,10 @@ public partial class GuideFirst
     private const float FadeInSeconds = 2.3f,
         LatestFadeSeconds = 2;
 
+    /// <summary>When Bob has fallen nothing is heard but the hero.</summary>
+    private const float SilenceAfterSeconds = 0.6f,
+        MusicReturnsSeconds = 3;
+
     /// <summary>Where Bob gets up, in the place of all that is there for the tutorial.</summary>
     private static readonly Vector2 BobsPlace = new(-6.632f, -2.01f);
 
@@ -116,8 +120,13 @@ public partial class GuideFirst
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         Cutscene.Begin();
         Hud.guide_for_attack.Active = false;
+        Audio_Util.StopMusic(SilenceAfterSeconds);
         At(1.5f, ClearToast, () => Say("鲍……鲍勃……对不起……", 3));
-        At(5, () => Say("这一切究竟发生了什么！", 3));
+        At(
+            5,
+            () => Say("这一切究竟发生了什么！", 3),
+            () => Audio_Util.PlayMusic("guide_bg", 0.55f, MusicReturnsSeconds)
+        );
         At(8, LookAtTheYard, Groan);
         At(9, Groan);
         At(10, () => Audio_Util.StopMusic(4), Groan);

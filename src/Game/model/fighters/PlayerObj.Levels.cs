@@ -49,6 +49,8 @@ public partial class PlayerObj
         ShowHints(level);
         Announce.To(() => Registry.vGameingUIRoot3?.makeCloseBtnClick(null));
         Announce.To(() => Registry.vGameingUIRoot3?.npcMakerCloseBtnClick(null));
+        if (Registry.isGuide == Guide.Practice)
+            return; // his first level comes with Bob's death, and that is no moment for a fanfare
         Audio_Util.Play("level_up");
         Registry.playerViewJs?.ShowLevelUp();
     }

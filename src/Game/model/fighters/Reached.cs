@@ -27,5 +27,16 @@ public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, i
     /// <summary>All places where something can be done lie round the shelter, but for the camp itself.</summary>
     public bool MaySetOutFor(int place) => place == MapId.Camp ? MayEnterCamp : MayEnterShelter;
 
-    private bool HasWon(int chapter) => Difficulty > EmberWilds.Difficulty.Normal || Chapter > chapter;
+    /// <summary>The chapter that he has won last, and of which people still talk; 0 = none.</summary>
+    public int LastWon =>
+        Chapter > 1 ? Chapter - 1
+        : Difficulty > EmberWilds.Difficulty.Normal ? Util.getCurDifOpenMaxChapterNumber(Difficulty - 1)
+        : 0;
+
+    /// <summary>On the first difficulty that has it, or later.</summary>
+    public bool HasWon(int chapter)
+    {
+        int first = Util.FirstDifficultyWith(chapter);
+        return Difficulty > first || (Difficulty == first && Chapter > chapter);
+    }
 }

@@ -64,6 +64,45 @@ public sealed class StoryTests
         }
     }
 
+    [Fact]
+    public void Whoever_lives_at_home_tells_his_story_once_and_has_another_word_each_time_and_each_day()
+    {
+        using var session = new Session(Account.Mid);
+        string first = Hear();
+        Assert.Contains("罚单", first);
+        string[] words = [Hear(), Hear()];
+        session.Restart(away: TimeSpan.FromDays(1));
+        words = [.. words, Hear()];
+        Assert.Equal(4, words.Append(first).Distinct().Count());
+
+        string Hear()
+        {
+            var mia = Registry.curVMapService_Main!.Object.Child("normal_map/mia")!.Get<M_Can_Talk>();
+            mia.startTalk();
+            string heard = Hud.storyUiTxt.Text;
+            ReadToTheEnd(session);
+            return heard;
+        }
+    }
+
+    [Fact]
+    public void A_scene_has_the_stage_alone()
+    {
+        using var session = new Session(Account.Mid);
+        var words = Registry.curVMapService_Main!.Words;
+        words.Add(new PassingWords.Line("借过。", 3), new PassingWords.Line("请。", 3));
+        Hud.showNormalLevelUp(ResultBanner.GunArena, "6", "");
+        session.RunUntil(() => Hud.storyTxt.Text == "请。" && Hud.normalLevelUpBg.IsSeen);
+
+        Hud.playStory(StoryId.FirstPrivate, tarObj: null);
+        session.Run(12);
+        Assert.False(Hud.normalLevelUpBg.IsSeen || words.IsIdle);
+
+        ReadToTheEnd(session);
+        session.RunUntil(() => Hud.storyTxt.Text == "借过。" && Hud.normalLevelUpBg.IsSeen, mostSeconds: 2);
+        session.RunUntil(() => Hud.storyTxt.Text == "请。" && words.IsIdle);
+    }
+
     [Theory]
     [InlineData(StoryId.Quests, "daily_quests")]
     [InlineData(StoryId.Dispatch, "dispatch")]

@@ -27,6 +27,8 @@ internal sealed class MapNames(Build build, Lists lists, Figures figures)
         var stories = lists.Keys("data/Story").Select(key => key["story".Length..]);
         var music = Directory.Exists(build.To("sound")) ? Directory.GetFiles(build.To("sound"), "*.ogg") : [];
         var exits = ExitCodes.SelectMany(range => Enumerable.Range(range.First, range.Last - range.First + 1));
+        string[] barks = [.. lists.Keys("text/barks")];
+        string[] people = [.. barks.Where(key => key.EndsWith("_say_1")).Select(key => key[..^"_say_1".Length])];
         return
         [
             .. Unknown("boss record", bosses.Where(key => key.Value != "null"), lists.Keys("data/Boss")),
@@ -34,6 +36,10 @@ internal sealed class MapNames(Build build, Lists lists, Figures figures)
             .. Unknown("diary", talks[true], lists.Diaries),
             .. Unknown("note", map.Fields("M_Paper_Msg", "noteKey"), lists.Keys("text/paper_notes")),
             .. Unknown("line", map.Fields("ShowAlertMsg", "eventKey"), lists.Keys("text/map_events")),
+            .. Unknown("talk", map.Fields("M_Can_Talk", "talk"), lists.Keys("text/talks")),
+            .. Unknown("bark", map.Fields("ShowAlertMsg", "barkKey"), barks),
+            .. Unknown("chatter", map.Fields("ShowAlertMsg", "chatter"), people),
+            .. Unknown("chatter", map.Fields("SmallTalk", "who"), people),
             .. Unknown(
                 "music",
                 map.Fields("EnterAreaSetNormal", "music_key"),

@@ -29,8 +29,8 @@ public class V_MapService_Main : Component
     /// <summary>A scene plays in its first area, and lets the player go when it is over.</summary>
     public bool beginsGuided;
 
-    /// <summary>Game time at which those who are talking on this map will have finished.</summary>
-    public float talkEndsAt;
+    /// <summary>What those whom he passes say.</summary>
+    public PassingWords Words { get; } = new();
 
     private static PlayerObj Player => Registry.playerObj!;
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
@@ -86,6 +86,8 @@ public class V_MapService_Main : Component
         Array.ForEach(cur_map_audio_key_arr, AudioUitl.loadSoundControl);
         Registry.curMapAudioKeyArr = cur_map_audio_key_arr;
     }
+
+    protected override void Update() => Words.GoOn(Clock.RealNow);
 
     protected override void OnDestroy()
     {

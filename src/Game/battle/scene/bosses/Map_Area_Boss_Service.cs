@@ -246,9 +246,9 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             thing.Get<SortLiveUtil>().isDontSort = false;
         if (boss_map_1_exit_floor != null)
             FlyIn(boss_map_1_exit_floor);
-        HintAtExit();
         WayAhead.LeadTo(WayOut);
-        lastWords?.Get<ShowAlertMsg>().Speak();
+        lastWords?.Find<ShowAlertMsg>()?.Speak();
+        HintAtExit();
         Audio_Util.ReturnToAreaMusic();
         if (bossId == ChapterBoss.Foundry)
             ChapterWin.LeaveFirstChapter();
@@ -274,6 +274,6 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             _ => null,
         };
         if (hint is var (text, seconds))
-            Hud.showStroyTxt(text, seconds);
+            Registry.curVMapService_Main!.Words.AddHint(text, seconds);
     }
 }

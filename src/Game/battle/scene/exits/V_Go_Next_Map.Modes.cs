@@ -15,6 +15,8 @@ public partial class V_Go_Next_Map
     protected override void Update()
     {
         base.Update();
+        if (_isWaiting && IsPlayerHere)
+            TryToPass();
         if (!Registry.isInJiXian || Registry.isChangeMapIng || (checkFarTip -= Clock.RealDelta) > 0)
             return;
         checkFarTip = 0.1f;

@@ -18,7 +18,8 @@ public partial class V_Go_Next_Map : WayOn
     /// <summary>Who has won a chapter here sees it before he travels on.</summary>
     private const float WonSeconds = 2,
         CloseLook = 1.75f,
-        LookBackSeconds = 0.6f;
+        LookBackSeconds = 0.6f,
+        MostSecondsOfTalk = 10;
 
     /// <summary>A map, or one of the codes above, or a <see cref="Landing"/>.</summary>
     public int go_map_id = MapId.FirstChapter;
@@ -29,6 +30,9 @@ public partial class V_Go_Next_Map : WayOn
 
     /// <summary>Leaves with him, once he has won the chapter.</summary>
     public LiftOff? liftOff;
+
+    private float? _hearsUntil;
+    private bool _isWaiting;
 
     /// <summary>The quests of the map have been paid.</summary>
     public bool isOpenMapQuestReward;
@@ -122,7 +126,9 @@ public partial class V_Go_Next_Map : WayOn
 
     protected override void TryToPass()
     {
-        if (Registry.isGameOver || Registry.isChangeMapIng)
+        if (Registry.isGameOver || Registry.isChangeMapIng || Hud.isPlayingStory)
+            return;
+        if (Registry.isInChapter && IsWayClear && HearsOut())
             return;
         bool paysQuests =
             MapId.IsChapter(Player.getCurMapId())
@@ -136,6 +142,18 @@ public partial class V_Go_Next_Map : WayOn
         if (go_map_id != ByScriptOnly)
             go_next_map();
     }
+
+    /// <summary>Nobody leaves in the middle of a sentence, nor past somebody who matters.</summary>
+    private bool HearsOut()
+    {
+        if (Hail.HoldsBack(then: TryToPass, leavesMap: true))
+            return true;
+        _hearsUntil ??= Clock.RealNow + MostSecondsOfTalk;
+        _isWaiting = Registry.curVMapService_Main is { Words.IsIdle: false } && Clock.RealNow < _hearsUntil;
+        return _isWaiting;
+    }
+
+    private static bool IsWayClear => Util.checkClearMonster(isAlert: false, isClear: false, FewMonsters);
 
     private bool MayLeave()
     {

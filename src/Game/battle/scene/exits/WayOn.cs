@@ -8,7 +8,7 @@ public abstract class WayOn : PlayerZone
 {
     private const float PushSeconds = 0.5f;
 
-    private bool _isPlayerHere;
+    protected bool IsPlayerHere { get; private set; }
     private Vector2 _stoodAt;
     private float _pushedFor;
 
@@ -16,15 +16,15 @@ public abstract class WayOn : PlayerZone
 
     protected sealed override void PlayerEnters()
     {
-        _isPlayerHere = true;
+        IsPlayerHere = true;
         TryToPass();
     }
 
-    protected sealed override void PlayerLeaves() => _isPlayerHere = false;
+    protected sealed override void PlayerLeaves() => IsPlayerHere = false;
 
     protected override void Update()
     {
-        if (!_isPlayerHere)
+        if (!IsPlayerHere)
             return;
         bool isPushing = Hero.v_playerInput.isMoveing && Hero.Position == _stoodAt;
         _stoodAt = Hero.Position;

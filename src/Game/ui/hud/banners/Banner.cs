@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Pops up, stays for a while and goes. Shown anew, it stays anew. One on the game's time waits while a window or a film hides it.</summary>
+/// <summary>Pops up, stays for a while and goes. Shown anew, it stays anew. One on the game's time waits unseen while a scene is told or a window hides it.</summary>
 public sealed class Banner : Component
 {
     private const float FadeSeconds = 0.4f,
@@ -10,8 +10,12 @@ public sealed class Banner : Component
         _seenSeconds;
     private bool _isOnRealTime;
 
+    /// <summary>Goes and comes back softly with the scene that it waits for.</summary>
+    private float _presence = 1;
+
     /// <summary>Also while it waits for another one to go.</summary>
     public bool IsShown => Object.Active || Turns?.IsWaiting(this) == true;
+    public bool IsSeen => Object.Active && _presence > 0.5f;
     private BannerTurns? Turns => Object.Parent?.Find<BannerTurns>();
     private float Now => _isOnRealTime ? Clock.RealNow : Clock.Now;
 
@@ -21,6 +25,8 @@ public sealed class Banner : Component
             return;
         _isOnRealTime = onRealTime;
         (_endsAt, _seenSeconds) = (Now + seconds, 0);
+        if (!Object.Active)
+            _presence = !onRealTime && Registry.vGameingUIRoot is { IsTelling: true } ? 0 : 1;
         var (motions, widget) = (World.Interface.Motions, Object.Get<Widget>());
         if (Object.Active)
             motions.Renew(widget);
@@ -38,12 +44,14 @@ public sealed class Banner : Component
 
     protected override void Update()
     {
-        if (!_isOnRealTime && Registry.vGameingUIRoot is { isOpenAnyWindow: true } or { IsInFilm: true })
+        bool isTold = !_isOnRealTime && Registry.vGameingUIRoot is { IsTelling: true };
+        _presence = Math.Clamp(_presence + (isTold ? -1 : 1) * Clock.RealDelta / FadeSeconds, 0, 1);
+        if (isTold || (!_isOnRealTime && Registry.vGameingUIRoot is { isOpenAnyWindow: true }))
             _endsAt = Now + Math.Min(_endsAt + Clock.Delta - Now, MostSecondsAfterWindow);
         else
             _seenSeconds += _isOnRealTime ? Clock.RealDelta : Clock.Delta;
         float left = _endsAt - Now;
-        Object.Get<Widget>().Alpha = Math.Clamp(left / FadeSeconds, 0, 1);
+        Object.Get<Widget>().Alpha = Math.Clamp(left / FadeSeconds, 0, 1) * _presence;
         Object.Active = left > 0;
         Turns?.GoOn(this);
     }

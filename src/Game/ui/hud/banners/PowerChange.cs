@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The banner of a new power rating: it unfolds, shows the change, counts up or down to the new number and folds away.</summary>
+/// <summary>
+/// The banner of a new power rating: it unfolds, shows the change, counts up or down to the new number and folds away.
+/// It waits until a scene is over.
+/// </summary>
 public sealed class PowerChange : Component
 {
     private const float UnfoldSeconds = 0.12f,
@@ -23,8 +26,7 @@ public sealed class PowerChange : Component
     private float _age,
         _fadesAt;
 
-    /// <summary>In a talk what is said stands there.</summary>
-    private static bool IsCovered => Registry.vGameingUIRoot is { isOpenAnyWindow: true } or { isPlayingStory: true };
+    private static bool IsCovered => Registry.vGameingUIRoot is { isOpenAnyWindow: true };
 
     public void Show(int from, int change)
     {
@@ -48,6 +50,11 @@ public sealed class PowerChange : Component
 
     protected override void Update()
     {
+        if (Registry.vGameingUIRoot is { IsTelling: true })
+        {
+            Object.LocalScale = Vector2.Zero;
+            return;
+        }
         float countsAt = _fadesAt + FadeSeconds,
             foldsAt = countsAt + CountSeconds + RestSeconds;
         _age += Clock.RealDelta;

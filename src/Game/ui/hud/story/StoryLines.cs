@@ -18,6 +18,18 @@ public static class StoryLines
                 .Select(line => GdeRootUtil.Needed<GDEStoryMsgRootData>($"story{storyId}_{line}")),
         ];
 
+    /// <summary>The lines of a key of talks.csv.</summary>
+    public static GDEStoryMsgRootData[] OfTalk(string key) =>
+        [.. TextTable.Of("talks")[key].Select(row => Said(row["speaker"], row["text"]))];
+
+    public static GDEStoryMsgRootData Said(string speaker, string text) =>
+        new()
+        {
+            name = speaker,
+            desc = text,
+            talk_type = speaker == Hero ? Plain : Coloured,
+        };
+
     public static bool IsQuestion(GDEStoryMsgRootData line) => line.is_ok == 1;
 
     /// <summary>Null for a line that leaves the last text standing.</summary>

@@ -28,16 +28,35 @@ public partial class V_Gameing_UI_Root
     /// <summary>Whoever else speaks, on the left.</summary>
     public Image storyOtherFace;
 
+    /// <summary>A scene has the stage: what the player has reached, and the news of others, wait until it is over.</summary>
+    public bool IsTelling =>
+        isPlayingStory || IsInFilm || (Registry.isGuide == Guide.Scene && !Registry.isChangeMapIng);
+
     /// <param name="tarObj">Who is talked to.</param>
-    public void playStory(int storyId, SceneObject? tarObj, bool isHideUi = true)
+    /// <param name="lines">In place of the story's own.</param>
+    public void playStory(int storyId, SceneObject? tarObj, bool isHideUi = true, GDEStoryMsgRootData[]? lines = null)
+    {
+        // Read first: a story that doesn't exist must not hold the player
+        var story = GdeRootUtil.Needed<GDEStoryRootData>($"story{storyId}");
+        Tell(storyId, story, lines ?? StoryLines.Of(storyId, story.msg_count), tarObj, isHideUi);
+    }
+
+    /// <summary>Words that are no story: nothing comes of them.</summary>
+    public void PlayTalk(GDEStoryMsgRootData[] lines, SceneObject? partner) =>
+        Tell(storyId: 0, story: null, lines, partner, isHideUi: true);
+
+    private void Tell(
+        int storyId,
+        GDEStoryRootData? story,
+        GDEStoryMsgRootData[] lines,
+        SceneObject? tarObj,
+        bool isHideUi
+    )
     {
         // A death ends a story, and so none begins while it lasts
         if (Registry.isGameOver)
             return;
-        // Read first: a story that doesn't exist must not hold the player
-        var story = GdeRootUtil.Needed<GDEStoryRootData>($"story{storyId}");
-        storyMsgRootArr = StoryLines.Of(storyId, story.msg_count);
-
+        storyMsgRootArr = lines;
         Registry.isGuide = Guide.Scene;
         if (isHideUi)
         {
@@ -104,7 +123,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>He dies while he is talked to. Whoever would come along waits for him, but the farmer is met only once, and so he joins all the same.</summary>
     public void BreakOffStory()
     {
-        if (!isPlayingStory)
+        if (!isPlayingStory || curStoryRoot == null)
         {
             closeStoryUi();
             return;
@@ -159,10 +178,10 @@ public partial class V_Gameing_UI_Root
         storyUiCancelBtn.OnClick(clickStoryCancel);
     }
 
-    private static void PoseForStory(GDEStoryRootData story, SceneObject? partner)
+    private static void PoseForStory(GDEStoryRootData? story, SceneObject? partner)
     {
         var input = Hero.v_playerInput;
-        if (story.player_sit_type > 0)
+        if (story is { player_sit_type: > 0 })
             input.playSquatAnim(story.player_sit_type, story.player_dir);
         else if (partner != null && !FollowerPosts.IsPost(partner))
         {

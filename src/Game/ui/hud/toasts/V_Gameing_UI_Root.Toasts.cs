@@ -266,7 +266,10 @@ public partial class V_Gameing_UI_Root
         if (showAlertTxtTimeOc.RunsOut(Clock))
             alertTxt.Object.Parent!.Active = false;
         if (alertTxt.Object.Parent!.Active)
+        {
             PlaceToast();
+            alertTxt.Object.Parent!.Get<Widget>().Alpha = IsInFilm ? 0 : 1; // what was paid at the exit is told again on arrival
+        }
         PlacePickUps();
         if (showErrTxtTimeOc.RunsOut(Clock))
             HideErrTxt();

@@ -39,7 +39,11 @@ public partial class V_Gameing_UI_Notice : Component
 
     protected override void Update()
     {
-        if (Registry.vGameingUIRoot is not { } hud || Registry.isGuide is Guide.Scene or Guide.Practice)
+        if (Registry.vGameingUIRoot is not { } hud)
+            return;
+        _isCovered |= hud.IsTelling && curShowNotice != null;
+        notice_txt_bg.Alpha = hud.IsTelling ? 0 : 1;
+        if (Registry.isGuide is Guide.Scene or Guide.Practice)
             return;
         if ((getNoticeTimeInterval -= Clock.RealDelta) <= 0)
         {
@@ -67,6 +71,9 @@ public partial class V_Gameing_UI_Notice : Component
                 vornNotices.Add(notice);
         }
     }
+
+    /// <summary>Nobody could read all of the one on the screen, since a scene was told: it comes again.</summary>
+    private bool _isCovered;
 
     private static VornNotice? ReadOne(JsonElement row)
     {
@@ -150,8 +157,9 @@ public partial class V_Gameing_UI_Notice : Component
     {
         notice_txt_bg.Object.Active = false;
         notice.status = 2;
-        vornNotices.Remove(notice);
-        (curShowNotice, noticeGetItem) = (null, null);
+        if (!_isCovered)
+            vornNotices.Remove(notice);
+        (curShowNotice, noticeGetItem, _isCovered) = (null, null, false);
     }
 
     public void onLblNoticeClick(SceneObject? btn)

@@ -1,0 +1,73 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>The newcomer's first evening in the shelter: soup by the fire, and those whom he will know are there. Then it is day.</summary>
+public sealed class FirstEvening : Component
+{
+    private const string Words = "first_evening";
+    private const int Sitting = 1;
+    private const float FadeSeconds = 1,
+        NightSeconds = 1.2f;
+
+    /// <summary>The dusk, and who sits there only tonight.</summary>
+    public SceneObject supper;
+
+    private Air _day;
+    private Action? _then;
+
+    private static V_Player Hero => Registry.playerViewJs!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+
+    /// <summary>While the screen is dark.</summary>
+    public void Gather()
+    {
+        _day = World.Lights.Air;
+        supper.Active = true;
+        Hero.hidePet();
+        Hero.hideFollowerFight();
+    }
+
+    /// <summary>Called when it gets light again; he is still held.</summary>
+    /// <param name="then">It is the next morning.</param>
+    public void Begin(Action then)
+    {
+        Hero.v_playerInput.playSquatAnim(Sitting, Facing.Up);
+        After(FadeSeconds, () => Talk(then));
+    }
+
+    private void Talk(Action then)
+    {
+        _then = then;
+        Hud.PlayTalk(StoryLines.OfTalk(Words), partner: null);
+        Hero.v_playerInput.playSquatAnim(Sitting, Facing.Up);
+    }
+
+    protected override void Update()
+    {
+        if (_then is not { } then || Hud.isPlayingStory)
+            return;
+        _then = null;
+        Cutscene.Begin();
+        Hero.v_playerInput.playSquatAnim(Sitting, Facing.Up);
+        Hero.blackMainForChangeMap.PlayForward();
+        After(FadeSeconds, BreakUp);
+        After(FadeSeconds + NightSeconds, () => Wake(then));
+    }
+
+    private void BreakUp()
+    {
+        supper.Active = false;
+        World.Lights.Air = _day;
+    }
+
+    private static void Wake(Action then)
+    {
+        Hero.blackMainForChangeMap.PlayBackward();
+        Hero.showPet();
+        Hero.showFollowerFight();
+        Hero.v_playerInput.playIdleAnim();
+        Cutscene.End();
+        then();
+    }
+}

@@ -1,0 +1,91 @@
+using System.Text.RegularExpressions;
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>Writes down all that is said on the way through a chapter, or from a newcomer's waking to his first morning in the shelter.</summary>
+internal sealed partial class Tale
+{
+    /// <summary>An impatient reader's.</summary>
+    private const float SecondsASign = 0.09f;
+
+    /// <summary>A banner that makes room is still seen so long.</summary>
+    private const int FramesToFade = 30;
+
+    private readonly Trial _trial;
+    private string _line = "";
+    private float _since;
+    private bool _isInPanel;
+    private int _coveredFrames;
+
+    private Tale(Trial trial) => _trial = trial;
+
+    private static V_Gameing_UI_Root? Hud => Registry.vGameingUIRoot;
+
+    private static string Said =>
+        Hud switch
+        {
+            null => "",
+            { isPlayingStory: true } hud => hud.storyUiTxt.Text,
+            { guideStroyTxt.Text.Length: > 0 } hud => hud.guideStroyTxt.Text,
+            { storyTxt.Object.Parent.Active: true } hud => hud.storyTxt.Text,
+            _ => "",
+        };
+
+    public static IEnumerable<Run> Of(string[] names, int difficulty) =>
+        names is ["start"]
+            ? [new Run("tale_start", new SessionSetup { Account = Account.First }, trial => Hear(trial, Arrive))]
+            : ChapterRuns
+                .Of(names.Select(int.Parse), difficulty)
+                .Select(run => run with { Name = "tale_" + run.Name, Play = trial => Hear(trial, run.Play) });
+
+    private static void Arrive(Trial trial)
+    {
+        StartRun.ReachShelter(trial);
+        trial.Player.PlayUntil(() => Hud!.isOpenAnyWindow);
+    }
+
+    private static void Hear(Trial trial, Action<Trial> play)
+    {
+        var tale = new Tale(trial);
+        trial.Session.BeforeFrame += tale.Listen;
+        try
+        {
+            play(trial);
+        }
+        finally
+        {
+            trial.Session.BeforeFrame -= tale.Listen;
+        }
+    }
+
+    private void Listen()
+    {
+        string said = Markup().Replace(Said, "");
+        if (said.Length > 0 && Hud is { IsTelling: true } hud && IsSeen(hud.largeBanners))
+            _coveredFrames++;
+        if (said == _line)
+            return;
+        if (_line.Length > 0)
+            WriteDown();
+        (_line, _since, _coveredFrames) = (said, _trial.Seconds, 0);
+        _isInPanel = Hud is { isPlayingStory: true };
+        if (said.Length > 0)
+            _trial.Shoot($"map{Registry.playerObj?.getCurMapId()}");
+    }
+
+    private void WriteDown()
+    {
+        float seconds = _trial.Seconds - _since;
+        bool isHasty = !_isInPanel && seconds < _line.Length * SecondsASign; // a panel waits for its reader
+        string flaw = (_coveredFrames > FramesToFade ? "  UNDER A BANNER" : "") + (isHasty ? "  CUT OFF" : "");
+        _trial.Tell($"{_since, 6:0.0} {seconds, 5:0.0} s  {_line}{flaw}");
+    }
+
+    private static bool IsSeen(BannerTurns banners) =>
+        banners.Object.Children.Any(child => child is { Active: true } && child.Find<Banner>() is { IsSeen: true });
+
+    [GeneratedRegex(@"\[[0-9A-F]{6}\]|\[-\]|\n")]
+    private static partial Regex Markup();
+}
