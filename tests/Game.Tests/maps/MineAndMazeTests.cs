@@ -54,6 +54,22 @@ public class MineAndMazeTests
         Assert.True(session.Player.curHNew >= health);
     }
 
+    [Fact]
+    public void The_infected_of_the_maze_sleep_until_a_shot_wakes_them()
+    {
+        using var session = new Session(Account.Camp with { Map = DarkMaze, Chapter = DarkMaze }); // a follower would wake them, too
+        session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        var fight = Map.AllBelow<SpawnArea>().First(area => area.Object.Name == "monster_sleepers");
+        Registry.playerViewJs!.setPlayerPos(fight.Object.Get<Collider>().Middle, Company.All);
+        session.RunUntil(() => TestPlayer.Living.Count() == 6);
+        session.Run(4);
+        Assert.All(TestPlayer.Living, sleeper => Assert.False(sleeper.isOpenAi));
+
+        Registry.playerViewJs.v_playerInput.changeCurUseWeapon(EquipType.Melee + 1);
+        session.Press(Key.Space, seconds: 2);
+        Assert.Contains(TestPlayer.Living, woken => woken.isOpenAi);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

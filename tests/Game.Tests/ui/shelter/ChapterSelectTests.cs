@@ -52,15 +52,20 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void Before_that_he_is_led_in_and_shown_round()
+    public void Before_that_he_is_led_in_shown_round_and_asked_to_supper()
     {
         using var session = new Session(Account.Mid with { Difficulty = Difficulty.Normal, Chapter = 4 });
         session.Run(2);
         Assert.NotNull(Registry.wayArrowTarget?.FindInParents<M_Camera_View>());
         session.Press(Key.S, seconds: 1.5f);
         Assert.Equal(Guide.Scene, Registry.isGuide);
-        session.RunUntil(() => Registry.isGuide != Guide.Scene);
-        Assert.Equal(session.TalkPoint(System_Name_All.chapter_select).Object, Registry.wayArrowTarget?.Parent);
+        var day = session.World.Lights.Air;
+        var guest = new TestPlayer(session) { WalksOn = false };
+        guest.PlayUntil(() => Registry.vGameingUIRoot!.isPlayingStory);
+        Assert.NotEqual(day, session.World.Lights.Air);
+        var gate = session.TalkPoint(System_Name_All.chapter_select).Object;
+        guest.PlayUntil(() => Registry.wayArrowTarget?.Parent == gate);
+        Assert.Equal((day, Guide.Player), (session.World.Lights.Air, Registry.isGuide));
     }
 
     [Fact]

@@ -1,0 +1,66 @@
+namespace EmberWilds;
+
+/// <summary>
+/// The infected of this map sleep on their feet. A shot near by wakes them, a blow, or somebody who runs into them;
+/// blades and bolts are quiet.
+/// </summary>
+public sealed class LightSleep : Component
+{
+    private const float Earshot = 3.4f,
+        Elbow = 0.75f,
+        AboveHead = 1.05f;
+
+    /// <summary>What the hero says when his gun has woken somebody.</summary>
+    public ShowAlertMsg grumble;
+
+    /// <summary>Who sleeps, and the sign over him.</summary>
+    private readonly Dictionary<V_Monster, SceneObject?> _sleepers = [];
+    private readonly HashSet<V_Monster> _known = [];
+    private readonly List<V_Monster> _woken = [];
+
+    private static bool IsShotHeard =>
+        Registry.playerViewJs is { isShooting: true }
+        && Registry.playerObj!.Weapons.curWeaponObj is { } weapon
+        && !WeaponFamily.IsCrossbow(weapon.baseData.sub_type);
+
+    protected override void Update()
+    {
+        if (Registry.playerViewJs is not { } hero)
+            return;
+        _known.RemoveWhere(static monster => !IsUp(monster));
+        foreach (var monster in Registry.allMonsterList)
+            if (IsUp(monster) && !monster.isBoss() && _known.Add(monster))
+                FallAsleep(monster);
+        float ear = IsShotHeard ? Earshot : Elbow;
+        foreach (var sleeper in _sleepers.Keys)
+            if (!IsUp(sleeper) || IsHurt(sleeper) || Vector2.Distance(sleeper.getFootPos(), hero.getFootPos()) < ear)
+                _woken.Add(sleeper);
+        _woken.ForEach(Wake);
+        _woken.Clear();
+    }
+
+    private static bool IsUp(V_Monster monster) => monster is { IsRunning: true, isDead: false, monsterObj: not null };
+
+    private static bool IsHurt(V_Monster monster) =>
+        monster.isHurting || monster.monsterObj.curHp < monster.monsterObj.maxHp;
+
+    private void FallAsleep(V_Monster monster)
+    {
+        monster.isOpenAi = false;
+        monster.disableAi();
+        var sign = World.Templates.Make("talk/asleep", Object);
+        sign?.Position = monster.getFootPos() + new Vector2(0, AboveHead);
+        _sleepers[monster] = sign;
+    }
+
+    private void Wake(V_Monster monster)
+    {
+        _sleepers.Remove(monster, out var sign);
+        sign?.Destroy();
+        if (!IsUp(monster))
+            return;
+        monster.Rouse();
+        if (IsShotHeard && !grumble.isSayEnd)
+            grumble.Speak();
+    }
+}
