@@ -25,8 +25,9 @@ public sealed class PassingWords
     private float _readAt,
         _endsAt;
 
-    /// <summary>What stands there now, and since when.</summary>
-    private string _shown = "";
+    /// <summary>What stands there now, and since when; and what was said here last.</summary>
+    private string _shown = "",
+        _said = "";
     private float _shownSince;
 
     private static V_Gameing_UI_Root? Hud => Registry.vGameingUIRoot;
@@ -52,18 +53,18 @@ public sealed class PassingWords
             BreakOff(realNow);
             return;
         }
-        // Of a place that he doesn't see yet nobody speaks
-        if (hud.IsTelling || hud.isOpenAnyWindow || Registry.playerViewJs is not { SecondsInDark: 0 })
-        {
+        bool isHidden = hud.isPlayingStory || hud.IsInFilm || hud.isOpenAnyWindow;
+        if (isHidden)
             BreakOff(realNow);
-            return;
-        }
         Look(hud, realNow);
         if (_speaks && realNow < _endsAt)
             return;
+        // Of a place that he doesn't see yet nobody speaks
+        if (isHidden || hud.IsTelling || Registry.playerViewJs is not { SecondsInDark: 0 })
+            return;
         if (_speaks && _next == _talks.Peek().Length)
             BreakOff(realNow);
-        bool isFree = _speaks || _shown.Length == 0 || realNow > _shownSince + PatienceSeconds;
+        bool isFree = _shown.Length == 0 || _shown == _said || realNow > _shownSince + PatienceSeconds;
         if (isFree && _talks.TryPeek(out var talk))
             Say(hud, talk[_next++], realNow);
         else if (isFree && _hint is { } hint)
@@ -96,5 +97,6 @@ public sealed class PassingWords
         hud.showStroyTxt(line.Text, line.Seconds);
         (_speaks, _readAt, _endsAt) = (true, realNow + line.Seconds * ReadShare, realNow + line.Seconds - FrameSeconds);
         (_shown, _shownSince) = (hud.storyTxt.Text, realNow);
+        _said = _shown;
     }
 }

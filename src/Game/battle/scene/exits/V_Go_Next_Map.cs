@@ -19,7 +19,7 @@ public partial class V_Go_Next_Map : WayOn
     private const float WonSeconds = 2,
         CloseLook = 1.75f,
         LookBackSeconds = 0.6f,
-        MostSecondsOfTalk = 10;
+        MostSecondsOfTalk = 18;
 
     /// <summary>A map, or one of the codes above, or a <see cref="Landing"/>.</summary>
     public int go_map_id = MapId.FirstChapter;
