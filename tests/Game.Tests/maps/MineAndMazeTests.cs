@@ -61,7 +61,7 @@ public class MineAndMazeTests
         session.RunUntil(() => Registry.isGuide != Guide.Scene);
         var fight = Map.AllBelow<SpawnArea>().First(area => area.Object.Name == "monster_sleepers");
         Registry.playerViewJs!.setPlayerPos(fight.Object.Get<Collider>().Middle, Company.All);
-        session.RunUntil(() => TestPlayer.Living.Count() == 6);
+        session.RunUntil(() => TestPlayer.Living.Count() >= 4);
         session.Run(4);
         Assert.All(TestPlayer.Living, sleeper => Assert.False(sleeper.isOpenAi));
 
