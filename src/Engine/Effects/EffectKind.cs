@@ -11,6 +11,8 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Length of the effect, or of one round when it loops.</summary>
     public float Seconds { get; init; } = 1;
     public float Scale { get; init; } = 1;
+
+    /// <summary>The row of colours that its layers run through, unless they name their own.</summary>
     public string Ramp { get; init; } = "";
     public bool Loops { get; init; }
 
@@ -26,8 +28,14 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
 
     /// <summary>Kind of leftover, for code that clears the ground.</summary>
     public string Stay { get; init; } = "";
+
+    /// <summary>Which of the camera's shakes it brings; 0 = none.</summary>
     public int Shake { get; init; }
+
+    /// <summary>Seconds for which the picture is held.</summary>
     public float Stop { get; init; }
+
+    /// <summary>Colour and strength of a flash over the whole screen.</summary>
     public Colour Flash { get; init; } = Colour.Clear;
 
     /// <summary>When the last bit is gone, also of effects played inside; a looping one has no end of its own.</summary>

@@ -15,7 +15,11 @@ public static partial class ClacUtil
             Rarity.Gold => Consts.const_rarity_5_epic_level_min,
             _ => Consts.const_rarity_4_epic_level_min,
         };
-        return PickAffix(OrdinaryPool(equipType), [KindOf(exclude1), KindOf(exclude2), KindOf(exclude3)], level);
+        return PickAffix(
+            Registry.playerObj!.AffixesOf(equipType, isSuper: false),
+            [KindOf(exclude1), KindOf(exclude2), KindOf(exclude3)],
+            level
+        );
     }
 
     public static string genOneSuperEpicP(
@@ -35,7 +39,11 @@ public static partial class ClacUtil
         };
         // An axe makes its target bleed anyway
         int inborn = sub_type == WeaponFamily.Axe ? SuperAffix.Bleeding : 0;
-        return PickAffix(SuperPool(equipType), [KindOf(exclude1), KindOf(exclude2), inborn], level);
+        return PickAffix(
+            Registry.playerObj!.AffixesOf(equipType, isSuper: true),
+            [KindOf(exclude1), KindOf(exclude2), inborn],
+            level
+        );
     }
 
     /// <summary>0 for a free place, and for a damaged one.</summary>
@@ -53,41 +61,5 @@ public static partial class ClacUtil
         int sum = 0;
         var picked = left.Find(a => (sum += a.get_rate) >= draw)!;
         return picked.type == 0 ? "" : $"epic_{picked.type}_{level}";
-    }
-
-    private static List<GDEEquipEpicRootData> OrdinaryPool(int equipType)
-    {
-        var player = Registry.playerObj!;
-        return equipType switch
-        {
-            EquipType.Melee => player.epicRateForNear,
-            EquipType.Handgun or EquipType.LongGun => player.epicRateForGun,
-            EquipType.Clothes => player.epicRateFor11,
-            EquipType.Shoes => player.epicRateFor12,
-            EquipType.Trousers => player.epicRateFor13,
-            EquipType.Hat => player.epicRateFor14,
-            EquipType.Armour => player.epicRateFor15,
-            AffixPool.BodyTool => player.epicRateForBodyTool,
-            AffixPool.Pet => player.epicRateForPet,
-            _ => [],
-        };
-    }
-
-    private static List<GDEEquipEpicRootData> SuperPool(int equipType)
-    {
-        var player = Registry.playerObj!;
-        return equipType switch
-        {
-            EquipType.Melee => player.s_epicRateForNear,
-            EquipType.Handgun or EquipType.LongGun => player.s_epicRateForGun,
-            EquipType.Clothes => player.s_epicRateFor11,
-            EquipType.Shoes => player.s_epicRateFor12,
-            EquipType.Trousers => player.s_epicRateFor13,
-            EquipType.Hat => player.s_epicRateFor14,
-            EquipType.Armour => player.s_epicRateFor15,
-            AffixPool.BodyTool => player.s_epicRateForBodyTool,
-            AffixPool.Pet => player.s_epicRateForPet,
-            _ => [],
-        };
     }
 }

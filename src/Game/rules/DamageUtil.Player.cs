@@ -33,7 +33,7 @@ public static partial class DamageUtil
         int kind =
             isOrdinary && IsRun ? WithRunBuffs(player.mapBuffListObj, health, isMainShot, ref rate) : HitKind.Plain;
 
-        var boneBreaker = Util.checkFireWpEpic(SuperAffix.BoneBreaker, 2);
+        var boneBreaker = Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries);
         if (boneBreaker != null)
             (rate, kind) = (boneBreaker.value1_ps + player.coreListObj.skill_sui_gu_damage_up_rate, HitKind.ByAffix);
         if (isOrdinary && isMainShot && health < FinishableHealth && Happens(player.talentListObj.bulletKillRate))
@@ -59,7 +59,7 @@ public static partial class DamageUtil
             if (
                 isOrdinary
                 && (v_Bullet == null || isMainShot)
-                && EatHealth(Util.checkFireWpEpic(SuperAffix.HealthEater, 2), monster) is var eaten
+                && EatHealth(Util.checkFireWpEpic(SuperAffix.HealthEater, Util.AllThatHeCarries), monster) is var eaten
                 && eaten > damage
             )
                 (damage, kind) = (eaten, HitKind.ByAffix);

@@ -18,7 +18,7 @@ public static partial class DamageUtil
         if (RollCritical(player, player.curCrticalRate, out bool isForced))
             (damage, kind) = (RaiseCritical(player, damage, 0, isForced), HitKind.Critical);
         damage = Raise(damage, player.curUpToDestroyDamageRate);
-        if (Util.checkFireWpEpic(SuperAffix.Wrecker, 2) != null || player.curSkinId == WreckingSkin)
+        if (Util.checkFireWpEpic(SuperAffix.Wrecker, Util.AllThatHeCarries) != null || player.curSkinId == WreckingSkin)
             (damage, kind) = (Ruin(destroyObj), HitKind.ByAffix);
         if (Registry.isDrive)
             (damage, kind) = (Ruin(destroyObj), HitKind.Plain);

@@ -25,17 +25,15 @@ public static partial class SaveUtil
 
     public static string loadDay7QuestAbout() => Load("Day_7_Quest_About");
 
-    /// <summary>Each day has groups of ten quests: four in the first week, three in the second.</summary>
     public static void saveDay7QuestAbout()
     {
         var list = Player.day7QuestListObj;
-        int groups = list.isFirst7Day == 2 ? 3 : 4;
         var written = list
             .allDay7QuestList.Chunk(QuestsOfGroup)
             .Select(group => string.Join('@', group.Select(Progress)));
         Save(
             "Day_7_Quest_About",
-            string.Join('|', written.Chunk(groups).Take(EventDays).Select(day => string.Join('#', day)))
+            string.Join('|', written.Chunk(list.GroupsOfDay).Take(EventDays).Select(day => string.Join('#', day)))
         );
     }
 

@@ -3,6 +3,16 @@ namespace EmberWilds;
 // The orders of pictures that belong to a sorted object
 public static partial class Util
 {
+    // How far before the object they are drawn
+    private const int FoundThings = 21,
+        SearchShine = 69,
+        HangingThings = 81,
+        AllyBarGround = 1,
+        AllyBar = 2,
+        MonsterBarGround = 5,
+        MonsterBar = 10,
+        BossShield = 5;
+
     /// <summary>Hands are before the body, or behind it when the player looks away.</summary>
     public static void updatePlayerHandOrder()
     {
@@ -36,11 +46,11 @@ public static partial class Util
             if (sort.elem_type == SortLiveUtil.Monster && sort.vMonster is { } m)
                 OrderMonster(m, sortTip);
             if (sort.elem_type == SortLiveUtil.OtherPlayer && sort.vOtherPlayer is { } o)
-                SetOrder(Shown(o.hpBarSp, o.hpBarFlipSp), sortTip + 2);
+                SetOrder(Shown(o.hpBarSp, o.hpBarFlipSp), sortTip + AllyBar);
             if (sort.elem_type == SortLiveUtil.Follower && sort.vFollowerFight is { } f)
             {
-                SetOrder(Shown(f.hpBarSp, f.hpBarFlipSp), sortTip + 2);
-                SetOrder(f.hpBarBgSp, sortTip + 1);
+                SetOrder(Shown(f.hpBarSp, f.hpBarFlipSp), sortTip + AllyBar);
+                SetOrder(f.hpBarBgSp, sortTip + AllyBarGround);
             }
             if (sort.v_search is { } spot && spot.lastOrder != sortTip)
                 OrderSearchSpot(spot, sortTip);
@@ -60,9 +70,9 @@ public static partial class Util
     private static void OrderMonster(V_Monster monster, int order)
     {
         if (monster is { blockHpBarSp: not null, block_effect_sp: { IsRunning: true } shield } && monster.isBoss())
-            shield.Order = order + 5;
-        SetOrder(Shown(monster.hpBarSp, monster.hpBarFlipSp), order + 10);
-        SetOrder(monster.hpBarBgSp, order + 5);
+            shield.Order = order + BossShield;
+        SetOrder(Shown(monster.hpBarSp, monster.hpBarFlipSp), order + MonsterBar);
+        SetOrder(monster.hpBarBgSp, order + MonsterBarGround);
     }
 
     /// <summary>Of the two bars for the two ways to look, the one that is switched on.</summary>
@@ -72,15 +82,15 @@ public static partial class Util
     {
         spot.lastOrder = order;
         if (spot.shineAnim != null)
-            SetOrder(spot.searchSp, order + 69);
+            SetOrder(spot.searchSp, order + SearchShine);
         for (int i = 0; i < spot.itemShowSpArr.Count; i++)
-            spot.itemShowSpArr[i].Order = order + 21 + i;
+            spot.itemShowSpArr[i].Order = order + FoundThings + i;
     }
 
     private static void OrderChildren(M_SortChild children, int order)
     {
         children.lastOrder = order;
-        int next = order + 81;
+        int next = order + HangingThings;
         foreach (var picture in children.itemShowSpArr)
         {
             if (picture.Object.Active)

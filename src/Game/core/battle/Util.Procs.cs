@@ -3,6 +3,8 @@ namespace EmberWilds;
 // Super affixes that act by chance
 public static partial class Util
 {
+    public const int AllThatHeCarries = 2;
+
     /// <summary>Game time from which the player's affixes may act again.</summary>
     public static float nextFireEpicByPlayerTime;
 
@@ -12,7 +14,7 @@ public static partial class Util
     public static bool rndFire(GDEEquipEpicRootData? epic) => epic != null && rndFloat(0, 1) <= epic.value1_float;
 
     /// <summary>The affix of a kind that acts on this hit of the player.</summary>
-    /// <param name="partType">2 asks pets, body tools and kits too when the weapon has none.</param>
+    /// <param name="partType"><see cref="AllThatHeCarries"/> asks pets, body tools and kits too when the weapon has none.</param>
     public static GDEEquipEpicRootData? checkFireWpEpic(int epicType, int partType)
     {
         float now = World.Current.Clock.Now;
@@ -20,7 +22,7 @@ public static partial class Util
             return null;
         var player = Registry.playerObj!;
         var acting = Acting(player.Weapons.curWeaponObj?.itemObj, epicType);
-        if (acting == null && partType == 2 && !Registry.isInLivePlaying)
+        if (acting == null && partType == AllThatHeCarries && !Registry.isInLivePlaying)
             acting = ActingBesideWeapon(player, epicType);
         if (acting != null)
             nextFireEpicByPlayerTime = now + nextFireEpicTimeTip;

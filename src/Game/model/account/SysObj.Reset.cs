@@ -237,15 +237,15 @@ public partial class SysObj
         Announce.To(() => Registry.vGameingUIRoot?.CountPaidTraces());
     }
 
-    /// <summary>The fight for the ore vein is open on Tuesday, Thursday and Saturday.</summary>
+    /// <summary>On the days on which the fight for the ore vein is open.</summary>
     private static void SendGuildMineMail()
     {
-        int weekday = ClacUtil.getDayOfWeek(Registry.gb_server_time);
-        if (Player.curLevel < Consts.const_guild_mine_open_level || weekday is not (2 or 4 or 6))
+        var today = Registry.gb_server_time;
+        if (Player.curLevel < Consts.const_guild_mine_open_level || !GuildMineData.IsContestDay(today))
             return;
         var mail = new MailInfoData(
             Util.genMailLocalKey(),
-            $"周{weekday}-联盟矿脉已开启！",
+            $"周{ClacUtil.getDayOfWeek(today)}-联盟矿脉已开启！",
             "今天的【联盟矿脉争夺】已开启，快与联盟的小伙伴一起争夺名次吧！\n联盟->矿脉争夺->进入"
         );
         mail.rewardList.Add(new CollectObj("water5", GuildMineWater));

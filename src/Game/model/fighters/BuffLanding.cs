@@ -25,8 +25,6 @@ public interface IBuffTarget
 /// <summary>Lands buffs on fighters: chance, resistance, and what both change.</summary>
 public static class BuffLanding
 {
-    private const int StatBuff = 1;
-
     /// <summary>Help that shows the same glow on the player and on his companions.</summary>
     public static bool IsCommonGain(int subType) =>
         subType
@@ -61,7 +59,7 @@ public static class BuffLanding
             return;
         }
         bool isNew = fighter.Buffs.addBuff(buff);
-        if (buff.baseData.main_type == StatBuff)
+        if (buff.baseData.main_type == BuffNature.Gain)
             fighter.updateAllCur();
         if (isNew)
             fighter.ShowBuff(subType);
@@ -73,7 +71,7 @@ public static class BuffLanding
         where T : IBuffTarget
     {
         fighter.Buffs.delBuff(buff);
-        if (buff.baseData.main_type == StatBuff)
+        if (buff.baseData.main_type == BuffNature.Gain)
             fighter.updateAllCur();
     }
 

@@ -68,10 +68,10 @@ public partial class BuffObj
 
     public void Restart() => createTime = World.Current.Clock.Now;
 
-    /// <summary>Some kinds last a second longer when they first land.</summary>
+    /// <summary>Harm lasts a second longer when it first lands.</summary>
     public void Land()
     {
-        if (baseData.main_type is 2 or 3)
+        if (baseData.main_type is BuffNature.Hindrance or BuffNature.Wound)
             times += 1;
     }
 

@@ -3,6 +3,9 @@ namespace EmberWilds;
 // What a worn thing or a buff adds to the rates
 public abstract partial class FighterStats
 {
+    private const int OfGem = 1,
+        OfStone = 2;
+
     protected void ClearRates()
     {
         curAtkSpeedRateAdd = curMoveSpeedUpRate = 0;
@@ -143,7 +146,7 @@ public abstract partial class FighterStats
         }
     }
 
-    /// <summary><paramref name="type"/>: 1 the affix of a gem, 2 that of a stone.</summary>
+    /// <param name="type"><see cref="OfGem"/> or <see cref="OfStone"/>.</param>
     public void addOneRockEpicEffect(GDERockEpicRootData? epicBase, int type)
     {
         if (epicBase == null)
@@ -211,9 +214,9 @@ public abstract partial class FighterStats
 
     private static void AddBalls(int source, int count, ref int byGems, ref int byStones)
     {
-        if (source == 1)
+        if (source == OfGem)
             byGems += count;
-        if (source == 2)
+        if (source == OfStone)
             byStones += count;
     }
 
@@ -223,7 +226,7 @@ public abstract partial class FighterStats
         if (item.baseData.type == ItemKind.Pet || item.baseData.rarity > Rarity.Gold)
         {
             foreach (var affix in item.rockEpicList)
-                addOneRockEpicEffect(affix, 1);
+                addOneRockEpicEffect(affix, OfGem);
         }
         foreach (var gem in item.hasRockList)
         {
@@ -240,7 +243,7 @@ public abstract partial class FighterStats
             return;
         AddPercentage(row.type - StoneKind.Attack, row.value1_ps * (1 + BreakGain(stone.stone_break_lv)));
         foreach (var affix in stone.myStoneEpicList)
-            addOneRockEpicEffect(affix, 2);
+            addOneRockEpicEffect(affix, OfStone);
     }
 
     private static float BreakGain(int level) =>

@@ -8,6 +8,33 @@ public partial class PlayerObj
     /// <summary>Kinds from here on are super affixes.</summary>
     private const int FirstSuperKind = 1000;
 
+    /// <summary>By the <c>use_in_part</c> of an affix: the pieces that may carry it. All guns share one list.</summary>
+    private static readonly Dictionary<int, int[]> Carriers = new()
+    {
+        [1] =
+        [
+            EquipType.Melee,
+            EquipType.Handgun,
+            EquipType.Clothes,
+            EquipType.Shoes,
+            EquipType.Trousers,
+            EquipType.Hat,
+            EquipType.Armour,
+        ],
+        [2] = [EquipType.Melee, EquipType.Handgun],
+        [3] = [EquipType.Clothes, EquipType.Shoes, EquipType.Trousers, EquipType.Hat, EquipType.Armour],
+        [4] = [EquipType.Clothes, EquipType.Armour],
+        [5] = [EquipType.Shoes],
+        [6] = [EquipType.Trousers],
+        [7] = [EquipType.Hat],
+        [8] = [EquipType.Clothes, EquipType.Armour],
+        [9] = [EquipType.Melee, EquipType.Handgun, EquipType.Shoes, EquipType.Armour],
+        [10] = [EquipType.Clothes, EquipType.Hat],
+        [11] = [EquipType.Melee],
+        [12] = [EquipType.Handgun],
+        [13] = [EquipType.Shoes, EquipType.Trousers, EquipType.Hat],
+    };
+
     public List<GDEEquipEpicRootData> epicRateForNear = [],
         epicRateForGun = [],
         epicRateFor11 = [],
@@ -43,21 +70,8 @@ public partial class PlayerObj
     public void initOneEpicBase(GDEEquipEpicRootData epicData)
     {
         bool isSuper = epicData.type >= FirstSuperKind;
-        int part = epicData.use_in_part;
-        if (part is 1 or 2 or 9 or 11)
-            (isSuper ? s_epicRateForNear : epicRateForNear).Add(epicData);
-        if (part is 1 or 2 or 9 or 12)
-            (isSuper ? s_epicRateForGun : epicRateForGun).Add(epicData);
-        if (part is 1 or 3 or 4 or 8 or 10)
-            (isSuper ? s_epicRateFor11 : epicRateFor11).Add(epicData);
-        if (part is 1 or 3 or 4 or 8 or 9)
-            (isSuper ? s_epicRateFor15 : epicRateFor15).Add(epicData);
-        if (part is 1 or 3 or 5 or 9 or 13)
-            (isSuper ? s_epicRateFor12 : epicRateFor12).Add(epicData);
-        if (part is 1 or 3 or 6 or 13)
-            (isSuper ? s_epicRateFor13 : epicRateFor13).Add(epicData);
-        if (part is 1 or 3 or 7 or 10 or 13)
-            (isSuper ? s_epicRateFor14 : epicRateFor14).Add(epicData);
+        foreach (int piece in Carriers.GetValueOrDefault(epicData.use_in_part, []))
+            AffixesOf(piece, isSuper).Add(epicData);
 
         // Pets and body tools ask for the kind alone
         if (SuitsPets(epicData.type))
@@ -71,6 +85,23 @@ public partial class PlayerObj
             s_epicRateForBodyTool.Add(epicData);
         }
     }
+
+    /// <summary>The affixes that a piece can roll; none for a piece that has no affixes.</summary>
+    /// <param name="piece">An <see cref="EquipType"/> or an <see cref="AffixPool"/>.</param>
+    public List<GDEEquipEpicRootData> AffixesOf(int piece, bool isSuper) =>
+        piece switch
+        {
+            EquipType.Melee => isSuper ? s_epicRateForNear : epicRateForNear,
+            EquipType.Handgun or EquipType.LongGun => isSuper ? s_epicRateForGun : epicRateForGun,
+            EquipType.Clothes => isSuper ? s_epicRateFor11 : epicRateFor11,
+            EquipType.Shoes => isSuper ? s_epicRateFor12 : epicRateFor12,
+            EquipType.Trousers => isSuper ? s_epicRateFor13 : epicRateFor13,
+            EquipType.Hat => isSuper ? s_epicRateFor14 : epicRateFor14,
+            EquipType.Armour => isSuper ? s_epicRateFor15 : epicRateFor15,
+            AffixPool.BodyTool => isSuper ? s_epicRateForBodyTool : epicRateForBodyTool,
+            AffixPool.Pet => isSuper ? s_epicRateForPet : epicRateForPet,
+            _ => [],
+        };
 
     /// <summary>Every ordinary affix that helps the bearer, except that for experience.</summary>
     private static bool SuitsPets(int kind) =>

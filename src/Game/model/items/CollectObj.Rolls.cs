@@ -109,7 +109,7 @@ public partial class CollectObj
     }
 
     /// <summary>Orange gear of less than full quality rolls like gold gear.</summary>
-    private int RarityOfAffixes => HasOrangeSpread ? 5 : baseData.rarity;
+    private int RarityOfAffixes => HasOrangeSpread ? Rarity.Gold : baseData.rarity;
 
     public void genRockEpic()
     {
@@ -121,13 +121,17 @@ public partial class CollectObj
     }
 
     /// <summary>The fourth gem affix speaks of a way of fighting; a weapon gets none of another's.</summary>
-    private bool IsUselessForWeapon(int id) =>
-        (baseData.type, baseData.subType) switch
+    private bool IsUselessForWeapon(int id)
+    {
+        const int ForGuns = 2,
+            ForBlades = 3;
+        return (baseData.type, baseData.subType) switch
         {
-            (ItemKind.Weapon, 1) => id == 2,
-            (ItemKind.Weapon, > 1) => id == 3,
+            (ItemKind.Weapon, 1) => id == ForGuns,
+            (ItemKind.Weapon, > 1) => id == ForBlades,
             _ => false,
         };
+    }
 
     public void genStoneEpic()
     {

@@ -7,6 +7,8 @@ public partial class SkinItemObj
     public const int OpensByPlayerLevel = 1,
         OpensByShelterLevel = 2;
 
+    private const int OwnedInSuperForm = 2;
+
     /// <summary>0 not owned, 1 owned, 2 owned in its super form.</summary>
     public int hasGet;
 
@@ -22,11 +24,12 @@ public partial class SkinItemObj
     public SkinItemObj(GDESkinRootData baseData, int hasGet, bool isCurUse, List<GDESkinRootData>? superBaseList_)
     {
         (this.baseData, group, this.isCurUse, superBaseList) = (baseData, baseData.group, isCurUse, superBaseList_);
-        this.hasGet = Math.Min(hasGet, superBaseList_ == null ? 1 : 2);
+        this.hasGet = Math.Min(hasGet, superBaseList_ == null ? 1 : OwnedInSuperForm);
     }
 
     /// <summary>The records whose bonuses count while the skin is worn.</summary>
-    public List<GDESkinRootData> Bonuses => hasGet == 2 && superBaseList != null ? superBaseList : [baseData];
+    public List<GDESkinRootData> Bonuses =>
+        hasGet == OwnedInSuperForm && superBaseList != null ? superBaseList : [baseData];
 
     public void checkUnLock()
     {

@@ -89,8 +89,9 @@ public static partial class MyHttpUtil
         const string Running = "1",
             Over = "2";
         int day = Registry.server_region_open_days,
-            lastOver = (day + 1) / 3 - 1;
-        var (hunt, status) = id < lastOver ? (id, Over) : (day / 3, day % 3 == 2 ? Over : Running);
+            lastOver = (day + 1) / ContestCalendar.Round - 1;
+        var (hunt, status) =
+            id < lastOver ? (id, Over) : (day / ContestCalendar.Round, ContestCalendar.IsForFun(day) ? Over : Running);
         var fields = Fields(("rank_name", $"hunting_rank_{hunt}"), ("hunting_status", status));
         ServerService
             .request("user.getHuntingInfo", fields)

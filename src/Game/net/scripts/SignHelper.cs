@@ -21,6 +21,7 @@ public static class SignHelper
         string.Join('&', requestParams.Select(pair => $"{pair.Key}={pair.Value}"));
 
     /// <summary>"" for a method that it doesn't know.</summary>
+    /// <param name="secret">The text to sign.</param>
     public static string Sign(string signKey, string secret, string SignatureMethod)
     {
         byte[] key = Encoding.UTF8.GetBytes(signKey),

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Marks of the window and of its button
 public partial class Day7QuestListObj
 {
-    private string Score => isFirst7Day == 1 ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore;
+    private string Score => IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore;
 
     /// <summary>Renews the free gifts on the way.</summary>
     public void checkShowPointMain()
@@ -18,7 +18,7 @@ public partial class Day7QuestListObj
             Announce.To(() => window.ShowMarks(DaysWithNews(), HasScoreReward(), canLike: day7RankLikeCount > 0));
     }
 
-    private int OpenDays => Math.Min(DaysOfWeek, Registry.server_open_days - (isFirst7Day == 1 ? 0 : DaysOfWeek));
+    private int OpenDays => Math.Min(DaysOfWeek, Registry.server_open_days - (IsFirstWeek ? 0 : DaysOfWeek));
 
     private void RenewFreeGifts()
     {

@@ -41,7 +41,7 @@ public partial class Day7QuestListObj
             RankRewards.PlaceIn(jsonData),
             () =>
             {
-                ServerWeek.Second.MailForgotten(SavedScoreClaims(), current.SavedQuests(week: 2));
+                ServerWeek.Second.MailForgotten(SavedScoreClaims(), current.SavedQuests(SecondWeek));
                 current.day14_rank_reward_has_get = 1;
                 current.SaveStatus();
             }

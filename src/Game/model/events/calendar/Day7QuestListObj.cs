@@ -7,6 +7,9 @@ public partial class Day7QuestListObj
     private const int DaysOfWeek = 7,
         QuestsOfGroup = 10;
 
+    public const int FirstWeek = 1,
+        SecondWeek = 2;
+
     /// <summary>By day, group and number.</summary>
     public List<Day7QuestObj> allDay7QuestList = [];
 
@@ -20,15 +23,18 @@ public partial class Day7QuestListObj
     /// <summary>Likes left today in its ranking.</summary>
     public int day7RankLikeCount;
 
-    /// <summary>The week: 1 or 2.</summary>
-    public int isFirst7Day = 1;
+    /// <summary><see cref="FirstWeek"/> or <see cref="SecondWeek"/>.</summary>
+    public int isFirst7Day = FirstWeek;
     public bool hasOver;
 
-    private int GroupsOfDay => isFirst7Day == 1 ? 4 : 3;
+    private bool IsFirstWeek => isFirst7Day == FirstWeek;
+
+    /// <summary>Each has ten quests.</summary>
+    public int GroupsOfDay => IsFirstWeek ? 4 : 3;
     private int QuestsOfDay => GroupsOfDay * QuestsOfGroup;
 
     /// <summary>Rows of the first week and of the second begin with different names.</summary>
-    private string Family => isFirst7Day == 1 ? "day7_" : "day14_";
+    private string Family => IsFirstWeek ? "day7_" : "day14_";
 
     public Day7QuestListObj()
     {
@@ -61,7 +67,7 @@ public partial class Day7QuestListObj
         {
             day7_over_to_day14 = 1;
             SaveStatus();
-            ServerWeek.First.MailForgotten(SavedScoreClaims(), SavedQuests(week: 1));
+            ServerWeek.First.MailForgotten(SavedScoreClaims(), SavedQuests(FirstWeek));
             SaveUtil.clearDay7About();
         });
         return true;
@@ -91,8 +97,8 @@ public partial class Day7QuestListObj
         if (hasOver)
             return;
         // A clock that is set back doesn't bring the first week back, whose records are gone
-        isFirst7Day = Registry.server_open_days <= DaysOfWeek && day7_over_to_day14 == 0 ? 1 : 2;
-        if (isFirst7Day == 1)
+        isFirst7Day = Registry.server_open_days <= DaysOfWeek && day7_over_to_day14 == 0 ? FirstWeek : SecondWeek;
+        if (IsFirstWeek)
             loadChargeData();
         else
             allDay7ChargeList.Clear(); // the week may turn while the game runs
@@ -118,7 +124,7 @@ public partial class Day7QuestListObj
     {
         allDay7QuestList.Clear();
         var saved = new SavedRecord("quests of the seven-day event", SaveUtil.loadDay7QuestAbout());
-        int firstDay = isFirst7Day == 1 ? 1 : 1 + DaysOfWeek;
+        int firstDay = IsFirstWeek ? 1 : 1 + DaysOfWeek;
         for (int day = 0; day < DaysOfWeek; day++)
         {
             for (int group = 0; group < GroupsOfDay; group++)

@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>Two days of hunting, one day of fun, and so on, from the opening of the region. Its first two days are for fun.</summary>
 public static class ContestCalendar
 {
-    private const int Round = 3;
+    public const int Round = 3;
+
+    /// <summary>The last day of a round. The hunt before it is settled then.</summary>
+    public static bool IsForFun(int regionDay) => regionDay % Round == Round - 1;
 
     /// <summary>A contest that runs on a day.</summary>
     /// <param name="Day">Which of its days it is.</param>
@@ -13,7 +16,7 @@ public static class ContestCalendar
     public static Contest? Hunting(int regionDay)
     {
         int id = regionDay / Round;
-        return id < 1 || regionDay % Round == 2 ? null : new Contest(id, HuntingKind(id), regionDay % Round + 1);
+        return id < 1 || IsForFun(regionDay) ? null : new Contest(id, HuntingKind(id), regionDay % Round + 1);
     }
 
     /// <summary>Null on days of hunting.</summary>
@@ -22,7 +25,7 @@ public static class ContestCalendar
         if (regionDay == 1)
             return new Contest(1, 1, 1);
         int round = (regionDay + 1) / Round;
-        return regionDay % Round == 2 ? new Contest(round + 1, round % 4 + 1, 1) : null;
+        return IsForFun(regionDay) ? new Contest(round + 1, round % 4 + 1, 1) : null;
     }
 
     /// <summary>The kind of today's contest, or of the next one.</summary>

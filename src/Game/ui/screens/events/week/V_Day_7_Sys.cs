@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>Window of a new server's event: its first seven days, and then the seven days after them.</summary>
 public partial class V_Day_7_Sys : Component
 {
-    private const int FirstWeek = 1,
-        DaysOfWeek = 7;
+    private const int DaysOfWeek = 7;
 
     /// <summary>Over another window it lies above them all, and lets nothing of that one show round it.</summary>
     private const int Depth = 300,
@@ -46,7 +45,7 @@ public partial class V_Day_7_Sys : Component
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static Day7QuestListObj Event => Registry.playerObj!.day7QuestListObj;
-    private bool IsFirstWeek => quest_main_type == FirstWeek;
+    private bool IsFirstWeek => quest_main_type == Day7QuestListObj.FirstWeek;
     private DateTime End => Registry.server_open_time.AddDays(IsFirstWeek ? DaysOfWeek : 2 * DaysOfWeek);
 
     private WindowDoor EventDoor =>

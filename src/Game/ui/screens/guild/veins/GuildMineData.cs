@@ -68,9 +68,9 @@ public sealed class GuildMineData
         mineral = mine.WholeOrZero("mineral");
     }
 
-    /// <summary>On Tuesday, Thursday and Saturday.</summary>
     public bool CanChallengeToday() => IsContestDay(Registry.gb_server_time_front);
 
+    /// <summary>Tuesday, Thursday and Saturday.</summary>
     public static bool IsContestDay(DateTime day) => ClacUtil.getDayOfWeek(day) is 2 or 4 or 6;
 
     /// <summary>Between the days of fighting, and on Monday also without a place.</summary>
