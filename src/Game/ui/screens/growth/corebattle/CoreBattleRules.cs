@@ -18,8 +18,16 @@ public static class CoreBattleRules
             _ => "",
         };
 
-    [PictureName]
-    public static string Picture([Tried("1..4")] int kind) => $"Res_Texture/ui/core_battle/{kind}";
+    /// <summary>The one that waits on the map, too.</summary>
+    [FigureName]
+    public static string Figure([Tried("1..4")] int kind) =>
+        kind switch
+        {
+            1 => "niao_ren",
+            2 => "lang_ren",
+            3 => "di_jing",
+            _ => "di_ci",
+        };
 
     /// <summary>A word in the colour of the rarity with the same number.</summary>
     public static string DifficultyText(int difficulty)

@@ -10,8 +10,8 @@ public partial class V_Core_Sys_UI
         core_battle_refresh_buff_btn;
     public Button core_battle_go_btn,
         core_battle_rush_btn;
-    public Image core_battle_monster_icon,
-        core_battle_glow;
+    public Puppet core_battle_monster_icon;
+    public Image core_battle_glow;
     public Label core_battle_monster_name,
         core_battle_dif_txt,
         core_battle_buff_1_txt,
@@ -190,7 +190,7 @@ public partial class V_Core_Sys_UI
     private void ShowMutant(int kind, int difficulty)
     {
         ItemSlot.Write(core_battle_monster_name, LangUtil.getStr(CoreBattleRules.Name(kind)), difficulty);
-        core_battle_monster_icon.Art = CoreBattleRules.Picture(kind);
+        core_battle_monster_icon.Kind = CoreBattleRules.Figure(kind);
         core_battle_glow.Tint = Util.getColor32ByRarity(difficulty);
         core_battle_dif_txt.Text = CoreBattleRules.DifficultyText(difficulty);
 

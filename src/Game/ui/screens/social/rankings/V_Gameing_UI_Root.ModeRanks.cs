@@ -17,6 +17,7 @@ public partial class V_Gameing_UI_Root
         uiNormalRankMyBar;
     public Grid normalRankGrid;
     public ServerListNote normalRankNote;
+    public Image uiNormalRankBadge;
     public Label uiNormalRankTitle,
         uiNormalRankTab1Txt,
         uiNormalRankMyTxt,
@@ -94,6 +95,7 @@ public partial class V_Gameing_UI_Root
     private void AskForModeRanking(ModeBoard board)
     {
         curGetRankType = board.Type;
+        uiNormalRankBadge.Art = RankBadge.Of(board.Type);
         (uiNormalRankTitle.Text, uiNormalRankTitle.Tint) = (LangUtil.getStr(board.Title), board.TitleTint);
         uiNormalRankTab1Txt.Text = LangUtil.getStr(board.Header);
         uiNormalRankMyBar.Active = false;

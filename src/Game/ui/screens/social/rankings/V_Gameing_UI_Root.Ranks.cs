@@ -33,6 +33,7 @@ public partial class V_Gameing_UI_Root
     public Button propAtkBtn,
         propDefBtn,
         propHpBtn;
+    public Image uiRankBadge;
     public Label propAtkTxt,
         propDefTxt,
         propHpTxt,
@@ -179,6 +180,7 @@ public partial class V_Gameing_UI_Root
     private void AskForRanking(int rankType, string title, Action<Action<JsonElement>, Action> ask)
     {
         curGetRankType = rankType;
+        uiRankBadge.Art = RankBadge.Of(rankType);
         uiRankTitle.Text = LangUtil.getStr(title);
         Audio_Util.Play("ui_open_achieve");
         RankRows.Clear();
