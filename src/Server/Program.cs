@@ -6,7 +6,11 @@ using EmberWilds.Wire;
 
 // dotnet run --project src/Server -- [--urls http://127.0.0.1:5080] [--database FILE | "Host=…;Database=…"] [--settings FILE] [--keys FILE]
 string home = Path.Combine(
-    Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+    // made when something is put there: a service has no home
+    Environment.GetFolderPath(
+        Environment.SpecialFolder.LocalApplicationData,
+        Environment.SpecialFolderOption.DoNotVerify
+    ),
     "EmberWilds"
 );
 var options = new Dictionary<string, string>
@@ -32,9 +36,8 @@ using PosixSignalRegistration onInterrupt = PosixSignalRegistration.Create(Posix
 await using var server = await TryStart();
 if (server == null)
     return 1;
-Console.WriteLine(
-    $"The game server listens on {server.Address} and knows {await server.CountAccounts()} accounts. Its players need a copy of {options["--keys"]}"
-);
+Console.WriteLine($"The game server listens on {server.Address}");
+Console.WriteLine($"It knows {await server.CountAccounts()} accounts. Players need a copy of {options["--keys"]}");
 await end.Task;
 return 0;
 

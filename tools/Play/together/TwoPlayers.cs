@@ -7,8 +7,8 @@ namespace Play;
 /// <summary>What two players do together.</summary>
 internal static class TwoPlayers
 {
-    public const string Host = "安娜",
-        Guest = "老周";
+    public const string Host = "珺玥",
+        Guest = "민준喆";
     private const string GuildName = "两只碗";
 
     /// <summary>Of the motorcycle.</summary>
