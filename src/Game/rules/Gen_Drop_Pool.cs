@@ -115,8 +115,8 @@ public static class Gen_Drop_Pool
             () =>
                 type switch
                 {
-                    1 => DropUtil.dropOneEquip(6),
-                    2 => DropUtil.dropOneWeapon(6, isChapter: false),
+                    1 => DropUtil.dropOneEquip(Rarity.Orange),
+                    2 => DropUtil.dropOneWeapon(Rarity.Orange, isChapter: false),
                     3 => DropUtil.dropOneEquip(SometimesRed()),
                     4 => DropUtil.dropOneWeapon(SometimesRed(), isChapter: false),
                     _ => "",

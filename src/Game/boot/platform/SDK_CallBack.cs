@@ -7,8 +7,6 @@ namespace EmberWilds;
 /// <summary>Acts on what the platform answers, in whichever part of the game is running. Answers are JSON, most of them.</summary>
 public static class SDK_CallBack
 {
-    private const int RoleLeaves = 5;
-
     private static JsonElement Read(string data) => JsonSerializer.Deserialize<JsonElement>(data);
 
     public static void initLangCallBack(string lang) { }
@@ -107,7 +105,7 @@ public static class SDK_CallBack
 
     public static void QuitCallBack(string data)
     {
-        MyHttpUtil.sendPlayerInfo(RoleLeaves);
+        MyHttpUtil.sendPlayerInfo(RoleNews.Leaves);
         World.Current.IsOver = true;
     }
 

@@ -70,10 +70,10 @@ public partial class MainGame_1
         if (Registry.isNewPlayer)
         {
             Registry.isNewPlayer = false;
-            MyHttpUtil.sendPlayerInfo(2);
+            MyHttpUtil.sendPlayerInfo(RoleNews.Created);
         }
         SaveUtil.saveLocalGB("has_login_one_id", "true");
-        MyHttpUtil.sendPlayerInfo(3);
+        MyHttpUtil.sendPlayerInfo(RoleNews.Enters);
     }
 
     /// <summary>The highest level of dropped gear for each difficulty; the first entry already holds that of the second one.</summary>

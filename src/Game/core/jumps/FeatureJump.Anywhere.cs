@@ -17,11 +17,14 @@ public sealed partial class FeatureJump
             ),
             FeatureKind.CoreMerge => From(Consts.const_core_open_level, () => hud.v_Core_Sys_UI.openCoreLevelUp()),
             FeatureKind.Crafting => () => Third.checkOpenMake(true),
-            FeatureKind.Pets => () => Second.openPetList(1),
+            FeatureKind.Pets => () => Second.openPetList(ItemView.PetLoadout),
             FeatureKind.Bag => OpenBag,
-            FeatureKind.BodyTools => () => OpenBagAnd(() => hud.openChooseAddBodyTool(1)),
-            FeatureKind.Kits => () => OpenBagAnd(() => hud.openChooseAddKit(1)),
-            FeatureKind.Cores => From(Consts.const_core_open_level, () => hud.v_Core_Sys_UI.openCore(1)),
+            FeatureKind.BodyTools => () => OpenBagAnd(() => hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots)),
+            FeatureKind.Kits => () => OpenBagAnd(() => hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots)),
+            FeatureKind.Cores => From(
+                Consts.const_core_open_level,
+                () => hud.v_Core_Sys_UI.openCore(V_Core_Sys_UI.PlayersCores)
+            ),
             FeatureKind.Mech => () => OpenBagAnd(() => hud.player_ji_jia_btn_click()),
             FeatureKind.Wings => From(Consts.const_wing_open_level, () => hud.v_Player_Skin_UI.openPlayerWingList()),
             FeatureKind.DailyDeals => OpenDailyDeals,

@@ -49,7 +49,7 @@ public sealed partial class FeatureJump
 
     private void RaisePet(bool isLowOne, Func<int, int> levelOfSlot, Action open)
     {
-        Second.openPetList(1);
+        Second.openPetList(ItemView.PetLoadout);
         var pets = player.petListObj.petArr;
         int slot = isLowOne ? Lowest(pets, (_, i) => levelOfSlot(i)) : Util.getRndItemInList(pets);
         if (slot < 0)
@@ -60,7 +60,7 @@ public sealed partial class FeatureJump
 
     private void RaiseBodyTool(bool isLowOne)
     {
-        OpenBagAnd(() => hud.openChooseAddBodyTool(1));
+        OpenBagAnd(() => hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots));
         var tools = player.bodyToolListObj.bodyToolArr;
         int slot = isLowOne
             ? Lowest(tools, (tool, _) => tool.myBodyToolBase?.level ?? 0)
@@ -74,7 +74,7 @@ public sealed partial class FeatureJump
     /// <summary>Kits are always raised from the lowest.</summary>
     private void RaiseKit()
     {
-        OpenBagAnd(() => hud.openChooseAddKit(1));
+        OpenBagAnd(() => hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots));
         int slot = Lowest(player.kitService.kitArr, (kit, _) => kit.myKitBase?.level ?? 0);
         if (slot < 0)
             return;

@@ -80,7 +80,7 @@ public partial class SysObj
         curForstOpenDay++;
         curForstFightCount = DailyTries.Forest;
         if (curForstOpenDay == ForestRewardDay)
-            curForstRewardKey = DropUtil.dropOneEquip(7);
+            curForstRewardKey = DropUtil.dropOneEquip(Rarity.Red);
         SaveUtil.saveForstInfo();
     }
 

@@ -90,7 +90,7 @@ public partial class SysObj
         if (gain == ModeGain.LevelUp)
         {
             curMiJingARoot = MiJingRow();
-            ShowModeLevel(4, curMiJingALevel);
+            ShowModeLevel(ResultBanner.Hunter, curMiJingALevel);
         }
         SaveUtil.saveMiJingInfo();
     }
@@ -108,7 +108,7 @@ public partial class SysObj
         if (gain == ModeGain.LevelUp)
         {
             curJiXianRoot = JiXianRow();
-            ShowModeLevel(5, curJiXianLevel);
+            ShowModeLevel(ResultBanner.LimitLevel, curJiXianLevel);
         }
         SaveUtil.saveJiXianAbout();
     }

@@ -86,13 +86,12 @@ public partial class PlayerObj
     private void ReapLevel(int level)
     {
         const int firstTalentLevel = 5,
-            reportKind = 4,
             betaTitleLevels = 5;
         if (level >= firstTalentLevel)
             talentListObj.getOnePoint();
         achieveListObj.check_Achieve_player_level_up();
         OpenRecipes(level);
-        MyHttpUtil.sendPlayerInfo(reportKind);
+        MyHttpUtil.sendPlayerInfo(RoleNews.LevelUp);
         AddChapterAdvert(level);
         OpenGemOffer(level);
         MyHttpUtil.updateAllPlayerData();

@@ -267,7 +267,7 @@ public partial class DropSerObj
 
     private void AddOrangeGear()
     {
-        AddFirst(DropUtil.dropOneEqAllWp(6, isChapter: false), 1);
+        AddFirst(DropUtil.dropOneEqAllWp(Rarity.Orange, isChapter: false), 1);
         dropList[0].genOrangeBadRate();
     }
 

@@ -6,7 +6,7 @@ public static class ItemOrder
     /// <summary>Groups of the bag; an item belongs to the first that takes it. Whatever no group takes comes last.</summary>
     public static readonly Predicate<CollectObj>[] Bag =
     [
-        Either(23, 9003, 9056, 9004, 9054, 1007),
+        Either(ItemKind.SeasonPass, 9003, 9056, 9004, 9054, 1007),
         Images(9052, 9053, 9055),
         Images(11002, 17001, 9017),
         i => i.baseData.type == ItemKind.SeasonToken || Either(ItemKind.Record, 9031, 9032, 9033, 9034)(i),

@@ -15,7 +15,8 @@ public static partial class MyHttpUtil
 
     public static void updateAdultStatus(string adult) => Ask("user.updateAdultStatus", Fields(("adult", adult)));
 
-    /// <summary>Tells the platform of the role. <paramref name="type"/>: 2 new, 3 enters the game, 4 has gained a level, 5 leaves.</summary>
+    /// <summary>Tells the platform of the role.</summary>
+    /// <param name="type">One of the <see cref="RoleNews"/>.</param>
     public static void sendPlayerInfo(int type)
     {
         var player = Registry.playerObj;

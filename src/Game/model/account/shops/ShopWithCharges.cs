@@ -28,10 +28,10 @@ public abstract class ShopWithCharges : Shop
     protected override string Resolve(string picked) =>
         picked switch
         {
-            "weapon_guang_jian_oragne" => DropUtil.dropOneWeaponGuangJian(6),
-            "weapon_guang_jian_red" => DropUtil.dropOneWeaponGuangJian(7),
-            "weapon_RRR_weapon_oragne" => DropUtil.dropOneWeaponRRR(6),
-            "weapon_RRR_weapon_red" => DropUtil.dropOneWeaponRRR(7),
+            "weapon_guang_jian_oragne" => DropUtil.dropOneWeaponGuangJian(Rarity.Orange),
+            "weapon_guang_jian_red" => DropUtil.dropOneWeaponGuangJian(Rarity.Red),
+            "weapon_RRR_weapon_oragne" => DropUtil.dropOneWeaponRRR(Rarity.Orange),
+            "weapon_RRR_weapon_red" => DropUtil.dropOneWeaponRRR(Rarity.Red),
             _ => base.Resolve(picked),
         };
 }

@@ -44,8 +44,8 @@ public partial class TripShopService : Shop
     protected override string Resolve(string picked) =>
         picked switch
         {
-            "weapon" => DropUtil.dropOneWeapon(6, isChapter: true),
-            "weapon2" => DropUtil.dropOneWeapon(7, isChapter: true),
+            "weapon" => DropUtil.dropOneWeapon(Rarity.Orange, isChapter: true),
+            "weapon2" => DropUtil.dropOneWeapon(Rarity.Red, isChapter: true),
             _ => base.Resolve(picked),
         };
 }

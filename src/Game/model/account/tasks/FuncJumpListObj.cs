@@ -17,8 +17,28 @@ public partial class FuncJumpListObj
     /// <summary>1 once the space shooter was opened today.</summary>
     public int game_4_play;
 
-    public List<int> func_type_arr = [1, 2, 4, 3, 21, 5, 6, 7, 9, 8, 11, 10, 12];
+    /// <summary>Each a <see cref="FeatureKind"/>.</summary>
+    public List<int> func_type_arr =
+    [
+        FeatureKind.Archery,
+        FeatureKind.SpecialQuests,
+        FeatureKind.Abyss,
+        FeatureKind.SecretRealm,
+        FeatureKind.Invasion,
+        FeatureKind.Visits,
+        FeatureKind.LimitChallenge,
+        FeatureKind.Graveyard,
+        FeatureKind.Mine,
+        FeatureKind.WorldBoss,
+        FeatureKind.Rescue,
+        FeatureKind.Forest,
+        FeatureKind.CoreBattle,
+    ];
+
+    /// <summary>How often each is to be done today.</summary>
     public List<int> func_count_arr = [2, 4, 1, 3, 2, 4, 2, 4, 1, 1, 2, 1, 3];
+
+    /// <summary>What each pays.</summary>
     public List<string> func_reward_arr =
     [
         ItemKey.PetAdvance,
@@ -39,9 +59,9 @@ public partial class FuncJumpListObj
     public FuncJumpListObj()
     {
         if (Registry.dlc_2_open_status)
-            AddTask(13, 3, "jijia1_1_5");
+            AddTask(FeatureKind.MechBattle, 3, "jijia1_1_5");
         if (Registry.dlc_3_open_status)
-            AddTask(14, 3, "wing_1_5");
+            AddTask(FeatureKind.Lighthouse, 3, "wing_1_5");
         updateFuncList();
     }
 

@@ -65,14 +65,14 @@ public partial class GoldQuestListObj
     /// <summary>The fifth group has no button that could be marked.</summary>
     private void MarkGroups()
     {
-        Registry.Gold_Quest_has_new_over_1 = HasReward(1);
-        Registry.Gold_Quest_has_new_over_2 = HasReward(2);
-        Registry.Gold_Quest_has_new_over_3 = HasReward(3);
-        Registry.Gold_Quest_has_new_over_4 = HasReward(4);
-        Registry.Gold_Quest_has_new_over_6 = HasReward(6);
-        Registry.Gold_Quest_has_new_over_7 = HasReward(7);
-        Registry.Gold_Quest_has_new_over_8 = HasReward(8);
-        Registry.Gold_Quest_has_new_over_9 = HasReward(9);
+        Registry.Gold_Quest_has_new_over_1 = HasReward(GoldQuestGroup.Skins);
+        Registry.Gold_Quest_has_new_over_2 = HasReward(GoldQuestGroup.Pets);
+        Registry.Gold_Quest_has_new_over_3 = HasReward(GoldQuestGroup.Craftsmen);
+        Registry.Gold_Quest_has_new_over_4 = HasReward(GoldQuestGroup.Gems);
+        Registry.Gold_Quest_has_new_over_6 = HasReward(GoldQuestGroup.Kits);
+        Registry.Gold_Quest_has_new_over_7 = HasReward(GoldQuestGroup.Cores);
+        Registry.Gold_Quest_has_new_over_8 = HasReward(GoldQuestGroup.Mechs);
+        Registry.Gold_Quest_has_new_over_9 = HasReward(GoldQuestGroup.Wings);
 
         bool HasReward(int group) => rewardGoldQuestList.Exists(q => q.baseData.group == group);
     }

@@ -26,6 +26,7 @@ public partial class V_PET_SYS_UI
 
     private PetLook Look => PetLook.Of(cur_change_tar_type);
 
+    /// <param name="form">A <see cref="PetForm"/>.</param>
     public void openPetChange(int form)
     {
         pet_change_main.Active = true;

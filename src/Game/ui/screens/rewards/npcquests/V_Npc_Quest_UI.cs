@@ -77,11 +77,11 @@ public sealed class V_Npc_Quest_UI : Component
         if (curQuestType == GiverKind.Archery && Floors < FloorsOfGuest)
             Announce.Toast($"弓箭挑战达到30层解锁，当前最高{Floors}层", 2);
         else if (curQuestType == GiverKind.Archery)
-            pets.openPetChange(2);
+            pets.openPetChange(PetForm.Daskir);
         else if (curQuestType == GiverKind.Adventure && Stars < StarsOfGuest)
             Announce.Toast($"duzu达到7星解锁，当前{Stars}星", 2);
         else if (curQuestType == GiverKind.Adventure)
-            pets.openPetChange(1);
+            pets.openPetChange(PetForm.Tavro);
     }
 
     public void npcQuestCloseBtnClick(SceneObject? btn)
