@@ -11,7 +11,7 @@ public delegate object?[] StandIn(object? self, object?[] arguments);
 /// </summary>
 /// <remarks>
 /// A short method that was compiled into its callers before goes on as it was there: replace it before it is busy,
-/// or mark it with <c>MethodImplOptions.NoInlining</c>.
+/// or mark it with <c>MethodImplOptions.NoInlining</c>. One that another thread is running just then ends the program.
 /// </remarks>
 public static class Replacements
 {
