@@ -29,6 +29,9 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     /// <summary>In many modes a death is how the run ends: the tower goes on until he is beaten, and the world's boss until the time is up.</summary>
     private int _deathsInChapters;
 
+    /// <summary>Today, in each chapter: below 1 he was never in danger.</summary>
+    private readonly List<string> _healthsLost = [];
+
     /// <summary>How many chapters before the next one he plays: more each time he is beaten, until he has grown.</summary>
     private int _stepsBack;
     private (int Difficulty, int Chapter, int Level) _stoodAt;
@@ -86,6 +89,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             {
                 StartRun.ReachShelter(trial);
                 _deathsInChapters = _player.Deaths;
+                _healthsLost.Add($"the first chapters {_player.HealthsLost:0.0}");
             }
             else
                 WakeUp(day);
@@ -139,13 +143,14 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     {
         var (difficulty, chapter) = WithinReach();
         _gains.Doing = $"chapter {difficulty}-{chapter}";
-        int deaths = _player.Deaths;
+        var (deaths, healths) = (_player.Deaths, _player.HealthsLost);
         float end = SecondsToday + LongestChapter;
         _player.GoToGate();
         _home.SeeToWindow();
         _player.SetOutFor(chapter, difficulty);
         _player.PlayUntil(() => IsHome || _player.Deaths - deaths > MostDeaths || SecondsToday > end);
         _deathsInChapters += _player.Deaths - deaths;
+        _healthsLost.Add($"{difficulty}-{chapter} {_player.HealthsLost - healths:0.0}");
         if (IsHome)
             return;
         _stepsBack += ChaptersToRecover;
@@ -195,6 +200,8 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
                 + $" next chapter {difficulty}-{chapter} of {planned.Difficulty}-{planned.Chapter}, {SecondsToday / 60:0} minutes, {_deathsBefore + _player.Deaths} deaths, {_deathsInChapters} of them in chapters"
         );
         trial.Tell($"  fights with {Strength()}");
+        trial.Tell($"  healths lost: {string.Join(", ", _healthsLost)}");
+        _healthsLost.Clear();
         trial.Tell($"  owns: {Holdings.Of(Record)}");
         trial.Tell($"  left: {Holdings.Left(Record)}");
         foreach (var mishap in _player.Mishaps.CountBy(WithoutPlace).Where(IsWorthTelling))
