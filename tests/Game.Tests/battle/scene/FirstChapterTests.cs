@@ -74,9 +74,14 @@ public sealed class FirstChapterTests : IDisposable
             Vector2.Distance(from, _session.World.Paths.Nearest(from)) < 0.25f,
             $"he stands in a wall at {from}"
         );
-        _session.Press(Key.W, 0.3f);
-        _session.Press(Key.A, 0.3f);
-        Assert.True(Vector2.Distance(from, Feet) > 0.2f, "he can't move");
+        Assert.True(
+            new[] { Key.W, Key.A, Key.S, Key.D }.Any(way => // he may have backed into a corner
+            {
+                _session.Press(way, 0.3f);
+                return Vector2.Distance(from, Feet) > 0.2f;
+            }),
+            $"he can't move at {from}"
+        );
     }
 
     [Fact]
