@@ -123,7 +123,7 @@ public sealed record ServerSettings
 /// <param name="Status">1 and 2 take newcomers, 3 is full.</param>
 public sealed record Zone(string Id, string Name, string Status = "1")
 {
-    private const int LongestName = 10;
+    private const int LongestName = 8;
 
     internal bool IsOpen => Status is "1" or "2";
 
