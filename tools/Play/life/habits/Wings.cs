@@ -11,11 +11,11 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
     public override void SeeToIt()
     {
         bool hasWings = Bag.itemList.Exists(item => item.baseData.type == ItemKind.Wing);
-        if (!hasWings || !Hands.OpenFromBag("player_ji_jia_btn", "player_ji_jia_wing_rarity"))
-            return;
         List<CollectObj> replaced = [];
-        for (int place = 0; place < Rack.uiEqWingJsList.Count; place++)
+        for (int place = 0; hasWings && place < Rack.uiEqWingJsList.Count; place++)
         {
+            if (!Hands.OpenFromBag("player_ji_jia_btn", "player_ji_jia_wing_rarity"))
+                break; // anew for each, since the windows of the last one may still be open
             if (Best(place) is { } best && Hands.Tap(Rack.uiEqWingJsList[place].changeKey))
             {
                 replaced.AddRange(Record.wingListObj.WingArr.Skip(place).Take(1).OfType<CollectObj>());
@@ -25,7 +25,6 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
             var slot = Rack.uiEqWingJsList[place].slot;
             if (Rack.uiEqWingJsList[place].itemObj != null && Hands.Tap(slot) && Hands.Tap(Hud.itemInfoWingEnhanceBtn))
                 deeds.SeeToWindow();
-            Hands.BackTo(slot.Object);
         }
         Hands.ComeToRest();
         replaced.ForEach(Hands.TakeApart);
