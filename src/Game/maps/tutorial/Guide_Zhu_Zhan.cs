@@ -17,8 +17,10 @@ public class Guide_Zhu_Zhan : PlayerZone
 
     protected override void Awake()
     {
-        if (type == Helper && Player.isOpenBaseCity)
-            Object.Active = false;
+        if (type != Helper || Registry.playerObj is not { isOpenBaseCity: true })
+            return;
+        Object.Active = false;
+        initNpc?.Active = false;
     }
 
     protected override void PlayerEnters()
