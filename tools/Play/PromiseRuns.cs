@@ -38,7 +38,6 @@ internal static class PromiseRuns
                     if (!outcome.StaysHere)
                         WindowRuns.Open(way, trial.Session);
                 }
-                trial.IsTold = trial.Remarks.Count > 0;
             }
         );
     }
