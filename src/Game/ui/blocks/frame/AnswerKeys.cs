@@ -9,11 +9,12 @@ public sealed class AnswerKeys
     private readonly (string Art, string Down) _mainLook,
         _plainLook;
 
-    /// <param name="main">Is orange in the layout; the others are plain, with a gleam of their own.</param>
+    /// <param name="main">Is orange in the layout; the others are plain, with a gleam and the sign of Enter of their own.</param>
     public AnswerKeys(Button main, params Button[] others)
     {
         _keys = [main, .. others];
         (_mainLook, _plainLook) = (LookOf(main), LookOf(others[0]));
+        Suggest(main);
     }
 
     public void Suggest(Button meant)
