@@ -63,7 +63,7 @@ public sealed class FirstDaysTests
     public void Whoever_sees_the_shelter_for_the_first_time_is_handed_his_pet()
     {
         using var session = BeingShownTheShelter();
-        session.RunUntil(() => Window.new_day_reward_main.Active, 15);
+        new TestPlayer(session) { WalksOn = false }.PlayUntil(() => Window.new_day_reward_main.Active); // after supper
         session.Run(0.5f);
         int pets = Held("pet1_0_3");
         session.Tap("baseCity_reward_get_btn");
