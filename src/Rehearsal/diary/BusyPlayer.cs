@@ -162,7 +162,7 @@ public sealed class BusyPlayer : IDisposable
         _session.Tap("btnCharge");
         AwaitEarlierGoods();
         int open = OpenOrders;
-        _session.Tap("UI_ChargeItem[0]/charge_btn");
+        Decide(_session.Find("UI_ChargeItem[0]/charge_btn"));
         SayYes();
         _session.RunUntil(() => OpenOrders <= open, PaymentSeconds, "what he has paid for comes");
     }
