@@ -11,7 +11,7 @@ public static partial class DamageUtil
     {
         var follower = followerFightObj_;
         if (Registry.playerObj!.bodyToolListObj.checkMiJingBShanBi() || Dodges(vMonsterJs, follower))
-            return new DamageObj(HitKind.Miss, 0, 0);
+            return new DamageObj(HitKind.Miss, 0);
         long damage = AllyDamage(vMonsterJs, follower, isShot: follower.name_pb != FollowerFight_All_Pb.Farmer);
         int kind = HitKind.Plain;
         if (IsCritical(follower, v_Bullet, vMonsterJs.monsterObj.curDeCrtical, ref damage))
@@ -33,14 +33,14 @@ public static partial class DamageUtil
             damage = Share(Util.rndFloat(1.2f, 1.6f), damage);
         if (kind == HitKind.Critical)
             GiveCriticalBuff(follower);
-        return new DamageObj(kind, damage, 0);
+        return new DamageObj(kind, damage);
     }
 
     public static DamageObj clacOtherPlayerAtkMonster(V_Monster vMonsterJs, bool isShoot)
     {
         var other = Registry.curOtherPlayerObj!;
         if (Dodges(vMonsterJs, other))
-            return new DamageObj(HitKind.Miss, 0, 0);
+            return new DamageObj(HitKind.Miss, 0);
         long damage = AllyDamage(vMonsterJs, other, isShoot);
         int kind = HitKind.Plain;
         if (IsCritical(other, shot: null, vMonsterJs.monsterObj.curDeCrtical, ref damage))
@@ -64,7 +64,7 @@ public static partial class DamageUtil
         // The tutorial leaves something to do
         if (Registry.isInGuideZhuZhan1)
             damage = Share(Util.rndFloat(0.2f, 0.4f), damage);
-        return new DamageObj(kind, damage, 0);
+        return new DamageObj(kind, damage);
     }
 
     private static bool Dodges(V_Monster monster, Companion ally) =>

@@ -72,7 +72,7 @@ public static partial class DamageUtil
         }
         if (damage < 1)
             damage = Util.rndInt(scratch.Least, scratch.Most + 1);
-        return new DamageObj(kind, damage, 0);
+        return new DamageObj(kind, damage);
     }
 
     /// <summary>Who strikes several times in one attack does less each time.</summary>

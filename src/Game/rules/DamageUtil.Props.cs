@@ -22,7 +22,7 @@ public static partial class DamageUtil
             (damage, kind) = (Ruin(destroyObj), HitKind.ByAffix);
         if (Registry.isDrive)
             (damage, kind) = (Ruin(destroyObj), HitKind.Plain);
-        return new DamageObj(kind, damage, 0);
+        return new DamageObj(kind, damage);
     }
 
     public static DamageObj clacFollowerAtkDestroy(
@@ -33,16 +33,16 @@ public static partial class DamageUtil
     {
         long damage = AllyOnProp(followerFightObj_, v_bullet, out bool isCritical);
         if (Util.checkFireWpEpicForFollowerFight(SuperAffix.Wrecker, followerFightObj_) != null)
-            return new DamageObj(HitKind.ByAffix, Ruin(destroyObj), 0);
+            return new DamageObj(HitKind.ByAffix, Ruin(destroyObj));
         if (isCritical)
             GiveCriticalBuff(followerFightObj_);
-        return new DamageObj(isCritical ? HitKind.Critical : HitKind.Plain, damage, 0);
+        return new DamageObj(isCritical ? HitKind.Critical : HitKind.Plain, damage);
     }
 
     public static DamageObj clacOtherPlayerAtkDestroy(DestroyObj destroyObj, V_Bullet? v_bullet)
     {
         long damage = AllyOnProp(Registry.curOtherPlayerObj!, shot: null, out bool isCritical);
-        return new DamageObj(isCritical ? HitKind.Critical : HitKind.Plain, damage, 0);
+        return new DamageObj(isCritical ? HitKind.Critical : HitKind.Plain, damage);
     }
 
     private static long AllyOnProp(Companion ally, V_Bullet? shot, out bool isCritical)
@@ -53,11 +53,11 @@ public static partial class DamageUtil
     }
 
     public static DamageObj clacPlayerSkill(float damageScale) =>
-        new(HitKind.Skill, Math.Max(0, oneTenRnd(Share(damageScale, Registry.playerObj!.curANew))), 0);
+        new(HitKind.Skill, Math.Max(0, oneTenRnd(Share(damageScale, Registry.playerObj!.curANew))));
 
     public static DamageObj clacFollowerSkill(float damageScale, FollowerFightObj followerFightObj_) =>
-        new(HitKind.Skill, Share(damageScale, followerFightObj_.curAtk), 0);
+        new(HitKind.Skill, Share(damageScale, followerFightObj_.curAtk));
 
     public static DamageObj clacOtherPlayerSkill(float damageScale) =>
-        new(HitKind.Skill, Share(damageScale, Registry.curOtherPlayerObj!.curAtk), 0);
+        new(HitKind.Skill, Share(damageScale, Registry.curOtherPlayerObj!.curAtk));
 }

@@ -84,7 +84,7 @@ public sealed class JourneyTests
                 Registry.playerViewJs!.v_Player_Follower_Normal.hurt(
                     atkObj: null,
                     HurtType.AnySkill,
-                    new DamageObj(HitKind.Skill, session.Player.maxHp, 0)
+                    new DamageObj(HitKind.Skill, session.Player.maxHp)
                 );
         };
         session.RunUntil(() => !Registry.vGameingUIRoot.loadingUi.Active);

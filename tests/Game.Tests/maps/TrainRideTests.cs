@@ -65,7 +65,7 @@ public class TrainRideTests : ModeMap
             Registry.playerViewJs!.v_Player_Follower_Normal.hurt(
                 atkObj: null,
                 HurtType.TimeIsUp,
-                new(HitKind.Critical, 200 * Player.maxHp, 0)
+                new(HitKind.Critical, 200 * Player.maxHp)
             );
         Tester.PlayUntil(() => Tester.Deaths > 0 && !Registry.isGameOver && Train.curNo == 17);
         Assert.Equal([17], LiveCarriages);

@@ -53,7 +53,7 @@ public class TrainStopTests : ModeMap
         Hero.v_Player_Follower_Normal.hurt(
             atkObj: null,
             HurtType.TimeIsUp,
-            new(HitKind.Critical, 200 * Player.maxHp, 0)
+            new(HitKind.Critical, 200 * Player.maxHp)
         );
         Tester.PlayUntil(() => !Registry.isGameOver);
         Session.RunUntil(() => Registry.gb_cur_choose_type == ChooseKind.AfterDeath);

@@ -108,7 +108,7 @@ internal static class EndingRuns
 
     private static void Die(Session session)
     {
-        var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp, 0);
+        var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp);
         Registry.playerViewJs!.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.TimeIsUp, blow);
     }
 

@@ -134,7 +134,7 @@ public abstract class Companion : FighterStats, IBuffTarget
             amount += RoundUp.Share(curHealUpRate, amount);
         changeHp(amount, isByItem);
         if (amount > 0)
-            Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, amount, 0), NumberTarget));
+            Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, amount), NumberTarget));
     }
 
     /// <summary>Full health, and no buff left.</summary>

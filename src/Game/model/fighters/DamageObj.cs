@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The result of one hit, heal or gain.</summary>
-public partial class DamageObj(int damageType, long damage, float rate)
+public partial class DamageObj(int damageType, long damage, float rate = 0)
 {
     /// <summary>A <see cref="HitKind"/>.</summary>
     public int damageType = damageType;

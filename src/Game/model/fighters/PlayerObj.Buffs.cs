@@ -151,5 +151,5 @@ public partial class PlayerObj : IBuffTarget
     }
 
     private static void ShowNumber(int kind, int amount) =>
-        Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(kind, amount, 0), FighterId.Player));
+        Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(kind, amount), FighterId.Player));
 }

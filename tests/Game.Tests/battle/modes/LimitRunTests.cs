@@ -47,7 +47,7 @@ public sealed class LimitRunTests : IDisposable
         switch (ending)
         {
             case "death":
-                var blow = new DamageObj(HitKind.Critical, 200 * _session.Player.maxHp, 0);
+                var blow = new DamageObj(HitKind.Critical, 200 * _session.Player.maxHp);
                 Registry.playerViewJs!.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.TimeIsUp, blow);
                 new TestPlayer(_session).PlayUntil(() => !Registry.isGameOver && IsHome);
                 break;

@@ -28,7 +28,7 @@ public class LossTests : ModeMap
         while (Player.getCurMapId() == map)
         {
             Assert.InRange(Tester.Deaths, 0, 5);
-            var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0);
+            var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp);
             Registry.playerViewJs!.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.TimeIsUp, blow);
             Hud.openJiXianBuffList(null); // its key is still there in the dark
             Tester.PlayUntil(() => !Registry.isGameOver);

@@ -92,7 +92,7 @@ public class SideMapTests : ModeMap
 
         bool ShieldedAfter(float share)
         {
-            var hit = new DamageObj(HitKind.Plain, (long)(share * guardian.monsterObj.maxHp), 0);
+            var hit = new DamageObj(HitKind.Plain, (long)(share * guardian.monsterObj.maxHp));
             guardian.hurtNow(guardian.Object, hit, isNoHard: true);
             return guardian.isUseBlocking;
         }
@@ -118,7 +118,7 @@ public class SideMapTests : ModeMap
         Touch(spirits.First(spirit => spirit.dropSerObj != null));
         Touch(spirits.First(spirit => spirit.dropSerObj == null));
         var elite = TestPlayer.Living.Single();
-        elite.hurtNow(elite.Object, new(HitKind.Plain, elite.monsterObj.maxHp, 0), isNoHard: true);
+        elite.hurtNow(elite.Object, new(HitKind.Plain, elite.monsterObj.maxHp), isNoHard: true);
         ComesByLetter(throwers: 2);
         Assert.Equal("背包已满，没能带走的战利品已寄到邮箱", Toast);
     }
@@ -192,7 +192,7 @@ public class SideMapTests : ModeMap
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
         Registry.playerViewJs!.playDead();
-        guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.monsterObj.maxHp, 0), isNoHard: true);
+        guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.monsterObj.maxHp), isNoHard: true);
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
         Assert.InRange(Modes.curForstHpArr[2], 0.00005f, 0.001f);

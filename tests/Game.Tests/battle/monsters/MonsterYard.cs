@@ -71,7 +71,7 @@ public class MonsterYard : AccountGame
 
     /// <summary>Damage that is known beforehand, from where the dummy stands.</summary>
     public void Deal(V_Monster monster, long amount, bool staggers = false) =>
-        monster.hurtNow(Target.Object, new DamageObj(HitKind.Plain, amount, 0), !staggers);
+        monster.hurtNow(Target.Object, new DamageObj(HitKind.Plain, amount), !staggers);
 
     public void Slay(V_Monster monster) => Deal(monster, monster.monsterObj.curHp);
 
@@ -81,7 +81,7 @@ public class MonsterYard : AccountGame
         var box = World.Scenes.Make("skill");
         (box.Tag, box.Position) = (MonsterHit.SkillTag, monster.blood.Position);
         box.Add(new Collider { Layer = "player_attack" });
-        return box.Add(new boss_skill_one_ball { bs_skill_id = id, damageObj = new(HitKind.Skill, amount, 0) });
+        return box.Add(new boss_skill_one_ball { bs_skill_id = id, damageObj = new(HitKind.Skill, amount) });
     }
 
     public void Run(float seconds) => Game.Run(seconds);

@@ -43,7 +43,7 @@ public sealed class HeroHurtTests : SkillYard
             {
                 var thing = World.Templates.Make("hits/" + kind)!;
                 var box = thing.Get<boss_skill_one_ball>();
-                box.damageObj = new DamageObj(HitKind.Plain, 10, 0);
+                box.damageObj = new DamageObj(HitKind.Plain, 10);
                 box.sendStr = FormattableString.Invariant($"{10.5f / Record.maxHp}");
                 thing.Position = Hero.getFootPos();
                 Play(0.1f);
@@ -66,7 +66,7 @@ public sealed class HeroHurtTests : SkillYard
                 for (int i = 0; i < balls; i++)
                 {
                     var ball = World.Templates.Make("hits/" + (i == 0 ? "skill_5_ball_pb" : piece))!;
-                    ball.Get<boss_skill_one_ball>().damageObj = new(HitKind.Plain, 10, 0) { piecesAtOnce = spread };
+                    ball.Get<boss_skill_one_ball>().damageObj = new(HitKind.Plain, 10) { piecesAtOnce = spread };
                     ball.Position = Hero.blood.Position;
                     Play(0.06f);
                 }
@@ -161,7 +161,7 @@ public sealed class HeroHurtTests : SkillYard
                 Radius = 1,
             }
         );
-        blast.Add(new boss_skill_one_ball { bs_skill_id = 40004, damageObj = new DamageObj(HitKind.Plain, 10, 0) });
+        blast.Add(new boss_skill_one_ball { bs_skill_id = 40004, damageObj = new DamageObj(HitKind.Plain, 10) });
         long lost = LostBy(() =>
         {
             for (int i = 0; i < 5; i++)
@@ -260,7 +260,7 @@ public sealed class HeroHurtTests : SkillYard
     {
         var mine = UltimatePool.spawn(World.Templates.Find("skills/land_boom_2_pb"), "test")!;
         mine.Position = Hero.Position;
-        mine.Get<boss_skill_one_ball>().damageObj = new(HitKind.MonsterMine, 7, 0);
+        mine.Get<boss_skill_one_ball>().damageObj = new(HitKind.MonsterMine, 7);
         Assert.Equal(7, LostBy(() => Play(2)));
     }
 

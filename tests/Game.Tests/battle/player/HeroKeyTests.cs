@@ -96,7 +96,7 @@ public sealed class HeroKeyTests : IDisposable
     public void Without_stamina_he_wakes_up_in_the_shelter_and_can_walk()
     {
         Registry.cur_player_heal = 0;
-        Body.hurt(atkObj: null, HurtType.TimeIsUp, new DamageObj(HitKind.Critical, Record.maxHp, 0));
+        Body.hurt(atkObj: null, HurtType.TimeIsUp, new DamageObj(HitKind.Critical, Record.maxHp));
         _session.Run(12);
         if (Registry.vGameingUIRoot!.isOpenAnyWindow)
             _session.Back(); // he may be shown how to grow stronger

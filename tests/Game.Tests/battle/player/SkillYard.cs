@@ -31,7 +31,7 @@ public class SkillYard : HeroYard
     }
 
     public long Hit(long amount, int type = HurtType.AnySkill) =>
-        LostBy(() => Body.hurt(atkObj: null, type, new DamageObj(HitKind.Plain, amount, 0)));
+        LostBy(() => Body.hurt(atkObj: null, type, new DamageObj(HitKind.Plain, amount)));
 
     public static CollectObj Gear(int subType, float seconds)
     {

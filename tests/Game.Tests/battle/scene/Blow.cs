@@ -6,7 +6,7 @@ internal static class Blow
     public static void Fells(V_Monster boss) =>
         boss.hurtNow(
             Registry.playerViewJs!.Object,
-            new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0),
+            new DamageObj(HitKind.Plain, boss.monsterObj.maxHp),
             isNoHard: true
         );
 }

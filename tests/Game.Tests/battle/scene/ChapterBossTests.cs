@@ -20,7 +20,7 @@ public class ChapterBossTests : ModeMap
         var arena = The<Map_Area_Boss_Service>();
 
         Assert.Equal(openingSeconds, WalkIn(arena), 0.2);
-        var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0);
+        var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp);
         Registry.playerViewJs.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.TimeIsUp, blow);
         Tester.PlayUntil(() => !Registry.isGameOver);
         Session.RunUntil(() => Registry.gb_cur_choose_type == ChooseKind.AfterDeath);
@@ -190,7 +190,7 @@ public class ChapterBossTests : ModeMap
     }
 
     private static void Kill(V_Monster boss) =>
-        boss.hurtNow(boss.Object, new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0), isNoHard: true);
+        boss.hurtNow(boss.Object, new DamageObj(HitKind.Plain, boss.monsterObj.maxHp), isNoHard: true);
 
     /// <summary>Returns the seconds until the player has his controls back.</summary>
     private float WalkIn(Map_Area_Boss_Service arena)

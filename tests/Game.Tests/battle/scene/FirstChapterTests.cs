@@ -41,7 +41,7 @@ public sealed class FirstChapterTests : IDisposable
             Registry.playerViewJs!.v_Player_Follower_Normal.hurt(
                 atkObj: null,
                 Certain,
-                new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0)
+                new DamageObj(HitKind.Critical, 200 * Player.maxHp)
             );
     }
 

@@ -12,7 +12,7 @@ public sealed class NumberTests : MonsterYard
         var numbers = new SceneObject(World, "numbers").Add<UltimateTextDamageManager>();
         for (int i = 0; i < 4; i++)
         {
-            numbers.Show("1183", new(-1, 0), new(HitKind.Plain, 1183, 0), new(0, 0.5f), isMonster: true);
+            numbers.Show("1183", new(-1, 0), new(HitKind.Plain, 1183), new(0, 0.5f), isMonster: true);
             Run(0.06f);
         }
         Run(0.06f);

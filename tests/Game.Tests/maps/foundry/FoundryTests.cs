@@ -54,7 +54,7 @@ public sealed class FoundryTests : IDisposable
         Hero.v_Player_Follower_Normal.hurt(
             atkObj: null,
             HurtType.TimeIsUp,
-            new DamageObj(HitKind.Plain, 200 * Player.maxHp, 0)
+            new DamageObj(HitKind.Plain, 200 * Player.maxHp)
         );
 
     [Fact]

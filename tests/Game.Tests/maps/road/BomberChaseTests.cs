@@ -44,7 +44,7 @@ public sealed class BomberChaseTests : IDisposable
             Hero.v_Player_Follower_Normal.hurt(
                 atkObj: null,
                 HurtType.TimeIsUp,
-                new(HitKind.Critical, 200 * _session.Player.maxHp, 0)
+                new(HitKind.Critical, 200 * _session.Player.maxHp)
             );
         _session.Run(0.2f);
         Assert.True(Registry.isGameOver);

@@ -106,7 +106,7 @@ public static class KillRewards
     private static void ShowExp(V_Monster monster, int exp, Vector2 origin)
     {
         var at = monster.blood.Position;
-        monster.After(ExpShownAfterSeconds, () => NumberUtil.showDamage(origin, new(HitKind.Experience, exp, 0), at));
+        monster.After(ExpShownAfterSeconds, () => NumberUtil.showDamage(origin, new(HitKind.Experience, exp), at));
     }
 
     private static void CountForMode(V_Monster monster)

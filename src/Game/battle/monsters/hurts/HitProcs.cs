@@ -60,7 +60,7 @@ public static class HitProcs
         if (hit.IsOwnWeapon && !hit.IsByBystander && hit.Damage.damage > 0)
             Registry.playerViewJs!.v_getPower("monster", hit.Damage.damageType);
         if (hit.IsOwnWeapon && hit.HasTalents && Happens(Player.talentListObj.getOtherAttackRate))
-            HitAgain(monster, new DamageObj(hit.Damage.damageType, hit.Damage.damage, 0));
+            HitAgain(monster, new DamageObj(hit.Damage.damageType, hit.Damage.damage));
         if (Fighters.FollowerStats(hit.Attacker)?.buffListObj is not { } buffs)
             return;
         if (buffs.getOneBuff(BuffKind.SureStun) != null)

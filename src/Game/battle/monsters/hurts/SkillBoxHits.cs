@@ -120,7 +120,7 @@ public static class SkillBoxHits
             )
                 continue;
             var box = splinter.Get<boss_skill_one_ball>();
-            box.damageObj = new(damage.damageType, (long)Math.Ceiling(damage.damage * share), 0);
+            box.damageObj = new(damage.damageType, (long)Math.Ceiling(damage.damage * share));
             box.setAdbSkill(AllyBox.Splinter, 1);
             blade
                 .World.Tweens.Move(splinter, from + way * distance, seconds)

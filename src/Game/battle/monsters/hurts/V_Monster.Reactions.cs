@@ -87,7 +87,7 @@ public partial class V_Monster
         if (UltimatePool.spawn(land_boom_2_pb, nameof(checkSetBoomNow)) is { } mine)
         {
             mine.Position = getFootPos() - new Vector2(0, MineBeforeFeet);
-            mine.Get<boss_skill_one_ball>().damageObj = new(HitKind.MonsterMine, 2L * monsterObj.curAtk, 0);
+            mine.Get<boss_skill_one_ball>().damageObj = new(HitKind.MonsterMine, 2L * monsterObj.curAtk);
         }
         return true;
     }

@@ -22,7 +22,7 @@ public partial class V_Monster
             return;
         is_boss_skill_105_cast = false;
         ShowHealing(Registry.skill_105_pb);
-        Heal(monsterObj.maxHp, new(HitKind.Heal, -1, 0));
+        Heal(monsterObj.maxHp, new(HitKind.Heal, -1));
     }
 
     public void playSkill_130()
@@ -61,7 +61,7 @@ public partial class V_Monster
         const long largestShown = 2147483640;
         if (Registry.isGameOver)
             return;
-        shown ??= new(HitKind.MonsterHeal, Math.Min(amount, largestShown), 0);
+        shown ??= new(HitKind.MonsterHeal, Math.Min(amount, largestShown));
         NumberUtil.showDamage(box.Position, shown, blood.Position);
         monsterObj.changeHp(amount, shown.damageType);
         ShowHealth();

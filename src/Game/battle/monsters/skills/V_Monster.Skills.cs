@@ -235,7 +235,7 @@ public partial class V_Monster
     /// <param name="shots">The damage is spread over so many.</param>
     private DamageObj? CopyDamage(int shots = 1) =>
         curAtkActionDamageObj is { } record
-            ? new(record.damageType, record.damage / shots, 0) { attacker = Object, piecesAtOnce = shots }
+            ? new(record.damageType, record.damage / shots) { attacker = Object, piecesAtOnce = shots }
             : null;
 
     /// <summary>A step that is left out when the boss has died meanwhile.</summary>

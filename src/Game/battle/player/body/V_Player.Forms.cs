@@ -114,7 +114,7 @@ public partial class V_Player
         if (heal <= 0)
             return;
         record.changeHp(heal, isByItem: true);
-        NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, heal, 0), FighterId.Player);
+        NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, heal), FighterId.Player);
         if (!heal_effect.Active)
             ShowFor(heal_effect, ShineSeconds);
     }

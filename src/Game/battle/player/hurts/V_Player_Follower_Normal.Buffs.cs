@@ -124,7 +124,7 @@ public partial class V_Player_Follower_Normal
         float relief = IsHero ? Player.curDownDotDamage : Companion!.curDownDotDamage;
         if (relief > 0)
             amount -= RoundUp.Share(relief, amount);
-        return new DamageObj(HitKind.Plain, amount < 1 ? Util.rndInt(0, 3) : amount, 0);
+        return new DamageObj(HitKind.Plain, amount < 1 ? Util.rndInt(0, 3) : amount);
     }
 
     private static void StrikeNearMonsters()

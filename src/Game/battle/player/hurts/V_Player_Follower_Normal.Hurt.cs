@@ -40,7 +40,7 @@ public partial class V_Player_Follower_Normal
         if (hurtType is not (HurtType.Monster or HurtType.IceBullet or HurtType.FireBullet))
             Suffer(hurtType, damage = CopyOf(damageObj_));
         else if (atkObj?.Find<V_Monster>() is not { monsterObj: not null } monster)
-            damage = new DamageObj(HitKind.Plain, (long)(ShareWithoutAttacker * Player.maxHp), 0);
+            damage = new DamageObj(HitKind.Plain, (long)(ShareWithoutAttacker * Player.maxHp));
         else if (hurtType == HurtType.Monster)
             damage = TakeBlow(monster, damageObj_ == null ? null : CopyOf(damageObj_));
         else

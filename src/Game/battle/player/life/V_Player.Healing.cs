@@ -10,7 +10,7 @@ public partial class V_Player
     {
         long health = (long)Math.Ceiling(Stats.maxHp * (double)share);
         Stats.changeHp(health, isByItem: true);
-        NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, health, 0), FighterId.Player);
+        NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, health), FighterId.Player);
     }
 
     public void ShowHealing()

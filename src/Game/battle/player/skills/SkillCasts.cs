@@ -7,7 +7,7 @@ public static class SkillCasts
     private const float FlightDistance = 10;
 
     /// <summary>Skill damage of a share of an attack.</summary>
-    public static DamageObj Share(float rate, float attack) => new(HitKind.Skill, RoundUp.Share(rate, attack), 0);
+    public static DamageObj Share(float rate, float attack) => new(HitKind.Skill, RoundUp.Share(rate, attack));
 
     /// <summary>An amount with a bonus on top, if there is one.</summary>
     public static long Raised(long amount, float rate) => rate > 0 ? amount + RoundUp.Share(rate, amount) : amount;

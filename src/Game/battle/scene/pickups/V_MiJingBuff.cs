@@ -82,7 +82,7 @@ public class V_MiJingBuff : Component
         {
             int healed = RoundUp.Share(HealedShare, player.maxHp);
             player.changeHp(healed, isByItem: true);
-            NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, healed, 0), FighterId.Player);
+            NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, healed), FighterId.Player);
         }
         player.addBuff(new BuffObj(curMiJingBuff.ToString(), BuffObj.RecordTimes));
     }

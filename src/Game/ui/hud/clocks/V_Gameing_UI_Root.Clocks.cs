@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
                 Hero.v_Player_Follower_Normal.hurt(
                     atkObj: null,
                     TimeOutHurt,
-                    new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0)
+                    new DamageObj(HitKind.Critical, 200 * Player.maxHp)
                 );
             if (!Registry.isInWorldBoss)
                 showAlertTxt(TimeIsUp, times: 8); // after his fall, which silences what was said before
