@@ -121,7 +121,7 @@ public static class SkillBoxHits
                 continue;
             var box = splinter.Get<boss_skill_one_ball>();
             box.damageObj = new(damage.damageType, (long)Math.Ceiling(damage.damage * share));
-            box.setAdbSkill(AllyBox.Splinter, 1);
+            box.setAdbSkill(AllyBox.Splinter);
             blade
                 .World.Tweens.Move(splinter, from + way * distance, seconds)
                 .Ease(Ease.Linear)

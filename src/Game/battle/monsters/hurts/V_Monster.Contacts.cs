@@ -29,7 +29,7 @@ public partial class V_Monster
             if (isBlastArmed && blast?.Find<boss_skill_one_ball>() is { } blastBox)
             {
                 blastBox.setCastAndSort(FighterId.Player);
-                blastBox.setAdbSkill(AllyBox.RevolverBlast, 1);
+                blastBox.setAdbSkill(AllyBox.RevolverBlast);
                 _sparedByBlastUntil = Clock.Now + SparedByOwnBlastSeconds;
             }
         }

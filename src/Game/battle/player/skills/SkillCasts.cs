@@ -31,7 +31,7 @@ public static class SkillCasts
     public static void Arm(boss_skill_one_ball box, int caster, DamageObj? damage, int id = 0)
     {
         box.setCastAndSort(caster);
-        box.setAdbSkill(id, 1);
+        box.setAdbSkill(id);
         (box.damageObj, box.sendBuff, box.sendVal1) = (damage, "", 0);
     }
 

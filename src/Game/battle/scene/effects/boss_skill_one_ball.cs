@@ -31,7 +31,7 @@ public class boss_skill_one_ball : Component
         bs_skill_id = 0;
     }
 
-    public void setAdbSkill(int bs_skill_id, float skill_damage_rate)
+    public void setAdbSkill(int bs_skill_id, float skill_damage_rate = 1)
     {
         this.bs_skill_id = bs_skill_id;
         this.skill_damage_rate = skill_damage_rate;
