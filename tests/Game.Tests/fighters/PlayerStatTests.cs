@@ -178,8 +178,8 @@ public sealed class PlayerStatTests : FighterGame
     [Fact]
     public void Complete_sets_and_run_buffs_last_until_they_are_taken_back()
     {
-        Player.normalEquipListObj.eqGroup_type_3_level = 3;
-        Player.normalEquipListObj.eqGroup_type_5_level = 2;
+        Player.normalEquipListObj.eqGroup_type_3_level = SetStep.Whole;
+        Player.normalEquipListObj.eqGroup_type_5_level = SetStep.Second;
         Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = 1, value_float = 0.1f });
         Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = 1, value_float = 0.1f });
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(1, 5));

@@ -38,7 +38,7 @@ public sealed class WeaponTests : FighterGame
         var gun = Gun(45);
         Assert.Equal(1, gun.shootOneBullet(1));
         (gun.danJiaCount, gun.bulletCount) = (0, 45);
-        Player.normalEquipListObj.eqGroup_type_3_level = 1;
+        Player.normalEquipListObj.eqGroup_type_3_level = SetStep.First;
         Assert.True(gun.checkCanChangeDanjia());
         gun.changeDanjia();
         Assert.Equal((40, 5), Loaded(gun));

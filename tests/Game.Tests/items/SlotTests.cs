@@ -126,7 +126,7 @@ public sealed class SlotTests : IDisposable
     {
         var worn = _player.normalEquipListObj;
         string[] keys = ["clothes_70_7_2", "shose_70_7_2", "pants_70_7_2", "hat_70_7_2", "armor_70_7_2"];
-        int[] steps = [0, 1, 2, 2, 3];
+        int[] steps = [0, SetStep.First, SetStep.Second, SetStep.Second, SetStep.Whole];
         for (int i = 0; i < keys.Length; i++)
         {
             Assert.True(worn.changeOneEquip(Own(keys[i]), lastBagItemJs: null));
@@ -135,7 +135,7 @@ public sealed class SlotTests : IDisposable
         worn.checkFireEqGroupEffect(ComboBonus.Attack, isOpen: true, val: 0.05f, isPlayer: true);
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
         Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.orange_bad_rate = -0.5f), lastBagItemJs: null));
-        Assert.Equal((2, 0f), (worn.eqGroup_type_2_level, worn.eqGroup_atk_up_rate));
+        Assert.Equal((SetStep.Second, 0f), (worn.eqGroup_type_2_level, worn.eqGroup_atk_up_rate));
         Assert.Null(worn.getEqGroupByType(2, 3));
         Assert.False(worn.changeOneEquip(Own("ak1_10_3"), lastBagItemJs: null));
     }

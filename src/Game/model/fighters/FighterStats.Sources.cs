@@ -322,16 +322,15 @@ public abstract partial class FighterStats
     /// <summary>Bonuses of complete equipment sets, and those that a combo has switched on.</summary>
     protected void AddEquipmentSets(EquipSlots equipment)
     {
-        const int complete = 3;
         tmpAtkUpRate += equipment.eqGroup_atk_up_rate;
         tmpDefUpRate += equipment.eqGroup_def_up_rate;
         tmpHpUpRate += equipment.eqGroup_hp_up_rate;
-        if (equipment.eqGroup_type_3_level == complete)
+        if (equipment.eqGroup_type_3_level == SetStep.Whole)
         {
             curUpDamageByShootRate += 0.15f;
             curAtkSpeedRateAdd += 0.03f;
         }
-        if (equipment.eqGroup_type_5_level == complete)
+        if (equipment.eqGroup_type_5_level == SetStep.Whole)
         {
             curUpDamageByNearRate += 0.15f;
             curAtkSpeedRateAdd += 0.03f;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>An equipment set of which enough pieces are worn to give a bonus.</summary>
 public partial class EqGroupObj(int type_, int level_, GDEEqGroupRootData? baseData_)
 {
-    /// <summary>Step of the bonus, 1 to 3.</summary>
+    /// <summary>A <see cref="SetStep"/>.</summary>
     public int level = level_;
     public int type = type_;
     public GDEEqGroupRootData? baseData = baseData_;

@@ -16,12 +16,20 @@ public abstract class EquipSlots
         eqGroup_def_up_rate,
         eqGroup_hp_up_rate;
 
-    /// <summary>Step of the sets 1 to 5; 0 = not active.</summary>
-    public int eqGroup_type_1_level,
-        eqGroup_type_2_level,
-        eqGroup_type_3_level,
-        eqGroup_type_4_level,
-        eqGroup_type_5_level;
+    /// <summary>The <see cref="SetStep"/> of the set for long combos (连班).</summary>
+    public int eqGroup_type_1_level;
+
+    /// <summary>The <see cref="SetStep"/> of the set for mines (爆破组).</summary>
+    public int eqGroup_type_2_level;
+
+    /// <summary>The <see cref="SetStep"/> of the set for guns (满仓).</summary>
+    public int eqGroup_type_3_level;
+
+    /// <summary>The <see cref="SetStep"/> of the set for the fury blast (怒炉).</summary>
+    public int eqGroup_type_4_level;
+
+    /// <summary>The <see cref="SetStep"/> of the set for blades and the shield (避雷针).</summary>
+    public int eqGroup_type_5_level;
 
     protected void Load(string[] slots, List<CollectObj> bag)
     {
@@ -48,7 +56,7 @@ public abstract class EquipSlots
             if (
                 equip?.itemObj is not { } piece
                 || !piece.isHasEqGroup()
-                || getEqGroupByType(piece.eq_group_type, 1) != null
+                || getEqGroupByType(piece.eq_group_type, SetStep.First) != null
             )
                 continue;
             int count = equipArr.Count(e =>
@@ -60,9 +68,9 @@ public abstract class EquipSlots
                         piece.eq_group_type,
                         count switch
                         {
-                            2 => 1,
-                            3 or 4 => 2,
-                            _ => 3,
+                            2 => SetStep.First,
+                            3 or 4 => SetStep.Second,
+                            _ => SetStep.Whole,
                         },
                         piece.eqGroupRoot
                     )
@@ -75,7 +83,7 @@ public abstract class EquipSlots
         eqGroup_type_5_level = StepOf(5);
     }
 
-    private int StepOf(int type) => getEqGroupByType(type, 1)?.level ?? 0;
+    private int StepOf(int type) => getEqGroupByType(type, SetStep.First)?.level ?? 0;
 
     public EqGroupObj? getEqGroupByType(int type_, int level_)
     {

@@ -128,7 +128,7 @@ public sealed class FightingAllyTests : AllyYard
         Record.initFollowerFight2($"{kind}", mustUse: true);
         var follower = Registry.curFollowerFightViewJs_2!;
         var gear = follower.followerFightObj.normalEquipListObj;
-        gear.eqGroup_type_3_level = gear.eqGroup_type_5_level = 2;
+        gear.eqGroup_type_3_level = gear.eqGroup_type_5_level = SetStep.Second;
         (follower.nearCountForEqGroup, follower.shootCountForEqGroup) = (19, 24);
         var monster = Post(new(1, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, 3));

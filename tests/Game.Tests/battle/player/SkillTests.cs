@@ -28,7 +28,7 @@ public sealed class SkillTests : SkillYard
         Assert.Null(Record.buffListObj.getOneBuff(BuffKind.Slow));
 
         Record.curHNew = 1;
-        Record.Equipment.eqGroup_type_5_level = 1;
+        Record.Equipment.eqGroup_type_5_level = SetStep.First;
         Hero.UseSkill(HeroSkill.Shield, GdeRootUtil.Needed<GDETalentRootData>("skill_4"));
         Assert.Equal(1 + Math.Ceiling(Record.maxHp * 0.2), Record.curHNew);
         Assert.True(Hero.skillBlockHasHp > 0);

@@ -210,7 +210,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         var monster = new Arena(session).Release("peopleA", new(0.5f, 0));
-        session.Player.Equipment.eqGroup_type_1_level = 2;
+        session.Player.Equipment.eqGroup_type_1_level = SetStep.Second;
         Registry.curFollowerFightViewJs!.disableFollowFightAi();
         session.RunUntil(() => !Registry.curFollowerFightViewJs.isAttacking);
         (long monsters, int waves) = (monster.monsterObj.curHp, Waves());

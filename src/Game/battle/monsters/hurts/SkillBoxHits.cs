@@ -47,7 +47,7 @@ public static class SkillBoxHits
                     monster.Afflict(BuffKey.Stun);
                 break;
             case AllyBox.HeavyBlow:
-                if (Registry.playerObj!.Equipment.eqGroup_type_4_level > 1 && chance.Percent(50))
+                if (Registry.playerObj!.Equipment.eqGroup_type_4_level >= SetStep.Second && chance.Percent(50))
                     LightFloor(monster);
                 break;
             case AllyBox.QuarterOfHealth:
@@ -56,7 +56,7 @@ public static class SkillBoxHits
                 damage.damage = Math.Min(MostOfAQuarter, (long)Math.Round(monster.monsterObj.maxHp / 4.0));
                 break;
             case AllyBox.MineLayer:
-                if (Registry.playerObj!.Equipment.eqGroup_type_2_level > 1 && chance.Percent(25))
+                if (Registry.playerObj!.Equipment.eqGroup_type_2_level >= SetStep.Second && chance.Percent(25))
                     LayMine(monster);
                 break;
         }

@@ -9,7 +9,6 @@ public partial class V_Player
         FuryCameraSize = 2.1f,
         ShieldStepSeconds = 0.5f,
         ThornsCutSeconds = 0.3f;
-    private const int WholeSet = 3;
 
     public Collider skill_2_near_box,
         skill_4_near_box;
@@ -31,19 +30,19 @@ public partial class V_Player
     /// <returns>The share by which stones and gear have widened it.</returns>
     public float EnableSkillNearAttackBox(float damage_rate)
     {
-        int setLevel = Stats.Equipment.eqGroup_type_4_level;
+        int setStep = Stats.Equipment.eqGroup_type_4_level;
         var damage = DamageUtil.clacPlayerSkill(damage_rate);
-        float extra = (setLevel == WholeSet ? 1 : 0) + Math.Max(0, Stats.coreListObj.skill_bao_nu_damage_up_rate);
+        float extra = (setStep == SetStep.Whole ? 1 : 0) + Math.Max(0, Stats.coreListObj.skill_bao_nu_damage_up_rate);
         damage.damage = SkillCasts.Raised(damage.damage, extra);
         SkillCasts.Arm(skill_2_Box_boss_skill_one_ball, FighterId.Player, damage, AllyBox.HeavyBlow);
         if (FuryAffliction(damage) is { } affliction)
             skill_2_Box_boss_skill_one_ball.add_buff_obj_arr.Add(affliction);
 
         float widening =
-            Stats.getAllStoneValFromEquipListByType(StoneKind.WiderSkill) + (setLevel > 0 ? FurySetWidening : 0);
+            Stats.getAllStoneValFromEquipListByType(StoneKind.WiderSkill) + (setStep >= SetStep.First ? FurySetWidening : 0);
         skill_2_near_box.Radius = 1 + Math.Max(0, widening);
         After(FuryWindUpSeconds, () => skill_2_near_box.Enabled = true);
-        After(FuryWindUpSeconds + FuryOpenSeconds, () => EndFury(setLevel));
+        After(FuryWindUpSeconds + FuryOpenSeconds, () => EndFury(setStep));
         return widening;
     }
 
@@ -111,11 +110,11 @@ public partial class V_Player
             : new BuffObj(BuffKey.MonsterBleeding, 2 * talents.skill2_liuxue_count, damage.damage);
     }
 
-    private void EndFury(int setLevel)
+    private void EndFury(int setStep)
     {
         skill_2_near_box.Enabled = false;
         GainBuff(BuffKey.TalentAttackUp);
-        if (setLevel == WholeSet)
+        if (setStep == SetStep.Whole)
             GainBuff(BuffKey.SetCriticalDamageUp);
     }
 

@@ -4,11 +4,8 @@ namespace EmberWilds;
 public partial class V_Player
 {
     private const float AirScatter = 0.93f;
-    private const int LinePercent = 5;
-
-    /// <summary>From this level the sets of guns and of blades loose their ice bolts.</summary>
-    private const int SetLevelOfBolts = 2;
-    private const int ShotsForRing = 25,
+    private const int LinePercent = 5,
+        ShotsForRing = 25,
         BoltsOfRing = 8;
 
     /// <summary>Degrees from the aim for the barrels of each fist; the last two need the upgrade.</summary>
@@ -87,7 +84,7 @@ public partial class V_Player
 
     private void CountForRing()
     {
-        if (Registry.playerObj!.Equipment.eqGroup_type_3_level < SetLevelOfBolts)
+        if (Registry.playerObj!.Equipment.eqGroup_type_3_level < SetStep.Second)
             return;
         if (++shootCountForEqGroup < ShotsForRing)
             return;

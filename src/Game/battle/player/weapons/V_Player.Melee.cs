@@ -165,7 +165,7 @@ public partial class V_Player
 
     private void CountForBolts(SortLiveUtil target)
     {
-        if (Registry.playerObj!.Equipment.eqGroup_type_5_level < SetLevelOfBolts)
+        if (Registry.playerObj!.Equipment.eqGroup_type_5_level < SetStep.Second)
             return;
         if (++nearCountForEqGroup < SwingsForBolts)
             return;

@@ -6,9 +6,6 @@ public partial class V_FollowerFight
     private const float BlowSeconds = 0.1f,
         FirstBoltSeconds = 0.1f,
         BoltGapSeconds = 0.2f;
-
-    /// <summary>From this level the sets of guns and of blades loose their ice bolts.</summary>
-    private const int SetLevelOfBolts = 2;
     private const int BlowsForBurst = 20,
         BoltsOfBurst = 5,
         ShotsForRing = 25,
@@ -89,7 +86,7 @@ public partial class V_FollowerFight
         var blow = (LooksDown ? nearWeaponBoxDown : nearWeaponBoxUp)!;
         blow.Enabled = true;
         After(BlowSeconds, () => blow.Enabled = false);
-        if (Stats.normalEquipListObj.eqGroup_type_5_level >= SetLevelOfBolts && ++nearCountForEqGroup >= BlowsForBurst)
+        if (Stats.normalEquipListObj.eqGroup_type_5_level >= SetStep.Second && ++nearCountForEqGroup >= BlowsForBurst)
             LooseBurst();
     }
 
@@ -108,7 +105,7 @@ public partial class V_FollowerFight
             Util.dropDanke(Object, getDankePos());
         SpendRound();
 
-        if (Stats.normalEquipListObj.eqGroup_type_3_level >= SetLevelOfBolts)
+        if (Stats.normalEquipListObj.eqGroup_type_3_level >= SetStep.Second)
             shootCountForEqGroup++;
         if (!isRain && shootCountForEqGroup >= ShotsForRing)
             LooseRing();

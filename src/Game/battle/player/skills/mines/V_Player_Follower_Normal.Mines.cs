@@ -3,14 +3,13 @@ namespace EmberWilds;
 // Laying mines
 public partial class V_Player_Follower_Normal
 {
-    private const int WholeMineSet = 3;
     private static readonly Vector2 BelowTheFeet = new(0, -0.08f),
         Aside = new(0.2f, 0);
 
     /// <param name="v_Monster">The monster under which a blast leaves a further mine.</param>
     public void setLandBoom(float damage_rate, bool isByStone = false, V_Monster? v_Monster = null)
     {
-        if (Player.Equipment.eqGroup_type_2_level == WholeMineSet)
+        if (Player.Equipment.eqGroup_type_2_level == SetStep.Whole)
         {
             Player.addBuff(new BuffObj(BuffKey.SetCriticalUp, BuffObj.RecordTimes));
             if (!Registry.playerViewJs!.isDanjiaing)

@@ -4,8 +4,7 @@ namespace EmberWilds;
 public static class ComboSet
 {
     private const int KillsForAttack = 30,
-        KillsForBlast = 50,
-        StepOfBlast = 2;
+        KillsForBlast = 50;
     private const float AttackShare = 0.05f;
 
     private static PlayerObj Player => Registry.playerObj!;
@@ -15,7 +14,7 @@ public static class ComboSet
     {
         if (kills == KillsForAttack)
             SwitchAttack(true);
-        else if (kills % KillsForBlast == 0 && Player.Equipment.eqGroup_type_1_level >= StepOfBlast)
+        else if (kills % KillsForBlast == 0 && Player.Equipment.eqGroup_type_1_level >= SetStep.Second)
             BlastAll();
     }
 
@@ -24,10 +23,10 @@ public static class ComboSet
     private static void SwitchAttack(bool isOn)
     {
         float share = isOn ? AttackShare : 0;
-        if (!isOn || Player.Equipment.eqGroup_type_1_level > 0)
+        if (!isOn || Player.Equipment.eqGroup_type_1_level >= SetStep.First)
             Player.Equipment.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: true);
         foreach (var follower in (FollowerFightObj?[])[Registry.curFollowerFightObj, Registry.curFollowerFightObj_2])
-            if (follower != null && (!isOn || follower.normalEquipListObj.eqGroup_type_1_level > 0))
+            if (follower != null && (!isOn || follower.normalEquipListObj.eqGroup_type_1_level >= SetStep.First))
                 follower.normalEquipListObj.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: false);
     }
 
@@ -42,13 +41,13 @@ public static class ComboSet
     {
         if (
             fighter == null
-            || gear is not { eqGroup_type_1_level: >= StepOfBlast and var step }
+            || gear is not { eqGroup_type_1_level: >= SetStep.Second and var step }
             || Bursts.Play(Registry.eq_group_for_ball_area_pb, fighter.Position) is not { } blast
         )
             return;
         if (Registry.curRoomLevelViewBloodNode is { } room)
             blast.SetParent(room);
         var strength = blast.Child("strength")!.Get<boss_skill_one_ball>();
-        strength.bs_skill_id = step == StepOfBlast ? MonsterBox.LightField : MonsterBox.GreatLightField;
+        strength.bs_skill_id = step == SetStep.Second ? MonsterBox.LightField : MonsterBox.GreatLightField;
     }
 }

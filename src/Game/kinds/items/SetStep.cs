@@ -1,0 +1,14 @@
+namespace EmberWilds;
+
+/// <summary>How much of a gear set is worn. Each step keeps the bonuses of those before it; 0 = none.</summary>
+public static class SetStep
+{
+    /// <summary>Two pieces.</summary>
+    public const int First = 1;
+
+    /// <summary>Three or four pieces.</summary>
+    public const int Second = 2;
+
+    /// <summary>All five pieces.</summary>
+    public const int Whole = 3;
+}
