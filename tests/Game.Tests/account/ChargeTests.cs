@@ -26,7 +26,7 @@ public class ChargeTests : AccountGame
             mails[2].content
         );
         Assert.Equal(
-            [("other3", 888), ("other3", 888), ("other3", 888)],
+            [(ItemKey.Coins, 888), (ItemKey.Coins, 888), (ItemKey.Coins, 888)],
             mails[2].rewardList.Select(r => (r.data_key, r.count))
         );
     }
@@ -86,7 +86,7 @@ public class ChargeTests : AccountGame
         SetTime(new DateTime(2026, 3, 8));
         Account.checkJoinChargeRefresh();
         int Held(string key) => Player.itemListObj.itemList.Where(i => i.data_key == key).Sum(i => i.count);
-        foreach (var (thing, count) in new[] { ("other35", 0), ("other22", 1), ("rock1_0_5", 1), ("other54", 0) })
+        foreach (var (thing, count) in new[] { (ItemKey.GoldStoneBox, 0), (ItemKey.GoldPetBox, 1), ("rock1_0_5", 1), (ItemKey.OrangeSkinTicket, 0) })
             Assert.Equal((thing, count), (thing, Held(thing)));
         Assert.Equal(
             (0, new DateTime(2026, 3, 15, 9, 0, 0)),

@@ -32,10 +32,10 @@ public class MiniGameTests : AccountGame
             },
             game
         );
-        Assert.Equal(("water3", 1), (game.getKeyByJewelType(0), game.getValueByJewelType(0)));
-        Assert.Equal(("hp1", 2), (game.getKeyByJewelType(1), game.getValueByJewelType(1)));
+        Assert.Equal((ItemKey.RainWater, 1), (game.getKeyByJewelType(0), game.getValueByJewelType(0)));
+        Assert.Equal((ItemKey.Bandage, 2), (game.getKeyByJewelType(1), game.getValueByJewelType(1)));
         Assert.Equal(-1, game.getValueByJewelType(5));
-        Assert.Equal(GdeRootUtil.getRootData<GDEItemRootData>("water3")!.imgId.ToString(), JewelDataObj.JEWELS[0]);
+        Assert.Equal(GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.RainWater)!.imgId.ToString(), JewelDataObj.JEWELS[0]);
     }
 
     [Theory]
@@ -104,12 +104,12 @@ public class MiniGameTests : AccountGame
 
     /// <summary>With a best floor of 25, a mine floor of 6, and survival season 7.</summary>
     [Theory]
-    [InlineData(3, 2, 20, true, "other90", 20, "通关第20层")]
-    [InlineData(3, 3, 30, false, "other90", 30, "通关第30层")]
+    [InlineData(3, 2, 20, true, ItemKey.PetFood, 20, "通关第20层")]
+    [InlineData(3, 3, 30, false, ItemKey.PetFood, 30, "通关第30层")]
     [InlineData(6, 1, 3, true, "rock1_0_3", 3, "矿洞达到3层")]
     [InlineData(6, 2, 6, false, "rock1_0_3", 3, "矿洞达到6层")]
     [InlineData(7, 2, 3, true, "rock3_0_5", 1, "通关1次生存区[FFEE00]困难[-]关卡（外部奖励）")]
-    [InlineData(7, 6, 10, false, "other99", 1, "通关1次生存区[FF0DB7]首领[-]关卡（外部奖励）")]
+    [InlineData(7, 6, 10, false, ItemKey.RedGearBox, 1, "通关1次生存区[FF0DB7]首领[-]关卡（外部奖励）")]
     public void Milestones_follow_the_account(
         int kind,
         int index,

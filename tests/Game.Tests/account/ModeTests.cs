@@ -47,13 +47,13 @@ public class ModeTests : AccountGame
     public void A_new_survival_season_keeps_nothing_but_gives_the_keys_of_its_days_and_mails_what_was_earned()
     {
         (Account.curLiveMaxChapter, Account.curLiveQuestGetRewardIdx) = (5, 2);
-        Player.playerLiveItemListObj.itemList.Add(new CollectObj("food1", 3));
+        Player.playerLiveItemListObj.itemList.Add(new CollectObj(ItemKey.Biscuit, 3));
         SaveUtil.SaveLivePlayerItemList();
 
         SetTime(new DateTime(2026, 3, 24)); // day 23: the third of season 2
         Assert.True(Account.checkSkipLiveSeason());
         Assert.Equal((2, 12, 0), (Account.curLiveSeasonNo, Account.curLiveKeyCount, Account.curLiveMaxChapter));
-        Assert.DoesNotContain(Player.playerLiveItemListObj.itemList, i => i.data_key == "food1");
+        Assert.DoesNotContain(Player.playerLiveItemListObj.itemList, i => i.data_key == ItemKey.Biscuit);
         Assert.False(Account.checkSkipLiveSeason());
         var letter = Assert.Single(Mails());
         Assert.Equal(["rock3_0_5", "rock2_0_6"], letter.rewardList.Select(item => item.data_key));

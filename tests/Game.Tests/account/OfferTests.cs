@@ -30,7 +30,7 @@ public class OfferTests : AccountGame
         Assert.False(Account.isGenNewSpSell(1));
         Assert.Equal((328, 60), (Account.spSellPrice, Account.spSellPrice2));
         Assert.Equal(
-            ["other55", "other36", "other35", "other35", "other2"],
+            [ItemKey.RedStoneBox, ItemKey.OrangeStoneBox, ItemKey.GoldStoneBox, ItemKey.GoldStoneBox, ItemKey.Gold],
             Account.spSellItemList.Select(i => i.data_key)
         );
         Assert.Equal([2, 2, 2, 500], Account.spSellItemList2.Select(i => i.count));

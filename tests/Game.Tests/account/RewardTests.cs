@@ -29,7 +29,7 @@ public class RewardTests : AccountGame
         Assert.Equal("1", Saved("Day_Mail_Reward_Info"));
         if (skinEffect == 5)
             Assert.Equal(
-                [("other3", 3000), ("bullet2", 250), ("other32", 12)],
+                [(ItemKey.Coins, 3000), (ItemKey.RifleBullets, 250), (ItemKey.GreenStoneBox, 12)],
                 Mails()[3].rewardList.Select(r => (r.data_key, r.count))
             );
     }
@@ -48,11 +48,11 @@ public class RewardTests : AccountGame
     public void Names_in_mails_may_hold_any_sign()
     {
         var mail = new MailInfoData(-5, "来自|小#明", "1");
-        mail.rewardList.Add(new CollectObj("other3", 50));
+        mail.rewardList.Add(new CollectObj(ItemKey.Coins, 50));
         SaveUtil.saveOneMail(mail);
         SaveUtil.saveOneMail(new MailInfoData(-6, "2", "2"));
         Assert.Equal(
-            [("来自｜小＃明", "other3", 50), ("2", "other99", 1)],
+            [("来自｜小＃明", ItemKey.Coins, 50), ("2", ItemKey.RedGearBox, 1)],
             Mails().Select(m => (m.title, m.rewardList[0].data_key, m.rewardList[0].count))
         );
         SaveUtil.delOneMail(-5);

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class ShopTests : AccountGame
 {
-    private static ShopItemObj Offer(int price, int priceType, string key = "hp1") =>
+    private static ShopItemObj Offer(int price, int priceType, string key = ItemKey.Bandage) =>
         new(key, 2, price, priceType, hasBuy: false, 0, 1);
 
     private int Held(string key) => Player.itemListObj.getItemCount(key);
@@ -58,7 +58,7 @@ public class ShopTests : AccountGame
     {
         var row = new GDEShopRootData { charge_key = "no_free" };
         ShopItemObj Camp(int goldChance, int goldOffers) =>
-            Account.shopService.getResultItem(row, "hp1", $"2*{goldChance}*8*1750", goldOffers);
+            Account.shopService.getResultItem(row, ItemKey.Bandage, $"2*{goldChance}*8*1750", goldOffers);
         Assert.Equal((Currency.Gold, 8), (Camp(100, 5).priceType, Camp(100, 5).price));
         Assert.All(
             Enumerable.Range(0, 200),
@@ -66,11 +66,11 @@ public class ShopTests : AccountGame
         );
         Assert.Contains(
             Enumerable.Range(0, 50),
-            _ => Account.tripShopService.getResultItem("hp1", "2*99*8*1750", 2).priceType == Currency.Gold
+            _ => Account.tripShopService.getResultItem(ItemKey.Bandage, "2*99*8*1750", 2).priceType == Currency.Gold
         );
         Assert.DoesNotContain(
             Enumerable.Range(0, 50),
-            _ => Account.tripShopService.getResultItem("hp1", "2*99*8*1750", 3).priceType == Currency.Gold
+            _ => Account.tripShopService.getResultItem(ItemKey.Bandage, "2*99*8*1750", 3).priceType == Currency.Gold
         );
     }
 
@@ -88,7 +88,7 @@ public class ShopTests : AccountGame
         WearSkin(4, effect, value: 1.01f);
         Assert.Equal(
             price,
-            Account.shopService.getResultItem(new GDEShopRootData { charge_key = charge }, "hp1", terms, 0).price
+            Account.shopService.getResultItem(new GDEShopRootData { charge_key = charge }, ItemKey.Bandage, terms, 0).price
         );
     }
 
@@ -108,17 +108,17 @@ public class ShopTests : AccountGame
     [Fact]
     public void An_offer_is_paid_for_and_handed_over_once()
     {
-        Give("other3", 1000);
-        int coins = Held("other3"),
-            potions = Held("hp1");
+        Give(ItemKey.Coins, 1000);
+        int coins = Held(ItemKey.Coins),
+            bandages = Held(ItemKey.Bandage);
         var offer = Offer(300, Currency.Coins);
         Assert.True(offer.buyThisItem(ShopNames.Camp));
         Assert.False(offer.buyThisItem(ShopNames.Camp));
-        Assert.Equal((coins - 300, potions + 2), (Held("other3"), Held("hp1")));
+        Assert.Equal((coins - 300, bandages + 2), (Held(ItemKey.Coins), Held(ItemKey.Bandage)));
 
         var dear = Offer(coins, Currency.Coins);
         Assert.False(dear.buyThisItem(ShopNames.Camp));
-        Assert.Equal((false, potions + 2), (dear.hasBuy, Held("hp1")));
+        Assert.Equal((false, bandages + 2), (dear.hasBuy, Held(ItemKey.Bandage)));
     }
 
     [Fact]
@@ -231,7 +231,7 @@ public class ShopTests : AccountGame
         Assert.Equivalent(
             new
             {
-                keyStr = "hp1",
+                keyStr = ItemKey.Bandage,
                 count = 20,
                 price = 5,
                 hasBuy = false,
@@ -243,7 +243,7 @@ public class ShopTests : AccountGame
         Assert.Equivalent(
             new
             {
-                keyStr = "hp3",
+                keyStr = ItemKey.FirstAidKit,
                 count = 5,
                 price = 0,
                 hasBuy = true,
@@ -264,7 +264,7 @@ public class ShopTests : AccountGame
         var merchant = Account.tripShopService;
         merchant.genNewShopList(isFirst);
         var cheap = merchant.curTripShopList.TakeWhile(o =>
-            o is { keyStr: "bullet4", count: 120, price: 100, priceType: Currency.Coins, off_rate: 0.65f }
+            o is { keyStr: ItemKey.Fuel, count: 120, price: 100, priceType: Currency.Coins, off_rate: 0.65f }
         );
         Assert.Equal((offers, merchant.tripShopItemCount), (cheap.Count(), merchant.curTripShopList.Count));
         Assert.Distinct(merchant.curTripShopList.Skip(offers).Select(o => o.keyStr));

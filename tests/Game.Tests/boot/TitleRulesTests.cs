@@ -90,7 +90,7 @@ public sealed class TitleRulesTests
         game.Player.init();
         using var server = new FakeServer(game);
         var bag = game.Player.itemListObj;
-        foreach (string key in new[] { "other2", "other3" })
+        foreach (string key in new[] { ItemKey.Gold, ItemKey.Coins })
             bag.pickItem(
                 new CollectObj(key, 10),
                 isShowPickTxt: false,
@@ -101,7 +101,7 @@ public sealed class TitleRulesTests
         ServerCommand.Run(command, game.Player);
         server.Answer(3);
         int Count(string key) => bag.getItem(key)?.count ?? 0;
-        Assert.Equal((gold, silver), (Count("other2"), Count("other3")));
+        Assert.Equal((gold, silver), (Count(ItemKey.Gold), Count(ItemKey.Coins)));
         Assert.Equal(copies, server.Count("user.savePlayerBigData"));
     }
 

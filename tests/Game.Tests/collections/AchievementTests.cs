@@ -10,7 +10,7 @@ public sealed class AchievementTests : AccountGame
         GdeRootUtil.getRootData<GDEAchieveRootData>($"achieve{type}_{level}")!;
 
     private static CollectObj Item(int kind, int subType, int rarity) =>
-        new("food1", 1, saveInfoArr: null, isNoEpic: true)
+        new(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true)
         {
             baseData = new GDEItemRootData
             {

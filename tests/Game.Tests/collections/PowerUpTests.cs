@@ -11,12 +11,12 @@ public sealed class PowerUpTests : AccountGame
                 step_one = step,
                 effet_type = 1,
                 effect_value = value,
-                show_item = "other95",
+                show_item = ItemKey.PetTicket,
             }
         );
 
     private static CollectObj Item(int rarity) =>
-        new("food1", 1, saveInfoArr: null, isNoEpic: true)
+        new(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true)
         {
             baseData = new GDEItemRootData { rarity = rarity, type = ItemKind.Weapon },
             hasEquipBase = new(),
@@ -171,7 +171,7 @@ public sealed class PowerUpTests : AccountGame
     {
         var guide = Player.powerUpListObj;
         SaveUtil.saveDailyFreePetRefreshTime("2026-03-02 12:00:01");
-        Player.itemListObj.itemList = [new CollectObj("other90", 49, saveInfoArr: null, isNoEpic: true)];
+        Player.itemListObj.itemList = [new CollectObj(ItemKey.PetFood, 49, saveInfoArr: null, isNoEpic: true)];
         Assert.Equal(
             (false, false, false),
             (

@@ -154,7 +154,7 @@ public sealed class BattleServiceTests : IDisposable
         int Drop()
         {
             var order = new DropSerObj("drop_null", 1, speical_key: null);
-            order.dropList = [new CollectObj("food1", 1, saveInfoArr: null, isNoEpic: true)];
+            order.dropList = [new CollectObj(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true)];
             return Util.dropItem(boss, order);
         }
         int[] counts = [.. Enumerable.Range(0, 33).Select(_ => Drop())];

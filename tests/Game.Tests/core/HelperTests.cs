@@ -157,7 +157,7 @@ public sealed class HelperTests : IDisposable
         Assert.Equal([2, 1], ClacUtil.ListRandom([1, 2]));
         Assert.Equal([1, 2, 3], ClacUtil.GetRandomArray(3, 1, 3).Order());
         Assert.Equal([1, 3], ClacUtil.GetRandomArray(2, 1, 3, [2]).Order());
-        var item = new CollectObj("food1", 1, saveInfoArr: null, isNoEpic: true);
+        var item = new CollectObj(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true);
         Assert.Equal((-1, 2), (Util.getRndItemInList([null, null]), Util.getRndItemInList([null, null, item])));
     }
 
@@ -182,7 +182,7 @@ public sealed class HelperTests : IDisposable
         {
             itemList =
             [
-                new("food1", 1, saveInfoArr: null, isNoEpic: true) { local_key = "20260302^12" },
+                new(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true) { local_key = "20260302^12" },
                 new("food2", 1, saveInfoArr: null, isNoEpic: true),
             ],
         };

@@ -67,13 +67,13 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Theory]
-    [InlineData("material2", "drop_stone")]
+    [InlineData(ItemKey.Gravel, "drop_stone")]
     [InlineData("stone12", "drop_equip")]
-    [InlineData("other2", "drop_coin")]
+    [InlineData(ItemKey.Gold, "drop_coin")]
     [InlineData("other10", "drop_equip")]
     [InlineData("near1_2_1", "drop_mugun")]
     [InlineData("near3_2_1", "drop_gun")]
-    [InlineData("food1", "drop_yeguo")]
+    [InlineData(ItemKey.Biscuit, "drop_yeguo")]
     public void A_dropped_item_lands_with_its_own_sound(string item, string sound) =>
         Assert.Equal(sound, AudioUitl.LandingSound(item));
 

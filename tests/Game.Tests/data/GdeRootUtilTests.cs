@@ -37,11 +37,11 @@ public sealed class GdeRootUtilTests : IDisposable
     [Fact]
     public void A_key_gives_the_one_record_of_its_own_table()
     {
-        var food = GdeRootUtil.getRootData<GDEItemRootData>("food1")!;
+        var food = GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.Biscuit)!;
         Assert.Equivalent(
             new
             {
-                Key = "food1",
+                Key = ItemKey.Biscuit,
                 type = 2,
                 value1 = 0.5f,
                 col_name = "饼干",
@@ -49,12 +49,12 @@ public sealed class GdeRootUtilTests : IDisposable
             },
             food
         );
-        Assert.Same(food, GdeRootUtil.getRootData<GDEItemRootData>("food1"));
+        Assert.Same(food, GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.Biscuit));
         Assert.Null(GdeRootUtil.getRootData<GDEItemRootData>("level1"));
 
         var copy = food.DeepClone();
         copy.name = "煎饼";
-        Assert.Equal(("饼干", "food1"), (food.name, copy.Key));
+        Assert.Equal(("饼干", ItemKey.Biscuit), (food.name, copy.Key));
     }
 
     [Fact]
@@ -74,7 +74,7 @@ public sealed class GdeRootUtilTests : IDisposable
         );
         Assert.Empty(GdeRootUtil.BuffRoot);
         Assert.Contains(_errors, e => e.Contains(Path.Combine(_folder, MasterData.FolderName, "Buff.csv")));
-        Assert.Null(new GDEItemRootData("food1").Key);
+        Assert.Null(new GDEItemRootData(ItemKey.Biscuit).Key);
     }
 
     [Fact]

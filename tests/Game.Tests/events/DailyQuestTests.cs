@@ -24,10 +24,10 @@ public class DailyQuestTests : EventGame
         Assert.Equal([quest], Quests.rewardQuestList);
         Assert.Equal((1, 1), (Quest(Finished).curProgress, Quest(FinishedToo).curProgress));
 
-        int coins = Held("other3");
+        int coins = Held(ItemKey.Coins);
         quest.getQuestReward();
         quest.getQuestReward();
-        Assert.Equal(coins + EventRewards.Read(quest.baseData.reward_1_str)!.count, Held("other3"));
+        Assert.Equal(coins + EventRewards.Read(quest.baseData.reward_1_str)!.count, Held(ItemKey.Coins));
         Restart();
         Assert.Equal(1, Quest(Monsters).hasGet);
         NewDay();

@@ -153,8 +153,8 @@ public class Day7Tests : EventGame
 
     /// <summary>The next week forgets the claims, and the points become coins.</summary>
     [Theory]
-    [InlineData(7, "other97", "other31", 8, "other95", 1)]
-    [InlineData(14, "other100", "other32", 8, "other95", 2)]
+    [InlineData(7, ItemKey.FirstWeekScore, ItemKey.WhiteStoneBox, 8, ItemKey.PetTicket, 1)]
+    [InlineData(14, ItemKey.HalfMonthScore, ItemKey.GreenStoneBox, 8, ItemKey.PetTicket, 2)]
     public void What_the_score_has_opened_comes_by_mail_when_nobody_took_it_in_time(
         int lastDay,
         string score,
@@ -211,7 +211,7 @@ public class Day7Tests : EventGame
         string? title
     )
     {
-        string score = lastDay == 7 ? "other97" : "other100";
+        string score = lastDay == 7 ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore;
         OnServerDay(lastDay);
         Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
         Give(score, 29); // opens no reward yet
@@ -223,7 +223,7 @@ public class Day7Tests : EventGame
         var mail = Assert.Single(Mails());
         Assert.Contains(place, mail.content);
         Assert.Equal(title != null, mail.content.Contains(title ?? "称号"));
-        Assert.Equal(("other3", 58), Rewards(mail.rewardList)[^1]);
+        Assert.Equal((ItemKey.Coins, 58), Rewards(mail.rewardList)[^1]);
         Assert.Equal((0, lastDay == 7 ? 101 : 102, 1), (Held(score), mail.rank_type, mail.rank_id));
         OnServerDay(lastDay + 2);
         Settle();

@@ -57,7 +57,7 @@ public class GiftForChargeTests : EventGame
         OnServerDay(10, hour: 1);
         Gifts.addCostCoint(3500);
         Gifts.check_gift_for_charge_quest_pro("98");
-        (string, int)[] earned = [("other3", 6000), .. Rewards(Gifts.allGiftForChargeList[2].chargeRewardList)];
+        (string, int)[] earned = [(ItemKey.Coins, 6000), .. Rewards(Gifts.allGiftForChargeList[2].chargeRewardList)];
 
         OnServerDay(13); // on which the next offer begins
         Gifts.checkGiftForChargeRefresh();

@@ -13,7 +13,7 @@ public class GoldQuestTests : EventGame
                 rule_value_1 = goal,
                 rule_value_2 = parameter,
                 group = group,
-                reward_1 = "food1",
+                reward_1 = ItemKey.Biscuit,
                 count_1 = "3",
             },
             0,
@@ -56,9 +56,9 @@ public class GoldQuestTests : EventGame
         Board.check_one_quest_pro(6, paramVal: 1);
         Assert.Equal((true, true), (kit.isOver, Registry.Gold_Quest_has_new_over_6));
 
-        int food = Held("food1");
+        int food = Held(ItemKey.Biscuit);
         kit.getReward();
         kit.getReward();
-        Assert.Equal(food + 3, Held("food1"));
+        Assert.Equal(food + 3, Held(ItemKey.Biscuit));
     }
 }

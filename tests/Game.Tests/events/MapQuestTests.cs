@@ -11,7 +11,7 @@ public class MapQuestTests : EventGame
     [InlineData(30, "", 680)]
     public void Maps_pay_for_collections_and_for_the_way_out(int map, string pickedUp, int coins)
     {
-        int before = Held("other3");
+        int before = Held(ItemKey.Coins);
         Player.mapQuestObj.setCurMapQuest(map, 1);
         foreach (string thing in pickedUp.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
@@ -19,7 +19,7 @@ public class MapQuestTests : EventGame
             Player.mapQuestObj.check_map_quest_pro(parts[0], int.Parse(parts[1]));
         }
         Player.mapQuestObj.overQuest(false);
-        Assert.Equal(before + coins, Held("other3"));
+        Assert.Equal(before + coins, Held(ItemKey.Coins));
     }
 
     [Fact]
@@ -28,11 +28,11 @@ public class MapQuestTests : EventGame
         var quests = Player.mapQuestObj;
         quests.setCurMapQuest(1, 1);
         quests.overQuest(true);
-        int coins = Held("other3");
-        quests.check_map_quest_pro("water1", 5);
-        Assert.Equal(coins, Held("other3"));
+        int coins = Held(ItemKey.Coins);
+        quests.check_map_quest_pro(ItemKey.MineralWater, 5);
+        Assert.Equal(coins, Held(ItemKey.Coins));
         quests.setCurMapQuest(8, 1);
-        quests.check_map_quest_pro("water1", 5);
-        Assert.Equal(coins + 680, Held("other3"));
+        quests.check_map_quest_pro(ItemKey.MineralWater, 5);
+        Assert.Equal(coins + 680, Held(ItemKey.Coins));
     }
 }

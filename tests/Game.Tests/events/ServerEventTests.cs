@@ -33,8 +33,8 @@ public class ServerEventTests : EventGame
         for (int i = 0; i < 3; i++)
             Holiday.checkDoCharge("6");
         Account.passQuestListObj.check_one_quest_progress(2, 80);
-        Give("other56", 40);
-        Holiday.AddCandyScore(new CollectObj("other57", 2));
+        Give(ItemKey.Candy, 40);
+        Holiday.AddCandyScore(new CollectObj(ItemKey.Horn, 2));
         Holiday.holidayShopChangeListObj[0].get_times = Holiday.holidayExChangeListObj[0].get_times = 1;
         SaveUtil.saveHolidayChangeItemList();
 
@@ -82,7 +82,7 @@ public class ServerEventTests : EventGame
         for (int i = 0; i < 2; i++)
             Holiday.getRankSucc(Json("""{"myRankNo":"7"}"""), next);
         var mail = Assert.Single(Mails());
-        Assert.Equal([("food1", 25), ("food2", 2), ("food3", 3)], Rewards(mail.rewardList));
+        Assert.Equal([(ItemKey.Biscuit, 25), ("food2", 2), ("food3", 3)], Rewards(mail.rewardList));
         Assert.Equal(
             ("恭喜你在上期节日活动中获得:\n第7名\n请查收奖励。", 7, 4),
             (mail.content, mail.rank_id, mail.rank_type)
@@ -184,7 +184,7 @@ public class ServerEventTests : EventGame
                 ""","rebates":[{"key":"f1","amount":"10","rewards":[]}],"equipmentes":[{"key":"x","rewards":[{"name":"food1","count":"2"}]}]"""
             )
         );
-        Assert.Equal([("food1", 2)], Rewards(Machine.AutoSellDrawListObj[0].reward));
+        Assert.Equal([(ItemKey.Biscuit, 2)], Rewards(Machine.AutoSellDrawListObj[0].reward));
         SaveUtil.saveAutoSellDrawMachineTime("9");
         Assert.False(Machine.GetRodDotBuyType(3, isReCheck: true));
         SaveUtil.saveAutoSellDrawMachineTime("10");

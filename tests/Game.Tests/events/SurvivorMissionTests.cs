@@ -41,11 +41,11 @@ public class SurvivorMissionTests : EventGame
         mission.checkOverTime(isUseServer: true, At(end.AddSeconds(10)));
         Assert.Equal(SurviorQuestObj.Finished, mission.doing_type);
 
-        int food = Held("food1");
+        int food = Held(ItemKey.Biscuit);
         mission.getQuestReward();
         mission.surviorQuestRefreshReadySucc(At(end.AddDays(1)));
         mission.getQuestReward();
-        Assert.InRange(Held("food1") - food, 10, 12);
+        Assert.InRange(Held(ItemKey.Biscuit) - food, 10, 12);
         Restart();
         Assert.Equal(3, Missions.allSurviorQuestList.Count);
     }
@@ -58,7 +58,7 @@ public class SurvivorMissionTests : EventGame
     public void Survivors_find_a_little_more_than_expected(int count, int least, int most)
     {
         var mission = Start();
-        var found = Enumerable.Range(0, 200).Select(_ => mission.dropOne("food1", count).count).Distinct().ToList();
+        var found = Enumerable.Range(0, 200).Select(_ => mission.dropOne(ItemKey.Biscuit, count).count).Distinct().ToList();
         Assert.Equal((least, most), (found.Min(), found.Max()));
     }
 

@@ -56,7 +56,7 @@ public class TwoDayTests : EventGame
             (Event.cur_event_type, Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].hasBuyCount)
         );
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title == "任务奖励补发");
-        Assert.Equal(["other90", ItemKey.Coins], letter.rewardList.Select(reward => reward.data_key));
+        Assert.Equal([ItemKey.PetFood, ItemKey.Coins], letter.rewardList.Select(reward => reward.data_key));
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public class TwoDayTests : EventGame
     [InlineData("bodyTool_x_7", "bodyTool3_0_7")]
     [InlineData("jijia_x_7", "jijia1_5_7")]
     [InlineData("wing_xx_7", "wing_3_7")]
-    [InlineData("other2", "other2")]
+    [InlineData(ItemKey.Gold, ItemKey.Gold)]
     public void Some_offers_change_by_the_day(string key, string onTenthDay) =>
         Assert.Equal(onTenthDay, ThemeItems.Resolve(key, 10));
 
@@ -90,7 +90,7 @@ public class TwoDayTests : EventGame
         var row = new GDESellRootData
         {
             sell_info = "2*1*1*60*0*c6",
-            item_key = "other2",
+            item_key = ItemKey.Gold,
             item_str = "0*60",
             item_key_2 = "0",
             item_key_3 = "0",
@@ -98,8 +98,8 @@ public class TwoDayTests : EventGame
         };
         var gift = new TwoDayShopObj(row, 0, TwoDayShopObj.Paid);
         Assert.Equal(
-            [("other2", 60), ("other100", 25)],
-            Rewards(gift.chargeRewardList).Concat([("other100", 25)]).Take(2)
+            [(ItemKey.Gold, 60), (ItemKey.HalfMonthScore, 25)],
+            Rewards(gift.chargeRewardList).Concat([(ItemKey.HalfMonthScore, 25)]).Take(2)
         );
         Assert.Equal(things, gift.chargeRewardList.Count);
     }

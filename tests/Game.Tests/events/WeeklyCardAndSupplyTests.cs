@@ -37,7 +37,7 @@ public class WeeklyCardAndSupplyTests : EventGame
         Assert.Equal(2, supplies.wholeSupplies.Count);
         Assert.Equal("20260303", supplies.GetCurSupplieObj().key);
         Assert.Equal([3, 2], Mails().Select(m => m.rewardList.Count));
-        Assert.Equal("food1", Mails()[0].rewardList[0].data_key);
+        Assert.Equal(ItemKey.Biscuit, Mails()[0].rewardList[0].data_key);
         Assert.InRange(Mails()[0].rewardList[0].count, 12, 23);
         supplies.GetCurSupplieObj();
         supplies.GetCurSupplieObj();

@@ -94,7 +94,7 @@ public sealed class PlayerLevelTests : FighterGame
         Assert.Contains("36级开启", mail.content);
         Assert.Contains("\n42级开启挑战变异生物", mail.content);
         Assert.Equal(
-            [("bullet1", 50), ("bullet2", 50), ("bullet3", 50)],
+            [(ItemKey.HandgunBullets, 50), (ItemKey.RifleBullets, 50), (ItemKey.Arrows, 50)],
             mail.rewardList.Select(r => (r.data_key, r.count))
         );
     }
@@ -118,12 +118,12 @@ public sealed class PlayerLevelTests : FighterGame
     public void Recipes_of_a_group()
     {
         Player.makeRuleList.Clear();
-        Player.createEquipGroupMakeRule(21, new GDEMakeItemRootData { key_5 = "other1" });
+        Player.createEquipGroupMakeRule(21, new GDEMakeItemRootData { key_5 = ItemKey.Toolbox });
         Assert.Equal(
             ["clothes_21_5", "shose_22_5", "pants_23_5", "armor_27_5", "hat_28_5"],
             Player.makeRuleList.Select(r => r.item_key)
         );
-        Assert.Equal(["0", "0", "other1", "other1", "0"], Player.makeRuleList.Select(r => r.key_5));
+        Assert.Equal(["0", "0", ItemKey.Toolbox, ItemKey.Toolbox, "0"], Player.makeRuleList.Select(r => r.key_5));
 
         Player.curLevel = 17;
         Player.initNpcMakerList();

@@ -90,8 +90,8 @@ public sealed class PlayerVitalsTests : FighterGame
     [Fact]
     public void Spending_a_stack_takes_it_out_of_the_bag()
     {
-        Player.itemListObj.addItem(new CollectObj("material1", 3), isSaveNow: false);
-        var stack = Player.itemListObj.getItem("material1")!;
+        Player.itemListObj.addItem(new CollectObj(ItemKey.Wood, 3), isSaveNow: false);
+        var stack = Player.itemListObj.getItem(ItemKey.Wood)!;
         Player.delItemAnyForBag(stack, count: 2);
         Assert.Contains("material1*1", SaveUtil.getLocalNow("p_c_itemList"));
         Player.delItemAnyForBag(stack, count: 5);

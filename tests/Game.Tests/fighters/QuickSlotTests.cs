@@ -19,14 +19,14 @@ public sealed class QuickSlotTests : FighterGame
     [Fact]
     public void The_strongest_healing_item_and_the_first_plain_food()
     {
-        Add(ItemKind.Healing, "hp1", 50);
-        var best = Add(ItemKind.Healing, "hp2", 200);
+        Add(ItemKind.Healing, ItemKey.Bandage, 50);
+        var best = Add(ItemKind.Healing, ItemKey.Painkiller, 200);
         Add(ItemKind.Healing, "hp9", 900);
         Add(ItemKind.Food, "food5");
         Player.updateQItem();
         Player.updateFoodItem();
         Assert.Equal((best, null), (Player.Q_item, Player.FOOD_KEY_item));
-        var food = Add(ItemKind.Food, "food1");
+        var food = Add(ItemKind.Food, ItemKey.Biscuit);
         Player.updateFoodItem();
         Assert.Equal(food, Player.FOOD_KEY_item);
     }
@@ -34,8 +34,8 @@ public sealed class QuickSlotTests : FighterGame
     [Fact]
     public void A_choice_by_hand_lasts_as_long_as_there_is_one()
     {
-        var chosen = Add(ItemKind.Healing, "hp1", 50);
-        var better = Add(ItemKind.Healing, "hp2", 200);
+        var chosen = Add(ItemKind.Healing, ItemKey.Bandage, 50);
+        var better = Add(ItemKind.Healing, ItemKey.Painkiller, 200);
         Player.Q_item = chosen;
         SaveUtil.saveQuickQKey();
         Player.updateQItem();
@@ -50,23 +50,23 @@ public sealed class QuickSlotTests : FighterGame
     public void A_potion_that_joins_its_stack_brings_the_whole_stack_to_the_key()
     {
         Player.curLevel = 3;
-        Player.Q_item = Add(ItemKind.Healing, "hp1", 50);
-        var (stack, found) = (Add(ItemKind.Healing, "hp2", 200), Add(ItemKind.Healing, "hp2", 200));
+        Player.Q_item = Add(ItemKind.Healing, ItemKey.Bandage, 50);
+        var (stack, found) = (Add(ItemKind.Healing, ItemKey.Painkiller, 200), Add(ItemKind.Healing, ItemKey.Painkiller, 200));
         Player.itemListObj.itemList.Remove(found);
         Player.itemListObj.addItem(found, isSaveNow: false);
         Assert.Equal((stack, 2), (Player.Q_item, stack.count));
     }
 
     [Theory]
-    [InlineData(3, "hp2")]
-    [InlineData(8, "hp1")]
+    [InlineData(3, ItemKey.Painkiller)]
+    [InlineData(8, ItemKey.Bandage)]
     public void Beginners_get_what_heals_more(int level, string slot)
     {
         Player.curLevel = level;
         Player.checkQByAddItem(Add(ItemKind.Healing, "hp9", 900));
         Assert.Null(Player.Q_item);
-        Player.checkQByAddItem(Add(ItemKind.Healing, "hp1", 50));
-        Player.checkQByAddItem(Add(ItemKind.Healing, "hp2", 200));
+        Player.checkQByAddItem(Add(ItemKind.Healing, ItemKey.Bandage, 50));
+        Player.checkQByAddItem(Add(ItemKind.Healing, ItemKey.Painkiller, 200));
         Assert.Equal(slot, Player.Q_item?.data_key);
     }
 }

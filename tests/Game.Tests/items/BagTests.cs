@@ -34,7 +34,7 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void The_same_reward_can_be_handed_out_again()
     {
-        CollectObj coins = new("other3", 40),
+        CollectObj coins = new(ItemKey.Coins, 40),
             pet = new("pet1_0_5", 1);
         for (int i = 0; i < 3; i++)
         {
@@ -68,9 +68,9 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void Nobody_gets_poor_by_gaining()
     {
-        Add("other3", int.MaxValue - 5);
+        Add(ItemKey.Coins, int.MaxValue - 5);
         _bag.pickItem(
-            new CollectObj("other3", 40),
+            new CollectObj(ItemKey.Coins, 40),
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
@@ -82,9 +82,9 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void Stacks_grow_where_they_lie_and_pieces_come_first()
     {
-        Add("other3", 100);
+        Add(ItemKey.Coins, 100);
         _bag.pickItem(
-            new CollectObj("other3", 40),
+            new CollectObj(ItemKey.Coins, 40),
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
@@ -104,8 +104,8 @@ public sealed class BagTests : IDisposable
             isUpdateViewNow: false,
             PlayerItemListObj.NoLog
         );
-        Assert.Equal(["core1_0_3", "core1_0_3", "food1", "other3"], _bag.itemList.Select(i => i.data_key));
-        Assert.Equal((140, 140, 4), (_bag.silverCount, _bag.getItemCount("other3"), _bag.bag_count));
+        Assert.Equal(["core1_0_3", "core1_0_3", ItemKey.Biscuit, ItemKey.Coins], _bag.itemList.Select(i => i.data_key));
+        Assert.Equal((140, 140, 4), (_bag.silverCount, _bag.getItemCount(ItemKey.Coins), _bag.bag_count));
         Assert.EndsWith("|food1*1|other3*140", SaveUtil.getLocalNow("p_c_itemList"));
     }
 
@@ -115,36 +115,36 @@ public sealed class BagTests : IDisposable
     public void Points_of_a_new_server_end_with_its_first_week(int day, bool isAdded)
     {
         Registry.server_open_time = Registry.gb_server_time_front.AddDays(1 - day);
-        _bag.addItem(new CollectObj("other97", 5), isSaveNow: true);
-        Assert.Equal(isAdded, _bag.getItem("other97") != null);
+        _bag.addItem(new CollectObj(ItemKey.FirstWeekScore, 5), isSaveNow: true);
+        Assert.Equal(isAdded, _bag.getItem(ItemKey.FirstWeekScore) != null);
         Assert.Equal(isAdded ? [] : [("epic_item", "超时后获得新服积分5")], _log);
     }
 
     [Fact]
     public void Taking_pieces_and_whole_entries()
     {
-        Add("material1", 10);
-        var second = Add("material1", 5);
-        Assert.True(_bag.delAnyItemByKey("material1", -4));
-        Assert.Equal(6, _bag.getItemCount("material1"));
-        Assert.True(_bag.delAnyItemByKey("material1", 99));
-        Assert.Same(second, _bag.getItem("material1"));
-        Assert.False(_bag.delAnyItemByKey("material2", 1));
-        Assert.False(_bag.delItem(new CollectObj("material1", 5), isSaveNow: true, isUpdateViewNow: false, "x"));
+        Add(ItemKey.Wood, 10);
+        var second = Add(ItemKey.Wood, 5);
+        Assert.True(_bag.delAnyItemByKey(ItemKey.Wood, -4));
+        Assert.Equal(6, _bag.getItemCount(ItemKey.Wood));
+        Assert.True(_bag.delAnyItemByKey(ItemKey.Wood, 99));
+        Assert.Same(second, _bag.getItem(ItemKey.Wood));
+        Assert.False(_bag.delAnyItemByKey(ItemKey.Gravel, 1));
+        Assert.False(_bag.delItem(new CollectObj(ItemKey.Wood, 5), isSaveNow: true, isUpdateViewNow: false, "x"));
     }
 
     [Fact]
     public void Paying()
     {
         _bag.pickItem(
-            new CollectObj("other2", 100),
+            new CollectObj(ItemKey.Gold, 100),
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
             PlayerItemListObj.NoLog
         );
         _bag.pickItem(
-            new CollectObj("other3", 40000),
+            new CollectObj(ItemKey.Coins, 40000),
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
@@ -165,7 +165,7 @@ public sealed class BagTests : IDisposable
         Assert.True(_bag.useMoney(0, priceType: 1, "无"));
         Assert.Equal(
             (0, false, false),
-            (_bag.goldCount, _bag.getItem("other2") != null, _bag.useMoney(1, priceType: 1, "金"))
+            (_bag.goldCount, _bag.getItem(ItemKey.Gold) != null, _bag.useMoney(1, priceType: 1, "金"))
         );
         Assert.Equal([("silver", "39970_-32000_7970_塔"), ("gold", "100_-100_0_金"), ("gold", "0_+0_0_无")], _log);
         Assert.False(_bag.useMoney(1, priceType: 4, ""));
@@ -181,13 +181,13 @@ public sealed class BagTests : IDisposable
     public void Money_that_is_taken_away_cannot_be_spent()
     {
         _bag.pickItem(
-            new CollectObj("other2", 150),
+            new CollectObj(ItemKey.Gold, 150),
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
             PlayerItemListObj.NoLog
         );
-        _bag.delAnyItemByKey("other2", 100);
+        _bag.delAnyItemByKey(ItemKey.Gold, 100);
         Assert.False(_bag.useMoney(150, priceType: 1, "金"));
         Assert.Equal(50, _bag.getGoldCount());
     }
@@ -213,14 +213,14 @@ public sealed class BagTests : IDisposable
     public void A_broken_record_costs_only_itself()
     {
         SaveUtil.saveLocalNow("p_c_itemList", "food1*2|hp1*many|water1*3");
-        Assert.Equal(["food1", "water1"], new PlayerItemListObj().itemList.Select(i => i.data_key));
+        Assert.Equal([ItemKey.Biscuit, ItemKey.MineralWater], new PlayerItemListObj().itemList.Select(i => i.data_key));
         _game.ExpectError(" itemInfoArr[0] =  hp1 itemInfoArr[1] =  many error:");
     }
 
     [Fact]
     public void The_sort_key_puts_groups_in_order_and_the_rarest_first()
     {
-        foreach (string key in (string[])["food1", "ak1_40_5", "bullet1", "ak1_40_7", "hat_40_3", "rock1_0_2"])
+        foreach (string key in (string[])[ItemKey.Biscuit, "ak1_40_5", ItemKey.HandgunBullets, "ak1_40_7", "hat_40_3", "rock1_0_2"])
             Add(key);
         Add("stone12_0_5", 1, s => s.isInStoreRoom = true);
         Add("stone12_0_3");
@@ -232,9 +232,9 @@ public sealed class BagTests : IDisposable
             "hat_40_3",
             "stone12_0_3",
             "rock1_0_2",
-            "bullet1",
-            "food1",
-            "food1",
+            ItemKey.HandgunBullets,
+            ItemKey.Biscuit,
+            ItemKey.Biscuit,
             "stone12_0_5",
         ];
         Assert.Equal(sorted, _bag.itemList.Select(i => i.data_key));

@@ -181,15 +181,15 @@ public sealed class DropTests : IDisposable
         var bag = _game.Player.itemListObj;
         tool.resolveItem(true);
         Assert.Equal(copies, bag.getItemCount(key, isDuiDie: false));
-        var gained = bag.itemList.Where(i => i.data_key != key && i.data_key != "food1");
+        var gained = bag.itemList.Where(i => i.data_key != key && i.data_key != ItemKey.Biscuit);
         Assert.Equal(parts.Split(','), gained.Select(i => $"{i.data_key}*{i.count}").OrderDescending());
     }
 
     [Fact]
     public void What_things_are_worth_in_parts()
     {
-        Assert.Equal([new("other79", 3), new("other78", 1)], DismantleYield.MechPart(399, 0));
-        Assert.Equal([new("other83", 50)], DismantleYield.FreshWing(7));
+        Assert.Equal([new(ItemKey.EmberMechFood, 3), new(ItemKey.FineMechFood, 1)], DismantleYield.MechPart(399, 0));
+        Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(7));
         Assert.Equal(
             "other55*1 other36*1 other36*1 other35*1 other35*1 other36*3 other55*6",
             string.Join(' ', DismantleYield.Stone(5).Select(p => $"{p.Key}*{p.Count}"))

@@ -35,7 +35,7 @@ public sealed class ItemRecordTests : IDisposable
     }
 
     [Theory]
-    [InlineData("food1")]
+    [InlineData(ItemKey.Biscuit)]
     [InlineData("ak1_40_3")]
     [InlineData("ak1_40_6")]
     [InlineData("hat_70_7")]

@@ -17,7 +17,7 @@ public sealed class ItemValueTests : IDisposable
         float critical = 0
     )
     {
-        var item = new CollectObj("other1", 1, saveInfoArr: null, isNoEpic: true);
+        var item = new CollectObj(ItemKey.Toolbox, 1, saveInfoArr: null, isNoEpic: true);
         (item.baseData.type, item.baseData.rarity, item.baseData.subType) = (kind, rarity, subType);
         item.hasEquipBase = new GDEEquipRootData
         {

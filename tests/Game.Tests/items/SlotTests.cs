@@ -75,7 +75,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal($"null|{Name(second)}|null|", SaveUtil.loadWeaponList());
 
         weapons.setCurWeapon(1);
-        weapons.addSomeButtle(new CollectObj("bullet1", 30));
+        weapons.addSomeButtle(new CollectObj(ItemKey.HandgunBullets, 30));
         Load();
         Assert.Equal(
             (Name(second), null),
@@ -87,26 +87,26 @@ public sealed class SlotTests : IDisposable
     public void What_is_picked_up_finds_its_place()
     {
         var bag = _player.itemListObj;
-        foreach (string key in (string[])["usp1_10_3", "hat_10_3", "hp1", "usp1_10_4"])
+        foreach (string key in (string[])["usp1_10_3", "hat_10_3", ItemKey.Bandage, "usp1_10_4"])
             bag.pickItem(new CollectObj(key, 1), isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "箱子");
         var gun = _player.normalWeaponListObj.weaponArr[1]!;
         var hat = _player.normalEquipListObj.equipArr[3]!;
         Assert.Equal(
-            ("usp1_10_3", "hat_10_3", "hp1"),
+            ("usp1_10_3", "hat_10_3", ItemKey.Bandage),
             (gun.itemObj.data_key, hat.itemObj.data_key, _player.Q_item!.data_key)
         );
         Assert.Equal(3, bag.bag_count);
 
         int rounds = gun.bulletCount + gun.danJiaCount;
         bag.pickItem(
-            new CollectObj("bullet1", 30),
+            new CollectObj(ItemKey.HandgunBullets, 30),
             isShowPickTxt: true,
             isSaveNow: true,
             isUpdateViewNow: true,
             "箱子"
         );
         Assert.Equal(rounds + 30, gun.bulletCount + gun.danJiaCount);
-        bag.delAnyItemByKey("bullet1", 20); // somebody has asked for them
+        bag.delAnyItemByKey(ItemKey.HandgunBullets, 20); // somebody has asked for them
         Assert.Equal(rounds + 10, gun.bulletCount + gun.danJiaCount);
 
         bag.pickItem(
@@ -117,7 +117,7 @@ public sealed class SlotTests : IDisposable
             "箱子"
         );
         Assert.Equal((true, 4), (SaveUtil.GetOneSysIsOpen(System_Name_All.pet), bag.bag_count));
-        Assert.True(bag.delAnyItemByKey("hp1", 1));
+        Assert.True(bag.delAnyItemByKey(ItemKey.Bandage, 1));
         Assert.Null(_player.Q_item);
     }
 

@@ -85,11 +85,11 @@ public sealed class CampTests
     {
         using var session = InCamp();
         var walker = new TestPlayer(session);
-        var (plot, before) = (Plot(1, 4), Owned("food14"));
+        var (plot, before) = (Plot(1, 4), Owned(ItemKey.Tomato));
         walker.WalkTo(plot.Position);
         session.Tap(Hud.btnSearch);
         session.Run(3);
-        Assert.Equal((3, false, true), (Owned("food14") - before, Hud.btnSearch.Active, plot.full_img_1!.Active));
+        Assert.Equal((3, false, true), (Owned(ItemKey.Tomato) - before, Hud.btnSearch.Active, plot.full_img_1!.Active));
 
         walker.WalkTo(plot.Position - new Vector2(0, 0.9f));
         walker.WalkTo(plot.Position);
@@ -97,7 +97,7 @@ public sealed class CampTests
 
         session.Restart(away: TimeSpan.FromHours(2.5));
         WaitForCrops(session);
-        Assert.Equal((3, 2, 5), (Owned("food14") - before, Plot(1, 4).food_count, Plot(1, 5).food_count));
+        Assert.Equal((3, 2, 5), (Owned(ItemKey.Tomato) - before, Plot(1, 4).food_count, Plot(1, 5).food_count));
     }
 
     /// <summary>He wakes in the shelter, and its doors stayed shut until the next start.</summary>
@@ -144,7 +144,7 @@ public sealed class CampTests
     [Fact]
     public void The_barrow_brings_in_all_plots_and_none_holds_more_than_two_days()
     {
-        string[] goods = ["food14", "water3", "water6", "material1"];
+        string[] goods = [ItemKey.Tomato, ItemKey.RainWater, ItemKey.AppleJuice, ItemKey.Wood];
         using var session = InCamp(level: 20);
         session.Restart(away: TimeSpan.FromHours(60));
         WaitForCrops(session);

@@ -49,7 +49,7 @@ public sealed class ResourceHubTests
     }
 
     [Theory]
-    [InlineData(MapId.LumberCamp, "material1", 400)]
+    [InlineData(MapId.LumberCamp, ItemKey.Wood, 400)]
     [InlineData(MapId.MineEntrance, "rock", 299)]
     public void A_machine_has_made_what_its_card_promises(int map, string thing, int count)
     {

@@ -277,7 +277,7 @@ public sealed class TerminusTests
         using var session = new Session(Account.Mid);
         Registry.is_in_other_baseCity = true;
         Registry.other_player_skin_info_dict = new() { [9] = 7 };
-        Registry.other_player_show_pet_key_list = ["pet1_0_2#3", "food1"];
+        Registry.other_player_show_pet_key_list = ["pet1_0_2#3", ItemKey.Biscuit];
         Registry.other_player_s_survivor_info_str = "people_marlo";
         var own = Map_99X_Load.Here;
         Hud.goToBaseCity(HomeKind.Shelter, isMust: true);

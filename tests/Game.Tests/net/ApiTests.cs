@@ -151,7 +151,7 @@ public sealed class ApiTests : IDisposable
         _server.Answer();
         Assert.Equal(
             (40, 2),
-            (_game.Player.itemListObj.getItemCount("other3"), _game.Player.itemListObj.getItemCount("food1"))
+            (_game.Player.itemListObj.getItemCount(ItemKey.Coins), _game.Player.itemListObj.getItemCount(ItemKey.Biscuit))
         );
     }
 
@@ -184,7 +184,7 @@ public sealed class ApiTests : IDisposable
             (Registry.download_last_count, _server.Sent("user.savePlayerData"))
         );
         Assert.Contains(
-            "other105",
+            ItemKey.ChargeVoucher,
             SaveUtil.getLocalNow("my_mail_list")
                 + string.Concat(SaveUtil.localDataKeyList.Select(k => SaveUtil.getLocalNow(k, isAddFirst: false)))
         );

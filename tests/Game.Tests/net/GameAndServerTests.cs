@@ -17,8 +17,8 @@ public sealed class GameAndServerTests : IAsyncLifetime
             {
                 Settings = new()
                 {
-                    Mails = [new(1, "a", "b", [new("other3", 7)])],
-                    Codes = [new("EMBER", "start", [new("other3", 100)])],
+                    Mails = [new(1, "a", "b", [new(ItemKey.Coins, 7)])],
+                    Codes = [new("EMBER", "start", [new(ItemKey.Coins, 100)])],
                 },
             }
         );
@@ -131,10 +131,10 @@ public sealed class GameAndServerTests : IAsyncLifetime
     public void Codes_mails_and_saves_come_home()
     {
         Login();
-        int before = _game.Player.itemListObj.getItemCount("other3");
+        int before = _game.Player.itemListObj.getItemCount(ItemKey.Coins);
         MyHttpUtil.getCodeReward("ember");
         _game.World.Frame(0);
-        Assert.Equal(before + 100, _game.Player.itemListObj.getItemCount("other3"));
+        Assert.Equal(before + 100, _game.Player.itemListObj.getItemCount(ItemKey.Coins));
         Assert.Equal("1", Hear(tell => MyHttpUtil.getNotice(tell, errorCallback: null)).Text("mail"));
         bool isClaimed = false;
         MyHttpUtil.getMailReward(1, () => isClaimed = true);

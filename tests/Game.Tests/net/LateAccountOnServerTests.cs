@@ -45,7 +45,7 @@ public sealed class LateAccountOnServerTests
         Assert.Equal(("八点 挖矿+1", "1"), (Own().Text("announcement"), Own().Text("review")));
 
         session.Hear(tell => MyHttpUtil.guildSignIn("2", "300", "150", tell, () => { }));
-        MyHttpUtil.guildDonate("water1", "50", "25");
+        MyHttpUtil.guildDonate(ItemKey.MineralWater, "50", "25");
         MyHttpUtil.commitActivity();
         session.Frame();
         MyHttpUtil.commitMineral(120);

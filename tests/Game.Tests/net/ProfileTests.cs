@@ -61,7 +61,7 @@ public sealed class ProfileTests : IDisposable
     {
         var (blade, stone) = (
             new CollectObj("near1_95_1", 1, saveInfoArr: null, isNoEpic: true) { save_str = "blade" },
-            new CollectObj("food1", 1, saveInfoArr: null, isNoEpic: true) { save_str = "stone" }
+            new CollectObj(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true) { save_str = "stone" }
         );
         blade.hasStone_2 = stone;
         _game.Player.petListObj.petArr = [null, blade, null, null];

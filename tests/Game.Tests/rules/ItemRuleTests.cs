@@ -42,9 +42,9 @@ public sealed class ItemRuleTests : IDisposable
     [Fact]
     public void Nobody_changes_the_master_record()
     {
-        ClacUtil.ClacTrueItemBaseData("food1").name = "mine";
-        Assert.NotEqual("mine", ClacUtil.ClacTrueItemBaseData("food1").name);
-        Assert.Equal("other999", ClacUtil.ClacTrueItemBaseData("nothing_x_5").Key);
+        ClacUtil.ClacTrueItemBaseData(ItemKey.Biscuit).name = "mine";
+        Assert.NotEqual("mine", ClacUtil.ClacTrueItemBaseData(ItemKey.Biscuit).name);
+        Assert.Equal(ItemKey.MonsterTin, ClacUtil.ClacTrueItemBaseData("nothing_x_5").Key);
         _game.ExpectError("nothing_x_5");
     }
 

@@ -43,7 +43,7 @@ public sealed class DamagedSaveTests : AccountGame
         Player.playerName = "阿烬";
         SaveUtil.reportNameSuccSave();
         Player.itemListObj.pickItem(
-            new CollectObj("material1", 7),
+            new CollectObj(ItemKey.Wood, 7),
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
@@ -51,7 +51,7 @@ public sealed class DamagedSaveTests : AccountGame
         );
         Save("Player_difficult_map_area_id", place);
         Restart();
-        Assert.Equal((7, "阿烬"), (Player.itemListObj.getItemCount("material1"), Player.playerName));
+        Assert.Equal((7, "阿烬"), (Player.itemListObj.getItemCount(ItemKey.Wood), Player.playerName));
     }
 
     /// <summary>A grown player was at level 1 again, and shut out of all that his level had opened.</summary>

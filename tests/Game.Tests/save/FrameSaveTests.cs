@@ -33,7 +33,7 @@ public sealed class FrameSaveTests : AccountGame
         InOneFrame(() =>
         {
             for (int i = 0; i < 30; i++)
-                Pick(i % 2 == 0 ? "material1" : "clothes_x_6");
+                Pick(i % 2 == 0 ? ItemKey.Wood : "clothes_x_6");
         });
         Game.Run(1);
         Assert.Equal(before + 1, Store.Commits);
@@ -63,7 +63,7 @@ public sealed class FrameSaveTests : AccountGame
         {
             Save("price", "paid");
             MyHttpUtil.updateAllPlayerData();
-            Pick("material1", 7);
+            Pick(ItemKey.Wood, 7);
         });
         server.Answer();
         Assert.Contains("material1*7", server.Sent("user.savePlayerBigData"));
@@ -77,7 +77,7 @@ public sealed class FrameSaveTests : AccountGame
         InOneFrame(() =>
         {
             TellOfOrder();
-            Pick("other2", 60);
+            Pick(ItemKey.Gold, 60);
             Save("diary", "too much");
         });
         Game.ExpectError("wait for a disk");

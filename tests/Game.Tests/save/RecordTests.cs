@@ -225,7 +225,7 @@ public sealed class RecordTests : AccountGame
         Save("mail_item_list", "");
         var gift = new MailInfoData(7, "A|B", "1#2\n3")
         {
-            rewardList = [new CollectObj("other2", 100), new CollectObj("food1", 2)],
+            rewardList = [new CollectObj(ItemKey.Gold, 100), new CollectObj(ItemKey.Biscuit, 2)],
         };
         SaveUtil.saveOneMail(gift);
         SaveUtil.saveOneMail(new MailInfoData(70, "C", "") { rank_id = 5 });
@@ -237,7 +237,7 @@ public sealed class RecordTests : AccountGame
             {
                 id = 70,
                 rank_id = 5,
-                data_key = "other99",
+                data_key = ItemKey.RedGearBox,
                 count = 1,
             },
             new

@@ -85,7 +85,7 @@ public sealed class SaveStoreTests : IDisposable
     {
         Save("p_c_live_itemList", "food1*3|food2*many|water1*1");
         Assert.Equal(
-            [("food1", 3), ("water1", 1)],
+            [(ItemKey.Biscuit, 3), (ItemKey.MineralWater, 1)],
             SaveUtil.LoadLivePlayerItemList().Select(i => (i.data_key, i.count))
         );
         _game.ExpectError("itemInfoArr[0] =  food2 itemInfoArr[1] =  many");

@@ -88,7 +88,7 @@ public class FirstMonthTests : PlayerLife
         Player.getExp(99999, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         int bare = Player.curAtk;
         var blade = Pick("near1_10_3");
-        Pick("bullet1", 40);
+        Pick(ItemKey.HandgunBullets, 40);
         Pick("usp1_10_3");
         var hat = Pick("hat_10_4");
         var red = Pick("hat_10_7");
@@ -163,8 +163,8 @@ public class FirstMonthTests : PlayerLife
 
     private static void Trade()
     {
-        Pick("other3", 100_000);
-        Pick("other2", 5_000);
+        Pick(ItemKey.Coins, 100_000);
+        Pick(ItemKey.Gold, 5_000);
         Account.shopService.genNewShopList(true);
         var offer = Account.shopService.curShopList[0];
         var (coins, gold) = (Bag.silverCount, Bag.goldCount);
@@ -173,11 +173,11 @@ public class FirstMonthTests : PlayerLife
         Assert.Equal(offer.price, coins - Bag.silverCount + gold - Bag.goldCount);
         Assert.False(offer.buyThisItem(ShopNames.Camp));
 
-        Pick("other39", 2);
+        Pick(ItemKey.OrangeGearBox, 2);
         var found = DropUtil.openBox(BoxKind.PurpleGear);
-        Assert.True(Bag.delAnyItemByKey("other39", 1));
+        Assert.True(Bag.delAnyItemByKey(ItemKey.OrangeGearBox, 1));
         Bag.pickItem(found, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "箱子");
-        Assert.Equal((1, 6, ItemKind.Equipment), (Held("other39"), found.baseData.rarity, found.baseData.type));
+        Assert.Equal((1, 6, ItemKind.Equipment), (Held(ItemKey.OrangeGearBox), found.baseData.rarity, found.baseData.type));
     }
 
     /// <summary>Everything that opens until level 60.</summary>
@@ -241,7 +241,7 @@ public class FirstMonthTests : PlayerLife
         Registry.isInLivePlaying = true;
         CollectObj gun = new("usp1_40_5", 1),
             vest = new("armor_40_4", 1);
-        foreach (var found in (CollectObj[])[gun, vest, new("bullet1", 30), new("hp1", 2)])
+        foreach (var found in (CollectObj[])[gun, vest, new(ItemKey.HandgunBullets, 30), new(ItemKey.Bandage, 2)])
             Player.playerLiveItemListObj.pickItem(found, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false);
         Assert.True(Player.liveWeaponListObj.changeOneWeapon(gun, lastBagItemJs: null));
         Assert.True(Player.liveEquipListObj.changeOneEquip(vest, isPick: false, lastBagItemJs: null));
@@ -331,7 +331,7 @@ public class FirstMonthTests : PlayerLife
     {
         for (int kill = 0; kill < 8; kill++)
             Player.getExp(5000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill);
-        Pick("food1", 3);
+        Pick(ItemKey.Biscuit, 3);
         Player.questListObj.check_one_quest_progress(3, 8);
         Assert.Single(Player.questListObj.rewardQuestList).getQuestReward();
         Player.day7QuestListObj.check_one_quest_progress_for_day7(2, 1);
@@ -342,7 +342,7 @@ public class FirstMonthTests : PlayerLife
         Account.funcJumpListObj.pro_do_one_now(1);
         Account.addPlayerChargeNum(35);
         OpenWindows();
-        Pick("other56", 10);
+        Pick(ItemKey.Candy, 10);
         Registry.holidayActivityObj!.checkDoCharge("35");
     }
 }

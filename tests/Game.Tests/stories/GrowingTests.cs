@@ -7,9 +7,7 @@ public sealed class GrowingTests : IDisposable
 {
     private const string Coat = "clothes_60_7",
         Gem = "rock2_0_7",
-        SmallGem = "rock2_0_2",
-        Cloth = "material8",
-        Bandage = "hp1";
+        SmallGem = "rock2_0_2";
 
     private readonly Session _session = new(
         new SessionSetup
@@ -67,7 +65,7 @@ public sealed class GrowingTests : IDisposable
                 Tap("Core_result_over_btn");
             }
         );
-        Changes(() => Purse.Held(Bandage), () => Tap("btnBarOpen", "btnM", "makeUseBtn_1"));
+        Changes(() => Purse.Held(ItemKey.Bandage), () => Tap("btnBarOpen", "btnM", "makeUseBtn_1"));
         Changes(
             () => Science.curLevel,
             () =>
@@ -98,7 +96,7 @@ public sealed class GrowingTests : IDisposable
 
     private static void Pack(PlayerObj player)
     {
-        Ways.Stock(12, SmallGem, Cloth);
+        Ways.Stock(12, SmallGem, ItemKey.Cloth);
         Ways.Stock(1, Coat, Gem);
         Ways.Stock(500, ItemKey.PetFood, ItemKey.GearAdvance, ItemKey.GearBreak);
         Ways.ReadyForResearch(player);

@@ -104,7 +104,7 @@ public sealed class NothingLostTests
             return (session.Player.curExp - experience, kind == SweepKind.SpecialQuest ? Screws() - screws : 0);
         }
 
-        static int Screws() => Registry.playerObj!.itemListObj.getItemCount("material7");
+        static int Screws() => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Screws);
     }
 
     /// <summary>A piece has a cell in the bag and one in the list of spare gear, and either may be drawn last.</summary>

@@ -148,7 +148,7 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Farmer);
         var stats = follower.followerFightObj;
         Record.curLevel = level;
-        Record.Q_item = new CollectObj("bullet1", 2);
+        Record.Q_item = new CollectObj(ItemKey.HandgunBullets, 2);
         (stats.maxHp, stats.curHp) = (1000, 500);
         follower.CheckHealMy();
         Assert.Equal(500, stats.curHp--);

@@ -75,10 +75,10 @@ public sealed class PetTests : AllyYard
         foreach (float x in (float[])[-4, 4])
         {
             dropper.Position = new(x, 0);
-            Util.dropOneItem(dropper, new CollectObj("bullet1", 1));
+            Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));
         }
         Assert.True(RunUntil(() => pets[0].Position.X * pets[1].Position.X < -4, 3));
-        var rounds = Record.itemListObj.itemList.Find(item => item.data_key == "bullet1")!;
+        var rounds = Record.itemListObj.itemList.Find(item => item.data_key == ItemKey.HandgunBullets)!;
         int before = rounds.count;
         Assert.True(RunUntil(() => rounds.count == before + 2, 3));
     }
@@ -87,15 +87,15 @@ public sealed class PetTests : AllyYard
     public void A_pet_still_fetches_what_it_was_after_when_a_long_talk_began()
     {
         var pet = Pet(PetItem());
-        int before = Record.itemListObj.getItem("bullet1")!.count;
+        int before = Record.itemListObj.getItem(ItemKey.HandgunBullets)!.count;
         var dropper = World.Scenes.Make("dropper");
         dropper.Position = new(-6, 0);
-        Util.dropOneItem(dropper, new CollectObj("bullet1", 1));
+        Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));
         Assert.True(RunUntil(() => pet.tarItem != null, 2));
         Registry.isGuide = Guide.Scene;
         Play(12);
         Registry.isGuide = Guide.Player;
-        Assert.True(RunUntil(() => Record.itemListObj.getItem("bullet1")!.count > before, 4));
+        Assert.True(RunUntil(() => Record.itemListObj.getItem(ItemKey.HandgunBullets)!.count > before, 4));
     }
 
     [Fact]
@@ -107,7 +107,7 @@ public sealed class PetTests : AllyYard
             bag.itemList.Add(new CollectObj("hat_10_1", 1));
         var dropper = World.Scenes.Make("dropper");
         dropper.Position = new(-4, 0);
-        Util.dropOneItem(dropper, new CollectObj("bullet1", 1));
+        Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));
         Play(3);
         Assert.InRange(pet.Position.X, -2, 2);
     }

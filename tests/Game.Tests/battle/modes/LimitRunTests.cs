@@ -36,7 +36,7 @@ public sealed class LimitRunTests : IDisposable
         Assert.True(_session.Player.maxHp > health);
         Hud.updateFoodKeyBtn(_session.Player.FOOD_KEY_item); // as when he picks some up
         bag.pickItem(
-            new CollectObj("hp1", 1),
+            new CollectObj(ItemKey.Bandage, 1),
             isShowPickTxt: true,
             isSaveNow: true,
             isUpdateViewNow: false,

@@ -6,8 +6,6 @@ namespace EmberWilds.Tests;
 
 public class SideMapTests : ModeMap
 {
-    private const string Wood = "material1";
-
     [Fact]
     public void Wood_and_rocks_grow_between_visits_and_wait_when_the_server_is_late()
     {
@@ -16,11 +14,11 @@ public class SideMapTests : ModeMap
             (20, 5),
             (Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little), Shown(The<Map_Kuang_Dong_Load>().rock_arr_10))
         );
-        long wood = Player.itemListObj.getItemCount(Wood);
+        long wood = Player.itemListObj.getItemCount(ItemKey.Wood);
         Tester.WalkTo(new(6.5f, 2.4f));
         Session.Run(1);
         int taken = The<Map_Fa_Mu_Chang_Load>().wood_arr_little.Count(pile => !pile.IsAlive);
-        Assert.Equal((true, wood + 5 * taken), (taken > 0, Player.itemListObj.getItemCount(Wood)));
+        Assert.Equal((true, wood + 5 * taken), (taken > 0, Player.itemListObj.getItemCount(ItemKey.Wood)));
         Travel(MapId.Shelter);
         Travel(MapId.LumberCamp);
         Assert.Equal(20 - taken, Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little));

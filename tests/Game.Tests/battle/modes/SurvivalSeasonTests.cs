@@ -23,7 +23,7 @@ public sealed class SurvivalSeasonTests
         session.Tap("twiceOkBtn");
         Assert.Equal(owned, home.itemList.Select(item => (item.data_key, item.count)));
         Assert.Contains(islands.itemList, item => item.data_key.Contains("_40_"));
-        Assert.Contains(islands.itemList, item => item is { data_key: "bullet1", count: >= 20 });
+        Assert.Contains(islands.itemList, item => item is { data_key: ItemKey.HandgunBullets, count: >= 20 });
     }
 
     [Fact]
@@ -89,21 +89,21 @@ public sealed class SurvivalSeasonTests
         var way = Ways.Find("survival_bag")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        Medicine()!.count = 2;
+        Bandages()!.count = 2;
         session.Tap("TAB_ARR[0]");
         session.Tap("UI_BagItem[0]");
         for (int left = 1; left >= 0; left--)
         {
             session.Player.curHNew = 1;
             session.Tap("itemInfoUseBtn");
-            Assert.Equal(left, Medicine()?.count ?? 0);
+            Assert.Equal(left, Bandages()?.count ?? 0);
             session.Run(3);
         }
         Assert.Equal((false, false), (session.IsShown("UI_BagItem[0]"), session.IsShown("UI_FOOD_btn")));
         session.Restart();
-        Assert.Null(Medicine());
+        Assert.Null(Bandages());
 
-        CollectObj? Medicine() => session.Player.playerLiveItemListObj.itemList.Find(item => item.data_key == "hp1");
+        CollectObj? Bandages() => session.Player.playerLiveItemListObj.itemList.Find(item => item.data_key == ItemKey.Bandage);
     }
 
     [Fact]
@@ -126,7 +126,7 @@ public sealed class SurvivalSeasonTests
         Assert.True(Rounds() >= 30 && light.Enabled);
 
         int Rounds() =>
-            session.Player.playerLiveItemListObj.itemList.Find(item => item.data_key == "bullet2")?.count ?? 0;
+            session.Player.playerLiveItemListObj.itemList.Find(item => item.data_key == ItemKey.RifleBullets)?.count ?? 0;
     }
 
     [Theory]

@@ -35,7 +35,7 @@ public class SkillYard : HeroYard
 
     public static CollectObj Gear(int subType, float seconds)
     {
-        var item = new CollectObj("bullet1", 1) { baseData = new() { subType = subType } };
+        var item = new CollectObj(ItemKey.HandgunBullets, 1) { baseData = new() { subType = subType } };
         item.myKitBase = item.myBodyToolBase = new()
         {
             value1 = 1,

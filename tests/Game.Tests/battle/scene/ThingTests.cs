@@ -15,9 +15,9 @@ public class ThingTests : ModeMap
     [Fact]
     public void A_thing_that_exists_once_is_gone_at_the_next_visit()
     {
-        long before = Player.itemListObj.getItemCount("hp1");
+        long before = Player.itemListObj.getItemCount(ItemKey.Bandage);
         Tester.WalkTo(new(3.5f, 3));
-        Assert.Equal(before + 2, Player.itemListObj.getItemCount("hp1"));
+        Assert.Equal(before + 2, Player.itemListObj.getItemCount(ItemKey.Bandage));
 
         Travel(Chapter);
         Assert.Empty(Map.AllBelow<V_Collect>());
@@ -46,11 +46,11 @@ public class ThingTests : ModeMap
     [Fact]
     public void A_dead_player_picks_up_nothing_on_which_he_falls()
     {
-        long before = Player.itemListObj.getItemCount("hp1");
+        long before = Player.itemListObj.getItemCount(ItemKey.Bandage);
         Registry.playerViewJs!.playDead();
         Registry.playerViewJs.Position = new(3.5f, 3);
         Session.Run(0.5f);
-        Assert.Equal(before, Player.itemListObj.getItemCount("hp1"));
+        Assert.Equal(before, Player.itemListObj.getItemCount(ItemKey.Bandage));
     }
 
     [Fact]
@@ -73,7 +73,7 @@ public class ThingTests : ModeMap
         Assert.True(crate.isDead);
 
         Player.itemListObj.pickItem(
-            new CollectObj("boom1", 1),
+            new CollectObj(ItemKey.DismantlingKit, 1),
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,
@@ -83,17 +83,17 @@ public class ThingTests : ModeMap
         Session.Press(Key.Space, seconds: 2);
         Assert.True(pile.box.Enabled);
 
-        long charges = Player.itemListObj.getItemCount("boom1");
+        long charges = Player.itemListObj.getItemCount(ItemKey.DismantlingKit);
         Session.Press(Key.E, seconds: 0.1f);
         Session.Run(0.6f);
-        Assert.Equal((false, charges - 1), (pile.box.Enabled, Player.itemListObj.getItemCount("boom1")));
+        Assert.Equal((false, charges - 1), (pile.box.Enabled, Player.itemListObj.getItemCount(ItemKey.DismantlingKit)));
     }
 
     [Fact]
     public void Who_is_relived_beside_a_salvage_pile_can_still_blow_it_up()
     {
         Player.itemListObj.pickItem(
-            new CollectObj("boom1", 1),
+            new CollectObj(ItemKey.DismantlingKit, 1),
             isShowPickTxt: false,
             isSaveNow: true,
             isUpdateViewNow: false,

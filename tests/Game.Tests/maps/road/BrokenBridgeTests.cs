@@ -162,7 +162,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Begin();
         SaveUtil.SetOneSysIsOpen(System_Name_All.make, 0);
         var bag = _session.Player.itemListObj;
-        bag.delAnyItemByKey("boom1", bag.getItem("boom1")?.count ?? 0);
+        bag.delAnyItemByKey(ItemKey.DismantlingKit, bag.getItem(ItemKey.DismantlingKit)?.count ?? 0);
         var block = The<Map_2_LuZhang>();
         var before = block.Position + new Vector2(0, 0.7f);
         Appear(before);
@@ -175,14 +175,14 @@ public sealed class BrokenBridgeTests : IDisposable
         // A press without a charge doesn't spoil the next one
         Registry.is_click_boom_key = true;
         _session.Frame();
-        StoryCues.Give("boom1");
+        StoryCues.Give(ItemKey.DismantlingKit);
         Appear(before);
         _session.Press(Key.E, 0.1f);
         _session.Run(1.3f);
         Assert.True(block.IsRunning);
         _session.Run(0.4f);
         Assert.False(block.IsRunning);
-        Assert.Null(bag.getItem("boom1"));
+        Assert.Null(bag.getItem(ItemKey.DismantlingKit));
         _tester.WalkTo(The<V_Go_Next_Map>().Position);
         _session.RunUntil(() => _session.Player.getCurMapId() != Chapter);
         const int Chapters = 105;
@@ -194,13 +194,13 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         Begin();
         var bag = _session.Player.itemListObj;
-        bag.delAnyItemByKey("boom1", bag.getItem("boom1")?.count ?? 0);
+        bag.delAnyItemByKey(ItemKey.DismantlingKit, bag.getItem(ItemKey.DismantlingKit)?.count ?? 0);
         var block = The<Map_2_LuZhang>();
         Appear(block.Position + new Vector2(0, 0.7f));
         _session.Run(10);
         Assert.False(Hud.btnBoom.Active);
 
-        StoryCues.Give("boom1");
+        StoryCues.Give(ItemKey.DismantlingKit);
         _session.Run(0.5f);
         _session.Press(Key.E, 0.1f);
         _session.Run(2);
@@ -213,12 +213,12 @@ public sealed class BrokenBridgeTests : IDisposable
         Begin();
         _session.Player.isOpenCamp = false;
         var bag = _session.Player.itemListObj;
-        bag.delAnyItemByKey("boom1", bag.getItem("boom1")?.count ?? 0);
+        bag.delAnyItemByKey(ItemKey.DismantlingKit, bag.getItem(ItemKey.DismantlingKit)?.count ?? 0);
         Appear(The<Map_2_LuZhang>().Position + new Vector2(0, 0.7f));
         GiveParts();
         Assert.True(Hud.guide_for_make.Active);
 
-        StoryCues.Give("boom1");
+        StoryCues.Give(ItemKey.DismantlingKit);
         _session.Press(Key.E, 0.1f);
         _session.Run(2);
         GiveParts();
@@ -237,7 +237,7 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         Begin();
         var bag = _session.Player.itemListObj;
-        foreach (string thing in (string[])["boom1", "material4", "material5"])
+        foreach (string thing in (string[])[ItemKey.DismantlingKit, "material4", "material5"])
             bag.delAnyItemByKey(thing, bag.getItem(thing)?.count ?? 0);
         var block = The<Map_2_LuZhang>();
         Appear(block.Position + new Vector2(0, 0.7f));
@@ -250,7 +250,7 @@ public sealed class BrokenBridgeTests : IDisposable
         }
         Assert.Null(Registry.wayArrowTarget);
 
-        StoryCues.Give("boom1");
+        StoryCues.Give(ItemKey.DismantlingKit);
         _session.Run(1);
         Assert.Same(block.Object.Parent, Registry.wayArrowTarget!.Parent);
         Appear(block.Position + new Vector2(0, 0.7f));

@@ -74,7 +74,7 @@ public sealed class ItemCardTests
         var slot = new EqBreakObj(0, 0);
         (string Key, Action<CollectObj>? State, ItemView View, CardKey[] Keys)[] cases =
         [
-            ("hp1", null, bag, [Use, QuickKey]),
+            (ItemKey.Bandage, null, bag, [Use, QuickKey]),
             (ItemKey.MonsterTin, null, bag, [Use]),
             (ItemKey.Wood, null, bag, []),
             ("hat_70_3", null, bag, [Use, Dismantle]),

@@ -122,11 +122,11 @@ public sealed class SeasonTests : EventWindowGame
         );
 
         session.Tap("tab_3");
-        int food = Held("other90");
+        int food = Held(ItemKey.PetFood);
         TapTwice("UI_PointChangeItem[0]/buyBtn");
         Assert.Equal(
             (food + 20, first.baseData.point_count - 10, false),
-            (Held("other90"), Season.curSeasonPoint, Window.tab_3_new_icon.Active)
+            (Held(ItemKey.PetFood), Season.curSeasonPoint, Window.tab_3_new_icon.Active)
         );
         session.Restart();
         Open();
@@ -177,7 +177,7 @@ public sealed class SeasonTests : EventWindowGame
         (Season.curSeasonlevel, Season.curPassIsElite) = (2, 2);
         SaveUtil.saveSeasonInfo();
         Season.passRewardListObj.passRewardList[0].MarkTaken(0);
-        int food = Held("other90"),
+        int food = Held(ItemKey.PetFood),
             gold = Held(ItemKey.Gold);
         session.Restart(away: TimeSpan.FromDays(daysAway));
         session.Restart(away: TimeSpan.FromHours(4)); // after so many days the clock isn't believed at once
@@ -185,7 +185,7 @@ public sealed class SeasonTests : EventWindowGame
         Season.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20); // before he looks
         Open();
         Assert.Equal(20, Season.passQuestListObj.weekPassQuestDict[1][0].curProgress);
-        Assert.Equal((food + 10, gold + 20), (Held("other90"), Held(ItemKey.Gold)));
+        Assert.Equal((food + 10, gold + 20), (Held(ItemKey.PetFood), Held(ItemKey.Gold)));
         Assert.Equal((season, 1, 0), (Season.curSeasonNo, Season.curSeasonlevel, Season.curPassIsElite));
         foreach (int _ in (ReadOnlySpan<int>)[1, 2])
         {

@@ -70,11 +70,11 @@ public sealed class VendingTests : EventWindowGame
         Assert.All(Window.prizeTray.frames, frame => Assert.True(frame.Object.ActiveInHierarchy));
 
         session.Tap("tabNormal[1]");
-        int tickets = Held("other96");
+        int tickets = Held(ItemKey.StoneTicket);
         TapTwice("UI_AutoSellFeedbackItem[0]/ui_receive_btn");
         session.Restart();
         Open();
-        Assert.Equal((tickets + 1, 1), (Held("other96"), Machine.AutoSellFeedbackListObj[0].hasGet));
+        Assert.Equal((tickets + 1, 1), (Held(ItemKey.StoneTicket), Machine.AutoSellFeedbackListObj[0].hasGet));
 
         session.Tap("tabNormal[0]");
         session.Tap("btnOneTicket");

@@ -5,9 +5,6 @@ namespace EmberWilds.Tests;
 
 public sealed class FirstDaysTests
 {
-    private const string WeaponBox = "other38",
-        ArmourBox = "other6";
-
     private static V_New_Day_Reward Window => Registry.vGameingUIRoot!.v_New_Day_Reward;
 
     [Fact]
@@ -27,7 +24,7 @@ public sealed class FirstDaysTests
         session.TapAtOnce(session.Find("day_item_rarity_arr[0]"));
         session.Tap("day_item_rarity_arr[1]"); // tomorrow's is only shown
         session.Back();
-        Assert.Equal((1, 0), (Held(ArmourBox), Held(WeaponBox)));
+        Assert.Equal((1, 0), (Held(ItemKey.BlueGearBox), Held(ItemKey.OrangeWeaponBox)));
         session.Tap("new_day_reward_close_btn");
         Assert.Equal(
             (false, 1f, false),
@@ -41,7 +38,7 @@ public sealed class FirstDaysTests
         session.Run(0.5f);
         session.Tap("day_item_rarity_arr[0]");
         session.Tap("day_item_rarity_arr[1]");
-        Assert.Equal((1, 1, 2), (Held(ArmourBox), Held(WeaponBox), Held("stone17_0_3")));
+        Assert.Equal((1, 1, 2), (Held(ItemKey.BlueGearBox), Held(ItemKey.OrangeWeaponBox), Held("stone17_0_3")));
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public sealed class SignInTests
     {
         using var session = new Session(Account.New);
         int gold = Purse.Held(ItemKey.Gold),
-            medicine = Purse.Held("hp1");
+            bandages = Purse.Held(ItemKey.Bandage);
         session.Tap("mainPageNewBieRewardBtn");
         Assert.False(Registry.vGameingActivityAboutUIRoot!.newBieRewardClaimBtn.Usable);
         session.Run(62);
@@ -37,7 +37,7 @@ public sealed class SignInTests
         session.Tap("mainPageNewBieRewardBtn");
         session.Tap("newBieRewardClaimBtn");
         session.RunUntil(() => Registry.sysObj!.curNewBieRewardIdx == 3);
-        Assert.Equal((gold, medicine + 10), (afterFirst, Purse.Held("hp1")));
+        Assert.Equal((gold, bandages + 10), (afterFirst, Purse.Held(ItemKey.Bandage)));
     }
 
     [Fact]

@@ -82,7 +82,7 @@ public sealed class GuildRulesTests
         guild.recyclingListToday![2].hasGet = 1;
         SaveUtil.saveGuildRecyclingToday();
         SaveUtil.saveGuildSignInData(isSignSilver: true, isSignGold: true);
-        SaveUtil.saveAlreadyGuildDonateToday(["water1"]);
+        SaveUtil.saveAlreadyGuildDonateToday([ItemKey.MineralWater]);
         guild.guildMineData.commitMineralCount = 2;
         SaveUtil.saveGuildMineDataToday();
 

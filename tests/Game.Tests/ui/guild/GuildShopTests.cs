@@ -4,8 +4,6 @@ namespace EmberWilds.Tests;
 
 public sealed class GuildShopTests
 {
-    private const string Cloth = "material8";
-
     /// <summary>Some offers are made before the game is.</summary>
     public GuildShopTests() => TestGame.LoadTables();
 
@@ -17,34 +15,34 @@ public sealed class GuildShopTests
     [InlineData(Currency.Gold, 60)]
     public void An_offer_takes_its_price_once_and_is_gone_when_the_shop_opens_anew(int currency, int price)
     {
-        using var session = OpenWith(new(Cloth, 3, price, currency, hasBuy: false, 0, 0));
-        var (money, cloth) = (Purse.Held(currency), Purse.Held(Cloth));
+        using var session = OpenWith(new(ItemKey.Cloth, 3, price, currency, hasBuy: false, 0, 0));
+        var (money, cloth) = (Purse.Held(currency), Purse.Held(ItemKey.Cloth));
         session.Tap("UI_Guild_ShopItem[0]/buyBtn");
         session.Tap("twiceOkBtn");
         Window.uiShopItemJsList[0].buyNow(); // a second yes in the same moment
         Assert.True(session.IsShown("UI_Guild_ShopItem[0]/hasBuyLbl"));
 
         session.Restart();
-        Assert.Equal((money - price, cloth + 3), (Purse.Held(currency), Purse.Held(Cloth)));
-        Assert.DoesNotContain(Shop.curGuildShopList, offer => offer.keyStr == Cloth);
+        Assert.Equal((money - price, cloth + 3), (Purse.Held(currency), Purse.Held(ItemKey.Cloth)));
+        Assert.DoesNotContain(Shop.curGuildShopList, offer => offer.keyStr == ItemKey.Cloth);
     }
 
     [Fact]
     public void Too_few_points_change_nothing()
     {
-        using var session = OpenWith(new(Cloth, 3, 101, Currency.GuildPoints, hasBuy: false, 0, 0));
+        using var session = OpenWith(new(ItemKey.Cloth, 3, 101, Currency.GuildPoints, hasBuy: false, 0, 0));
         session.Tap("UI_Guild_ShopItem[0]/buyBtn");
         Assert.False(session.IsShown("twiceOkBtn"));
-        Assert.Equal((100, 0), (GuildData.getUserContribution(), Purse.Held(Cloth)));
+        Assert.Equal((100, 0), (GuildData.getUserContribution(), Purse.Held(ItemKey.Cloth)));
     }
 
     [Fact]
     public void A_gift_comes_with_its_charge_outlasts_new_offers_and_is_fetched_once()
     {
-        var gift = new ShopItemObj(Cloth, 3, ShopItemObj.NoPrice, ShopItemObj.ForCharge, hasBuy: false, 0, 0);
+        var gift = new ShopItemObj(ItemKey.Cloth, 3, ShopItemObj.NoPrice, ShopItemObj.ForCharge, hasBuy: false, 0, 0);
         gift.setGVal("30", default);
         using var session = OpenWith(gift);
-        int cloth = Purse.Held(Cloth);
+        int cloth = Purse.Held(ItemKey.Cloth);
         Shop.checkDoCharge("30");
         Assert.True(session.IsShown("buyBtnNewIcon"));
 
@@ -60,7 +58,7 @@ public sealed class GuildShopTests
         var row = Window.uiShopItemJsList.Single(row => row.shopItemObj.IsWaitingForPlayer);
         session.Tap(row.buyBtn);
         row.clickBuyItem(null); // a second tap in the same moment
-        Assert.Equal(cloth + 3, Purse.Held(Cloth));
+        Assert.Equal(cloth + 3, Purse.Held(ItemKey.Cloth));
         session.Restart();
         Assert.DoesNotContain(Shop.curGuildShopList, offer => offer.IsWaitingForPlayer);
     }

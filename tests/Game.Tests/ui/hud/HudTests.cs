@@ -125,14 +125,14 @@ public sealed class HudTests
         bag.getItemsByType(ItemKind.Healing)
             .ForEach(potion => bag.delItem(potion, isSaveNow: true, isUpdateViewNow: true, PlayerItemListObj.NoLog));
         bag.pickItem(
-            new CollectObj("hp1", 2),
+            new CollectObj(ItemKey.Bandage, 2),
             isShowPickTxt: true,
             isSaveNow: true,
             isUpdateViewNow: true,
             PlayerItemListObj.NoLog
         );
         session.Tap("UI_B");
-        var cell = bag.getItem("hp1")!.myPb!;
+        var cell = bag.getItem(ItemKey.Bandage)!.myPb!;
         session.Tap(cell);
         HealFollower();
         Assert.Equal(BagRules.Count(1), cell.Get<UI_BagItem>().countLabel.Text);
@@ -140,7 +140,7 @@ public sealed class HudTests
         session.Tap("itemInfoSetQuickQBtn");
 
         bag.pickItem(
-            new CollectObj("hp2", 5),
+            new CollectObj(ItemKey.Painkiller, 5),
             isShowPickTxt: true,
             isSaveNow: true,
             isUpdateViewNow: true,

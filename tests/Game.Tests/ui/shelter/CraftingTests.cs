@@ -4,27 +4,24 @@ namespace EmberWilds.Tests;
 
 public sealed class CraftingTests
 {
-    private const string Cloth = "material8",
-        Bandage = "hp1";
-
     [Fact]
     public void The_bench_makes_one_or_all_and_rests_between()
     {
         using var session = new Session(
-            new SessionSetup { Account = Account.Mid, Prepare = player => Give(player, Cloth, 7) }
+            new SessionSetup { Account = Account.Mid, Prepare = player => Give(player, ItemKey.Cloth, 7) }
         );
-        int before = Purse.Held(Bandage);
+        int before = Purse.Held(ItemKey.Bandage);
         Ways.Find("crafting")!.Walk(session);
 
         session.Tap("makeUseBtn_1");
         session.TapAtOnce(session.Find("makeUseBtn_1"));
-        Assert.Equal((before + 1, 5), (Purse.Held(Bandage), Purse.Held(Cloth)));
+        Assert.Equal((before + 1, 5), (Purse.Held(ItemKey.Bandage), Purse.Held(ItemKey.Cloth)));
         session.Run(0.5f);
         session.Tap("makeUseBtn_10");
         Assert.False(session.Find("makeUseBtn_1").Get<Engine.Button>().Usable);
 
         session.Restart();
-        Assert.Equal((before + 3, 1), (Purse.Held(Bandage), Purse.Held(Cloth)));
+        Assert.Equal((before + 3, 1), (Purse.Held(ItemKey.Bandage), Purse.Held(ItemKey.Cloth)));
     }
 
     [Fact]

@@ -100,10 +100,9 @@ public sealed class ShelterCardTests
     [Fact]
     public void The_parts_machine_keeps_three_days_and_pays_them_once()
     {
-        const string parts = "material12";
         using var session = new Session(Account.Mid);
         session.Restart(away: TimeSpan.FromDays(5));
-        int held = Purse.Held(parts),
+        int held = Purse.Held(ItemKey.Electronics),
             tickets = AdOrTicket.Tickets;
         session.Talk(System_Name_All.m12_build);
         int level = Registry.v_M12_Build!.cur_level;
@@ -112,7 +111,7 @@ public sealed class ShelterCardTests
         session.Restart();
         session.Talk(System_Name_All.m12_build);
         session.Tap("m12_build_get_btn");
-        Assert.Equal((held + 3 * level, tickets + 3), (Purse.Held(parts), AdOrTicket.Tickets));
+        Assert.Equal((held + 3 * level, tickets + 3), (Purse.Held(ItemKey.Electronics), AdOrTicket.Tickets));
     }
 
     [Theory]

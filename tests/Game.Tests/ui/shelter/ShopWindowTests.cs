@@ -4,8 +4,6 @@ namespace EmberWilds.Tests;
 
 public sealed class ShopWindowTests
 {
-    private const string Cloth = "material8";
-
     private static V_Gameing_UI_Root_3 Root => Registry.vGameingUIRoot3!;
     private static List<ShopItemObj> Offers => Registry.sysObj!.shopService.curShopList;
 
@@ -24,14 +22,14 @@ public sealed class ShopWindowTests
     public void An_offer_is_bought_once_and_a_dear_one_asks_first(int price, int currency, bool asks)
     {
         using var session = OpenWith(price, currency);
-        var (money, cloth) = (Purse.Held(currency), Purse.Held(Cloth));
+        var (money, cloth) = (Purse.Held(currency), Purse.Held(ItemKey.Cloth));
         session.Tap("UI_ShopItem[1]/buy_btn");
         Assert.Equal(asks, session.IsShown("twiceOkBtn"));
         if (asks)
             session.Tap("twiceOkBtn");
 
         session.Restart();
-        Assert.Equal((money - price, cloth + 3, true), (Purse.Held(currency), Purse.Held(Cloth), Offers[1].hasBuy));
+        Assert.Equal((money - price, cloth + 3, true), (Purse.Held(currency), Purse.Held(ItemKey.Cloth), Offers[1].hasBuy));
     }
 
     [Fact]
@@ -84,7 +82,7 @@ public sealed class ShopWindowTests
     {
         var session = new Session(Account.Mid);
         session.RunUntil(() => Offers.Count > 0);
-        Offers[1] = new(Cloth, 3, price, currency, hasBuy: false, 0, 0);
+        Offers[1] = new(ItemKey.Cloth, 3, price, currency, hasBuy: false, 0, 0);
         Ways.Find("shop")!.Walk(session);
         return session;
     }

@@ -90,7 +90,7 @@ public sealed class OtherPlayerTests : IDisposable
     public void A_host_with_looks_and_pets_that_this_game_lacks_can_be_visited()
     {
         (Registry.other_player_skin_info_dict[1], Registry.other_player_skin_info_dict[4]) = (-5, 999);
-        Registry.other_player_show_pet_key_list = ["pet99_0_8", "other2", "near1_5_99", "", .. HostsPet()];
+        Registry.other_player_show_pet_key_list = ["pet99_0_8", ItemKey.Gold, "near1_5_99", "", .. HostsPet()];
         Registry.is_in_other_baseCity = true;
         Hud.goToBaseCity(HomeKind.Shelter, isMust: true);
         _session.Run(1);
