@@ -7,7 +7,7 @@ public sealed class MilestoneTests : IDisposable
     private readonly Session _session = new(Account.Late);
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static SysObj Today => Registry.sysObj!;
+    private static SysObj PlayerAccount => Registry.sysObj!;
 
     public void Dispose() => _session.Dispose();
 
@@ -35,13 +35,13 @@ public sealed class MilestoneTests : IDisposable
         _session.Restart();
         Assert.Equal((coins + 900, 1, 0), (Purse.Held(ItemKey.Coins), Status(1), Status(0)));
 
-        static int Status(int reward) => Today.gameJewelObj.getStatus(reward);
+        static int Status(int reward) => PlayerAccount.gameJewelObj.getStatus(reward);
     }
 
     [Fact]
     public void A_claim_leads_to_the_next_milestone_and_the_last_one_ends_the_track()
     {
-        (Today.curBaseCityLevel, Today.curBaseCityRewardGetLevel) = (80, 78);
+        (PlayerAccount.curBaseCityLevel, PlayerAccount.curBaseCityRewardGetLevel) = (80, 78);
         Hud.openNormalReward(MilestoneKind.Shelter);
         _session.Tap("normalRewardClaimBtn");
         Assert.False(Hud.normalRewardCloseBtn.Usable);
@@ -49,7 +49,7 @@ public sealed class MilestoneTests : IDisposable
         Assert.Equal(("80级奖励", true), (Hud.normalRewardTitleTxt.Text, Hud.normalRewardClaimBtn.Usable));
         _session.Tap("normalRewardClaimBtn");
         _session.Run(1);
-        Assert.Equal(80, Today.curBaseCityRewardGetLevel);
+        Assert.Equal(80, PlayerAccount.curBaseCityRewardGetLevel);
         Assert.True(Hud.normalRewardCloseBtn.Usable && Hud.normalRewardHasGetArr[0].Active);
         Assert.False(Hud.v_Gameing_UI_Root_3.baseCityInfoRewardBtn.Active);
     }
@@ -57,7 +57,7 @@ public sealed class MilestoneTests : IDisposable
     [Fact]
     public void Who_goes_back_after_a_claim_is_left_alone()
     {
-        (Today.curBaseCityLevel, Today.curBaseCityRewardGetLevel) = (80, 1);
+        (PlayerAccount.curBaseCityLevel, PlayerAccount.curBaseCityRewardGetLevel) = (80, 1);
         Hud.openNormalReward(MilestoneKind.Shelter);
         _session.Tap("normalRewardClaimBtn");
         _session.Back();
@@ -68,15 +68,15 @@ public sealed class MilestoneTests : IDisposable
     [Fact]
     public void The_limit_challenge_pays_at_its_first_level_and_then_at_every_fifth()
     {
-        (Today.curJiXianLevel, Today.curJiXianRewardGetLevel) = (7, 0);
+        (PlayerAccount.curJiXianLevel, PlayerAccount.curJiXianRewardGetLevel) = (7, 0);
         Assert.Equal(["1级奖励", "5级奖励", "10级奖励"], Climb(MilestoneKind.LimitChallenge));
-        Assert.Equal(10, Today.curJiXianRewardGetLevel);
+        Assert.Equal(10, PlayerAccount.curJiXianRewardGetLevel);
     }
 
     [Fact]
     public void The_rescue_hands_out_its_things_one_by_one()
     {
-        (Today.curYingJiuLevel, Today.curYingJiuRewardGetLevel) = (90, 70);
+        (PlayerAccount.curYingJiuLevel, PlayerAccount.curYingJiuRewardGetLevel) = (90, 70);
         var milestone = Milestone.Next(MilestoneKind.Rescue)!;
         Assert.Equal(milestone.Rewards.Sum(reward => reward.count), milestone.Payment.Count());
         Assert.True(milestone.Payment.Count() > 3);

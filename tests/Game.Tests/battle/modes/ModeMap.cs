@@ -13,7 +13,7 @@ public abstract class ModeMap : IDisposable
     protected ModeMap() => Tester = new(Session);
 
     protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    protected static SysObj Modes => Registry.sysObj!;
+    protected static SysObj PlayerAccount => Registry.sysObj!;
     protected static string Toast => Hud.alertTxt.Text;
     protected static SceneObject Map => Registry.curVMapService_Main!.Object;
     protected PlayerObj Player => Session.Player;

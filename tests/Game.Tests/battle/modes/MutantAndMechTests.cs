@@ -16,7 +16,7 @@ public sealed class MutantAndMechTests
 
     private const int PaidLuck = 5;
 
-    private static SysObj Today => Registry.sysObj!;
+    private static SysObj PlayerAccount => Registry.sysObj!;
 
     /// <summary>The mutant costs a try at the door, the mech battle at its box: after midnight that is one of the new day's three.</summary>
     [Theory]
@@ -33,11 +33,11 @@ public sealed class MutantAndMechTests
     public void A_run_counts_once_pays_once_and_leaves_nothing_behind(string window, Ending ending, int tries)
     {
         bool isMech = window != "core_battle";
-        int Tries() => isMech ? Today.curJiJiaBattleLastCount : Today.coreBattleCount;
+        int Tries() => isMech ? PlayerAccount.curJiJiaBattleLastCount : PlayerAccount.coreBattleCount;
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);
-        Today.coreBattleCount = Today.curJiJiaBattleLastCount = 3;
-        Today.coreBattleBuff2 = PaidLuck;
+        PlayerAccount.coreBattleCount = PlayerAccount.curJiJiaBattleLastCount = 3;
+        PlayerAccount.coreBattleBuff2 = PaidLuck;
         if (ending == Ending.WonAfterMidnight)
             session.Skip(TimeSpan.FromHours(12) - TimeSpan.FromMinutes(1));
         way.Walk(session);
@@ -70,7 +70,7 @@ public sealed class MutantAndMechTests
                 session.RunUntil(() => Registry.gb_server_time_front.Date > day, mostSeconds: 60);
                 session.Run(4); // the game asks the server, and the new day begins
                 if (Registry.isInCoreBattle)
-                    Assert.Equal(PaidLuck, Today.coreBattleBuff2);
+                    Assert.Equal(PaidLuck, PlayerAccount.coreBattleBuff2);
                 Win(session);
                 break;
             case Ending.Won:

@@ -36,14 +36,14 @@ public class RealmTests : ModeMap
     public void A_floor_of_the_headquarters_counts_once_its_elites_are_dead()
     {
         EnterRealm(isFirstVariant: false);
-        int floor = Modes.curMiJingBFloorLevel;
-        Modes.curMiJingBFightLevelTmp = floor + 1;
+        int floor = PlayerAccount.curMiJingBFloorLevel;
+        PlayerAccount.curMiJingBFightLevelTmp = floor + 1;
         Tester.WalkTo(new(6.5f, 5.5f));
-        Assert.Equal(floor, Modes.curMiJingBFloorLevel);
+        Assert.Equal(floor, PlayerAccount.curMiJingBFloorLevel);
         KillAllBut(0);
         Session.Run(1);
         Session.Restart();
-        Assert.Equal(floor + 1, Modes.curMiJingBFloorLevel);
+        Assert.Equal(floor + 1, PlayerAccount.curMiJingBFloorLevel);
     }
 
     [Fact]

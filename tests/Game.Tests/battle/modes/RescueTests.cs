@@ -49,7 +49,7 @@ public class RescueTests : ModeMap
     [InlineData(3600, 0, false)]
     public void Three_survivors_at_the_tent_end_the_run(float headStart, int best, bool isNewBest)
     {
-        Modes.curYingJiuMinTimeSec = best;
+        PlayerAccount.curYingJiuMinTimeSec = best;
         int thanks = Thanks;
         Begin(headStart);
         Assert.Equal((1, 8), (Shown(_rescue.block_arr), Shown(_rescue.spawnNpcPosArr)));
@@ -65,7 +65,7 @@ public class RescueTests : ModeMap
         Session.Run(1);
 
         Assert.Equal((thanks + 85, false, ""), (Thanks, Registry.isInYingJiu, Hud.map_time_label.Text));
-        Assert.Equal(isNewBest, Modes.curYingJiuMinTimeSec != best);
+        Assert.Equal(isNewBest, PlayerAccount.curYingJiuMinTimeSec != best);
         Assert.Equal("极限营救成功", Hud.normalLevelUpTxt1.Text);
         Touch(The<M_Ji_Xian_Reward_Box>());
         Assert.True(The<M_Ji_Xian_Reward_Box>().isOpen);
@@ -143,7 +143,7 @@ public class RescueTests : ModeMap
     public void The_fog_in_which_the_player_stands_is_named_and_hurts()
     {
         Begin();
-        Modes.curYingJiuLevel = 20;
+        PlayerAccount.curYingJiuLevel = 20;
         var label = Hud.map_event_label[0];
         Tester.WalkTo(new(18, 2));
         Assert.Contains("沙尘领域", label.Text);

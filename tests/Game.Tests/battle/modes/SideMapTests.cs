@@ -44,7 +44,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void The_season_picks_its_boss_and_the_difficulty_the_way_into_the_maze()
     {
-        Modes.curLiveSeasonNo = 5;
+        PlayerAccount.curLiveSeasonNo = 5;
         Enter(2, "yard");
         var (season, maze) = (The<M_Live_Map_Boss>(), The<Map_Mi_Gong_Check>());
         Assert.Equal(
@@ -65,7 +65,7 @@ public class SideMapTests : ModeMap
     public void The_guardian_of_the_day_comes_and_leaves_the_box()
     {
         Registry.curForstDay = 3;
-        Modes.curForstHpArr[2] = 0.00001f;
+        PlayerAccount.curForstHpArr[2] = 0.00001f;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any(), mostSeconds: 1);
         Assert.Equal("lin_di_boss_3", TestPlayer.Living.Single().boss_key);
@@ -81,7 +81,7 @@ public class SideMapTests : ModeMap
     public void A_guardian_raises_no_shield_again_that_he_has_had_on_another_day()
     {
         Registry.curForstDay = 3;
-        Modes.curForstHpArr[2] = 0.5f;
+        PlayerAccount.curForstHpArr[2] = 0.5f;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
@@ -193,7 +193,7 @@ public class SideMapTests : ModeMap
         guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.monsterObj.maxHp), isNoHard: true);
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
-        Assert.InRange(Modes.curForstHpArr[2], 0.00005f, 0.001f);
+        Assert.InRange(PlayerAccount.curForstHpArr[2], 0.00005f, 0.001f);
     }
 
     [Fact]

@@ -24,10 +24,10 @@ public class StreetTests : ModeMap
         KillAllBut(0);
         Tester.PlayUntil(() => box.isOpen);
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstLimitChallenge);
-        Assert.True(Modes.curJiXianMinTimeSec > 0);
+        Assert.True(PlayerAccount.curJiXianMinTimeSec > 0);
         Session.RunUntil(() => Entrance.HasArrived);
         Assert.Equal((true, "极限挑战成功"), (Hud.normalLevelUpBg.IsShown, Hud.normalLevelUpTxt1.Text));
-        Assert.Equal(ClacUtil.getTimeStrBySecond(Modes.curJiXianMinTimeSec), Hud.normalLevelUpTxt2.Text);
+        Assert.Equal(ClacUtil.getTimeStrBySecond(PlayerAccount.curJiXianMinTimeSec), Hud.normalLevelUpTxt2.Text);
     }
 
     [Fact]
@@ -221,12 +221,12 @@ public class StreetTests : ModeMap
         box.type = SupplyBox.MechBattle;
         (Registry.curJiJiaBattleDif, Registry.curJiJiaBattleChapter) = (difficulty, 1);
         Registry.chapter_battle_time = 0.5f;
-        Modes.curJiJiaBattleLastCount = 3;
+        PlayerAccount.curJiJiaBattleLastCount = 3;
         int reports = Asked("user.updateRank");
 
         box.dropNow();
         box.dropNow();
 
-        Assert.Equal((1, ranked), (Modes.curJiJiaBattleLastCount, Asked("user.updateRank") - reports));
+        Assert.Equal((1, ranked), (PlayerAccount.curJiJiaBattleLastCount, Asked("user.updateRank") - reports));
     }
 }

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 public sealed class SeasonTests : EventWindowGame
 {
     private static V_Gameing_UI_Pass_Sys Window => Registry.vGameingUIRoot!.v_gameing_ui_pass_sys;
-    private static SysObj Season => Registry.sysObj!;
+    private static SysObj PlayerAccount => Registry.sysObj!;
 
     /// <summary>A new season begins with its ticket.</summary>
     protected override void Open()
@@ -41,7 +41,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("buy_pass_btn");
         session.Run(0.5f);
         session.Buy("buy_pass_btn_2");
-        session.RunUntil(() => Season.HasSeasonPass);
+        session.RunUntil(() => PlayerAccount.HasSeasonPass);
         session.Run(4);
         session.Tap("getRewardShowOkBtn");
         session.Run(0.5f);
@@ -56,7 +56,7 @@ public sealed class SeasonTests : EventWindowGame
 
         session.Restart(away: TimeSpan.FromDays(1));
         Open();
-        Assert.Equal((2, 17), (Season.curPassIsElite, Season.curSeasonlevel));
+        Assert.Equal((2, 17), (PlayerAccount.curPassIsElite, PlayerAccount.curSeasonlevel));
         Window.uiPassRewardItemJsList[0].free_reward_click(null);
         Window.uiPassRewardItemJsList[0].elite_reward_1_click(null);
         Assert.Equal((coins + 600, gold + 20), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
@@ -67,7 +67,7 @@ public sealed class SeasonTests : EventWindowGame
     {
         var session = Begin(7);
         session.Run(3);
-        Season.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20);
+        PlayerAccount.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20);
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
@@ -78,8 +78,8 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("tab_2");
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
-        session.RunUntil(() => Season.curSeasonWeek == 2, mostSeconds: 10);
-        var quests = Season.passQuestListObj;
+        session.RunUntil(() => PlayerAccount.curSeasonWeek == 2, mostSeconds: 10);
+        var quests = PlayerAccount.passQuestListObj;
         Assert.Equal(
             quests.dailyQuestList.Concat(quests.weekPassQuestDict[2]).ToHashSet(),
             Window.uiQuestItemJsList.Select(row => row.passQuestObj).ToHashSet()
@@ -95,17 +95,17 @@ public sealed class SeasonTests : EventWindowGame
         session.Run(3);
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
-        session.RunUntil(() => Season.curSeasonNo == 2, mostSeconds: 10);
-        Season.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20);
-        Assert.Equal((1, 20), (Season.curSeasonWeek, Season.passQuestListObj.weekPassQuestDict[1][0].curProgress));
+        session.RunUntil(() => PlayerAccount.curSeasonNo == 2, mostSeconds: 10);
+        PlayerAccount.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20);
+        Assert.Equal((1, 20), (PlayerAccount.curSeasonWeek, PlayerAccount.passQuestListObj.weekPassQuestDict[1][0].curProgress));
     }
 
     [Fact]
     public void A_quest_brings_the_player_on_and_its_points_buy_something()
     {
         var session = OnDay(1);
-        var quest = Season.passQuestListObj.weekPassQuestDict[1][0];
-        Season.passQuestListObj.check_one_quest_progress(
+        var quest = PlayerAccount.passQuestListObj.weekPassQuestDict[1][0];
+        PlayerAccount.passQuestListObj.check_one_quest_progress(
             quest.baseData.type,
             quest.baseData.value1,
             quest.baseData.value2,
@@ -118,7 +118,7 @@ public sealed class SeasonTests : EventWindowGame
         Window.uiQuestItemJsList[0].clickGetBtn(null);
         Assert.Equal(
             (1, first.baseData.exp_count, first.baseData.point_count),
-            (first.hasGet, Season.curSeasonExp, Season.curSeasonPoint)
+            (first.hasGet, PlayerAccount.curSeasonExp, PlayerAccount.curSeasonPoint)
         );
 
         session.Tap("tab_3");
@@ -126,7 +126,7 @@ public sealed class SeasonTests : EventWindowGame
         TapTwice("UI_PointChangeItem[0]/buyBtn");
         Assert.Equal(
             (food + 20, first.baseData.point_count - 10, false),
-            (Held(ItemKey.PetFood), Season.curSeasonPoint, Window.tab_3_new_icon.Active)
+            (Held(ItemKey.PetFood), PlayerAccount.curSeasonPoint, Window.tab_3_new_icon.Active)
         );
         session.Restart();
         Open();
@@ -138,7 +138,7 @@ public sealed class SeasonTests : EventWindowGame
     public void Levels_for_gold_cost_what_is_missing()
     {
         var session = OnDay(1);
-        (Season.curSeasonlevel, Season.curSeasonExp) = (10, 30);
+        (PlayerAccount.curSeasonlevel, PlayerAccount.curSeasonExp) = (10, 30);
         Ways.Stock(300, ItemKey.Gold);
         session.Tap("buy_level_btn");
         session.Run(0.5f);
@@ -148,7 +148,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("buy_level_ok_btn");
         session.Run(0.5f);
         session.Tap("twiceOkBtn");
-        Assert.Equal((13, 0, 30), (Season.curSeasonlevel, Season.curSeasonExp, Held(ItemKey.Gold)));
+        Assert.Equal((13, 0, 30), (PlayerAccount.curSeasonlevel, PlayerAccount.curSeasonExp, Held(ItemKey.Gold)));
     }
 
     [Theory]
@@ -160,12 +160,12 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("tab_4");
         session.RunUntil(() => Window.uiFloorRankItemJsList.Count > 5);
         MyHttpUtil.updateMiJingBLevelForRank();
-        session.Skip(Season.curSeasonQuestEndTime - session.Server.Now);
+        session.Skip(PlayerAccount.curSeasonQuestEndTime - session.Server.Now);
         MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.RunUntil(() => !Window.pass_main.Active);
 
         Open();
-        Assert.True(Season.IsBetweenSeasons && Window.over_start_tip.Active);
+        Assert.True(PlayerAccount.IsBetweenSeasons && Window.over_start_tip.Active);
         session.Tap("tab_2");
         Assert.True(Window.OverTxt.Object.ActiveInHierarchy && !Window.uiQuestInUseBg.Active);
         session.Tap("buy_pass_btn");
@@ -174,19 +174,19 @@ public sealed class SeasonTests : EventWindowGame
         Assert.False(SaveUtil.FindOrder(30, PurchaseKind.SeasonPass, "1") != null);
 
         // What lies on the road when the next season begins is the player's, and only once
-        (Season.curSeasonlevel, Season.curPassIsElite) = (2, 2);
+        (PlayerAccount.curSeasonlevel, PlayerAccount.curPassIsElite) = (2, 2);
         SaveUtil.saveSeasonInfo();
-        Season.passRewardListObj.passRewardList[0].MarkTaken(0);
+        PlayerAccount.passRewardListObj.passRewardList[0].MarkTaken(0);
         int food = Held(ItemKey.PetFood),
             gold = Held(ItemKey.Gold);
         session.Restart(away: TimeSpan.FromDays(daysAway));
         session.Restart(away: TimeSpan.FromHours(4)); // after so many days the clock isn't believed at once
         session.Run(3);
-        Season.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20); // before he looks
+        PlayerAccount.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20); // before he looks
         Open();
-        Assert.Equal(20, Season.passQuestListObj.weekPassQuestDict[1][0].curProgress);
+        Assert.Equal(20, PlayerAccount.passQuestListObj.weekPassQuestDict[1][0].curProgress);
         Assert.Equal((food + 10, gold + 20), (Held(ItemKey.PetFood), Held(ItemKey.Gold)));
-        Assert.Equal((season, 1, 0), (Season.curSeasonNo, Season.curSeasonlevel, Season.curPassIsElite));
+        Assert.Equal((season, 1, 0), (PlayerAccount.curSeasonNo, PlayerAccount.curSeasonlevel, PlayerAccount.curPassIsElite));
         foreach (int _ in (ReadOnlySpan<int>)[1, 2])
         {
             session.Tap("tab_4");

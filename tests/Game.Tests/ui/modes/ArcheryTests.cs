@@ -7,7 +7,7 @@ public class ArcheryTests
     private const int Blade = 0,
         LongGun = 2;
 
-    private static SysObj Modes => Registry.sysObj!;
+    private static SysObj PlayerAccount => Registry.sysObj!;
 
     private static bool IsOnFloor => MapId.IsSpeedBattle(Registry.playerObj!.getCurMapId()) && Entrance.HasArrived;
 
@@ -44,7 +44,7 @@ public class ArcheryTests
         session.Tap("speed_battle_go_btn");
         if (isLetIn)
             session.RunUntil(() => IsOnFloor);
-        Assert.Equal((isLetIn, isLetIn ? 1 : 2), (IsOnFloor, Modes.curSpeedBattleLastCount));
+        Assert.Equal((isLetIn, isLetIn ? 1 : 2), (IsOnFloor, PlayerAccount.curSpeedBattleLastCount));
         if (isLetIn)
             Assert.Equal(
                 (LongGun, true),
@@ -67,7 +67,7 @@ public class ArcheryTests
         session.RunUntil(() => IsOnFloor);
         var gained = Ledger.Of(session.Player).Since(owned);
         Assert.Equal((floor, coins + food), (Registry.cur_SpeedBattle_floor, (int)gained.Gained));
-        Assert.Equal((1, countsForToday), (Modes.curSpeedBattleLastCount, Modes.battleSpeedRewardTodayHas15Floor));
+        Assert.Equal((1, countsForToday), (PlayerAccount.curSpeedBattleLastCount, PlayerAccount.battleSpeedRewardTodayHas15Floor));
     }
 
     [Fact]
@@ -81,9 +81,9 @@ public class ArcheryTests
             if (session.IsShown("getRewardShowOkBtn"))
                 session.Tap("getRewardShowOkBtn");
         }
-        Assert.Equal((2 * 1500, 0), (Purse.Held(Currency.Coins) - coins, Modes.curSpeedBattleLastCount));
+        Assert.Equal((2 * 1500, 0), (Purse.Held(Currency.Coins) - coins, PlayerAccount.curSpeedBattleLastCount));
 
-        Modes.battleSpeedRewardCurGetDay = ArcheryWeek.Days;
+        PlayerAccount.battleSpeedRewardCurGetDay = ArcheryWeek.Days;
         session.Tap("speed_battle_reward_btn");
         session.Tap("ui_day_7_script/claimBtn");
         Assert.False(session.IsShown("ui_day_7_script/claimBtn"));
@@ -140,7 +140,7 @@ public class ArcheryTests
         Assert.True(session.IsShown("btnB") && session.IsShown("weapon_2_OBJ") && session.IsShown("UI_FOOD_btn"));
         Assert.Equal(
             (false, 0, 1),
-            (Registry.isInSpeedBattle, Registry.cur_SpeedBattle_floor, Modes.curSpeedBattleLastCount)
+            (Registry.isInSpeedBattle, Registry.cur_SpeedBattle_floor, PlayerAccount.curSpeedBattleLastCount)
         );
         Assert.Empty(session.Player.mapBuffListObj.mapBuffList);
     }
@@ -148,7 +148,7 @@ public class ArcheryTests
     private static Session Open(SessionSetup setup, int course)
     {
         var session = new Session(setup);
-        Modes.curBattleSpeedChapterPro = course;
+        PlayerAccount.curBattleSpeedChapterPro = course;
         Ways.Find("archery")!.Walk(session);
         return session;
     }

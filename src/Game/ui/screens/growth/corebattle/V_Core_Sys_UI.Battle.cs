@@ -35,11 +35,11 @@ public partial class V_Core_Sys_UI
     [Count(4)]
     public Label[] reward_num_arr;
 
-    private static SysObj Today => Registry.sysObj!;
-    private static Price MonsterPrice => CoreBattleRules.RerollPrice(Today.coreBattleRefresh1Count);
-    private static Price BuffPrice => CoreBattleRules.RerollPrice(Today.coreBattleRefresh2Count);
+    private static SysObj Account => Registry.sysObj!;
+    private static Price MonsterPrice => CoreBattleRules.RerollPrice(Account.coreBattleRefresh1Count);
+    private static Price BuffPrice => CoreBattleRules.RerollPrice(Account.coreBattleRefresh2Count);
     private static Price SweepPrice => new(CoreBattleRules.SweepCoins, Currency.Coins);
-    private static bool HasAllExtraTries => Today.coreBattleAdCount >= CoreBattleRules.ExtraTriesADay;
+    private static bool HasAllExtraTries => Account.coreBattleAdCount >= CoreBattleRules.ExtraTriesADay;
 
     private WindowDoor BattleDoor => new(core_battle_main, coreBattleCloseBtnClick, Door.BackKey, "ui_open_achieve");
 
@@ -53,10 +53,10 @@ public partial class V_Core_Sys_UI
 
     public void updateCoreBattleUI()
     {
-        ShowMutant(Today.coreBattleMonsterKind, Today.coreBattleMonsterRarity);
-        ShowBuff(core_battle_buff_1_txt, "削弱敌人{0}%", Consts.coreBattleBuff1Arr, Today.coreBattleBuff1);
-        ShowBuff(core_battle_buff_2_txt, "奖励倍数x{0}", Consts.coreBattleBuff2Arr, Today.coreBattleBuff2);
-        ShowRewards(Today.coreBattleMonsterRarity, Today.coreBattleBuff2);
+        ShowMutant(Account.coreBattleMonsterKind, Account.coreBattleMonsterRarity);
+        ShowBuff(core_battle_buff_1_txt, "削弱敌人{0}%", Consts.coreBattleBuff1Arr, Account.coreBattleBuff1);
+        ShowBuff(core_battle_buff_2_txt, "奖励倍数x{0}", Consts.coreBattleBuff2Arr, Account.coreBattleBuff2);
+        ShowRewards(Account.coreBattleMonsterRarity, Account.coreBattleBuff2);
         MonsterPrice.Show(core_battle_refresh_monster_price_txt);
         BuffPrice.Show(core_battle_refresh_buff_price_txt);
         SweepPrice.Show(core_battle_rush_price_txt);
@@ -97,8 +97,8 @@ public partial class V_Core_Sys_UI
                 new DropSerObj("core_battle_reward_box", 1, "null"),
                 isShowRewardUi: true
             );
-            Today.genCoreBattleMonsterInfo(false);
-            Today.genCoreBattleBuffInfo(false);
+            Account.genCoreBattleMonsterInfo(false);
+            Account.genCoreBattleBuffInfo(false);
             updateCoreBattleUI();
             Announce.Toast("快速探索完成！", 2);
         });
@@ -108,8 +108,8 @@ public partial class V_Core_Sys_UI
             MonsterPrice,
             () =>
             {
-                Today.coreBattleRefresh1Count++;
-                Today.genCoreBattleMonsterInfo(true);
+                Account.coreBattleRefresh1Count++;
+                Account.genCoreBattleMonsterInfo(true);
                 Cheer.Flash(core_battle_monster_icon);
             }
         );
@@ -119,8 +119,8 @@ public partial class V_Core_Sys_UI
             BuffPrice,
             () =>
             {
-                Today.coreBattleRefresh2Count++;
-                Today.genCoreBattleBuffInfo(true);
+                Account.coreBattleRefresh2Count++;
+                Account.genCoreBattleBuffInfo(true);
                 Cheer.Bounce(core_battle_buff_1_txt);
                 Cheer.Bounce(core_battle_buff_2_txt);
             }
@@ -151,8 +151,8 @@ public partial class V_Core_Sys_UI
     {
         if (HasAllExtraTries)
             return;
-        Today.coreBattleCount++;
-        Today.coreBattleAdCount++;
+        Account.coreBattleCount++;
+        Account.coreBattleAdCount++;
         SaveUtil.saveCoreBattleInfo();
         Announce.Toast("成功增加1次挑战次数", 3);
         ShowTries();
@@ -160,17 +160,17 @@ public partial class V_Core_Sys_UI
 
     private static bool HasTry()
     {
-        if (Today.coreBattleCount <= 0)
+        if (Account.coreBattleCount <= 0)
             Announce.Toast("次数不足，请等待明日恢复", 2);
-        return Today.coreBattleCount > 0;
+        return Account.coreBattleCount > 0;
     }
 
     private static void UseTry()
     {
-        Today.coreBattleCount--;
+        Account.coreBattleCount--;
         SaveUtil.saveCoreBattleInfo();
         Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.CoreBattle);
-        Today.funcJumpListObj.pro_do_one_now(FeatureKind.CoreBattle);
+        Account.funcJumpListObj.pro_do_one_now(FeatureKind.CoreBattle);
     }
 
     /// <param name="level">From 1.</param>
@@ -218,8 +218,8 @@ public partial class V_Core_Sys_UI
 
     private void ShowTries()
     {
-        core_battle_last_count_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Today.coreBattleCount}");
-        core_battle_go_btn.Refuses = core_battle_rush_btn.Refuses = Today.coreBattleCount < 1;
+        core_battle_last_count_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Account.coreBattleCount}");
+        core_battle_go_btn.Refuses = core_battle_rush_btn.Refuses = Account.coreBattleCount < 1;
     }
 
     private void WireBattle()
