@@ -68,7 +68,7 @@ public sealed partial class Contacts(ContactLayers layers)
     /// <summary>The colliders of a layer that were there in the last step, each with the box round it.</summary>
     public IEnumerable<(Collider Collider, Vector2 Low, Vector2 High)> On(string layer)
     {
-        ulong bit = layers.Of(layer).Item1;
+        ulong bit = layers.Of(layer).Bit;
         for (int i = 0; i < _used; i++)
             if (_slots[i] is { Collider: { } collider, Moves: >= 0 } slot && slot.Bit == bit)
                 yield return (collider, slot.Low, slot.High);

@@ -71,9 +71,11 @@ internal sealed class FigureState
         [
             .. Enumerable
                 .Range(0, Parts.Length)
-                .Select(i => ((Parts[i].Owner != "" && !clip.Whole) != fromBehind ? 10000 + Parts[i].Z : Parts[i].Z, i))
-                .OrderBy(l => l.Item1)
-                .ThenBy(l => l.i),
+                .Select(i =>
+                    (Depth: (Parts[i].Owner != "" && !clip.Whole) != fromBehind ? 10000 + Parts[i].Z : Parts[i].Z, Part: i)
+                )
+                .OrderBy(layer => layer.Depth)
+                .ThenBy(layer => layer.Part),
         ];
     }
 

@@ -147,8 +147,8 @@ public class MiniGameTests : AccountGame
         var map = new AdventureObj(7, simpleStar: 3, difficultStar: 2, simplePassQuest: 2, difficultPassQuest: 1);
         Assert.Equal(
             [(true, 1), (true, 0), (true, 0), (false, 0)],
-            new[] { (1, 1), (2, 1), (1, 2), (2, 2) }
-                .Select(q => new NpcQuestObj(map, q.Item1, q.Item2))
+            new (int Type, int Level)[] { (1, 1), (2, 1), (1, 2), (2, 2) }
+                .Select(q => new NpcQuestObj(map, q.Type, q.Level))
                 .Select(q => (q.isOver, q.hasGet))
         );
         Assert.Equal("困难第7关达到3星", new NpcQuestObj(map, 2, 2).desc);

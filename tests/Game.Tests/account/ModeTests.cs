@@ -69,10 +69,10 @@ public class ModeTests : AccountGame
         {
             Account.genCoreBattleMonsterInfo(i % 2 == 0);
             Account.genCoreBattleBuffInfo(i % 2 == 0);
-            var (rarity, buff) = i % 2 == 0 ? ((4, 7), (3, 5)) : ((2, 3), (1, 2));
-            Assert.InRange(Account.coreBattleMonsterRarity, rarity.Item1, rarity.Item2);
+            var ((leastRarity, mostRarity), (leastBuff, mostBuff)) = i % 2 == 0 ? ((4, 7), (3, 5)) : ((2, 3), (1, 2));
+            Assert.InRange(Account.coreBattleMonsterRarity, leastRarity, mostRarity);
             Assert.InRange(Account.coreBattleMonsterKind, 1, 4);
-            Assert.InRange(Account.coreBattleBuff2, buff.Item1, buff.Item2);
+            Assert.InRange(Account.coreBattleBuff2, leastBuff, mostBuff);
 
             Account.updateGuildMineBuffAttr(BuffType.Add);
             var drawn = Registry.guild_mine_buff_add_list!;

@@ -83,7 +83,7 @@ public abstract class FighterGame : IDisposable
         return buff;
     }
 
-    protected (int, int, long) Stats()
+    protected (int Attack, int Defence, long Health) Stats()
     {
         Player.updateAllCur();
         return (Player.curAtk, Player.curDef, Player.maxHp);

@@ -21,7 +21,7 @@ public sealed class PlayerStatTests : FighterGame
         var buff = Buff(9110, 0.05f, stack: 3);
         buff.curFloor = 2;
         Player.buffListObj.buffList.Add(buff);
-        Assert.Equal(180, Stats().Item1); // 150 + 10 % + 2 × 5 %
+        Assert.Equal(180, Stats().Attack); // 150 + 10 % + 2 × 5 %
         Assert.Equal((165, rating), (Player.baseAtk, Player.basePower));
     }
 
@@ -72,7 +72,7 @@ public sealed class PlayerStatTests : FighterGame
                 value2 = 7.9f,
             }
         ] = [.. states];
-        Assert.Equal(1000 + 7 * times, Stats().Item3);
+        Assert.Equal(1000 + 7 * times, Stats().Health);
     }
 
     [Fact]
@@ -159,7 +159,7 @@ public sealed class PlayerStatTests : FighterGame
         Assert.Equal((30, 5, 155), Stats());
         Assert.Equal((155, rating), (Player.curHNew, Player.basePower));
         Registry.isInLivePlaying = false;
-        Assert.Equal(300, Stats().Item1);
+        Assert.Equal(300, Stats().Attack);
     }
 
     [Fact]
@@ -168,10 +168,10 @@ public sealed class PlayerStatTests : FighterGame
         var weapons = Player.normalWeaponListObj;
         weapons.weaponArr[0] = weapons.curWeaponObj = new WeaponObj("", Item(ItemKind.Weapon, atk: 40), 1);
         weapons.weaponArr[1] = new WeaponObj("", Item(ItemKind.Weapon, atk: 100), 1);
-        Assert.Equal(140, Stats().Item1);
+        Assert.Equal(140, Stats().Attack);
         int rating = Player.basePower;
         weapons.curWeaponObj = weapons.weaponArr[1];
-        Assert.Equal(200, Stats().Item1);
+        Assert.Equal(200, Stats().Attack);
         Assert.Equal((1000 + 900 + 375, rating), (rating, Player.basePower));
     }
 
@@ -184,12 +184,12 @@ public sealed class PlayerStatTests : FighterGame
         Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = 1, value_float = 0.1f });
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(1, 5));
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(10, 0.2f));
-        Assert.Equal(120, Stats().Item1);
+        Assert.Equal(120, Stats().Attack);
         Assert.Equal(
             (0.15f, 0.03f, 0.2f),
             (Player.curUpDamageByShootRate, Player.curAtkSpeedRateAdd, Player.curMoveSpeedUpRate)
         );
         Player.resetJiXianTmpBuff();
-        Assert.Equal(100, Stats().Item1);
+        Assert.Equal(100, Stats().Attack);
     }
 }

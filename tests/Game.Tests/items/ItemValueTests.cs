@@ -29,7 +29,7 @@ public sealed class ItemValueTests : IDisposable
         return item;
     }
 
-    private static (int, int, int) Recomputed(CollectObj item)
+    private static (int Attack, int Defence, int Health) Recomputed(CollectObj item)
     {
         item.updateEquipAllClac();
         return (item.curAtk, item.curDef, item.curHp);
@@ -52,7 +52,7 @@ public sealed class ItemValueTests : IDisposable
         // A mech part counts its own level only: 25.58 × 10 × 1.196 = 305.9…
         var part = Gear(ItemKind.MechPart, 5, 100);
         (part.ji_jia_level, part.wing_level) = (10, 10);
-        Assert.Equal(100 + 306, Recomputed(part).Item1);
+        Assert.Equal(100 + 306, Recomputed(part).Attack);
     }
 
     [Theory]
@@ -78,7 +78,7 @@ public sealed class ItemValueTests : IDisposable
         weapon.hasEpicBase3 = new GDEEquipEpicRootData { type = 27, value1_float = 9 };
         weapon.hasStone_2 = new CollectObj("stone1_0_3", 1, saveInfoArr: null, isNoEpic: true) { stone_break_lv = 1 };
         weapon.hasStone_2.myStoneBase = new GDEStoneRootData { type = 4012, value1_float = 0.5f };
-        Assert.Equal(1000 + 800, Recomputed(weapon).Item1); // 0.25 + 0.5 × 1.1
+        Assert.Equal(1000 + 800, Recomputed(weapon).Attack); // 0.25 + 0.5 × 1.1
 
         // Three gems of 0.1 wake affixes: the first acts on the first socket alone
         for (int i = 0; i < 3; i++)
@@ -89,7 +89,7 @@ public sealed class ItemValueTests : IDisposable
         var first = GdeRootUtil.getRootData<GDERockEpicRootData>("rock_epic_1_1")!;
         Assert.Equal(1, first.type);
         float raised = 0.8f + 0.1f * (1 + first.value1) + 0.1f + 0.1f;
-        Assert.Equal(1000 + (int)Math.Ceiling(Math.Round(raised * 1000, 2)), Recomputed(weapon).Item1);
+        Assert.Equal(1000 + (int)Math.Ceiling(Math.Round(raised * 1000, 2)), Recomputed(weapon).Attack);
     }
 
     [Theory]

@@ -145,10 +145,10 @@ public static class Vocabulary
             .Split('\n')
             .SelectMany(line =>
                 line.Split(':') is [var names, var kind]
-                    ? names.Split(' ').Select(name => (name, Enum.Parse<Kind>(kind.Trim())))
+                    ? names.Split(' ').Select(name => (name, kind: Enum.Parse<Kind>(kind.Trim())))
                     : []
             )
-            .ToDictionary(w => w.name, w => w.Item2);
+            .ToDictionary(w => w.name, w => w.kind);
 
     private static Dictionary<string, Kind> Join(params Dictionary<string, Kind>[] all) =>
         all.SelectMany(w => w).ToDictionary(w => w.Key, w => w.Value);

@@ -24,15 +24,15 @@ public sealed class PictureTests
     {
         string now = Path.Combine(AppContext.BaseDirectory, "fight.png");
         DrawingThread.Run(() => ShootFight(now));
-        DrawingThread.Run(() => ShootFight(now)); // one game after the other uses the same figures, but not the same pictures
+        DrawingThread.Run(() => ShootFight(now)); // figures outlive a game, its pictures do not: the second game once drew no figures
 
         using SKBitmap liked = Small(Path.Combine(AppContext.BaseDirectory, "battle", "look", "liked.png")),
             seen = Small(now);
         var differences =
             from row in Enumerable.Range(0, Rows)
             from column in Enumerable.Range(0, Columns)
-            select (column, row, Difference(liked, seen, column, row));
-        var (x, y, worst) = differences.MaxBy(d => d.Item3);
+            select (column, row, difference: Difference(liked, seen, column, row));
+        var (x, y, worst) = differences.MaxBy(block => block.difference);
         Assert.True(
             worst < MostDifference,
             $"{now} differs by {worst:0.0} around {(x + 0.5) * Width / Columns:0},{(y + 0.5) * Height / Rows:0}"

@@ -48,14 +48,14 @@ internal sealed class MapSurvey
 
     /// <summary>The share of ground that two plans have in common, also mirrored.</summary>
     public float LikenessTo(MapSurvey other) =>
-        new[] { (false, false), (true, false), (false, true), (true, true) }.Max(flip =>
+        new (bool Across, bool Upright)[] { (false, false), (true, false), (false, true), (true, true) }.Max(flip =>
         {
             int both = 0,
                 either = 0;
             for (int y = 0; y < PlanHeight; y++)
             for (int x = 0; x < PlanWidth; x++)
             {
-                var (otherX, otherY) = (flip.Item1 ? PlanWidth - 1 - x : x, flip.Item2 ? PlanHeight - 1 - y : y);
+                var (otherX, otherY) = (flip.Across ? PlanWidth - 1 - x : x, flip.Upright ? PlanHeight - 1 - y : y);
                 bool mine = _plan[y * PlanWidth + x],
                     theirs = other._plan[otherY * PlanWidth + otherX];
                 both += mine && theirs ? 1 : 0;
