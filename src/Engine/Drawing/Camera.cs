@@ -24,7 +24,7 @@ public sealed class Camera(Clock clock)
     /// <summary>Lower left and upper right corner of the place, beyond which there is nothing to see; null = look anywhere.</summary>
     public (Vector2 Low, Vector2 High)? Edge { get; set; }
 
-    /// <summary>So much is seen above the target even at the place's upper edge.</summary>
+    /// <summary>How much is seen above the target, even at the place's upper edge.</summary>
     public float Headroom { get; set; }
 
     /// <summary>Seconds by which the picture lags behind the target, for each direction: 0 snaps to it, 0.125 is calm.</summary>

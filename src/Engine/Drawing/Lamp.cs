@@ -9,7 +9,7 @@ public sealed class Lamp : Component
     public float Radius { get; set; } = 2.2f;
     public float Strength { get; set; } = 0.9f;
 
-    /// <summary>So long it takes to shine with its whole strength once it is there.</summary>
+    /// <summary>How long it takes to shine with its whole strength once it is there.</summary>
     public float LightsUpSeconds { get; set; }
 
     private float _litAt;

@@ -8,7 +8,7 @@ public sealed class PlaceAir : Component
     public Colour Sun { get; set; } = Colour.Black;
     public float SunStrength { get; set; }
 
-    /// <summary>So long the air before it takes to give way.</summary>
+    /// <summary>How long the air of before takes to give way.</summary>
     public float Seconds { get; set; }
 
     private Air _before;

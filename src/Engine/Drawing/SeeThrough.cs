@@ -11,7 +11,7 @@ public sealed class SeeThrough : Component
     public float Alpha { get; set; } = 0.35f;
     public float Seconds { get; set; } = 0.3f;
 
-    /// <summary>So far he has to leave the place before the picture comes back: who walks along its edge would make it flicker.</summary>
+    /// <summary>The picture comes back when he is this far from the place. Otherwise it would flicker while he walks along the edge.</summary>
     private const float Margin = 0.15f;
 
     private float _hidden;

@@ -3,10 +3,10 @@ namespace Engine;
 /// <summary>Knows which components want which callback, and runs them in the order of a frame.</summary>
 public sealed class Loop
 {
-    /// <summary>So many turns before its own a component is fetched.</summary>
+    /// <summary>A component is fetched into the cache this many turns before its own.</summary>
     private const int ComponentAhead = 8;
 
-    /// <summary>So many turns before its own its object is fetched, which only the component knows.</summary>
+    /// <summary>Its object is fetched this many turns before, which only the component knows.</summary>
     private const int ObjectAhead = 4;
     private const int ComponentBytes = 256,
         ObjectBytes = 128;

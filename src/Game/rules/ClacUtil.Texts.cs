@@ -32,7 +32,7 @@ public static partial class ClacUtil
         return (text == "0.0" ? "0" : text) + "%";
     }
 
-    /// <summary>So many numbers of a range, all different while it holds enough.</summary>
+    /// <summary>Draws this many numbers from a range, all different while it holds enough.</summary>
     public static List<int> GetRandomArray(int Number, int minNum, int maxNum) =>
         GetRandomArray(Number, minNum, maxNum, []);
 

@@ -12,7 +12,7 @@ public static class ClockDoubt
     /// <summary>After so many, events and contests wait as well.</summary>
     private const int LongDaysAway = 30;
 
-    /// <summary>So long the doubt lasts.</summary>
+    /// <summary>The doubt lasts this long.</summary>
     private const int HoursUntilSure = 3;
 
     public static bool IsOn => IsDoubted(Since, Registry.gb_server_time);

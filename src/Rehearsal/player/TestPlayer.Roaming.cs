@@ -10,10 +10,10 @@ public sealed partial class TestPlayer
     private const float PickReach = 0.6f,
         LookAroundSeconds = 0.5f;
 
-    /// <summary>So long he stays at a thing or a place: a drop lands, a search ends.</summary>
+    /// <summary>He stays this long at a thing or a place, until a drop has landed or a search has ended.</summary>
     private const float StaySeconds = 2.5f;
 
-    /// <summary>So long he tries to get to one.</summary>
+    /// <summary>He gives up a thing that he has not reached after this long.</summary>
     private const float LongestFetchSeconds = 25;
 
     /// <summary>Things that he has stood on in vain, as with a full bag.</summary>

@@ -28,7 +28,7 @@ public static partial class Ways
             Looks("chosen", SnowmanLook, "pet_change_start_add", "petInfoBtn"),
         ];
 
-    /// <summary>So many of each key, at the start of the bag.</summary>
+    /// <summary>Puts this many of each key at the start of the bag.</summary>
     public static void Stock(int count, [ItemKey] params string[] keys)
     {
         var bag = Registry.playerObj!.itemListObj;

@@ -23,7 +23,7 @@ public static partial class Ways
     private static Step StoneBench => Step.Talk(System_Name_All.stone_level_up);
     private static Step GemBench => Step.Talk(System_Name_All.rock_level_up);
 
-    /// <summary>So many of several accessories and crystals; the red ones come first in their lists.</summary>
+    /// <summary>A way for which the bag holds several accessories and crystals, this many of each; the red ones come first in their lists.</summary>
     private static Way Stocked(string layout, string page, int count, params Step[] steps)
     {
         return new(layout, steps)

@@ -44,7 +44,7 @@ internal static class SettingsFile
         }
     }
 
-    /// <summary>So that a file can move an event without repeating all that it offers. Lists are taken whole.</summary>
+    /// <summary>Adds what the file leaves out, so that it can move an event without repeating all that it offers. Lists are taken whole.</summary>
     private static void FillIn(JsonObject told, JsonObject usual)
     {
         foreach (var (name, value) in usual)

@@ -26,7 +26,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
 
     private const string File = "adventure#";
 
-    /// <summary>So many cells inward the earth is as dark as it gets.</summary>
+    /// <summary>The earth is darkest from this many cells inward.</summary>
     private const int DeepestCells = 4;
     private const int Darkest = 9;
 

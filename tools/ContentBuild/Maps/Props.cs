@@ -28,7 +28,7 @@ internal sealed record Prop(
     /// <summary>What lies round its foot where it stands in water.</summary>
     public string? Foam { get; init; }
 
-    /// <summary>So high, wide and solid that somebody behind it can't be seen.</summary>
+    /// <summary>Whether it is high, wide and solid enough to hide somebody who stands behind it.</summary>
     public bool HidesPeople => IsLarge(Size, Above) && Covers > 0.4f;
 
     public static bool IsLarge(Vector2 size, float above) => above > 220 && size.X > 180;

@@ -12,7 +12,7 @@ internal static class BossRuns
     private const int BeatableLevel = 3;
     private const int Tries = 4;
 
-    /// <summary>So long after its beginning an attack shows its warning, and then its blow.</summary>
+    /// <summary>Seconds from the beginning of an attack to the picture of its warning, and from there to that of its blow.</summary>
     private static readonly float[] PictureMoments = [0.6f, 0.7f];
 
     public static IEnumerable<Run> All() =>

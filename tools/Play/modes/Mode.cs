@@ -9,7 +9,7 @@ namespace Play;
 /// <param name="Reward">Has grown when he is home again.</param>
 internal sealed record Mode(string Name, int Map, string Window, string[] Keys, Func<long> Reward)
 {
-    /// <summary>So many maps the game draws the first one from; he sets out until he has seen them all.</summary>
+    /// <summary>How many maps the game draws the first one from. He sets out until he has seen them all.</summary>
     public int Maps { get; init; } = 1;
 
     /// <summary>A run goes from one to the next.</summary>

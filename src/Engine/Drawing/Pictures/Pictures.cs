@@ -16,7 +16,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     /// <summary>A further page goes when so many frames did without it: a window may be opened again at once. Another scene waits only for <see cref="RecentFrames"/>.</summary>
     private const int IdleFrames = 300;
 
-    /// <summary>So many texels of expected pictures a frame don't show.</summary>
+    /// <summary>A frame can send this many texels of expected pictures without a stutter.</summary>
     private const int ExpectedTexels = 1 << 16;
 
     /// <summary>Expected pictures leave so many lines of the page to what is really shown.</summary>

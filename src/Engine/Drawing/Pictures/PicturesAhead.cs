@@ -9,7 +9,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     /// <summary>Of all that wait, 32 MB; the largest picture has half of them.</summary>
     private const int MostTexels = 1 << 23;
 
-    /// <summary>So many frames after the camera has turned away a picture is let go.</summary>
+    /// <summary>A picture is let go this many frames after the camera has turned away.</summary>
     private const int KeptFrames = 60;
 
     /// <summary>By their places in the texels.</summary>

@@ -9,7 +9,7 @@ public sealed class PassingWords
     /// <param name="Text">With its colour.</param>
     public readonly record struct Line(string Text, float Seconds);
 
-    /// <summary>So long the words of others are left standing.</summary>
+    /// <summary>Words that somebody else has put there are left standing this long.</summary>
     private const float PatienceSeconds = 4,
         FrameSeconds = 0.05f;
 

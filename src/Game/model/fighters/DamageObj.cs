@@ -12,6 +12,6 @@ public partial class DamageObj(int damageType, long damage, float rate = 0)
     /// <summary>The boss whose attack this is a piece of, if any.</summary>
     public SceneObject? attacker;
 
-    /// <summary>So many pieces of that attack may hit at once: each of three weak shots does a third.</summary>
+    /// <summary>How many pieces of that attack may hit at once: each of three weak shots does a third.</summary>
     public int piecesAtOnce = 1;
 }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the collections give
 public abstract partial class GrownStats
 {
-    /// <summary>So many lit entries at the front of a row make a set.</summary>
+    /// <summary>A row is a set once this many entries at its front are lit.</summary>
     private const int WholeSet = 5;
 
     // Tools and kits

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Buffs, rage and used items
 public partial class PlayerObj : IBuffTarget
 {
-    /// <summary>So long he stays free after a stun or ice: several who hit by turns would hold him until he falls.</summary>
+    /// <summary>After a stun or ice nothing holds him for this long. Otherwise several who hit by turns would hold him until he falls.</summary>
     private const float FreeSeconds = 1.5f;
 
     private float _canBeHeldFrom;

@@ -6,7 +6,7 @@ public partial class DropSerObj
     /// <summary>Stands before a thing that falls once in a life.</summary>
     private const string Once = "drop_once_";
 
-    /// <summary>So many letters of its own follow, and a sign before the thing.</summary>
+    /// <summary>After that come this many letters of its own, one sign, and the thing.</summary>
     private const int OnceKeyLength = 6;
 
     public void dropSpeical()

@@ -203,7 +203,7 @@ public partial class PowerUpObj
 
     public int getBaseCityLevelMinRarity() => Steps(Registry.sysObj!.curBaseCityLevel) + 1;
 
-    /// <summary>So many levels make one step.</summary>
+    /// <summary>How many whole steps a level has passed; the record says how many levels make one.</summary>
     private int Steps(int level) => baseDate.step_one == 0 ? 0 : level / baseDate.step_one;
 
     private int? Steps(int? level) => level is { } some ? Steps(some) : null;

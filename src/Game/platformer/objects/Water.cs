@@ -5,7 +5,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Water to swim in. Its surface splashes when somebody crosses it.</summary>
 public sealed class Water : Component
 {
-    /// <summary>So far outside the picture a splash is still heard.</summary>
+    /// <summary>A splash is heard up to this far outside the picture.</summary>
     private const float Earshot = 1.5f;
 
     /// <summary>Who comes from the next basin below the surface crosses none: so far he has to stand out of it.</summary>

@@ -6,16 +6,16 @@ namespace Play;
 /// <summary>He hands in what the shelter's next level lacks and he can spare, and begins it when all is there.</summary>
 internal sealed class ShelterWorks(Hands hands) : Habit(hands)
 {
-    /// <summary>So many of each kind he keeps for himself.</summary>
+    /// <summary>He keeps this many of each kind for himself.</summary>
     private const int Reserve = 30;
 
-    /// <summary>So many rounds.</summary>
+    /// <summary>Of the rounds for his guns he keeps this many.</summary>
     private const int RoundsInReserve = 400;
 
-    /// <summary>So often he makes a thing in one go.</summary>
+    /// <summary>He makes a thing at most this often in one go.</summary>
     private const int MostBatches = 30;
 
-    /// <summary>So many levels he buys in a day.</summary>
+    /// <summary>He buys at most this many levels in a day.</summary>
     private const int MostLevelsADay = 10;
 
     private readonly SpeedUps _speedUps = new(hands);

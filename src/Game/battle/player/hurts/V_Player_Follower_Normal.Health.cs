@@ -8,7 +8,7 @@ public partial class V_Player_Follower_Normal
     private static readonly Colour HeroTint = new(221 / 255f, 125 / 255f, 60 / 255f),
         CompanionTint = new(188 / 255f, 61 / 255f, 61 / 255f);
 
-    /// <summary>So many hits are still blocked whole.</summary>
+    /// <summary>How many more hits are blocked whole.</summary>
     public int blockHasCount;
 
     /// <summary>The talent that cheats death has done so in this life.</summary>

@@ -97,7 +97,7 @@ public class V_MapService_Main : Component
         Registry.motor_repair_shine = Registry.zuan_jing_ji_level_up_shine = Registry.fa_mu_ji_level_up_shine = null;
     }
 
-    /// <summary>So that no wave has to make its monsters in mid-fight. Each goes back to its pool as soon as it starts.</summary>
+    /// <summary>Makes the monsters ahead, so that no wave has to do it in mid-fight. Each goes back to its pool as soon as it starts.</summary>
     private void WarmPools()
     {
         foreach (var template in monsterPbArr.Where(template => template.Name != "flower"))

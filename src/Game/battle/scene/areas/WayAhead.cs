@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the arrow points at while he is on the way to a place: the next corner, since the straight line may end at a wall.</summary>
 public sealed class WayAhead : Component
 {
-    /// <summary>So near a corner the arrow begins to turn round it.</summary>
+    /// <summary>The arrow begins to turn round a corner when he is this near.</summary>
     private const float Turning = 0.7f;
 
     /// <summary>Beside a thing that nobody can step on, a way is at its end.</summary>
@@ -12,7 +12,7 @@ public sealed class WayAhead : Component
     /// <summary>What waits so near behind a gate is reached by the way to the gate.</summary>
     private const float BehindGate = 4;
 
-    /// <summary>So far he may squeeze in between things that no way leads through.</summary>
+    /// <summary>Among things that no way leads through he is led from where he last stood, unless he is further than this from there.</summary>
     private const float Squeeze = 2;
 
     /// <summary>Who runs along a wall has his feet a little off the open ground.</summary>

@@ -15,7 +15,7 @@ public class playOverDelayDespawn : Component
     public float delayTime = Unset;
     public bool isFade = true;
 
-    /// <summary>So many seconds before its end no more sparks and puffs are born; -1 = they go on.</summary>
+    /// <summary>No more sparks and puffs are born in the last seconds before its end, this many; -1 = they go on.</summary>
     public float isPaticleEmStopTime = Unset;
     public bool isEmStop;
 

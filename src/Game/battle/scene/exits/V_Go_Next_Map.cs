@@ -12,7 +12,7 @@ public partial class V_Go_Next_Map : WayOn
     /// <summary>The exit of the train chapter, which its boss opens.</summary>
     private const int ByScriptOnly = 9;
 
-    /// <summary>So many monsters may be left; they go with the player.</summary>
+    /// <summary>The player may leave while no more monsters than this live; they go with him.</summary>
     public const int FewMonsters = 5;
 
     /// <summary>Who has won a chapter here sees it before he travels on.</summary>

@@ -33,7 +33,7 @@ public sealed class Serpent : AttackBoss
     public SceneObject? tail;
     public float tailSpace = 0.36f;
 
-    /// <summary>So near to its target it looks for the ship anew.</summary>
+    /// <summary>It looks for the ship anew when its target is this near.</summary>
     public float recalculatedistance = 0.25f;
     public float autoboundsMultiplier = 1;
 

@@ -36,7 +36,7 @@ public sealed class ShopRows
             _ => true,
         };
 
-    /// <summary>So many things to offer; a row can come more than once.</summary>
+    /// <summary>Draws this many things to offer; a row can come more than once.</summary>
     /// <param name="byWeight">Rows have chances of their own, else all the same.</param>
     public IEnumerable<(GDEShopRootData Row, string Key, string Terms)> Draw(int count, bool byWeight)
     {

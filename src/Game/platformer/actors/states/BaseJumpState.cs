@@ -39,7 +39,7 @@ public class BaseJumpState : KorruState
     public int maxFrames = 15;
     public int hangtimeFrames;
 
-    /// <summary>So long before a landing a press still counts.</summary>
+    /// <summary>A press counts if he lands within this time.</summary>
     public float buttonBufferDuration = 0.1f;
     public Animations animations = new(),
         secondaryAnimations = new(),

@@ -27,7 +27,7 @@ public class LadderState : KorruState
             cresting = "";
     }
 
-    /// <summary>So near its middle a ladder can be taken.</summary>
+    /// <summary>He can take a ladder when he is this near its middle.</summary>
     private const float Reach = 0.675f;
 
     /// <summary>Feet must be so far below the upper end; else he stands on it.</summary>
@@ -48,7 +48,7 @@ public class LadderState : KorruState
         activeLadderBottom;
     public Substate substate;
 
-    /// <summary>So much at each end he climbs with another clip.</summary>
+    /// <summary>Within this distance of either end he climbs with another clip.</summary>
     public float crestBuffer = 0.5f;
 
     /// <summary>The ladders that his box reaches into.</summary>

@@ -22,10 +22,10 @@ public partial class WallClingState
     {
         public bool enableWallJump = true;
 
-        /// <summary>So many steps after he has left the wall a jump is still one from the wall.</summary>
+        /// <summary>For this many steps after he has left the wall, a jump is still one from the wall.</summary>
         public int wallJumpGraceFrames = 3;
 
-        /// <summary>So many steps he flies away from the wall, whatever is pressed.</summary>
+        /// <summary>For this many steps he flies away from the wall, whatever is pressed.</summary>
         public int wallJumpKickbackFrames = 7;
         public bool requireHorizontalPressForJump;
 

@@ -8,7 +8,7 @@ public partial class WallClingState : KorruState
 {
     public const string idString = "WallCling";
 
-    /// <summary>So much above his head an edge is still felt.</summary>
+    /// <summary>He feels an edge up to this height above his head.</summary>
     private const float EdgeReach = 0.25f;
 
     /// <summary>Nearer to each other than this, two places lie at the same wall: he may have been off it for a moment when he jumped.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>So much time has passed.</summary>
+/// <summary>Happens when a time has passed.</summary>
 public sealed class TimerEvent : KorruAIEvent
 {
     public bool randomizeTime;

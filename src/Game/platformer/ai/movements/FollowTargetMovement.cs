@@ -6,7 +6,7 @@ public sealed class FollowTargetMovement : KorruAIMovement
     /// <summary>Nearer than this to a ladder's end it climbs on.</summary>
     private const float LadderEnd = 1.5f;
 
-    /// <summary>So near is near enough.</summary>
+    /// <summary>He stops when the target is this near.</summary>
     public float buffer = 0.5f;
     public UseDimensions useDimensions;
 

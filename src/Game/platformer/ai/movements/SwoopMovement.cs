@@ -23,7 +23,7 @@ public sealed class SwoopMovement : KorruAIMovement
         Repeating,
     }
 
-    /// <summary>So near its goal it has arrived, however many steps are left.</summary>
+    /// <summary>It has arrived when its goal is this near, however many steps are left.</summary>
     private const float Arrived = 1e-5f;
 
     public Curve curve = new();

@@ -10,7 +10,7 @@ public sealed class TowerClock : Component
         MinuteHandTurn = 360,
         FightBeginsAt = 5 * HourHandTurn;
 
-    /// <summary>So fast the hands go on; after a blow they arrive within a second.</summary>
+    /// <summary>How fast the hands go on; after a blow they arrive within a second.</summary>
     private const float HoursInSecond = 0.25f;
 
     private static readonly Colour Sunlight = Colour.FromBytes(0xff, 0xc0, 0x70);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>So many pieces of one material; an amount of 0 is an empty place in a recipe.</summary>
+/// <summary>One material of a recipe and how many pieces it takes; an amount of 0 is an empty place.</summary>
 public readonly record struct Need([ItemKey] string Key, int Amount)
 {
     /// <summary>A tool stands in recipes, but is neither counted nor used up.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Shows the large banners one after the other. A won fight sets off several, and together they would cover it.</summary>
 public sealed class BannerTurns : Component
 {
-    /// <summary>So long one is seen while another waits.</summary>
+    /// <summary>A banner stays at least this long, even if another waits.</summary>
     private const float LeastSeconds = 2.4f;
 
     private readonly List<(Banner Banner, float Seconds, bool OnRealTime)> _waiting = [];

@@ -16,7 +16,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     public const int ResearchItems = 4,
         BuildingItems = 5;
 
-    /// <summary>So much of its end can be skipped without an item.</summary>
+    /// <summary>Once no more than this is left, the rest can be skipped without an item.</summary>
     public int FreeSeconds { get; init; }
 
     /// <summary>Each an <see cref="EventQuestKind"/> that counts its speed-ups.</summary>

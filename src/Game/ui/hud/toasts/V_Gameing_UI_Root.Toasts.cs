@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
 
     private const float HintRestSeconds = 10;
 
-    /// <summary>So long the player waits for an answer of the server.</summary>
+    /// <summary>The player waits no longer than this for an answer of the server.</summary>
     private const float ServerPatienceSeconds = 12;
 
     /// <summary>Height on the screen, between the hero's head and the banners.</summary>

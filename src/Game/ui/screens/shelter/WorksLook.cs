@@ -13,7 +13,7 @@ public readonly record struct WorksLook(int Group)
     public float SavedTime => Share(SavesTime);
     public float SavedGoods => Share(SavesGoods);
 
-    /// <summary>So many come with each start.</summary>
+    /// <summary>How many speed-ups come with each work that is started.</summary>
     public int SpeedUps =>
         Has(GivesOneSpeedUp) ? 1
         : Has(GivesThreeSpeedUps) ? 3

@@ -37,7 +37,7 @@ public partial class V_FollowerFight
     /// <summary>The next shot is part of a combo.</summary>
     public bool nextShootCombo5;
 
-    /// <summary>So many more bullets are sure to be critical.</summary>
+    /// <summary>How many more bullets are sure to be critical.</summary>
     public int canCast210Count;
     public int shootCountForEqGroup,
         nearCountForEqGroup;

@@ -10,7 +10,7 @@ public class Map_1300_Event : PlayerZone
         ThanksForAll = 10;
     private const float RearmSeconds = 2;
 
-    /// <summary>So near he sees a survivor.</summary>
+    /// <summary>He sees a survivor who is this near.</summary>
     private const float Sight = 6;
 
     private static readonly string[] Gifts =

@@ -6,7 +6,7 @@ public static class GemMerge
     private const int SpecialSale = 4,
         Kinds = 3;
 
-    /// <summary>So many levels after it has opened, the bench is no longer marked as new anyway.</summary>
+    /// <summary>The bench is marked as new for at most this many levels after it has opened.</summary>
     private const int LevelsOfNovelty = 5;
 
     private static BenchLuck Luck => new(SkinGroup.GemBench);

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What a follower's way from step to step costs, and what the hero inherits from it.</summary>
 public static class FollowerBreak
 {
-    /// <summary>So much experience is one rise of the follower's own values.</summary>
+    /// <summary>The follower's own values rise once for each of these points of experience.</summary>
     private const int ExpOfARise = 10;
 
     /// <summary>Its key shows so many levels before it opens, and its dot waits for so many presses.</summary>

@@ -10,7 +10,7 @@ public class TowerSheet : Component
 
     private const float DawnSeconds = 0.2f;
 
-    /// <summary>So many times his own level: one blow of theirs is enough.</summary>
+    /// <summary>Monsters above his own level times this kill him with one blow.</summary>
     private const float FarAboveHim = 1.5f;
 
     public SceneObject tiers,

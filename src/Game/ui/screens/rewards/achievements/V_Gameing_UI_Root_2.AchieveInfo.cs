@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root_2
         After(TakenSeconds, () => ChooseNextReward(row), realTime: true);
     }
 
-    /// <summary>So that the next click takes it, too; unless the player has gone elsewhere meanwhile.</summary>
+    /// <summary>Chooses the next reward, so that another click takes it, too; unless the player has gone elsewhere meanwhile.</summary>
     private void ChooseNextReward(UI_AchieveItem taken)
     {
         if (Registry.last_click_achieve_item_js == taken && uiAchieveItemList.Find(row => row.IsWaiting) is { } next)

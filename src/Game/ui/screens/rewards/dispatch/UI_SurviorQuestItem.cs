@@ -74,7 +74,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
     public int getAdHour() => HoursSaved(Mission);
 
-    /// <summary>So much of the way an advert saves, once for each mission.</summary>
+    /// <summary>How much of the way an advert saves, once for each mission.</summary>
     private static int HoursSaved(SurviorQuestObj mission) =>
         mission.baseData.rariry switch
         {

@@ -24,7 +24,7 @@ public partial class V_GUA_JI_UI
     public List<CollectObj> rewardList = [];
     public List<UI_RushOverItem> uiRewardBgItemList = [];
 
-    /// <summary>So far the haul pays; what he earns while it lies there belongs to the next one.</summary>
+    /// <summary>The haul on show pays for the time until then. What he earns while it lies there belongs to the next one.</summary>
     private DateTime _paidUntil;
 
     private WindowDoor HaulDoor => new(uiRewardBgMain, uiRewardBgCloseBtnClick, Door.Upper, "get_achieve");

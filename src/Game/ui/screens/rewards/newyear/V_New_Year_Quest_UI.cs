@@ -35,7 +35,7 @@ public sealed class V_New_Year_Quest_UI : Component
         "特卖，不容错过！",
     ];
 
-    /// <summary>So many rebates are shown once the one at that place is reached.</summary>
+    /// <summary>Once the rebate at a place is reached, this many are shown.</summary>
     private static readonly (int Place, int Shown)[] RebateSteps = [(8, 14), (6, 10), (4, 8)];
     private const int FirstRebates = 6;
 

@@ -14,7 +14,7 @@ public partial class V_WholeSupplies_UI
     public Label[] items_count,
         items_name;
 
-    /// <summary>So many people are there.</summary>
+    /// <summary>Shown for each step that enough people have come for.</summary>
     [Count(SupplyDrive.Steps)]
     public SceneObject[] items_already_get;
 

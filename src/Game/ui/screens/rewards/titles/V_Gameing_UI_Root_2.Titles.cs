@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The player's titles, over the bag: he stands beside them as others see him
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>So long the titles of a new server's contests can't be known yet.</summary>
+    /// <summary>The contests of a new server last this long; before that nobody can know who earns their titles.</summary>
     private const int DaysOfFirstContests = 7;
 
     /// <summary>In the bag.</summary>
