@@ -3,17 +3,20 @@ namespace EmberWilds;
 // The pause menu: opening, closing and its two tabs
 public partial class V_Gameing_UI_Root
 {
-    private const float StopClockSeconds = 0.1f,
+    private const float ClockStopsAfterSeconds = 0.1f,
         RestingTabWidth = 0.9f;
     private const int SettingsTab = 1,
         AccountTab = 2;
-    private const string ChosenTabColour = "[FFF6E0]",
+    private const string AccountTabSeen = "get_share_reward",
+        ChosenTabColour = "[FFF6E0]",
         RestingTabColour = "[B9ADD0]";
 
     public SceneObject uiPauseMain,
         uiPauseTab1,
-        uiPauseTab2,
-        uiPauseShareStar;
+        uiPauseTab2;
+
+    /// <summary>Marks the account tab until the player has opened it once.</summary>
+    public SceneObject uiPauseShareStar;
 
     /// <summary>The plates behind the two names.</summary>
     public SceneObject[] pauseTabPlain,
@@ -43,7 +46,7 @@ public partial class V_Gameing_UI_Root
         WireCloud();
         WireConsole();
         LoadSettings();
-        uiPauseShareStar.Active = Util.getLifeOnceTip("get_share_reward", showTipCountMax: 1, isUpdateCountNow: false);
+        uiPauseShareStar.Active = Util.getLifeOnceTip(AccountTabSeen, showTipCountMax: 1, isUpdateCountNow: false);
     }
 
     public void openPause(SceneObject? btn)
@@ -77,14 +80,14 @@ public partial class V_Gameing_UI_Root
         openPauseTab(SettingsTab);
         ShowJourneys();
         ShowAccountKeys();
-        Timeline.Plan(StopClockSeconds, StopClockWhilePaused, ignoreTimeScale: true);
+        Timeline.Plan(ClockStopsAfterSeconds, StopClockWhilePaused, ignoreTimeScale: true);
     }
 
     public void closePauseBtnClick(SceneObject? btn = null)
     {
         if (!uiPauseMain.Active)
             return;
-        closeWindow(isResetLeftBar: true, btn != null);
+        closeWindow(isResetLeftBar: true, isClick: btn != null);
         uiPauseMain.Active = false;
         Clock.Scale = 1;
         ResumeSounds();
@@ -101,7 +104,14 @@ public partial class V_Gameing_UI_Root
 
     public void closePauseTapBtnClick1(SceneObject? btn) => openPauseTab(SettingsTab);
 
-    public void closePauseTapBtnClick2(SceneObject? btn) => openPauseTab(AccountTab);
+    public void closePauseTapBtnClick2(SceneObject? btn)
+    {
+        openPauseTab(AccountTab);
+        if (!uiPauseShareStar.Active)
+            return;
+        Util.getLifeOnceTip(AccountTabSeen, showTipCountMax: 1, isUpdateCountNow: true);
+        uiPauseShareStar.Active = false;
+    }
 
     public void uiPauseGetServerTimeSucc(GetTimeResultData result) =>
         uiPauseServerTimeTxt.Text = ClacUtil.timeToStr(result.Time);
