@@ -76,7 +76,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         MyHttpUtil.updateDeepHoleForRank(12);
         _game.World.Frame(0);
         var row = Assert.Single(
-            Hear(tell => MyHttpUtil.getRank(tell, "deep_hole", 10)).List<RankDataForOnePlayer>("rank")
+            Hear(tell => MyHttpUtil.getRank(tell, "deep_hole", rankCount: 10)).List<RankDataForOnePlayer>("rank")
         );
         Assert.Equivalent(
             new

@@ -60,7 +60,7 @@ public sealed class V_Game_Space_Enter : Component
     {
         if (!game_main.Active)
             return;
-        Hud.closeWindow(isResetLeftBar: true, btn != null);
+        Hud.closeWindow(isResetLeftBar: true, isClick: btn != null);
         game_main.Active = false;
         V_Close_Win_Manager.delOpenWinToList(close_btn_click);
     }

@@ -78,7 +78,7 @@ public readonly record struct WindowDoor(
             ItemSlot.ClosePreview();
         Window.Active = false;
         if (Takes(Door.Hud))
-            Hud.closeWindow(isResetLeftBar: true, btn != null);
+            Hud.closeWindow(isResetLeftBar: true, isClick: btn != null);
         return true;
     }
 

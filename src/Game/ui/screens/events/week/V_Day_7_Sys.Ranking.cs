@@ -62,6 +62,6 @@ public partial class V_Day_7_Sys
     private void AskForWeeksPlace()
     {
         if (Registry.server_open_days > DaysOfWeek && Event.day7_rank_reward_has_get == 0)
-            MyHttpUtil.getRank(getJiFenRankSuccForMail, FirstWeekBoard, 1);
+            MyHttpUtil.getRank(getJiFenRankSuccForMail, FirstWeekBoard, rankCount: 1);
     }
 }

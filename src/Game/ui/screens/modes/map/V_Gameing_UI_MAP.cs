@@ -180,7 +180,7 @@ public partial class V_Gameing_UI_MAP : Component
     public void mapCloseBtnClick(SceneObject? button = null)
     {
         if (MapDoor.Close(button))
-            Hud.closeWindow(isResetLeftBar: true, button != null);
+            Hud.closeWindow(isResetLeftBar: true, isClick: button != null);
     }
 
     protected override void Start()

@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         ItemSlot.ClosePreview();
         V_Close_Win_Manager.delOpenWinToList(closeMakeSys);
-        Registry.vGameingUIRoot!.closeWindow(isResetLeftBar: false, btn != null);
+        Registry.vGameingUIRoot!.closeWindow(isResetLeftBar: false, isClick: btn != null);
         makeSysMain.Active = false;
         curMakeSysBase = null;
     }

@@ -94,7 +94,7 @@ public class V_JiJia_Battle_UI : Component
         jijia_battle_main.Active = false;
         V_Close_Win_Manager.delOpenWinToList(close_btn_click);
         if (_standsAlone)
-            Hud.closeWindow(isResetLeftBar: true, button != null);
+            Hud.closeWindow(isResetLeftBar: true, isClick: button != null);
     }
 
     public void help_btn_click(SceneObject? button) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.MechBattle);
