@@ -17,6 +17,8 @@ public sealed class PauseTests
         session.Tap("uiPauseTenOpenBtn");
         session.Tap("uiPauseFpsBtn");
         session.Tap("uiPauseFpsBtn");
+        Assert.True(Hud.uiPauseShareStar.Active);
+        session.Tap("uiPauseTabBtn2");
 
         bool isTitleHeard = false;
         session.BeforeFrame += () => isTitleHeard |= Audio_Util.IsPlaying("title") && !session.World.Sounds.Music.Muted;
@@ -27,6 +29,7 @@ public sealed class PauseTests
         Assert.Equal((false, true), (Registry.is_open_damage_show, Registry.is_open_efx_show));
         Assert.Equal((true, 1), (Hud.curTenBtnSet, Hud.curFpsSet));
         Assert.True(Hud.uiPauseMusicOpenBtn.Object.Active);
+        Assert.False(Hud.uiPauseShareStar.Active);
     }
 
     [Fact]
