@@ -9,7 +9,7 @@ public interface IChoosable
 
 public static class RowList
 {
-    /// <summary>Moves the mark from the row chosen last to this one; null chooses none. What the window tells of the new one is drawn after this.</summary>
+    /// <summary>Moves the mark from the row chosen last to this one; null chooses none. Call this before you draw the new row's details, or they won't blend.</summary>
     public static void Choose<TRow>(ref TRow? chosen, TRow? row)
         where TRow : Component, IChoosable
     {
@@ -31,15 +31,15 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
 {
     private readonly Stack<TRow> _spare = [];
 
-    /// <summary>Is shown while no row is.</summary>
+    /// <summary>Shown while there is no row.</summary>
     public SceneObject? Empty
     {
         get;
         init => field = Softly(value);
     }
 
-    /// <summary>The places that lie under the rows: shown while there are any, so that a short list ends in them.</summary>
-    public SceneObject? Places
+    /// <summary>Empty frames behind the rows, in which a short list ends; hidden while there is no row.</summary>
+    public SceneObject? Vacancies
     {
         get;
         init => field = Softly(value);
@@ -111,7 +111,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         while (shown.Count > 0)
             RemoveAt(shown.Count - 1);
         grid.Reposition(); // or the bar would tell of rows that are gone
-        Places?.Active = false;
+        Vacancies?.Active = false;
     }
 
     /// <summary>Hides the rows that don't belong to a tab.</summary>
@@ -126,12 +126,12 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     {
         grid.Reposition();
         Empty?.Active = First == null;
-        Places?.Active = First != null;
+        Vacancies?.Active = First != null;
         if (backToStart)
             grid.Object.Parent?.Find<ScrollView>()?.Restart();
     }
 
-    /// <summary>It takes the place of the rows, or they take its.</summary>
+    /// <summary>Lets it fade in and out.</summary>
     private static SceneObject? Softly(SceneObject? o)
     {
         if (o?.Find<Widget>() != null && o.Find<Fades>() == null)

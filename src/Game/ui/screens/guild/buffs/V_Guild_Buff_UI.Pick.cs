@@ -15,7 +15,7 @@ public partial class V_Guild_Buff_UI
 
     private WindowDoor PickDoor => new(guild_select_main, closeGuildSelectPanelBtnClick, Door.BackKey);
     private RowList<UI_GuildSelectItem> PickRows =>
-        field ??= new(ui_guild_select_pb, selectGrid, uiGuildSelectItem) { Places = rivalVacancies };
+        field ??= new(ui_guild_select_pb, selectGrid, uiGuildSelectItem) { Vacancies = rivalVacancies };
 
     private void WirePick() => btn_select_close.OnClick(closeGuildSelectPanelBtnClick);
 

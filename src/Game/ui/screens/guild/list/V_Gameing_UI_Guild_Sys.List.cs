@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Guild_Sys
         new(guildListPanel, closeGuildListPaneBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
 
     private RowList<UI_GuildItem> GuildRowsToJoin =>
-        field ??= new(guildItemPb, guildListGrid, uiGuildItem) { Places = guildVacancies };
+        field ??= new(guildItemPb, guildListGrid, uiGuildItem) { Vacancies = guildVacancies };
 
     private TabBar ListTabs =>
         new(

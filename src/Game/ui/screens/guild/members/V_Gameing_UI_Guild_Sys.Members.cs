@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Guild_Sys
     private WindowDoor MemberDoor => new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.BackKey);
 
     private RowList<UI_GuildMemberItem> MemberRows =>
-        field ??= new(guildMemberItemPb, memberGrid, uiGuildMemberItem) { Places = memberVacancies };
+        field ??= new(guildMemberItemPb, memberGrid, uiGuildMemberItem) { Vacancies = memberVacancies };
 
     private void WireMembers()
     {

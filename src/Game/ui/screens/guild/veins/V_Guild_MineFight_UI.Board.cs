@@ -15,7 +15,7 @@ public partial class V_Guild_MineFight_UI
 
     private WindowDoor BoardDoor => new(guildRankPanel, closeGuildRankPanelBtnClick, Door.BackKey);
     private RowList<UI_GuildMineFightItem> BoardRows =>
-        field ??= new(ui_guild_mineFight_pb, guildRankGrid, uiGuildRankItem) { Places = boardVacancies };
+        field ??= new(ui_guild_mineFight_pb, guildRankGrid, uiGuildRankItem) { Vacancies = boardVacancies };
 
     private void WireBoard()
     {
