@@ -3,10 +3,10 @@ namespace EmberWilds.XLuaFramework;
 // The scripts' own start, and what becomes of the game when they can't
 public partial class Main
 {
-    /// <summary>Real seconds after which scripts that haven't said a word are looked at.</summary>
+    /// <summary>Real seconds after which the game looks at scripts that haven't said a word.</summary>
     private const float ScriptPatienceSeconds = 20;
 
-    /// <summary>Seconds between two looks at them after that.</summary>
+    /// <summary>Real seconds until it looks again at scripts that were still at work.</summary>
     private const float LookAgainSeconds = 1;
 
     private void StartScripts()

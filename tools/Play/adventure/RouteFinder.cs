@@ -10,6 +10,8 @@ internal sealed class RouteFinder
 {
     private const int MostTriesForGoal = 3000,
         MostWaysBack = 10;
+
+    // What a search weighs a place by, in cells of way
     private const float CostOfHold = 0.3f,
         CostOfWait = 0.05f,
         CostOfStroke = 0.1f,
@@ -59,13 +61,13 @@ internal sealed class RouteFinder
         _rewind = new(stage.World);
     }
 
-    /// <summary>As far as he got before that.</summary>
+    /// <summary>The keys that lead closest to <see cref="OutOfReach"/>.</summary>
     public IReadOnlyList<Hold> Furthest { get; private set; } = [];
 
     /// <summary>Null when a goal is out of reach.</summary>
     public IReadOnlyList<Hold>? Find()
     {
-        Stack<Part> parts = new([new Part(new Place(before: null, default, 0, 0) { Moment = _rewind.Keep() })]);
+        Stack<Part> parts = new([new Part(new Place(before: null, default, met: 0, cost: 0) { Moment = _rewind.Keep() })]);
         int furthest = -1;
         for (int waysBack = 0; parts.Count > 0 && waysBack < MostWaysBack; )
         {
@@ -137,9 +139,9 @@ internal sealed class RouteFinder
 
     /// <summary>To wait in a good place for a lift is cheaper than to look for another place meanwhile.</summary>
     private float CostOf(Hold hold, Hold after) =>
-        hold.Keys == "-" && after.Keys == "-" ? CostOfWait
+        hold.IsWait && after.IsWait ? CostOfWait
         : _stage.IsSwimming ? CostOfStroke
-        : hold.Keys.Contains('J') && after.Keys?.Contains('J') != true ? CostOfHold + CostOfJump
+        : hold.Jumps && !after.Jumps ? CostOfHold + CostOfJump
         : CostOfHold;
 
     /// <summary>How many goals are met after it; -1 when duzu came to harm.</summary>

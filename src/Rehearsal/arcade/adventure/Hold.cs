@@ -4,6 +4,8 @@ namespace EmberWilds.Rehearsal;
 /// <param name="Keys">A letter for each, or "-" for none.</param>
 public readonly record struct Hold(string Keys, int Steps)
 {
+    private const string NoKeys = "-";
+
     private static readonly (char Letter, Key Key)[] Letters =
     [
         ('L', Key.A),
@@ -17,6 +19,11 @@ public readonly record struct Hold(string Keys, int Steps)
         ('Q', Key.Q),
         ('E', Key.E),
     ];
+
+    public bool IsWait => Keys == NoKeys;
+
+    /// <summary>False also for the default, which holds nothing at all.</summary>
+    public bool Jumps => Keys?.Contains('J') == true;
 
     public static Hold Parse(string text)
     {

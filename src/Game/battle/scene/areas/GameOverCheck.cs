@@ -8,7 +8,7 @@ public class GameOverCheck : PlayerZone
     /// <summary>What the monsters seem to be until they show.</summary>
     public SceneObject[] disguises = [];
 
-    /// <summary>What is left of that.</summary>
+    /// <summary>What is left of the disguises once the monsters show.</summary>
     public SceneObject[] remains = [];
 
     public void startEvent()
