@@ -36,7 +36,7 @@ internal static class LevelPicture
         bool jumped = false;
         foreach (var hold in run.Holds)
         {
-            bool jumps = hold.Keys.Contains('J');
+            bool jumps = hold.Jumps;
             hold.Feed(stage.World.Input);
             for (int step = 0; step < hold.Steps && stage.Duzu.Object.ActiveInHierarchy; step++)
             {

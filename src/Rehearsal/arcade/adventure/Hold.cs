@@ -4,8 +4,6 @@ namespace EmberWilds.Rehearsal;
 /// <param name="Keys">A letter for each, or "-" for none.</param>
 public readonly record struct Hold(string Keys, int Steps)
 {
-    private const string NoKeys = "-";
-
     private static readonly (char Letter, Key Key)[] Letters =
     [
         ('L', Key.A),
@@ -20,9 +18,9 @@ public readonly record struct Hold(string Keys, int Steps)
         ('E', Key.E),
     ];
 
-    public bool IsWait => Keys == NoKeys;
+    public bool IsWait => Keys == "-";
 
-    /// <summary>False also for the default, which holds nothing at all.</summary>
+    /// <summary>Also false for a default, whose keys are null.</summary>
     public bool Jumps => Keys?.Contains('J') == true;
 
     public static Hold Parse(string text)
