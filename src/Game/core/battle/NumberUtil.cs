@@ -6,6 +6,8 @@ namespace EmberWilds;
 public static partial class NumberUtil
 {
     private const string Characters = "0123456789+-ABCDEFGHIJKLMNOPQRSTUVWXYZ";
+
+    /// <summary>A monster may heal more than that, but the number over it says no more.</summary>
     private const long HighestHeal = 2_100_000_000;
 
     /// <summary>Place of each character in the font of floating numbers.</summary>

@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>What the skill boxes of the player's side do to a monster beyond their damage, by their skill id.</summary>
 public static class SkillBoxHits
 {
-    private const long MostOfAQuarter = 2_147_483_640;
+    /// <summary>However much health a monster has, a blow that takes a quarter of it does no more: just below what an int holds.</summary>
+    private const long StrongestQuarter = 2_147_483_640;
 
     /// <summary>False when no damage follows.</summary>
     public static bool Strike(V_Monster monster, boss_skill_one_ball box, DamageObj damage)
@@ -53,7 +54,7 @@ public static class SkillBoxHits
             case AllyBox.QuarterOfHealth:
                 Bursts.Play(Registry.monster_hurt_2_pb, monster.blood.Position);
                 damage.damageType = HitKind.Plain;
-                damage.damage = Math.Min(MostOfAQuarter, (long)Math.Round(monster.monsterObj.maxHp / 4.0));
+                damage.damage = Math.Min(StrongestQuarter, (long)Math.Round(monster.monsterObj.maxHp / 4.0));
                 break;
             case AllyBox.MineLayer:
                 if (Registry.playerObj!.Equipment.eqGroup_type_2_level >= SetStep.Second && chance.Percent(25))

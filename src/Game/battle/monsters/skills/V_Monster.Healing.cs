@@ -58,10 +58,9 @@ public partial class V_Monster
     /// <summary>Not while the fallen player is asked whether he goes on: he may take his time over the answer.</summary>
     private void Heal(long amount, DamageObj? shown = null)
     {
-        const long largestShown = 2147483640;
         if (Registry.isGameOver)
             return;
-        shown ??= new(HitKind.MonsterHeal, Math.Min(amount, largestShown));
+        shown ??= new(HitKind.MonsterHeal, amount);
         NumberUtil.showDamage(box.Position, shown, blood.Position);
         monsterObj.changeHp(amount, shown.damageType);
         ShowHealth();
