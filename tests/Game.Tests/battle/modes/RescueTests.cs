@@ -5,7 +5,9 @@ namespace EmberWilds.Tests;
 
 public class RescueTests : ModeMap
 {
-    private static readonly Vector2 Tent = new(10, 1.6f);
+    private static readonly Vector2 Tent = new(10, 1.6f),
+        PoisonFog = new(14, 2),
+        SandFog = new(18, 2);
     private readonly Map_1300_Event _rescue;
 
     public RescueTests()
@@ -23,7 +25,7 @@ public class RescueTests : ModeMap
         (Registry.isInYingJiu, Registry.curYingJiuNpcCount) = (true, 0);
         Hud.map_time_label.Object.Active = true;
         _rescue.startEvent();
-        Session.Run(2.1f);
+        Session.Run(Map_1300_Event.RearmSeconds + 0.1f);
     }
 
     /// <summary>Goes to one, and hears him out.</summary>
@@ -47,24 +49,28 @@ public class RescueTests : ModeMap
     [InlineData(0, 0, true)]
     [InlineData(0, 5, false)]
     [InlineData(3600, 0, false)]
-    public void Three_survivors_at_the_tent_end_the_run(float headStart, int best, bool isNewBest)
+    public void Three_survivors_at_the_tent_end_the_run(float secondsAgo, int best, bool isNewBest)
     {
         PlayerAccount.curYingJiuMinTimeSec = best;
         int thanks = Thanks;
-        Begin(headStart);
-        Assert.Equal((1, 8), (Shown(_rescue.block_arr), Shown(_rescue.spawnNpcPosArr)));
+        Begin(secondsAgo);
+        Assert.Equal((1, Map_1300_Event.Survivors), (Shown(_rescue.block_arr), Shown(_rescue.spawnNpcPosArr)));
         Tester.WalkTo(Tent);
         Session.Run(1);
         Assert.StartsWith("战斗用时: ", Hud.map_time_label.Text);
         Assert.Equal(thanks, Thanks);
 
         FetchSurvivor();
-        Assert.Equal((thanks + 25, 7), (Thanks, Shown(_rescue.spawnNpcPosArr)));
+        Assert.Equal(
+            (thanks + Map_1300_Event.ThanksForOne, Map_1300_Event.Survivors - 1),
+            (Thanks, Shown(_rescue.spawnNpcPosArr))
+        );
         FetchSurvivor();
         FetchSurvivor();
         Session.Run(1);
 
-        Assert.Equal((thanks + 85, false, ""), (Thanks, Registry.isInYingJiu, Hud.map_time_label.Text));
+        int earned = 3 * Map_1300_Event.ThanksForOne + Map_1300_Event.ThanksForAll;
+        Assert.Equal((thanks + earned, false, ""), (Thanks, Registry.isInYingJiu, Hud.map_time_label.Text));
         Assert.Equal(isNewBest, PlayerAccount.curYingJiuMinTimeSec != best);
         Assert.Equal("极限营救成功", Hud.normalLevelUpTxt1.Text);
         Touch(The<M_Ji_Xian_Reward_Box>());
@@ -112,7 +118,7 @@ public class RescueTests : ModeMap
     public void A_reward_that_was_left_in_its_box_comes_along_when_the_next_run_begins()
     {
         Begin();
-        for (int rescued = 0; rescued < RescueMission.Survivors; rescued++)
+        for (int rescued = 0; rescued < RescueMission.SurvivorsToRescue; rescued++)
             FetchSurvivor();
         int coins = Purse.Held(Currency.Coins);
         Begin();
@@ -132,9 +138,9 @@ public class RescueTests : ModeMap
         Session.Run(1);
         Assert.Equal(0, Registry.curYingJiuNpcCount);
         Assert.DoesNotContain(first, survivor => survivor.IsAlive);
-        Assert.Equal(8, _rescue.npcList.Count);
+        Assert.Equal(Map_1300_Event.Survivors, _rescue.npcList.Count);
 
-        Tester.WalkTo(new(14, 2));
+        Tester.WalkTo(PoisonFog);
         Travel(MapId.Shelter);
         Assert.Equal((false, 0), (Registry.isInYingJiu, Registry.curYingJiuAreaType));
     }
@@ -145,10 +151,10 @@ public class RescueTests : ModeMap
         Begin();
         PlayerAccount.curYingJiuLevel = 20;
         var label = Hud.map_event_label[0];
-        Tester.WalkTo(new(18, 2));
+        Tester.WalkTo(SandFog);
         Assert.Contains("沙尘领域", label.Text);
 
-        Tester.WalkTo(new(14, 2));
+        Tester.WalkTo(PoisonFog);
         Assert.Contains("毒气领域", label.Text);
         long health = Player.curHNew;
         Session.RunUntil(() => Player.curHNew < health, mostSeconds: 4);

@@ -70,9 +70,9 @@ public class RoadEventTests : ModeMap
     {
         var trains = The<Map_2_boss_train>();
         trains.startEvent();
-        Session.Run(9.9f);
+        Session.Run(9.9f); // the first leaves after 10 seconds
         Assert.Equal(trains.train_1_start_pos.Position, trains.train_1.Position);
-        Session.Run(2.1f);
+        Session.Run(2.1f); // it is under way
         trains.reset();
         Session.Run(20);
         Assert.Equal(trains.train_1_end_pos.Position, trains.train_1.Position);

@@ -3,12 +3,16 @@ namespace EmberWilds;
 /// <summary>The rescue run, on the root of its map; its zone is the medical tent. Three survivors who are led there end the run.</summary>
 public class Map_1300_Event : PlayerZone
 {
-    private const int Roads = 3,
-        Survivors = 8,
-        SurvivorsToRescue = 3,
-        ThanksForOne = 25,
+    /// <summary>How many wait on the map in a run.</summary>
+    public const int Survivors = 8;
+
+    /// <summary>Points for each survivor, and besides for whoever has rescued enough.</summary>
+    public const int ThanksForOne = 25,
         ThanksForAll = 10;
-    private const float RearmSeconds = 2;
+
+    /// <summary>Seconds after which the fights of a new run can begin.</summary>
+    public const float RearmSeconds = 2;
+    private const int Roads = 3;
 
     /// <summary>He sees a survivor who is this near.</summary>
     private const float Sight = 6;
@@ -99,7 +103,7 @@ public class Map_1300_Event : PlayerZone
         Registry.curFollowerJs.Object.Destroy();
         Registry.curFollowerJs = null;
         Thank(ThanksForOne);
-        if (++Registry.curYingJiuNpcCount < SurvivorsToRescue)
+        if (++Registry.curYingJiuNpcCount < RescueMission.SurvivorsToRescue)
             Encourage();
         else
             Finish();
@@ -170,7 +174,7 @@ public class Map_1300_Event : PlayerZone
         ShowWay();
         Player.addBuff(new BuffObj(Gifts[Util.rndInt(0, Gifts.Length)], BuffObj.RecordTimes));
         Audio_Util.Play("get_achieve");
-        string left = $"{SurvivorsToRescue - Registry.curYingJiuNpcCount}";
+        string left = $"{RescueMission.SurvivorsToRescue - Registry.curYingJiuNpcCount}";
         Hud.showAlertTxt(LangUtil.getStr("成功营救1位幸存者，还剩{0}位待营救", left), times: 3);
     }
 

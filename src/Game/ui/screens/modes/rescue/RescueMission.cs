@@ -3,8 +3,9 @@ namespace EmberWilds;
 /// <summary>The rules of the rescue: who may set out, what a run and a sweep cost, and what they count for.</summary>
 public static class RescueMission
 {
-    public const int Survivors = 3,
-        LastMilestone = 95;
+    /// <summary>How many end a run. More of them wait on the map.</summary>
+    public const int SurvivorsToRescue = 3;
+    public const int LastMilestone = 95;
 
     private const int TriesADay = 2,
         MilestoneStep = 5,
