@@ -47,7 +47,7 @@ public sealed class SurvivalSeasonTests
         Assert.True(session.IsShown("chapterWonBg"));
     }
 
-    /// <summary>The ninth has a rope between any two fights.</summary>
+    /// <summary>The ninth island isn't tried: a rope between any two of its fights makes everybody take them in turn.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -200,7 +200,7 @@ public sealed class SurvivalSeasonTests
         session.RunUntil(() => Registry.isInLivePlaying && Entrance.HasArrived);
         foreach (var supply in new[] { player.Q_item!, player.FOOD_KEY_item!, player.WATER_KEY_item! })
             player.itemListObj.Gain(new(supply.data_key, 5), PlayerItemListObj.NoLog);
-        Assert.Equal(("xS", false, false), (hud.Q_num.Text, hud.UI_FOOD_btn.Active, hud.UI_WATER_btn.Active));
+        Assert.Equal((V_Gameing_UI_Root.HealsFree, false, false), (hud.Q_num.Text, hud.UI_FOOD_btn.Active, hud.UI_WATER_btn.Active));
 
         hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.RunUntil(() => !Registry.isInLivePlaying && Entrance.HasArrived);
@@ -240,7 +240,7 @@ public sealed class SurvivalSeasonTests
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]
-    public void It_takes_nobodys_weapon_on_an_island(int island, bool beginsAtOnce)
+    public void The_end_of_a_season_takes_nobodys_weapon_on_an_island(int island, bool beginsAtOnce)
     {
         using var session = new Session(
             new SessionSetup

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // The keys that heal, eat and drink, and those of the three weapons
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>A key's shade stays full for so long.</summary>
+    /// <summary>In survival the healing key uses nothing up, and shows this in the place of a count.</summary>
+    public const string HealsFree = "xS";
+
+    /// <summary>A key's shade stays full for this long.</summary>
     private const float FullShadeSeconds = 0.36f;
 
     public SceneObject UI_Q,
@@ -64,7 +67,7 @@ public partial class V_Gameing_UI_Root
     {
         UI_Q.Active = true;
         Q_icon.Art = "Res_Texture/item/item_1001";
-        Q_num.Text = "xS";
+        Q_num.Text = HealsFree;
     }
 
     public void useQ()
