@@ -31,8 +31,8 @@ public sealed class ResidentProfileTests
             string[] records = data.Text("item_about_list").Split('|');
             foreach (string record in records.Where(record => record != "end"))
             {
-                string[] fields = record.Split('*');
-                var item = OtherPlayersItem.Rebuild($"{fields[0]}*{fields[2]}", records)!;
+                var (key, localKey) = OtherPlayersItem.KeysOf(record.Split('*'));
+                var item = OtherPlayersItem.Rebuild($"{key}*{localKey}", records)!;
                 Assert.Equal(WithoutGemKeys(record), WithoutGemKeys(ItemRecord.InBag(item)));
             }
         }

@@ -28,19 +28,25 @@ public static class OtherPlayersItem
     public static string[]? getOtherPlayerItemSaveStr(string key, string[] item_arr, bool is_stone_local_key)
     {
         string[] wanted = key.Split('*');
-        string own = wanted.ElementAtOrDefault(1) ?? "";
-        return item_arr
-            .Select(record => record.Split('*'))
-            .FirstOrDefault(record =>
-                is_stone_local_key
-                    ? record.ElementAtOrDefault(2) == key
-                    : record[0] == wanted[0] && (record.Length < 3 || own.Length == 0 || record[2] == own)
-            );
+        string wantedLocalKey = wanted.ElementAtOrDefault(1) ?? "";
+        return item_arr.Select(record => record.Split('*')).FirstOrDefault(is_stone_local_key ? IsStone : IsThing);
+
+        bool IsStone(string[] record) => KeysOf(record).LocalKey == key;
+
+        bool IsThing(string[] record)
+        {
+            var (itsKey, itsLocalKey) = KeysOf(record);
+            return itsKey == wanted[0]
+                && (itsLocalKey == null || wantedLocalKey.Length == 0 || itsLocalKey == wantedLocalKey);
+        }
     }
+
+    /// <param name="record">The saved record of a thing, split; older ones have no local key.</param>
+    public static (string Key, string? LocalKey) KeysOf(string[] record) => (record[0], record.ElementAtOrDefault(2));
 
     private static CollectObj? Stone(string localKey, string[] records) =>
         localKey.Length > 0 && getOtherPlayerItemSaveStr(localKey, records, is_stone_local_key: true) is { } record
-            ? Restore(record[0], record, ItemKind.Stone)
+            ? Restore(KeysOf(record).Key, record, ItemKind.Stone)
             : null;
 
     /// <param name="kind">What it has to be; 0 for anything.</param>
