@@ -36,10 +36,10 @@ public partial class V_PET_SYS_UI
         Pet_break_offerings.Show(BreakDemand, Registry.Pet_break_m_list);
     }
 
-    /// <param name="slot">From 0.</param>
-    public void pet_break_m_add_click(int slot)
+    /// <param name="offering">The place of the pet that is to be given up, from 0.</param>
+    public void pet_break_m_add_click(int offering)
     {
-        cur_click_idx = slot;
+        cur_click_idx = offering;
         openPetList(ForBreak, BreakDemand.Rarity);
     }
 
@@ -80,7 +80,8 @@ public partial class V_PET_SYS_UI
         Pet_break_stand.Absorb([Pet_break_sheet.cost.icon, .. Pet_break_offerings.icons]);
         Hud.updateBagCount();
         updateBreakOver();
-        ShowGrownPet(listsAnew: curPetBreakObj.curExp == 0);
+        bool hasJustBroken = curPetBreakObj.curExp == 0;
+        ShowGrownPet(listsAnew: hasJustBroken);
     }
 
     private void WireBreak()
