@@ -10,7 +10,7 @@ internal sealed partial class Tale
     /// <summary>An impatient reader's.</summary>
     private const float SecondsASign = 0.09f;
 
-    /// <summary>A banner that makes room is still seen so long.</summary>
+    /// <summary>A banner that makes room is still seen for this long.</summary>
     private const int FramesToFade = 30;
 
     private readonly Trial _trial;

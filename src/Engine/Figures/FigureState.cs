@@ -72,7 +72,10 @@ internal sealed class FigureState
             .. Enumerable
                 .Range(0, Parts.Length)
                 .Select(i =>
-                    (Depth: (Parts[i].Owner != "" && !clip.Whole) != fromBehind ? 10000 + Parts[i].Z : Parts[i].Z, Part: i)
+                    (
+                        Depth: (Parts[i].Owner != "" && !clip.Whole) != fromBehind ? 10000 + Parts[i].Z : Parts[i].Z,
+                        Part: i
+                    )
                 )
                 .OrderBy(layer => layer.Depth)
                 .ThenBy(layer => layer.Part),

@@ -86,7 +86,15 @@ public class ChargeTests : AccountGame
         SetTime(new DateTime(2026, 3, 8));
         Account.checkJoinChargeRefresh();
         int Held(string key) => Player.itemListObj.itemList.Where(i => i.data_key == key).Sum(i => i.count);
-        foreach (var (thing, count) in new[] { (ItemKey.GoldStoneBox, 0), (ItemKey.GoldPetBox, 1), ("rock1_0_5", 1), (ItemKey.OrangeSkinTicket, 0) })
+        foreach (
+            var (thing, count) in new[]
+            {
+                (ItemKey.GoldStoneBox, 0),
+                (ItemKey.GoldPetBox, 1),
+                ("rock1_0_5", 1),
+                (ItemKey.OrangeSkinTicket, 0),
+            }
+        )
             Assert.Equal((thing, count), (thing, Held(thing)));
         Assert.Equal(
             (0, new DateTime(2026, 3, 15, 9, 0, 0)),

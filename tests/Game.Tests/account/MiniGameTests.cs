@@ -35,7 +35,10 @@ public class MiniGameTests : AccountGame
         Assert.Equal((ItemKey.RainWater, 1), (game.getKeyByJewelType(0), game.getValueByJewelType(0)));
         Assert.Equal((ItemKey.Bandage, 2), (game.getKeyByJewelType(1), game.getValueByJewelType(1)));
         Assert.Equal(-1, game.getValueByJewelType(5));
-        Assert.Equal(GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.RainWater)!.imgId.ToString(), JewelDataObj.JEWELS[0]);
+        Assert.Equal(
+            GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.RainWater)!.imgId.ToString(),
+            JewelDataObj.JEWELS[0]
+        );
     }
 
     [Theory]

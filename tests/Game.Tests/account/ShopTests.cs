@@ -88,7 +88,9 @@ public class ShopTests : AccountGame
         WearSkin(4, effect, value: 1.01f);
         Assert.Equal(
             price,
-            Account.shopService.getResultItem(new GDEShopRootData { charge_key = charge }, ItemKey.Bandage, terms, 0).price
+            Account
+                .shopService.getResultItem(new GDEShopRootData { charge_key = charge }, ItemKey.Bandage, terms, 0)
+                .price
         );
     }
 

@@ -58,7 +58,11 @@ public class SurvivorMissionTests : EventGame
     public void Survivors_find_a_little_more_than_expected(int count, int least, int most)
     {
         var mission = Start();
-        var found = Enumerable.Range(0, 200).Select(_ => mission.dropOne(ItemKey.Biscuit, count).count).Distinct().ToList();
+        var found = Enumerable
+            .Range(0, 200)
+            .Select(_ => mission.dropOne(ItemKey.Biscuit, count).count)
+            .Distinct()
+            .ToList();
         Assert.Equal((least, most), (found.Min(), found.Max()));
     }
 

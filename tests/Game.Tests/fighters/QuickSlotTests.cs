@@ -51,7 +51,10 @@ public sealed class QuickSlotTests : FighterGame
     {
         Player.curLevel = 3;
         Player.Q_item = Add(ItemKind.Healing, ItemKey.Bandage, 50);
-        var (stack, found) = (Add(ItemKind.Healing, ItemKey.Painkiller, 200), Add(ItemKind.Healing, ItemKey.Painkiller, 200));
+        var (stack, found) = (
+            Add(ItemKind.Healing, ItemKey.Painkiller, 200),
+            Add(ItemKind.Healing, ItemKey.Painkiller, 200)
+        );
         Player.itemListObj.itemList.Remove(found);
         Player.itemListObj.addItem(found, isSaveNow: false);
         Assert.Equal((stack, 2), (Player.Q_item, stack.count));

@@ -220,7 +220,10 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void The_sort_key_puts_groups_in_order_and_the_rarest_first()
     {
-        foreach (string key in (string[])[ItemKey.Biscuit, "ak1_40_5", ItemKey.HandgunBullets, "ak1_40_7", "hat_40_3", "rock1_0_2"])
+        foreach (
+            string key in (string[])
+                [ItemKey.Biscuit, "ak1_40_5", ItemKey.HandgunBullets, "ak1_40_7", "hat_40_3", "rock1_0_2"]
+        )
             Add(key);
         Add("stone12_0_5", 1, s => s.isInStoreRoom = true);
         Add("stone12_0_3");

@@ -151,7 +151,10 @@ public sealed class ApiTests : IDisposable
         _server.Answer();
         Assert.Equal(
             (40, 2),
-            (_game.Player.itemListObj.getItemCount(ItemKey.Coins), _game.Player.itemListObj.getItemCount(ItemKey.Biscuit))
+            (
+                _game.Player.itemListObj.getItemCount(ItemKey.Coins),
+                _game.Player.itemListObj.getItemCount(ItemKey.Biscuit)
+            )
         );
     }
 

@@ -44,7 +44,10 @@ public sealed class DropRuleTests : IDisposable
             _game.Player.curLevel = level;
             for (int i = 0; i < 50; i++)
             {
-                Assert.NotEqual(ItemKey.MonsterTin, ClacUtil.ClacTrueItemBaseData(DropUtil.dropOneWeaponGuangJian(6)).Key);
+                Assert.NotEqual(
+                    ItemKey.MonsterTin,
+                    ClacUtil.ClacTrueItemBaseData(DropUtil.dropOneWeaponGuangJian(6)).Key
+                );
                 Assert.NotEqual(ItemKey.MonsterTin, ClacUtil.ClacTrueItemBaseData(DropUtil.dropOneWeaponRRR(7)).Key);
             }
         }

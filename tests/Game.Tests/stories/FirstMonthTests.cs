@@ -177,7 +177,10 @@ public class FirstMonthTests : PlayerLife
         var found = DropUtil.openBox(BoxKind.PurpleGear);
         Assert.True(Bag.delAnyItemByKey(ItemKey.OrangeGearBox, 1));
         Bag.pickItem(found, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "箱子");
-        Assert.Equal((1, 6, ItemKind.Equipment), (Held(ItemKey.OrangeGearBox), found.baseData.rarity, found.baseData.type));
+        Assert.Equal(
+            (1, 6, ItemKind.Equipment),
+            (Held(ItemKey.OrangeGearBox), found.baseData.rarity, found.baseData.type)
+        );
     }
 
     /// <summary>Everything that opens until level 60.</summary>

@@ -20,7 +20,7 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
         Goal(what, at, 0.25f, line);
     }
 
-    /// <summary>A place that one must be able to come so near.</summary>
+    /// <summary>One must be able to come this near to a place.</summary>
     public void Goal(string what, Vector2 at, float reach, int line) => _goals.Add((what, at, reach, line));
 
     /// <summary>The ground that can be reached; null when the map has no way in.</summary>

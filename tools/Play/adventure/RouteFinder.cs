@@ -67,7 +67,9 @@ internal sealed class RouteFinder
     /// <summary>Null when a goal is out of reach.</summary>
     public IReadOnlyList<Hold>? Find()
     {
-        Stack<Part> parts = new([new Part(new Place(before: null, default, met: 0, cost: 0) { Moment = _rewind.Keep() })]);
+        Stack<Part> parts = new([
+            new Part(new Place(before: null, default, met: 0, cost: 0) { Moment = _rewind.Keep() }),
+        ]);
         int furthest = -1;
         for (int waysBack = 0; parts.Count > 0 && waysBack < MostWaysBack; )
         {

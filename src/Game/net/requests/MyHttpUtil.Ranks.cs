@@ -214,7 +214,8 @@ public static partial class MyHttpUtil
 
     private static void AskForPlaceInZone() => getRank(getMyZoneRankSucc, PowerQuestBoard.Own.Ranking, rankCount: 1);
 
-    private static void AskForPlaceInAllZones() => getRank(getAllZoneRankSucc, PowerQuestBoard.All.Ranking, rankCount: 1);
+    private static void AskForPlaceInAllZones() =>
+        getRank(getAllZoneRankSucc, PowerQuestBoard.All.Ranking, rankCount: 1);
 
     public static void getMyZoneRankSucc(JsonElement data)
     {

@@ -10,7 +10,11 @@ public sealed class EventRankGallery : Component
     public UI_HuntingGuildMemberItem[] members;
 
     protected override void Start() =>
-        MyHttpUtil.getRank(reply => Show(Ranked.Players(reply)), $"power_rank_{ClacUtil.getCurPowerRankId()}", rankCount: 20);
+        MyHttpUtil.getRank(
+            reply => Show(Ranked.Players(reply)),
+            $"power_rank_{ClacUtil.getCurPowerRankId()}",
+            rankCount: 20
+        );
 
     /// <summary>Each type of row once, and those of the fun ranking with each of its values.</summary>
     public void Show(List<RankDataForOnePlayer> ranked)

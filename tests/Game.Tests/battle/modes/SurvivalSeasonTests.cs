@@ -103,7 +103,8 @@ public sealed class SurvivalSeasonTests
         session.Restart();
         Assert.Null(Bandages());
 
-        CollectObj? Bandages() => session.Player.playerLiveItemListObj.itemList.Find(item => item.data_key == ItemKey.Bandage);
+        CollectObj? Bandages() =>
+            session.Player.playerLiveItemListObj.itemList.Find(item => item.data_key == ItemKey.Bandage);
     }
 
     [Fact]
@@ -126,7 +127,8 @@ public sealed class SurvivalSeasonTests
         Assert.True(Rounds() >= 30 && light.Enabled);
 
         int Rounds() =>
-            session.Player.playerLiveItemListObj.itemList.Find(item => item.data_key == ItemKey.RifleBullets)?.count ?? 0;
+            session.Player.playerLiveItemListObj.itemList.Find(item => item.data_key == ItemKey.RifleBullets)?.count
+            ?? 0;
     }
 
     [Theory]
@@ -200,7 +202,10 @@ public sealed class SurvivalSeasonTests
         session.RunUntil(() => Registry.isInLivePlaying && Entrance.HasArrived);
         foreach (var supply in new[] { player.Q_item!, player.FOOD_KEY_item!, player.WATER_KEY_item! })
             player.itemListObj.Gain(new(supply.data_key, 5), PlayerItemListObj.NoLog);
-        Assert.Equal((V_Gameing_UI_Root.HealsFree, false, false), (hud.Q_num.Text, hud.UI_FOOD_btn.Active, hud.UI_WATER_btn.Active));
+        Assert.Equal(
+            (V_Gameing_UI_Root.HealsFree, false, false),
+            (hud.Q_num.Text, hud.UI_FOOD_btn.Active, hud.UI_WATER_btn.Active)
+        );
 
         hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.RunUntil(() => !Registry.isInLivePlaying && Entrance.HasArrived);

@@ -97,7 +97,10 @@ public sealed class SeasonTests : EventWindowGame
         MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.RunUntil(() => PlayerAccount.curSeasonNo == 2, mostSeconds: 10);
         PlayerAccount.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20);
-        Assert.Equal((1, 20), (PlayerAccount.curSeasonWeek, PlayerAccount.passQuestListObj.weekPassQuestDict[1][0].curProgress));
+        Assert.Equal(
+            (1, 20),
+            (PlayerAccount.curSeasonWeek, PlayerAccount.passQuestListObj.weekPassQuestDict[1][0].curProgress)
+        );
     }
 
     [Fact]
@@ -186,7 +189,10 @@ public sealed class SeasonTests : EventWindowGame
         Open();
         Assert.Equal(20, PlayerAccount.passQuestListObj.weekPassQuestDict[1][0].curProgress);
         Assert.Equal((food + 10, gold + 20), (Held(ItemKey.PetFood), Held(ItemKey.Gold)));
-        Assert.Equal((season, 1, 0), (PlayerAccount.curSeasonNo, PlayerAccount.curSeasonlevel, PlayerAccount.curPassIsElite));
+        Assert.Equal(
+            (season, 1, 0),
+            (PlayerAccount.curSeasonNo, PlayerAccount.curSeasonlevel, PlayerAccount.curPassIsElite)
+        );
         foreach (int _ in (ReadOnlySpan<int>)[1, 2])
         {
             session.Tap("tab_4");

@@ -67,7 +67,10 @@ public class ArcheryTests
         session.RunUntil(() => IsOnFloor);
         var gained = Ledger.Of(session.Player).Since(owned);
         Assert.Equal((floor, coins + food), (Registry.cur_SpeedBattle_floor, (int)gained.Gained));
-        Assert.Equal((1, countsForToday), (PlayerAccount.curSpeedBattleLastCount, PlayerAccount.battleSpeedRewardTodayHas15Floor));
+        Assert.Equal(
+            (1, countsForToday),
+            (PlayerAccount.curSpeedBattleLastCount, PlayerAccount.battleSpeedRewardTodayHas15Floor)
+        );
     }
 
     [Fact]

@@ -29,7 +29,10 @@ public sealed class ShopWindowTests
             session.Tap("twiceOkBtn");
 
         session.Restart();
-        Assert.Equal((money - price, cloth + 3, true), (Purse.Held(currency), Purse.Held(ItemKey.Cloth), Offers[1].hasBuy));
+        Assert.Equal(
+            (money - price, cloth + 3, true),
+            (Purse.Held(currency), Purse.Held(ItemKey.Cloth), Offers[1].hasBuy)
+        );
     }
 
     [Fact]

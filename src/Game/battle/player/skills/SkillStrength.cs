@@ -16,7 +16,8 @@ public static class SkillStrength
             _ => plain,
         };
 
-    public static float OfMine(float plain, EquipSlots gear) => plain * (gear.eqGroup_type_2_level >= SetStep.First ? MineOfSet : 1);
+    public static float OfMine(float plain, EquipSlots gear) =>
+        plain * (gear.eqGroup_type_2_level >= SetStep.First ? MineOfSet : 1);
 
     /// <summary>Cores can only make it longer.</summary>
     public static float SecondsOfSprint(float plain, CoreSlots cores) =>
@@ -29,5 +30,6 @@ public static class SkillStrength
         : null;
 
     /// <summary>The share of his health that the hero gets back when he raises the shield.</summary>
-    public static float HealedByShield(EquipSlots gear) => gear.eqGroup_type_5_level >= SetStep.First ? HealedByShieldOfSet : 0;
+    public static float HealedByShield(EquipSlots gear) =>
+        gear.eqGroup_type_5_level >= SetStep.First ? HealedByShieldOfSet : 0;
 }

@@ -39,7 +39,8 @@ public partial class V_Player
             skill_2_Box_boss_skill_one_ball.add_buff_obj_arr.Add(affliction);
 
         float widening =
-            Stats.getAllStoneValFromEquipListByType(StoneKind.WiderSkill) + (setStep >= SetStep.First ? FurySetWidening : 0);
+            Stats.getAllStoneValFromEquipListByType(StoneKind.WiderSkill)
+            + (setStep >= SetStep.First ? FurySetWidening : 0);
         skill_2_near_box.Radius = 1 + Math.Max(0, widening);
         After(FuryWindUpSeconds, () => skill_2_near_box.Enabled = true);
         After(FuryWindUpSeconds + FuryOpenSeconds, () => EndFury(setStep));

@@ -35,7 +35,7 @@ public sealed class Banner : Component
         Object.Active = true;
     }
 
-    /// <summary>Makes room for another one, as soon as it has been seen for so long.</summary>
+    /// <summary>Makes room for another one, as soon as it has been seen for this long.</summary>
     public void GoAfter(float seconds)
     {
         if (_seenSeconds >= seconds)

@@ -5,7 +5,7 @@ public partial class V_Gameing_UI_Root
 {
     private const int MostShownPets = 5;
 
-    /// <summary>A pet that has just been let out in the shelter stays for so long.</summary>
+    /// <summary>A pet that has just been let out in the shelter stays for this long.</summary>
     private const float PetShowSeconds = 3;
 
     /// <summary>Real time before which no pet is called back from the shelter.</summary>

@@ -20,7 +20,10 @@ public partial class V_Gameing_UI_Guild_Sys
     private WindowDoor ApplicationDoor => new(guildMemberApplyPanel, closeGuildMemberApplyPanelBtnClick, Door.BackKey);
 
     private RowList<UI_GuildMemberApplyItem> ApplicantRows =>
-        field ??= new(guildMemberApplyItemPb, memberApplyGrid, uiGuildMemberApplyItem) { Vacancies = applicantVacancies };
+        field ??= new(guildMemberApplyItemPb, memberApplyGrid, uiGuildMemberApplyItem)
+        {
+            Vacancies = applicantVacancies,
+        };
 
     private void WireApplications()
     {
