@@ -45,7 +45,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Run(4);
         session.Tap("getRewardShowOkBtn");
         session.Run(0.5f);
-        Assert.Equivalent(new { curPassIsElite = 2, curSeasonlevel = 17 }, Season);
+        Assert.Equivalent(new { curPassIsElite = 2, curSeasonlevel = 17 }, PlayerAccount);
         Assert.Equal((0, 10), (Held("other47"), Held("other15")));
         session.Tap("buy_pass_close_btn");
         session.Run(0.5f);
