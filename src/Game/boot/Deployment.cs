@@ -16,15 +16,17 @@ public static class Deployment
     /// <summary>What the player has to mend before the game's own server can start; "" = the disk is at fault.</summary>
     public static string ServerFault = "";
 
-    /// <summary>The server of a few sales channels, whose players are asked to move their data.</summary>
+    /// <summary>The server of a few sales channels, whose players are asked to move their data. Only a build for such a channel sets it.</summary>
     public static string SpecialServer = "";
 
-    /// <summary>A build made for this server stays with it, whatever its channel.</summary>
+    /// <summary>A build made for this server stays with it, whatever its channel. Only a test build sets it.</summary>
     public static string TestServer = "";
 
     public static string DataMovePage = "";
     public static string LegalPages = "";
     public static string HelpPage = "";
+
+    /// <summary>The folder of the large files that a phone loads after it has installed the game. Only a build for phones sets it.</summary>
     public static string ExpansionFiles = "";
 
     public const string PagesFile = "Pages.json";
