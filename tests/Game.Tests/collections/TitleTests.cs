@@ -27,9 +27,9 @@ public sealed class TitleTests : AccountGame
         Assert.Equal(
             (false, true, false),
             (
-                Titles.check_one_title_progress(7, 0),
-                Titles.check_one_title_progress(7, 1),
-                Titles.check_one_title_progress(7, 1)
+                Titles.check_one_title_progress(TitleKind.BestAgainstWorldBoss),
+                Titles.check_one_title_progress(TitleKind.BestAgainstWorldBoss, 1),
+                Titles.check_one_title_progress(TitleKind.BestAgainstWorldBoss, 1)
             )
         );
         title.is_equip = title.is_view = 1;
@@ -56,9 +56,9 @@ public sealed class TitleTests : AccountGame
     {
         var title = OnlyTitle(9, 1);
         Registry.dlc_05_open_status = false;
-        Assert.Equal((false, 0), (Titles.check_one_title_progress(9, 1), title.cur_progress));
+        Assert.Equal((false, 0), (Titles.check_one_title_progress(TitleKind.BestRescuer, 1), title.cur_progress));
         Registry.dlc_05_open_status = true;
-        Assert.Equal((true, 1), (Titles.check_one_title_progress(9, 1), title.lock_type));
+        Assert.Equal((true, 1), (Titles.check_one_title_progress(TitleKind.BestRescuer, 1), title.lock_type));
     }
 
     [Fact]
@@ -70,7 +70,7 @@ public sealed class TitleTests : AccountGame
         Titles.initOnce();
         Assert.Equal((2, 0), (title.cur_progress, title.lock_type));
         worn[2] = new EquipObj("", Gear(7));
-        Titles.check_one_title_progress(2, 0);
+        Titles.check_one_title_progress(TitleKind.RedGear);
         worn[0] = null;
         Titles.initOnce();
         Assert.Equal((3, 1, 1), (title.cur_progress, title.lock_type, title.is_check_point));
@@ -83,7 +83,7 @@ public sealed class TitleTests : AccountGame
         var hat = Gear(3);
         hat.hasRockList = [Gear(6), Gear(5), Gear(8)];
         Player.normalEquipListObj.equipArr[3] = new EquipObj("", hat);
-        Titles.check_one_title_progress(6, 0);
+        Titles.check_one_title_progress(TitleKind.OrangeGems);
         Assert.Equal(2, title.cur_progress);
     }
 
@@ -91,7 +91,7 @@ public sealed class TitleTests : AccountGame
     public void Only_kills_count_as_kills()
     {
         var title = OnlyTitle(5, 3);
-        Titles.check_one_title_progress(5, 0);
+        Titles.check_one_title_progress(TitleKind.Kills);
         Titles.initOnce();
         Restart();
         Assert.Equal(1, Titles.allTitleList[0].cur_progress);
@@ -115,10 +115,10 @@ public sealed class TitleTests : AccountGame
     public void Prizes_add_up()
     {
         var title = OnlyTitle(997, 3);
-        Titles.check_one_title_progress(997, 2);
-        Titles.check_one_title_progress(996, 2);
+        Titles.check_one_title_progress(TitleKind.FirstOfFirstWeek, 2);
+        Titles.check_one_title_progress(TitleKind.SecondOfFirstWeek, 2);
         Assert.Equal((2, 0), (title.cur_progress, title.lock_type));
-        Titles.check_one_title_progress(997, 1);
+        Titles.check_one_title_progress(TitleKind.FirstOfFirstWeek, 1);
         Assert.Equal(1, title.lock_type);
     }
 }

@@ -104,7 +104,7 @@ public partial class PlayerObj
             Registry.vGameingUIRoot?.clearDifficult();
             achieveListObj.check_difficult_clear();
         }
-        titleListObj.check_one_title_progress(TitleKind.DifficultiesCleared, 0);
+        titleListObj.check_one_title_progress(TitleKind.DifficultiesCleared);
     }
 
     /// <summary>The last chapter of the highest difficulty is won. No other follows that would show it.</summary>

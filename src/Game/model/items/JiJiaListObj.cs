@@ -78,7 +78,7 @@ public partial class JiJiaListObj
         item.updateEquipAllClac();
 
         var player = Registry.playerObj!;
-        player.titleListObj?.check_one_title_progress(TitleKind.RedMechParts, 0);
+        player.titleListObj?.check_one_title_progress(TitleKind.RedMechParts);
         saveToLocal();
         updateJiJiaP();
         player.RecountAll();

@@ -44,7 +44,7 @@ public partial class PetListObj
 
         var player = Registry.playerObj!;
         if (idx < FirstAssistSlot && item.baseData.rarity == Rarity.Pink)
-            player.titleListObj?.check_one_title_progress(TitleKind.PinkPets, 0);
+            player.titleListObj?.check_one_title_progress(TitleKind.PinkPets);
         SaveUtil.SavePlayerItemList();
         saveToLocal();
         if (idx < FirstAssistSlot || item.pet_star == AllStars)

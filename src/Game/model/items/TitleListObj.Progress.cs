@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class TitleListObj
 {
     /// <summary>Something has happened that titles of a kind count. True when it has earned a title that is given for one deed.</summary>
-    public bool check_one_title_progress(int type, int paramVal)
+    public bool check_one_title_progress(int type, int paramVal = 0)
     {
         bool isDeedDone = false;
         if (!IsOpen(type))

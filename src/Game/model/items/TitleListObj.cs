@@ -53,7 +53,7 @@ public partial class TitleListObj
         foreach (int kind in allTitleList.Select(t => t.baseData.type).Distinct())
         {
             if (kind != TitleKind.Kills)
-                check_one_title_progress(kind, 0);
+                check_one_title_progress(kind);
         }
     }
 }

@@ -43,7 +43,7 @@ public static class KillCounts
             Player.achieveListObj.check_Achieve_crtical_kill_monster_count();
         CountForPass(monster, hit);
         if (hit.IsByPlayer)
-            Player.titleListObj.check_one_title_progress(TitleKind.Kills, 0);
+            Player.titleListObj.check_one_title_progress(TitleKind.Kills);
         CountForContest(Registry.sysObj!.funRankService);
         if (Player.newYearQuestListObj is not { isFire: true } newYear)
             return;

@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.clearSupplyGroupPro();
             Registry.sysObj!.baseCityLevelLevelUp();
             Registry.playerObj!.achieveListObj.check_baseCity_level_up();
-            Registry.playerObj.titleListObj.check_one_title_progress(TitleKind.ShelterLevel, 0);
+            Registry.playerObj.titleListObj.check_one_title_progress(TitleKind.ShelterLevel);
         });
         refreshSupplyList();
         baseCityLevelUpTxt.Text = $"{Registry.sysObj!.curBaseCityLevel}";

@@ -168,7 +168,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.OwnSkin, 1, rarity);
         Registry.sysObj!.skinService.saveAllSkinInfo();
         getAndFireEffectNow();
-        Registry.playerObj.titleListObj.check_one_title_progress(TitleKind.ShelterSkins, 0);
+        Registry.playerObj.titleListObj.check_one_title_progress(TitleKind.ShelterSkins);
 
         Workshop.CelebrateSkin();
         updateInfo();
