@@ -21,14 +21,14 @@ internal static class OreVein
         Buffs = new("vein buff", 3),
         Debuffs = new("vein debuff", 3);
 
-    /// <summary>Each kind of buff, and the sign that favours a guild: less of the enemies' damage, defence and health, more speed of walking and digging.</summary>
+    /// <summary>Each kind of buff, and the sign that favours a guild.</summary>
     public static readonly Dictionary<long, int> Favours = new()
     {
-        [1] = -1,
-        [2] = -1,
-        [3] = -1,
-        [10] = 1,
-        [21] = 1,
+        [1] = -1, // the damage of its enemies
+        [2] = -1, // their defence
+        [3] = -1, // their health
+        [10] = 1, // its own speed of walking
+        [21] = 1, // and of digging
     };
 
     public static bool IsContestDay(long day) =>

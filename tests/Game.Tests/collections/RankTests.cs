@@ -80,7 +80,7 @@ public sealed class RankTests : AccountGame
                 Rank.isDoForestCount,
             ]
         );
-        Assert.Equal((true, false), (Rank.check_one_rule(12, 6), Rank.check_one_rule(12, 7)));
+        Assert.Equal((true, false), (Rank.check_one_rule(RankRule.Visit, 6), Rank.check_one_rule(RankRule.Visit, 7)));
     }
 
     [Fact]

@@ -11,24 +11,24 @@ public sealed class BattleHelperTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Theory]
-    [InlineData(1, 250, "250", "250")]
-    [InlineData(5, 250, "250", "格挡")]
-    [InlineData(11, 250, "格挡", "250")]
-    [InlineData(12, 0, "抵抗", "抵抗")]
-    [InlineData(9, 40, "回满", "+40")]
-    [InlineData(16, 25, "+25经验", "25")]
-    [InlineData(19, 0, "回复", "0")]
-    [InlineData(31, -3, "-3", "+-3")]
+    [InlineData(HitKind.Plain, 250, "250", "250")]
+    [InlineData(HitKind.Blocked, 250, "250", "格挡")]
+    [InlineData(HitKind.Guarded, 250, "格挡", "250")]
+    [InlineData(HitKind.Resisted, 0, "抵抗", "抵抗")]
+    [InlineData(HitKind.Heal, 40, "回满", "+40")]
+    [InlineData(HitKind.Experience, 25, "+25经验", "25")]
+    [InlineData(HitKind.MonsterHeal, 0, "回复", "0")]
+    [InlineData(HitKind.Food, -3, "-3", "+-3")]
     public void A_number_says_what_the_hit_was(int kind, long amount, string overMonster, string overPlayer)
     {
-        var damage = new DamageObj(kind, amount, 1);
+        var damage = new DamageObj(kind, amount);
         Assert.Equal((overMonster, overPlayer), (NumberUtil.TextFor(damage), NumberUtil.TextForPlayer(damage)));
     }
 
     [Fact]
     public void A_monster_heals_by_two_billions_at_most()
     {
-        var heal = new DamageObj(19, 3_000_000_000, 1);
+        var heal = new DamageObj(HitKind.MonsterHeal, 3_000_000_000);
         NumberUtil.showDamage(default, heal, default);
         Assert.Equal(2_100_000_000, heal.damage);
     }

@@ -46,14 +46,14 @@ public class GoldQuestTests : EventGame
     {
         var kit = Add(6, 1, group: 6);
         Player.curLevel = 36;
-        Board.check_one_quest_pro(6, paramVal: 1);
+        Board.check_one_quest_pro(GoldQuestKind.RescuePerson, paramVal: 1);
         Assert.False(kit.isOver);
         Registry.dlc_05_open_status = true;
         Player.curLevel--;
-        Board.check_one_quest_pro(6, paramVal: 1);
+        Board.check_one_quest_pro(GoldQuestKind.RescuePerson, paramVal: 1);
         Assert.False(kit.isOver);
         Player.curLevel++;
-        Board.check_one_quest_pro(6, paramVal: 1);
+        Board.check_one_quest_pro(GoldQuestKind.RescuePerson, paramVal: 1);
         Assert.Equal((true, true), (kit.isOver, Registry.Gold_Quest_has_new_over_6));
 
         int food = Held(ItemKey.Biscuit);

@@ -14,7 +14,7 @@ public class NewYearTests : EventGame
     public void Without_the_event_nothing_is_loaded()
     {
         Assert.False(Event.isFire);
-        Event.check_one_quest_progress_for_new_year(1, 11);
+        Event.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, 11);
         Event.checkRefreshDay();
         Assert.Empty(Event.allNewYearQuestList);
     }
@@ -40,7 +40,7 @@ public class NewYearTests : EventGame
     {
         Begin(1);
         var green = Event.allNewYearQuestList[1].Find(q => q.baseData.day == 5)!;
-        Event.check_one_quest_progress_for_new_year(1, green.value2, green.value1);
+        Event.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, green.value2, green.value1);
         Assert.True(Event.isGreenFireWorksOpen);
         Assert.False(Event.isFlowerFireWorksOpen);
         Begin(2);

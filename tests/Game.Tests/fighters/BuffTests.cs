@@ -18,9 +18,9 @@ public sealed class BuffTests : FighterGame
     )
     {
         var list = new BuffListObj(false);
-        Assert.True(list.addBuff(Buff(9110, stack: mostStacks, refVal: 5)));
+        Assert.True(list.addBuff(Buff(BuffKind.AttackUp, stack: mostStacks, refVal: 5)));
         Game.World.Frame(0.1f);
-        Assert.False(list.addBuff(Buff(9110, level: level, stack: mostStacks, refVal: 7)));
+        Assert.False(list.addBuff(Buff(BuffKind.AttackUp, level: level, stack: mostStacks, refVal: 7)));
         var buff = Assert.Single(list.buffList);
         Assert.Equal((stack, levelAfter), (buff.curFloor, buff.baseData.type_sub_level));
         Assert.Equal(isRestarted ? 10f : 9.9f, buff.SecondsLeft, 3);
@@ -31,17 +31,17 @@ public sealed class BuffTests : FighterGame
     public void A_weaker_buff_goes_on_when_the_stronger_one_is_over()
     {
         var list = new BuffListObj(false);
-        var buff = Buff(9110, level: 1, stack: 1, times: 30);
+        var buff = Buff(BuffKind.AttackUp, level: 1, stack: 1, times: 30);
         list.addBuff(buff);
-        list.addBuff(Buff(9110, level: 3, stack: 1, times: 1));
-        list.addBuff(Buff(9110, level: 2, stack: 1, times: 0.5f));
+        list.addBuff(Buff(BuffKind.AttackUp, level: 3, stack: 1, times: 1));
+        list.addBuff(Buff(BuffKind.AttackUp, level: 2, stack: 1, times: 0.5f));
         for (int i = 0; i < 15; i++)
             Game.World.Frame(0.1f);
         Assert.Equal((true, 1), (buff.GivesWay(), buff.baseData.type_sub_level));
         Assert.Equal(28.5f, buff.SecondsLeft, 3);
 
-        list.addBuff(Buff(9110, level: 3, stack: 1, times: 1));
-        list.delBuffByType(9110);
+        list.addBuff(Buff(BuffKind.AttackUp, level: 3, stack: 1, times: 1));
+        list.delBuffByType(BuffKind.AttackUp);
         Assert.False(buff.GivesWay());
     }
 
@@ -49,7 +49,7 @@ public sealed class BuffTests : FighterGame
     public void Times_ticks_and_ends()
     {
         var list = new BuffListObj(false);
-        var poison = Buff(9101, mainType: 2, times: 4);
+        var poison = Buff(BuffKind.Poison, mainType: 2, times: 4);
         (poison.baseData.cast_skip, poison.castSkipTime) = (1, 1);
         list.addBuff(poison);
         Assert.Equal(5, poison.SecondsLeft);
@@ -57,8 +57,8 @@ public sealed class BuffTests : FighterGame
             [false, true, false],
             new[] { poison.checkSkipCast(0.6f), poison.checkSkipCast(5), poison.checkSkipCast(0.9f) }
         );
-        Assert.False(list.checkUseBuffItem(Buff(9101, level: 0).baseData));
-        list.delBuffByType(9101);
+        Assert.False(list.checkUseBuffItem(Buff(BuffKind.Poison, level: 0).baseData));
+        list.delBuffByType(BuffKind.Poison);
         Assert.True(poison.SecondsLeft <= 0);
         Assert.Single(list.buffList);
     }
@@ -66,28 +66,28 @@ public sealed class BuffTests : FighterGame
     [Fact]
     public void Immunity_and_resistance_hold_buffs_off_even_forced_ones()
     {
-        Player.addBuff(Buff(9104));
-        Assert.Null(Player.buffListObj.getOneBuff(9104));
+        Player.addBuff(Buff(BuffKind.Freeze));
+        Assert.Null(Player.buffListObj.getOneBuff(BuffKind.Freeze));
         Player.curMissFreezeRate = 1;
-        Player.addBuff(Buff(9104, value: 1), isMustCast: true);
-        Assert.Null(Player.buffListObj.getOneBuff(9104));
-        Player.addBuff(Buff(9136, mainType: 0));
-        Player.addBuff(Buff(9106, value: 1), isMustCast: true);
-        Assert.Null(Player.buffListObj.getOneBuff(9106));
-        Player.addBuff(Buff(9105, value: 1));
-        Assert.NotNull(Player.buffListObj.getOneBuff(9105));
+        Player.addBuff(Buff(BuffKind.Freeze, value: 1), isMustCast: true);
+        Assert.Null(Player.buffListObj.getOneBuff(BuffKind.Freeze));
+        Player.addBuff(Buff(BuffKind.SlowAndWebProof, mainType: 0));
+        Player.addBuff(Buff(BuffKind.Web, value: 1), isMustCast: true);
+        Assert.Null(Player.buffListObj.getOneBuff(BuffKind.Web));
+        Player.addBuff(Buff(BuffKind.Stun, value: 1));
+        Assert.NotNull(Player.buffListObj.getOneBuff(BuffKind.Stun));
     }
 
     [Fact]
     public void Stat_buffs_change_the_player_when_they_land_and_when_they_end()
     {
-        var buff = Buff(9129, 0.5f);
+        var buff = Buff(BuffKind.HealthUp, 0.5f);
         Player.addBuff(buff);
         Player.changeHp(5000);
         Assert.Equal(1500, Player.curHNew);
         Player.delBuff(buff);
         Assert.Equal((1000L, 1000L), (Player.curHNew, Player.maxHp));
-        Player.castBaseAndEffect(4, effectValue: 9127, isFix: false);
-        Assert.NotNull(Player.buffListObj.getOneBuff(9127));
+        Player.castBaseAndEffect(4, effectValue: BuffKind.DoubleExperience, isFix: false);
+        Assert.NotNull(Player.buffListObj.getOneBuff(BuffKind.DoubleExperience));
     }
 }

@@ -71,7 +71,7 @@ public abstract class FighterGame : IDisposable
         float refVal = 0
     )
     {
-        var buff = new BuffObj("buff9110", times, refVal);
+        var buff = new BuffObj(BuffKey.AttackUp, times, refVal);
         buff.baseData = buff.baseData.DeepClone();
         (buff.baseData.sub_type, buff.baseData.main_type, buff.baseData.type_sub_level) = (subType, mainType, level);
         (buff.baseData.value1, buff.baseData.max_floor, buff.baseData.times, buff.baseData.is_show_icon) = (

@@ -125,9 +125,9 @@ public sealed class FollowerTests : FighterGame
         immune.addOneNewTalent(2);
         Assert.Equal(9, Assert.Single(immune.curFollowerSkill).curTimeCd);
         Assert.Equal("a,b", SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Cowboy)[5]);
-        follower.addBuff(Buff(9101), isMustCast: true);
-        follower.addBuff(Buff(9102), isMustCast: true);
-        Assert.Equal(9102, Assert.Single(follower.buffListObj.buffList).baseData.sub_type);
+        follower.addBuff(Buff(BuffKind.Poison), isMustCast: true);
+        follower.addBuff(Buff(BuffKind.Burn), isMustCast: true);
+        Assert.Equal(BuffKind.Burn, Assert.Single(follower.buffListObj.buffList).baseData.sub_type);
         immune.resetAllTalent();
         Assert.Equal(
             (false, 0, "0"),
@@ -184,7 +184,7 @@ public sealed class FollowerTests : FighterGame
             (other.curWeaponObj!.danJiaCount, other.curWeaponObj.baseData.type, other.curWeaponObj.baseData.sub_type)
         );
         other.changeHp(-other.maxHp, hasByItem: false);
-        other.addBuff(Buff(9129, 0.5f));
+        other.addBuff(Buff(BuffKind.HealthUp, 0.5f));
         Assert.Equal(other.maxHp, other.curHp);
     }
 
@@ -212,7 +212,7 @@ public sealed class FollowerTests : FighterGame
     public void A_follower_who_is_read_anew_has_no_buffs()
     {
         var follower = Follower();
-        follower.addBuff(Buff(9102), isMustCast: true);
+        follower.addBuff(Buff(BuffKind.Burn), isMustCast: true);
         follower.readLocalData();
         Assert.Empty(follower.buffListObj.buffList);
     }

@@ -84,9 +84,9 @@ public sealed class MonsterTests : FighterGame
         boss.blockStepArr = ["0.7", "0.4"];
         boss.bossAttackOrderArr = ["1,10", "2,20", "3,30"];
         Assert.Equal(-1, boss.checkInBlockStep());
-        boss.changeHp(-500, damageType: 1);
+        boss.changeHp(-500, HitKind.Plain);
         Assert.Equal((0, -1), (boss.checkInBlockStep(), boss.checkInBlockStep()));
-        boss.changeHp(-100, damageType: 1);
+        boss.changeHp(-100, HitKind.Plain);
         Assert.Equal(1, boss.checkInBlockStep());
         Assert.Equal(("2", "30"), (boss.getCurAttackOrderStr_type(4), boss.getCurAttackOrderStr_rate(-1)));
         boss.resetBlockHp(0.25f);
@@ -105,8 +105,8 @@ public sealed class MonsterTests : FighterGame
     public void Buffs_of_monsters_never_stack()
     {
         var monster = Monster();
-        Assert.True(monster.addBuff(Buff(9108, stack: 5, mainType: 3)));
-        Assert.False(monster.addBuff(Buff(9108, level: 2, stack: 5, refVal: 7)));
+        Assert.True(monster.addBuff(Buff(BuffKind.MonsterBleeding, stack: 5, mainType: 3)));
+        Assert.False(monster.addBuff(Buff(BuffKind.MonsterBleeding, level: 2, stack: 5, refVal: 7)));
         var buff = Assert.Single(monster.buffList);
         Assert.Equivalent(
             new

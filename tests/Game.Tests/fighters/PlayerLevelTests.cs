@@ -29,7 +29,7 @@ public sealed class PlayerLevelTests : FighterGame
     public void One_gain_raises_one_level_and_heals()
     {
         Player.curHNew = 1;
-        Player.addBuff(new BuffObj("buff9127", BuffObj.RecordTimes));
+        Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.RecordTimes));
         Assert.Equal(-80000, Player.getExp(40000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill));
         Assert.Equal(
             (2, Player.maxHp, "80000"),

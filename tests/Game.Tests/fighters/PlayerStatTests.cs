@@ -18,7 +18,7 @@ public sealed class PlayerStatTests : FighterGame
         AddTitle(1, 0.1f);
         Stats();
         int rating = Player.basePower;
-        var buff = Buff(9110, 0.05f, stack: 3);
+        var buff = Buff(BuffKind.AttackUp, 0.05f, stack: 3);
         buff.curFloor = 2;
         Player.buffListObj.buffList.Add(buff);
         Assert.Equal(180, Stats().Attack); // 150 + 10 % + 2 × 5 %

@@ -71,7 +71,7 @@ public sealed class PlayerVitalsTests : FighterGame
     [Fact]
     public void After_death_the_player_stands_up_whole_and_without_buffs()
     {
-        Player.addBuff(Buff(9110, 0.5f), isMustCast: true);
+        Player.addBuff(Buff(BuffKind.AttackUp, 0.5f), isMustCast: true);
         Player.changePower(100);
         Player.changeHp(-5000);
         Player.playDead();

@@ -151,28 +151,28 @@ public sealed class BagTests : IDisposable
             PlayerItemListObj.NoLog
         );
 
-        Assert.True(_bag.useMoney(-30, priceType: 2, "药"));
-        Assert.True(_bag.useMoney(32000, priceType: 2, "塔"));
+        Assert.True(_bag.useMoney(-30, Currency.Coins, "药"));
+        Assert.True(_bag.useMoney(32000, Currency.Coins, "塔"));
         Assert.Equal(
             (7970, true, false),
             (
                 _bag.silverCount,
-                _bag.checkMoneyEnough(7970, priceType: 2, isOpenGoCharge: false),
-                _bag.useMoney(7971, priceType: 2, "药")
+                _bag.checkMoneyEnough(7970, Currency.Coins, isOpenGoCharge: false),
+                _bag.useMoney(7971, Currency.Coins, "药")
             )
         );
-        Assert.True(_bag.useMoney(100, priceType: 1, "金"));
-        Assert.True(_bag.useMoney(0, priceType: 1, "无"));
+        Assert.True(_bag.useMoney(100, Currency.Gold, "金"));
+        Assert.True(_bag.useMoney(0, Currency.Gold, "无"));
         Assert.Equal(
             (0, false, false),
-            (_bag.goldCount, _bag.getItem(ItemKey.Gold) != null, _bag.useMoney(1, priceType: 1, "金"))
+            (_bag.goldCount, _bag.getItem(ItemKey.Gold) != null, _bag.useMoney(1, Currency.Gold, "金"))
         );
         Assert.Equal([("silver", "39970_-32000_7970_塔"), ("gold", "100_-100_0_金"), ("gold", "0_+0_0_无")], _log);
         Assert.False(_bag.useMoney(1, priceType: 4, ""));
 
-        Assert.False(_bag.useMoney(1, priceType: 3, "会"));
+        Assert.False(_bag.useMoney(1, Currency.GuildPoints, "会"));
         SaveUtil.saveLocalNow("guild_contribution_value", "12");
-        Assert.True(_bag.useMoney(5, priceType: 3, "会"));
+        Assert.True(_bag.useMoney(5, Currency.GuildPoints, "会"));
         Assert.Equal("7", SaveUtil.getLocalNow("guild_contribution_value"));
     }
 
@@ -188,7 +188,7 @@ public sealed class BagTests : IDisposable
             PlayerItemListObj.NoLog
         );
         _bag.delAnyItemByKey(ItemKey.Gold, 100);
-        Assert.False(_bag.useMoney(150, priceType: 1, "金"));
+        Assert.False(_bag.useMoney(150, Currency.Gold, "金"));
         Assert.Equal(50, _bag.getGoldCount());
     }
 

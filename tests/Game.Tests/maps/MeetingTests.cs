@@ -119,7 +119,7 @@ public sealed class MeetingTests
         Listen(session);
         session.RunUntil(() => !MapScenes.IsOn(16));
 
-        Hud.goToMap(16, Player_in_area_id.area0);
+        Hud.goToMap(MapId.Carrier, Player_in_area_id.area0);
         session.RunUntil(() => MapScenes.IsOn(16) && Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         Assert.False(TriesToLeave());
 

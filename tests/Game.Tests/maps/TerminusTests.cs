@@ -213,7 +213,7 @@ public sealed class TerminusTests
         var tea = Registry.curVMapService_Main!.Object.FindBelow<Map_999_get_buff>()!;
         var walker = new TestPlayer(session);
         walker.WalkTo(tea.Object.Get<Collider>().Middle, until: () => tea.isGet);
-        Assert.Contains(session.Player.buffListObj.buffList, buff => buff.data_key == "buff9301");
+        Assert.Contains(session.Player.buffListObj.buffList, buff => buff.data_key == BuffKey.FoundAttackUp);
         session.Run(18);
         Assert.True(tea.isGet);
         session.Run(3);

@@ -99,7 +99,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Target_weapon_and_buff_count_together()
     {
-        Player.buffListObj.addBuff(Buff(9110, 0.125f));
+        Player.buffListObj.addBuff(Buff(BuffKind.AttackUp, 0.125f));
         _monster.monsterSpRoot!.target_type = 1;
         (Player.curUpToPeopleMonsterDamageRate, Player.curUpToAnimalMonsterDamageRate) = (0.125f, 9);
         (Player.curUpDamageByShootRate, Player.curUpDamageByNearRate) = (0.25f, 0.375f);
@@ -216,7 +216,7 @@ public sealed class DamageTests : FighterGame
         ) = (4, 5);
         _mainShot.mustBaoJiX3 = true;
         Assert.Equal((2, 33), Result(DamageUtil.clacFollowerAtkMonster(_monster, _mainShot, _follower)));
-        Assert.Equal([9117], _follower.buffListObj.buffList.Select(b => b.baseData.sub_type));
+        Assert.Equal([BuffKind.TalentAttackUp], _follower.buffListObj.buffList.Select(b => b.baseData.sub_type));
     }
 
     [Fact]

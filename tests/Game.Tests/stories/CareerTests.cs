@@ -113,7 +113,7 @@ public sealed class CareerTests : FighterGame
 
         // The best stone raises the hat by 10 % × 1.698 and the whole player by half of that. Fury passes: 15 % attack that no rating counts
         _hat.hasStone = Stone(4013, 0.1f, breaks: 5, rarity: 8, share: 0.05f);
-        Player.buffListObj.buffList.Add(Buff(9110, 0.15f));
+        Player.buffListObj.buffList.Add(Buff(BuffKind.AttackUp, 0.15f));
         Reach(240, 860, 83, 3268);
         Assert.Equal(new Strength(Attack: 5565, Defence: 400, Health: 8441, Rating: 41959), Counted());
     }

@@ -282,8 +282,8 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
         Player.isOpenBaseCity = true;
         int coins = Bag.silverCount;
-        Player.questListObj.check_one_quest_progress(7, 60);
-        Player.questListObj.check_one_quest_progress(3, 7);
+        Player.questListObj.check_one_quest_progress(DailyQuestKind.PickUpItem, 60);
+        Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss, 7);
         var done = Assert.Single(Player.questListObj.rewardQuestList);
         done.getQuestReward();
         Assert.True(Bag.silverCount > coins);
@@ -335,11 +335,11 @@ public class FirstMonthTests : PlayerLife
         for (int kill = 0; kill < 8; kill++)
             Player.getExp(5000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill);
         Pick(ItemKey.Biscuit, 3);
-        Player.questListObj.check_one_quest_progress(3, 8);
+        Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss, 8);
         Assert.Single(Player.questListObj.rewardQuestList).getQuestReward();
         Player.day7QuestListObj.check_one_quest_progress_for_day7(2, 1);
         Player.twoDayQuestListObj.checkRefreshDay();
-        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(2);
+        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.StartSpecialQuest);
         Account.huntingObj.checkRefresh();
         Account.funRankService.checkRefresh();
         Account.funcJumpListObj.pro_do_one_now(1);

@@ -161,7 +161,9 @@ public sealed class HeroHurtTests : SkillYard
                 Radius = 1,
             }
         );
-        blast.Add(new boss_skill_one_ball { bs_skill_id = 40004, damageObj = new DamageObj(HitKind.Plain, 10) });
+        blast.Add(
+            new boss_skill_one_ball { bs_skill_id = MonsterBox.Whirl, damageObj = new DamageObj(HitKind.Plain, 10) }
+        );
         long lost = LostBy(() =>
         {
             for (int i = 0; i < 5; i++)

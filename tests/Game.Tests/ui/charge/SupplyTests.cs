@@ -108,7 +108,7 @@ public sealed class SupplyTests
         session.Run(2);
         if (isInChapter)
         {
-            Registry.vGameingUIRoot!.goToMap(3, Player_in_area_id.area0);
+            Registry.vGameingUIRoot!.goToMap(MapId.MinePit, Player_in_area_id.area0);
             session.Run(6);
         }
         session.Tap("V_GIFTBAG_Sun_Mon/btnOpen");

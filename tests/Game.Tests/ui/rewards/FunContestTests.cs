@@ -60,7 +60,7 @@ public sealed class FunContestTests
     public void A_contest_counts_from_midnight_on_also_in_a_chapter()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 4 });
-        Registry.vGameingUIRoot!.goToMap(2, Player_in_area_id.area0);
+        Registry.vGameingUIRoot!.goToMap(MapId.BrokenBridge, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
         session.Run(3);
         session.Skip(Registry.gb_server_time.Date.AddDays(1) - Registry.gb_server_time_front);
