@@ -265,7 +265,12 @@ public sealed partial class TestPlayer
         if (TalksToAll && Registry.is_click_can_talk is { talkType: m_can_talk_type.story_talk, isStoryEnd: false })
             _thumbs.Hit(Key.E);
         _arrivedAt ??= Now;
-        if (Now < _arrivedAt + StaySeconds)
+        // A way out waits until whoever speaks has finished
+        bool isHeld =
+            _errand is Collider way
+            && way.Object.Find<V_Go_Next_Map>() != null
+            && Registry.curVMapService_Main is { Words.IsIdle: false };
+        if (isHeld || Now < _arrivedAt + StaySeconds)
             return;
         if (_errand is V_Collect drop)
             _leftLying.Add((drop, drop.dropStartPos));
