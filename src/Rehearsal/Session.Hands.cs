@@ -153,13 +153,22 @@ public sealed partial class Session
         var hero = Registry.playerViewJs!;
         Run(GlanceSeconds);
         if (point.isInArea || Registry.is_click_can_talk == point)
-            StandAt(Registry.curVMapService_Main!.reliveArea[0].Get<EnterAreaSetNormal>().relivePoint!.Position);
+            StepAway();
         StandAt(World.Paths.Nearest(point.box!.Middle));
+        if (hud.isPlayingStory) // he had something to say first
+        {
+            new TestPlayer(this).PlayUntil(() => !hud.isPlayingStory);
+            StepAway();
+            StandAt(World.Paths.Nearest(point.box!.Middle));
+        }
         if (Registry.is_click_can_talk != point)
             throw Failure($"the hero stands at \"{point.Object.Path}\", but it doesn't notice him");
         if (Array.Find([hud.btnTalk, hud.btnMusic, hud.btnDriveCar], key => key.Active) is { } offered)
             Tap(offered);
         Frame();
+
+        void StepAway() =>
+            StandAt(Registry.curVMapService_Main!.reliveArea[0].Get<EnterAreaSetNormal>().relivePoint!.Position);
 
         void StandAt(Vector2 place)
         {

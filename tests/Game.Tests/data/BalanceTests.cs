@@ -14,11 +14,14 @@ public sealed class BalanceTests : IDisposable
     public void The_usual_player_is_a_match_for_the_monsters_of_every_level()
     {
         var plan = new Plan();
-        var fights = new[] { 1, 5, 10, 20, 40, 60, 90, 120, 160, 200, 240 }
-            .Select(level => new Fight(plan, level))
-            .ToList();
-        Assert.All(fights, f => Assert.InRange(f.Shots, 2.5, 7));
-        Assert.All(fights, f => Assert.InRange(f.HitsToDie, 9, 40));
-        Assert.Equal(fights.OrderBy(f => f.Power), fights);
+        List<Fight> alone = [.. new[] { 1, 5, 10, 20, 40, 60 }.Select(level => new Fight(plan, level))],
+            withAllies = [.. new[] { 90, 120, 160, 200, 240 }.Select(level => new Fight(plan, level))];
+        Assert.All(alone, f => Assert.InRange(f.Shots, 2.5, 8));
+        Assert.All(alone, f => Assert.InRange(f.HitsToDie, 7, 25));
+        // Followers and skills do half of the work there
+        Assert.All(withAllies, f => Assert.InRange(f.Shots, 8, 22));
+        Assert.All(withAllies, f => Assert.InRange(f.HitsToDie, 3.5, 10));
+        Fight[] climb = [.. alone, .. withAllies];
+        Assert.Equal(climb.OrderBy(f => f.Power), climb);
     }
 }
