@@ -81,14 +81,8 @@ public sealed class SoundStep : IBuildStep
         return memory.ToArray();
     }
 
-    /// <summary>The source text of the synthesiser itself, so that no sound outlives the formulas that drew it.</summary>
-    private static readonly string SynthesiserVersion = Cache.Key([
-        .. typeof(SoundStep)
-            .Assembly.GetManifestResourceNames()
-            .Where(n => n.Contains(".Sound."))
-            .Order(StringComparer.Ordinal)
-            .Select(n => new StreamReader(typeof(SoundStep).Assembly.GetManifestResourceStream(n)!).ReadToEnd()),
-    ]);
+    /// <summary>No sound outlives the formulas that drew it.</summary>
+    private static readonly string SynthesiserVersion = Build.VersionOf("Sound");
 
     private static List<string> CopyMusic(Build build)
     {
