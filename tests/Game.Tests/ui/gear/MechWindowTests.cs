@@ -193,7 +193,7 @@ public sealed class MechWindowTests : IDisposable
     {
         Battle.OpenBattleUI();
         Tap("chapter_btn[1]");
-        Assert.False(Battle.rushButton.Usable || Battle.enterButton.Usable);
+        Assert.True(Battle.rushButton.Refuses && Battle.enterButton.Refuses);
 
         _session.Restart(away: TimeSpan.FromDays(6));
         Battle.OpenBattleUI();
