@@ -1,5 +1,6 @@
 using System.Data.Common;
 using System.Runtime.InteropServices;
+using System.Security.Cryptography;
 using System.Text.Json;
 using EmberWilds.Server;
 using EmberWilds.Wire;
@@ -61,9 +62,14 @@ async Task<GameServer?> TryStart()
                     or DbException
                     or ArgumentException
                     or InvalidOperationException
+                    or NotSupportedException // a certificate without its key
+                    or CryptographicException
         )
     {
-        Console.Error.WriteLine($"The game server can't start: {error.Message.Split('\n')[0]}");
+        string reason = error.Message.Split('\n')[0];
+        if (error is CryptographicException or NotSupportedException)
+            reason = $"look at the paths of the certificate and of its key ({reason})";
+        Console.Error.WriteLine($"The game server can't start: {reason}");
         return null;
     }
 }
