@@ -60,6 +60,7 @@ public partial class V_Gameing_UI_Root_2
         achieve_info_get_reward_btn.Active = !isTaken;
         achieve_info_has_get.Active = isTaken;
         achieve_main_info_new_icon.Active = achieveClaimIsReady.Active = row.IsWaiting;
+        achieve_info_get_reward_btn.Get<Button>().Refuses = !row.IsWaiting;
         achieve_info_get_reward_btn_txt.Tint = row.IsWaiting ? ClaimYellow : ClaimGrey;
     }
 
