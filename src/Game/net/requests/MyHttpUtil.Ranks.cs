@@ -86,10 +86,12 @@ public static partial class MyHttpUtil
     // ---- levels that the profile shows too
 
     /// <summary>A player may level up before the account is loaded; the shelter is told later.</summary>
-    public static void updateBaseCityLevelForRank()
+    public static void updateBaseCityLevelForRank() => ReportShelter(withProfile: true);
+
+    public static void ReportShelter(bool withProfile)
     {
         if (Registry.sysObj is { } account)
-            ReportLevel("base_city_level", "BaseCityLevel", account.curBaseCityLevel, withProfile: true);
+            ReportLevel("base_city_level", "BaseCityLevel", account.curBaseCityLevel, withProfile);
     }
 
     public static void updateMiJingBLevelForRank() =>

@@ -122,10 +122,14 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>The rank was told when it was reached, but a game that ended right then left others with the one before.</summary>
+    /// <summary>
+    /// Rank and shelter were told when they were reached, but a game that ended right then left others with the ones before,
+    /// and a server that has gone back to an older database knows neither.
+    /// </summary>
     private static void ReportStanding()
     {
         MyHttpUtil.updatePropRank();
+        MyHttpUtil.ReportShelter(withProfile: false);
         MyHttpUtil.updatePlayerStep();
     }
 
