@@ -18,6 +18,10 @@ public static class LadderRules
         CheckTotals(data, data.Family("JiXian", "ji_xian"), "exp", "next_exp");
         CheckTotals(data, data.Family("JiXian", "ying_jiu"), "exp", "next_exp");
         CheckRising(data, data.Family("NormalReward", "guild_mine_"), "rank", last: 10000);
+        foreach (
+            string floors in (string[])["kuang_dong_floor_", "deep_hole_1000_", "deep_hole_2_1000_", "guild_chapter_"]
+        )
+            CheckNeverLess(data, data.Family("NormalReward", floors));
         CheckAchievements(data);
         CheckDropCaps(data);
         CheckRanks(data);
@@ -47,6 +51,21 @@ public static class LadderRules
         }
         if (steps.LastOrDefault() is { } top && before != last)
             data.Fault(top, $"the last {field} must be {last}, which stands for no rank");
+    }
+
+    /// <summary>Whoever gets further never finds less of a thing than before.</summary>
+    private static void CheckNeverLess(DataSet data, IEnumerable<Record> floors)
+    {
+        var most = new Dictionary<string, double>();
+        foreach (var floor in floors)
+        foreach (string field in (string[])["reward1", "reward2", "reward3"])
+        {
+            if (floor[field].Split('*') is not [var item, var number] || !double.TryParse(number, out double count))
+                continue;
+            if (count < most.GetValueOrDefault(item))
+                data.Fault(floor, $"{field} gives fewer {item} than a step before");
+            most[item] = count;
+        }
     }
 
     /// <summary>One row more than there are levels: the last is the finished state.</summary>
@@ -86,6 +105,7 @@ public static class LadderRules
         foreach (var list in lists)
         {
             double next = 1;
+            Record? better = null;
             foreach (var bracket in list)
             {
                 if (bracket.Number("rank_1") != next)
@@ -93,7 +113,17 @@ public static class LadderRules
                 if (bracket.Number("rank_2") < bracket.Number("rank_1"))
                     data.Fault(bracket, "rank_2 is below rank_1");
                 next = bracket.Number("rank_2") + 1;
+                if (better != null)
+                    foreach (var (item, count) in Prizes(bracket))
+                        if (Prizes(better).Any(prize => prize.Item == item && prize.Count < count))
+                            data.Fault(bracket, $"it wins more {item} than the better places before");
+                better = bracket;
             }
         }
     }
+
+    private static IEnumerable<(string Item, double Count)> Prizes(Record bracket) =>
+        ((string[])["", "_2", "_3", "_4"])
+            .Where(end => bracket["item_key" + end] != "0")
+            .Select(end => (bracket["item_key" + end], double.Parse(bracket["item_str" + end].Split('*')[1])));
 }
