@@ -45,6 +45,20 @@ public sealed class BuffTests : FighterGame
         Assert.False(buff.GivesWay());
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_short_gift_doesnt_cut_the_sprint_that_follows(int rankOfSprint)
+    {
+        var list = new BuffListObj(false);
+        var buff = Buff(BuffKind.MoveSpeedUp, times: 2);
+        list.addBuff(buff);
+        var sprint = Buff(BuffKind.MoveSpeedUp, level: rankOfSprint, times: 4);
+        sprint.times = 5; // a core has lengthened it
+        list.addBuff(sprint);
+        Assert.Equal(5, buff.SecondsLeft, 3);
+    }
+
     [Fact]
     public void Times_ticks_and_ends()
     {

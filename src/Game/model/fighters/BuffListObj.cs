@@ -38,7 +38,10 @@ public partial class BuffListObj(bool isByPlayer)
             SaveUtil.SavePlayerBuffList(buffList);
     }
 
-    /// <summary>A stronger one takes over; any other adds to the stack; an equal one at least starts the time anew. Weaker ones wait below.</summary>
+    /// <summary>
+    /// A stronger one takes over; any other adds to the stack; an equal one at least starts the time anew. Weaker ones wait below.
+    /// Help lasts as long as the longer of the two, or a short gift would cut the sprint that follows.
+    /// </summary>
     private static void Merge(BuffObj existing, BuffObj incoming)
     {
         int difference = incoming.baseData.type_sub_level - existing.baseData.type_sub_level;
@@ -62,6 +65,8 @@ public partial class BuffListObj(bool isByPlayer)
             Merge(weaker, incoming);
         else
             existing.Weaker = incoming;
+        if (difference >= 0 && incoming.baseData.main_type == BuffNature.Gain)
+            existing.times = Math.Max(existing.times, incoming.times);
     }
 
     public void delBuff(BuffObj buff)
