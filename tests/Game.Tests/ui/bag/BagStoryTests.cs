@@ -185,6 +185,7 @@ public sealed class BagStoryTests : IDisposable
             stored = Give("hat_20_2"),
             rare = Give("hat_30_5"),
             high = Give("hat_40_4"),
+            plain = Give("hat_40_2"),
             junk = Give("hat_10_4"),
             single = Give("pants_30_5");
         stored.isInStoreRoom = true;
@@ -198,11 +199,11 @@ public sealed class BagStoryTests : IDisposable
         AssertCellsMatchBag();
 
         Tap("TAB_ARR[0]", "uiBagDelAllBtn", "uiBagDelAllRaritySetBtn");
-        Assert.EndsWith("其中1件比身上的强", Hud.uiBagDelAllCountTxt.Text); // the high one
+        Assert.EndsWith("其中2件比身上的强", Hud.uiBagDelAllCountTxt.Text); // both of level 40
         Tap("uiBagDelAllLevelSetBtn", "uiBagDelAllOkBtn");
         AssertCellsMatchBag();
         _session.Restart();
-        Assert.All([locked, stored, rare, high], item => Assert.NotNull(Saved(item)));
+        Assert.All([locked, stored, rare, high, plain], item => Assert.NotNull(Saved(item)));
         Assert.All([junk, single], item => Assert.Null(Saved(item)));
     }
 

@@ -54,9 +54,12 @@ public partial class UI_BagItem : ItemCell
     }
 
     /// <summary>Gear that is better than what is worn in its place.</summary>
-    public bool IsBetter =>
-        Wearer.IsBetter(collectObj, Wearer.InPlaceOf(collectObj))
-        && (Wearer.Follower != null || !V_Gameing_UI_Root.IsOutgrownTrial(collectObj));
+    public bool IsBetter => Wearer.IsBetter(collectObj, Wearer.InPlaceOf(collectObj)) && MayBeWorn;
+
+    /// <summary>Gear whose loss would cost strength that he could wear, whatever its colour.</summary>
+    public bool IsStronger => Wearer.IsStronger(collectObj, Wearer.InPlaceOf(collectObj)) && MayBeWorn;
+
+    private bool MayBeWorn => Wearer.Follower != null || !V_Gameing_UI_Root.IsOutgrownTrial(collectObj);
 
     public void checkShowNewIcon()
     {

@@ -90,14 +90,14 @@ public partial class V_Gameing_UI_Root
 
         var doomed = uiBagItemList
             .Where(cell => cell.collectObj.IsUnwanted(_dismantlesLowOnly, curDelAllRarity))
-            .OrderByDescending(cell => cell.IsBetter)
+            .OrderByDescending(cell => cell.IsStronger)
             .ThenByDescending(cell => cell.collectObj.baseData.rarity)
             .ToList();
         uiBagDelAllOkBtn.Refuses = doomed.Count == 0;
-        int better = doomed.Count(cell => cell.IsBetter);
+        int stronger = doomed.Count(cell => cell.IsStronger);
         uiBagDelAllCountTxt.Text =
-            better > 0
-                ? LangUtil.getStr("将分解{0}件装备，其中{1}件比身上的强", $"{doomed.Count}", $"{better}")
+            stronger > 0
+                ? LangUtil.getStr("将分解{0}件装备，其中{1}件比身上的强", $"{doomed.Count}", $"{stronger}")
                 : LangUtil.getStr("将分解{0}件装备", $"{doomed.Count}");
         for (int i = 0; i < uiBagDelAllFrames.Length; i++)
         {

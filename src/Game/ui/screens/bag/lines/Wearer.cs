@@ -64,6 +64,11 @@ public static class Wearer
             && (item.orange_bad_rate <= 0 || Worth(item) >= Worth(worn))
         );
 
+    /// <summary>Also the plain piece that outdoes a rare one of long ago. Weapons of two families can't be compared by their values.</summary>
+    public static bool IsStronger(CollectObj item, CollectObj? worn) =>
+        IsBetter(item, worn)
+        || (item.hasEquipBase!.sub_type == worn!.hasEquipBase!.sub_type && Worth(item) > Worth(worn));
+
     /// <summary>By its own values, which its card compares: stones and gems move over to the next piece.</summary>
     public static long Worth(CollectObj gear) => PowerService.Rate(gear.initHp, gear.initAtk, gear.initDef);
 }
