@@ -20,7 +20,9 @@ public partial class V_Gameing_UI_Root
         account.curSleepCount--;
         SaveUtil.saveSleepHealCount();
         bool isCapped = Registry.cur_player_heal + gain > Comforts.MostStamina;
-        Registry.cur_player_heal = Math.Min(Registry.cur_player_heal + gain, Comforts.MostStamina);
+        // Meals may have brought him above it, and nobody wakes up more tired
+        int rested = Math.Min(Registry.cur_player_heal + gain, Comforts.MostStamina);
+        Registry.cur_player_heal = Math.Max(Registry.cur_player_heal, rested);
         SaveUtil.savePlayerHeal();
         Announce.Toast(
             isCapped

@@ -124,20 +124,21 @@ public partial class V_Gameing_UI_Root
         showLoadingUi(loadingPicture);
     }
 
+    /// <summary>The rates are factors: three times the health are 200 % more.</summary>
     public void updateKuangDongEventTxt()
     {
-        const string Red = "红色矿石怪攻伤害提高{0}%",
+        const string Red = "红色矿石怪攻击伤害提高{0}%",
             Blue = "蓝色矿石怪生命值提高{0}%",
             Green = "绿色矿石怪防御值提高{0}%";
         ShowMapEvent(
             0,
             Registry.cur_kuang_dong_monster_type == OrePair.BlueAndGreen ? Blue : Red,
-            Registry.cur_kuang_dong_monster_rate_1
+            Registry.cur_kuang_dong_monster_rate_1 - 1
         );
         ShowMapEvent(
             1,
             Registry.cur_kuang_dong_monster_type == OrePair.RedAndBlue ? Blue : Green,
-            Registry.cur_kuang_dong_monster_rate_2
+            Registry.cur_kuang_dong_monster_rate_2 - 1
         );
     }
 
