@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace EmberWilds.Wire;
 
@@ -11,7 +12,8 @@ public sealed class WireKeys
     private const string Signs = "0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz";
     private const int KeyLength = 32,
         VectorLength = 16,
-        SaltLength = 8;
+        SaltLength = 8,
+        MarkLength = 16;
 
     public string[] Keys { get; }
     public string Vector { get; }
@@ -32,6 +34,10 @@ public sealed class WireKeys
     }
 
     private IEnumerable<string> Lines => [.. Keys, Vector, Salt];
+
+    /// <summary>Tells these keys from others, and gives none of them away.</summary>
+    public string Mark =>
+        Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes(string.Concat(Lines))))[..MarkLength];
 
     public static WireKeys Make() =>
         new([.. Enumerable.Range(0, Count).Select(_ => Random(KeyLength))], Random(VectorLength), Random(SaltLength));

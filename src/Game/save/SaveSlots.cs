@@ -18,21 +18,27 @@ public static class SaveSlots
     private static Preferences Store => World.Current.Preferences;
     private static string Slot => Registry.save_local_key;
 
-    /// <summary>The address of the game's own server changes with each start.</summary>
-    private static string Home => $"{(Deployment.HasOwnServer ? "" : Build_Set.http_server)}|{Registry.userZoneId}";
+    public static void NoteHome() => Store.Set(HomeKey + Slot, $"{SlotHome.Now}");
 
-    public static void NoteHome() => Store.Set(HomeKey + Slot, Home);
+    /// <summary>Roles of this server that nobody plays any more, with the zone of each. Testers have several accounts.</summary>
+    private static IEnumerable<(string Zone, FormerRole Role)> Former =>
+        from key in Build_Set.is_qa_test_version ? [] : Store.Keys
+        where key.StartsWith(HomeKey, StringComparison.Ordinal)
+        let home = SlotHome.Read(Store.Get(key))
+        let slot = key[HomeKey.Length..]
+        where home?.IsOnThisServer == true && slot != Slot && SaveUtil.HoldsPlayer(slot)
+        select (home.Zone, SaveUtil.RoleIn(slot));
 
-    /// <summary>The role that has come furthest on this server and that nobody plays any more; null when there is none. Testers have several accounts.</summary>
+    /// <summary>The one that has come furthest in this zone; null when there is none.</summary>
     public static FormerRole? FindFormer() =>
-        Build_Set.is_qa_test_version
-            ? null
-            : Store
-                .Keys.Where(key => key.StartsWith(HomeKey, StringComparison.Ordinal) && Store.Get(key) == Home)
-                .Select(key => key[HomeKey.Length..])
-                .Where(slot => slot != Slot && SaveUtil.HoldsPlayer(slot))
-                .Select(SaveUtil.RoleIn)
-                .MaxBy(role => role.Level);
+        Former
+            .Where(former => former.Zone == Registry.userZoneId)
+            .Select(former => former.Role)
+            .MaxBy(role => role.Level);
+
+    /// <summary>Where the one lived that has come furthest of all; "" when there is none.</summary>
+    public static string FindFormerZone() =>
+        Former.OrderByDescending(former => former.Role.Level).FirstOrDefault().Zone ?? "";
 
     /// <summary>The numbers of all who have played with this save, the one who has come furthest first.</summary>
     public static IEnumerable<long> PlayersIn(Preferences save) =>

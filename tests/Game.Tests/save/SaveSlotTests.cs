@@ -1,4 +1,6 @@
 using EmberWilds.Rehearsal;
+using EmberWilds.Server;
+using EmberWilds.Wire;
 using Engine;
 
 namespace EmberWilds.Tests;
@@ -37,6 +39,73 @@ public sealed class SaveSlotTests
         session.Restart();
         session.Enter();
         Assert.Equal(level, session.Player.curLevel);
+    }
+
+    /// <summary>A server that is lost takes its address along, and comes back from a backup with its keys. Others saw nothing of the role that went on.</summary>
+    [Fact]
+    public async Task A_role_goes_on_where_its_server_has_moved_to()
+    {
+        string folder = PassingFolder.Make(),
+            keysFile = Path.Combine(folder, "keys");
+        Task<GameServer> Serve(string database, int firstPlayer) =>
+            GameServer.Start(
+                new ServerSetup(WireKeys.Load(keysFile), Path.Combine(folder, database))
+                {
+                    Settings = new() { FirstPlayer = firstPlayer, Zones = [new("1", "老区"), new("2", "新区")] },
+                }
+            );
+        Session Play(GameServer server, SessionSetup setup) =>
+            new(setup with { Server = new(server.Address, keysFile), StaysAtTitle = true });
+
+        static void Explore(PlayerObj player)
+        {
+            player.setCurDeepHole1000ProcessId(addNum: 5);
+            Registry.sysObj!.WinMineFloor(isNightmare: false);
+        }
+
+        string save = Directory.CreateDirectory(Path.Combine(folder, "save")).FullName;
+        await using (var lost = await Serve("lost.db", 1))
+        {
+            using var before = Play(
+                lost,
+                new()
+                {
+                    Account = Account.Mid,
+                    Prepare = Explore,
+                    Folder = save,
+                }
+            );
+            before.Enter();
+        }
+        await using (var moved = await Serve("older.db", 7))
+        {
+            using var session = Play(moved, new() { Account = Account.First, Kept = save });
+            session.Tap("enter_btn");
+            session.RunUntil(() => Title.saveChoiceMain.Active);
+            Assert.Contains("35级", Title.saveChoiceTxt.Text);
+            session.Tap("saveChoiceYesBtn");
+            session.RunUntil(() => Entrance.HasArrived);
+            Assert.Equal(("zd3_7@", 35), (Registry.save_local_key, session.Player.curLevel));
+
+            session.Run(Consts.const_delay_update_rank_view_data + 2);
+            string[] boards =
+            [
+                "base_city_level",
+                "chapter",
+                "deep_hole",
+                "kuang_dong_floor",
+                $"season_level_{Registry.sysObj!.curSeasonNo}",
+            ];
+            Assert.All(
+                boards,
+                board =>
+                    Assert.Equal(
+                        "1",
+                        session.Hear(tell => MyHttpUtil.getRank(tell, board, rankCount: 1)).Text("myRankNo")
+                    )
+            );
+        }
+        Directory.Delete(folder, recursive: true);
     }
 
     /// <summary>An old machine put its own progress in the place of the newer one.</summary>

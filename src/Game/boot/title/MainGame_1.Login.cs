@@ -80,12 +80,10 @@ public partial class MainGame_1
             openStartBtn();
         isLoginServerOver = true;
         serverNoDb = usersData.Select(u => u.zoneid).Distinct().ToDictionary(id => id, _ => 1);
-        var choice = ServerChoice.Default(
-            SaveUtil.getLocalAccount(LastServerKey),
-            serverList,
-            lastNewServerInfo,
-            usersData
-        );
+        string last = SaveUtil.getLocalAccount(LastServerKey);
+        if (last.Length == 0 && usersData.Count == 0)
+            last = SaveSlots.FindFormerZone(); // only there he is offered what the server has forgotten
+        var choice = ServerChoice.Default(last, serverList, lastNewServerInfo, usersData);
         isRegMust = choice.IsForced;
         showServer(choice.Id, choice.Name);
     }

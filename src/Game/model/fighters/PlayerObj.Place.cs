@@ -110,6 +110,12 @@ public partial class PlayerObj
     /// <summary>The last chapter of the highest difficulty is won. No other follows that would show it.</summary>
     public static bool HasReachedEnd => !Util.getLifeOnceTip(EndReached, showTipCountMax: 1, isUpdateCountNow: false);
 
+    /// <summary>As the ranking of chapters has it; chapter 0 = none.</summary>
+    public (int Difficulty, int Chapter) HardestWon =>
+        HasReachedEnd ? (cur_difficult_process_id, cur_chapter_process_id)
+        : cur_chapter_process_id > 1 ? (cur_difficult_process_id, Reached.LastWon)
+        : (cur_difficult_process_id - 1, Reached.LastWon);
+
     /// <summary>Chapters reached on a difficulty; 0 asks for the highest difficulty.</summary>
     public int getChapterProcessId(int difficult = 0)
     {

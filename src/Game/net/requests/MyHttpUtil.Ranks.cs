@@ -88,18 +88,20 @@ public static partial class MyHttpUtil
     /// <summary>A player may level up before the account is loaded; the shelter is told later.</summary>
     public static void updateBaseCityLevelForRank() => ReportShelter(withProfile: true);
 
-    public static void ReportShelter(bool withProfile)
+    private static void ReportShelter(bool withProfile)
     {
         if (Registry.sysObj is { } account)
             ReportLevel("base_city_level", "BaseCityLevel", account.curBaseCityLevel, withProfile);
     }
 
-    public static void updateMiJingBLevelForRank() =>
+    public static void updateMiJingBLevelForRank() => ReportFloor(withProfile: true);
+
+    private static void ReportFloor(bool withProfile) =>
         ReportLevel(
             $"b_floor_level_{Registry.sysObj!.curSeasonNo}",
             "BFloorLevel",
             Registry.sysObj.curMiJingBFloorLevel,
-            withProfile: true
+            withProfile
         );
 
     /// <summary><paramref name="isUpdateInfo"/>: the public profile goes up as well.</summary>

@@ -108,7 +108,7 @@ public partial class V_Gameing_UI_Root
             bool wasSent = MyHttpUtil.updateMyData();
             reportInfoDelayTimeTip = wasSent ? Consts.const_net_report_base_info_skip_time : 5;
             if (wasSent)
-                After(1, ReportStanding);
+                After(1, MyHttpUtil.ReportStanding);
         }
         if ((reportAllInfoDelayTimeTip -= Clock.RealDelta) <= 0)
         {
@@ -120,17 +120,6 @@ public partial class V_Gameing_UI_Root
             reportPowerTimeTip = Consts.const_delay_update_power_time;
             MyHttpUtil.updatePowerRank();
         }
-    }
-
-    /// <summary>
-    /// Rank and shelter were told when they were reached, but a game that ended right then left others with the ones before,
-    /// and a server that has gone back to an older database knows neither.
-    /// </summary>
-    private static void ReportStanding()
-    {
-        MyHttpUtil.updatePropRank();
-        MyHttpUtil.ReportShelter(withProfile: false);
-        MyHttpUtil.updatePlayerStep();
     }
 
     private void TickGuildMining()

@@ -1,0 +1,46 @@
+namespace EmberWilds;
+
+// How far the player has come, told anew: a server that has gone back to an older database doesn't know it
+public static partial class MyHttpUtil
+{
+    /// <summary>The save slot whose progress this game has told.</summary>
+    private static string _toldSlot = "";
+
+    /// <summary>Rank and shelter were told when they were reached, but a game that ended right then left others with the ones before.</summary>
+    public static void ReportStanding()
+    {
+        updatePropRank();
+        ReportShelter(withProfile: false);
+        updatePlayerStep();
+        if (_toldSlot == Registry.save_local_key)
+            return;
+        _toldSlot = Registry.save_local_key;
+        ReportProgress(Registry.playerObj!, Registry.sysObj!);
+    }
+
+    /// <summary>What earns a place for good. Times and the scores of a day are in no save.</summary>
+    private static void ReportProgress(PlayerObj player, SysObj account)
+    {
+        const int FirstFloor = 1;
+        if (player.HardestWon is { Chapter: > 0 } won)
+            updateChapterRank(won.Difficulty, won.Chapter);
+        Tell(updateDeepHoleForRank, player.getCurDeepHole1000ProcessId() - 1);
+        Tell(updateDeepHoleForRank2, player.getCurDeepHole1000ProcessId2() - 1);
+        Tell(updateKuangDongFloorForRank, account.curKuangDongFloorLevel, nothing: FirstFloor);
+        Tell(updateKuangDongFloorForRank2, account.curKuangDongFloorLevel2, nothing: FirstFloor);
+        Tell(updateAdventureScoreForRank, account.gameAdventureObj.getStarByType(0));
+        Tell(updateGameSpaceScoreForRank, account.gameSpaceObj.curHighestScore);
+        if (account.curSeasonNo > 0)
+        {
+            updateSeasonLevelForRank(isUpdateInfo: false);
+            ReportFloor(withProfile: false);
+        }
+        updatePlayerTitle();
+
+        static void Tell(Action<int> report, int reached, int nothing = 0)
+        {
+            if (reached > nothing)
+                report(reached);
+        }
+    }
+}
