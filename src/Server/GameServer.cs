@@ -38,16 +38,20 @@ public sealed class GameServer : IAsyncDisposable
 
     private readonly WebApplication _web;
     private readonly Database _store;
+    private readonly ServerSettings _settings;
     private readonly CancellationTokenSource _end = new();
     private readonly Task _counting;
 
     /// <summary>Ends with "/"; a request's name follows.</summary>
     public string Address { get; private set; } = "";
 
-    private GameServer(WebApplication web, Database store, TimeProvider clock)
+    /// <summary>The last day on which other machines trust it; null without a certificate in a file.</summary>
+    public DateOnly? CertificateEnds { get; private init; }
+
+    private GameServer(WebApplication web, Database store, ServerSetup setup)
     {
-        (_web, _store) = (web, store);
-        _counting = Task.Run(() => Milestones.KeepFresh(store, clock, _end.Token));
+        (_web, _store, _settings) = (web, store, setup.Settings);
+        _counting = Task.Run(() => Milestones.KeepFresh(store, setup.Clock, _end.Token));
     }
 
     public static async Task<GameServer> Start(ServerSetup setup)
@@ -66,13 +70,20 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.Limits.MaxConcurrentConnections = MostConnections;
             kestrel.AddServerHeader = false;
         });
+        DateOnly? certificateEnds = setup.Address.Contains(Uri.UriSchemeHttps, StringComparison.OrdinalIgnoreCase)
+            ? HostCertificate.Check(builder.Configuration, setup.Clock.GetLocalNow())
+            : null;
         var web = builder.Build();
         var store = await opening;
         var answers = new Answers(store, setup.Settings, setup.Clock) { Asked = setup.Asked };
         web.UseRequestTimeouts();
         web.MapPost("/{name}", new Envelope(new WireCipher(setup.Keys), answers, setup.Patience).Answer);
         await web.StartAsync();
-        return new GameServer(web, store, setup.Clock) { Address = web.Urls.First().TrimEnd('/') + "/" };
+        return new GameServer(web, store, setup)
+        {
+            Address = web.Urls.First().TrimEnd('/') + "/",
+            CertificateEnds = certificateEnds,
+        };
     }
 
     private static async Task<Database> OpenStore(ServerSetup setup)
@@ -94,7 +105,9 @@ public sealed class GameServer : IAsyncDisposable
                 !Uri.TryCreate(anywhere, UriKind.Absolute, out var place)
                 || (place.Scheme != Uri.UriSchemeHttps && place.Scheme != Uri.UriSchemeHttp)
             )
-                throw new ArgumentException($"{address} is no address such as http://127.0.0.1:5080");
+                throw new ArgumentException($"\"{address}\" is no address such as http://127.0.0.1:5080");
+            if (place.PathAndQuery != "/" || place.Fragment.Length > 0)
+                throw new ArgumentException($"{address}: nothing can follow the port");
             if (place.Scheme != Uri.UriSchemeHttps && !place.IsLoopback)
                 throw new ArgumentException($"{address}: other machines may reach the server over https only");
         }
@@ -102,6 +115,17 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>Whoever starts a server sees by it whether he has named the right database.</summary>
     public Task<long> CountAccounts() => _store.Work(session => session.Number($"SELECT count(*) FROM accounts"));
+
+    /// <summary>Zones whose players can't come in, since the settings don't have them, and how many those are.</summary>
+    public Task<List<(string Zone, long Players)>> FindLostZones() =>
+        _store.Work(session =>
+            session
+                .Rows(
+                    $"SELECT zone, count(*) FROM players WHERE account > 0 GROUP BY zone ORDER BY zone",
+                    row => (Zone: row.GetString(0), Players: row.GetInt64(1))
+                )
+                .FindAll(lost => !Array.Exists(_settings.Zones, zone => zone.Id == lost.Zone))
+        );
 
     /// <summary>For the payment provider, who talks to the server directly.</summary>
     public Task<bool> MarkPaid(long player, string order) =>

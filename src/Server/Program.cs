@@ -34,11 +34,18 @@ for (int i = 0; i < args.Length; i += 2)
 var end = new TaskCompletionSource();
 using PosixSignalRegistration onInterrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End),
     onTerminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+bool hasNewKeys = !File.Exists(options["--keys"]);
 await using var server = await TryStart();
 if (server == null)
     return 1;
 Console.WriteLine($"The game server listens on {server.Address}");
+if (server.CertificateEnds is { } lastDay)
+    Console.WriteLine($"Its certificate holds until {lastDay:yyyy-MM-dd}");
 Console.WriteLine($"It knows {await server.CountAccounts()} accounts. Players need a copy of {options["--keys"]}");
+if (hasNewKeys)
+    Console.WriteLine("These keys are new: whoever has others can't play");
+foreach (var (zone, players) in await server.FindLostZones())
+    Console.WriteLine($"Zone {zone} isn't in the settings: its {players} players can't go on there");
 await end.Task;
 return 0;
 

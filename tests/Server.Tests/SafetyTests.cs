@@ -1,7 +1,10 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using System.Text;
 using EmberWilds.Wire;
+using Microsoft.Extensions.Configuration;
 
 namespace EmberWilds.Server.Tests;
 
@@ -242,6 +245,8 @@ public class SafetyTests
     [InlineData("http://*:0", "https only")]
     [InlineData("http://127.0.0.1:0;http://192.168.1.5:0", "https only")]
     [InlineData("localhost:5080", "such as http://")]
+    [InlineData("http://127.0.0.1:0/game", "nothing can follow the port")]
+    [InlineData("https://127.0.0.1:0", "Kestrel__Certificates__Default__Path")]
     [InlineData("http://127.0.0.1:0", "neither a file", "Hots=localhost;Database=ember")]
     [InlineData("http://127.0.0.1:0", "neither a file", "postgres://ember@localhost/ember")]
     [InlineData("http://127.0.0.1:0", "databse", "Host=localhost;Databse=ember")]
@@ -251,6 +256,28 @@ public class SafetyTests
             GameServer.Start(new ServerSetup(TestServers.Keys, database, address))
         );
         Assert.Contains(told, error.Message);
+    }
+
+    [Fact]
+    public void A_host_reads_that_his_certificate_is_over_before_his_friends_do()
+    {
+        var made = new DateTimeOffset(2026, 3, 1, 12, 0, 0, TimeSpan.Zero);
+        string file = Path.GetTempFileName();
+        using (var secret = ECDsa.Create(ECCurve.NamedCurves.nistP256))
+        using (
+            var certificate = new CertificateRequest("CN=a", secret, HashAlgorithmName.SHA256).CreateSelfSigned(
+                made,
+                made.AddDays(90)
+            )
+        )
+            File.WriteAllText(file, certificate.ExportCertificatePem());
+        var told = new ConfigurationBuilder()
+            .AddInMemoryCollection([new("Kestrel:Certificates:Default:Path", file)])
+            .Build();
+        Assert.Equal(new(2026, 5, 30), HostCertificate.Check(told, made.AddDays(89)));
+        var fault = Assert.Throws<ArgumentException>(() => HostCertificate.Check(told, made.AddDays(91)));
+        Assert.Contains("to 2026-05-30, and today is 2026-05-31", fault.Message);
+        File.Delete(file);
     }
 
     [Fact]

@@ -1,8 +1,9 @@
 #!/usr/bin/python3
 """Cuts Debian's fonts-noto-cjk into the game's three: Bold and Black with what the game says and a Chinese player types
 every day (GB 2312, Latin, and every character in the text files that are named), and Rare with all that a name may hold
-besides. Needs python3-fonttools, and fonts-noto-cjk-extra for Black. Writes into the folder where it is called."""
-import subprocess, sys
+besides. Needs python3-fonttools, and fonts-noto-cjk-extra for Black. Writes into the folder where it is called, also
+signs.txt, by which the server knows what the game can draw."""
+import subprocess, sys, textwrap, unicodedata
 from fontTools.ttLib import TTFont
 
 SOURCE = '/usr/share/fonts/opentype/noto/NotoSansCJK-%s.ttc'
@@ -30,3 +31,16 @@ for weight in ('Bold', 'Black'):
 EVERY_SIZE_FOLLOWS_FROM = ord('一')
 known = set(TTFont(SOURCE % 'Bold', fontNumber=SIMPLIFIED).getBestCmap())
 cut('Bold', 'Rare', known - usual | {EVERY_SIZE_FOLLOWS_FROM})
+
+INVISIBLE = ('Cc', 'Cf', 'Zs', 'Mn')
+spans = []
+for c in sorted(known):
+    if c not in usual and unicodedata.category(chr(c)) in INVISIBLE:
+        continue
+    if spans and spans[-1][1] == c - 1:
+        spans[-1][1] = c
+    else:
+        spans.append([c, c])
+signs = ' '.join(f'{a:X}' if a == b else f'{a:X}-{b:X}' for a, b in spans)
+with open('signs.txt', 'w') as file:
+    file.write(textwrap.fill(signs, 120, break_on_hyphens=False) + '\n')

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using EmberWilds.Server.Events;
+using EmberWilds.Wire;
 
 namespace EmberWilds.Server;
 
@@ -96,13 +97,32 @@ public sealed record ServerSettings
             yield return "firstPlayer: players count from 1";
         foreach (string name in Switches.Keys.Except(new ServerSettings().Switches.Keys))
             yield return $"switches: there is no \"{name}\", only {string.Join(", ", new ServerSettings().Switches.Keys)}";
-        foreach (string id in Repeated(Mails.Select(mail => $"{mail.Id}")))
-            yield return $"mails: id {id} comes twice";
-        foreach (string code in Repeated(Codes.Select(code => code.Code)))
-            yield return $"codes: {code} comes twice";
-        foreach (string fault in Events.Faults())
+        if (Patch != null && !Uri.TryCreate(Patch.Url, UriKind.Absolute, out _))
+            yield return $"patch: \"{Patch.Url}\" is no address such as https://example.org/patch.zip";
+        foreach (string fault in LetterFaults().Concat(Events.Faults()))
             yield return fault;
     }
+
+    /// <summary>What no player would ever get, or be able to use.</summary>
+    private IEnumerable<string> LetterFaults()
+    {
+        foreach (string id in Repeated(Mails.Select(mail => $"{mail.Id}")))
+            yield return $"mails: id {id} comes twice";
+        foreach (var mail in Mails)
+            if (mail.Fault is { } fault)
+                yield return $"mails: {mail.Id} {fault}";
+        foreach (string code in Repeated(Codes.Select(code => code.Code.ToUpperInvariant())))
+            yield return $"codes: {code} comes twice";
+        foreach (var code in Codes.Where(code => code.Code.Trim() != code.Code || code.Code.Length == 0))
+            yield return $"codes: nobody can type \"{code.Code}\"";
+        foreach (string url in News.Select(news => news.Url).Concat(Mails.Select(mail => mail.Url)))
+            if (url.Length > 0 && !IsPage(url))
+                yield return $"\"{url}\" is no page such as https://example.org";
+    }
+
+    private static bool IsPage(string url) =>
+        Uri.TryCreate(url, UriKind.Absolute, out var place)
+        && (place.Scheme == Uri.UriSchemeHttps || place.Scheme == Uri.UriSchemeHttp);
 
     private static IEnumerable<string> Repeated(IEnumerable<string> all) =>
         all.GroupBy(one => one).Where(same => same.Count() > 1).Select(same => same.Key);
@@ -132,7 +152,7 @@ public sealed record Zone(string Id, string Name, string Status = "1")
         || $"{number}" != Id
         || number < 1
             ? "is no number from 1 up"
-        : Name.Length is 0 or > LongestName || Name.Contains('|')
+        : string.IsNullOrWhiteSpace(Name) || Name.Length > LongestName || Name.Any(c => c == '|' || char.IsControl(c))
             ? $"needs a name of 1 to {LongestName} signs, without |"
         : Status is not ("1" or "2" or "3") ? "has a status that isn't 1, 2 or 3"
         : null;
@@ -153,7 +173,15 @@ public sealed record Mail(
     Reward[] Rewards,
     string UrlTitle = "",
     string Url = ""
-);
+)
+{
+    internal string? Fault =>
+        Id is < 0 or > int.MaxValue ? $"is no id from 0 to {int.MaxValue}"
+        : Title.Length > MailBounds.LongestTitle ? $"has a title of more than {MailBounds.LongestTitle} signs"
+        : Content.Length > MailBounds.LongestText ? $"has more than {MailBounds.LongestText} signs"
+        : Rewards.Length > MailBounds.MostRewards ? $"has more than {MailBounds.MostRewards} rewards"
+        : null;
+}
 
 /// <summary>Of codes of one kind a player can use one.</summary>
 public sealed record GiftCode(string Code, string Kind, Reward[] Rewards);

@@ -1,6 +1,9 @@
 using System.Globalization;
+using System.Text;
+using EmberWilds.Server;
 using EmberWilds.Server.Players;
 using EmberWilds.Server.Social;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -131,5 +134,37 @@ public sealed class ServerBoundsTests : IDisposable
         string curves = Path.Combine(TestGame.Content, "..", "..", "content", "data", "curves.balance.csv");
         string last = File.ReadLines(curves).Last(line => line.StartsWith(curve + ",", StringComparison.Ordinal));
         return long.Parse(last.Split(',')[2], CultureInfo.InvariantCulture);
+    }
+
+    [Fact]
+    public void A_host_can_give_out_what_the_game_has()
+    {
+        string[] others =
+        [
+            "near1_10_4",
+            "near1_x_6",
+            "kit_3x_5",
+            "wing_3x_4",
+            "jijia_6x_3",
+            "gold",
+            "near1_11_4",
+            "other3_1_4",
+            "sword_x_4",
+        ];
+        Assert.All(
+            GdeRootUtil.ItemRoot.Keys.Concat(others),
+            key => Assert.Equal((key, ClacUtil.FindItemBaseData(key) != null), (key, GameKeys.IsItem(key)))
+        );
+    }
+
+    [Fact]
+    public void A_host_can_write_what_the_game_draws()
+    {
+        const int End = 0x30000;
+        var font = _game.World.Fonts[Face.Bold];
+        Assert.DoesNotContain(
+            Enumerable.Range(' ', End - ' ').Where(Rune.IsValid),
+            sign => Signs.Has(new(sign)) != font.Has(sign)
+        );
     }
 }

@@ -1,14 +1,11 @@
 using System.Text.Json;
+using EmberWilds.Wire;
 
 namespace EmberWilds;
 
 /// <summary>Reads the mails that the server sends. A damaged one, or one with goods of a newer game, costs itself alone.</summary>
 public static class ServerMails
 {
-    private const int LongestTitle = 80,
-        LongestText = 6000,
-        MostRewards = 30;
-
     public static List<MailInfoData> Read(JsonElement news)
     {
         var mails = new List<MailInfoData>();
@@ -25,7 +22,10 @@ public static class ServerMails
         try
         {
             var mail = row.As<MailInfoData>();
-            if (mail is { id: >= 0, title.Length: <= LongestTitle, content.Length: <= LongestText })
+            if (
+                mail is
+                { id: >= 0, title.Length: <= MailBounds.LongestTitle, content.Length: <= MailBounds.LongestText }
+            )
             {
                 mail.rewardList.AddRange(RewardsOf(row));
                 mail.reOrder ??= "";
@@ -43,7 +43,7 @@ public static class ServerMails
             return [];
         var rewards = row.GetProperty("rewards").As<RewardOfMail[]>();
         return
-            rewards.Length <= MostRewards
+            rewards.Length <= MailBounds.MostRewards
             && rewards.All(reward => reward is { count: > 0 } && ClacUtil.FindItemBaseData(reward.name ?? "") != null)
             ? rewards.Select(reward => new CollectObj(reward.name, reward.count))
             : throw new FormatException("unknown rewards");

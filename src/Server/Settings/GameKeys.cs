@@ -1,0 +1,80 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace EmberWilds.Server;
+
+/// <summary>The keys that the settings can name, from the tables of content/data. The rest of them is the game's business.</summary>
+internal static partial class GameKeys
+{
+    private const string Header = "key";
+    private const char Comment = '#',
+        AnyLevel = 'x';
+
+    private static HashSet<string> Items => field ??= Of("Item");
+    private static HashSet<string> Charges => field ??= Of("Charge");
+
+    /// <summary>
+    /// Gear stands in the table in its lowest rarity only. "near1_10_4" is a better piece of it, and "near1_x_4" one that suits the player.
+    /// </summary>
+    public static bool IsItem(string key) =>
+        Items.Contains(key)
+        || (
+            key.Split('_') is [{ Length: > 0 } name, { Length: > 0 } level, [>= '1' and <= '8'], .. { Length: < 2 }]
+            && (
+                level[^1] == AnyLevel
+                    ? Items.Any(item => item.StartsWith(name, StringComparison.Ordinal))
+                    : Items.Contains($"{name}_{level}_1")
+            )
+        );
+
+    /// <summary>Players can pay a few sums only.</summary>
+    public static bool IsPrice(int yuan) => Charges.Contains($"charge_{yuan}");
+
+    /// <summary>A table may have several files: "Item.csv", "Item.gear.csv".</summary>
+    private static HashSet<string> Of(string table) =>
+        [
+            .. from file in typeof(GameKeys).Assembly.GetManifestResourceNames()
+            where file.StartsWith(table + '.', StringComparison.Ordinal)
+            from row in Rows(file)
+            from key in Family(row)
+            select key,
+        ];
+
+    private static IEnumerable<string> Rows(string file)
+    {
+        using var text = new StreamReader(typeof(GameKeys).Assembly.GetManifestResourceStream(file)!);
+        while (text.ReadLine() is { } line)
+        {
+            string cell = FirstCell().Match(line).Groups["cell"].Value;
+            if (cell.Length > 0 && cell[0] != Comment && cell != Header)
+                yield return cell;
+        }
+    }
+
+    /// <summary>"hat_{level:4,10..240/10}_1" stands for a hat of each of these levels.</summary>
+    private static IEnumerable<string> Family(string key) =>
+        Part().Match(key) is { Success: true } part
+            ? Values(part.Groups["values"].Value).SelectMany(value => Family(key.Replace(part.Value, value)))
+            : [key];
+
+    private static IEnumerable<string> Values(string list) =>
+        list.Split(',').SelectMany(part => Range().Match(part) is { Success: true } range ? Numbers(range) : [part]);
+
+    private static IEnumerable<string> Numbers(Match range)
+    {
+        int step = range.Groups["step"].Success ? Number("step") : 1;
+        for (int number = Number("first"); number <= Number("last"); number += step)
+            yield return $"{number}";
+
+        int Number(string part) => int.Parse(range.Groups[part].ValueSpan, CultureInfo.InvariantCulture);
+    }
+
+    [GeneratedRegex("""^("(?<cell>[^"]*)"|(?<cell>[^,]*))""")]
+    private static partial Regex FirstCell();
+
+    [GeneratedRegex(@"\{\w+:(?<values>[^}]*)\}")]
+    private static partial Regex Part();
+
+    [GeneratedRegex(@"^(?<first>\d+)\.\.(?<last>\d+)(/(?<step>\d+))?$")]
+    private static partial Regex Range();
+}

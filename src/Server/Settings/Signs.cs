@@ -1,0 +1,29 @@
+using System.Globalization;
+using System.Text;
+
+namespace EmberWilds.Server;
+
+/// <summary>The signs that the game can draw. tools/Fonts/cut.py lists them in "signs.txt", by their numbers.</summary>
+internal static class Signs
+{
+    private static HashSet<int> Drawn => field ??= [.. Read().SelectMany(Span)];
+
+    public static bool Has(Rune sign) => Drawn.Contains(sign.Value);
+
+    /// <summary>The first sign of a text that players would see as a box; null when there is none.</summary>
+    public static Rune? MissingFor(string text) =>
+        text.EnumerateRunes().Where(sign => !(Rune.IsWhiteSpace(sign) || Has(sign))).Cast<Rune?>().FirstOrDefault();
+
+    private static string[] Read()
+    {
+        using var file = new StreamReader(typeof(Signs).Assembly.GetManifestResourceStream("signs.txt")!);
+        return file.ReadToEnd().Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+    }
+
+    /// <summary>"4E00-9FEF", or a single one.</summary>
+    private static IEnumerable<int> Span(string text)
+    {
+        int[] ends = [.. text.Split('-').Select(end => int.Parse(end, NumberStyles.HexNumber))];
+        return Enumerable.Range(ends[0], ends[^1] - ends[0] + 1);
+    }
+}
