@@ -5,7 +5,13 @@ public class ShowAlertMsg : Component
 {
     /// <summary>Stands in a text that nobody has written.</summary>
     private const string NoText = "input txt";
-    private const string OtherVoice = "[87C3FF]";
+    private const string OtherVoice = "[87C3FF]",
+        MemoryVoice = "[E8B06A]",
+        Memories = "exp_say_",
+        FirstMemory = "first_memory";
+
+    /// <summary>After a scene its last words stand for themselves.</summary>
+    private const float SecondsOfSilence = 20;
 
     public string showMsg = NoText,
         showMsg_2 = NoText,
@@ -71,6 +77,9 @@ public class ShowAlertMsg : Component
 
     private bool IsTalk => eventKey.Length > 0 || barkKey.Length > 0 || chatter.Length > 0 || lastWordsOf.Length > 0;
 
+    /// <summary>What the dead have left behind comes to the hero's mind.</summary>
+    private bool IsMemory => barkKey.StartsWith(Memories);
+
     private Line[] NextLines() => IsTalk ? [.. Talk()] : OwnLines;
 
     private IEnumerable<Line> Talk() =>
@@ -79,13 +88,19 @@ public class ShowAlertMsg : Component
             .SelectMany(Farewell)
             .Concat(eventKey.Length > 0 ? TextTable.Of("map_events")[eventKey].Select(EventLine) : [])
             .Concat(barkKey.Length > 0 ? TextTable.Of("barks")[barkKey].Select(Bark) : [])
+            .Concat(IsMemory && IsFirstMemory() ? TextTable.Of("map_events")[FirstMemory].Select(EventLine) : [])
             .Concat(chatter.Length > 0 ? [Mutter(HomeWords.Next(chatter))] : []);
 
     private static Line EventLine(TextRow row) =>
         Spoken(row["text"], float.Parse(row["seconds"]), isHero: row["voice"] == "hero");
 
-    /// <summary>What the fallen have left behind comes to the hero's own mind.</summary>
-    private Line Bark(TextRow row) => Spoken(row["text"], showSeconds, isHero: barkKey.StartsWith("exp_say"));
+    private Line Bark(TextRow row) =>
+        IsMemory
+            ? Spoken($"{MemoryVoice}“{row["text"]}”[-]", showSeconds, isHero: true)
+            : Spoken(row["text"], showSeconds, isHero: false);
+
+    /// <summary>He wonders once whose it is.</summary>
+    private static bool IsFirstMemory() => Util.getLifeOnceTip(FirstMemory, showTipCountMax: 1, isUpdateCountNow: true);
 
     /// <summary>Several people stand close together there, so it is said who speaks. What somebody does needs no name.</summary>
     private Line Mutter(TextRow row)
@@ -134,7 +149,8 @@ public class ShowAlertMsg : Component
     {
         // Nobody mutters while others talk
         bool isDone = (isOnce && isSayEnd) || (chatter.Length > 0 && Words is { IsIdle: false });
-        if (other.Object.Tag != "player_tag" || isDone)
+        bool isDisturbing = IsMemory && Words is { SecondsSinceScene: < SecondsOfSilence };
+        if (other.Object.Tag != "player_tag" || isDone || isDisturbing)
             return;
         Speak();
     }

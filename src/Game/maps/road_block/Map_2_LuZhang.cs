@@ -47,9 +47,11 @@ public partial class Map_2_LuZhang : PlayerZone
     public void startSay()
     {
         isFirst = false;
-        Hud.showStroyTxt(LangUtil.getStr("该死，路障堵住了道路！"), 3);
-        After(3, () => Hud.showStroyTxt(LangUtil.getStr("我应该在附近收集材料！"), 2));
-        After(5, () => Hud.showStroyTxt(LangUtil.getStr("制作{0}，将它拆除！", Util.getItemNameTxt(Charge)), 4));
+        Registry.curVMapService_Main!.Words.Add(
+            new(LangUtil.getStr("该死，路障堵住了道路！"), 3),
+            new(LangUtil.getStr("我应该在附近收集材料！"), 2),
+            new(LangUtil.getStr("制作{0}，将它拆除！", Util.getItemNameTxt(Charge)), 4)
+        );
     }
 
     public void checkUseBoom()

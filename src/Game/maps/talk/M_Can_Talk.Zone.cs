@@ -8,6 +8,9 @@ public partial class M_Can_Talk
 {
     private const string FirstDiaryKey = "m997_x1";
 
+    /// <summary>Who hasn't asked him by then wants to go on.</summary>
+    private const float SecondsToAsk = 5;
+
     /// <summary>Shows the key that this point has offered since the hero came in.</summary>
     private Action? _showKey;
 
@@ -16,6 +19,7 @@ public partial class M_Can_Talk
 
     /// <summary>Of its several zones the hero is in two at once while he walks from one into the other.</summary>
     private int _zonesWithHero;
+    private float _metAt;
 
     private TalkKeyUse KeyUse =>
         talkType switch
@@ -27,6 +31,10 @@ public partial class M_Can_Talk
         };
 
     private bool HasHero => isInArea && IsRunning;
+
+    /// <summary>The hero has come up to him just now, and hasn't heard his story.</summary>
+    public bool IsAboutToSpeak =>
+        HasHero && talkType == story_talk && !isStoryEnd && HasWords && Clock.Now < _metAt + SecondsToAsk;
 
     private bool SpeaksFirst =>
         lifeCanShowOnceKey is FirstDiaryKey or "m2a1_x22" or "m2_s4"
@@ -40,6 +48,7 @@ public partial class M_Can_Talk
         if (Registry.is_click_can_talk != this)
             _neighbour = Registry.is_click_can_talk is { HasHero: true } other ? other : null;
         (isInArea, Registry.is_click_can_talk, _showKey) = (true, this, null);
+        _metAt = Clock.Now;
         switch (talkType)
         {
             case drive_car:

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// What is said in passing on a map: one talk after the other, and none over a scene or behind a window.
-/// Who is interrupted says it again.
+/// Who is interrupted says that line again.
 /// </summary>
 public sealed class PassingWords
 {
@@ -14,16 +14,18 @@ public sealed class PassingWords
         FrameSeconds = 0.05f;
 
     /// <summary>Who has seen so much of a line has read it.</summary>
-    private const float ReadShare = 0.7f;
+    private const float ReadShare = 0.5f;
 
-    private readonly Queue<Line[]> _talks = [];
+    /// <summary>Somebody who stands there may want to speak first.</summary>
+    private const float BreathSeconds = 0.5f;
+
+    private readonly LinkedList<Talk> _talks = [];
     private Line? _hint;
-
-    /// <summary>Of the first talk.</summary>
-    private int _next;
     private bool _speaks;
-    private float _readAt,
-        _endsAt;
+    private float _now,
+        _readAt,
+        _endsAt,
+        _sceneAt = float.NegativeInfinity;
 
     /// <summary>What stands there now, and since when; and what was said here last.</summary>
     private string _shown = "",
@@ -35,10 +37,23 @@ public sealed class PassingWords
     /// <summary>Nobody speaks, or is about to.</summary>
     public bool IsIdle => _talks.Count == 0;
 
+    /// <summary>A scene that has begun holds its breath until they have spoken.</summary>
+    public bool HaveStage { get; set; }
+
+    /// <summary>Since he was told something in the panel or in a film.</summary>
+    public float SecondsSinceScene => _now - _sceneAt;
+
     public void Add(params Line[] talk)
     {
         if (talk.Length > 0)
-            _talks.Enqueue(talk);
+            _talks.AddLast(new Talk(talk, beginsAt: _now + BreathSeconds));
+    }
+
+    /// <summary>A word on what he has just done: whoever is speaking goes on afterwards.</summary>
+    public void AddAtOnce(Line line)
+    {
+        BreakOff();
+        _talks.AddFirst(new Talk([line], beginsAt: _now));
     }
 
     /// <summary>Stands there when all have spoken, until somebody else has something to say.</summary>
@@ -47,56 +62,95 @@ public sealed class PassingWords
     /// <summary>Once a frame.</summary>
     public void GoOn(float realNow)
     {
+        _now = realNow;
         if (Registry.isGameOver || Hud is not { } hud)
         {
             _talks.Clear(); // he hears it anew when he comes by again
-            BreakOff(realNow);
+            _speaks = false;
             return;
         }
-        bool isHidden = hud.isPlayingStory || hud.IsInFilm || hud.isOpenAnyWindow;
-        if (isHidden)
-            BreakOff(realNow);
-        Look(hud, realNow);
-        if (_speaks && realNow < _endsAt)
-            return;
+        bool isScene = hud.isPlayingStory || hud.IsInFilm,
+            isHidden = isScene || hud.isOpenAnyWindow;
+        if (isScene)
+            _sceneAt = _now;
+        Look(hud);
+        if (isHidden || _now >= _endsAt)
+            BreakOff();
         // Of a place that he doesn't see yet nobody speaks
-        if (isHidden || hud.IsTelling || Registry.playerViewJs is not { SecondsInDark: 0 })
+        bool isHeard = !isHidden && (HaveStage || !hud.IsTelling) && Registry.playerViewJs is { SecondsInDark: 0 };
+        bool isFree = _shown.Length == 0 || _shown == _said || _now > _shownSince + PatienceSeconds;
+        if (!_speaks && isHeard && isFree)
+            SayNext(hud);
+    }
+
+    /// <summary>Also at the end of a line.</summary>
+    private void BreakOff()
+    {
+        if (!_speaks)
             return;
-        if (_speaks && _next == _talks.Peek().Length)
-            BreakOff(realNow);
-        bool isFree = _shown.Length == 0 || _shown == _said || realNow > _shownSince + PatienceSeconds;
-        if (isFree && _talks.TryPeek(out var talk))
-            Say(hud, talk[_next++], realNow);
-        else if (isFree && _hint is { } hint)
+        _speaks = false;
+        var talk = _talks.First!.Value;
+        talk.Pause(_now, isRead: _now >= _readAt);
+        if (talk.IsOver)
+            _talks.RemoveFirst();
+    }
+
+    private void Look(V_Gameing_UI_Root hud)
+    {
+        string shown = hud.storyTxt.Object.Parent!.Active ? hud.storyTxt.Text : "";
+        if (shown == _shown)
+            return;
+        (_shown, _shownSince) = (shown, _now);
+        BreakOff();
+    }
+
+    private void SayNext(V_Gameing_UI_Root hud)
+    {
+        if (_talks.First is { Value: var talk })
+        {
+            bool isPolite = talk.HasBegun || Registry.is_click_can_talk is not { IsAboutToSpeak: true };
+            if (isPolite && _now >= talk.BeginsAt)
+                Say(hud, talk.Next(_now));
+        }
+        else if (_hint is { } hint)
         {
             hud.showStroyTxt(hint.Text, hint.Seconds);
             _hint = null;
         }
     }
 
-    /// <summary>The talk is over, or begins anew when it was cut short.</summary>
-    private void BreakOff(float realNow)
-    {
-        if (_speaks && _talks.TryPeek(out var talk) && _next == talk.Length && realNow >= _readAt)
-            _talks.Dequeue();
-        (_next, _speaks) = (0, false);
-    }
-
-    private void Look(V_Gameing_UI_Root hud, float realNow)
-    {
-        string shown = hud.storyTxt.Object.Parent!.Active ? hud.storyTxt.Text : "";
-        if (shown == _shown)
-            return;
-        (_shown, _shownSince) = (shown, realNow);
-        if (_speaks && realNow < _endsAt)
-            BreakOff(realNow);
-    }
-
-    private void Say(V_Gameing_UI_Root hud, Line line, float realNow)
+    private void Say(V_Gameing_UI_Root hud, Line line)
     {
         hud.showStroyTxt(line.Text, line.Seconds);
-        (_speaks, _readAt, _endsAt) = (true, realNow + line.Seconds * ReadShare, realNow + line.Seconds - FrameSeconds);
-        (_shown, _shownSince) = (hud.storyTxt.Text, realNow);
-        _said = _shown;
+        (_speaks, _readAt, _endsAt) = (true, _now + line.Seconds * ReadShare, _now + line.Seconds - FrameSeconds);
+        _shown = _said = hud.storyTxt.Text;
+        _shownSince = _now;
+    }
+
+    private sealed class Talk(Line[] lines, float beginsAt)
+    {
+        /// <summary>After a longer break nobody knows any more what an answer belongs to.</summary>
+        private const float BreakSeconds = 4;
+
+        private int _next;
+        private float _pausedAt;
+
+        public float BeginsAt => beginsAt;
+        public bool HasBegun => _next > 0;
+        public bool IsOver => _next == lines.Length;
+
+        public Line Next(float now)
+        {
+            if (HasBegun && now > _pausedAt + BreakSeconds)
+                _next--;
+            return lines[_next++];
+        }
+
+        public void Pause(float now, bool isRead)
+        {
+            _pausedAt = now;
+            if (!isRead)
+                _next--;
+        }
     }
 }

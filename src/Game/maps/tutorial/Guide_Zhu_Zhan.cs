@@ -39,7 +39,8 @@ public class Guide_Zhu_Zhan : PlayerZone
     private static void Part()
     {
         Registry.curOtherPlayerJs!.destroyNow();
-        Timeline.Plan(3.1f, () => Hud.showStroyTxt(LangUtil.getStr("刚刚那个幸存者不知所踪，希望他安全。"), 4));
+        var line = new PassingWords.Line(LangUtil.getStr("刚刚那个幸存者不知所踪，希望他安全。"), 4);
+        Timeline.Plan(3.1f, () => Registry.curVMapService_Main?.Words.Add(line));
     }
 
     private void Meet()

@@ -6,6 +6,8 @@ namespace EmberWilds.Tests;
 
 public class ChapterBossTests : ModeMap
 {
+    private static PassingWords Words => Registry.curVMapService_Main!.Words;
+
     [Theory]
     [InlineData(1, 21.7f)]
     [InlineData(2, 7.45f)]
@@ -18,6 +20,7 @@ public class ChapterBossTests : ModeMap
         Tester.WalksOn = false;
         Tester.Temper = Temper.Watches;
         var arena = The<Map_Area_Boss_Service>();
+        Session.RunUntil(() => Words.IsIdle);
 
         Assert.Equal(openingSeconds, WalkIn(arena), 0.2);
         var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp);
@@ -32,6 +35,21 @@ public class ChapterBossTests : ModeMap
         Kill(arena.boss!);
         Tester.PlayUntil(() => arena.isEnd);
         Assert.Equal(MapId.FirstChapter, Registry.cur_win_chapter_id);
+    }
+
+    [Fact]
+    public void A_boss_speaks_when_all_others_have_finished()
+    {
+        const int WaterWorks = 13;
+        Travel(WaterWorks);
+        Session.RunUntil(() => Words.IsIdle);
+        Words.Add(new PassingWords.Line("老鼠，放行。", 3), new PassingWords.Line("那我排老鼠后头。", 3));
+        Session.RunUntil(() => Hud.storyTxt.Text == "老鼠，放行。");
+
+        The<Map_Area_Boss_Service>().startBossBattle();
+        Session.RunUntil(() => Hud.storyTxt.Text == "那我排老鼠后头。");
+        Session.RunUntil(() => Hud.storyTxt.Text.Contains("发现敌人"));
+        Assert.True(Words.IsIdle);
     }
 
     [Fact]

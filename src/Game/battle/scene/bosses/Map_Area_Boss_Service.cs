@@ -53,6 +53,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private bool _hasSpoken;
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PassingWords Words => Registry.curVMapService_Main!.Words;
 
     /// <summary>There are two of him, or he comes back as something else.</summary>
     private bool HasToDieTwice => bossStartPoint_2 != null || bossPb_step2 != null;
@@ -88,7 +89,10 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         if (isSkipMovie ? bossId == ChapterBoss.Foundry : bossId != ChapterBoss.Spider)
             Audio_Util.Play("boss1_start_bg");
         TakePlaces();
-        PlayOpening();
+        if (Words.IsIdle)
+            PlayOpening();
+        else
+            World.Routines.Run(this, OpenWhenAllHaveSpoken());
     }
 
     public void enableBossAI()
@@ -156,6 +160,19 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         bool isAgain = _hasSpoken;
         _hasSpoken = true;
         return isAgain || Registry.playerObj.getCurDifficult() > first;
+    }
+
+    /// <summary>What is said on the way to him would seem to be meant for him.</summary>
+    private IEnumerator<float> OpenWhenAllHaveSpoken()
+    {
+        Words.HaveStage = true;
+        while (!isEnd && (Registry.isGameOver || !Words.IsIdle))
+            yield return 0;
+        Words.HaveStage = false;
+        if (isEnd)
+            Controls();
+        else
+            PlayOpening();
     }
 
     private static void Show(SceneObject[] things, bool isShown)
@@ -274,6 +291,6 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             _ => null,
         };
         if (hint is var (text, seconds))
-            Registry.curVMapService_Main!.Words.AddHint(text, seconds);
+            Words.AddHint(text, seconds);
     }
 }

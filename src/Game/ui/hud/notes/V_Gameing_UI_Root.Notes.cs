@@ -88,6 +88,6 @@ public partial class V_Gameing_UI_Root
             return;
         _isPaperFolding = UI_PAPER_MSG.Active = UI_PAPER_MSG_2.Active = false;
         if (paperCloseSayMsg.Length > 0)
-            showStroyTxt(paperCloseSayMsg, paperCloseSayMsgTime);
+            Registry.curVMapService_Main?.Words.AddAtOnce(new(paperCloseSayMsg, paperCloseSayMsgTime));
     }
 }
