@@ -41,7 +41,10 @@ public sealed class Ending : PlayerZone
     /// <summary>Lies under his feet, and is shown when all is over.</summary>
     public SceneObject exit;
 
+    private static readonly Vector2 BesideHer = new(0.8f, -0.1f);
+
     private Film? _film;
+    private bool _isBesideHer;
 
     protected override void PlayerEnters()
     {
@@ -52,6 +55,20 @@ public sealed class Ending : PlayerZone
         Hero.hidePet();
         Hero.hideFollowerFight();
         World.Routines.Run(this, Farewell().Concat(Departure()).Concat(Epilogue()).GetEnumerator());
+    }
+
+    /// <summary>However the farewell has begun, he doesn't stand before her.</summary>
+    protected override void Update()
+    {
+        bool isFarewell = Hud.isPlayingStory && Hud.curStoryNpcObj == farewell.Object;
+        if (isFarewell && !_isBesideHer)
+        {
+            Hero.closeSkillBlockEffect();
+            World.Tweens.Move(Hero.Object, farewell.Position + BesideHer, StepSeconds);
+            Hero.v_playerInput.playerDir = Facing.Left;
+            Hero.v_playerInput.playIdleAnim();
+        }
+        _isBesideHer = isFarewell;
     }
 
     /// <summary>The screen is given back only now, behind the cover of the next map, by whichever way he has left.</summary>

@@ -5,9 +5,14 @@ public sealed class AfterChapter : Component
 {
     public int chapter;
 
+    /// <summary>Only until he has won another one.</summary>
+    public bool isNews;
+
     protected override void Start()
     {
-        if (Registry.playerObj?.Reached.HasWon(chapter) == false)
+        if (Registry.playerObj?.Reached is not { } reached)
+            return;
+        if (isNews ? reached.LastWon != chapter : !reached.HasWon(chapter))
             Object.Active = false;
     }
 }

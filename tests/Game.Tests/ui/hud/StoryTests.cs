@@ -85,6 +85,22 @@ public sealed class StoryTests
         }
     }
 
+    [Theory]
+    [InlineData(Difficulty.Normal, 13, "司机那格空着")]
+    [InlineData(4, 1, "从哪儿回来")]
+    public void At_home_he_is_told_once_what_matters(int difficulty, int nextChapter, string news)
+    {
+        var account = Account.Mid with { Difficulty = difficulty, Chapter = nextChapter };
+        using var session = new Session(account);
+        session.RunUntil(() => Hud.isPlayingStory);
+        Assert.Contains(news, Hud.storyUiTxt.Text);
+        ReadToTheEnd(session);
+        session.Run(1);
+        session.Restart();
+        session.Run(5);
+        Assert.False(Hud.isPlayingStory);
+    }
+
     [Fact]
     public void A_scene_has_the_stage_alone()
     {
