@@ -35,6 +35,10 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
+    /// <summary>Of a mail whose rewards the player has long had.</summary>
+    public static void NoteClaimed(int mail) =>
+        Ask("user.claimMail", Fields(("keys", "mailId"), ("mailId", Text(mail))));
+
     /// <summary>The server repeats its gifts until it is told that they were heard.</summary>
     /// <param name="errorCallback">Hears of silence, too.</param>
     public static void getNotice(Action<JsonElement> resultCallback, Action<GetResultError>? errorCallback = null)
@@ -103,9 +107,10 @@ public static partial class MyHttpUtil
     {
         string paid = "code_" + code;
         bool isGivenOut = isAskedAgain && data.Text("msg") == "used" && data.Has("rewards");
-        if (!(data.IsOn("ok") || isGivenOut) || checkMailHasGet(paid, SaveUtil.loadServerMail()))
+        bool isPaid = checkMailHasGet(paid, SaveUtil.loadServerMail());
+        if (isPaid || !(data.IsOn("ok") || isGivenOut))
         {
-            Hud?.showErrTxt(CodeProblem(data.Text("msg")), 4);
+            Hud?.showErrTxt(CodeProblem(isPaid ? "used" : data.Text("msg")), 4);
             return;
         }
         SaveUtil.saveOneServerMail(paid);

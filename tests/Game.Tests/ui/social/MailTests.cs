@@ -85,6 +85,15 @@ public sealed class MailTests
         Assert.Equal((before + GoldOfWelcome, false), (Gold, session.IsShown("uiMailInfoGetBtn")));
     }
 
+    /// <summary>It lay there as new, and its key did nothing.</summary>
+    [Fact]
+    public void A_mail_that_the_server_has_forgotten_to_be_claimed_stays_claimed()
+    {
+        using var session = AtMailbox(_ => SaveUtil.saveOneServerMail("paid_1"));
+        Assert.True(Third.mailJsList.Find(row => row.mailInfoData.title == "欢迎入住")!.mailInfoData.claimed);
+        Assert.Equal("0", session.Hear(tell => MyHttpUtil.getNotice(tell)).Text("mail"));
+    }
+
     /// <summary>The rows are used again for other mails.</summary>
     [Fact]
     public void A_letter_stays_the_same_when_other_mails_arrive_behind_it()

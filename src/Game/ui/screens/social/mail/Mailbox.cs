@@ -28,6 +28,11 @@ public sealed class Mailbox
                 _givenOut.Add(mail.id);
                 mail.claimed = false;
             }
+            else if (!mail.claimed && Notes(Paid(mail)))
+            {
+                mail.claimed = true; // a server that has gone back to an older database has forgotten it
+                MyHttpUtil.NoteClaimed(mail.id);
+            }
             mails.Insert(mail.claimed ? mails.Count : 0, mail);
         }
         foreach (var mail in SaveUtil.loadAllMail() ?? [])
