@@ -140,6 +140,14 @@ public static partial class SaveUtil
 
     public static void reportNameSuccSave() => Save(NameKey, $"{NameField}|1{SixZeros}");
 
+    /// <summary>Before the player enters. The next name costs nothing, and the shelter's sign asks for it.</summary>
+    public static void LoseName() =>
+        Together(() =>
+        {
+            Save(NameKey, $"NULL|0{SixZeros}");
+            saveChangeNameCount("0");
+        });
+
     public static string getPlayerName() => Load(NameKey).Split('|')[0];
 
     public static void saveDifMapAreaProcesId()

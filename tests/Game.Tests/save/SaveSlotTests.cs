@@ -10,16 +10,21 @@ public sealed class SaveSlotTests
 {
     private static MainGame_1 Title => Registry.mainGame!;
 
-    /// <summary>He began at level 1, although his save was whole.</summary>
-    [Theory]
-    [InlineData("saveChoiceYesBtn", 10)]
-    [InlineData("saveChoiceNoBtn", 1)]
-    public void A_role_that_the_server_has_forgotten_can_go_on(string answer, int level)
+    /// <summary>At the title of a server that has lost its only player.</summary>
+    private static Session BeForgotten(Account account)
     {
         string folder = PassingFolder.Make();
-        new Session(new SessionSetup { Account = Account.Camp, Folder = folder }).Dispose();
+        var alone = new ServerSettings { Residents = false };
+        new Session(
+            new SessionSetup
+            {
+                Account = account,
+                Settings = alone,
+                Folder = folder,
+            }
+        ).Dispose();
         Directory.Delete(Path.Combine(folder, "server"), recursive: true);
-        using var session = new Session(
+        var session = new Session(
             new SessionSetup
             {
                 Account = Account.First,
@@ -32,6 +37,16 @@ public sealed class SaveSlotTests
         Directory.Delete(folder, recursive: true);
         session.Tap("enter_btn");
         session.RunUntil(() => Title.saveChoiceMain.Active);
+        return session;
+    }
+
+    /// <summary>He began at level 1, although his save was whole.</summary>
+    [Theory]
+    [InlineData("saveChoiceYesBtn", 10)]
+    [InlineData("saveChoiceNoBtn", 1)]
+    public void A_role_that_the_server_has_forgotten_can_go_on(string answer, int level)
+    {
+        using var session = BeForgotten(Account.Camp);
         Assert.Contains("10级", Title.saveChoiceTxt.Text);
         session.Tap(answer);
         session.RunUntil(() => Entrance.HasArrived);
@@ -39,6 +54,18 @@ public sealed class SaveSlotTests
         session.Restart();
         session.Enter();
         Assert.Equal(level, session.Player.curLevel);
+    }
+
+    /// <summary>Others saw nobody's name, and he his own.</summary>
+    [Theory]
+    [InlineData("守夜人", "守夜人")]
+    [InlineData("冲床阿梅", "NULL")] // a resident's
+    public void A_former_role_keeps_its_name_unless_somebody_else_has_it(string name, string left)
+    {
+        using var session = BeForgotten(Account.Camp with { PlayerName = name });
+        session.Tap("saveChoiceYesBtn");
+        session.RunUntil(() => Entrance.HasArrived);
+        Assert.Equal(left, session.Player.playerName);
     }
 
     /// <summary>A server that is lost takes its address along, and comes back from a backup with its keys. Others saw nothing of the role that went on.</summary>

@@ -49,9 +49,15 @@ public partial class MainGame_1
                     () =>
                     {
                         SaveSlots.MoveIn(former);
-                        if (former.Name is not ("" or "NULL"))
-                            MyHttpUtil.updatePlayerCol("displayName", former.Name);
-                        Again();
+                        showUiLoadingAnim();
+                        MyHttpUtil.TakeNameAlong(
+                            former.Name,
+                            () =>
+                            {
+                                hideUiLoadingAnim();
+                                Again();
+                            }
+                        );
                     },
                     Enter
                 )

@@ -18,6 +18,31 @@ public static partial class MyHttpUtil
         ReportProgress(Registry.playerObj!, Registry.sysObj!);
     }
 
+    /// <summary>For who goes on with a former role: others see the name that the server knows. Somebody else may have it by now.</summary>
+    /// <param name="goOn">Is called when the server has answered, or can't.</param>
+    public static void TakeNameAlong(string name, Action goOn)
+    {
+        if (!IsName(name))
+        {
+            goOn();
+            return;
+        }
+        Ask(
+                "user.savePlayerData",
+                Fields(("keys", "displayName"), ("displayName", name)),
+                data =>
+                {
+                    if (data.Text("ok") == "False")
+                        SaveUtil.LoseName();
+                    goOn();
+                },
+                _ => goOn()
+            )
+            .Unreached(goOn);
+    }
+
+    private static bool IsName(string name) => name is not ("" or "NULL");
+
     /// <summary>What earns a place for good. Times and the scores of a day are in no save.</summary>
     private static void ReportProgress(PlayerObj player, SysObj account)
     {
@@ -36,6 +61,8 @@ public static partial class MyHttpUtil
             ReportFloor(withProfile: false);
         }
         updatePlayerTitle();
+        if (IsName(player.playerName))
+            updatePlayerCol("displayName", player.playerName);
 
         static void Tell(Action<int> report, int reached, int nothing = 0)
         {
