@@ -107,6 +107,7 @@ public sealed class SaveSlotTests
         await using (var moved = await Serve("older.db", 7))
         {
             using var session = Play(moved, new() { Account = Account.First, Kept = save });
+            Assert.True(SlotHome.Read($"{moved.Address}|1")!.IsOnThisServer); // as older saves have it
             session.Tap("enter_btn");
             session.RunUntil(() => Title.saveChoiceMain.Active);
             Assert.Contains("35级", Title.saveChoiceTxt.Text);
