@@ -54,6 +54,7 @@ public sealed partial class Figure
         if (fades)
             batch.BeginTogether();
         var place = Local * Place;
+        place.Translation += Aside;
         var light = World.Lights.At(Position);
         if (_limbs.Count > 0)
             DrawWithLimbs(batch, place, light, fades);

@@ -93,6 +93,9 @@ public sealed partial class Figure : Drawable, IAnimator
 
     public bool HasShadow { get; set; } = true;
 
+    /// <summary>In world units: how far beside its shadow it is drawn, as after a push.</summary>
+    public Vector2 Aside { get; set; }
+
     /// <summary>The only place at which its tint's alpha lets something shine through; null = the whole figure fades.</summary>
     public ThinPlace? Thin { get; set; }
 

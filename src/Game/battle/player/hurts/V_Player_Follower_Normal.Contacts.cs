@@ -183,7 +183,10 @@ public partial class V_Player_Follower_Normal
         long before = IsHero ? HealthAndShield : 0;
         hurt(attacker, touch.Hurt, damage);
         if (IsHero)
+        {
             ShowOrigin(origin, before - HealthAndShield);
+            v_Player!.v_playerInput.ReelFrom(origin);
+        }
     }
 
     /// <summary>The strength of the rescue's traps, less what the kit made against them takes off.</summary>

@@ -5,15 +5,19 @@ public partial class V_PlayerInput
 {
     private const float FlinchSeconds = 0.28f,
         SteadySeconds = 0.3f,
-        FlinchWhiteness = 0.4f;
+        FlinchWhiteness = 0.85f;
 
     /// <summary>Degrees at the moment of the hit.</summary>
     private const float BodyReels = 15,
         HeadReels = 12;
 
+    /// <summary>In world units. From behind it shows more than any turn of his body.</summary>
+    private const float Push = 0.04f;
+
     /// <summary>Game time; 0 while he doesn't flinch.</summary>
     private float _flinchEnds;
     private float _steadyUntil;
+    private Vector2 _pushed;
 
     private bool IsFlinching => _flinchEnds > Clock.Now;
 
@@ -32,6 +36,13 @@ public partial class V_PlayerInput
         RecoverFromHit();
     }
 
+    /// <summary>The blow that he reels under came from there.</summary>
+    public void ReelFrom(Vector2 origin)
+    {
+        if (IsFlinching && _pushed == default)
+            _pushed = Bursts.Toward(origin, player.blood.Position) * Push;
+    }
+
     private void RecoverFromHit()
     {
         if (_flinchEnds == 0)
@@ -39,10 +50,12 @@ public partial class V_PlayerInput
         bool wasHurt = Body.State.EndsWith("hurt", StringComparison.Ordinal);
         float left = 1 - Flinched;
         Body.Flash = FlinchWhiteness * Math.Max(0, 2 * left - 1);
+        Body.Aside = _pushed * left;
         Reel(wasHurt || player.isDead ? 0 : left);
         if (left > 0)
             return;
         _flinchEnds = 0;
+        _pushed = default;
         if (wasHurt)
             syncHandMove();
     }
