@@ -20,4 +20,17 @@ public sealed class NumberTests : MonsterYard
         Assert.Equal(4, heights.Length);
         Assert.All(heights.Skip(1).Zip(heights), pair => Assert.True(pair.First - pair.Second > lineHeight));
     }
+
+    [Theory]
+    [InlineData(0.6f, true)] // two great hits of five digits would touch
+    [InlineData(1.4f, false)]
+    public void Numbers_of_neighbours_never_read_as_one(float apart, bool areStacked)
+    {
+        Registry.uiTextDamage = World.Templates.Find("main/number");
+        var numbers = new SceneObject(World, "numbers").Add<UltimateTextDamageManager>();
+        foreach (float x in (float[])[0, apart])
+            numbers.Show("64086", new(x, -1), new(HitKind.Critical, 64086), new(x, 0.5f), isMonster: true);
+        var places = numbers.Object.AllBelow<UITextDamage>().Select(number => number.Position.Y).ToList();
+        Assert.Equal(areStacked, MathF.Abs(places[0] - places[1]) > 0.1f);
+    }
 }

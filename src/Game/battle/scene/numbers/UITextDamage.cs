@@ -7,11 +7,9 @@ public sealed class UITextDamage : Drawable
     private const float BaseSize = 10;
     private const float GreatHitLean = 0.09f;
 
-    /// <summary>Targets so close to each other share a column, or their numbers would read as one.</summary>
-    private static readonly Vector2 Column = new(0.45f, 0.35f);
-
-    /// <summary>In world units a second: how fast it makes room.</summary>
-    private const float RiseSpeed = 4;
+    /// <summary>Numbers so close to each other share a column, or they would read as one: the gap between two digits beside each other, and the height of a great hit.</summary>
+    private const float LeastGap = 0.06f,
+        ColumnHeight = 0.35f;
 
     /// <summary>Share of the upper half of the screen that numbers may use; above it are the bars.</summary>
     private const float BelowTheBars = 0.7f;
@@ -27,7 +25,9 @@ public sealed class UITextDamage : Drawable
 
     /// <summary>The newer number in its column, above which it stays; it is never gone first.</summary>
     private UITextDamage? _newer;
-    private float _risen;
+
+    /// <summary>In world units, at its largest.</summary>
+    private float _width;
 
     private float Height => _flight.ScaleAt(_age) * BaseSize / Units.PixelsInWorld;
 
@@ -53,10 +53,14 @@ public sealed class UITextDamage : Drawable
     public bool StandsIn(UITextDamage other)
     {
         var apart = Vector2.Abs(_flight.Start - other._flight.Start);
-        return apart.X < Column.X && apart.Y < Column.Y;
+        return apart.X < (_width + other._width) / 2 + LeastGap && apart.Y < ColumnHeight;
     }
 
-    public void StandOn(UITextDamage newer) => _newer = newer;
+    public void StandOn(UITextDamage newer)
+    {
+        _newer = newer;
+        Fly(); // makes room at once
+    }
 
     public override void Draw(QuadBatch batch, Pass pass)
     {
@@ -84,7 +88,9 @@ public sealed class UITextDamage : Drawable
         Tint = colour;
         _leans = hitKind == HitKind.Critical;
         _flight = flight;
-        (_age, _risen, _newer) = (0, 0, null);
+        (_age, _newer) = (0, null);
+        float size = flight.PeakScale * BaseSize / Digits.Size / Units.PixelsInWorld;
+        _width = World.Fonts.Measure(text, Digits).X * size;
         Fly();
         return this;
     }
@@ -97,11 +103,8 @@ public sealed class UITextDamage : Drawable
         if (!isFromOffScreen)
             place.Y = Math.Min(place.Y, highest);
         if (_newer != null)
-        {
-            float wanted = _newer.Position.Y + (_newer.Height + Height) / 2 - place.Y;
-            _risen = Math.Clamp(wanted, 0, _risen + RiseSpeed * Clock.Delta);
-        }
-        Position = place + new Vector2(0, _risen);
+            place.Y = Math.Max(place.Y, _newer.Position.Y + (_newer.Height + Height) / 2);
+        Position = place;
     }
 
     /// <summary>A fighter who isn't there leaves his number to the player.</summary>
