@@ -193,6 +193,19 @@ public partial class V_Gameing_UI_Root
             mapNameBg.Show(map is MapId.Camp or MapId.Shelter ? 3 : 4, onRealTime: true);
     }
 
+    /// <summary>Below the hero, since in a hub the top belongs to the keys; over him while enemies come, or when the camera doesn't follow him to the edge of a map.</summary>
+    private void PlaceMapName()
+    {
+        const float below = -112,
+            above = 150,
+            halfWidth = 200,
+            halfHeight = 26;
+        if (!mapNameBg.Object.Active)
+            return;
+        bool isInTheWay = IsAttacked || HidesHero(below, halfWidth, halfHeight);
+        Put(mapNameBg.Object, new(0, isInTheWay ? above : below));
+    }
+
     /// <summary>The first place lies under the large banners, and is left free while one of them is shown.</summary>
     public void showGetNewAchieve(GDEAchieveRootData row)
     {

@@ -162,7 +162,7 @@ public partial class V_Gameing_UI_Root
             Put(toast, ToastOverFilm);
             return;
         }
-        if (IsAttacked && !storyTxt.Object.Parent!.Active)
+        if (IsAttacked && !storyTxt.Object.Parent!.Active && !HidesHero(ToastInFight.Y))
         {
             Put(toast, ToastInFight);
             return;
@@ -207,7 +207,7 @@ public partial class V_Gameing_UI_Root
             Put(line, WarningUnderWindow);
             return;
         }
-        if (IsAttacked && !isOpenAnyWindow && !fallenBg.Object.Active)
+        if (IsAttacked && !isOpenAnyWindow && !fallenBg.Object.Active && !HidesHero(ErrorInFight.Y))
         {
             Put(line, ErrorInFight);
             return;
@@ -243,22 +243,20 @@ public partial class V_Gameing_UI_Root
     {
         if (toast.LocalPosition == place)
             return;
-        toast.Get<Fades>().Leave();
+        toast.Find<Fades>()?.Leave();
         toast.LocalPosition = place;
         toast.Get<Widget>().BelongAt(place);
     }
 
     /// <summary>Who runs is ahead of the camera, and at the edge of a map it doesn't follow him.</summary>
-    private bool HidesHero(float toast)
+    private bool HidesHero(float place, float halfWidth = 130, float halfHeight = 16)
     {
-        const float HalfWidth = 130,
-            HalfHeight = 16,
-            Height = 92;
+        const float HeroHeight = 92;
         if (Registry.playerViewJs is not { } hero)
             return false;
         var feet = World.Interface.FromPixel(World.Camera.ToScreen(hero.getFootPos()));
-        bool isBeside = Math.Abs(feet.X) > HalfWidth;
-        return !isBeside && feet.Y < toast + HalfHeight && feet.Y + Height > toast - HalfHeight;
+        bool isBeside = Math.Abs(feet.X) > halfWidth;
+        return !isBeside && feet.Y < place + halfHeight && feet.Y + HeroHeight > place - halfHeight;
     }
 
     private void TickToasts()
