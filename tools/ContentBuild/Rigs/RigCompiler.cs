@@ -169,21 +169,10 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             if (Find(clip, part, "art") is var (steps, later))
                 arts.Add(new(_names.IndexOf(part), Arts(part, steps, later)));
         }
-        var events = Calls(clip).Select(Event).OrderBy(e => e.At).ToArray();
+        var events = clip.Events.Select(Event).OrderBy(e => e.At).ToArray();
         string[] names = [clip.Name, .. rig.Also.Where(a => a.Value == clip.Name).Select(a => a.Key)];
         Check(clip, tracks, events);
         return new(names, clip.Seconds, clip.Loops, clip.Whole, [.. tracks], [.. arts], events);
-    }
-
-    /// <summary>A clip may leave its calls to another one, which each kind may have changed.</summary>
-    private List<Node> Calls(RigClip clip)
-    {
-        if (clip.Words.GetValueOrDefault("calls") is not { } other)
-            return clip.Events;
-        if (rig.Clips.TryGetValue(other.Text, out var caller))
-            return caller.Events;
-        faults.Add(other.File, other.Line, $"{rig.Name}, {clip.Name}: no clip \"{other}\"", other.Text, rig.Clips.Keys);
-        return [];
     }
 
     /// <summary>The text of a channel and how much later the part does it; a part that moves "as" another one looks there.</summary>

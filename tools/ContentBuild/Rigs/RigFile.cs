@@ -14,7 +14,7 @@ internal static class RigFile
             ["part"] = "name! " + Part,
             ["set"] = "part! with " + Part,
             ["pose"] = "name! like ahead:two",
-            ["clip"] = "name! like also time:number loop:yes whole:yes calls",
+            ["clip"] = "name! like also time:number loop:yes whole:yes",
             ["key"] =
                 "part! as after:number art turn:keys x:keys y:keys step:keys scale:keys sx:keys sy:keys fade:keys show:keys",
             ["event"] = "call:call! at:number on",

@@ -73,6 +73,45 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Fact]
+    public void Two_skills_of_one_boss_are_told_from_each_other()
+    {
+        var alike = new SortedSet<string>();
+        foreach (var record in GdeRootUtil.GetAllGDEData(typeof(GDEBossRootData))!)
+        {
+            var looks = new Dictionary<(string State, string Signs), string>();
+            var boss = Boss(record.Key);
+            foreach (string _ in boss.monsterObj.bossAttackOrderArr)
+            {
+                string entry = boss.getCurAttackOrderStr_type();
+                if (entry is "skill20" or "skill22") // the light line of skill19, three and five times
+                    entry = "skill19";
+                boss.attackNow();
+                var signs = World.Effects.Shown.Select(effect => effect.Name);
+                var look = (boss.sp.State, string.Join(' ', signs.Where(name => !name.StartsWith("danger_")).Order()));
+                if (boss.isAttacking && !looks.TryAdd(look, entry) && looks[look] != entry)
+                    alike.Add($"{record.Key}: {entry} as {looks[look]}");
+                RunUntil(() => !boss.IsBusy, 12);
+                Run(2.5f);
+            }
+            foreach (var monster in Registry.allMonsterList.ToArray())
+                UltimatePool.despawn(monster.Object);
+        }
+        Assert.Equal("", string.Join("; ", alike));
+    }
+
+    [Theory]
+    [InlineData("little_boss_nurse_1")]
+    [InlineData("little_boss_fly1_1")]
+    public void Who_heals_neither_strikes_nor_shoots(string record)
+    {
+        var boss = Boss(record);
+        boss.Position = new(0.5f, 0);
+        boss.useSkillNow("skill130");
+        Run(3);
+        Assert.Equal(0, Target.Hits);
+    }
+
+    [Fact]
     public void No_boss_hurts_sooner_than_a_player_can_answer()
     {
         var hasty = new List<string>();

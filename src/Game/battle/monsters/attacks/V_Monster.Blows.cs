@@ -14,13 +14,17 @@ public partial class V_Monster
     /// <summary>A boss winds up for a blow or a shot at least so long, however quick its kind is.</summary>
     private const float LeastWarningSeconds = 0.8f;
 
+    /// <summary>However heavy an elite is, unless its kin are slower still.</summary>
+    private const float MostWarningSeconds = 1.2f;
+
     /// <summary>Round as the template has it; a boss shapes it into the fan that it has announced.</summary>
     public Collider? nearWeaponBox;
     public SceneObject? land_di_ci_effect_pb;
 
     /// <summary>Game time; 0 while it is shut.</summary>
     private float _weaponCloses;
-    private Playing _warning;
+    private Playing _warning,
+        _sign;
 
     /// <summary>Null while no boss's swing is on its way.</summary>
     private Vector2? _swingLandsAt;
@@ -53,12 +57,7 @@ public partial class V_Monster
     {
         AudioUitl.playMonsterAttackAudio(prefab_Name, Object);
         sp.Speed = 1;
-        if (nearWeaponBox != null)
-        {
-            nearWeaponBox.Object.Get<boss_skill_one_ball>().damageObj = SkillDamage;
-            nearWeaponBox.Enabled = true;
-            _weaponCloses = Clock.Now + (Charges ? ChargeSeconds : BlowSeconds);
-        }
+        OpenWeapon();
         if (IsRooted)
             reCheckDir();
         LandSwing();
@@ -72,12 +71,21 @@ public partial class V_Monster
             RaiseSpikes();
     }
 
+    private void OpenWeapon()
+    {
+        if (nearWeaponBox == null)
+            return;
+        nearWeaponBox.Object.Get<boss_skill_one_ball>().damageObj = SkillDamage;
+        nearWeaponBox.Enabled = true;
+        _weaponCloses = Clock.Now + (Charges ? ChargeSeconds : BlowSeconds);
+    }
+
     /// <summary>A swing or a jet goes where the target stood when it began, so that it can be dodged.</summary>
     private void TakeAim()
     {
         bool swings = HasAttackOrder && attackType == Melee && !Charges;
         var collider = swings ? nearWeaponBox : Jet;
-        if (collider == null && HasAttackOrder)
+        if (collider == null)
             DrawBead();
         if (collider == null || TargetBody is not { } target)
             return;
@@ -101,14 +109,14 @@ public partial class V_Monster
         _swingLandsAt = null;
     }
 
-    /// <summary>A boss's plain shot follows its target until it leaves, and so does the line that announces it.</summary>
+    /// <summary>Something glints where a shot will leave. A boss's is aimed until then, and so is the line that announces it.</summary>
     private void DrawBead()
     {
         float seconds = SecondsTo(nameof(enableShootAttack));
         bool isAimed = monster_bullet != null && !is_boss_skill_115_cast && prefab_Name != Monster_All_Pb.tank;
         if (isAimed && seconds > 0)
             _warning = World.Effects.Play(
-                "danger_sight",
+                HasAttackOrder ? "danger_sight" : "shot_glint",
                 Muzzle(1),
                 on: shootPoint ?? blood,
                 target: TargetBody?.Position,
@@ -158,6 +166,7 @@ public partial class V_Monster
         ShutColliders();
         CloseSkillBoxes();
         _warning.Cancel();
+        _sign.Cancel();
         _swingLandsAt = null;
     }
 

@@ -7,6 +7,7 @@ public static class MonsterState
         Enter = "enter",
         Move = "move",
         Attack = "attack",
+        SecondAttack = "skill1",
         Cast = "cast",
         Hurt = "hurt",
         Dead = "dead",

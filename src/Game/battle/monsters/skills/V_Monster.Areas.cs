@@ -69,11 +69,12 @@ public partial class V_Monster
     public void playSkill_126()
     {
         const float pullSeconds = 1;
-        reCheckDir();
+        TurnAndAct(CastState);
+        sp.Speed *= SecondsToCast / pullSeconds;
         Bursts.Play(Registry.skill_126_shine_pb, getFootPos());
-        World.Effects.Play(
-            "beam_laser",
-            blood.Position,
+        _warning = World.Effects.Play(
+            "pull_line",
+            on: blood,
             target: TargetBody?.Position,
             seconds: pullSeconds,
             important: true
@@ -84,11 +85,19 @@ public partial class V_Monster
             () =>
             {
                 // He has got away through a door, behind which it is put aside, far from the map
-                if (!Registry.isGameOver && !isOuterRoomStoping)
-                    Registry.playerView?.Position = getFootPos();
-                isAttacking = false;
+                if (!Registry.isGameOver && !isOuterRoomStoping && Registry.playerView is { } player)
+                    PullIn(player);
             }
         );
+    }
+
+    /// <summary>Before its feet, on the side from which he comes: behind its body nobody would find him.</summary>
+    private void PullIn(SceneObject player)
+    {
+        const float beside = 0.42f,
+            nearer = 0.12f;
+        float side = PlayersFeet.X < Position.X ? -beside : beside;
+        player.Position = World.Paths.LastWalkable(getFootPos(), getFootPos() + new Vector2(side, -nearer));
     }
 
     // ---- life drain

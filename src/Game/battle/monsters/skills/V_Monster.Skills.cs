@@ -14,20 +14,24 @@ public partial class V_Monster
     /// <summary>The number beside it in the order of attacks, such as the share of health that it heals.</summary>
     public float skill_129_val;
 
+    private bool _isOutburstReady;
+
     private static Vector2 PlayersFeet => Registry.playerViewJs!.box.Position;
 
     private bool IsUp => IsRunning && !isDead;
 
     private float DegreesToPlayer => Bursts.Degrees(PlayersFeet - Position);
 
-    /// <summary>The motion of a skill that has none of its own. It calls what the plain attack calls.</summary>
+    /// <summary>The motion of a skill that has none of its own. It lets the skill go, and strikes nobody.</summary>
     private string CastState => sp.Knows(MonsterState.Cast) ? MonsterState.Cast : MonsterState.Attack;
 
-    private bool IsStriking => sp.State is MonsterState.Attack or MonsterState.Cast;
+    private bool IsStriking => sp.State is MonsterState.Attack or MonsterState.SecondAttack;
 
-    /// <summary>Until the moment of "attack" at which a readied skill goes off.</summary>
+    /// <summary>Until the moment at which the blow lands, the shot falls or a readied skill goes off.</summary>
     private float SecondsToCast =>
-        sp.SecondsUntil(nameof(enableNearAttackBox)) / sp.Speed ?? SecondsTo(nameof(enableShootAttack));
+        sp.SecondsUntil(nameof(castNow)) / sp.Speed
+        ?? sp.SecondsUntil(nameof(enableNearAttackBox)) / sp.Speed
+        ?? SecondsTo(nameof(enableShootAttack));
 
     public void useSkillNow(string bossOrderType)
     {
@@ -36,8 +40,26 @@ public partial class V_Monster
             curAtkActionDamageObj = null;
         if (bossOrderType is "atk" or "atk_n")
             WindUp(MonsterState.Attack);
-        else if (!StartSkill(SkillNumber(bossOrderType)))
+        else if (StartSkill(SkillNumber(bossOrderType)))
+        {
+            ShowSign(SkillNumber(bossOrderType));
+            ReadyOutburst(SkillNumber(bossOrderType));
+        }
+        else
             isAttacking = false;
+    }
+
+    /// <summary>Called by "cast".</summary>
+    public void castNow()
+    {
+        AudioUitl.playMonsterAttackAudio(prefab_Name, Object);
+        sp.Speed = 1;
+        if (is_boss_skill_115_cast)
+            ShootFan();
+        if (_isOutburstReady)
+            OpenWeapon();
+        _isOutburstReady = false;
+        checkCastSomeSkill();
     }
 
     public void playSkill_13()
@@ -51,7 +73,7 @@ public partial class V_Monster
 
     public void playSkill_127(int id)
     {
-        TurnAndAct("skill1");
+        TurnAndAct(MonsterState.SecondAttack);
         if (id == Skill.SecondAttackWithVolley)
             ReadyVolley();
     }
@@ -215,12 +237,61 @@ public partial class V_Monster
         WindUp(state);
     }
 
-    /// <summary>Plays a state, and slows it down until its blow or shot when that would come too soon to be dodged.</summary>
+    /// <summary>
+    /// Plays a state, and slows it down when its blow or shot would come too soon to be dodged.
+    /// Elites are heavier than their kin, but each keeps the rhythm of its kind.
+    /// </summary>
     private void WindUp(string state)
     {
+        const float ofBlow = 1.75f,
+            ofSkill = 1.35f;
         Act(state);
-        if (SecondsToCast is > 0 and < LeastWarningSeconds)
-            sp.Speed = SecondsToCast / LeastWarningSeconds;
+        float own = SecondsToCast;
+        if (own <= 0)
+            return;
+        float heavier = own * (state == MonsterState.Cast ? ofSkill : ofBlow);
+        float most = isLittleBoss() ? Math.Max(own, MostWarningSeconds) : own;
+        sp.Speed = own / Math.Max(LeastWarningSeconds, Math.Min(heavier, most));
+    }
+
+    /// <summary>Who leans on a boss while he gathers his strength is hurt when it is let go.</summary>
+    private void ReadyOutburst(int skill)
+    {
+        const float widest = 1.1f; // a shooter's attack reaches much further
+        _isOutburstReady =
+            sp.State == MonsterState.Cast
+            && nearWeaponBox != null
+            && skill
+                is not (
+                    Skill.Pull
+                    or Skill.Heal
+                    or Skill.HealWhole
+                    or Skill.Summon
+                    or Skill.SummonOne
+                    or Skill.BeetleDrop
+                );
+        if (!_isOutburstReady)
+            return;
+        float radius = Math.Min(widest, MonsterReach.OfPlainAttack(this));
+        Warnings.Cover(nearWeaponBox!, Position, radius);
+        Warnings.Circle(World, Position, radius, SecondsToCast);
+    }
+
+    /// <summary>What gathers on its body tells which skill is coming.</summary>
+    private void ShowSign(int skill)
+    {
+        const float least = 0.7f,
+            most = 1.7f;
+        if (!isAttacking || SecondsToCast <= 0 || SkillSigns.Of(skill) is not { } sign)
+            return;
+        var (low, high) = sp.Bounds;
+        _sign = World.Effects.Play(
+            sign,
+            on: Object,
+            scale: Math.Clamp(high.Y - low.Y, least, most),
+            seconds: SecondsToCast / SkillSigns.GoesOffAt,
+            important: true
+        );
     }
 
     private void SoundOf(Monster_All_Pb kind, string sound)

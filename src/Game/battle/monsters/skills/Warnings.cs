@@ -6,6 +6,12 @@ public static class Warnings
     /// <summary>The rest of a mark's time is the flash of the full shape.</summary>
     private const float FullAt = 0.92f;
 
+    /// <summary>How flat a round mark is, and where the bodies are whose feet stand on it.</summary>
+    private const float Flatness = 0.6f,
+        Middle = 0.3f,
+        HalfBody = 0.2f,
+        LeastDepth = 0.05f;
+
     /// <summary>Marks that are one unit wide, by their length.</summary>
     private static readonly (float Length, string Effect)[] Lanes =
     [
@@ -33,18 +39,26 @@ public static class Warnings
     /// <param name="scale">Of the object, when it is at its largest.</param>
     public static void Fit(SceneObject? hit, float scale = 1)
     {
-        const float flatness = 0.6f,
-            middle = 0.3f,
-            halfBody = 0.2f,
-            leastDepth = 0.05f;
         if (hit?.Find<Collider>() is not { Shape: ColliderShape.Circle } collider)
             return;
         // Floor hazards meet feet; all else meets the body above them
         float body = collider.Layer == "floor_hazard" ? 0 : 1 / scale;
-        var size = new Vector2(collider.Radius, Math.Max(leastDepth, collider.Radius * flatness - halfBody * body));
-        var centre = new Vector2(0, middle * body);
         (collider.Shape, collider.Offset) = (ColliderShape.Polygon, Vector2.Zero);
-        collider.Points = [.. SkillPlaces.Ring(12, 1).Select(way => centre + way * size)];
+        collider.Points = Rim(collider.Radius, body);
+    }
+
+    /// <summary>Lays a collider over a round mark, whatever the size of the one who carries it.</summary>
+    public static void Cover(Collider collider, Vector2 at, float radius)
+    {
+        (collider.Shape, collider.Offset) = (ColliderShape.Polygon, Vector2.Zero);
+        collider.Points = [.. Rim(radius, body: 1).Select(point => collider.Object.ToLocal(at + point))];
+    }
+
+    private static Vector2[] Rim(float radius, float body)
+    {
+        var size = new Vector2(radius, Math.Max(LeastDepth, radius * Flatness - HalfBody * body));
+        var centre = new Vector2(0, Middle * body);
+        return [.. SkillPlaces.Ring(12, 1).Select(way => centre + way * size)];
     }
 
     public static void Lane(World world, Vector2 from, Vector2 to, float width, float seconds)

@@ -1,0 +1,37 @@
+using Skill = EmberWilds.MonsterSkill;
+
+namespace EmberWilds;
+
+/// <summary>What gathers on a boss's body before a skill, in the colour and shape of what comes.</summary>
+public static class SkillSigns
+{
+    /// <summary>The share of a sign's time at which the skill goes off.</summary>
+    public const float GoesOffAt = 0.85f;
+
+    /// <summary>Null for a skill that the motion of the body tells by itself.</summary>
+    public static string? Of(int skill) =>
+        skill switch
+        {
+            Skill.Spit or Skill.FireBalls => "sign_fire",
+            Skill.FirePools or Skill.FireBreath => "sign_green_fire",
+            Skill.PoisonBalls or Skill.PoisonDrops => "sign_poison",
+            Skill.Swarms => "sign_swarm",
+            Skill.BlackPools or Skill.SlowingWells => "sign_dark",
+            Skill.Curses => "sign_curse",
+            Skill.LightningRows => "sign_volt",
+            Skill.LightningBalls => "sign_orbs",
+            Skill.LittleLightningChain => "sign_chain",
+            Skill.IceBalls => "sign_ice",
+            Skill.StunningBalls or Skill.StunningPools => "sign_stars",
+            Skill.Webs => "sign_web",
+            Skill.WindBlades => "sign_wind",
+            Skill.TriangleBalls => "sign_light_orbs",
+            Skill.Volley or Skill.LightBolts => "sign_shots",
+            Skill.SecondAttack or Skill.SecondAttackWithVolley => "sign_shots",
+            Skill.MissileStrikes => "sign_missiles",
+            Skill.Claws => "sign_claws",
+            Skill.Bites => "sign_bites",
+            Skill.HealWhole or Skill.Heal => "sign_heal",
+            _ => null,
+        };
+}
