@@ -117,12 +117,14 @@ public sealed class UsualPlayer
 
     private void FitTools()
     {
-        int toolLevel = Whole("own_tool_level");
+        int planned = Whole("own_tool_level");
         for (int i = 0; i < Consts.const_body_tool_open_level_arr.Length; i++)
         {
             if (_level < Math.Max(FirstToolLevel, Consts.const_body_tool_open_level_arr[i]))
                 continue;
-            var tool = New($"bodyTool{i + 1}_0_{Graded("own_tool_rarity", i)}");
+            int rarity = Graded("own_tool_rarity", i),
+                toolLevel = Math.Min(planned, BodyTools.Rules.HighestLevel(rarity));
+            var tool = New($"bodyTool{i + 1}_0_{rarity}");
             var reached = Line($"bodyTool{i + 1}", toolLevel);
             tool.myBodyToolAddExp(BeginOf(reached, tool), reached);
             tool.body_tool_step = BreaksFor(toolLevel, Consts.body_tool_lv_top_arr);
@@ -130,10 +132,12 @@ public sealed class UsualPlayer
         }
         for (int i = 0; i < Whole("own_kits"); i++)
         {
-            var kit = New($"kit{i + 1}_0_{Graded("own_rarity", i)}");
-            var reached = Line($"kit{i + 1}", toolLevel);
+            int rarity = Graded("own_rarity", i),
+                kitLevel = Math.Min(planned, Kits.Rules.HighestLevel(rarity));
+            var kit = New($"kit{i + 1}_0_{rarity}");
+            var reached = Line($"kit{i + 1}", kitLevel);
             kit.myKitAddExp(BeginOf(reached, kit), reached);
-            kit.kit_step = BreaksFor(toolLevel, Consts.kit_lv_top_arr);
+            kit.kit_step = BreaksFor(kitLevel, Consts.kit_lv_top_arr);
             _player.kitService.changeOneKit(kit, i, lastBagItemJs: null);
         }
     }

@@ -98,7 +98,7 @@ public sealed class PetCentreTests : IDisposable
 
         _session.Restart();
         Assert.Equal(["pet4_0_4", "pet7_0_3"], SparePets);
-        Assert.Equal(3, Registry.sysObj!.curPetMakeLevel);
+        Assert.Equal(Rarity.Purple, Registry.sysObj!.curPetMakeLevel);
     }
 
     [Fact]

@@ -101,7 +101,7 @@ public sealed class SocketTests : IDisposable
 
         _session.Restart();
         Assert.Equal((socketed, 2, better + 1), (Clothes.hasStone!.count, Free(other), Better()));
-        Assert.Equal(2, Registry.sysObj!.curStoneMakeLevel);
+        Assert.Equal(rarity + 1, Registry.sysObj!.curStoneMakeLevel);
     }
 
     [Fact]

@@ -188,7 +188,7 @@ public partial class V_PET_SYS_UI
             Hud.ShowSpecialOffer();
         if (account.curPetMakeLevel < rarity)
         {
-            account.curPetMakeLevel++;
+            account.curPetMakeLevel = rarity;
             SaveUtil.savePetMakeUpInfo();
         }
         EventQuests.Count(EventQuestKind.MergePet, value: rarity);

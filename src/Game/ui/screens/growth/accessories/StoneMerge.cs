@@ -70,7 +70,7 @@ public static class StoneMerge
     {
         if (Registry.sysObj!.curStoneMakeLevel < rarity)
         {
-            Registry.sysObj.curStoneMakeLevel++;
+            Registry.sysObj.curStoneMakeLevel = rarity;
             SaveUtil.saveStoneMakeUpInfo();
         }
         EventQuests.Count(EventQuestKind.MergeStone, 1, rarity);
