@@ -54,6 +54,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     {
         var row = quest.baseData;
         ShowKey();
+        ui_get_btn.Refuses = State == ClaimState.Going && Leads && !Registry.playerObj!.isOpenBaseCity;
         doingTip.Active = State == ClaimState.Going;
         rairty_img.Art = ItemPictures.BagFrame(IsSimple ? Rarity.Green : Rarity.Blue);
         quest_icon.Art = Picture(row.imgId);
