@@ -47,18 +47,22 @@ public sealed class JourneyTests
         Assert.Equal(Boss, session.World.Sounds.MusicName);
     }
 
-    [Fact]
-    public void Steps_are_heard_as_often_as_his_feet_come_down()
+    /// <summary>A sound has four steps.</summary>
+    [Theory]
+    [InlineData(2, "step_road")]
+    [InlineData(3, "playerMove1")]
+    public void Steps_sound_like_the_floor_and_as_often_as_his_feet_come_down(int map, string sound)
     {
-        using var session = new Session(Account.Camp);
-        HashSet<(Voice, int)> begun = [];
+        using var session = new Session(Account.Mid with { Map = map });
+        HashSet<(string Name, Voice, int)> begun = [];
         session.BeforeFrame += () =>
             begun.UnionWith(
                 session
-                    .World.Sounds.Voices.Where(voice => voice.Name == "playerMove1")
-                    .Select(voice => (voice, voice.Turn))
+                    .World.Sounds.Voices.Where(voice => voice is TakeVoice { Kind.Name: "step" })
+                    .Select(voice => (voice.Name, voice, voice.Turn))
             );
         session.Press(Key.D, seconds: 2);
+        Assert.All(begun, step => Assert.Equal(sound, step.Name));
         Assert.InRange(begun.Count, 1, 4);
     }
 

@@ -63,6 +63,7 @@ internal sealed class MapBuilder
             );
         _walls.Draw(Keep);
         _site.Tree.Add("", _site.AirOf(_source, fadeSeconds: 0));
+        _site.Tree.Add("", _site.Steps.Component(_site.Bridges));
         _site.Tree.Add(
             "",
             SceneTree.Com("PlaceEdge", ("Size", FormattableString.Invariant($"{_site.Size.X} {_site.Size.Y}")))

@@ -27,7 +27,9 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     public void Lay(XElement map)
     {
         string under = (string?)map.Attribute("base") ?? "void";
-        site.Ground.Everywhere(site.MaterialOf(under, site.Theme), isVoid: under == "void");
+        var ground = site.MaterialOf(under, site.Theme);
+        site.Ground.Everywhere(ground, isVoid: under == "void");
+        site.Steps.Lay(ground.Name, new Footprint(0, 0, site.Size.X, site.Size.Y).Corners);
         if (under != "void")
             site.Floor.Fill(new Footprint(0, 0, site.Size.X, site.Size.Y), true);
         foreach (var element in map.Elements())
@@ -114,6 +116,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     private void Region(Material material, Vector2[] outline, bool isLaidOn)
     {
         site.Ground.Region(material, outline, isLaidOn);
+        site.Steps.Lay(material.Name, outline);
         if (isLaidOn && material.Rim != null)
             Rim(material, outline, material.Rim, material.RimSteps);
         site.Floor.Fill(outline, material.Name != "void");
@@ -132,6 +135,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     private void Trodden(Material material, Vector2[] outline)
     {
         site.Ground.Trodden(material, Caves.Hewn(outline));
+        site.Steps.Lay(material.Name, outline);
         site.Floor.Fill(outline, true);
     }
 
@@ -164,6 +168,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     {
         var outline = Shapes.Band(middle, (float?)road.Attribute("w") ?? 1.8f);
         site.Ground.Road(material, Shapes.Crumbled(outline, MapSite.Dice($"{material.Name} {outline[0]}")));
+        site.Steps.Lay(material.Name, outline);
         site.Floor.Fill(outline, true);
         if ((string?)road.Attribute("marks") is { } marks)
             Strip(road, marks, middle, 1.1f);

@@ -22,6 +22,9 @@ internal sealed class MapSite
     public FloorRaster Floor { get; }
     public FloorRaster Pits { get; }
 
+    /// <summary>What steps sound like.</summary>
+    public FloorSounds Steps { get; }
+
     /// <summary>Where one may walk, on a map whose ground goes on beyond that; null = on all floors.</summary>
     public FloorRaster? Allowed { get; set; }
 
@@ -51,6 +54,7 @@ internal sealed class MapSite
             ? new(width, height)
             : throw new FormatException("a map needs size=\"width height\"");
         (Ground, Floor, Pits) = (new(build, Size.X, Size.Y), new(Size.X, Size.Y), new(Size.X, Size.Y));
+        Steps = new(themes, Size);
         Tree = new SceneTree((string?)source.Attribute("name") ?? Name);
     }
 

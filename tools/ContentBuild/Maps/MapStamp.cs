@@ -25,6 +25,7 @@ internal sealed partial class MapStamp
             File.ReadAllText(file),
             $"{themes.Source.Element("lights")}",
             $"{themes.Source.Element("kits")}",
+            $"{themes.Source.Element("steps")}",
         ];
         var declared = themes.Source.Elements().ToLookup(e => (string?)e.Attribute("name"));
         var seen = new HashSet<string>();

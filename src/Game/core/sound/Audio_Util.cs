@@ -104,5 +104,5 @@ public static class Audio_Util
     public static bool IsPlaying(string audio_str) => Sounds.IsPlaying(audio_str);
 
     /// <summary>Ends the steps of the player's character.</summary>
-    public static void stopAllMoveSound() => Stop("playerMove1");
+    public static void stopAllMoveSound() => Footsteps.Stop();
 }

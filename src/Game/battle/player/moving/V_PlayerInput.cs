@@ -96,8 +96,8 @@ public partial class V_PlayerInput : Component
         if (player.isNearAtking)
             return;
         isMoveing = true;
-        if (!Registry.gb_is_move_slowing && !Audio_Util.IsPlaying("playerMove1"))
-            Audio_Util.Play("playerMove1");
+        if (!Registry.gb_is_move_slowing)
+            Footsteps.Sound(Position);
         playMoveAnim(walkedTo != curMoveDir);
     }
 

@@ -1,0 +1,29 @@
+namespace EmberWilds;
+
+/// <summary>Knows what steps sound like on each floor of a map. The content build writes it, from the floors that it has painted.</summary>
+public sealed class StepFloors : Component
+{
+    [SoundName]
+    public string[] Sounds = [];
+
+    /// <summary>Side of a cell in world units; the first lies at 0 0.</summary>
+    public float Cell = 1;
+    public int Columns;
+
+    /// <summary>Row by row from below: a number of <see cref="Sounds"/>, or -1 for plain earth, and how many cells it goes on for.</summary>
+    public int[] Runs = [];
+
+    private sbyte[] _cells = [];
+
+    /// <summary>Null on plain earth, and beyond the map.</summary>
+    public string? SoundAt(Vector2 place)
+    {
+        int column = (int)MathF.Floor(place.X / Cell),
+            cell = (int)MathF.Floor(place.Y / Cell) * Columns + column;
+        bool isOutside = column < 0 || column >= Columns || cell < 0 || cell >= _cells.Length;
+        return isOutside || _cells[cell] < 0 ? null : Sounds[_cells[cell]];
+    }
+
+    protected override void Awake() =>
+        _cells = [.. Runs.Chunk(2).SelectMany(run => Enumerable.Repeat((sbyte)run[0], run[1]))];
+}
