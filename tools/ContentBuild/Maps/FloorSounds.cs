@@ -18,7 +18,7 @@ internal sealed class FloorSounds
         _kinds =
         [
             .. themes
-                .Source.Element("steps")!
+                .Source.Elements("steps")
                 .Attributes()
                 .Select(kind =>
                     (kind.Name.LocalName, kind.Value.Split(' ').ToHashSet(), new FloorRaster(size.X, size.Y))
@@ -32,9 +32,12 @@ internal sealed class FloorSounds
             where.Fill(outline, floors.Contains(floor));
     }
 
+    /// <summary>Null when the themes name no sounds.</summary>
     /// <param name="bridges">All of them are of planks.</param>
-    public XElement Component(IEnumerable<Footprint> bridges)
+    public XElement? Component(IEnumerable<Footprint> bridges)
     {
+        if (_kinds.Count == 0)
+            return null;
         foreach (var bridge in bridges)
             Lay("planks", bridge.Corners);
         int columns = (int)MathF.Ceiling(_size.X / Cell),

@@ -63,7 +63,8 @@ internal sealed class MapBuilder
             );
         _walls.Draw(Keep);
         _site.Tree.Add("", _site.AirOf(_source, fadeSeconds: 0));
-        _site.Tree.Add("", _site.Steps.Component(_site.Bridges));
+        if (_site.Steps.Component(_site.Bridges) is { } steps)
+            _site.Tree.Add("", steps);
         _site.Tree.Add(
             "",
             SceneTree.Com("PlaceEdge", ("Size", FormattableString.Invariant($"{_site.Size.X} {_site.Size.Y}")))

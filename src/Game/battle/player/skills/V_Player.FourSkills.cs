@@ -38,6 +38,7 @@ public partial class V_Player
 
     private int Sprint(GDETalentRootData record)
     {
+        Audio_Util.Play("skill3");
         EndBuffs(BuffKind.Slow);
         var speed = new BuffObj(record.buff1, BuffObj.RecordTimes);
         speed.times = SkillStrength.SecondsOfSprint(speed.times, Stats.coreListObj);

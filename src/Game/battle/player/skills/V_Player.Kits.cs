@@ -27,12 +27,14 @@ public partial class V_Player
                 openLvJuRen(kit);
                 break;
             case KitKind.Defence:
+                Audio_Util.Play("skill4");
                 GainBuff(BuffKey.KitDefence, record.value2);
                 EndBuffs(BuffKind.Freeze, BuffKind.Stun);
                 kitSkill_Def.Active = true;
                 SkillCasts.Arm(kitSkill_Def_bs, FighterId.Player, SkillCasts.Share(record.value1, Stats.curANew));
                 break;
             case KitKind.Lightning:
+                Audio_Util.Play("dian_line_shine");
                 GainBuff(BuffKey.KitLightning, record.value2);
                 GainBuff(BuffKey.SlowAndWebProof, record.value2);
                 kitSkill_Light.Active = true;

@@ -123,6 +123,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float RageRat
         )
         {
             Speed = 2.2f,
+            Report = "machine_gun_belt",
         },
         [WeaponFamily.Crossbow] = Crossbow,
         [WeaponFamily.RepeatingCrossbow] = Crossbow with

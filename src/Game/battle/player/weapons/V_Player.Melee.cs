@@ -84,7 +84,23 @@ public partial class V_Player
         _openNearBox.Enabled = true;
         ShowSwing(isCombo);
         if (!isInJiJiaIng)
-            Audio_Util.Play(isCombo == 1 ? "near_1" : "near_2");
+            SoundSwing(isCombo);
+    }
+
+    /// <summary>The air, and with it what he has in hand.</summary>
+    private void SoundSwing(int isCombo)
+    {
+        Audio_Util.Play(isCombo == 1 ? "near_1" : "near_2");
+        string weapon = FamilyInHand switch
+        {
+            WeaponFamily.Club => "swing_club",
+            WeaponFamily.Wrench => "swing_wrench",
+            WeaponFamily.Knife => "swing_knife",
+            WeaponFamily.Axe => "swing_axe",
+            _ => "",
+        };
+        if (weapon.Length > 0)
+            Audio_Util.Play(weapon);
     }
 
     public Collider getDirNearBox(HeroView dirStr) =>

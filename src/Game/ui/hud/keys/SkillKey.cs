@@ -9,6 +9,9 @@ public sealed class SkillKey : Component
     /// <summary>Keys don't cool while he is dead or a scene plays. What he wanted before that is forgotten.</summary>
     private const float TapLastsSeconds = 1;
 
+    /// <summary>Who hammers on a key hears its refusal only so often.</summary>
+    private const float RefusalSeconds = 1;
+
     public Image icon;
 
     /// <summary>The coloured rim of a key that is ready.</summary>
@@ -25,7 +28,8 @@ public sealed class SkillKey : Component
 
     /// <summary>Tapped too early, and done as soon as it is ready.</summary>
     private Action? _onceReady;
-    private float _mustBeReadyBy;
+    private float _mustBeReadyBy,
+        _refusesAgainAt;
 
     /// <summary>Seconds until it is ready.</summary>
     public float Left { get; private set; }
@@ -46,6 +50,8 @@ public sealed class SkillKey : Component
     /// <summary>The form that he has now can't use it. It stays dark, and cools all the same.</summary>
     public bool IsBarred { get; set; }
 
+    protected override void Awake() => Object.Find<Button>()?.IsQuiet = true; // what he does is heard, and what he can't is refused
+
     /// <summary>False when it is too early for that.</summary>
     public bool UseOnceReady(Action use)
     {
@@ -53,6 +59,14 @@ public sealed class SkillKey : Component
             return false;
         (_onceReady, _mustBeReadyBy) = (use, Clock.RealNow + TapLastsSeconds);
         return true;
+    }
+
+    public void Refuse()
+    {
+        if (Clock.RealNow < _refusesAgainAt)
+            return;
+        _refusesAgainAt = Clock.RealNow + RefusalSeconds;
+        Audio_Util.Play("ui_error");
     }
 
     public void Cool(float seconds)

@@ -134,7 +134,10 @@ public partial class V_Gameing_UI_Root
     {
         stopAttackOp();
         if (Player.jiJiaListObj.curEquipCount < MechParts)
+        {
+            MechKey.Refuse();
             showAlertTxt(LangUtil.getStr("穿齐机甲所有部位可变身！"), times: 2);
+        }
         else if (
             MayUseNow(
                 MechKey,
@@ -163,7 +166,7 @@ public partial class V_Gameing_UI_Root
         if (!isRefused && key.IsReady)
             return true;
         if (isRefused || !key.UseOnceReady(use))
-            Audio_Util.Play("ui_error");
+            key.Refuse();
         return false;
     }
 
@@ -188,6 +191,7 @@ public partial class V_Gameing_UI_Root
         }
         btnChangeJiJia.OnClick(btnChangeJiJiaClick);
         btnReload.OnClick(btnReloadForMobile);
+        btnReload.IsQuiet = true;
     }
 
     /// <summary>A device that is taken off doesn't cool meanwhile.</summary>
