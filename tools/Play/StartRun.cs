@@ -10,12 +10,17 @@ internal static class StartRun
         WalksBackTimes = 2,
         FirstChapterFromShelter = 4;
 
+    /// <summary>Who has just bought the game looks at its title, and a recording has its music.</summary>
+    private const float TitleSeconds = 30;
+
     private static readonly int[] Road = [1, MapId.DispatchRoom, 2, MapId.Camp, 3, MapId.Shelter];
 
-    public static Run Of() => new("start", new SessionSetup { Account = Account.First }, Play);
+    public static Run Of() => new("start", new SessionSetup { Account = Account.First, StaysAtTitle = true }, Play);
 
     private static void Play(Trial trial)
     {
+        trial.Session.Run(TitleSeconds);
+        trial.Session.Enter();
         ReachShelter(trial);
         var player = trial.Player;
         player.SetOutFor(FirstChapterFromShelter);

@@ -1,88 +1,93 @@
-using NVorbis;
-
 namespace Engine;
 
 /// <summary>
-/// Plays a piece of music, from its end straight on to its beginning. The file is decoded once, on another thread and
-/// far ahead of what is heard: decoding while playing would make work for the garbage collector in every frame.
+/// Plays a piece of music without end. It may have a second file, with what joins in while a fight is on: both run side by
+/// side, so that the drums come in on the beat.
 /// </summary>
 public sealed class MusicVoice : Voice, IDisposable
 {
-    private readonly string _path;
-    private short[] _samples = [];
-    private int _at;
-    private volatile int _decoded;
-    private volatile bool _stop;
-    private Task? _decoding;
+    private const float StirSeconds = .4f,
+        CalmSeconds = 4;
 
-    public MusicVoice(string name, string path, SoundGroup group, float volume)
+    private readonly MusicFile _piece;
+    private readonly MusicFile? _fight;
+    private readonly Chance _chance;
+    private MusicTurns? _turns;
+    private float _stir = -1;
+
+    /// <param name="fightPath">Null when the piece has one form only.</param>
+    public MusicVoice(string name, string path, string? fightPath, Chance chance, SoundGroup group, float volume)
     {
-        _path = path;
+        _piece = new MusicFile(path);
+        _fight = fightPath == null ? null : new MusicFile(fightPath);
+        _chance = chance;
         Begin(name, group, volume);
     }
 
     /// <summary>How far into the piece it is.</summary>
-    public float Seconds => _at / 2f / SoundPack.Rate;
+    public float Seconds => (_turns?.At ?? 0) / (float)SoundPack.Rate;
+
+    /// <summary>A fight is on.</summary>
+    public bool IsStirred { get; set; }
 
     /// <summary>Begins where another has broken off the same piece; false when that has played something else.</summary>
     internal bool GoOnFrom(Voice? broken)
     {
         if (broken is not MusicVoice music || music.Name != Name)
             return false;
-        _at = music._at;
+        _turns = music._turns;
         return true;
     }
 
     protected override void Add(Span<float> stereo, float left, float right, float leftStep, float rightStep)
     {
         const float Scale = 1f / short.MaxValue;
-        _decoding ??= Task.Run(Decode);
-        if (_decoding.IsFaulted)
+        Decode();
+        if (_piece.IsBroken || _fight is { IsBroken: true })
         {
             IsOver = true;
             return;
         }
-        int ready = _decoded;
-        for (int i = 0; i < stereo.Length && _at < ready; i += 2)
+        int ready = Math.Min(_piece.Ready, _fight?.Ready ?? int.MaxValue);
+        if (ready == 0)
+            return;
+        _turns ??= new MusicTurns(_piece.Sections, _piece.Samples.Length / 2, _chance);
+        if (_stir < 0)
+            _stir = IsStirred ? 1 : 0;
+        float stirStep = (IsStirred ? 1 / StirSeconds : -1 / CalmSeconds) / SoundPack.Rate;
+        for (int i = 0; i < stereo.Length && 2 * _turns.At < ready; i += 2)
         {
-            stereo[i] += _samples[_at] * Scale * left;
-            stereo[i + 1] += _samples[_at + 1] * Scale * right;
+            var heard = FrameAt(_turns.At);
+            if (_turns.ShareOfComing > 0 && 2 * _turns.Coming < ready)
+                heard = Vector2.Lerp(heard, FrameAt(_turns.Coming), _turns.ShareOfComing);
+            stereo[i] += heard.X * Scale * left;
+            stereo[i + 1] += heard.Y * Scale * right;
             left += leftStep;
             right += rightStep;
-            if ((_at += 2) == _samples.Length)
-                _at = 0;
+            _stir = Math.Clamp(_stir + stirStep, 0, 1);
+            _turns.Step();
         }
+    }
+
+    private Vector2 FrameAt(int frame)
+    {
+        var heard = new Vector2(_piece.Samples[2 * frame], _piece.Samples[2 * frame + 1]);
+        return _fight == null || _stir == 0
+            ? heard
+            : heard + _stir * new Vector2(_fight.Samples[2 * frame], _fight.Samples[2 * frame + 1]);
     }
 
     /// <summary>Unheard music needs no place in its piece: it begins where it was left.</summary>
     protected override void Pass(int frames) { }
 
     /// <summary>For a listener whose time runs faster than the decoding.</summary>
-    internal void AwaitSamples() => (_decoding ??= Task.Run(Decode)).Wait();
+    internal void AwaitSamples() => Decode().Wait();
 
-    private void Decode()
-    {
-        using var reader = new VorbisReader(_path) { ClipSamples = true };
-        if (reader.SampleRate != SoundPack.Rate || reader.Channels != 2)
-            throw new InvalidDataException($"music needs two channels of {SoundPack.Rate} samples a second");
-        _samples = new short[2 * reader.TotalSamples];
-        float[] part = new float[8192];
-        for (
-            int got;
-            !_stop && (got = reader.ReadSamples(part, 0, Math.Min(part.Length, _samples.Length - _decoded))) > 0;
-
-        )
-        {
-            for (int i = 0; i < got; i++)
-                _samples[_decoded + i] = (short)(part[i] * short.MaxValue);
-            _decoded += got;
-        }
-    }
+    private Task Decode() => _fight == null ? _piece.Decode() : Task.WhenAll(_piece.Decode(), _fight.Decode());
 
     public void Dispose()
     {
-        _stop = true;
-        if (_decoding?.Exception is { } error)
-            Log.Error(_path, error.InnerException!);
+        _piece.Dispose();
+        _fight?.Dispose();
     }
 }

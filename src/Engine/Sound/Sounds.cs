@@ -7,13 +7,16 @@ namespace Engine;
 public sealed class Sounds : IDisposable
 {
     private const int MostAtOnce = 3,
-        Few = 4,
+        Few = 3,
         Apart = SoundPack.Rate * 40 / 1000,
         FanfaresApart = SoundPack.Rate * 150 / 1000,
         SamePieceWithin = SoundPack.Rate * 5;
     private const float WidestPan = .6f,
         Detune = .03f,
         LevelSpread = 1;
+
+    private const string MusicEnding = ".ogg",
+        FightFolder = "fights";
 
     private readonly string _folder;
     private readonly SoundPack _pack;
@@ -24,7 +27,8 @@ public sealed class Sounds : IDisposable
     private readonly Misses _misses = new();
     private PlayingSound _music,
         _ambience;
-    private long _musicStopped;
+    private long _musicStopped,
+        _stirredUntil;
     private Task _reading = Task.CompletedTask;
     private Speaker? _speaker;
     private double _frames;
@@ -68,7 +72,7 @@ public sealed class Sounds : IDisposable
     {
         get
         {
-            string[] music = Directory.Exists(_folder) ? Directory.GetFiles(_folder, "*.ogg") : [];
+            string[] music = Directory.Exists(_folder) ? Directory.GetFiles(_folder, "*" + MusicEnding) : [];
             return _pack
                 .Items.Select(item => item.Name)
                 .Concat(music.Select(file => Path.GetFileNameWithoutExtension(file)));
@@ -112,6 +116,7 @@ public sealed class Sounds : IDisposable
         {
             voice.KeepUp();
             Locate(voice);
+            (voice as MusicVoice)?.IsStirred = _mixer.Now < _stirredUntil;
         }
         _mixer.Settle();
         if (_speaker is { Plays: true })
@@ -182,6 +187,9 @@ public sealed class Sounds : IDisposable
 
     /// <summary>The piece that plays, unless it is fading out; "" = none.</summary>
     public string MusicName => _music.Voice is { IsLeaving: false } music ? music.Name : "";
+
+    /// <summary>A fight is on: for so long all that its piece has for fights is heard of the music, too.</summary>
+    public void StirMusic(float seconds) => _stirredUntil = _mixer.Now + (long)(seconds * SoundPack.Rate);
 
     /// <summary>Fades over to another ambience; the same one plays on.</summary>
     public PlayingSound PlayAmbience([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>
@@ -330,7 +338,9 @@ public sealed class Sounds : IDisposable
         string file = MusicFile(name);
         if (File.Exists(file))
         {
-            var music = new MusicVoice(name, file, group, volume);
+            string fight = Path.Combine(_folder, FightFolder, name + MusicEnding);
+            var chance = new Chance(_chance.Range(0, int.MaxValue)); // its own: it is mixed on another thread
+            var music = new MusicVoice(name, file, File.Exists(fight) ? fight : null, chance, group, volume);
             _mixer.Add(music);
             return music;
         }
@@ -338,5 +348,5 @@ public sealed class Sounds : IDisposable
         return null;
     }
 
-    private string MusicFile(string name) => Path.Combine(_folder, name + ".ogg");
+    private string MusicFile(string name) => Path.Combine(_folder, name + MusicEnding);
 }

@@ -128,6 +128,27 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Fact]
+    public void Music_rises_when_blows_fall_and_calms_down_after_them()
+    {
+        double power = 0;
+        _game.World.Sounds.Listener = heard => power += heard.ToArray().Sum(sample => sample * sample);
+        double HearBeginning(bool isFight)
+        {
+            Audio_Util.StopAll();
+            _game.Run(10);
+            power = 0;
+            Audio_Util.PlayMusic("game_bg_1", 1);
+            if (isFight)
+                AudioUitl.StirMusic();
+            _game.Run(5);
+            return power;
+        }
+        double calm = HearBeginning(isFight: false);
+        Assert.InRange(HearBeginning(isFight: true) / calm, 1.3, 10);
+        Assert.Equal(1, HearBeginning(isFight: false) / calm, 0.01);
+    }
+
+    [Fact]
     public void A_new_line_ends_the_voice_of_the_last()
     {
         AudioUitl.storySayDict = new() { ["a"] = "m1152", ["b"] = "m1153" };

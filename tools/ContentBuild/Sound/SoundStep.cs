@@ -86,13 +86,16 @@ public sealed class SoundStep : IBuildStep
 
     private static List<string> CopyMusic(Build build)
     {
-        var names = new List<string>();
-        foreach (string file in Directory.EnumerateFiles(build.From(Music), "*.ogg"))
-        {
-            File.Copy(file, build.To("sound/" + Path.GetFileName(file)), overwrite: true);
-            names.Add(Path.GetFileNameWithoutExtension(file));
-        }
-        return names;
+        Directory.CreateDirectory(build.To("sound/fights"));
+        foreach (string file in Directory.EnumerateFiles(build.From(Music), "*.ogg", SearchOption.AllDirectories))
+            File.Copy(file, build.To("sound/" + Path.GetRelativePath(build.From(Music), file)), overwrite: true);
+        return
+        [
+            .. Directory
+                .EnumerateFiles(build.From(Music), "*.ogg")
+                .Select(Path.GetFileNameWithoutExtension)
+                .OfType<string>(),
+        ];
     }
 
     /// <summary>One line a bank: its name, then the sounds and the music that its place needs.</summary>

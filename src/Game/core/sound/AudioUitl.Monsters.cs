@@ -7,6 +7,10 @@ public static partial class AudioUitl
         Bullet = "bullet_tag";
     private const float SplashDelay = 0.12f;
     private const int SilentPercentInCrowds = 80;
+    private const float FightSeconds = 6;
+
+    /// <summary>Blows fall: until there have been none for a while, the music is that of a fight.</summary>
+    public static void StirMusic() => World.Current.Sounds.StirMusic(FightSeconds);
 
     public static void monsterCallPlay(Monster_All_Pb kind, SceneObject monster)
     {
@@ -17,6 +21,7 @@ public static partial class AudioUitl
     /// <summary><paramref name="atkObj"/>: what has hit it; null for poison and the like.</summary>
     public static void playMonsterHurtAudio(Monster_All_Pb kind, SceneObject monster, SceneObject? atkObj)
     {
+        StirMusic();
         if (IsLostInCrowd())
             return;
         if (!MonsterSounds.IsArmoured(kind))

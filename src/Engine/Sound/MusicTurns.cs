@@ -1,0 +1,49 @@
+namespace Engine;
+
+/// <summary>
+/// The way through a piece of music. Its sections take turns: from the end of each it goes on with another one, which wasn't
+/// heard lately. A piece of one section is a loop.
+/// </summary>
+/// <param name="sections">The first frame of each.</param>
+public sealed class MusicTurns(int[] sections, int length, Chance chance)
+{
+    /// <summary>While one section goes over into the next, both are heard.</summary>
+    private const int FadeFrames = SoundPack.Rate / 20;
+
+    private readonly int[] _heardAt = [1, .. new int[sections.Length - 1]]; // it begins with the first
+    private int _section,
+        _next = -1,
+        _turns = 1;
+
+    /// <summary>The frame that sounds now.</summary>
+    public int At { get; private set; }
+
+    /// <summary>The frame that fades in, and how far it has come, from 0 to 1.</summary>
+    public int Coming { get; private set; }
+    public float ShareOfComing { get; private set; }
+
+    private int End => _section + 1 < sections.Length ? sections[_section + 1] : length;
+
+    public void Step()
+    {
+        int left = End - ++At;
+        if (left == 0)
+        {
+            (_section, _next) = (Next, -1);
+            At = sections[_section];
+            _heardAt[_section] = ++_turns;
+        }
+        ShareOfComing = left is > 0 and < FadeFrames ? 1 - (float)left / FadeFrames : 0;
+        if (ShareOfComing > 0)
+            Coming = (sections[Next] - left + length) % length; // what stood before its start holds the first breath of it
+    }
+
+    private int Next => _next >= 0 ? _next : _next = Choose();
+
+    /// <summary>By chance one of the half that was heard longest ago.</summary>
+    private int Choose()
+    {
+        int[] rested = [.. Enumerable.Range(0, sections.Length).OrderBy(section => _heardAt[section])];
+        return rested[chance.Range(0, (rested.Length + 1) / 2)];
+    }
+}

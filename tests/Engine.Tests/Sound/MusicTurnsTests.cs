@@ -1,0 +1,42 @@
+namespace Engine.Tests;
+
+public class MusicTurnsTests
+{
+    private const int Section = SoundPack.Rate;
+
+    [Fact]
+    public void Sections_take_turns_and_come_back_late()
+    {
+        const int Sections = 6;
+        var turns = new MusicTurns(
+            [.. Enumerable.Range(0, Sections).Select(i => i * Section)],
+            Sections * Section,
+            new(1)
+        );
+        List<int> heard = [];
+        for (int i = 0; i < 60; i++)
+        {
+            heard.Add(turns.At / Section);
+            Assert.Equal(0, turns.At % Section);
+            for (int frame = 0; frame < Section; frame++)
+                turns.Step();
+        }
+        Assert.Equal(Sections, heard.Distinct().Count());
+        for (int i = 3; i < heard.Count; i++)
+            Assert.DoesNotContain(heard[i], heard[(i - 3)..i]);
+        Assert.True(heard.Zip(heard.Skip(1)).Distinct().Count() > 2 * Sections);
+    }
+
+    /// <summary>Both the last breath of the old section and the first of the new are heard as they were played.</summary>
+    [Fact]
+    public void A_section_fades_over_into_the_next()
+    {
+        var turns = new MusicTurns([0, Section], 2 * Section, new(1));
+        for (int frame = 0; frame < Section - 1; frame++)
+            turns.Step();
+        Assert.Equal(1, turns.ShareOfComing, 0.01f);
+        int coming = turns.Coming;
+        turns.Step();
+        Assert.Equal(turns.At, (coming + 1) % (2 * Section));
+    }
+}
