@@ -140,8 +140,12 @@ public partial class SortLiveUtil : Component
         World.Routines.Run(this, startCheckSort());
     }
 
-    /// <summary>Not all buildings look in the same frame.</summary>
-    protected override void Start() => checkWaitTime = Util.rndFloat(0.6f, 0.8f);
+    protected override void Start()
+    {
+        checkWaitTime = Util.rndFloat(0.6f, 0.8f); // not all buildings look in the same frame
+        if (m_isBuild && SortsByItsFeet)
+            Util.updateOrderBySort(this, GroundLine.OrderAt(SortY)); // a camera may come here before the player
+    }
 
     protected override void OnSpawned()
     {
