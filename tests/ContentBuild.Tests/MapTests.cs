@@ -187,6 +187,11 @@ public class MapTests
     [Theory]
     [InlineData("door=\"2/1\"", "", "yard.xml(5): error : nobody can walk to <spawn> \"rats\" at 5 2")]
     [InlineData("box=\"1 1\"", "bux=\"1 1\"", "yard.xml(2): error : no drawing \"bux\"; did you mean \"box\"?")]
+    [InlineData(
+        "box=\"1 1\"",
+        "box=\"1 1\" colours=\"paint:5a6a7a\"",
+        "yard.xml(2): error : nothing here has a colour \"paint\""
+    )]
     [InlineData("<mark", "<mrk", "yard.xml(7): error : no word <mrk>; did you mean <mark>?")]
     [InlineData(
         "Radius=\"3\"",
@@ -262,6 +267,23 @@ public class MapTests
             Assert.Empty(build.Faults.Lines);
             return isBuilt;
         }
+    }
+
+    [Fact]
+    public void One_walks_on_a_jetty_but_not_on_a_roof()
+    {
+        using var content = Content(
+            """
+            <map name="yard" theme="plain" size="6 4">
+              <road floor="1 2, 5 2" w="2" raised=".2" piles="yes"/>
+              <roof over="4 0 2 4"/>
+              <area id="0" box="0 0 6 4" land="1.5 2"/>
+            </map>
+            """
+        );
+        Assert.Empty(content.Build.Faults.Lines);
+        var ground = WalkableGround.Load(content.Build.To("scenes/yard.walk"));
+        Assert.Equal([true, false], new[] { 3f, 4.5f }.Select(x => ground.IsWalkable(new(x, 2))));
     }
 
     [Fact]

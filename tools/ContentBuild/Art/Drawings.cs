@@ -94,6 +94,12 @@ public sealed class Drawings(Build build)
     internal Drawing? Describe(string art) =>
         art.Split('#') is [var file, var id] ? Source(file)?.Drawings.GetValueOrDefault(id) : null;
 
+    /// <summary>The names of the colours that others may change in a drawing.</summary>
+    internal IReadOnlySet<string> ColoursOf(string art) =>
+        art.Split('#') is [var file, var id] && Source(file) is { } source
+            ? source.ColoursOf(id)
+            : new HashSet<string>();
+
     /// <summary>Bakes free SVG, in which href="file#id" draws a drawing and url(#ink) is one of the shared filters.</summary>
     /// <param name="box">What to bake; null: all of it, trimmed.</param>
     public Pixels Compose(

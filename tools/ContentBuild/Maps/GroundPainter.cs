@@ -296,9 +296,23 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     // ---- things that lie flat
 
     /// <summary>A drawing that lies on the ground, turned clockwise by an angle in degrees.</summary>
-    public void Decal(string picture, Vector2 at, float turn = 0, bool underMarks = false)
+    public void Decal(string picture, Vector2 at, float turn = 0, bool underMarks = false) =>
+        Decal(picture, () => build.Drawings.Bake(picture).Half(), at, turn, underMarks);
+
+    /// <summary>A house that nobody walks behind is painted into the ground, too.</summary>
+    public void House(Roof roof, IReadOnlyDictionary<string, string> colours)
     {
-        var (image, key, pivot) = Image(picture, () => build.Drawings.Bake(picture).Half());
+        WallShade(roof.Over, 0.5f);
+        Decal(
+            $"roof {roof} {string.Join(' ', colours)}",
+            () => new RoofPainter(colours, roof).Draw(build.Drawings),
+            new(roof.Over.Left, roof.Over.High)
+        );
+    }
+
+    private void Decal(string name, Func<Pixels> make, Vector2 at, float turn = 0, bool underMarks = false)
+    {
+        var (image, key, pivot) = Image(name, make);
         var pixel = Pixel(at);
         float reach = Math.Max(image.Width, image.Height) * 1.5f;
         Note(

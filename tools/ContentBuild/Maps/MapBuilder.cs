@@ -7,7 +7,7 @@ namespace ContentBuild.Maps;
 /// <summary>Makes a scene from a map file, line by line: floors first, then what stands on them, at last the ways between.</summary>
 internal sealed class MapBuilder
 {
-    private static readonly HashSet<string> Laid = ["ground", "road", "edge", "walk", "pit", "line", "group"],
+    private static readonly HashSet<string> Laid = ["ground", "road", "edge", "walk", "pit", "line", "roof", "group"],
         Drawn = ["put", "row", "scatter", "line"];
 
     private readonly XElement _source;
@@ -28,7 +28,9 @@ internal sealed class MapBuilder
         var plain = new PlainScenes(build, words, props, things);
         (_source, _things, _plain) = (source, things, plain);
         _site = new MapSite(build, file, source, themes, kits);
-        props.Prepare(source.Descendants().Where(e => Drawn.Contains(e.Name.LocalName)), _site.Theme.Things);
+        var drawn = source.Descendants().Where(e => Drawn.Contains(e.Name.LocalName)).ToList();
+        props.Prepare(drawn, _site.Theme.Things);
+        props.CheckColours(drawn, file);
         _groups = source.Elements("group").ToDictionary(g => (string?)g.Attribute("name") ?? "");
         _holderOf = words.HolderOf;
         _floors = new MapFloors(build, _site, props, things);

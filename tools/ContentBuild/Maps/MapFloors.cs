@@ -15,6 +15,8 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         "hard",
         "trodden",
         "surf",
+        "raised",
+        "piles",
         "walk",
         "w",
         "marks",
@@ -61,18 +63,20 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                     isBeach = IsBeach(element);
                 if (isBeach && !element.ElementsBeforeSelf().Any(IsBeach))
                     Surf(element.ElementsAfterSelf().Where(IsBeach).Prepend(element));
+                Fronts(element);
                 foreach (var (material, text) in MaterialsOf(element))
                 {
                     var outline = Shapes.Area(text, hard);
                     if ((string?)element.Attribute("trodden") == "yes")
                         Trodden(material, outline);
                     else
-                        Region(material, outline, isLaidOn: !isBeach);
+                        Region(material, outline, isLaidOn: !isBeach && !IsRaised(element));
                     if ((string?)element.Attribute("walk") == "no")
                         site.Floor.Fill(outline, false);
                 }
                 break;
             case "road":
+                Fronts(element);
                 foreach (var (material, text) in MaterialsOf(element))
                     Road(element, material, Shapes.Smooth(Shapes.Places(text), closed: false));
                 break;
@@ -84,6 +88,9 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                     BoxOf(element).Corners,
                     isLaidOn: false
                 );
+                break;
+            case "roof":
+                House(element);
                 break;
             case "cave":
                 Cave(element);
@@ -122,6 +129,30 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         site.Floor.Fill(outline, material.Name != "void");
     }
 
+    private void House(XElement element)
+    {
+        foreach (string text in ((string?)element.Attribute("over") ?? "").Split(','))
+        {
+            var box = Shapes.Box(text);
+            var theme = site.ThemeOf(element, box.Middle);
+            var colours = Palette.OfWall(theme.Wall, (string?)element.Attribute("wall"));
+            colours["roof"] = Palette.Plain((string?)element.Attribute("colours")) is [var own, ..]
+                ? own
+                : theme.Things.GetValueOrDefault("roof") ?? colours["w2"];
+            site.Ground.House(
+                new Roof(
+                    box,
+                    (float?)element.Attribute("front") ?? 0.5f,
+                    site.SkinOf((string?)element.Attribute("skin") ?? theme.Skin),
+                    RunsNorth: (string?)element.Attribute("ridge") == "north",
+                    HasLantern: (string?)element.Attribute("lantern") == "yes"
+                ),
+                colours
+            );
+            site.Floor.Fill(box, false);
+        }
+    }
+
     private static bool IsBeach(XElement element) => (string?)element.Attribute("surf") == "yes";
 
     /// <summary>The waves before all beaches, painted first: where two beaches meet there are none.</summary>
@@ -131,6 +162,28 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         foreach (var (_, text) in MaterialsOf(beach))
             site.Ground.Surf(Shapes.Area(text, (string?)beach.Attribute("hard") == "yes"));
     }
+
+    private static bool IsRaised(XElement element) => element.Attribute("raised") != null;
+
+    /// <summary>The fronts of all raised floors, painted before the first of them: where two jetties meet there is none.</summary>
+    private void Fronts(XElement element)
+    {
+        if (!IsRaised(element) || element.ElementsBeforeSelf().Any(IsRaised))
+            return;
+        foreach (var raised in element.ElementsAfterSelf().Where(IsRaised).Prepend(element))
+        foreach (var (material, text) in MaterialsOf(raised))
+            site.Ground.Front(
+                material,
+                raised.Name == "road"
+                    ? BandOf(raised, Shapes.Smooth(Shapes.Places(text), closed: false))
+                    : Shapes.Area(text, (string?)raised.Attribute("hard") == "yes"),
+                (float)raised.Attribute("raised")!,
+                onPiles: (string?)raised.Attribute("piles") == "yes"
+            );
+    }
+
+    private static Vector2[] BandOf(XElement road, Vector2[] middle) =>
+        Shapes.Band(middle, (float?)road.Attribute("w") ?? 1.8f);
 
     private void Trodden(Material material, Vector2[] outline)
     {
@@ -166,8 +219,11 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
 
     private void Road(XElement road, Material material, Vector2[] middle)
     {
-        var outline = Shapes.Band(middle, (float?)road.Attribute("w") ?? 1.8f);
-        site.Ground.Road(material, Shapes.Crumbled(outline, MapSite.Dice($"{material.Name} {outline[0]}")));
+        var outline = BandOf(road, middle);
+        if (IsRaised(road))
+            site.Ground.Region(material, outline, lip: false);
+        else
+            site.Ground.Road(material, Shapes.Crumbled(outline, MapSite.Dice($"{material.Name} {outline[0]}")));
         site.Steps.Lay(material.Name, outline);
         site.Floor.Fill(outline, true);
         if ((string?)road.Attribute("marks") is { } marks)

@@ -64,7 +64,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         )
             site.Fault(element, $"\"{id}\" at {Shapes.Text(at)} lies outside the map");
         if (prop.Flat && name == null)
-            site.Lay(prop, at);
+            site.Lay(prop, at, underMarks: element.Name == "scatter"); // no crack runs over a rug or a basin
         else
             site.Tree.Add(things.Scenery, Stand(prop, name ?? id, at, up, SceneTree.LineOf(element)));
     }

@@ -71,6 +71,32 @@ internal sealed class Props(Build build, Kits kits)
         );
     }
 
+    /// <summary>A colour that no drawing of its line has was meant for something, and changes nothing.</summary>
+    public void CheckColours(IEnumerable<XElement> lines, string file)
+    {
+        foreach (var line in lines)
+        {
+            var given = Palette.Pairs((string?)line.Attribute("colours")).Keys;
+            if (given.Count == 0)
+                continue;
+            var drawings = line.Attributes()
+                .Select(name => name.Name.LocalName)
+                .Concat(((string?)line.Attribute("mix") ?? "").Split(' '))
+                .Select(kits.Find)
+                .OfType<string>()
+                .ToList();
+            var known = drawings.SelectMany(build.Drawings.ColoursOf).ToHashSet();
+            foreach (string colour in drawings.Count > 0 ? given.Except(known) : [])
+                build.Faults.Add(
+                    file,
+                    SceneTree.LineOf(line),
+                    $"nothing here has a colour \"{colour}\"",
+                    colour,
+                    known
+                );
+        }
+    }
+
     private Prop Of(string art, IReadOnlyDictionary<string, string>? colours) =>
         _known.GetOrAdd(build.Drawings.NameOf(art, colours), picture => new(() => Measure(art, picture))).Value;
 

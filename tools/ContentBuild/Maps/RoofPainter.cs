@@ -1,0 +1,215 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text;
+using ContentBuild.Art;
+using Engine;
+using Box = ContentBuild.Art.Box;
+
+namespace ContentBuild.Maps;
+
+/// <summary>A house beside the way, of which one sees the roof and the lower part of its front.</summary>
+/// <param name="Over">What it covers of the ground's picture, front included.</param>
+/// <param name="Front">How much of that is front.</param>
+/// <param name="RunsNorth">The ridge runs away from us, and the gable looks at us.</param>
+/// <param name="HasLantern">A row of panes sits on the ridge, as on the halls of a works.</param>
+internal sealed record Roof(Footprint Over, float Front, string Skin, bool RunsNorth, bool HasLantern)
+{
+    public override string ToString() =>
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"{Over.Left} {Over.Low} {Over.Right} {Over.High} {Front} {Skin} {RunsNorth} {HasLantern}"
+        );
+}
+
+/// <summary>Draws roofs of sheet metal: two slopes, one of them in the light, with ridge, eaves and gutter.</summary>
+internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, Roof roof)
+{
+    private const float Unit = Units.InWorld,
+        Margin = 40,
+        Board = 15,
+        Sheet = 58;
+    private const string Ink = "1a1422",
+        Lamplight = "ffc878";
+
+    private readonly StringBuilder _body = new();
+    private readonly Random _dice = MapSite.Dice(roof.ToString());
+    private readonly float _wide = roof.Over.Width * Unit,
+        _eave = (roof.Over.Depth - roof.Front) * Unit,
+        _foot = roof.Over.Depth * Unit;
+
+    /// <summary>At half size (pixels of the screen); the pivot is the upper left corner.</summary>
+    public Pixels Draw(Drawings drawings)
+    {
+        _body.Append("<g filter=\"url(#big)\">");
+        Front();
+        if (roof.RunsNorth)
+            AwayFromUs();
+        else
+            Across();
+        _body.Append("</g>");
+        return drawings.Compose(
+            _body.ToString(),
+            new Box(-Margin, -Margin - 60, _wide + 2 * Margin, _foot + 2 * Margin + 60),
+            colours,
+            0.5f
+        );
+    }
+
+    /// <summary>The wall below the eaves, in their shadow, with its windows.</summary>
+    private void Front()
+    {
+        float high = _foot - _eave;
+        if (high <= 0)
+            return;
+        // an inner svg cuts its content; Svg.Skia ignores clip paths below a filter
+        Add($"<svg x=\"0\" y=\"{_eave:0}\" width=\"{_wide:0}\" height=\"{high:0}\">");
+        for (int k = 0; k * 312 < _wide; k++)
+            Add($"<use href=\"{roof.Skin}\" x=\"{k * 312}\" y=\"{high:0}\"/>");
+        _body.Append("</svg>");
+        const float Pane = 84;
+        for (float x = 110; high > 120 && x < _wide - 150; x += 190)
+        {
+            Shape($"M{x - 8:0} {_eave + 34:0}h{Pane + 16:0}v{high - 74:0}h{-Pane - 16:0}Z", "2f2740");
+            Shape(
+                $"M{x:0} {_eave + 42:0}h{Pane:0}v{high - 90:0}h{-Pane:0}Z",
+                _dice.Next(3) == 0 ? Lamplight : "55688e"
+            );
+            Shape($"M{x + Pane / 2 - 3:0} {_eave + 42:0}h6v{high - 90:0}h-6Z", "2f2740");
+        }
+        Shape($"M0 {_eave:0}H{_wide:0}v34H0Z", Ink, 0.4f);
+    }
+
+    private void Across()
+    {
+        float ridge = _eave * 0.4f;
+        Slope(new(0, ridge), new(_wide, ridge), new(_wide, 0), new(0, 0), 1.16f);
+        Slope(new(0, ridge), new(_wide, ridge), new(_wide, _eave), new(0, _eave), 0.94f);
+        Plank(new(0, 0), new(0, _eave), 1.42f);
+        Plank(new(_wide - Board, 0), new(_wide - Board, _eave), 0.72f);
+        if (roof.HasLantern)
+            Lantern(ridge);
+        else
+        {
+            Shape($"M0 {ridge - 9:0}H{_wide:0}v18H0Z", Tone(1.5f));
+            Shape($"M0 {ridge + 9:0}H{_wide:0}v9H0Z", Ink, 0.35f);
+        }
+        Gutter(0, _wide);
+    }
+
+    private void AwayFromUs()
+    {
+        float middle = _wide / 2,
+            rise = MathF.Min(_wide * 0.17f, 120);
+        Vector2 far = new(middle, 0),
+            near = new(middle, _eave - rise);
+        Slope(far, near, new(0, _eave), new(0, rise), 1.16f);
+        Slope(far, near, new(_wide, _eave), new(_wide, rise), 0.8f);
+        Shape($"M{middle - 9:0} 0h18V{near.Y:0}h-18Z", Tone(1.5f));
+        Shape($"M{middle + 9:0} 0h9V{near.Y:0}h-9Z", Ink, 0.35f);
+        Plank(new(0, rise), new(0, _eave), 1.42f);
+        Plank(new(_wide - Board, rise), new(_wide - Board, _eave), 0.62f);
+        if (_foot - _eave <= 0)
+            return;
+        Shape($"M0 {_eave:0}L{middle:0} {near.Y:0}L{_wide:0} {_eave:0}Z", colours["w2"]);
+        Shape($"M{middle - 34:0} {_eave - 12:0}v{-rise * 0.36f:0}h68v{rise * 0.36f:0}Z", "2f2740");
+        Shape($"M{middle - 26:0} {_eave - 12:0}v{-rise * 0.36f + 8:0}h52v{rise * 0.36f - 8:0}Z", Lamplight);
+        Plank(new(0, _eave), near, 1.42f);
+        Plank(near, new(_wide, _eave), 1.1f);
+    }
+
+    /// <summary>A slope between the ridge (a to b) and the eaves (d to c): seams run down it, and here and there one is of glass.</summary>
+    private void Slope(Vector2 a, Vector2 b, Vector2 c, Vector2 d, float light)
+    {
+        Fill(a, b, c, d, Tone(light));
+        int sheets = Math.Max(2, (int)(Vector2.Distance(a, b) / Sheet)),
+            window = 2 + _dice.Next(3);
+        bool isLong = Vector2.Distance(a, d) > 240;
+        for (int i = 0; i < sheets; i++)
+        {
+            Vector2 Place(float along, float below) =>
+                Vector2.Lerp(Vector2.Lerp(a, b, along / sheets), Vector2.Lerp(d, c, along / sheets), below);
+            if (isLong && i == window && i < sheets - 1)
+            {
+                string glass = _dice.Next(3) == 0 ? Lamplight : "5a6a8e";
+                Fill(Place(i, 0.28f), Place(i + 1, 0.28f), Place(i + 1, 0.78f), Place(i, 0.78f), "2f2740");
+                for (float k = 0.3f; k < 0.75f; k += 0.16f)
+                    Fill(
+                        Place(i + 0.14f, k),
+                        Place(i + 0.86f, k),
+                        Place(i + 0.86f, k + 0.13f),
+                        Place(i + 0.14f, k + 0.13f),
+                        glass
+                    );
+                window += 5 + _dice.Next(3);
+            }
+            else if (_dice.Next(9) == 0)
+                Quad(Place(i, 0.05f), Place(i + 1, 0.05f), Place(i + 1, 1), Place(i, 1), light * 1.1f, 0.8f);
+            if (i == 0)
+                continue;
+            Line(Place(i, 0), Place(i, 1), Tone(light * 0.7f), 8);
+            Line(Place(i - 0.1f, 0), Place(i - 0.1f, 1), Tone(light * 1.24f), 4);
+        }
+        if (isLong)
+            Line(Vector2.Lerp(a, d, 0.55f), Vector2.Lerp(b, c, 0.55f), Tone(light * 0.74f), 5);
+        Quad(a, b, Vector2.Lerp(b, c, 0.12f), Vector2.Lerp(a, d, 0.12f), light * 1.25f, 0.35f);
+        Quad(Vector2.Lerp(a, d, 0.8f), Vector2.Lerp(b, c, 0.8f), c, d, light * 0.6f, 0.3f);
+    }
+
+    private void Lantern(float ridge)
+    {
+        const float Pane = 62,
+            High = 56;
+        float left = MathF.Min(150, _wide * 0.12f),
+            right = _wide - left;
+        Shape($"M{left:0} {ridge + 30:0}H{right + 26:0}v26H{left:0}Z", Ink, 0.35f);
+        Shape($"M{left:0} {ridge - 66:0}H{right:0}V{ridge + 34:0}H{left:0}Z", "2f2740");
+        for (float x = left + 10; x + Pane < right; x += Pane + 9)
+            Shape(
+                $"M{x:0} {ridge - 28:0}h{Pane:0}v{High:0}h{-Pane:0}Z",
+                _dice.Next(6) switch
+                {
+                    0 => Lamplight,
+                    1 => "3c4868",
+                    _ => "55688e",
+                }
+            );
+        Shape($"M{left - 12:0} {ridge - 84:0}H{right + 12:0}v44H{left - 12:0}Z", Tone(1.3f));
+        Shape($"M{left - 12:0} {ridge - 46:0}H{right + 12:0}v10H{left - 12:0}Z", Tone(0.62f));
+    }
+
+    private void Gutter(float from, float to)
+    {
+        if (_foot - _eave <= 0)
+            return;
+        Shape($"M{from - 10:0} {_eave - 4:0}H{to + 10:0}v17H{from - 10:0}Z", Tone(0.55f));
+        Shape($"M{from - 10:0} {_eave - 4:0}H{to + 10:0}v5H{from - 10:0}Z", Tone(1.4f));
+    }
+
+    private string Tone(float factor) => Palette.Times(colours["roof"], factor);
+
+    private void Plank(Vector2 from, Vector2 to, float light)
+    {
+        if (from.X == to.X)
+            Shape($"M{from.X:0} {from.Y:0}h{Board:0}V{to.Y:0}h{-Board:0}Z", Tone(light));
+        else
+            Line(from, to, Tone(light), Board);
+    }
+
+    private void Quad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, float light, float cover) =>
+        Fill(a, b, c, d, Tone(light), cover);
+
+    private void Fill(Vector2 a, Vector2 b, Vector2 c, Vector2 d, string colour, float cover = 1) =>
+        Shape($"M{a.X:0} {a.Y:0}L{b.X:0} {b.Y:0}L{c.X:0} {c.Y:0}L{d.X:0} {d.Y:0}Z", colour, cover);
+
+    private void Line(Vector2 from, Vector2 to, string colour, float wide) =>
+        Add(
+            $"<path d=\"M{from.X:0} {from.Y:0}L{to.X:0} {to.Y:0}\" stroke=\"#{colour}\" stroke-width=\"{wide:0}\" fill=\"none\"/>"
+        );
+
+    private void Shape(FormattableString path, string colour, float cover = 1) =>
+        Add(
+            $"<path d=\"{path.ToString(CultureInfo.InvariantCulture)}\" fill=\"#{colour}\" fill-opacity=\"{cover:0.00}\"/>"
+        );
+
+    private void Add(FormattableString text) => _body.Append(text.ToString(CultureInfo.InvariantCulture));
+}
