@@ -14,6 +14,7 @@ public sealed class Fight
         FewestHits = 4;
     private const double ShortestWait = 0.17;
 
+    private readonly List<float> _hitRates = [];
     private double _critical,
         _criticalDamage;
 
@@ -27,6 +28,7 @@ public sealed class Fight
         Shots = ShotsFor(monster, monster.hp_map);
         BossSeconds = ShotsFor(monster, monster.hp_8) * SecondsAShot;
         HitsToDie = HitsFrom(monster.atk_map);
+        (Missed, MissedByNimble) = (Misses(monster.shanbiRate), Misses(monster.shanbiRate + MonsterObj.NimbleDodge));
         Reach = (int)Math.Round(plan.At("monster_level", level));
         while (Reach < Consts.const_cur_version_monster_max_level && MayBeat(Monster(Reach + 1)))
             Reach++;
@@ -41,6 +43,10 @@ public sealed class Fight
     public double Seconds => Shots * SecondsAShot;
     public double BossSeconds { get; }
     public double HitsToDie { get; }
+
+    /// <summary>The shares of his shots that monsters dodge, and that nimble ones do.</summary>
+    public double Missed { get; }
+    public double MissedByNimble { get; }
 
     /// <summary>The highest level of monsters that he can still beat with care.</summary>
     public int Reach { get; }
@@ -70,6 +76,7 @@ public sealed class Fight
         Health += player.maxHp / (double)Accounts;
         Power += player.basePower / (double)Accounts;
         SecondsAShot += Math.Max(ShortestWait, wait) / Accounts;
+        _hitRates.Add(player.curMingzhongRate);
         _critical += player.curCrticalRate / Accounts;
         _criticalDamage += player.curCrticalDamageRate / Accounts;
     }
@@ -83,6 +90,8 @@ public sealed class Fight
         double critical = Math.Clamp(_critical - monster.deCrticalRate, 0, 1);
         return Math.Max(1, Number(health) / (Attack * (1 + critical * _criticalDamage)));
     }
+
+    private double Misses(float dodge) => _hitRates.Average(hit => Math.Max(0, dodge - hit));
 
     private double HitsFrom(double attack) => Health / Math.Max(1, attack - Defence);
 

@@ -5,6 +5,8 @@ namespace EmberWilds;
 // What its mode and its template make of a monster
 public partial class MonsterObj
 {
+    /// <summary>What nimble kinds dodge more than others.</summary>
+    public const float NimbleDodge = 0.15f;
     private const int LowLevel = 26;
     private const float MostGuildRate = 0.8f;
 
@@ -34,7 +36,7 @@ public partial class MonsterObj
         if (isHighMingZhong)
             curMingZhong += 0.2f;
         if (isHighShanbi)
-            curShanbi += 0.15f;
+            curShanbi += NimbleDodge;
         if (isHighAtk)
             curAtk += RoundUp.Share(0.3f, curAtk);
         if (isLowAtk)

@@ -55,21 +55,22 @@ public partial class MonsterObj
             _ => ("0", 0),
         };
         maxHp = long.Parse(health, CultureInfo.InvariantCulture);
-        if (Registry.isInLivePlaying)
-        {
-            var strength = SurvivalStrength.On(Registry.cur_in_live_chapter);
-            maxHp = (long)(maxHp * strength.Health);
-            curAtk = (int)(curAtk * strength.Attack);
-        }
-        curHp = maxHp;
-        if (Build_Set.is_open_log)
-            Log.Note($" 怪物等级 = {key} 怪物攻击：{curAtk} 怪物生命:{maxHp}");
         (curShanbi, curMingZhong, curCrtical, curDeCrtical) = (
             baseData.shanbiRate,
             baseData.mingzhongRate,
             baseData.crticalRate,
             baseData.deCrticalRate
         );
+        if (Registry.isInLivePlaying)
+        {
+            var strength = SurvivalStrength.On(Registry.cur_in_live_chapter);
+            maxHp = (long)(maxHp * strength.Health);
+            curAtk = (int)(curAtk * strength.Attack);
+            curShanbi *= strength.Attack;
+        }
+        curHp = maxHp;
+        if (Build_Set.is_open_log)
+            Log.Note($" 怪物等级 = {key} 怪物攻击：{curAtk} 怪物生命:{maxHp}");
         if (boss_key != None)
             BecomeBoss(boss_key);
         ChooseDrop(boss_key);

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// How much of its health and attack a monster keeps in the survival season. Monsters are made for heroes with all that they have grown,
-/// but on the islands only the gear counts that the islands before have dropped.
+/// How much of its health and attack a monster keeps in the survival season, and of its dodging as much as of its attack. Monsters are
+/// made for heroes with all that they have grown, but on the islands only the gear counts that the islands before have dropped.
 /// </summary>
 public readonly record struct SurvivalStrength(float Health, float Attack)
 {
