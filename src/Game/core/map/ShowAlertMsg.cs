@@ -8,7 +8,8 @@ public class ShowAlertMsg : Component
     private const string OtherVoice = "[87C3FF]",
         MemoryVoice = "[E8B06A]",
         Memories = "exp_say_",
-        FirstMemory = "first_memory";
+        FirstMemory = "first_memory",
+        Hero = "围巾";
 
     /// <summary>After a scene its last words stand for themselves.</summary>
     private const float SecondsOfSilence = 20;
@@ -97,7 +98,7 @@ public class ShowAlertMsg : Component
     private Line Bark(TextRow row) =>
         IsMemory
             ? Spoken($"{MemoryVoice}“{row["text"]}”[-]", showSeconds, isHero: true)
-            : Spoken(row["text"], showSeconds, isHero: false);
+            : Spoken(row["text"], showSeconds, isHero: row["speaker"] == Hero);
 
     /// <summary>He wonders once whose it is.</summary>
     private static bool IsFirstMemory() => Util.getLifeOnceTip(FirstMemory, showTipCountMax: 1, isUpdateCountNow: true);

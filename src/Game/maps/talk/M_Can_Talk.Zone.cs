@@ -174,5 +174,6 @@ public partial class M_Can_Talk
         Player.achieveListObj.check_Achieve_get_cd_diary_count($"{story_id}");
         Announce.Toast("获得一本日记，可在日记中查看", 6);
         Audio_Util.Play("player_pickUp_item");
+        HeroWords.RemarkOn(HeroMoment.FoundDiary);
     }
 }

@@ -103,6 +103,8 @@ public partial class WeaponObj
         if (bulletCount > 0)
             return true;
         Audio_Util.Play("nullBullet");
+        if (!IsEndless)
+            HeroWords.RemarkOn(HeroMoment.NoRounds);
         return false;
     }
 

@@ -130,6 +130,7 @@ public partial class PlayerItemListObj
                 break;
             case ItemKind.Record:
                 player.achieveListObj?.check_Achieve_get_cd_diary_count(item.baseData.pb_key);
+                HeroWords.RemarkOn(HeroMoment.FoundRecord);
                 break;
         }
         return false;

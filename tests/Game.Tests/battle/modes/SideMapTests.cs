@@ -138,7 +138,7 @@ public class SideMapTests : ModeMap
     public void So_does_what_he_leaves_lying_there()
     {
         var due = ThrowOut();
-        Session.Run(3);
+        Session.Run(1); // some of it flies to him
         Map.AllBelow<V_Collect>().First(thing => thing.isOwed).PickUpThis(); // he has this one already
         Travel(MapId.Shelter);
         Assert.Equal(due, due.Select(thing => (thing.Key, Owned(thing.Key))));

@@ -73,9 +73,20 @@ public partial class V_Player_Follower_Normal
         {
             damage.damage = InRealm(damage.damage);
             Player.changeHp(-damage.damage);
+            RemarkOnWound(damage.damage);
         }
         if (Player.curHNew == 0 && !CheatsDeath(hurtType))
             hero.playDead();
+    }
+
+    private static void RemarkOnWound(long damage)
+    {
+        const float Grave = 0.15f,
+            Little = 0.25f;
+        if (Player.curHNew < Player.maxHp * Little)
+            HeroWords.RemarkOn(HeroMoment.NearDeath);
+        else if (damage > Player.maxHp * Grave)
+            HeroWords.RemarkOn(HeroMoment.Wounded);
     }
 
     private void WoundFollower(V_FollowerFight follower, DamageObj damage)

@@ -84,7 +84,12 @@ public class V_Search : SearchZone
         Open();
         genDropObj();
         if (Util.dropItem(Object, dropSerObj!) == 0)
+        {
             Hud.showAlertTxt(LangUtil.getStr("未找到有用物品"), times: 1);
+            HeroWords.RemarkOn(HeroMoment.EmptyDrawer);
+        }
+        else if (dropSerObj!.dropList.Exists(item => item.baseData.rarity >= Rarity.Purple))
+            HeroWords.RemarkOn(HeroMoment.GoodFind);
         if (Registry.isInLivePlaying)
             return;
         Player.achieveListObj.check_Achieve_search_count();

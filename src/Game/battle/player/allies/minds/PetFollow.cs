@@ -106,6 +106,8 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
         if (HasPath())
         {
             Me.goPickItem(thing);
+            if (Me.prefab_Name == Pet_All_Pb.pet_dog_1)
+                HeroWords.RemarkOn(HeroMoment.DogFetches);
             return isPetPicking = true;
         }
         Registry.dropItemInFloorArr!.Remove(thing);

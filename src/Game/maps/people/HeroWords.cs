@@ -1,0 +1,28 @@
+namespace EmberWilds;
+
+/// <summary>What the hero remarks on things that happen anywhere: each word once in his life, and none while others talk.</summary>
+public static class HeroWords
+{
+    private const float LineSeconds = 3,
+        SilentSeconds = 40;
+
+    /// <summary>He is no chatterbox.</summary>
+    private static float _silentUntil;
+
+    /// <summary>The save knows them, too, but it isn't asked at every blow.</summary>
+    private static readonly HashSet<int> Said = [];
+
+    /// <param name="moment">A <see cref="HeroMoment"/>.</param>
+    public static void RemarkOn(int moment)
+    {
+        if (Registry.curVMapService_Main is not { Words: { IsIdle: true } words } map)
+            return;
+        if (map.Clock.RealNow < _silentUntil || !Said.Add(moment))
+            return;
+        string key = $"player_say_{moment}";
+        if (!Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: true))
+            return;
+        _silentUntil = map.Clock.RealNow + SilentSeconds;
+        words.Add(new PassingWords.Line(TextTable.Of("barks")[key][0]["text"], LineSeconds));
+    }
+}
