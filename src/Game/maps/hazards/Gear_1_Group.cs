@@ -21,6 +21,10 @@ public class Gear_1_Group : HazardGroup
     public bool isGroup;
     public int groupHasCount;
 
+    /// <summary>Of each that strikes.</summary>
+    [SoundName]
+    public string sound = "gear_1";
+
     /// <summary>Nothing is seen of a cog at rest, not even its trough.</summary>
     public bool isNoShowFloor;
 
@@ -45,7 +49,7 @@ public class Gear_1_Group : HazardGroup
     public void openOne(int index)
     {
         Set(index, "attack", cuts: true);
-        Audio_Util.Play("gear_1", gearArr[index]);
+        Audio_Util.Play(sound, gearArr[index]);
         After(stopTime, () => Withdraw(index));
     }
 
