@@ -110,6 +110,8 @@ internal sealed class WholeGame : IDisposable
             if (_options.Server != null)
                 return _options.Server;
             var settings = ServerSettings.Find(_folder, _options.Settings);
+            foreach (string doubt in settings.Doubts)
+                Log.Warn($"server settings: {doubt}");
             _server = await StartServer(keys, Path.Combine(_folder, "server"), settings);
             VornSdkDesktop.ConfirmPayment = _server.MarkPaid;
             return _server.Address;

@@ -45,8 +45,8 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Ends with "/"; a request's name follows.</summary>
     public string Address { get; private set; } = "";
 
-    /// <summary>The last day on which other machines trust it; null without a certificate in a file.</summary>
-    public DateOnly? CertificateEnds { get; private init; }
+    /// <summary>How long other machines trust it, in a sentence; null without a certificate in a file.</summary>
+    public string? Certificate { get; private init; }
 
     private GameServer(WebApplication web, Database store, ServerSetup setup)
     {
@@ -70,7 +70,7 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.Limits.MaxConcurrentConnections = MostConnections;
             kestrel.AddServerHeader = false;
         });
-        DateOnly? certificateEnds = setup.Address.Contains(Uri.UriSchemeHttps, StringComparison.OrdinalIgnoreCase)
+        string? certificate = setup.Address.Contains(Uri.UriSchemeHttps, StringComparison.OrdinalIgnoreCase)
             ? HostCertificate.Check(builder.Configuration, setup.Clock.GetLocalNow())
             : null;
         var web = builder.Build();
@@ -82,7 +82,7 @@ public sealed class GameServer : IAsyncDisposable
         return new GameServer(web, store, setup)
         {
             Address = web.Urls.First().TrimEnd('/') + "/",
-            CertificateEnds = certificateEnds,
+            Certificate = certificate,
         };
     }
 

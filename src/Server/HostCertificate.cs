@@ -8,9 +8,9 @@ internal static class HostCertificate
 {
     private const string Section = "Kestrel:Certificates:Default";
 
-    /// <summary>Its last day; null when it lies in no file.</summary>
-    /// <exception cref="ArgumentException">There is none, or no game would trust it today.</exception>
-    public static DateOnly? Check(IConfiguration configuration, DateTimeOffset now)
+    /// <summary>How long it holds, in a sentence; null when it lies in no file. One that is over ends no server: the machine's clock may be wrong after a start.</summary>
+    /// <exception cref="ArgumentException">There is none.</exception>
+    public static string? Check(IConfiguration configuration, DateTimeOffset now)
     {
         var told = configuration.GetSection(Section);
         if (!told.Exists())
@@ -20,12 +20,10 @@ internal static class HostCertificate
         if (told["Path"] is not { Length: > 0 } file)
             return null;
         using var certificate = Read(File.ReadAllBytes(file), told["Password"]);
-        var (first, last) = (DateOnly.FromDateTime(certificate.NotBefore), DateOnly.FromDateTime(certificate.NotAfter));
-        return now >= certificate.NotBefore && now <= certificate.NotAfter
-            ? last
-            : throw new ArgumentException(
-                $"the certificate {file} holds from {first:yyyy-MM-dd} to {last:yyyy-MM-dd}, and today is {now:yyyy-MM-dd}"
-            );
+        var (first, last) = (certificate.NotBefore, certificate.NotAfter);
+        return now >= first && now <= last
+            ? $"Its certificate holds until {last:yyyy-MM-dd}"
+            : $"Nobody can play: its certificate {file} holds from {first:yyyy-MM-dd} to {last:yyyy-MM-dd}, and today is {now:yyyy-MM-dd}";
     }
 
     private static X509Certificate2 Read(byte[] file, string? password) =>

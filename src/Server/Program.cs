@@ -39,8 +39,8 @@ await using var server = await TryStart();
 if (server == null)
     return 1;
 Console.WriteLine($"The game server listens on {server.Address}");
-if (server.CertificateEnds is { } lastDay)
-    Console.WriteLine($"Its certificate holds until {lastDay:yyyy-MM-dd}");
+if (server.Certificate is { } certificate)
+    Console.WriteLine(certificate);
 Console.WriteLine($"It knows {await server.CountAccounts()} accounts. Players need a copy of {options["--keys"]}");
 if (hasNewKeys)
     Console.WriteLine("These keys are new: whoever has others can't play");
@@ -55,6 +55,8 @@ async Task<GameServer?> TryStart()
     try
     {
         var settings = ServerSettings.Find(home, options["--settings"] is { Length: > 0 } file ? file : null);
+        foreach (string doubt in settings.Doubts)
+            Console.WriteLine($"Settings: {doubt}");
         var keys = WireKeys.LoadShared(options["--keys"]);
         return await GameServer.Start(
             new ServerSetup(keys, options["--database"], options["--urls"]) { Settings = settings }

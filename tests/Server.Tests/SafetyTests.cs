@@ -274,9 +274,8 @@ public class SafetyTests
         var told = new ConfigurationBuilder()
             .AddInMemoryCollection([new("Kestrel:Certificates:Default:Path", file)])
             .Build();
-        Assert.Equal(new(2026, 5, 30), HostCertificate.Check(told, made.AddDays(89)));
-        var fault = Assert.Throws<ArgumentException>(() => HostCertificate.Check(told, made.AddDays(91)));
-        Assert.Contains("to 2026-05-30, and today is 2026-05-31", fault.Message);
+        Assert.Equal("Its certificate holds until 2026-05-30", HostCertificate.Check(told, made.AddDays(89)));
+        Assert.Contains("to 2026-05-30, and today is 2026-05-31", HostCertificate.Check(told, made.AddDays(91)));
         File.Delete(file);
     }
 

@@ -48,20 +48,25 @@ public class SettingsTests
     [InlineData("""{ "firstDay": 8, "firstDay": 9 }""", "firstDay")]
     [InlineData("[]", "between { and }")]
     [InlineData("""{ "zones": [] }""", "there is none")]
+    [InlineData("""{ "mails": [{ "id": 1, "title": "a", "content": "b" }] }""", "Rewards")]
+    [InlineData("""{ "codes": [{ "code": "A", "kind": "a", "rewards": ["other3"] }] }""", "is no reward")]
+    [InlineData("""{ "events": { "cycleDays": 27 } }""", "newYear: days 20 to 28")]
+    [InlineData("""{ "events": { "blessing": { "editions": [] } } }""", "blessing: there is no edition")]
+    [InlineData("""{ "events": { "holiday": { "ranks": [] } } }""", "holiday: ranks")]
+    public void A_file_with_a_fault_says_which(string text, string told) =>
+        Assert.Contains(told, Assert.ThrowsAny<JsonException>(() => Read(text)).Message);
+
+    /// <summary>Servers have run with such files before anybody looked at them so closely.</summary>
+    [Theory]
     [InlineData("""{ "zones": [{ "id": "a", "name": "a" }] }""", "\"a\" is no number")]
     [InlineData("""{ "zones": [{ "id": "1", "name": "a" }, { "id": "1", "name": "b" }] }""", "\"1\" comes twice")]
     [InlineData("""{ "zones": [{ "id": "1", "name": "" }] }""", "needs a name")]
     [InlineData("""{ "zones": [{ "id": "1", "name": "火🔥区" }] }""", "zones[0].name: the game can't draw 🔥")]
     [InlineData("""{ "firstDay": -5 }""", "days count from 1")]
     [InlineData("""{ "switches": { "open_chrage": "" } }""", "no \"open_chrage\"")]
-    [InlineData("""{ "mails": [{ "id": 1, "title": "a", "content": "b" }] }""", "Rewards")]
-    [InlineData("""{ "codes": [{ "code": "A", "kind": "a", "rewards": ["other3"] }] }""", "is no reward")]
     [InlineData("""{ "codes": [{ "code": "A", "kind": "a", "rewards": ["gold*5"] }] }""", "no item gold")]
     [InlineData("""{ "mails": [{ "id": -1, "title": "a", "content": "b", "rewards": [] }] }""", "-1 is no id")]
     [InlineData("""{ "news": [{ "title": "a", "content": "b", "url": "example.org" }] }""", "is no page")]
-    [InlineData("""{ "events": { "cycleDays": 27 } }""", "newYear: days 20 to 28")]
-    [InlineData("""{ "events": { "blessing": { "editions": [] } } }""", "blessing: there is no edition")]
-    [InlineData("""{ "events": { "holiday": { "ranks": [] } } }""", "holiday: ranks")]
-    public void A_file_with_a_fault_says_which(string text, string told) =>
-        Assert.Contains(told, Assert.ThrowsAny<JsonException>(() => Read(text)).Message);
+    public void What_players_get_otherwise_is_told_and_stops_no_server(string text, string told) =>
+        Assert.Contains(told, Assert.Single(Read(text).Doubts));
 }

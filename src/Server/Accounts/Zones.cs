@@ -9,7 +9,7 @@ internal static class Zones
     /// <summary>A zone opens today while nobody lives there: whoever only looked at the title hasn't missed its first days. What lies in the future was written while the machine's clock was wrong: days are counted from there.</summary>
     public static void Open(Session store, ServerSettings settings, long now)
     {
-        long opened = Calendar.Midnight(now) - (settings.FirstDay - 1) * Calendar.OneDay;
+        long opened = Calendar.Midnight(now) - (Math.Max(settings.FirstDay, 1) - 1) * Calendar.OneDay;
         foreach (var zone in settings.Zones)
             store.Run($"INSERT INTO zones(id, opened) VALUES({zone.Id}, {opened}) ON CONFLICT(id) DO NOTHING");
         store.Run(

@@ -49,8 +49,6 @@ public sealed record Holiday(
     {
         if (Packs != null && Totals != null)
             yield return $"{Title} has packs and totals; the game shows only one kind";
-        foreach (var pack in (Packs ?? []).Where(pack => !GameKeys.IsPrice(pack.Yuan)))
-            yield return $"{Title} has a pack for {pack.Yuan} yuan, a sum that players can't pay";
         if (!EventLists.AreQuests(Quests))
             yield return $"{Title} needs quests, each only once";
     }
@@ -96,8 +94,6 @@ public sealed record VendingMachine(
 
     internal override IEnumerable<string> Faults()
     {
-        foreach (var pack in Packs.Where(pack => !GameKeys.IsPrice(pack.Yuan)))
-            yield return $"{Title} has a pack for {pack.Yuan} yuan, a sum that players can't pay";
         if (Slots.Length != SlotsInRing)
             yield return $"{Title} has {Slots.Length} slots instead of {SlotsInRing}";
         if (!EventLists.AreQuests(Quests))

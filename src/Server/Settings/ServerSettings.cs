@@ -81,38 +81,42 @@ public sealed record ServerSettings
     /// <summary>For the server of a game that is played alone.</summary>
     public ServerSettings ForOnePlayer() => this with { Residents = Residents ?? true };
 
-    /// <summary>What a server can't work with, or would leave out without a word.</summary>
+    /// <summary>What in the file doesn't reach the players as it was meant.</summary>
+    [JsonIgnore]
+    public IReadOnlyList<string> Doubts { get; internal init; } = [];
+
+    /// <summary>What a server can't work with.</summary>
     internal IEnumerable<string> Faults()
     {
         if (Zones.Length == 0)
             yield return "zones: there is none";
-        foreach (var zone in Zones)
-            if (zone.Fault is { } fault)
-                yield return $"zones: \"{zone.Id}\" {fault}";
-        foreach (string id in Repeated(Zones.Select(zone => zone.Id)))
-            yield return $"zones: \"{id}\" comes twice";
-        if (FirstDay < 1)
-            yield return "firstDay: days count from 1";
         if (FirstPlayer < 1)
             yield return "firstPlayer: players count from 1";
+        foreach (string fault in Events.Faults())
+            yield return fault;
+    }
+
+    /// <summary>What a server leaves out or takes for something else. It runs all the same: an update mustn't end one that has always done so.</summary>
+    internal IEnumerable<string> FindDoubts()
+    {
+        foreach (var zone in Zones)
+            if (zone.Doubt is { } doubt)
+                yield return $"zones: \"{zone.Id}\" {doubt}";
+        foreach (string id in Repeated(Zones.Select(zone => zone.Id)))
+            yield return $"zones: \"{id}\" comes twice, and the first counts";
+        if (FirstDay < 1)
+            yield return "firstDay: days count from 1, so it is taken for 1";
         foreach (string name in Switches.Keys.Except(new ServerSettings().Switches.Keys))
             yield return $"switches: there is no \"{name}\", only {string.Join(", ", new ServerSettings().Switches.Keys)}";
         if (Patch != null && !Uri.TryCreate(Patch.Url, UriKind.Absolute, out _))
             yield return $"patch: \"{Patch.Url}\" is no address such as https://example.org/patch.zip";
-        foreach (string fault in LetterFaults().Concat(Events.Faults()))
-            yield return fault;
-    }
-
-    /// <summary>What no player would ever get, or be able to use.</summary>
-    private IEnumerable<string> LetterFaults()
-    {
         foreach (string id in Repeated(Mails.Select(mail => $"{mail.Id}")))
-            yield return $"mails: id {id} comes twice";
+            yield return $"mails: id {id} comes twice, and players get one of them";
         foreach (var mail in Mails)
-            if (mail.Fault is { } fault)
-                yield return $"mails: {mail.Id} {fault}";
+            if (mail.Doubt is { } doubt)
+                yield return $"mails: {mail.Id} {doubt}, so players don't get it";
         foreach (string code in Repeated(Codes.Select(code => code.Code.ToUpperInvariant())))
-            yield return $"codes: {code} comes twice";
+            yield return $"codes: {code} comes twice, and the first counts";
         foreach (var code in Codes.Where(code => code.Code.Trim() != code.Code || code.Code.Length == 0))
             yield return $"codes: nobody can type \"{code.Code}\"";
         foreach (string url in News.Select(news => news.Url).Concat(Mails.Select(mail => mail.Url)))
@@ -147,7 +151,7 @@ public sealed record Zone(string Id, string Name, string Status = "1")
 
     internal bool IsOpen => Status is "1" or "2";
 
-    internal string? Fault =>
+    internal string? Doubt =>
         !int.TryParse(Id, NumberStyles.None, CultureInfo.InvariantCulture, out int number)
         || $"{number}" != Id
         || number < 1
@@ -175,7 +179,7 @@ public sealed record Mail(
     string Url = ""
 )
 {
-    internal string? Fault =>
+    internal string? Doubt =>
         Id is < 0 or > int.MaxValue ? $"is no id from 0 to {int.MaxValue}"
         : Title.Length > MailBounds.LongestTitle ? $"has a title of more than {MailBounds.LongestTitle} signs"
         : Content.Length > MailBounds.LongestText ? $"has more than {MailBounds.LongestText} signs"

@@ -12,9 +12,6 @@ internal static class SettingsFile
     private const string EventsMember = "events";
     private const int Longest = 1 << 22;
 
-    private static readonly JsonSerializerOptions Form = With(new RewardForm()),
-        FormWithAnyItem = With(new RewardForm { TakesAnyItem = true });
-
     private static JsonSerializerOptions With(RewardForm rewards) =>
         new()
         {
@@ -28,7 +25,7 @@ internal static class SettingsFile
     /// <summary>What a server offers unless its file says otherwise.</summary>
     public sealed record Offerings(News[] News, Mail[] Mails, GiftCode[] Codes, EventCalendar Events);
 
-    public static Offerings Usual => field ??= UsualText().Deserialize<Offerings>(FormWithAnyItem)!;
+    public static Offerings Usual => field ??= UsualText().Deserialize<Offerings>(With(new RewardForm()))!;
 
     public static ServerSettings Read(string path)
     {
@@ -36,12 +33,19 @@ internal static class SettingsFile
         {
             using var file = SmallFile.Read(path, Longest);
             var told = Parse(file);
-            CheckSigns(told);
+            string[] missing = [.. MissingIn(told)];
+            var rewards = new RewardForm();
             if (told[EventsMember] is JsonObject events)
                 FillIn(events, UsualText()[EventsMember]!.AsObject());
-            var settings = told.Deserialize<ServerSettings>(told.ContainsKey("patch") ? FormWithAnyItem : Form)!;
+            var settings = told.Deserialize<ServerSettings>(With(rewards))!;
             string[] faults = [.. settings.Faults()];
-            return faults.Length == 0 ? settings : throw new JsonException(string.Join("; ", faults));
+            if (faults.Length > 0)
+                throw new JsonException(string.Join("; ", faults));
+            // a patch can bring new items
+            return settings with
+            {
+                Doubts = [.. missing, .. settings.Patch == null ? rewards.Unknown : [], .. settings.FindDoubts()],
+            };
         }
         catch (Exception error) when (error is JsonException or InvalidDataException)
         {
@@ -61,18 +65,28 @@ internal static class SettingsFile
         }
     }
 
-    /// <summary>All texts, for players read nearly every one.</summary>
-    private static void CheckSigns(JsonNode? told)
-    {
-        if (told is JsonObject members)
-            foreach (var (_, member) in members)
-                CheckSigns(member);
-        else if (told is JsonArray entries)
-            foreach (var entry in entries)
-                CheckSigns(entry);
-        else if (told is JsonValue value && value.TryGetValue(out string? text) && Signs.MissingFor(text) is { } sign)
-            throw new JsonException($"{value.GetPath()[2..]}: the game can't draw {sign} (U+{sign.Value:X4})");
-    }
+    /// <summary>Signs in any text, for players read nearly every one, and sums that nobody can pay.</summary>
+    private static IEnumerable<string> MissingIn(JsonNode? told) =>
+        told switch
+        {
+            JsonObject members => members.SelectMany(member => MissingIn(member.Value)),
+            JsonArray entries => entries.SelectMany(MissingIn),
+            JsonValue value when value.TryGetValue(out string? text) && Signs.MissingFor(text) is { } sign =>
+            [
+                $"{Place(value)}: the game can't draw {sign} (U+{sign.Value:X4})",
+            ],
+            JsonValue value when value.TryGetValue(out int yuan) && IsPrice(value) && !GameKeys.IsPrice(yuan) =>
+            [
+                $"{Place(value)}: players can't pay {yuan} yuan",
+            ],
+            _ => [],
+        };
+
+    private static string Place(JsonValue value) => value.GetPath()[2..];
+
+    private static bool IsPrice(JsonValue value) =>
+        value.Parent is JsonObject
+        && value.GetPropertyName().Equals(nameof(Pack.Yuan), StringComparison.OrdinalIgnoreCase);
 
     private static JsonObject UsualText()
     {
@@ -96,8 +110,13 @@ internal static class SettingsFile
     /// <summary>"other3*500" as in the game's tables, or an object with a name and a count.</summary>
     private sealed class RewardForm : JsonConverter<Reward>
     {
-        /// <summary>A patch can bring new ones.</summary>
-        public bool TakesAnyItem { get; init; }
+        private readonly List<Reward> _read = [];
+
+        /// <summary>What was read and isn't in the game's tables.</summary>
+        public IEnumerable<string> Unknown =>
+            from reward in _read
+            where !GameKeys.IsItem(reward.Name)
+            select $"\"{reward.Name}*{reward.Count}\": there is no item {reward.Name}; content/data/tables/Item.csv has them";
 
         public override Reward Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
         {
@@ -109,11 +128,8 @@ internal static class SettingsFile
                 || count <= 0
             )
                 throw new JsonException($"\"{text}\" is no reward; write an item and a count, such as \"other3*500\"");
-            return TakesAnyItem || GameKeys.IsItem(name)
-                ? new Reward(name, count)
-                : throw new JsonException(
-                    $"\"{text}\": there is no item {name}; content/data/tables/Item.csv has them"
-                );
+            _read.Add(new Reward(name, count));
+            return _read[^1];
         }
 
         public override void Write(Utf8JsonWriter writer, Reward reward, JsonSerializerOptions options) =>
