@@ -18,6 +18,7 @@ internal sealed class MusicFile(string path) : IDisposable
     /// <summary>Left and right by turns; those from <see cref="Ready"/> on are still to come.</summary>
     public short[] Samples { get; private set; } = [];
     public int Ready => _ready;
+    public bool IsWhole => _ready > 0 && _ready == Samples.Length;
 
     /// <summary>The first frame of each section, known as soon as anything is ready.</summary>
     public int[] Sections { get; private set; } = [0];

@@ -42,23 +42,25 @@ public sealed class MusicVoice : Voice, IDisposable
     protected override void Add(Span<float> stereo, float left, float right, float leftStep, float rightStep)
     {
         const float Scale = 1f / short.MaxValue;
-        Decode();
-        if (_piece.IsBroken || _fight is { IsBroken: true })
+        _piece.Decode();
+        if (IsStirred)
+            _fight?.Decode(); // where nobody fights, it is never needed
+        if (_piece.IsBroken)
         {
             IsOver = true;
             return;
         }
-        int ready = Math.Min(_piece.Ready, _fight?.Ready ?? int.MaxValue);
-        if (ready == 0)
+        if (_piece.Ready == 0)
             return;
         _turns ??= new MusicTurns(_piece.Sections, _piece.Samples.Length / 2, _chance);
+        bool rises = IsStirred && _fight is { IsWhole: true };
         if (_stir < 0)
-            _stir = IsStirred ? 1 : 0;
-        float stirStep = (IsStirred ? 1 / StirSeconds : -1 / CalmSeconds) / SoundPack.Rate;
-        for (int i = 0; i < stereo.Length && 2 * _turns.At < ready; i += 2)
+            _stir = rises ? 1 : 0;
+        float stirStep = (rises ? 1 / StirSeconds : -1 / CalmSeconds) / SoundPack.Rate;
+        for (int i = 0; i < stereo.Length && 2 * _turns.At < _piece.Ready; i += 2)
         {
             var heard = FrameAt(_turns.At);
-            if (_turns.ShareOfComing > 0 && 2 * _turns.Coming < ready)
+            if (_turns.ShareOfComing > 0 && 2 * _turns.Coming < _piece.Ready)
                 heard = Vector2.Lerp(heard, FrameAt(_turns.Coming), _turns.ShareOfComing);
             stereo[i] += heard.X * Scale * left;
             stereo[i + 1] += heard.Y * Scale * right;
@@ -72,18 +74,21 @@ public sealed class MusicVoice : Voice, IDisposable
     private Vector2 FrameAt(int frame)
     {
         var heard = new Vector2(_piece.Samples[2 * frame], _piece.Samples[2 * frame + 1]);
-        return _fight == null || _stir == 0
-            ? heard
-            : heard + _stir * new Vector2(_fight.Samples[2 * frame], _fight.Samples[2 * frame + 1]);
+        return _stir > 0
+            ? heard + _stir * new Vector2(_fight!.Samples[2 * frame], _fight.Samples[2 * frame + 1])
+            : heard;
     }
 
     /// <summary>Unheard music needs no place in its piece: it begins where it was left.</summary>
     protected override void Pass(int frames) { }
 
     /// <summary>For a listener whose time runs faster than the decoding.</summary>
-    internal void AwaitSamples() => Decode().Wait();
-
-    private Task Decode() => _fight == null ? _piece.Decode() : Task.WhenAll(_piece.Decode(), _fight.Decode());
+    internal void AwaitSamples()
+    {
+        _piece.Decode().Wait();
+        if (IsStirred)
+            _fight?.Decode().Wait();
+    }
 
     public void Dispose()
     {

@@ -56,16 +56,19 @@ public sealed class HudTests
     [InlineData(Key.D4, "btnBodyToolSkill1")]
     [InlineData(Key.D5, "btnBodyToolSkill2")]
     [InlineData(Key.D6, "btnKitSkill")]
-    public void A_skill_is_used_by_its_key_once_it_has_cooled(Key key, string button)
+    public void A_skill_is_used_by_its_key_once_it_has_cooled_and_is_heard(Key key, string button)
     {
         using var session = new Session(Account.Late);
         var skill = session.Find(button).Get<SkillKey>();
         float waiting = skill.Left;
         session.Press(key);
         Assert.InRange(skill.Left, 0.1f, waiting);
+        Assert.False(Audio_Util.IsPlaying("ui_click")); // or who hammers on it hears nothing else
 
         session.RunUntil(() => skill.IsReady, mostSeconds: waiting + 1);
+        int heard = session.World.Sounds.Begun;
         session.Press(key);
+        Assert.NotEqual(heard, session.World.Sounds.Begun);
         session.Run(1);
         Assert.Equal((false, $"{MathF.Ceiling(skill.Left)}"), (skill.IsReady, skill.seconds.Text));
     }
