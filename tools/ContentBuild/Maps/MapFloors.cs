@@ -145,7 +145,8 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                     (float?)element.Attribute("front") ?? 0.5f,
                     site.SkinOf((string?)element.Attribute("skin") ?? theme.Skin),
                     RunsNorth: (string?)element.Attribute("ridge") == "north",
-                    HasLantern: (string?)element.Attribute("lantern") == "yes"
+                    HasLantern: (string?)element.Attribute("lantern") == "yes",
+                    IsTiled: (string?)element.Attribute("cover") == "tiles"
                 ),
                 colours
             );

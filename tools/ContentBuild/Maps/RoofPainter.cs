@@ -12,22 +12,25 @@ namespace ContentBuild.Maps;
 /// <param name="Front">How much of that is front.</param>
 /// <param name="RunsNorth">The ridge runs away from us, and the gable looks at us.</param>
 /// <param name="HasLantern">A row of panes sits on the ridge, as on the halls of a works.</param>
-internal sealed record Roof(Footprint Over, float Front, string Skin, bool RunsNorth, bool HasLantern)
+/// <param name="IsTiled">Otherwise it is of sheet metal.</param>
+internal sealed record Roof(Footprint Over, float Front, string Skin, bool RunsNorth, bool HasLantern, bool IsTiled)
 {
     public override string ToString() =>
         string.Create(
             CultureInfo.InvariantCulture,
-            $"{Over.Left} {Over.Low} {Over.Right} {Over.High} {Front} {Skin} {RunsNorth} {HasLantern}"
+            $"{Over.Left} {Over.Low} {Over.Right} {Over.High} {Front} {Skin} {RunsNorth} {HasLantern} {IsTiled}"
         );
 }
 
-/// <summary>Draws roofs of sheet metal: two slopes, one of them in the light, with ridge, eaves and gutter.</summary>
+/// <summary>Draws roofs of sheet metal or tiles: two slopes, one of them in the light, with ridge, eaves and gutter.</summary>
 internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, Roof roof)
 {
     private const float Unit = Units.InWorld,
         Margin = 40,
         Board = 15,
-        Sheet = 58;
+        Sheet = 58,
+        TileDepth = 44,
+        TileWidth = 62;
     private const string Ink = "1a1422",
         Lamplight = "ffc878";
 
@@ -117,17 +120,31 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Plank(near, new(_wide, _eave), 1.1f);
     }
 
-    /// <summary>A slope between the ridge (a to b) and the eaves (d to c): seams run down it, and here and there one is of glass.</summary>
+    /// <summary>A slope between the ridge (a to b) and the eaves (d to c).</summary>
     private void Slope(Vector2 a, Vector2 b, Vector2 c, Vector2 d, float light)
     {
         Fill(a, b, c, d, Tone(light));
-        int sheets = Math.Max(2, (int)(Vector2.Distance(a, b) / Sheet)),
+        var (length, down) = (Vector2.Distance(a, b), Vector2.Distance(a, d));
+        if (roof.IsTiled)
+            Tiles(At, length, down, light);
+        else
+            Sheets(At, length, down, light);
+        Fill(a, b, At(1, 0.12f), At(0, 0.12f), Tone(light * 1.25f), 0.35f);
+        Fill(At(0, 0.8f), At(1, 0.8f), c, d, Tone(light * 0.6f), 0.3f);
+
+        Vector2 At(float along, float below) =>
+            Vector2.Lerp(Vector2.Lerp(a, b, along), Vector2.Lerp(d, c, along), below);
+    }
+
+    /// <summary>Their seams run down the slope, and here and there one is of glass.</summary>
+    private void Sheets(Func<float, float, Vector2> at, float length, float down, float light)
+    {
+        int sheets = Math.Max(2, (int)(length / Sheet)),
             window = 2 + _dice.Next(3);
-        bool isLong = Vector2.Distance(a, d) > 240;
+        bool isLong = down > 240;
         for (int i = 0; i < sheets; i++)
         {
-            Vector2 Place(float along, float below) =>
-                Vector2.Lerp(Vector2.Lerp(a, b, along / sheets), Vector2.Lerp(d, c, along / sheets), below);
+            Vector2 Place(float along, float below) => at(along / sheets, below);
             if (isLong && i == window && i < sheets - 1)
             {
                 string glass = _dice.Next(3) == 0 ? Lamplight : "5a6a8e";
@@ -143,16 +160,42 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
                 window += 5 + _dice.Next(3);
             }
             else if (_dice.Next(9) == 0)
-                Quad(Place(i, 0.05f), Place(i + 1, 0.05f), Place(i + 1, 1), Place(i, 1), light * 1.1f, 0.8f);
+                Fill(Place(i, 0.05f), Place(i + 1, 0.05f), Place(i + 1, 1), Place(i, 1), Tone(light * 1.1f), 0.8f);
             if (i == 0)
                 continue;
             Line(Place(i, 0), Place(i, 1), Tone(light * 0.7f), 8);
             Line(Place(i - 0.1f, 0), Place(i - 0.1f, 1), Tone(light * 1.24f), 4);
         }
         if (isLong)
-            Line(Vector2.Lerp(a, d, 0.55f), Vector2.Lerp(b, c, 0.55f), Tone(light * 0.74f), 5);
-        Quad(a, b, Vector2.Lerp(b, c, 0.12f), Vector2.Lerp(a, d, 0.12f), light * 1.25f, 0.35f);
-        Quad(Vector2.Lerp(a, d, 0.8f), Vector2.Lerp(b, c, 0.8f), c, d, light * 0.6f, 0.3f);
+            Line(at(0, 0.55f), at(1, 0.55f), Tone(light * 0.74f), 5);
+    }
+
+    /// <summary>Row over row, each half a tile aside from the one above; some are older than others.</summary>
+    private void Tiles(Func<float, float, Vector2> at, float length, float down, float light)
+    {
+        int rows = Math.Max(3, (int)(down / TileDepth)),
+            columns = Math.Max(4, (int)(length / TileWidth));
+        for (int row = 0; row < rows; row++)
+        {
+            var (top, foot, bulge) = ((float)row / rows, (row + 1f) / rows, (row + 1.55f) / rows);
+            var edge = new StringBuilder();
+            for (float column = -(row % 2) * 0.5f; column < columns; column++)
+            {
+                float left = Math.Max(column / columns, 0),
+                    right = Math.Min((column + 1) / columns, 1);
+                if (_dice.Next(4) == 0)
+                    Fill(at(left, top), at(right, top), at(right, foot), at(left, foot), Tone(light * Age()), 0.7f);
+                var (from, low, to) = (at(left, foot), at((left + right) / 2, bulge), at(right, foot));
+                edge.Append(
+                    CultureInfo.InvariantCulture,
+                    $"M{from.X:0} {from.Y:0}Q{low.X:0} {low.Y:0} {to.X:0} {to.Y:0}"
+                );
+            }
+            if (row < rows - 1)
+                Add($"<path d=\"{edge}\" stroke=\"#{Tone(light * 0.62f)}\" stroke-width=\"7\" fill=\"none\"/>");
+        }
+
+        float Age() => _dice.Next(2) == 0 ? 0.86f : 1.16f;
     }
 
     private void Lantern(float ridge)
@@ -194,9 +237,6 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         else
             Line(from, to, Tone(light), Board);
     }
-
-    private void Quad(Vector2 a, Vector2 b, Vector2 c, Vector2 d, float light, float cover) =>
-        Fill(a, b, c, d, Tone(light), cover);
 
     private void Fill(Vector2 a, Vector2 b, Vector2 c, Vector2 d, string colour, float cover = 1) =>
         Shape($"M{a.X:0} {a.Y:0}L{b.X:0} {b.Y:0}L{c.X:0} {c.Y:0}L{d.X:0} {d.Y:0}Z", colour, cover);
