@@ -18,10 +18,12 @@ public sealed class Font
     private readonly float _sizeOfEm; // the library counts line heights, which differ from font to font
     private readonly Dictionary<int, float> _advances = [];
     private readonly Lazy<Font>? _rare;
+    private readonly float _rareInk;
 
-    public Font(byte[] file, Lazy<Font>? rare = null)
+    /// <param name="rareInk">Makes the rare ones as heavy as the others, in parts of the font size.</param>
+    public Font(byte[] file, Lazy<Font>? rare = null, float rareInk = 0)
     {
-        _rare = rare;
+        (_rare, _rareInk) = (rare, rareInk);
         _source = new StbTrueTypeSharpLoader(new StbTrueTypeSharpSettings()).Load(file);
         _source.GetGlyphMetrics(Glyph('一'), Measure, out int em, out _, out _, out _, out _);
         _sizeOfEm = Measure / em;
@@ -62,7 +64,7 @@ public sealed class Font
     public GlyphBitmap Draw(int character, float size, float ink)
     {
         if (IsRare(character))
-            return _rare!.Value.Draw(character, size, ink);
+            return _rare!.Value.Draw(character, size, ink + size * _rareInk);
         int glyph = Glyph(character);
         float height = size * _sizeOfEm;
         _source.GetGlyphMetrics(glyph, height, out _, out int left, out int top, out int right, out int bottom);

@@ -7,8 +7,9 @@ public sealed class Fonts(string contentFolder)
 {
     private static readonly string[] Files = ["NotoSansSC-Bold.otf", "NotoSansSC-Black.otf"];
 
-    /// <summary>What players may type and the game itself never says. Both faces share it.</summary>
+    /// <summary>What players may type and the game itself never says. Both faces share it, and it is as heavy as the first.</summary>
     public const string RareFile = "NotoSansSC-Rare.otf";
+    private const float InkFromBoldToBlack = 0.02f;
 
     /// <summary>By file. Large, and always the same: the games of a process share them.</summary>
     private static readonly ConcurrentDictionary<string, Font> Read = [];
@@ -20,7 +21,11 @@ public sealed class Fonts(string contentFolder)
     public Font this[Face face] =>
         _fonts[(int)face] ??= Read.GetOrAdd(
             PathOf(Files[(int)face]),
-            file => new Font(File.ReadAllBytes(file), new(() => Rare(PathOf(RareFile))))
+            file => new Font(
+                File.ReadAllBytes(file),
+                new(() => Rare(PathOf(RareFile))),
+                face == Face.Black ? InkFromBoldToBlack : 0
+            )
         );
 
     private string PathOf(string file) => Path.Combine(contentFolder, "fonts", file);
