@@ -198,6 +198,7 @@ public partial class V_Monster : Component
         CheckBuff();
         CheckStagger();
         CheckWeapons();
+        TickLeap();
         KeepBeadOnTarget();
     }
 

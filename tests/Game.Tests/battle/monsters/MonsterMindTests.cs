@@ -48,6 +48,34 @@ public sealed class MonsterMindTests : MonsterYard
         Assert.Contains(places, at => at.X < -0.3f); // they came from the right
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0.8f, 0)]
+    public void A_walker_leaps_at_who_keeps_away_and_misses_who_turns_aside(float step, int hits)
+    {
+        Registry.playerObj!.setCurMapId(2);
+        Release("worker", new(2.5f, 0));
+        Assert.True(RunUntil(() => World.Effects.Shown.Any(mark => mark.Name == "danger_round"), 3));
+        Target.Object.Position += new Vector2(0, step);
+        Run(0.5f);
+        Assert.Equal(hits, Target.Hits);
+    }
+
+    [Fact]
+    public void Of_a_crowd_only_one_leaps_at_a_time()
+    {
+        Registry.playerObj!.setCurMapId(2);
+        for (int i = 0; i < 6; i++)
+            Release("worker", new(2.4f, i * 0.4f - 1));
+        int most = 0;
+        for (int i = 0; i < 40; i++)
+        {
+            Run(0.1f);
+            most = Math.Max(most, World.Effects.Shown.Count(mark => mark.Name == "danger_round"));
+        }
+        Assert.Equal(1, most);
+    }
+
     [Fact]
     public void A_shooter_runs_away_after_its_shot_and_comes_back_for_the_next()
     {

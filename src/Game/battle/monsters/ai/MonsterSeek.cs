@@ -62,6 +62,11 @@ public sealed class MonsterSeek : PathAgentMovement
             pathAgent.Suspended = true;
             return TaskStatus.Success;
         }
+        if (vMonster.TakesTurnToLeap(goal))
+        {
+            pathAgent.Suspended = true;
+            return TaskStatus.Success;
+        }
         if (vMonster.IsRooted)
             return TaskStatus.Running;
         WalkTo(goal);

@@ -42,7 +42,7 @@ public partial class V_Monster
         sp.Speed = 1;
         if (HasAttackOrder)
             AttackByOrder();
-        else
+        else if (!BeginLeap())
         {
             Act(MonsterState.Attack);
             TakeAim();
@@ -99,6 +99,8 @@ public partial class V_Monster
         curAtkActionDamageObj = null;
         is_spawn_for_sp = false;
         CloseWeapons();
+        _leap = null;
+        sp.Aside = default;
     }
 
     private void AttackByOrder()

@@ -75,6 +75,11 @@ public partial class V_Monster
     {
         if (nearWeaponBox == null)
             return;
+        if (_leap?.Landing is { } mark)
+        {
+            Land(mark);
+            return;
+        }
         nearWeaponBox.Object.Get<boss_skill_one_ball>().damageObj = SkillDamage;
         nearWeaponBox.Enabled = true;
         _weaponCloses = Clock.Now + (Charges ? ChargeSeconds : BlowSeconds);
@@ -174,6 +179,7 @@ public partial class V_Monster
     {
         _weaponCloses = 0;
         nearWeaponBox?.Enabled = false;
+        _landingBox?.Enabled = false;
         Jet?.Enabled = false;
     }
 }

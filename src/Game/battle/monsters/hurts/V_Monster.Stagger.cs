@@ -21,6 +21,7 @@ public partial class V_Monster
         && !isBoss()
         && !_isBurrowing
         && !_isSplitting
+        && !IsInAir
         && sp.State != MonsterState.Enter
         && Clock.Now >= _steadyUntil;
 
@@ -79,7 +80,12 @@ public partial class V_Monster
 
     private void KnockBackFrom(Vector2 origin)
     {
-        if (IsRooted || _isHopping || Registry.playerObj!.getCurAreaType() == Player_in_area_type.map_1_big_pit)
+        if (
+            IsRooted
+            || _isHopping
+            || IsInAir
+            || Registry.playerObj!.getCurAreaType() == Player_in_area_type.map_1_big_pit
+        )
             return;
         bool isCramped = Registry.gb_is_drop_item_in_place || Registry.curRoomLevelView != null;
         var way = Bursts.Toward(origin, blood.Position) * (isCramped ? CrampedKnockBack : KnockBack);

@@ -1,0 +1,107 @@
+namespace EmberWilds;
+
+// How an ordinary monster of a chapter gets at somebody who keeps away from it
+public partial class V_Monster
+{
+    private const float BetweenLeaps = 1.25f,
+        LandingRadius = 0.55f;
+
+    /// <summary>Who runs faster than this catches him without.</summary>
+    private const float FastestLeaper = 1.5f;
+
+    /// <summary>When it has last had its turn to leap.</summary>
+    private float _leapsSince = float.MinValue;
+    private Leap? _leap;
+
+    /// <summary>Hurts where it lands; null until it has leapt for the first time.</summary>
+    private Collider? _landingBox;
+
+    private bool IsInAir => _leap?.Landing != null;
+
+    /// <summary>The first chapter teaches to fight, and its halls are narrow. Nor is there a place for it in a room, or for whoever drives.</summary>
+    private bool LeapsHere =>
+        Registry.playerObj!.getCurMapId() is var map
+        && map != MapId.FirstChapter
+        && MapId.IsChapter(map)
+        && !Registry.isDrive
+        && !isInRoom;
+
+    /// <summary>Its target is out of reach, but not of a leap's. One after the other has its turn.</summary>
+    public bool TakesTurnToLeap(Vector2 target)
+    {
+        bool isLeaper =
+            !isBoss()
+            && !isSpawnMonster
+            && attackType == Melee
+            && !Charges
+            && nearWeaponBox != null
+            && monsterSpRoot!.moveSpeed <= FastestLeaper;
+        if (!isLeaper || Vector2.Distance(Position, target) is < Leap.Nearest or > Leap.Furthest || !LeapsHere)
+            return false;
+        if (Registry.allMonsterList.Exists(other => Clock.Now < other._leapsSince + BetweenLeaps))
+            return false;
+        _leapsSince = Clock.Now;
+        return true;
+    }
+
+    /// <summary>False when it has had no turn, or when its target has come within reach meanwhile.</summary>
+    private bool BeginLeap()
+    {
+        if (Clock.Now > _leapsSince + BetweenLeaps || TargetBody?.Parent is not { } target)
+            return false;
+        float gap = Vector2.Distance(Position, target.Position);
+        if (gap < monsterSpRoot!.attack_range)
+            return false;
+        _leap = Leap.Begin(Clock.Now, gap);
+        Act(MonsterState.Attack);
+        sp.Speed = SecondsToCast / (_leap.LandsAt - Clock.Now);
+        AudioUitl.monsterCallPlay(prefab_Name, Object);
+        World.Effects.Play("leap_ready", on: Object, seconds: Leap.CrouchSeconds);
+        return true;
+    }
+
+    private void TickLeap()
+    {
+        const float fallSpeed = 3;
+        if (_leap is not { } leap)
+            return;
+        if (!isAttacking || isDead)
+        {
+            sp.Aside = new(0, Math.Max(0, sp.Aside.Y - fallSpeed * Clock.Delta));
+            if (sp.Aside.Y == 0)
+                _leap = null;
+            return;
+        }
+        if (Clock.Now < leap.TakesOffAt)
+            return;
+        if (leap.Landing == null)
+            TakeOff(leap);
+        sp.Aside = new(0, leap.HeightAt(Clock.Now));
+    }
+
+    /// <summary>Its body comes down a step before the mark, or it would hide whom it hits.</summary>
+    private void TakeOff(Leap leap)
+    {
+        const float before = 0.35f;
+        reCheckDir();
+        var target = TargetBody!.Parent!;
+        var running = target == Registry.playerViewJs!.Object ? Registry.playerViewJs.rig.Velocity : default;
+        var mark = leap.Aim(Position, target.Position, running);
+        var goal = World.Paths.LastWalkable(Position, mark - Bursts.Toward(Position, mark) * before);
+        // In its parent's space, so that it stays on a train that moves meanwhile
+        World.Tweens.MoveLocal(Object, Object.Parent?.ToLocal(goal) ?? goal, leap.FlightSeconds).Ease(Ease.Linear);
+        Warnings.Circle(World, mark, LandingRadius, leap.FlightSeconds);
+    }
+
+    /// <summary>Called by the blow of "attack", which comes as it lands.</summary>
+    private void Land(Vector2 mark)
+    {
+        _landingBox ??= nearWeaponBox!.Object.Add(new Collider { Layer = nearWeaponBox.Layer });
+        Warnings.Cover(_landingBox, mark, LandingRadius);
+        _landingBox.Enabled = true;
+        _weaponCloses = Clock.Now + BlowSeconds;
+        World.Effects.Play("swing_land", Position, scale: LittleSwing);
+        _leap = null;
+        sp.Aside = default;
+    }
+}
