@@ -30,6 +30,9 @@ public sealed class MusicVoice : Voice, IDisposable
     /// <summary>A fight is on.</summary>
     public bool IsStirred { get; set; }
 
+    /// <summary>One may come: what it needs is decoded before the first blow, which is no time for that.</summary>
+    public bool ExpectsFight { get; set; }
+
     /// <summary>Begins where another has broken off the same piece; false when that has played something else.</summary>
     internal bool GoOnFrom(Voice? broken)
     {
@@ -43,8 +46,8 @@ public sealed class MusicVoice : Voice, IDisposable
     {
         const float Scale = 1f / short.MaxValue;
         _piece.Decode();
-        if (IsStirred)
-            _fight?.Decode(); // where nobody fights, it is never needed
+        if ((IsStirred || ExpectsFight) && _piece.IsWhole)
+            _fight?.Decode();
         if (_piece.IsBroken)
         {
             IsOver = true;

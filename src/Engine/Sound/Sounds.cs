@@ -116,7 +116,8 @@ public sealed class Sounds : IDisposable
         {
             voice.KeepUp();
             Locate(voice);
-            (voice as MusicVoice)?.IsStirred = _mixer.Now < _stirredUntil;
+            if (voice is MusicVoice music)
+                (music.IsStirred, music.ExpectsFight) = (_mixer.Now < _stirredUntil, ExpectsFights);
         }
         _mixer.Settle();
         if (_speaker is { Plays: true })
@@ -187,6 +188,9 @@ public sealed class Sounds : IDisposable
 
     /// <summary>The piece that plays, unless it is fading out; "" = none.</summary>
     public string MusicName => _music.Voice is { IsLeaving: false } music ? music.Name : "";
+
+    /// <summary>False where there are none, as at home: then the music takes half as much memory.</summary>
+    public bool ExpectsFights { get; set; } = true;
 
     /// <summary>A fight is on: for so long all that its piece has for fights is heard of the music, too.</summary>
     public void StirMusic(float seconds) => _stirredUntil = _mixer.Now + (long)(seconds * SoundPack.Rate);

@@ -131,6 +131,7 @@ public partial class EnterAreaSetNormal
 
         Array.ForEach(audio_key_arr, AudioUitl.loadSoundControl);
         Audio_Util.StopAmbienceSound(1);
+        World.Sounds.ExpectsFights = !MapScenes.IsAtHome;
         if (music_key.Length > 0)
             Audio_Util.PlayMusic(music_key, 0.65f, MusicFadeSeconds);
         else
