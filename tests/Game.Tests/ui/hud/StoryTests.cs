@@ -85,6 +85,24 @@ public sealed class StoryTests
         }
     }
 
+    [Fact]
+    public void The_hero_remarks_once_on_what_happens_and_not_while_others_talk()
+    {
+        using var session = new Session(Account.Mid);
+        var words = Registry.curVMapService_Main!.Words;
+        session.RunUntil(() => words.IsIdle);
+        words.Add(new PassingWords.Line("借过。", 3));
+        HeroWords.RemarkOn(HeroMoment.Crafted);
+        session.RunUntil(() => words.IsIdle);
+
+        HeroWords.RemarkOn(HeroMoment.FullBag);
+        session.RunUntil(() => Hud.storyTxt.Text == "再装就得穿身上了。");
+        session.Restart();
+        session.Run(1);
+        HeroWords.RemarkOn(HeroMoment.FullBag);
+        Assert.True(Registry.curVMapService_Main!.Words.IsIdle);
+    }
+
     [Theory]
     [InlineData(Difficulty.Normal, 13, "司机那格空着")]
     [InlineData(4, 1, "从哪儿回来")]

@@ -148,9 +148,12 @@ public partial class V_Go_Next_Map : WayOn
     {
         if (Hail.HoldsBack(then: TryToPass, leavesMap: true))
             return true;
+        if (Registry.curVMapService_Main is not { Words.IsIdle: false })
+            return _isWaiting = false;
+        if (_hearsUntil == null)
+            Announce.Toast("听完再走", 2); // or the way would seem to be shut
         _hearsUntil ??= Clock.RealNow + MostSecondsOfTalk;
-        _isWaiting = Registry.curVMapService_Main is { Words.IsIdle: false } && Clock.RealNow < _hearsUntil;
-        return _isWaiting;
+        return _isWaiting = Clock.RealNow < _hearsUntil;
     }
 
     private static bool IsWayClear => Util.checkClearMonster(isAlert: false, isClear: false, FewMonsters);
