@@ -17,12 +17,20 @@ public static class HeroWords
     {
         if (Registry.curVMapService_Main is not { Words: { IsIdle: true } words } map)
             return;
-        if (map.Clock.RealNow < _silentUntil || !Said.Add(moment))
+        if (map.Clock.RealNow < _silentUntil || Said.Contains(moment))
             return;
         string key = $"player_say_{moment}";
+        var row = TextTable.Of("barks")[key][0];
+        if (!MakesSense(row))
+            return;
+        Said.Add(moment);
         if (!Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: true))
             return;
         _silentUntil = map.Clock.RealNow + SilentSeconds;
-        words.Add(new PassingWords.Line(TextTable.Of("barks")[key][0]["text"], LineSeconds));
+        words.Add(new PassingWords.Line(row["text"], LineSeconds));
     }
+
+    /// <summary>He names nobody whom he hasn't met.</summary>
+    private static bool MakesSense(TextRow row) =>
+        row["after"] is "" || Registry.playerObj?.Reached.HasWon(int.Parse(row["after"])) == true;
 }
