@@ -13,6 +13,9 @@ public sealed record Options
     /// <summary>A window to open over the scene, by the name of its layout file; several with commas.</summary>
     public string? Window { get; init; }
 
+    /// <summary>Of all windows, only those whose names begin so.</summary>
+    public IReadOnlyList<string> Only { get; init; } = [];
+
     /// <summary>Maps to take pictures of: numbers or names of scenes with commas, or "all".</summary>
     public string? Map { get; init; }
 
@@ -69,6 +72,7 @@ public sealed record Options
         EmberWilds [--account first|new|camp|mid|late] [--level N] [--day N] [--date 2021-01-25] [--qa] [--settings FILE]
                    [--window NAME] [--shot FILE]   an account that is thrown away; the window by its real way
         EmberWilds --window all --shot FOLDER      every window, and contact sheets
+                   [--only NAME,…]                 those whose names begin so
         EmberWilds --map N|all --shot FOLDER       each map whole, and its screens at game size; one screen with --at
         """;
 
@@ -82,6 +86,7 @@ public sealed record Options
             {
                 "--scene" => options with { Scene = Value() },
                 "--window" => options with { Window = Value() },
+                "--only" => options with { Only = Value().Split(',') },
                 "--map" => options with { Map = Value() },
                 "--at" => options with { At = Place(Value()) },
                 "--size" => Size(options, Value()),

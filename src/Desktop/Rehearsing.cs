@@ -27,7 +27,7 @@ internal sealed class Rehearsing(Options options)
         {
             using var studio = options.Shot == null ? null : new Studio();
             if (options.Window == AllWindows)
-                return Album.Make(options.Shot!, studio!, Adapt) == 0 ? 0 : 1;
+                return new Album(options.Shot!, studio!, Adapt).Make(options.Only) == 0 ? 0 : 1;
             using var session = Begin(studio);
             if (options.Shot == null && !options.Headless)
                 Window.Run(session.HandOver, options.WindowSetup);

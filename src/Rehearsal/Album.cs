@@ -1,41 +1,70 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>A picture of every window and tab, and contact sheets of them.</summary>
-public static class Album
+/// <param name="adapt">Changes the setup of each way, for example to another account.</param>
+public sealed class Album(string folder, Studio studio, Func<SessionSetup, SessionSetup> adapt)
 {
     private const int Columns = 3,
         OnASheet = 9;
 
-    /// <param name="adapt">Changes the setup of each way, for example to another account.</param>
+    /// <summary>The game of the last picture, for ways that can follow it.</summary>
+    private Session? _session;
+
+    /// <param name="only">What the names of the windows begin with; none = all windows.</param>
     /// <returns>How many windows couldn't be shown; the log says why.</returns>
-    public static int Make(string folder, Studio studio, Func<SessionSetup, SessionSetup> adapt)
+    public int Make(IReadOnlyList<string> only)
     {
-        List<Way> ways = [.. Ways.All, .. BareWays()];
-        List<string> files = [];
-        foreach (var way in ways)
-        {
-            try
-            {
-                var setup = adapt(way.Setup) with { Studio = studio };
-                if (way.IsForThisAccountOnly)
-                    setup = setup with { Account = way.Setup.Account };
-                using var session = new Session(setup);
-                way.Walk(session);
-                string file = Path.Combine(folder, way.Name + ".png");
-                session.Shoot(file);
-                files.Add(file);
-                session.TakeErrors(); // they stand in the log, and a picture helps to understand them
-            }
-            catch (Exception error) // another account may lack what the way builds on; the next window can still be shown
-            {
-                Log.Error($"{way}: {error.Message}");
-            }
-        }
+        List<Way> ways =
+        [
+            .. Ways
+                .All.Concat(BareWays())
+                .Where(way => only.Count == 0 || only.Any(name => way.Name.StartsWith(name, StringComparison.Ordinal))),
+        ];
+        var shown = ways.OrderByDescending(way => way.SharesItsGame).ThenBy(way => way.Day).Where(Show).ToHashSet();
+        EndSession();
         var font = new Fonts(Folders.Content)[Face.Bold];
-        foreach (var (i, some) in files.Chunk(OnASheet).Index())
+        foreach (var (i, some) in ways.Where(shown.Contains).Select(FileOf).Chunk(OnASheet).Index())
             studio.SaveSheet(some, Columns, font, Path.Combine(folder, $"_sheet{i + 1:00}.png"));
-        Log.Note($"{folder}: {files.Count} of {ways.Count} windows");
-        return ways.Count - files.Count;
+        Log.Note($"{folder}: {shown.Count} of {ways.Count} windows");
+        return ways.Count - shown.Count;
+    }
+
+    private string FileOf(Way way) => Path.Combine(folder, way.Name + ".png");
+
+    private bool Show(Way way)
+    {
+        try
+        {
+            var session = SessionFor(way);
+            way.ComeToItsBeginning(session);
+            way.Walk(session);
+            session.Shoot(FileOf(way));
+            session.TakeErrors(); // they stand in the log, and a picture helps to understand them
+            return true;
+        }
+        catch (Exception error) // another account may lack what the way builds on; the next window can still be shown
+        {
+            Log.Error($"{way}: {error.Message}");
+            EndSession();
+            return false;
+        }
+    }
+
+    private Session SessionFor(Way way)
+    {
+        var setup = adapt(way.Setup) with { Studio = studio };
+        if (way.IsForThisAccountOnly)
+            setup = setup with { Account = way.Setup.Account };
+        if (!way.SharesItsGame || _session?.Setup != setup)
+            EndSession();
+        return _session ??= new Session(setup);
+    }
+
+    private void EndSession()
+    {
+        _session?.TakeErrors();
+        _session?.Dispose();
+        _session = null;
     }
 
     private static List<Way> BareWays()

@@ -22,7 +22,7 @@ internal static class PromiseRuns
     private static IEnumerable<Run> All(Func<SceneObject, List<SceneObject>> promises, bool onlyRefusals)
     {
         HashSet<string> kept = []; // many windows show the same keys
-        return WindowRuns.All(
+        return WindowRuns.OnAllAccounts(
             (way, trial) =>
             {
                 WindowRuns.Open(way, trial.Session);
@@ -34,7 +34,7 @@ internal static class PromiseRuns
                     string name = Front.MeaningOf(next);
                     var outcome = Try(trial.Session, next);
                     if (outcome.Fault is { } fault && (outcome.IsRefusal || !onlyRefusals))
-                        trial.Remarks.Add($"{name}: {fault}");
+                        trial.Remarks.Add($"{name} ({way.Account.Name}): {fault}");
                     if (!outcome.StaysHere)
                         WindowRuns.Open(way, trial.Session);
                 }

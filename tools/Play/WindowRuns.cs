@@ -7,21 +7,26 @@ internal static class WindowRuns
 {
     private const float LookSeconds = 0.2f;
 
-    public static IEnumerable<Run> All() => All(OpenAndClose);
+    public static IEnumerable<Run> All() => All(Ways.All, OpenAndClose);
+
+    /// <summary>Each way on all accounts that it is tried on.</summary>
+    public static IEnumerable<Run> OnAllAccounts(Action<Way, Trial> play) =>
+        All(Ways.All.SelectMany(way => way.Accounts.Select(account => way with { Account = account })), play);
 
     /// <summary>Ways of the same player follow each other in one game.</summary>
     /// <param name="play">What is done with each; it begins wherever the last one has ended.</param>
-    public static IEnumerable<Run> All(Action<Way, Trial> play)
+    public static IEnumerable<Run> All(IEnumerable<Way> ways, Action<Way, Trial> play)
     {
-        var ordinary = Ways.All.Where(way => way is { Needs: null, BeginsAtTitle: false, Stays: false, IsQa: false });
+        var all = ways.ToList();
+        var ordinary = all.Where(way => way.SharesItsGame);
         var together = ordinary
             .GroupBy(way => (way.Account, way.Day))
-            .SelectMany(ways =>
+            .SelectMany(same =>
             {
-                var setup = SetupOf(ways.First());
-                return ways.Select(way => Of(way, setup, play));
+                var setup = SetupOf(same.First());
+                return same.Select(way => Of(way, setup, play));
             });
-        return together.Concat(Ways.All.Except(ordinary).Select(way => Of(way, SetupOf(way), play)));
+        return together.Concat(all.Except(ordinary).Select(way => Of(way, SetupOf(way), play)));
     }
 
     /// <summary>At the rate of most screens.</summary>
@@ -33,8 +38,7 @@ internal static class WindowRuns
     /// <summary>From any window or map.</summary>
     public static void Open(Way way, Session session)
     {
-        if (!way.BeginsAtTitle)
-            ComeHome(session, way);
+        way.ComeToItsBeginning(session);
         way.Walk(session);
     }
 
@@ -43,8 +47,7 @@ internal static class WindowRuns
         var session = trial.Session;
         trial.LookAway(() =>
         {
-            if (!way.BeginsAtTitle)
-                ComeHome(session, way);
+            way.ComeToItsBeginning(session);
             foreach (var step in way.Steps.SkipLast(1))
                 step.Take(session);
         });
@@ -54,14 +57,5 @@ internal static class WindowRuns
         session.Back();
         session.Run(LookSeconds);
         trial.LookAway(() => ClosingInspection.CloseAll(session));
-    }
-
-    /// <summary>The way before may have led to another map.</summary>
-    private static void ComeHome(Session session, Way way)
-    {
-        var back = new WayBack(session);
-        back.ComeToRest();
-        if (way.Needs == null && session.Player.getCurMapId() != way.Account.Map)
-            back.GoTo(way.Account.Map);
     }
 }

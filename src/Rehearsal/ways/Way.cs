@@ -45,6 +45,20 @@ public sealed record Way(string Layout, params Step[] Steps)
         }
     }
 
+    /// <summary>It can begin in a game in which another way has ended.</summary>
+    public bool SharesItsGame => this is { Needs: null, BeginsAtTitle: false, Stays: false, IsQa: false };
+
+    /// <summary>Leaves whatever is open, and the map that an earlier way may have led to.</summary>
+    public void ComeToItsBeginning(Session session)
+    {
+        if (BeginsAtTitle)
+            return;
+        var back = new WayBack(session);
+        back.ComeToRest();
+        if (Needs == null && session.Player.getCurMapId() != session.Setup.Account.Map)
+            back.GoTo(session.Setup.Account.Map);
+    }
+
     /// <summary>Takes the steps, and returns the window when it has come to rest.</summary>
     public SceneObject Walk(Session session)
     {
