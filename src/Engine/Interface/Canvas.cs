@@ -8,14 +8,15 @@ public sealed class Canvas
 
     private QuadBatch _batch = null!;
     private Fonts _fonts = null!;
+    private Tones _tones = null!;
     private Matrix3x2 _place; // from the widget's units to pixels
     private float _alpha,
         _zoom,
         _flash;
 
-    internal void Begin(QuadBatch batch, Fonts fonts)
+    internal void Begin(QuadBatch batch, Fonts fonts, Tones tones)
     {
-        (_batch, _fonts) = (batch, fonts);
+        (_batch, _fonts, _tones) = (batch, fonts, tones);
         batch.View = Matrix3x2.Identity;
     }
 
@@ -120,7 +121,7 @@ public sealed class Canvas
             new Matrix3x2(1, 0, 0, -1, at.X, at.Y) * _place,
             colour.Fade(_alpha),
             madeFor,
-            onDark: true
+            onDark: _tones
         );
 
     /// <summary>Pixels in one unit of this widget when no motion is laid over it.</summary>

@@ -26,6 +26,9 @@ public sealed class Interface
     public Touches Touches { get; }
     public Layouts Layouts { get; }
 
+    /// <summary>Written by the theme.</summary>
+    public Tones Tones => field ??= Tones.Load(_world.Content.PathOf("ui", "tones.txt"));
+
     /// <summary>Parent of all windows; it is as large as the screen.</summary>
     public SceneObject Root => _root.Object;
 
@@ -230,7 +233,7 @@ public sealed class Interface
             _shown.Collect(Root, _fading);
         if (!HasVeil)
             _world.Pictures.MarkPlay();
-        _canvas.Begin(batch, _world.Fonts);
+        _canvas.Begin(batch, _world.Fonts, Tones);
         var view = View;
         foreach (ref readonly var entry in _shown.Entries[FirstSeen(_shown.Entries)..])
         {
@@ -271,7 +274,7 @@ public sealed class Interface
             batch.Flush();
             blur(Veils.Softness(_shown.Entries));
             blur = null;
-            _canvas.Begin(batch, _world.Fonts);
+            _canvas.Begin(batch, _world.Fonts, Tones);
         }
         _canvas.Turn(View, alpha, zoom: 1, flash: 0, clip: null);
         _canvas.Fill(new(-_root.Size / 2, _root.Size / 2), VeilColour with { A = panel.Darkness });

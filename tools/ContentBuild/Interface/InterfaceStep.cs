@@ -56,6 +56,7 @@ public sealed class InterfaceStep : IBuildStep
                 build.Faults.Add(file, 1, $"a second window is called {name}");
             window.Save(Path.Combine(folder, name + ".xml"), SaveOptions.DisableFormatting);
         }
+        File.WriteAllLines(Path.Combine(folder, "tones.txt"), theme.Tones.Select(tone => $"{tone.Key} {tone.Value}"));
         File.WriteAllLines(Path.Combine(folder, "index.txt"), index.Values);
     }
 

@@ -9,6 +9,9 @@ internal sealed class Theme(Build build)
     public Dictionary<string, string> Colours { get; } = [];
     public Dictionary<string, Dictionary<string, string>> Ramps { get; } = [];
     public Dictionary<string, Part> Parts { get; } = [];
+
+    /// <summary>What the game shows in place of colours that its texts ask for.</summary>
+    public Dictionary<string, string> Tones { get; } = [];
     private readonly Dictionary<string, Dictionary<string, string>> _styles = [];
 
     /// <summary>A piece of a layout that windows use like an element of its own.</summary>
@@ -24,6 +27,11 @@ internal sealed class Theme(Build build)
         {
             int line = ((IXmlLineInfo)element).LineNumber;
             var words = element.Attributes().ToDictionary(a => a.Name.LocalName, a => a.Value);
+            if (element.Name == "Tone")
+            {
+                ReadTone(words, file, line);
+                continue;
+            }
             if (!words.Remove("name", out string? name))
             {
                 build.Faults.Add(file, line, $"{element.Name} needs a name");
@@ -40,6 +48,17 @@ internal sealed class Theme(Build build)
             if (!isNew)
                 build.Faults.Add(file, line, $"{element.Name} \"{name}\" is written twice");
         }
+    }
+
+    private void ReadTone(Dictionary<string, string> words, string file, int line)
+    {
+        string[] from = words.GetValueOrDefault("from", "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string to = words.GetValueOrDefault("to", "");
+        to = Colours.GetValueOrDefault(to, to);
+        foreach (string colour in from.Append(to).Where(colour => !Engine.Colour.TryParse(colour, out _)))
+            build.Faults.Add(file, line, $"\"{colour}\" is no colour", colour, Colours.Keys);
+        foreach (string colour in from.Where(colour => !Tones.TryAdd(colour, to)))
+            build.Faults.Add(file, line, $"{colour} has a tone already");
     }
 
     /// <summary>The words that every element has mean the same on a part: it can't take them for something of its own.</summary>
@@ -60,7 +79,7 @@ internal sealed class Theme(Build build)
 
     private bool Unknown(string element, string file, int line)
     {
-        build.Faults.Add(file, line, $"no {element} here; there are Colour, Ramp, Style and Part");
+        build.Faults.Add(file, line, $"no {element} here; there are Colour, Ramp, Style, Tone and Part");
         return true;
     }
 

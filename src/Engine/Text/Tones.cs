@@ -1,0 +1,39 @@
+namespace Engine;
+
+/// <summary>
+/// The colours that texts on dark windows have in place of those that they ask for. Texts come from many hands, and would bring a colour for each;
+/// the theme says which of them mean the same.
+/// </summary>
+public sealed class Tones
+{
+    private readonly Dictionary<uint, Colour> _tones = [];
+
+    /// <summary>Neighbouring signs mostly share a colour.</summary>
+    private (Colour Asked, Colour Shown) _last;
+
+    /// <param name="file">Each line has a colour and what is shown for it. Without the file all stay as they are.</param>
+    internal static Tones Load(string file)
+    {
+        var tones = new Tones();
+        if (File.Exists(file))
+            foreach (string line in File.ReadLines(file))
+                if (line.Split(' ') is [var asked, var shown])
+                    tones._tones[KeyOf(Colour.Parse(asked))] = Colour.Parse(shown);
+        return tones;
+    }
+
+    public Colour Of(Colour asked) =>
+        _tones.TryGetValue(KeyOf(asked), out var tone) ? tone with { A = asked.A } : asked;
+
+    /// <summary>Its tone, as light as it must be to be read.</summary>
+    internal Colour OnDark(Colour asked)
+    {
+        if (asked != _last.Asked)
+            _last = (asked, Legibility.OnDark(Of(asked)));
+        return _last.Shown;
+    }
+
+    private static uint KeyOf(Colour colour) => Part(colour.R) << 16 | Part(colour.G) << 8 | Part(colour.B);
+
+    private static uint Part(float value) => (uint)MathF.Round(Math.Clamp(value, 0, 1) * 255);
+}
