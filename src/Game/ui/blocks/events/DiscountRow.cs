@@ -41,6 +41,7 @@ public abstract class DiscountRow : Component
         offTxt.Text = $"[i]{offer.baseData.off}折[i]";
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{offer.Left}");
         buyBtn.Usable = !offer.IsSoldOut;
+        buyBtn.RefusesWhile(() => IsRefused(new(offer.price2, offer.price_type)));
         buyBtnAlertPoint.Active = false;
     }
 
@@ -66,6 +67,9 @@ public abstract class DiscountRow : Component
         buyBtn.OnClick(clickBuyBtn);
         item_icon.OnClick(reward_icon_click);
     }
+
+    /// <summary>Who taps it is only told that the price is too high.</summary>
+    protected virtual bool IsRefused(Price price) => price.IsRefused;
 
     /// <summary>False when the price alone forbids it.</summary>
     protected virtual bool Admits(Price price) => true;

@@ -101,6 +101,11 @@ public readonly record struct FeedPreview(Label Level, Label Exp, Label Gain, Ba
         Exp.Text = offeredExp > 0 ? LangUtil.getStr("经验值+{0}", $"{offeredExp}") : "";
         Progress.Object.Active = verdict != FeedVerdict.AtTop;
         Progress.Value = reach.Progress;
+        KeyCaption
+            .Object.FindInParents<Button>()
+            ?.Refuses =
+                verdict is FeedVerdict.AtTop or FeedVerdict.Overflows
+                || (verdict == FeedVerdict.Raises && offeredExp == 0);
         (Gain.Text, KeyCaption.Text) = verdict switch
         {
             FeedVerdict.AtTop => ("已满级", "已满级"),

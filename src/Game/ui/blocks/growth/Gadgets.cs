@@ -111,18 +111,20 @@ public abstract class Gadgets
     public List<CollectObj> SpareCopies(IEnumerable<CollectObj> bag, CollectObj broken) =>
         [.. bag.Where(thing => thing.data_key == broken.data_key && IsSpare(thing, broken) && StepOf(thing) == 0)];
 
+    /// <summary>The bag holds the copies that the next step takes.</summary>
+    public bool CanPayForBreak(CollectObj broken) =>
+        SpareCopies(Registry.playerObj!.itemListObj.itemList, broken).Count >= Copies[StepOf(broken)];
+
     /// <summary>Uses up the copies of the next step. With too few, it says so and takes none.</summary>
     public bool PayForBreak(CollectObj broken)
     {
         var player = Registry.playerObj!;
-        var copies = SpareCopies(player.itemListObj.itemList, broken);
-        int need = Copies[StepOf(broken)];
-        if (copies.Count < need)
+        if (!CanPayForBreak(broken))
         {
             Announce.Toast(Noun + "突破材料不足", 2);
             return false;
         }
-        foreach (var copy in copies.Take(need))
+        foreach (var copy in SpareCopies(player.itemListObj.itemList, broken).Take(Copies[StepOf(broken)]))
             player.delItemAnyForBag(copy, count: 1);
         return true;
     }

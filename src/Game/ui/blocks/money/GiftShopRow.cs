@@ -35,6 +35,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
     {
         (shopItemObj, itemBase) = (offer, offer.collectObj.baseData);
         buyBtn.OnClick(clickBuyItem);
+        buyBtn.RefusesWhile(() => !IsGift && new Price(shopItemObj.price, shopItemObj.priceType).IsRefused);
         hasBuyLbl.Object.Parent!.Active = false;
         updateInfo();
     }

@@ -4,7 +4,7 @@ public enum OfferState
 {
     Open,
 
-    /// <summary>The key stays alive, and leads to where the money comes from.</summary>
+    /// <summary>For gold the key stays alive, and leads to where it comes from.</summary>
     TooDear,
     Locked,
     SoldOut,
@@ -83,5 +83,6 @@ public readonly record struct OfferRow(Image Frame, Image Icon, Label Name, Labe
         SoldStamp?.Active = state == OfferState.SoldOut;
         BuyKey.Active = state != OfferState.SoldOut;
         BuyKey.Get<Button>().Usable = state != OfferState.Locked;
+        BuyKey.RefusesWhile(() => offer.Price.IsRefused);
     }
 }

@@ -5,6 +5,9 @@ public readonly record struct Price(int Amount, int Kind)
 {
     public bool IsAffordable => Purse.Held(Kind) >= Amount;
 
+    /// <summary>Who taps it is only told what is lacking. For gold he is offered more.</summary>
+    public bool IsRefused => Kind != Currency.Gold && !IsAffordable;
+
     /// <summary>The amount, red when the player has less.</summary>
     public string Text => IsAffordable ? $"{Amount}" : $"{Purse.Short}{Amount}[-]";
 

@@ -35,6 +35,7 @@ public sealed class BreakSheet : Component
             : advances ? "进阶"
             : "已满阶"
         );
+        key.RefusesWhile(() => !ladder.CanPay(record));
         cost.Show(ladder.Cost(record));
         ChangeRow.Show(changes, advances ? ladder.Advance(item, record) : []);
         Say(gains, breaks ? LangUtil.getStr("突破获得属性:{0}", ladder.Gains(item, record.curLevel + 1)) : null);

@@ -53,6 +53,7 @@ public partial class V_Gameing_UI_Root_2
         _toolBreak.After.Show(tool, next, rules.Caps[next], ring + 1, BodyTools.BreakBonus(tool, next));
         Break.ShowUnlock(bodyTool_break_m_2_val_2, ring + 1);
         int held = rules.SpareCopies(Registry.playerObj!.itemListObj.itemList, tool).Count;
+        bodyTool_break_btn.RefusesWhile(() => !rules.CanPayForBreak(tool));
         _toolBreak.Cost.Show(tool.baseData, rules.Copies[step], held);
     }
 

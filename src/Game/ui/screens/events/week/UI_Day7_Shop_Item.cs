@@ -22,6 +22,8 @@ public sealed class UI_Day7_Shop_Item : DiscountRow
         price_2_txt.Text = $"现价: {day7ShopObj.price2}";
     }
 
+    protected override bool IsRefused(Price price) => !price.IsAffordable;
+
     protected override bool Admits(Price price)
     {
         if (price.Kind != Currency.Gold || price.IsAffordable)

@@ -222,6 +222,7 @@ public partial class V_PET_SYS_UI
         foreach (var (slot, nest) in petNests.Index())
             nest.removeKey.OnClick(_ => closeOnePetM(slot));
         Pet_level_up_btn.OnClick(PetLevelUpClick);
+        Pet_level_up_btn.RefusesWhile(() => PetSynthesis.Judge(Pet_level_up_m_list) != MergeVerdict.Ready);
         Pet_level_up_one_key_btn.OnClick(PetOneKeyClick);
         Pet_level_up_close_btn.OnClick(PetLevelUpCloseBtnClick);
         Pet_level_up_help_btn.OnClick(PetLevelUpHelpClick);

@@ -25,6 +25,8 @@ public partial class V_STONE_SYS_UI
     private static List<CollectObj> ChosenCopies =>
         StoneStars.Copies(Registry.Stone_break_m_list, StoneStars.DemandOf(Stone).Count);
 
+    private static bool LacksCopies => ChosenCopies.Count < StoneStars.DemandOf(Stone).Count;
+
     private WindowDoor StarDoor => new(Stone_break_main, Stone_break_close_btn_click, Door.BackKey, "ui_open_achieve");
     private WindowDoor TraitDoor => new(stone_8_epic_main, closeStone8Epic, Door.BackKey);
 
@@ -62,7 +64,7 @@ public partial class V_STONE_SYS_UI
     public void Stone_break_btn_click(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (ChosenCopies.Count < StoneStars.DemandOf(Stone).Count)
+        if (LacksCopies)
             Announce.Toast("材料不足", 2);
         else if (Stone.stone_break_lv < StarSheet.Most)
             SaveUtil.Together(() => AddStar(Stone));
@@ -113,6 +115,7 @@ public partial class V_STONE_SYS_UI
     {
         Stone_break_sheet.offerings.frames.OnClickAt(Stone_break_m_add_click);
         Stone_break_sheet.key.OnClick(Stone_break_btn_click);
+        Stone_break_sheet.key.RefusesWhile(() => StarDoor.IsOpen && LacksCopies);
         Stone_break_close_btn.OnClick(Stone_break_close_btn_click);
         stone_8_epic_close_btn.OnClick(closeStone8Epic);
     }

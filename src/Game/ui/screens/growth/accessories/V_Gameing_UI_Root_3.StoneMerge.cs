@@ -35,6 +35,8 @@ public partial class V_Gameing_UI_Root_3
         Registry.sysObj!.curStoneMakeLevel > Registry.sysObj.curStoneMakeRewardGetLevel;
     private static bool AreStoneMakeRewardsOver => Registry.sysObj!.curStoneMakeRewardGetLevel >= StoneMakeRewards;
 
+    private MergeVerdict StoneVerdict => Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list));
+
     private WindowDoor StoneMergeDoor =>
         new(stone_level_up_Main, stoneLevelUpCloseBtnClick, Door.Main, "ui_open_achieve");
 
@@ -45,6 +47,7 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_help_btn.OnClick(stoneLevelUpHelpClick);
         stone_level_up_one_key_btn.OnClick(stoneOneKeyClick);
         stone_level_up_btn.OnClick(stoneLevelUpClick);
+        stone_level_up_btn.RefusesWhile(() => StoneVerdict != MergeVerdict.Ready);
         stone_level_up_reward_btn.OnClick(stoneLevelUpRewardBtnClick);
         foreach (var (index, key) in stone_level_up_tar_select_btn_arr.Index())
             key.OnClick(_ => selectStoneOverFor8(index + 1));
@@ -180,7 +183,7 @@ public partial class V_Gameing_UI_Root_3
         Audio_Util.Play("ui_click");
         if (stone_level_up_m_list.Count == 0)
             Announce.Toast("请先添加材料", 1);
-        else if (Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list)) != MergeVerdict.Ready)
+        else if (StoneVerdict != MergeVerdict.Ready)
             Announce.Toast("材料不足", 1);
         else
             SaveUtil.Together(MergeStones);

@@ -41,6 +41,7 @@ public partial class V_Core_Sys_UI
     {
         Core_level_up_bench.Bind(clickCoreLevelUpM, closeOneCoreM);
         Core_level_up_btn.OnClick(CoreLevelUpClick);
+        Core_level_up_btn.RefusesWhile(() => Merge.JudgePieces(Materials) != MergeVerdict.Ready);
         Core_level_up_one_key_btn.OnClick(CoreOneKeyClick);
         Core_level_up_close_btn.OnClick(CoreLevelUpCloseBtnClick);
         Core_level_up_help_btn.OnClick(CoreLevelUpHelpClick);

@@ -14,6 +14,8 @@ public partial class V_Core_Sys_UI
 
     private static CollectObj Starred => Registry.last_op_item!;
 
+    private static bool LacksCoresForStar => Registry.Core_break_m_list.Count < CoreStars.DemandOf(Starred).Count;
+
     private WindowDoor StarDoor => new(Core_break_main, Core_break_close_btn_click, Door.BackKey, "ui_open_achieve");
 
     public void openBreakCore()
@@ -52,7 +54,7 @@ public partial class V_Core_Sys_UI
     public void Core_break_btn_click(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (Registry.Core_break_m_list.Count < CoreStars.DemandOf(Starred).Count)
+        if (LacksCoresForStar)
             Announce.Toast("材料不足", 2);
         else if (Starred.core_break_lv < StarSheet.Most)
             SaveUtil.Together(() => AddStar(Starred));
@@ -101,6 +103,7 @@ public partial class V_Core_Sys_UI
     {
         Core_break_sheet.offerings.frames.OnClickAt(Core_break_m_add_click);
         Core_break_sheet.key.OnClick(Core_break_btn_click);
+        Core_break_sheet.key.RefusesWhile(() => StarDoor.IsOpen && LacksCoresForStar);
         Core_break_close_btn.OnClick(Core_break_close_btn_click);
     }
 }

@@ -19,6 +19,7 @@ public partial class V_Rock_Sys_UI
     {
         Rock_level_up_bench.Bind(_ => clickRockLevelUpM(null), _ => closeOneRockM(null));
         Rock_level_up_btn.OnClick(RockLevelUpClick);
+        Rock_level_up_btn.RefusesWhile(() => Rock_level_up_m is not { } stack || GemMerge.Batches(stack) == 0);
         Rock_level_up_one_key_btn.OnClick(RockOneKeyClick);
         Rock_level_up_close_btn.OnClick(RockLevelUpCloseBtnClick);
         Rock_level_up_help_btn.OnClick(RockLevelUpHelpClick);

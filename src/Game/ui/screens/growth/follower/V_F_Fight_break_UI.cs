@@ -72,6 +72,7 @@ public class V_F_Fight_break_UI : Component
         ShowTraits(f_fight_trait_arr, "当前特性", step);
 
         var cost = FollowerBreak.Cost(state);
+        f_fight_btn.RefusesWhile(() => Lacks(cost));
         new BreakCost(f_fight_m_rarity, f_fight_m_icon, f_fight_m_name_txt, f_fight_m_num_txt).Show(
             ClacUtil.ClacTrueItemBaseData(cost.Key),
             cost.Amount,
@@ -89,7 +90,7 @@ public class V_F_Fight_break_UI : Component
             return;
         bool breaks = state.isMustBreak;
         var cost = FollowerBreak.Cost(state);
-        if (Purse.Held(cost.Key) < cost.Amount)
+        if (Lacks(cost))
         {
             Announce.Toast(breaks ? "追随者突破材料不足" : "追随者进阶材料不足", 2);
             return;
@@ -120,6 +121,8 @@ public class V_F_Fight_break_UI : Component
         f_fight_help_btn.OnClick(f_fight_help_btn_click);
         f_fight_btn.OnClick(f_fight_btn_click);
     }
+
+    private static bool Lacks(Need cost) => Purse.Held(cost.Key) < cost.Amount;
 
     private void ShowTraits(Label[] labels, string title, int step)
     {

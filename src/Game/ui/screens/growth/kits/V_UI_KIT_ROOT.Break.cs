@@ -53,6 +53,7 @@ public partial class V_UI_KIT_ROOT
         kit_break_m_1_lv.Tint = Util.getColorByJiJiaStep(step);
         Break.ShowUnlock(kit_break_m_2_val_2, next + 1);
         int held = rules.SpareCopies(Player.itemListObj.itemList, _kit).Count;
+        kit_break_btn.RefusesWhile(() => !rules.CanPayForBreak(_kit));
         _break.Cost.Show(_kit.baseData, rules.Copies[step], held);
     }
 

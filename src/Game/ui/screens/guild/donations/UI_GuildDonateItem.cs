@@ -18,11 +18,14 @@ public sealed class UI_GuildDonateItem : Component
 
     private Action<GuildDonateItem>? _given;
 
+    private Materials Goods => new([new(data.key, data.count)]);
+
     public void init(GuildDonateItem offer, bool isAlreadyDonate)
     {
         (data, this.isAlreadyDonate) = (offer, isAlreadyDonate);
         itemBase = GdeRootUtil.getRootData<GDEItemRootData>(offer.key)!;
         supply_1_Btn.OnClick(clickSupplyBtn1);
+        supply_1_Btn.RefusesWhile(() => !Goods.AreThere);
         ItemSlot.PreviewOnTap(rairty_img, new CollectObj(offer.key, offer.count));
         updateInfo();
     }
@@ -63,14 +66,14 @@ public sealed class UI_GuildDonateItem : Component
     {
         if (isAlreadyDonate)
             return;
-        if (!new Materials([new(data.key, data.count)]).AreThere)
+        if (!Goods.AreThere)
         {
             ErrorLine.Show("物品数量不足", 2);
             return;
         }
         SaveUtil.Together(() =>
         {
-            new Materials([new(data.key, data.count)]).Take();
+            Goods.Take();
             isAlreadyDonate = true;
             _given?.Invoke(data);
             Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.GuildDonation);

@@ -27,6 +27,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         btn_close_create_guild.OnClick(closeGuildCreatePanelBtnClick);
         btn_create_create_guild.OnClick(createGuildBtnOnClick);
+        btn_create_create_guild.RefusesWhile(() => !FoundingPrice.IsAffordable);
     }
 
     public void openGuildCreatePanel(SceneObject? btn)

@@ -17,10 +17,12 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
     public Button buyBtn;
 
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
+    private bool IsPayable => Bag.getItemCount(ItemKey.ThanksPoints) >= price;
 
     public void init(string itemKey, int price)
     {
         (changeItem, this.price) = (new(itemKey, 1), price);
+        buyBtn.RefusesWhile(() => !IsPayable);
         updateInfo();
     }
 
@@ -56,7 +58,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
-        if (Bag.getItemCount(ItemKey.ThanksPoints) < price)
+        if (!IsPayable)
         {
             Announce.Toast("感恩点不足", 2);
             return;

@@ -40,6 +40,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         (surviorQuestObj, isStartQuestReadyNeting) = (surviorQuestObj_, false);
         surviorQuestObj_.ui_SurviorQuestItem = this;
         goBtn.OnClick(startQuestBtnClick);
+        goBtn.RefusesWhile(() => !AreEnoughPeople);
         speedUpBtn.OnClick(spped_up_btn_click);
         ad_btn.OnClick(spped_up_by_ad_btn_click);
         Object.OnClick(_ => selectThis());
@@ -123,9 +124,11 @@ public class UI_SurviorQuestItem : Component, IChoosable
         );
     }
 
+    private bool AreEnoughPeople => Registry.sysObj!.curFreeSurvivorCount >= Mission.value1;
+
     private bool HasEnoughPeople()
     {
-        if (Registry.sysObj!.curFreeSurvivorCount >= Mission.value1)
+        if (AreEnoughPeople)
             return true;
         Announce.Toast("任务所需幸存者数量不足！", 3);
         return false;

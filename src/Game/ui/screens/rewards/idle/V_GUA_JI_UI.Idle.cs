@@ -118,6 +118,7 @@ public partial class V_GUA_JI_UI
         gua_ji_title_txt.Text = "挂机时间: " + ClacUtil.getTimeStrBySecond(away);
         bool isReady = away >= IdlePay.PeriodSeconds;
         gua_ji_reward_btn_alert_point.Active = isReady;
+        gua_ji_reward_btn.Get<Button>().Refuses = !isReady;
         if (!isReady)
             gua_ji_reward_btn_tween.Restart();
         else if (gua_ji_reward_btn_tween.At == 0)

@@ -106,6 +106,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoUpBtn.OnClick(openBaseCityLevelUp);
         baseCityLevelUpCloseBtn.OnClick(baseCitylevelUpCloseClick);
         baseCityLevelUpBtn.OnClick(clickBaseCityLevelUp);
+        baseCityLevelUpBtn.RefusesWhile(() => ShelterLevelUpDoor.IsOpen && !ShelterUpgrade.IsSupplied);
         baseCityLevelUpSupplyBtn1.OnClick(baseCityLevelUpSupplyBtn1Click);
         baseCityLevelUpSupplyBtn2.OnClick(baseCityLevelUpSupplyBtn2Click);
         baseCityInfoSpeedUpKey.OnClick(basecity_spped_up_btn_click);

@@ -91,15 +91,21 @@ public partial class V_Gameing_UI_Root_3
         if (curMakeSysBase is not { } record)
             return;
         int motorcycle = SaveUtil.GetOneSysLevel(motor);
-        if (_systemOnCard == motor_level_up && Registry.sysObj!.curBaseCityLevel < motorcycle)
+        if (IsBeyondShelter(motorcycle))
             ErrorLine.Show($"需要先提升避难所等级到{motorcycle}级后，可继续升级摩托车", 2);
-        else if (_systemOnCard == kuang_zuan_jing_ji && Registry.sysObj!.curKuangDongFloorLevel <= record.open_level)
+        else if (IsBeyondMine(record))
             Announce.Toast(LangUtil.getStr("矿洞达到{0}层后解锁", $"{record.open_level + 1}"), 2);
         else if (MachineOnCard is { } machine)
             AskToLevelUp(machine);
         else
             SaveUtil.Together(() => makeSysNow(_systemOnCard == motor_level_up ? motorcycle + 1 : 0));
     }
+
+    private bool IsBeyondShelter(int motorcycle) =>
+        _systemOnCard == motor_level_up && Registry.sysObj!.curBaseCityLevel < motorcycle;
+
+    private bool IsBeyondMine(GDEMakeItemRootData record) =>
+        _systemOnCard == kuang_zuan_jing_ji && Registry.sysObj!.curKuangDongFloorLevel <= record.open_level;
 
     /// <summary>Takes the card's materials, and does what takes no time. False when some are lacking.</summary>
     public bool makeSysNow(int newLevel)
@@ -148,6 +154,7 @@ public partial class V_Gameing_UI_Root_3
         new MaterialCells(makeSysMaterialRarityArr, makeSysMaterialIconArr, makeSysMaterialNumArr).Show(materials);
         makeSysUseBtnLabel.Text = card.Action;
         makeSysUseBtn.Usable = materials.AreThere;
+        makeSysUseBtn.Refuses = IsBeyondShelter(SaveUtil.GetOneSysLevel(motor)) || IsBeyondMine(card.Record);
         makeSysUseBtnGuideShine.Active = card.Guides;
         makeSysTopMark.Active = card.IsAtTop;
         ShowMachineAtWork(MachineOnCard is { IsRunning: true });

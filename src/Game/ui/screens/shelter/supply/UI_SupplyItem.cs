@@ -38,6 +38,8 @@ public class UI_SupplyItem : Component
         itemBase = GdeRootUtil.Needed<GDEItemRootData>(key);
         supply_1_Btn.OnClick(clickSupplyBtn1);
         supply_5_Btn.OnClick(clickSupplyBtn5);
+        supply_1_Btn.RefusesWhile(HasNone);
+        supply_5_Btn.RefusesWhile(HasNone);
         ItemSlot.Show(rairty_img, item_icon, Item);
         ItemSlot.Name(item_name, Item);
     }
@@ -74,16 +76,17 @@ public class UI_SupplyItem : Component
     public void clickSupply(int count)
     {
         Audio_Util.Play("ui_click");
-        int owned = Purse.Held(_key);
-        if (owned < 1)
+        if (HasNone())
             ErrorLine.Show("物品数量不足", 2);
         else if (Need is { } need)
             SaveUtil.Together(() =>
             {
-                HandIn(need, Math.Min(owned, count));
+                HandIn(need, Math.Min(Purse.Held(_key), count));
                 Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.SupplyShelter);
             });
     }
+
+    private bool HasNone() => Purse.Held(_key) < 1;
 
     /// <summary>The last item, of which only a part was needed, stays with the player. At the highest level nothing is needed any more.</summary>
     private void HandIn(SupplyNeed need, int count)

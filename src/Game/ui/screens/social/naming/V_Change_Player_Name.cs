@@ -31,6 +31,7 @@ public class V_Change_Player_Name : Component
     {
         renameOpenBtn.OnClick(openChangeName);
         renameOkBtn.OnClick(renameBtnClick);
+        renameOkBtn.RefusesWhile(() => Purse.Held(Currency.Gold) < needGold);
         renameCloseBtn.OnClick(closeRename);
     }
 

@@ -54,6 +54,8 @@ public partial class V_Gameing_UI_Root
         closeNormalRankBtn.OnClick(normalRankCloseBtnClick);
         ModeRankTabs.Bind(uiNormalRankTab1Click, uiNormalRankTab2Click);
         rewardBtnForBossDamage.OnClick(rewardBtnForBossDamageClick);
+        rewardBtnForBossDamage.RefusesWhile(() => Registry.sysObj!.worldBossLastRank == 0);
+        rewardBtnForYingJiuTimeRank.RefusesWhile(() => Registry.sysObj!.curYingJiuLastRank == 0);
         rewardBtnForYingJiuTimeRank.OnClick(rewardBtnForYingJiuTimeRankClick);
         helpBtnForBossDamage.OnClick(helpBtnForBossDamageClick);
     }

@@ -221,7 +221,8 @@ public class V_JiJia_Battle_UI : Component
     {
         int left = Registry.sysObj!.curJiJiaBattleLastCount;
         battle_time_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{left}");
-        enterButton.Refuses = rushButton.Refuses = left < 1 || !IsOpen(Registry.curJiJiaBattleChapter);
+        enterButton.Refuses = left < 1 || !IsOpen(Registry.curJiJiaBattleChapter);
+        rushButton.Refuses = enterButton.Refuses || MechBattle.Chosen.SweepRefusal(Reduction, ArmourBreak) != null;
     }
 
     private void ShowChapters(MechBattle battle)

@@ -28,6 +28,7 @@ public abstract class MakerRow : ItemCell
     {
         (this.needKey, this.price) = (needKey, price);
         buyBtn.OnClick(clickBuyItem);
+        buyBtn.RefusesWhile(() => !Cost.AreThere);
         init(new CollectObj(itemKey, 1));
     }
 

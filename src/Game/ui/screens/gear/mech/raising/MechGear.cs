@@ -127,19 +127,19 @@ public abstract class MechGear
 
     public Need BreakNeed(CollectObj gear) => new(BreakMaterial, Consts.ji_jia_break_m_count_arr[StepOf(gear)]);
 
+    public bool CanBreak(CollectObj gear) =>
+        new Materials([BreakNeed(gear)]).AreThere && SpareCopies(gear).Count >= Copies[StepOf(gear)];
+
     /// <summary>Uses up material and copies and raises the step, in one save. With too little of either, nothing changes.</summary>
     public bool Break(CollectObj gear)
     {
-        var material = new Materials([BreakNeed(gear)]);
-        var copies = SpareCopies(gear);
-        int need = Copies[StepOf(gear)];
-        if (!material.AreThere || copies.Count < need)
+        if (!CanBreak(gear))
             return false;
         SaveUtil.Together(() =>
         {
-            foreach (var copy in copies.Take(need))
+            foreach (var copy in SpareCopies(gear).Take(Copies[StepOf(gear)]))
                 Player.delItemAnyForBag(copy, count: 1);
-            material.Take();
+            new Materials([BreakNeed(gear)]).Take();
             AddStep(gear);
             SaveUtil.SavePlayerItemList();
         });

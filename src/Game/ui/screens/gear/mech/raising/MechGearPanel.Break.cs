@@ -58,6 +58,7 @@ public abstract partial class MechGearPanel
         string ringName = $"{Util.getColorByRarity(ring)}{Util.getRNameByRarity(ring)}[-]";
         break_2_rarity_txt.Text = LangUtil.getStr("[52CDFF]解锁[-]{0}[52CDFF]光圈！[-]", ringName);
         break_2_rarity_txt.Object.Parent!.Active = MechGear.BringsNewRing(step);
+        break_btn.RefusesWhile(() => !Rules.CanBreak(Raised));
         break_stand.Show(Raised, step);
         ShowCosts(Rules.Copies[step]);
     }
