@@ -266,19 +266,27 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         if (Engine.KeyNames.Read(words.GetValueOrDefault("key", "")) is not [var key, ..])
             return [];
         string text = Engine.KeyNames.Shown(key);
+        int width = Margin + LetterWidth * text.Length;
+        bool isAnswer = key == Engine.Key.Enter;
         var cap = new XElement(
             "KeyCap",
             new XAttribute("text", Engine.KeyNames.Sign(key)),
             new XAttribute("corner", corner),
-            new XAttribute("shift", $"{Inwards("left", "right")} {Inwards("bottom", "top")}"),
-            new XAttribute("width", Margin + LetterWidth * text.Length),
-            new XAttribute("hidden", key == Engine.Key.Enter ? "yes" : "no")
+            // "Enter" lies on the edge between the key's corners: beside the key there may be another, and inside it are its words
+            new XAttribute(
+                "shift",
+                isAnswer
+                    ? $"{Inwards("left", "right", width / 2)} 0"
+                    : $"{Inwards("left", "right", Inset)} {Inwards("bottom", "top", Inset)}"
+            ),
+            new XAttribute("width", width),
+            new XAttribute("hidden", isAnswer ? "yes" : "no")
         );
         return Resolve(cap, context with { InWindow = false }, scope);
 
-        int Inwards(string low, string high) =>
-            corner.Contains(low) ? Inset
-            : corner.Contains(high) ? -Inset
+        int Inwards(string low, string high, int by) =>
+            corner.Contains(low) ? by
+            : corner.Contains(high) ? -by
             : 0;
     }
 
