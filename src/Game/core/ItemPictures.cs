@@ -22,6 +22,10 @@ public static class ItemPictures
     [PictureName]
     public static string SetPower([Tried("1..5")] int set) => $"Res_Texture/ui/set_power_{set}";
 
+    /// <summary>The patch that its pieces wear.</summary>
+    [PictureName]
+    public static string SetPatch([Tried("1..5")] int set) => $"Res_Texture/ui/eq_group_{set}";
+
     /// <summary>A mech part above white.</summary>
     [PictureName]
     public static string MechPart([Tried("Item.imgId type=27")] int imgId, [Tried("2..8")] int rarity) =>

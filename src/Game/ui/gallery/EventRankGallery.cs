@@ -48,7 +48,8 @@ public sealed class EventRankGallery : Component
                     level = "42",
                     rankNum = i + 1,
                     rankValue = 1200,
-                }
+                },
+                most: 2000
             );
         Object.Get<Widget>().Arrange(); // as the lists do that these rows stand in
     }

@@ -35,6 +35,20 @@ public sealed class ShopWindowTests
         );
     }
 
+    [Theory]
+    [InlineData(Currency.Coins, false)]
+    [InlineData(Currency.Gold, true)] // offers more gold
+    public void A_key_is_off_while_it_would_only_say_what_is_lacking(int currency, bool isLit)
+    {
+        const int Fortune = 900_000;
+        using var session = OpenWith(Fortune, currency);
+        var key = session.Find("UI_ShopItem[1]/buy_btn").Get<Engine.Button>();
+        Assert.Equal(isLit, key.IsLit);
+        session.Player.itemListObj.Gain(new(ItemKey.Coins, Fortune), PlayerItemListObj.NoLog);
+        session.Run(0.5f);
+        Assert.True(key.IsLit);
+    }
+
     [Fact]
     public void New_goods_under_an_open_question_take_the_question_away()
     {

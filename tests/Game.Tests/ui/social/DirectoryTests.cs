@@ -19,9 +19,9 @@ public sealed class DirectoryTests : IDisposable
         for (int tab = 1; tab <= 5; tab++)
         {
             Directory.showList(tab);
-            Assert.NotEmpty(Directory.uiJumpItemJsList);
+            Assert.NotEmpty(Directory.ShownRows);
             Assert.All(
-                Directory.uiJumpItemJsList,
+                Directory.ShownRows,
                 row =>
                 {
                     Assert.NotEqual("", row.func_name.Text);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
 /// <summary>A gift that can be taken once for each purchase that counts.</summary>
@@ -6,6 +8,8 @@ public abstract class PaidPack
     public HolidayRechargeGiftData data;
     public int validRechargeTimes,
         receivedTimes;
+
+    public int Yuan => int.Parse(data.charge, CultureInfo.InvariantCulture);
 
     public bool CanCharge() => validRechargeTimes < data.maxCount;
 

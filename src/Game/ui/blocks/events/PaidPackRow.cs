@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 /// <summary>A gift of a server's event that is paid for, and then taken: once for each purchase, up to a limit.</summary>
@@ -10,7 +8,11 @@ public abstract class PaidPackRow : EventGiftRow
     /// <summary>The key that pays comes up under the finger that has just taken a gift.</summary>
     private const float SecondsAfterClaim = 0.6f;
 
+    /// <summary>A dearer gift comes in a larger parcel.</summary>
+    public Image gift_parcel;
+
     private PaidPack _pack = null!;
+    private bool _isPraised;
     private float _paysFrom;
 
     protected sealed override ServerReward Gift => _pack.data;
@@ -25,25 +27,31 @@ public abstract class PaidPackRow : EventGiftRow
 
     protected abstract void Save();
 
-    public void init(PaidPack offer)
+    /// <param name="others">All that are on offer; only the largest is praised.</param>
+    public void init(PaidPack offer, IEnumerable<PaidPack> others)
     {
-        _pack = offer;
+        (_pack, _isPraised) = (offer, offer == others.MaxBy(pack => pack.Yuan));
         ui_recharge_btn!.OnClick(ui_recharge_click);
         UpdateUI();
     }
 
     protected sealed override void ShowWords()
     {
-        gift_lbl_des.Text = LangUtil.getStr(Praise);
+        gift_lbl_des.Text = _isPraised ? LangUtil.getStr(Praise) : "";
+        gift_parcel.Art = _pack.Yuan switch
+        {
+            < 20 => "charge#parcel_1",
+            < 100 => "charge#parcel_2",
+            _ => "charge#parcel_3",
+        };
         gift_part_in.Text = LangUtil.getStr("可参与次数:{0}", $"{_pack.data.maxCount - _pack.receivedTimes}");
         ui_recharge_btn!.Text = LangUtil.getStr("{0}元", _pack.data.charge);
     }
 
     public void ui_recharge_click(SceneObject? btn)
     {
-        int yuan = int.Parse(_pack.data.charge, CultureInfo.InvariantCulture);
         if (Clock.RealNow >= _paysFrom)
-            Registry.vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(yuan, Purchase, "");
+            Registry.vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(_pack.Yuan, Purchase, "");
     }
 
     protected sealed override void MarkTaken()

@@ -32,6 +32,16 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
+    /// <summary>Healthy, full or not thirsty: such a thing would be wasted on him.</summary>
+    private static bool IsSatedWith(int kind) =>
+        kind switch
+        {
+            ItemKind.Healing => Player.curHNew >= Player.maxHp,
+            ItemKind.Food => Player.curFood >= Player.maxFood,
+            ItemKind.Water => Player.curWater >= Player.maxWater,
+            _ => false,
+        };
+
     private void HealInSurvival()
     {
         if (!BeginHealing("冷却中，请等待{0}秒"))

@@ -5,9 +5,9 @@ namespace EmberWilds;
 /// <summary>The hints behind the help key of the pause menu.</summary>
 public static class HelpPage
 {
-    public static string Text => string.Concat(Hints.Select(hint => hint + "\n"));
+    public const int Count = 11;
 
-    private static string[] Hints =>
+    public static string[] Hints =>
         [
             LangUtil.getStr("1、[FFFA3A]进度存储[-]：关卡中设有很多自动存储点，玩家抵达后将会自动存储进度。"),
             LangUtil.getStr(

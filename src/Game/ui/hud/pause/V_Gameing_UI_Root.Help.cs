@@ -4,7 +4,9 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiPauseHelpBg;
-    public Label uiPauseHelpText;
+
+    [Count(HelpPage.Count)]
+    public Label[] uiPauseHelpTexts;
     public Button uiPauseHelpBtn,
         uiPauseHelpCloseBtn;
     public bool isInitHelpTxt;
@@ -20,7 +22,8 @@ public partial class V_Gameing_UI_Root
         uiPauseHelpBg.Active = true;
         V_Close_Win_Manager.addOpenWinToList(closeHelp);
         if (!isInitHelpTxt)
-            uiPauseHelpText.Text = HelpPage.Text;
+            foreach (var (label, hint) in uiPauseHelpTexts.Zip(HelpPage.Hints))
+                label.Text = hint;
         isInitHelpTxt = true;
     }
 

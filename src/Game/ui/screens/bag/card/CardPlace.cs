@@ -22,7 +22,7 @@ public static class CardPlace
         // A card that is higher than its dock grows upwards before it leaves the screen
         float lowest = (height - Interface.Design.Y) / 2;
         Put(content, at with { Y = Math.Max(at.Y, lowest) }, height);
-        dock.Object.Get<ItemCardDock>().Hold(content.Object);
+        dock.Object.Get<ItemCardDock>().Hold(content);
     }
 
     private static void Put(Widget content, Vector2 at, float height)

@@ -19,7 +19,12 @@ public sealed class ItemCardDock : Component
             ?.Object.Get<Widget>();
 
     /// <summary>The card grows with its window, though it is a window of its own.</summary>
-    public void Hold(SceneObject card) => (_card, _place, _scale) = (card, Object.ToLocal(card.Position), 1);
+    public void Hold(Widget card)
+    {
+        (_card, _place, _scale) = (card.Object, Object.ToLocal(card.Object.Position), 1);
+        foreach (var host in Object.Parent!.AllBelow<CardHost>())
+            host.MakeRoomFor(card);
+    }
 
     protected override void LateUpdate()
     {
@@ -36,5 +41,18 @@ public sealed class ItemCardDock : Component
         if (_card is { IsAlive: true } card)
             card.LocalScale = Vector2.One;
         _card = null;
+    }
+}
+
+/// <summary>Somebody who stands in the scene below the card. He is gone while it would cover his face.</summary>
+public sealed class CardHost : Component
+{
+    private const float ShareOfFace = 0.5f;
+
+    public void MakeRoomFor(Widget card)
+    {
+        var area = Object.Get<Widget>().Area;
+        float chin = Vector2.Transform(area.High - area.Size * ShareOfFace, Object.ToWorld).Y;
+        Object.Active = Vector2.Transform(card.Area.Low, card.Object.ToWorld).Y > chin;
     }
 }

@@ -59,6 +59,11 @@ public partial class V_First_Charge_UI
     public Image eq_group_charge_power_g1,
         eq_group_charge_power_g2;
 
+    /// <summary>Its patch on him and on each piece.</summary>
+    [Count(SetSlots)]
+    public Image[] eq_group_charge_badge_g1,
+        eq_group_charge_badge_g2;
+
     /// <summary>What two, three and all five pieces do.</summary>
     [Count(3)]
     public Label[] eq_group_charge_bonus_g1,
@@ -222,9 +227,10 @@ public partial class V_First_Charge_UI
             shines[i].showRed2Shine();
         }
         var set = contents[0].eqGroupRoot!;
-        (group == 1 ? eq_group_charge_power_g1 : eq_group_charge_power_g2).Art = ItemPictures.SetPower(
-            contents[0].eq_group_type
-        );
+        int kind = contents[0].eq_group_type;
+        (group == 1 ? eq_group_charge_power_g1 : eq_group_charge_power_g2).Art = ItemPictures.SetPower(kind);
+        foreach (var patch in group == 1 ? eq_group_charge_badge_g1 : eq_group_charge_badge_g2)
+            patch.Art = ItemPictures.SetPatch(kind);
         ItemSlot.Write(title, LangUtil.getStr(set.name) + tier.Suffix, tier.Rarity);
         foreach (var (label, text) in bonuses.Zip([set.desc1, set.desc2, set.desc3]))
             label.Text = LangUtil.getStr(text);

@@ -88,7 +88,11 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
     public void showCurGiftList()
     {
         ShowLoginGift();
-        Fill(PackRows, Holiday.holidayRechargeGiftListObj, (row, pack) => row.init(pack));
+        Fill(
+            PackRows,
+            Holiday.holidayRechargeGiftListObj,
+            (row, pack) => row.init(pack, Holiday.holidayRechargeGiftListObj)
+        );
         Fill(TotalRows, Holiday.holidayTotalChargeObj.OrderBy(total => total.Turn), (row, total) => row.init(total));
     }
 

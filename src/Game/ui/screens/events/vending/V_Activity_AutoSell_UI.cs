@@ -87,7 +87,11 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
     public void showCurGiftList()
     {
         ShowLoginGift();
-        Fill(PackRows, Machine.AutoSellRechargeGiftListObj, (row, pack) => row.init(pack));
+        Fill(
+            PackRows,
+            Machine.AutoSellRechargeGiftListObj,
+            (row, pack) => row.init(pack, Machine.AutoSellRechargeGiftListObj)
+        );
     }
 
     public void showCurDrawFeedback() =>

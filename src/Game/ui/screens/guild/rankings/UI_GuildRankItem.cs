@@ -5,6 +5,10 @@ public sealed class UI_GuildRankItem : GuildCard
 {
     public Label fb_txt;
 
+    /// <summary>How full the guild's house is.</summary>
+    [Count(12)]
+    public Image[] seat_arr;
+
     public GuildRankData data = new();
 
     public void Init(GuildRankData data)
@@ -16,6 +20,7 @@ public sealed class UI_GuildRankItem : GuildCard
     public void UpdateUI()
     {
         Draw(data.rank, data.id, data.ShownName, data.owner, data.level, data.memberCount, data.total);
+        Tally.Show(seat_arr, data.memberCount, data.total);
         fb_txt.Text = LangUtil.getStr("副本章节: {0}", Markup.Quoted(data.chapter));
     }
 }

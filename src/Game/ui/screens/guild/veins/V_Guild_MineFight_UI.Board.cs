@@ -33,7 +33,8 @@ public partial class V_Guild_MineFight_UI
     public void getGuildRankDataSucc(JsonElement reply)
     {
         var guilds = GuildRankData.All(reply, "rank");
-        BoardRows.Fill(guilds, (row, guild) => row.Init(guild));
+        long most = guilds.Select(guild => (long)guild.mineral).DefaultIfEmpty().Max();
+        BoardRows.Fill(guilds, (row, guild) => row.Init(guild, most));
         if (guilds.Count == 0)
             guildRankNote.Say("还没有联盟上榜");
     }

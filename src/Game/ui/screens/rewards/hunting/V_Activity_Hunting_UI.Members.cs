@@ -40,7 +40,8 @@ public partial class V_Activity_Hunting_UI
     public void getGuildMembersSucc(JsonElement json)
     {
         var members = json.List<HuntingGuildMemberData>("rank");
-        Members.Fill(members, (row, member) => row.Init(member));
+        long most = members.Select(member => (long)member.rankValue).DefaultIfEmpty().Max();
+        Members.Fill(members, (row, member) => row.Init(member, most));
         if (members.Count == 0)
             memberNote.Say("还没有人出猎");
     }

@@ -87,6 +87,7 @@ public sealed class V_New_Year_Quest_UI : Component
         giver.Kind = Givers[curQuestType - 1];
         s_btn.Object.Active = curQuestType == PetLook;
         s_btn_txt.Text = "宠物幻化";
+        s_btn.RefusesWhile(() => !Event.isPetChangeOpen);
         s_btn_role_txt.Text = "";
         tip_txt.Text = curQuestType == Offers ? "限时购买，零点刷新" : "";
         QuestRows.Clear();

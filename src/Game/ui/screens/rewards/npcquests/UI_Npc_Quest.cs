@@ -21,6 +21,9 @@ public sealed class UI_Npc_Quest : QuestRow
     public SceneObject waiting_card,
         claimed_card;
 
+    /// <summary>Lies under the milestone that is next. Those behind it are dim.</summary>
+    public SceneObject next_card;
+
     protected override ClaimState State => Claim.StateOf(npcQuestObj.isOver, isClaimed: npcQuestObj.hasGet != 0);
     protected override bool Leads => true;
     private int Kind => npcQuestObj.questType;
@@ -37,6 +40,9 @@ public sealed class UI_Npc_Quest : QuestRow
     {
         var giver = MilestoneGiver.Of(Kind)!;
         ShowKey();
+        ui_get_btn.Refuses = State == ClaimState.Ready && !IsNextClaim;
+        ui_get_btn_alert_point.Active &= IsNextClaim;
+        ShowDistance();
         waiting_card.Active = State == ClaimState.Ready;
         claimed_card.Active = State == ClaimState.Claimed;
         int number = IsOfAdventure ? curIndex : npcQuestObj.questValue2;
@@ -50,6 +56,19 @@ public sealed class UI_Npc_Quest : QuestRow
         ShowProgress(giver.Colour);
     }
 
+    private bool IsNextClaim => IsOfAdventure || MilestoneGiver.NextClaim(Kind) == npcQuestObj.questValue2;
+
+    private void ShowDistance()
+    {
+        const float FarAlpha = 0.62f;
+        bool isAhead = !IsOfAdventure && State == ClaimState.Going,
+            isNext =
+                isAhead
+                && MilestoneGiver.Quests(Kind).First(quest => !quest.isOver).questValue2 == npcQuestObj.questValue2;
+        next_card.Active = isNext;
+        Object.Get<Widget>().Alpha = isAhead && !isNext ? FarAlpha : 1;
+    }
+
     private void ShowProgress(Colour colour)
     {
         goal_txt.Text = $"{npcQuestObj.questValue1}";
@@ -61,7 +80,7 @@ public sealed class UI_Npc_Quest : QuestRow
 
     protected override void TakeReward()
     {
-        if (!IsOfAdventure && MilestoneGiver.NextClaim(Kind) != npcQuestObj.questValue2)
+        if (!IsNextClaim)
         {
             Announce.Toast("请先领取前面完成的奖励", 1);
             return;

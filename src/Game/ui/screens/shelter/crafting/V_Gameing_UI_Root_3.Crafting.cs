@@ -107,7 +107,8 @@ public partial class V_Gameing_UI_Root_3
         curCanMakeCount = row.Materials.Makes(Purse.Free);
         bool makesOneOnly = Registry.playerObj!.curLevel < CraftingForAllLevel || row.IsGear;
         makeUseBtn.Object.Active = makesOneOnly;
-        makeUseBtn_1.Object.Active = makeUseBtn_10.Object.Active = !makesOneOnly;
+        makeUseBtn_1.Object.Active = !makesOneOnly;
+        makeUseBtn_10.Object.Active = !makesOneOnly && curCanMakeCount > 1; // else both would say the same
         makeUseBtn.Usable = makeUseBtn_1.Usable = makeUseBtn_10.Usable = curCanMakeCount > 0;
         makeUseBtn_1.Text = LangUtil.getStr("制作{0}件", $"{Math.Min(curCanMakeCount, 1)}");
         makeUseBtn_10.Text = LangUtil.getStr("制作{0}件", $"{curCanMakeCount}");

@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>The directory of all that there is to do: the tasks of the day, and the ways to every feature.</summary>
 public sealed class V_Func_Jump_UI : Component
 {
-    private const int TasksTab = 1;
+    private const int TasksTab = 1,
+        ArcadeTab = 5;
 
     public SceneObject funcJumpItemPb,
         ui_jump_main,
@@ -22,7 +23,13 @@ public sealed class V_Func_Jump_UI : Component
         tab_3_blue_alert_point,
         tab_4_blue_alert_point,
         tab_5_blue_alert_point;
-    public Grid jump_grid;
+
+    /// <summary>The tabs with rows, and the hall in which the games stand.</summary>
+    public SceneObject jumpPage,
+        arcadeHall,
+        arcadeItemPb;
+    public Grid jump_grid,
+        arcadeGrid;
     public ScrollView jump_scrollView;
     public Label titleTxt,
         tipTxt;
@@ -36,8 +43,13 @@ public sealed class V_Func_Jump_UI : Component
         other_dict = [],
         game_dict = [];
 
+    /// <summary>Of whichever tab is open.</summary>
+    public IReadOnlyList<UI_FuncJumpItem> ShownRows =>
+        cur_jump_list_type == ArcadeTab ? Machines.Rows : uiJumpItemJsList;
+
     private WindowDoor Directory => new(ui_jump_main, close_jump_btn_click, Door.Hud | Door.BackKey);
     private RowList<UI_FuncJumpItem> Rows => field ??= new(funcJumpItemPb, jump_grid, uiJumpItemJsList);
+    private RowList<UI_FuncJumpItem> Machines => field ??= new(arcadeItemPb, arcadeGrid, []);
     private TabBar Tabs =>
         new(
             [jump_tab1, jump_tab2, jump_tab3, jump_tab4, jump_tab5],
@@ -65,8 +77,10 @@ public sealed class V_Func_Jump_UI : Component
 
     public void close_jump_btn_click(SceneObject? btn)
     {
-        if (Directory.Close(btn))
-            Rows.Clear();
+        if (!Directory.Close(btn))
+            return;
+        Rows.Clear();
+        Machines.Clear();
     }
 
     /// <summary>The tasks of yesterday pay no more.</summary>
@@ -97,7 +111,9 @@ public sealed class V_Func_Jump_UI : Component
             _ => ("游戏厅", Ways(game_dict)),
         };
         titleTxt.Text = LangUtil.getStr(title);
-        Rows.Fill(ways, (row, way) => row.init(way.Thing, way.Code, way.Task));
+        bool isHall = type == ArcadeTab;
+        (jumpPage.Active, arcadeHall.Active) = (!isHall, isHall);
+        (isHall ? Machines : Rows).Fill(ways, (row, way) => row.init(way.Thing, way.Code, way.Task));
     }
 
     /// <summary>It may lie far below, and it is why the key that opens the directory has a red dot.</summary>

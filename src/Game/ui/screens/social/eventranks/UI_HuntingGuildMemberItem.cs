@@ -15,6 +15,10 @@ public sealed class UI_HuntingGuildMemberItem : Component
         contribution_txt;
     public Button viewBtn;
 
+    /// <summary>The best hunter has them all.</summary>
+    [Count(7)]
+    public Image[] paw_arr;
+
     /// <summary>Lets a red name glow.</summary>
     public AttachedTween tweenColor;
 
@@ -22,8 +26,10 @@ public sealed class UI_HuntingGuildMemberItem : Component
     public JsonElement? playerData;
     public HuntingGuildMemberData data = null!;
 
-    public void Init(HuntingGuildMemberData data_)
+    /// <param name="most">The score of the best.</param>
+    public void Init(HuntingGuildMemberData data_, long most)
     {
+        Tally.Show(paw_arr, data_.rankValue, most);
         (data, playerData) = (data_, null);
         viewBtn.OnClick(clickViewBtn);
         viewBtn.Usable = true;

@@ -8,6 +8,9 @@ public class UI_MiniRankItem : Component
         name_txt,
         lv_txt;
 
+    /// <summary>Lies under the player's own place.</summary>
+    public SceneObject own_card;
+
     /// <summary>The edges of the first three.</summary>
     [Count(RankMedal.Medals)]
     public SceneObject[] podium;

@@ -65,6 +65,12 @@ public partial class V_Gameing_UI_Root_3
             players.Take(MailRankPlaces),
             (row, player) => row.init(number++, curViewMiniRankType, player, curViewMiniRankSubType)
         );
+        foreach (var row in mailMiniRankList)
+            row.own_card.Active = $"{row.rankNum}" == place;
+        int own = mailMiniRankList.FindIndex(row => row.own_card.Active);
+        mailMiniRankGrid
+            .Object.FindInParents<ScrollView>()
+            ?.ScrollToCell(Math.Max(0, own - 2), mailMiniRankGrid.Cell.Y);
     }
 
     public void uiMailMiniRankCloseBtnClick(SceneObject? btn)

@@ -8,9 +8,6 @@ public partial class V_Gameing_UI_Root
     private const int HallTab = 3,
         TabOfAllZones = 6;
 
-    private static readonly Colour PropTint = Colour.FromBytes(182, 255, 197),
-        ChosenPropTint = Colour.FromBytes(255, 86, 86);
-
     public SceneObject uiRankMain,
         uiRankMyBar,
         uiRank1Bg,
@@ -33,6 +30,10 @@ public partial class V_Gameing_UI_Root
     public Button propAtkBtn,
         propDefBtn,
         propHpBtn;
+
+    /// <summary>The orange of the strength that is compared.</summary>
+    [Count(3)]
+    public SceneObject[] propLitArr;
     public Image uiRankBadge;
     public Label propAtkTxt,
         propDefTxt,
@@ -208,9 +209,8 @@ public partial class V_Gameing_UI_Root
     /// <param name="idx">1 attack, 2 defence, 3 health.</param>
     public void proBtnClick(int idx)
     {
-        Label[] labels = [propAtkTxt, propDefTxt, propHpTxt];
-        for (int i = 0; i < labels.Length; i++)
-            labels[i].Tint = i + 1 == idx ? ChosenPropTint : PropTint;
+        for (int i = 0; i < propLitArr.Length; i++)
+            propLitArr[i].Active = i + 1 == idx;
         var (key, title) = idx switch
         {
             1 => ("atk_rank", "攻击属性榜"),
