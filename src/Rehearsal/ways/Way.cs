@@ -25,6 +25,9 @@ public sealed record Way(string Layout, params Step[] Steps)
     /// <summary>It isn't the player who closes it: the head-up display, a wait, a question that wants its answer.</summary>
     public bool Stays { get; init; }
 
+    /// <summary>The next way would still meet what this one has begun: a sale, or a window that can't be closed.</summary>
+    public bool LeavesTraces { get; init; }
+
     public string Name => Page.Length == 0 ? Layout : $"{Layout}.{Page}";
 
     public IEnumerable<Account> Accounts =>
@@ -46,13 +49,15 @@ public sealed record Way(string Layout, params Step[] Steps)
     }
 
     /// <summary>It can begin in a game in which another way has ended.</summary>
-    public bool SharesItsGame => this is { Needs: null, BeginsAtTitle: false, Stays: false, IsQa: false };
+    public bool SharesItsGame =>
+        this is { Needs: null, BeginsAtTitle: false, Stays: false, IsQa: false, LeavesTraces: false };
 
     /// <summary>Leaves whatever is open, and the map that an earlier way may have led to.</summary>
     public void ComeToItsBeginning(Session session)
     {
         if (BeginsAtTitle)
             return;
+        session.Server.Resume();
         var back = new WayBack(session);
         back.ComeToRest();
         if (Needs == null && session.Player.getCurMapId() != session.Setup.Account.Map)

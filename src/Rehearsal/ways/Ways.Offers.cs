@@ -47,6 +47,7 @@ public static partial class Ways
         {
             Page = $"{kind}",
             Account = Account.Mid,
+            LeavesTraces = true,
         };
 
     private static Way Charging(string page, params Step[] steps) =>

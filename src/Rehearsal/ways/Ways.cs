@@ -19,7 +19,8 @@ public static partial class Ways
         All.FirstOrDefault(way => way.Name == name) ?? All.FirstOrDefault(way => way.Layout == name);
 
     /// <summary>A layout that has no way is opened bare: it shows what its owner shows at first.</summary>
-    public static Way Bare(string layout) => new(layout, Step.Call(() => World.Current.Interface.Open(layout)));
+    public static Way Bare(string layout) =>
+        new(layout, Step.Call(() => World.Current.Interface.Open(layout))) { LeavesTraces = true };
 
     /// <summary>The layouts that have no way.</summary>
     public static IEnumerable<string> Lacking(World world) =>

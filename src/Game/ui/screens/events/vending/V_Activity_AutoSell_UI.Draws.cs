@@ -207,6 +207,8 @@ public partial class V_Activity_AutoSell_UI
 
     private void MarkTickets()
     {
+        btnOneTicket.RefusesWhile(() => Tickets < 1);
+        btnFiveTicket.RefusesWhile(() => Tickets < Five);
         btnOneRodDot.Active = Tickets >= 1;
         btnFiveRodDot.Active = Tickets >= Five;
     }

@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_3
         if (IsBeyondShelter(motorcycle))
             ErrorLine.Show($"需要先提升避难所等级到{motorcycle}级后，可继续升级摩托车", 2);
         else if (IsBeyondMine(record))
-            Announce.Toast(LangUtil.getStr("矿洞达到{0}层后解锁", $"{record.open_level + 1}"), 2);
+            Announce.Toast(MineNote(record), 2);
         else if (MachineOnCard is { } machine)
             AskToLevelUp(machine);
         else
@@ -106,6 +106,9 @@ public partial class V_Gameing_UI_Root_3
 
     private bool IsBeyondMine(GDEMakeItemRootData record) =>
         _systemOnCard == kuang_zuan_jing_ji && Registry.sysObj!.curKuangDongFloorLevel <= record.open_level;
+
+    private static string MineNote(GDEMakeItemRootData record) =>
+        LangUtil.getStr("矿洞达到{0}层后解锁", $"{record.open_level + 1}");
 
     /// <summary>Takes the card's materials, and does what takes no time. False when some are lacking.</summary>
     public bool makeSysNow(int newLevel)
@@ -149,6 +152,8 @@ public partial class V_Gameing_UI_Root_3
         var materials = Materials.Of(card.Record);
         (makeSysNameLabel.Text, makeSysTipLabel.Text) = (card.Name, card.Tip);
         (makeSysInfoLabel.Text, makeSysCurInfoLabel.Text) = (card.Then, card.Now);
+        if (IsBeyondMine(card.Record))
+            makeSysTipLabel.Text = MineNote(card.Record);
         makeSysInfoLabel.Tint = card.IsRepair ? Colour.White : MachineGain;
         makeSysCurInfoLabel.Object.Parent!.Active = card.Now != "";
         new MaterialCells(makeSysMaterialRarityArr, makeSysMaterialIconArr, makeSysMaterialNumArr).Show(materials);
