@@ -25,12 +25,16 @@ public abstract class ToolSlots
     /// <summary>Brings up to date what depends on a slot.</summary>
     protected abstract void Refresh(int slot);
 
+    /// <summary>No other slot holds one of its type.</summary>
+    public bool Takes(CollectObj item, int slot) =>
+        !Slots.Where((worn, i) => i != slot && worn?.baseData.subType == item.baseData.subType).Any();
+
     protected bool Wear(CollectObj item, int slot, UI_BagItem? cell, string refusal)
     {
         if (slot < 0 || slot >= Slots.Length)
             return false;
         var hud = Registry.vGameingUIRoot;
-        if (Slots.Where((t, i) => i != slot && t?.baseData.subType == item.baseData.subType).Any())
+        if (!Takes(item, slot))
         {
             Announce.To(() => hud?.showErrTxt(LangUtil.getStr(refusal), 3));
             return false;

@@ -177,12 +177,15 @@ public sealed partial class V_Game_Adventure_UI : Component
 
     public void onOpenSimpleMapClick(SceneObject? btn) => ShowTrack(Game_Adventure_Type.simple);
 
+    private bool IsDifficultOpen =>
+        adventureObj!.mapAdventureObj[0].difficultState != AdventureObj.Closed || Registry.gb_is_open_all_adventure;
+
     public void onOpenDifficultMapClick(SceneObject? btn)
     {
-        if (adventureObj!.mapAdventureObj[0].difficultState != AdventureObj.Closed || Registry.gb_is_open_all_adventure)
+        if (IsDifficultOpen)
             ShowTrack(Game_Adventure_Type.difficult);
         else
-            Say($"登录第{adventureObj.constCount / adventureObj.openCountOneDay + 1}天解锁困难难度");
+            Say($"登录第{adventureObj!.constCount / adventureObj.openCountOneDay + 1}天解锁困难难度");
     }
 
     private void ShowTrack(Game_Adventure_Type track)
@@ -190,6 +193,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         Registry.curAdventureType = track;
         Mark(simple_map_btn, simple_lit, !IsDifficult);
         Mark(difficult_map__btn, difficult_lit, IsDifficult);
+        difficult_map__btn.Refuses = !IsDifficultOpen;
         UpdateView();
     }
 

@@ -41,6 +41,7 @@ public partial class V_Gameing_UI_Root
             else
                 bay.Empty(type == FitIntoSlot, lockedUntil: null);
         }
+        TurnOffWhatClashes(kitBays, Player.kitService);
         ShowChooser(uiBagChooseKitMain_Panel, type);
     }
 
@@ -55,6 +56,7 @@ public partial class V_Gameing_UI_Root
             else
                 bay.Empty(type == FitIntoSlot, Player.curLevel < openLevel ? openLevel : null);
         }
+        TurnOffWhatClashes(bodyToolBays, Player.bodyToolListObj);
         ShowChooser(uiBagChooseBodyToolMain_Panel, type);
     }
 
@@ -117,6 +119,12 @@ public partial class V_Gameing_UI_Root
         Registry.last_choose_body_tool_idx = slot;
         if (Registry.last_click_bag_item_js?.useThisItem() == true)
             openChooseAddBodyTool(ViewSlots);
+    }
+
+    private static void TurnOffWhatClashes(GadgetBay[] bays, ToolSlots slots)
+    {
+        foreach (var (slot, bay) in bays.Index())
+            bay.fitKey.Refuses = Registry.last_click_bag_item is { } chosen && !slots.Takes(chosen, slot);
     }
 
     private static void ShowChooser(Panel chooser, int type)

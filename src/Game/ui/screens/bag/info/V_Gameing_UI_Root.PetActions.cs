@@ -112,6 +112,9 @@ public partial class V_Gameing_UI_Root
         ShowPetShowKey(pet);
     }
 
-    private void ShowPetShowKey(CollectObj pet) =>
+    private void ShowPetShowKey(CollectObj pet)
+    {
         itemInfoPetShowBtn.Text = LangUtil.getStr(pet.isPetShow ? "取消展示" : "展示");
+        itemInfoPetShowBtn.Refuses = PetShowRefusal(pet) != null;
+    }
 }

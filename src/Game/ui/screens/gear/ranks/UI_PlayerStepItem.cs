@@ -72,7 +72,7 @@ public class UI_PlayerStepItem : Component
         new ClaimKeys(claimKey.Object, claimed).Show(State);
         claimKey.Keys = IsNext ? ClaimingKeys : []; // of many that wait, Enter takes the lowest
         goKey.Active = !IsReached && stepRoot.jump_type != 0;
-        goKey.Get<Button>().Refuses = !Registry.playerObj!.isOpenBaseCity;
+        goKey.Get<Button>().Refuses = !Registry.playerObj!.isOpenBaseCity || !MapScenes.IsAtHome;
     }
 
     public void go_btn_click(SceneObject? btn)

@@ -171,6 +171,7 @@ public partial class V_Gameing_UI_Root_3
             updateFollowerTalentInfo();
             follower_break_btn.Active =
                 Registry.playerObj!.curLevel >= Consts.f_fight_break_open_level - FollowerBreak.ShownEarly;
+            follower_break_btn.Get<Button>().Refuses = Registry.playerObj.curLevel < Consts.f_fight_break_open_level;
             follower_break_btn_alert_point.Active = FollowerBreak.IsWorthADot(FollowerBreak.Of(IsSecondInView));
         }
     }

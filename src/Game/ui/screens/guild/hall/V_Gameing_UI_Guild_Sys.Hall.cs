@@ -49,6 +49,7 @@ public partial class V_Gameing_UI_Guild_Sys
         btn_hall_shop.OnClick(openGuildShop);
         btn_hall_skill.OnClick(openGuildSkill);
         btn_hall_chapter.OnClick(openGuildChapter);
+        btn_hall_chapter.RefusesWhile(() => curGuildData.selfGuild is not { level: >= LevelOfChapters });
         btn_hall_operate.OnClick(openGuildOperate);
         btn_hall_mineFight.OnClick(openGuildMineFight);
         WireAnnouncement();
