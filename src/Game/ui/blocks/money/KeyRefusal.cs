@@ -23,7 +23,7 @@ public sealed class KeyRefusal : Component
     private void Ask()
     {
         _nextAsk = Clock.RealNow + RestSeconds;
-        if (_rule is { } refuses)
+        if (_rule is { } refuses && Registry.playerObj != null) // a window can be looked at before anybody plays
             Object.Get<Button>().Refuses = refuses();
     }
 }

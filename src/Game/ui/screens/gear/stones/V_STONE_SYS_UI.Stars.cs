@@ -115,7 +115,7 @@ public partial class V_STONE_SYS_UI
     {
         Stone_break_sheet.offerings.frames.OnClickAt(Stone_break_m_add_click);
         Stone_break_sheet.key.OnClick(Stone_break_btn_click);
-        Stone_break_sheet.key.RefusesWhile(() => StarDoor.IsOpen && LacksCopies);
+        Stone_break_sheet.key.RefusesWhile(() => Registry.last_op_item != null && LacksCopies);
         Stone_break_close_btn.OnClick(Stone_break_close_btn_click);
         stone_8_epic_close_btn.OnClick(closeStone8Epic);
     }

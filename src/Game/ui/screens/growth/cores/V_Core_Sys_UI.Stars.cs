@@ -103,7 +103,7 @@ public partial class V_Core_Sys_UI
     {
         Core_break_sheet.offerings.frames.OnClickAt(Core_break_m_add_click);
         Core_break_sheet.key.OnClick(Core_break_btn_click);
-        Core_break_sheet.key.RefusesWhile(() => StarDoor.IsOpen && LacksCoresForStar);
+        Core_break_sheet.key.RefusesWhile(() => Registry.last_op_item != null && LacksCoresForStar);
         Core_break_close_btn.OnClick(Core_break_close_btn_click);
     }
 }

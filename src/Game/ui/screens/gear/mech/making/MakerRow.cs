@@ -22,13 +22,15 @@ public abstract class MakerRow : ItemCell
 
     protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
+    private bool IsPayable => Purse.Free(needKey) >= price;
+
     private Materials Cost => new([new Need(needKey, price)]);
 
     public void init([ItemKey] string itemKey, [ItemKey] string needKey, int price)
     {
         (this.needKey, this.price) = (needKey, price);
         buyBtn.OnClick(clickBuyItem);
-        buyBtn.RefusesWhile(() => !Cost.AreThere);
+        buyBtn.RefusesWhile(() => !IsPayable);
         init(new CollectObj(itemKey, 1));
     }
 
@@ -38,7 +40,7 @@ public abstract class MakerRow : ItemCell
     {
         base.updateInfo();
         ItemSlot.Name(itemName, changeItem);
-        priceLabel.Text = LangUtil.getStr("需要: {0}", Cost.AreThere ? $"{price}" : $"{Purse.Short}{price}[-]");
+        priceLabel.Text = LangUtil.getStr("需要: {0}", IsPayable ? $"{price}" : $"{Purse.Short}{price}[-]");
     }
 
     public override void OnClick()
@@ -60,7 +62,7 @@ public abstract class MakerRow : ItemCell
         if (!Hud.MayOpenWindow)
             return;
         OnClick();
-        if (!Cost.AreThere)
+        if (!IsPayable)
         {
             Announce.Toast("材料不足", 2);
             return;
