@@ -3,6 +3,7 @@ using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text.Json;
 using EmberWilds.Server;
+using EmberWilds.Server.Store;
 using EmberWilds.Wire;
 
 // dotnet run --project src/Server -- [--urls http://127.0.0.1:5080] [--database FILE | "Host=…;Database=…"] [--settings FILE] [--keys FILE]
@@ -78,6 +79,8 @@ async Task<GameServer?> TryStart()
         string reason = error.Message.Split('\n')[0];
         if (error is CryptographicException or NotSupportedException)
             reason = $"look at the paths of the certificate and of its key ({reason})";
+        if (Database.IsForbidden(error))
+            reason = $"its user can't write {options["--database"]}, or the folder of that file ({reason})";
         Console.Error.WriteLine($"The game server can't start: {reason}");
         return null;
     }

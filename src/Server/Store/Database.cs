@@ -144,6 +144,9 @@ public sealed class Database : IDisposable
             _ => false,
         };
 
+    /// <summary>The server's user may not write the file, as after a backup that somebody else has put back.</summary>
+    public static bool IsForbidden(Exception error) => error is SqliteException { SqliteErrorCode: 8 or 14 };
+
     public static bool IsFull(Exception error) =>
         error is SqliteException { SqliteErrorCode: 13 } or PostgresException { SqlState: PostgresErrorCodes.DiskFull };
 
