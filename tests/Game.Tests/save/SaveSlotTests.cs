@@ -174,5 +174,10 @@ public sealed class SaveSlotTests
         Request.AccessToken = here;
         MyHttpUtil.updateAllPlayerData();
         session.RunUntil(() => Registry.gb_cur_twice_ok_type == ConfirmKind.OtherDevice);
+
+        long ended = ClacUtil.timeToInt(Registry.gb_server_time_front);
+        session.Run(200);
+        MyHttpUtil.updateAllPlayerData();
+        Assert.True(SaveSlots.IsBehind(savedAt: ended + 300)); // by the other machine
     }
 }

@@ -17,6 +17,9 @@ public static partial class MyHttpUtil
 
     private static void Upload(Action? resultCallback, bool isByHand)
     {
+        // Refused, but noted as sent: at its next start this machine would take its own progress for the newest
+        if (Registry.gb_cur_twice_ok_type is ConfirmKind.OtherDevice or ConfirmKind.LoginOver)
+            return;
         if (SaveDamage.IsOpen(Registry.save_local_key))
         {
             Registry.mainGame?.downloadingTxt.Text = "存档曾经损坏，请先进入游戏选择如何继续";
