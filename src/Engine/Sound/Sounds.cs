@@ -12,6 +12,7 @@ public sealed class Sounds : IDisposable
         FanfaresApart = SoundPack.Rate * 150 / 1000,
         SamePieceWithin = SoundPack.Rate * 5;
     private const float WidestPan = .6f,
+        Yielding = .65f, // at .5 a crowd would be as loud as a few
         Detune = .03f,
         LevelSpread = 1;
 
@@ -286,7 +287,7 @@ public sealed class Sounds : IDisposable
         foreach (var voice in _mixer.Voices)
             if (voice is TakeVoice { IsOver: false, IsLeaving: false } take && take.Group == Effects)
                 sounding++;
-        return kind.Rank == SoundKind.NeverDropped || sounding < Few ? 1 : MathF.Sqrt((float)Few / sounding);
+        return kind.Rank == SoundKind.NeverDropped || sounding < Few ? 1 : MathF.Pow((float)Few / sounding, Yielding);
     }
 
     /// <summary>The oldest of the same name leaves for the newest.</summary>
