@@ -38,8 +38,8 @@ public class UI_SupplyItem : Component
         itemBase = GdeRootUtil.Needed<GDEItemRootData>(key);
         supply_1_Btn.OnClick(clickSupplyBtn1);
         supply_5_Btn.OnClick(clickSupplyBtn5);
-        supply_1_Btn.RefusesWhile(HasNone);
-        supply_5_Btn.RefusesWhile(HasNone);
+        supply_1_Btn.RefusesWhile(IsOfNoUse);
+        supply_5_Btn.RefusesWhile(IsOfNoUse);
         ItemSlot.Show(rairty_img, item_icon, Item);
         ItemSlot.Name(item_name, Item);
     }
@@ -87,6 +87,8 @@ public class UI_SupplyItem : Component
     }
 
     private bool HasNone() => Purse.Held(_key) < 1;
+
+    private bool IsOfNoUse() => HasNone() || Need is not { IsMet: false };
 
     /// <summary>The last item, of which only a part was needed, stays with the player. At the highest level nothing is needed any more.</summary>
     private void HandIn(SupplyNeed need, int count)

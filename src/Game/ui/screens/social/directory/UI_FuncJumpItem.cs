@@ -4,7 +4,8 @@ namespace EmberWilds;
 public sealed class UI_FuncJumpItem : Component
 {
     private static readonly Colour Plain = new(1, 1, 0.654902f),
-        News = new(1, 0.10980392f, 0.9372549f);
+        News = new(1, 0.10980392f, 0.9372549f),
+        Dark = Colour.Parse("6E6488");
 
     public int const_exp = 5000;
     public CollectObj iconItem = null!;
@@ -26,6 +27,7 @@ public sealed class UI_FuncJumpItem : Component
         goBtnAlertPoint,
         goBtnBlueAlertPoint;
 
+    private bool IsShut => tip_3.Text != "";
     private FuncJumpObj? Task => type <= Features.LastTask ? funcJumpObj : null;
 
     public void init(CollectObj item, int type, FuncJumpObj? funcJumpObj)
@@ -46,6 +48,8 @@ public sealed class UI_FuncJumpItem : Component
         tip_2.Text = Task is { } task ? FeatureStatus.Task(task) : feature?.Status ?? "";
         int opensAt = feature?.OpensAt ?? 0;
         tip_3.Text = Registry.playerObj!.curLevel < opensAt ? $"{opensAt}级开启" : "";
+        goBtn.Refuses = IsShut;
+        func_icon.Tint = IsShut ? Dark : Colour.White;
         ShowTask(feature?.Calls ?? false);
     }
 
@@ -64,6 +68,8 @@ public sealed class UI_FuncJumpItem : Component
     {
         if (type == FeatureKind.HuntTomorrow)
             Announce.Toast("即将开启，请耐心等待", 2);
+        else if (IsShut)
+            Announce.Toast(tip_3.Text, 2);
         else if (Task is { } task && task.canGetReward())
             Claim(task);
         else
