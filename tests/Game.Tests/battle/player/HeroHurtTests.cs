@@ -23,6 +23,28 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
+    public void A_blow_pushes_him_away_from_who_deals_it()
+    {
+        Release("normal", new(0.6f, 0), level: 1);
+        Assert.True(RunUntil(() => Hero.sp.Aside.X < -0.02f, 5));
+        Assert.True(RunUntil(() => Hero.sp.Aside == default, 1));
+    }
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(-3)]
+    public void Whom_a_boss_pulls_in_stands_before_him_where_he_can_be_seen(float side)
+    {
+        Registry.skill_126_shine_pb = World.Templates.Find("hits/skill_126_shine_pb");
+        var boss = Release("little_boss/qiu_fan_little_boss", new(side, 0), thinks: false, "little_boss_qiu_fan_1");
+        boss.useSkillNow("skill126");
+        Play(1.2f);
+        var place = Hero.getFootPos() - boss.getFootPos();
+        Assert.InRange(place.X * -MathF.Sign(side), 0.3f, 0.6f);
+        Assert.True(place.Y < 0);
+    }
+
+    [Fact]
     public void Nobody_hurts_him_while_a_talk_holds_him()
     {
         Release("normal", new(0.6f, 0), level: 1);

@@ -5,7 +5,8 @@ public partial class V_PlayerInput
 {
     private const float FlinchSeconds = 0.28f,
         SteadySeconds = 0.3f,
-        FlinchWhiteness = 0.85f;
+        FlinchWhiteness = 0.85f,
+        AilingWhiteness = 0.4f;
 
     /// <summary>Degrees at the moment of the hit.</summary>
     private const float BodyReels = 15,
@@ -49,7 +50,9 @@ public partial class V_PlayerInput
             return;
         bool wasHurt = Body.State.EndsWith("hurt", StringComparison.Ordinal);
         float left = 1 - Flinched;
-        Body.Flash = FlinchWhiteness * Math.Max(0, 2 * left - 1);
+        // Poison, which comes again and again, isn't felt as a blow
+        float whiteness = _pushed == default ? AilingWhiteness : FlinchWhiteness;
+        Body.Flash = whiteness * Math.Max(0, 2 * left - 1);
         Body.Aside = _pushed * left;
         Reel(wasHurt || player.isDead ? 0 : left);
         if (left > 0)
