@@ -99,7 +99,7 @@ public partial class V_Monster
         curAtkActionDamageObj = null;
         is_spawn_for_sp = false;
         CloseWeapons();
-        _leap = null;
+        (_leap, _isItsTurnToLeap) = (null, false);
         sp.Aside = default;
     }
 

@@ -4,6 +4,7 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     private const float BetweenLeaps = 1.25f,
+        BetweenLeapsWhenBeset = 3,
         LandingRadius = 0.55f;
 
     /// <summary>Who runs faster than this catches him without.</summary>
@@ -11,6 +12,7 @@ public partial class V_Monster
 
     /// <summary>When it has last had its turn to leap.</summary>
     private float _leapsSince = float.MinValue;
+    private bool _isItsTurnToLeap;
     private Leap? _leap;
 
     /// <summary>Hurts where it lands; null until it has leapt for the first time.</summary>
@@ -26,7 +28,7 @@ public partial class V_Monster
         && !Registry.isDrive
         && !isInRoom;
 
-    /// <summary>Its target is out of reach, but not of a leap's. One after the other has its turn.</summary>
+    /// <summary>Its target is out of reach, but not of a leap's. One after the other has its turn, and less often while somebody has got at him.</summary>
     public bool TakesTurnToLeap(Vector2 target)
     {
         bool isLeaper =
@@ -38,17 +40,25 @@ public partial class V_Monster
             && monsterSpRoot!.moveSpeed <= FastestLeaper;
         if (!isLeaper || Vector2.Distance(Position, target) is < Leap.Nearest or > Leap.Furthest || !LeapsHere)
             return false;
-        if (Registry.allMonsterList.Exists(other => Clock.Now < other._leapsSince + BetweenLeaps))
+        bool isBeset = false;
+        float latest = float.MinValue;
+        foreach (var other in Registry.allMonsterList)
+        {
+            isBeset |= !other.isDead && Vector2.Distance(other.Position, target) < Leap.Nearest;
+            latest = Math.Max(latest, other._leapsSince);
+        }
+        if (Clock.Now < latest + (isBeset ? BetweenLeapsWhenBeset : BetweenLeaps))
             return false;
         _leapsSince = Clock.Now;
-        return true;
+        return _isItsTurnToLeap = true;
     }
 
     /// <summary>False when it has had no turn, or when its target has come within reach meanwhile.</summary>
     private bool BeginLeap()
     {
-        if (Clock.Now > _leapsSince + BetweenLeaps || TargetBody?.Parent is not { } target)
+        if (!_isItsTurnToLeap || TargetBody?.Parent is not { } target)
             return false;
+        _isItsTurnToLeap = false;
         float gap = Vector2.Distance(Position, target.Position);
         if (gap < monsterSpRoot!.attack_range)
             return false;
