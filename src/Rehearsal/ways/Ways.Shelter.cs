@@ -14,7 +14,12 @@ public static partial class Ways
             InShelter("chapters", "locked", Gate, "UI_ChapterItem[3]"),
             InShelter("chapters", "hardest", Gate) with
             {
-                Needs = Having(player => player.setCurDifficultProcessId(Difficulty.Ruin, isAlert: false)),
+                Needs = Having(player =>
+                {
+                    player.setCurDifficultProcessId(Difficulty.Ruin, isAlert: false);
+                    // Right after the ending he would be asked where he comes from
+                    Util.getLifeOnceTip("heard_back", showTipCountMax: 1, isUpdateCountNow: true);
+                }),
             },
             InShelter("chapters", "exploration", Motorcycle),
             InShelter("chapters", "no_charge", Motorcycle) with

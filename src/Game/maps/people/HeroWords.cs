@@ -10,7 +10,7 @@ public static class HeroWords
     private static float _silentUntil;
 
     /// <summary>The save knows them, too, but it isn't asked at every blow.</summary>
-    private static readonly HashSet<int> Said = [];
+    private static readonly List<int> Said = [];
 
     /// <param name="moment">A <see cref="HeroMoment"/>.</param>
     public static void RemarkOn(int moment)

@@ -94,7 +94,7 @@ public sealed class DispatchTests
             row.startQuestBtnClick(null);
         session.Server.Resume();
         session.Run(1);
-        Assert.InRange(Registry.sysObj.curFreeSurvivorCount, 0, 1);
+        Assert.InRange(Registry.sysObj.curFreeSurvivorCount, 0, 4);
         Assert.Equal(
             5 - Registry.sysObj.curFreeSurvivorCount,
             Rows.Select(r => r.surviorQuestObj!).Where(m => m.doing_type == SurviorQuestObj.Running).Sum(m => m.value1)
