@@ -17,6 +17,18 @@ public sealed class FeatureJumpTests : FighterGame
     }
 
     [Fact]
+    public void Who_may_not_set_out_yet_is_told_why()
+    {
+        var jump = new FeatureJump(new V_Gameing_UI_Root(), Player);
+        (Player.isOpenBaseCity, Player.curLevel) = (false, 1);
+        Assert.Equal("请先抵达避难所", jump.Obstacle(FeatureKind.Mine));
+        Player.isOpenBaseCity = true;
+        Assert.Equal($"{Consts.rock_open_level}级开启", jump.Obstacle(FeatureKind.Mine));
+        Player.curLevel = Consts.rock_open_level;
+        Assert.Null(jump.Obstacle(FeatureKind.Mine));
+    }
+
+    [Fact]
     public void The_lowest_of_what_is_there()
     {
         CollectObj? high = Item(ItemKind.Wing),

@@ -19,6 +19,12 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     public Action? Way(int code, bool isLowOne) =>
         Find(code) is { } stop ? () => GoTo(stop) : Here(code) ?? Growth(code, isLowOne);
 
+    /// <summary>Why the player can't set out for a feature yet; null when he can, or when it opens where he is.</summary>
+    public string? Obstacle(int code) =>
+        code == FeatureKind.Skins ? ObstacleTo(MapId.Shelter) // which of its places it is, is drawn anew each time
+        : Find(code) is { } stop && !IsAt(stop.Map) ? Obstacle(stop)
+        : null;
+
     private static bool IsAt(int map) => MapScenes.IsOn(map) && !Registry.is_in_other_baseCity;
 
     /// <summary>A fight that isn't won yet ends with the journey, and what it has cost is gone.</summary>
@@ -36,12 +42,8 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
             stop.Open();
             return;
         }
-        if (!player.Reached.MaySetOutFor(stop.Map))
-            Say(LangUtil.getStr(stop.Map == MapId.Camp ? "请先抵达营地" : "请先抵达避难所"));
-        else if (Registry.is_in_other_baseCity || (stop.IsFromHubsOnly && !MapScenes.IsAtHome))
-            Say(LangUtil.getStr("需要在避难所或营地前往"));
-        else if (!Reaches(stop.Level))
-            return;
+        if (Obstacle(stop) is { } reason)
+            Say(reason);
         else if (IsInRun)
             V_Gameing_Message.Show(
                 LangUtil.getStr("现在前往，这场战斗就结束了，\n花掉的体力不会退回。确定前往吗？"),
@@ -54,6 +56,21 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
         else
             SetOut(stop);
     }
+
+    private string? Obstacle(Stop stop) =>
+        ObstacleTo(stop.Map)
+        ?? (
+            stop.IsFromHubsOnly && !MapScenes.IsAtHome ? LangUtil.getStr("需要在避难所或营地前往")
+            : player.curLevel < stop.Level ? OpensAt(stop.Level)
+            : null
+        );
+
+    private string? ObstacleTo(int map) =>
+        !player.Reached.MaySetOutFor(map) ? LangUtil.getStr(map == MapId.Camp ? "请先抵达营地" : "请先抵达避难所")
+        : Registry.is_in_other_baseCity ? LangUtil.getStr("需要在避难所或营地前往")
+        : null;
+
+    private static string OpensAt(int level) => $"{level}" + LangUtil.getStr("级开启");
 
     private void SetOut(Stop stop)
     {
@@ -71,7 +88,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     {
         if (player.curLevel >= level)
             return true;
-        Say($"{level}" + LangUtil.getStr("级开启"));
+        Say(OpensAt(level));
         return false;
     }
 

@@ -14,8 +14,15 @@ public abstract class QuestRow : Component
 
     protected abstract ClaimState State { get; }
 
+    /// <summary>Where the quest is done, as <see cref="FeatureJump"/> knows it; 0 = nowhere in particular.</summary>
+    protected virtual int Feature => 0;
+
     /// <summary>There is a place where the quest is done.</summary>
-    protected abstract bool Leads { get; }
+    protected virtual bool Leads => Feature > 0;
+
+    /// <summary>Why the player can't go there yet.</summary>
+    protected virtual string? Obstacle =>
+        new FeatureJump(Registry.vGameingUIRoot!, Registry.playerObj!).Obstacle(Feature);
 
     public void clickGetBtn(SceneObject? btn = null)
     {
@@ -25,7 +32,11 @@ public abstract class QuestRow : Component
         var state = State;
         if (state == ClaimState.Ready)
             TakeReward();
-        else if (state == ClaimState.Going && Leads)
+        else if (state != ClaimState.Going || !Leads)
+            return;
+        else if (Obstacle is { } reason)
+            Announce.Toast(reason, 2);
+        else
             GoThere();
     }
 
@@ -38,6 +49,7 @@ public abstract class QuestRow : Component
         hasOverTip.Active = state == ClaimState.Claimed;
         ui_get_btn.Object.Active = state != ClaimState.Claimed;
         ui_get_btn.Usable = !isOnTheWay || Leads;
+        ui_get_btn.Refuses = isOnTheWay && Leads && Obstacle != null;
         ui_get_btn_txt.Text = isOnTheWay && Leads ? "前往" : "领取";
         ui_get_btn_alert_point.Active = state == ClaimState.Ready;
     }

@@ -10,7 +10,7 @@ public abstract class ServerDayQuestRow : QuestRow
 
     protected abstract ServerDayQuest Quest { get; }
     protected override ClaimState State => Claim.StateOf(Quest.isOver, isClaimed: Quest.hasGet == 1);
-    protected override bool Leads => Quest.baseData.jump_type >= 1;
+    protected override int Feature => Quest.baseData.jump_type;
 
     protected void ShowQuest()
     {

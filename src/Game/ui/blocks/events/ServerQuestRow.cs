@@ -24,7 +24,9 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     private Action? _callBack;
 
     protected sealed override ClaimState State => Claim.StateOf(quest.isOver, quest.hasGet != 0);
-    protected sealed override bool Leads => quest.baseData.jump_type >= 1;
+    protected sealed override int Feature => quest.baseData.jump_type;
+    protected sealed override string? Obstacle =>
+        Registry.playerObj!.isOpenBaseCity ? base.Obstacle : "抵达避难所后可进行[前往]操作";
     protected bool IsSimple => quest.baseData.imgId == Simple;
 
     /// <summary>What quests are called here: "收集任务".</summary>
@@ -54,7 +56,6 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     {
         var row = quest.baseData;
         ShowKey();
-        ui_get_btn.Refuses = State == ClaimState.Going && Leads && !Registry.playerObj!.isOpenBaseCity;
         doingTip.Active = State == ClaimState.Going;
         rairty_img.Art = ItemPictures.BagFrame(IsSimple ? Rarity.Green : Rarity.Blue);
         quest_icon.Art = Picture(row.imgId);
@@ -66,11 +67,6 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
 
     protected sealed override void GoThere()
     {
-        if (!Registry.playerObj!.isOpenBaseCity)
-        {
-            Announce.Toast("抵达避难所后可进行[前往]操作", ToastSeconds);
-            return;
-        }
         CloseWindow();
         if (!Registry.vGameingUIRoot!.isOpenAnyWindow) // the machine stays open until its prize has dropped
             Util.jumpToFunc(quest.baseData.jump_type);

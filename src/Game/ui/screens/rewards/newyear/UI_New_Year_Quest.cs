@@ -17,7 +17,7 @@ public sealed class UI_New_Year_Quest : QuestRow
         progress_txt;
 
     protected override ClaimState State => Claim.StateOf(questObj.isOver, isClaimed: questObj.hasGet == 1);
-    protected override bool Leads => questObj.baseData.jump_type != 0;
+    protected override int Feature => questObj.baseData.jump_type;
 
     public void init(NewYearQuestObj quest)
     {
