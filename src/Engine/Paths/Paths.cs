@@ -83,5 +83,18 @@ public sealed class Paths
         return last;
     }
 
+    /// <summary>How much of the straight way to a place lies off the ground.</summary>
+    public float BlockedLength(Vector2 from, Vector2 to)
+    {
+        const float stride = 0.1f;
+        float length = Vector2.Distance(from, to);
+        int strides = (int)MathF.Ceiling(length / stride),
+            blocked = 0;
+        for (int i = 1; i < strides; i++)
+            if (!IsWalkable(Vector2.Lerp(from, to, (float)i / strides)))
+                blocked++;
+        return strides == 0 ? 0 : blocked * length / strides;
+    }
+
     internal void Frame() => Crowd.Sort(Agents);
 }

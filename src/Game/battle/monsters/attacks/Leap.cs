@@ -8,30 +8,29 @@ public sealed record Leap(float TakesOffAt, float LandsAt)
         Furthest = 2.9f,
         CrouchSeconds = 0.5f;
 
+    /// <summary>It leaps over a car, but not over a house.</summary>
+    public const float WidestObstacle = 0.9f;
+
+    /// <summary>Whoever sees the mark and steps aside gets away.</summary>
+    private const float Flight = 0.4f;
+
     private const float LongestWay = 3.6f,
         Height = 0.45f;
 
     /// <summary>The middle of its mark; null while it crouches.</summary>
-    public Vector2? Landing { get; private set; }
+    public Vector2? Landing { get; set; }
 
     public float FlightSeconds => LandsAt - TakesOffAt;
 
-    /// <param name="gap">From its target.</param>
-    public static Leap Begin(float now, float gap)
-    {
-        const float leastFlight = 0.2f,
-            aUnit = 0.035f;
-        float takesOffAt = now + CrouchSeconds;
-        return new(takesOffAt, takesOffAt + leastFlight + aUnit * gap);
-    }
+    public static Leap Begin(float now) => new(now + CrouchSeconds, now + CrouchSeconds + Flight);
 
-    /// <summary>Where its target will be if that runs on: whoever turns aside or stops isn't hit.</summary>
+    /// <summary>Ahead of a target that runs, but not so far that it would be hit for having begun to run.</summary>
     public Vector2 Aim(Vector2 from, Vector2 target, Vector2 running)
     {
-        var way = target + running * FlightSeconds - from;
+        const float lead = 0.5f;
+        var way = target + running * FlightSeconds * lead - from;
         float length = way.Length();
-        Landing = length > LongestWay ? from + way * (LongestWay / length) : from + way;
-        return Landing.Value;
+        return length > LongestWay ? from + way * (LongestWay / length) : from + way;
     }
 
     /// <summary>Above the ground.</summary>

@@ -96,7 +96,7 @@ public partial class V_Monster
             return;
         var sweep = swings ? Sweep.Swing : Sweep.Jet;
         var targetFeet = is999WaveMonster ? target : target.Parent ?? target;
-        float degrees = Bursts.Degrees(targetFeet.Position - Position),
+        float degrees = DegreesTo(targetFeet.Position),
             reach = MonsterReach.OfPlainAttack(this);
         if (!swings)
             PointJet(degrees, reach);
@@ -105,6 +105,15 @@ public partial class V_Monster
         sweep.Shape(collider, Position, degrees, reach);
         if (SecondsToCast > 0)
             _warning = sweep.Announce(Object, degrees, reach, SecondsToCast);
+    }
+
+    /// <summary>Whoever stands on the very same place is struck where it looks.</summary>
+    private float DegreesTo(Vector2 target)
+    {
+        const float samePlace = 0.1f;
+        return Vector2.Distance(Position, target) > samePlace ? Bursts.Degrees(target - Position)
+            : curImgDir == Right ? 0
+            : 180;
     }
 
     private void LandSwing()

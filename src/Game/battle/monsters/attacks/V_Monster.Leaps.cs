@@ -40,6 +40,8 @@ public partial class V_Monster
             && monsterSpRoot!.moveSpeed <= FastestLeaper;
         if (!isLeaper || Vector2.Distance(Position, target) is < Leap.Nearest or > Leap.Furthest || !LeapsHere)
             return false;
+        if (World.Paths.BlockedLength(Position, target) > Leap.WidestObstacle)
+            return false;
         bool isBeset = false;
         float latest = float.MinValue;
         foreach (var other in Registry.allMonsterList)
@@ -59,10 +61,9 @@ public partial class V_Monster
         if (!_isItsTurnToLeap || TargetBody?.Parent is not { } target)
             return false;
         _isItsTurnToLeap = false;
-        float gap = Vector2.Distance(Position, target.Position);
-        if (gap < monsterSpRoot!.attack_range)
+        if (Vector2.Distance(Position, target.Position) < monsterSpRoot!.attack_range)
             return false;
-        _leap = Leap.Begin(Clock.Now, gap);
+        _leap = Leap.Begin(Clock.Now);
         Act(MonsterState.Attack);
         sp.Speed = SecondsToCast / (_leap.LandsAt - Clock.Now);
         AudioUitl.monsterCallPlay(prefab_Name, Object);
@@ -96,8 +97,14 @@ public partial class V_Monster
         reCheckDir();
         var target = TargetBody!.Parent!;
         var running = target == Registry.playerViewJs!.Object ? Registry.playerViewJs.rig.Velocity : default;
-        var mark = leap.Aim(Position, target.Position, running);
-        var goal = World.Paths.LastWalkable(Position, mark - Bursts.Toward(Position, mark) * before);
+        var ground = World.Paths;
+        var mark = ground.LastWalkable(target.Position, leap.Aim(Position, target.Position, running));
+        if (ground.BlockedLength(Position, mark) > Leap.WidestObstacle)
+            mark = ground.LastWalkable(Position, mark); // its target has gone behind something meanwhile
+        var goal = mark - Bursts.Toward(Position, mark) * Math.Min(before, Vector2.Distance(Position, mark));
+        if (!ground.IsWalkable(goal))
+            goal = mark;
+        leap.Landing = mark;
         // In its parent's space, so that it stays on a train that moves meanwhile
         World.Tweens.MoveLocal(Object, Object.Parent?.ToLocal(goal) ?? goal, leap.FlightSeconds).Ease(Ease.Linear);
         Warnings.Circle(World, mark, LandingRadius, leap.FlightSeconds);
