@@ -124,6 +124,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private static void ShowOffer(SceneObject plain, SceneObject bought, Button key, bool isBought)
     {
         plain.Active = key.Usable = !isBought;
+        key.Refuses = Account.IsBetweenSeasons;
         bought.Active = isBought;
     }
 

@@ -23,6 +23,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
     private bool IsOwn => Registry.server_user_id == data.id;
 
     private bool IsLeader => guildData.LeaderId == data.id;
+    private bool LeadsOthers => IsLeader && guildData.members.Count > 1;
 
     public void Init(GuildMemberData data, GuildData guildData)
     {
@@ -45,6 +46,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
             lastLogin_txt.Text = LangUtil.getStr("超过{0}天未上线", $"{days}");
         viewBtn.Object.Active = !IsOwn;
         autoOutBtn.Object.Active = IsOwn;
+        autoOutBtn.Refuses = LeadsOthers;
         transferBtn.Object.Active = kickOutBtn.Object.Active = mayRule;
         impeachBtn.Object.Active = IsLeader && data.impeach == 1 && !guildData.isAdmin;
         if (IsLeader)
@@ -69,7 +71,13 @@ public sealed class UI_GuildMemberItem : GuildPerson
 
     public void clickKickGuildBtn(SceneObject? btn) => Confirm("是否移除联盟", kickGuildMember);
 
-    public void clickQuitGuildBtn(SceneObject? btn) => Confirm("是否退出联盟", _ => quitGuild(), isOther: false);
+    public void clickQuitGuildBtn(SceneObject? btn)
+    {
+        if (LeadsOthers)
+            Announce.Toast(GuildConst.LeaderMustHandOver, 2);
+        else
+            Confirm("是否退出联盟", _ => quitGuild(), isOther: false);
+    }
 
     public void clickImpeachBtn(SceneObject? btn) => Confirm("是否弹劾", impeachBtnOK);
 

@@ -5,6 +5,7 @@ namespace EmberWilds;
 /// <summary>Constants and texts of the guild.</summary>
 public static partial class GuildConst
 {
+    public const string LeaderMustHandOver = "领袖不能直接退出，需要先转让领袖";
     private const string NoReason = "通信失败，请确保网络通畅";
 
     /// <summary>What a member may do in the ore vein in one day; the test console raises them.</summary>
@@ -24,7 +25,7 @@ public static partial class GuildConst
         [-10008] = "未找到可以快速加入的联盟",
         [-10009] = "系统错误，请稍后再试",
         [-10010] = "申请联盟已达到最大数",
-        [-10011] = "领袖不能直接退出，需要先转让领袖",
+        [-10011] = LeaderMustHandOver,
         [-10012] = "没有加入任何联盟",
         [-10013] = "领袖弹劾错误",
         [-10014] = "今日硬币已签到",

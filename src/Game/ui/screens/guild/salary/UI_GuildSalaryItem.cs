@@ -61,6 +61,7 @@ public sealed class UI_GuildSalaryItem : Component
         bool isUsed = data.canViewAd == 1;
         adTipLabel.Text = isUsed ? "[i]已领取[/i]  " : $"[i]观看{Consts.ad_str}再次领取[/i]";
         adTipLabel.Tint = isUsed ? Taken : Offered;
+        adTipBtn.Get<Button>().Usable = !isUsed;
     }
 
     public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(Reward);
