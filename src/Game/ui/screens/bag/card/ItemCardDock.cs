@@ -47,12 +47,12 @@ public sealed class ItemCardDock : Component
 /// <summary>Somebody who stands in the scene below the card. He is gone while it would cover his face.</summary>
 public sealed class CardHost : Component
 {
-    private const float ShareOfFace = 0.5f;
+    private const float ShareAboveBrow = 0.2f;
 
     public void MakeRoomFor(Widget card)
     {
         var area = Object.Get<Widget>().Area;
-        float chin = Vector2.Transform(area.High - area.Size * ShareOfFace, Object.ToWorld).Y;
-        Object.Active = Vector2.Transform(card.Area.Low, card.Object.ToWorld).Y > chin;
+        float brow = Vector2.Transform(area.High - area.Size * ShareAboveBrow, Object.ToWorld).Y;
+        Object.Active = Vector2.Transform(card.Area.Low, card.Object.ToWorld).Y > brow;
     }
 }
