@@ -40,8 +40,6 @@ public partial class V_Monster
             && monsterSpRoot!.moveSpeed <= FastestLeaper;
         if (!isLeaper || Vector2.Distance(Position, target) is < Leap.Nearest or > Leap.Furthest || !LeapsHere)
             return false;
-        if (World.Paths.BlockedLength(Position, target) > Leap.WidestObstacle)
-            return false;
         bool isBeset = false;
         float latest = float.MinValue;
         foreach (var other in Registry.allMonsterList)
@@ -50,6 +48,8 @@ public partial class V_Monster
             latest = Math.Max(latest, other._leapsSince);
         }
         if (Clock.Now < latest + (isBeset ? BetweenLeapsWhenBeset : BetweenLeaps))
+            return false;
+        if (World.Paths.BlockedLength(Position, target) > Leap.WidestObstacle)
             return false;
         _leapsSince = Clock.Now;
         return _isItsTurnToLeap = true;
