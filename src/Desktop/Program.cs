@@ -44,6 +44,7 @@ else if (options.Headless)
         world.Frame(Clock.Step);
 }
 else
+{
     Window.Run(
         Begin,
         options.WindowSetup with
@@ -53,6 +54,8 @@ else
             FirstFrame = options.Until == Moment.FirstFrame ? End : null,
         }
     );
+    WholeGame.SendProgress(World.Current);
+}
 World.Current.Preferences.Dispose(); // the last try for what a full disk has refused
 return isSecond || game is { HasFailed: true } ? 1 : 0;
 

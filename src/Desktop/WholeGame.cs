@@ -1,4 +1,5 @@
 using System.Data.Common;
+using System.Diagnostics;
 using System.Text.Json;
 using EmberWilds.Server;
 using EmberWilds.Server.Store;
@@ -163,6 +164,18 @@ internal sealed class WholeGame : IDisposable
             Path.Combine(_folder, WireKeys.FileName),
             isAlone ? null : WireKeys.Load(Path.Combine(Folders.Save, WireKeys.FileName))
         );
+    }
+
+    /// <summary>Whoever closes the window, instead of leaving by the menu, goes on with the same progress on another machine, too.</summary>
+    public static void SendProgress(World world)
+    {
+        const float LongestWait = 1.5f;
+        if (world.IsOver || Registry.vGameingUIRoot is not { IsAlive: true })
+            return;
+        bool isSent = false;
+        MyHttpUtil.updateAllPlayerData(() => isSent = true);
+        for (var wait = Stopwatch.StartNew(); !isSent && wait.Elapsed.TotalSeconds < LongestWait; Thread.Sleep(5))
+            world.Frame(0); // brings the reply
     }
 
     public void Dispose()
