@@ -37,7 +37,7 @@ public static class GameWorld
         world.Interface.Back = () => V_Close_Win_Manager.closeTopWin();
         world.Sounds.Music.Volume = MusicLevel;
         world.Interface.ClickedInSilence = button => Audio_Util.Play(button.Sound == "" ? "ui_click" : button.Sound);
-        world.Interface.TypedInvisibly = () => Announce.Toast("游戏无法显示该字符，不能输入", 2);
+        world.Interface.TypedInvisibly = () => Announce.Toast("游戏无法显示该字符，不能输入");
         world.KeepsWaiting = () => Entrance.IsOnTheWay;
         return world;
     }

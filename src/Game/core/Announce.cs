@@ -27,6 +27,6 @@ public static class Announce
     }
 
     /// <summary>A short message for the player; nobody reads it where there is no HUD.</summary>
-    public static void Toast(string text, float seconds) =>
+    public static void Toast(string text, float seconds = 2) =>
         To(() => Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(text), seconds));
 }

@@ -50,7 +50,7 @@ public sealed class SoundsTests : IDisposable
     [Fact]
     public void Silent_sounds_last_as_long_as_heard_ones()
     {
-        using var sounds = Open(Item("bang", Shot, .5f));
+        using var sounds = Open(Item("bang", Shot, seconds: .5f));
         sounds.Play("bang");
         sounds.Frame(.45f);
         Assert.True(sounds.IsPlaying("bang"));
@@ -61,7 +61,7 @@ public sealed class SoundsTests : IDisposable
     [Fact]
     public void No_take_twice_running()
     {
-        using var sounds = Open(Item("bang", Shot, .01f, takes: 3));
+        using var sounds = Open(Item("bang", Shot, seconds: .01f, takes: 3));
         float last = 0;
         for (int i = 0; i < 40; i++)
         {
@@ -76,7 +76,7 @@ public sealed class SoundsTests : IDisposable
     [Fact]
     public void One_name_sounds_three_times_at_most_each_a_little_later()
     {
-        using var sounds = Open(Item("bang", Shot, 1));
+        using var sounds = Open(Item("bang", Shot, seconds: 1));
         for (int i = 0; i < 10; i++)
             sounds.Play("bang");
         Assert.Equal([0, 1764, 3528], sounds.Voices.Select(v => v.Wait));
@@ -88,7 +88,7 @@ public sealed class SoundsTests : IDisposable
     [Fact]
     public void Several_rewards_have_one_fanfare()
     {
-        using var sounds = Open(Item("fanfare", Fanfare, 1));
+        using var sounds = Open(Item("fanfare", Fanfare, seconds: 1));
         for (int i = 0; i < 3; i++)
         {
             sounds.Play("fanfare");
@@ -104,7 +104,7 @@ public sealed class SoundsTests : IDisposable
     {
         const int Few = 6,
             Crowd = 16;
-        SoundItem[] cries = [.. Enumerable.Range(0, Crowd).Select(i => Item("cry" + i, Shot, 1))];
+        SoundItem[] cries = [.. Enumerable.Range(0, Crowd).Select(i => Item("cry" + i, Shot, seconds: 1))];
         using var sounds = Open(cries);
         foreach (var cry in cries)
             sounds.Play(cry.Name);
@@ -115,9 +115,15 @@ public sealed class SoundsTests : IDisposable
     [Fact]
     public void Full_voices_drop_what_matters_least()
     {
-        SoundItem[] steps = [.. Enumerable.Range(0, Mixer.MostVoices / 2).Select(i => Item("step" + i, Step, 2))];
-        SoundItem[] fanfares = [.. Enumerable.Range(0, Mixer.MostVoices).Select(i => Item("fanfare" + i, Fanfare, 2))];
-        using var sounds = Open([.. steps, .. fanfares, Item("bang", Shot, 2)]);
+        SoundItem[] steps =
+        [
+            .. Enumerable.Range(0, Mixer.MostVoices / 2).Select(i => Item("step" + i, Step, seconds: 2)),
+        ];
+        SoundItem[] fanfares =
+        [
+            .. Enumerable.Range(0, Mixer.MostVoices).Select(i => Item("fanfare" + i, Fanfare, seconds: 2)),
+        ];
+        using var sounds = Open([.. steps, .. fanfares, Item("bang", Shot, seconds: 2)]);
         foreach (var step in steps)
             sounds.Play(step.Name);
         foreach (var fanfare in fanfares)
@@ -141,7 +147,7 @@ public sealed class SoundsTests : IDisposable
                     .ToArray(),
             ]
         );
-        using var sounds = Open(hum, Item("fanfare", Fanfare, .5f));
+        using var sounds = Open(hum, Item("fanfare", Fanfare, seconds: .5f));
         sounds.PlayMusic("hum");
         float before = Hear(sounds, .1f)[^2];
         sounds.Play("fanfare", volume: 0);
@@ -183,7 +189,7 @@ public sealed class SoundsTests : IDisposable
     [Fact]
     public void A_rest_stops_the_time_of_all_sounds()
     {
-        using var sounds = Open(Item("bang", Shot, .5f), Wind());
+        using var sounds = Open(Item("bang", Shot, seconds: .5f), Wind());
         sounds.Play("bang");
         sounds.PlayMusic("wind");
         sounds.Music.Paused = true;
@@ -203,7 +209,7 @@ public sealed class SoundsTests : IDisposable
         var mixer = new Mixer();
         float[] heard = new float[2 * Mixer.BlockFrames];
         var voice = mixer.Claim();
-        voice.Begin(Item("bang", Shot, .5f), take: 0, mixer.Effects, volume: 1, pitch: 1, loops: false);
+        voice.Begin(Item("bang", Shot, seconds: .5f), take: 0, mixer.Effects, volume: 1, pitch: 1, loops: false);
         mixer.Mix(heard);
         Assert.Equal(0, heard.Max());
         voice.FadeIn(10);
@@ -226,7 +232,7 @@ public sealed class SoundsTests : IDisposable
     [Fact]
     public void The_sum_never_leaves_its_bounds()
     {
-        SoundItem[] loud = [.. Enumerable.Range(0, 20).Select(i => Item("bang" + i, Shot, .5f))];
+        SoundItem[] loud = [.. Enumerable.Range(0, 20).Select(i => Item("bang" + i, Shot, seconds: .5f))];
         using var sounds = Open(loud);
         foreach (var item in loud)
             sounds.Play(item.Name, volume: 2);
@@ -237,7 +243,7 @@ public sealed class SoundsTests : IDisposable
     [Fact]
     public void Places_are_heard_on_their_side_but_never_only_there()
     {
-        using var sounds = Open(Item("bang", Shot, .5f));
+        using var sounds = Open(Item("bang", Shot, seconds: .5f));
         (sounds.ScreenCentre, sounds.ScreenHalfWidth) = (new(10, 0), 4);
         sounds.Play("bang", at: new(14, 0));
         float[] heard = Hear(sounds, .1f);
@@ -248,7 +254,7 @@ public sealed class SoundsTests : IDisposable
     public void Who_walks_off_is_heard_from_ever_further_and_keeps_his_last_place()
     {
         using var game = new TestWorld();
-        using var sounds = Open(Item("bang", Shot, 5));
+        using var sounds = Open(Item("bang", Shot, seconds: 5));
         (sounds.ScreenCentre, sounds.ScreenHalfWidth) = (default, 4);
         var walker = game.Make("walker", x: -3);
         sounds.Play("bang").Follow(walker);
@@ -268,7 +274,7 @@ public sealed class SoundsTests : IDisposable
     [Fact]
     public void The_same_music_plays_on_and_another_takes_over()
     {
-        using var sounds = Open(Item("day", Shot, 1), Item("night", Shot, 1));
+        using var sounds = Open(Item("day", Shot, seconds: 1), Item("night", Shot, seconds: 1));
         sounds.PlayMusic("day");
         sounds.PlayMusic("day");
         Assert.Single(sounds.Voices);
@@ -283,7 +289,7 @@ public sealed class SoundsTests : IDisposable
     [Fact]
     public void Unknown_names_and_banks_do_no_harm()
     {
-        using var sounds = Open(Item("bang", Shot, .5f));
+        using var sounds = Open(Item("bang", Shot, seconds: .5f));
         Assert.False(sounds.Play("bnag").IsPlaying);
         Assert.False(sounds.PlayMusic("bnag").IsPlaying);
         Assert.Equal(

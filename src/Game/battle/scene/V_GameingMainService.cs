@@ -87,7 +87,7 @@ public partial class V_GameingMainService : Component
         if (!World.Preferences.IsRefused || Clock.RealNow < _nextDiskWarning)
             return;
         _nextDiskWarning = Clock.RealNow + DiskWarningSeconds;
-        Announce.Toast("进度无法保存，请清理磁盘空间", 8);
+        Announce.Toast("进度无法保存，请清理磁盘空间", seconds: 8);
     }
 
     private void SharePlayer()

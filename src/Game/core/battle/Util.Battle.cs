@@ -76,7 +76,7 @@ public static partial class Util
     private static bool Refuse(string reason, bool isAlert)
     {
         if (isAlert)
-            Announce.Toast(reason, 2);
+            Announce.Toast(reason);
         return false;
     }
 

@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>One way to a feature: the map and point where it lives, and how its window opens.</summary>
 public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 {
-    private const float TravelSeconds = 1,
-        ToastSeconds = 2;
+    private const float TravelSeconds = 1;
 
     /// <param name="Landing">Tells the map that is entered where to put the player; 0 = at its entrance.</param>
     /// <param name="Point">Where to go when the player is on the map already; -1 = nowhere.</param>
@@ -92,7 +91,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
         return false;
     }
 
-    private void Say(string text) => hud.showAlertTxt(text, ToastSeconds);
+    private void Say(string text) => hud.showAlertTxt(text);
 
     // ---- windows that open under a condition
 

@@ -8,6 +8,6 @@ public class Msg_MustDrive : PlayerZone
         if (Registry.isDrive)
             Object.Active = false;
         else
-            Hud.showAlertTxt(LangUtil.getStr("必须驾驶汽车前行"), times: 3);
+            Hud.showAlertTxt(LangUtil.getStr("必须驾驶汽车前行"), seconds: 3);
     }
 }

@@ -70,7 +70,7 @@ public partial class Map_2_LuZhang : PlayerZone
         // A try without a charge doesn't count, or the only way on would stay shut for good
         if (!Player.itemListObj.delAnyItemByKey(Charge, 1))
         {
-            Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)), 2);
+            Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)));
             return;
         }
         (isStartBoomIng, isInArea) = (true, false);
@@ -148,13 +148,13 @@ public partial class Map_2_LuZhang : PlayerZone
             return;
         _lacksCharge = !checkHasBoomItem();
         if (_lacksCharge)
-            Hud.showAlertTxt(LangUtil.getStr("附近收集材料，通过[02D014]制作[-]功能制作拆解工具"), times: 3);
+            Hud.showAlertTxt(LangUtil.getStr("附近收集材料，通过[02D014]制作[-]功能制作拆解工具"), seconds: 3);
         else if (isInArea)
         {
             Hud.hideBtnDriveCar();
             Hud.hideBtnSearch();
             Hud.showBtnBoom();
-            Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]拆除路障！"), times: 2);
+            Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]拆除路障！"));
         }
     }
 }

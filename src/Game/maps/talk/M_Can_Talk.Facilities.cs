@@ -46,7 +46,7 @@ public partial class M_Can_Talk
     {
         if (!isSwitchedOn)
             return Nothing;
-        return Level >= level ? open : Saying($"等级达到{level}级开启", 2);
+        return Level >= level ? open : Saying($"等级达到{level}级开启", seconds: 2);
     }
 
     private static Action Both(Action first, Action open) =>
@@ -64,7 +64,7 @@ public partial class M_Can_Talk
             double seconds = Math.Abs((arrival - Registry.gb_server_time_front).TotalSeconds);
             text += LangUtil.getStr("（预计") + ClacUtil.getTimeStrBySecond(seconds) + LangUtil.getStr("后抵达）");
         }
-        Announce.Toast(text, 3);
+        Announce.Toast(text, seconds: 3);
     }
 
     private Action WithoutSign(Action open) => Both(() => showWorkingIcon(false), open);
@@ -98,7 +98,7 @@ public partial class M_Can_Talk
             npc_maker => () => Third?.openNpcMaker(),
             shop => OnceForVisitors(() => Third?.openShop()),
             baseCiryInfo => () => Third?.openMyBaseCityInfo(false),
-            rank => Registry.SYS_IS_OPEN_RANK ? WithoutSign(() => Hud.openRank()) : Saying("暂未开启", 2),
+            rank => Registry.SYS_IS_OPEN_RANK ? WithoutSign(() => Hud.openRank()) : Saying("暂未开启", seconds: 2),
             mail => Both(() => showTalkIcon(false), () => Third?.openMailReady()),
             supply_group_1 => () => Third?.openSupply(SupplyGroup.FoodAndAmmunition, isAlertWin: false),
             supply_group_2 => () => Third?.openSupply(SupplyGroup.MedicineAndMaterials, isAlertWin: false),
@@ -116,7 +116,7 @@ public partial class M_Can_Talk
             rock_level_up => From(
                 Consts.rock_open_level,
                 "{0}级开启",
-                2,
+                seconds: 2,
                 FirstUse(LastLevelWithNewCrystals, CrystalsUsed, () => Hud.v_Rock_Sys_UI?.openRockLevelUp())
             ),
             pet_level_up => () => Hud.v_PET_SYS_UI?.openPetMake(),
@@ -135,15 +135,20 @@ public partial class M_Can_Talk
         systemName switch
         {
             trip_shop => Registry.isTripShopperIn ? () => Third?.openTripShop() : TellWhereMerchantIs,
-            Mi_Jing => From(Consts.mi_jing_open_level, "{0}级开启讨伐怪物", 3, WithoutSign(() => Second?.openMiJing())),
+            Mi_Jing => From(
+                Consts.mi_jing_open_level,
+                "{0}级开启讨伐怪物",
+                seconds: 3,
+                WithoutSign(() => Second?.openMiJing())
+            ),
             Ji_Xian => From(
                 Consts.const_ji_xian_sys_open_level,
                 "{0}级开启极限挑战",
-                3,
+                seconds: 3,
                 WithoutSign(() => Second?.openJiXian())
             ),
             login_reward => () => Registry.vGameingActivityAboutUIRoot?.openLoginReward(),
-            one_key_get_food => From(Consts.one_key_get_open_level, "{0}级开启一键收获功能", 2, HarvestAll),
+            one_key_get_food => From(Consts.one_key_get_open_level, "{0}级开启一键收获功能", seconds: 2, HarvestAll),
             tv_ad => WithoutSign(() => Hud.v_Tv_Ad_Reward.open_tv_ad()),
             npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, 1),
             npc_for_998_2 => () => Hud.openChoose(ChooseKind.Dice, 2),
@@ -155,7 +160,7 @@ public partial class M_Can_Talk
         {
             kuang_zuan_jing_ji or fa_mu_ji => () => Third?.showMakeSys(systemName),
             kuang_dong_1000 => () => Hud.v_Gameing_UI_MAP?.openKuanDong1000(),
-            ying_jiu or ying_jiu_shop when Registry.isInYingJiu => Saying("尽快将幸存者带回医疗帐篷！", 2),
+            ying_jiu or ying_jiu_shop when Registry.isInYingJiu => Saying("尽快将幸存者带回医疗帐篷！", seconds: 2),
             ying_jiu => () => Hud.v_YING_JIU_SYS_UI.readyOpenYingJiu(),
             ying_jiu_shop => () => Hud.v_YING_JIU_SYS_UI.openYingJiuShop(),
             guild_mine_buff_add => () => Registry.vGameingGuildUIRoot?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Add),
@@ -188,7 +193,7 @@ public partial class M_Can_Talk
     {
         if (Registry.sysObj!.otherBaseCityTvAdCount < 1)
         {
-            Announce.Toast("次数不足，请等待明日恢复", 3);
+            Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
             return;
         }
         List<CollectObj> gifts = [new("material29", 3), new("material30", 6), new(ItemKey.Gold, 50)];
@@ -199,7 +204,7 @@ public partial class M_Can_Talk
     {
         if (sysTarObj!.AllBelow<camp_one_food>().ToList().Sum(plot => plot.oprateNow(true)) == 0)
         {
-            Announce.Toast("暂未有可被收获的物资", 2);
+            Announce.Toast("暂未有可被收获的物资");
             return;
         }
         SaveUtil.SavePlayerItemList();

@@ -53,7 +53,7 @@ public partial class M_Can_Talk
         {
             case drive_car:
                 if (Registry.gb_driveCarTipShowTimes > 0)
-                    Announce.Toast("按[02D014][key=e][-]开始驾驶", 2);
+                    Announce.Toast("按[02D014][key=e][-]开始驾驶");
                 Offer(Hud.showBtnDriveCar);
                 break;
             case msg_paper:
@@ -100,7 +100,7 @@ public partial class M_Can_Talk
         if (timesLeft < 1)
             return;
         timesLeft--;
-        Announce.Toast(text, 2);
+        Announce.Toast(text);
     }
 
     private static Action AfterStopping(Action open) =>
@@ -146,7 +146,7 @@ public partial class M_Can_Talk
             end_car_exit => AfterStopping(Asking(ConfirmKind.NextChapter)),
             go_forst => AfterStopping(() => Hud.v_Gameing_UI_MAP?.openForst()),
             game_clear_three when Registry.dlc_2_open_status => () => OfferTalkKey(),
-            game_clear_three => Saying("设备维修中…", 3),
+            game_clear_three => Saying("设备维修中…", seconds: 3),
             basecity_go_to_camp => () => Hud.goToCamp(null),
             camp_go_to_basecity => () => Hud.goToBaseCity(null),
             _ => null,
@@ -172,7 +172,7 @@ public partial class M_Can_Talk
         Util.getLifeOnceTip(lifeCanShowOnceKey, showTipCountMax: 1, isUpdateCountNow: true);
         SaveUtil.saveNewDiary($"{story_id}");
         Player.achieveListObj.check_Achieve_get_cd_diary_count($"{story_id}");
-        Announce.Toast("获得一本日记，可在日记中查看", 6);
+        Announce.Toast("获得一本日记，可在日记中查看", seconds: 6);
         Audio_Util.Play("player_pickUp_item");
         HeroWords.RemarkOn(HeroMoment.FoundDiary);
     }

@@ -136,7 +136,7 @@ public partial class M_Can_Talk : PlayerZone
 
     private static void StopHero() => Hero.v_playerInput.stopMove();
 
-    private static void ClearToast() => Announce.Toast("", 0.1f);
+    private static void ClearToast() => Announce.Toast("", seconds: 0.1f);
 
     private void LoadVoice()
     {
@@ -157,7 +157,7 @@ public partial class M_Can_Talk : PlayerZone
     {
         if (!Util.checkClearMonster(isAlert: false, isClear: false, MonstersThatBlockCar))
         {
-            Announce.Toast("先消灭掉这些阻碍我上车的感染者！", 2);
+            Announce.Toast("先消灭掉这些阻碍我上车的感染者！");
             return;
         }
         isInArea = false;

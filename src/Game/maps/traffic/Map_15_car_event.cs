@@ -51,7 +51,7 @@ public class Map_15_car_event : ChapterEvent
         Cutscene.Begin();
         Cutscene.LookAt(camera_move_point, LookSeconds);
         Cinematics.Play();
-        Alert("警报！防御装置启动，请小心！", 6);
+        Alert("警报！防御装置启动，请小心！", seconds: 6);
         isView = true;
         After(LookBackAtSeconds, () => Cutscene.LookBack(IntroSeconds - LookBackAtSeconds));
         After(IntroSeconds, EndView);
@@ -74,7 +74,7 @@ public class Map_15_car_event : ChapterEvent
     private static void EndView()
     {
         Cutscene.End();
-        Hud.showAlertTxt(LangUtil.getStr("注意躲避，小心通过！"), times: 4);
+        Hud.showAlertTxt(LangUtil.getStr("注意躲避，小心通过！"), seconds: 4);
     }
 
     private void SendWave()

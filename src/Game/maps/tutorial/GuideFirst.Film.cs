@@ -130,7 +130,7 @@ public partial class GuideFirst
 
     private static void PointTheWay()
     {
-        Say("我要尽快离开这里！（箭头指引行进方向）", 6);
+        Say("我要尽快离开这里！（箭头指引行进方向）", seconds: 6);
         AudioUitl.playStoryAudio("我要尽快离开这里！");
         Hint(Hud.guide_for_way_arrow, seconds: 6);
     }

@@ -16,18 +16,31 @@ public partial class GuideFirst
     public void step1()
     {
         startDelayTip = Begun;
-        Walk(move_step_1, 5, "wutou");
-        At(1, () => Say("我的头好痛，今天发生了什么？", 5));
+        Walk(move_step_1, seconds: 5, "wutou");
+        At(1, () => Say("我的头好痛，今天发生了什么？", seconds: 5));
         At(5, Halt);
-        At(6, () => Say("人都去哪了？工厂怎么突然变得这样破败不堪！", 5));
-        At(11, () => Say("我得赶快回家，安娜一定还在等我下班。", 4), () => Walk(move_step_2, 3.5f, "walk"));
+        At(6, () => Say("人都去哪了？工厂怎么突然变得这样破败不堪！", seconds: 5));
+        At(
+            11,
+            () => Say("我得赶快回家，安娜一定还在等我下班。", seconds: 4),
+            () => Walk(move_step_2, seconds: 3.5f, "walk")
+        );
         At(14.5f, Halt);
-        At(15.5f, () => Audio_Util.PlayForAWhile("around_fire_1"), () => Say("啊！该死！谁把我的车破坏成这样！", 4));
-        At(20, () => Say("它看起来完全坏掉了！", 4));
+        At(
+            15.5f,
+            () => Audio_Util.PlayForAWhile("around_fire_1"),
+            () => Say("啊！该死！谁把我的车破坏成这样！", seconds: 4)
+        );
+        At(20, () => Say("它看起来完全坏掉了！", seconds: 4));
         At(22, Groan);
         At(24, Groan);
-        At(25, Groan, () => Say("那是什么声音！？我需要去检查一下！", 5));
-        At(28.5f, Groan, () => Say("这里有根木棒，我最好捡起来防身！", 3), () => Walk(move_step_3, 2.6f, "walk"));
+        At(25, Groan, () => Say("那是什么声音！？我需要去检查一下！", seconds: 5));
+        At(
+            28.5f,
+            Groan,
+            () => Say("这里有根木棒，我最好捡起来防身！", seconds: 3),
+            () => Walk(move_step_3, seconds: 2.6f, "walk")
+        );
         At(32.1f, Groan, () => Audio_Util.Stop("player_walk"), () => isPickUp = WaitsForStick);
     }
 
@@ -73,7 +86,7 @@ public partial class GuideFirst
         Announce.Toast("按[02D014][key=w] [key=a] [key=s] [key=d][-]移动", seconds: 5);
         Hint(Hud.guide_for_ten, HintSeconds);
         Hud.guide_for_ten_bg.Active = true;
-        Say("", 0);
+        Say("", seconds: 0);
         Registry.isGuide = Guide.Practice;
         Stand(Facing.DownRight);
     }
@@ -86,9 +99,13 @@ public partial class GuideFirst
         Stand(Facing.Down);
         Hud.guide_for_ten.Active = false;
         ClearToast();
-        Say("啊！鲍……鲍勃……你……你们这是怎么了？", 4);
+        Say("啊！鲍……鲍勃……你……你们这是怎么了？", seconds: 4);
         Audio_Util.Play("monster_eat");
-        At(4, () => Audio_Util.Play("monster_eat"), () => Say("[87C3FF]" + LangUtil.getStr("快……快跑！") + "[-]", 3));
+        At(
+            4,
+            () => Audio_Util.Play("monster_eat"),
+            () => Say("[87C3FF]" + LangUtil.getStr("快……快跑！") + "[-]", seconds: 3)
+        );
         At(7, BeginFight);
         At(8, HandOverAttack);
     }
@@ -121,17 +138,17 @@ public partial class GuideFirst
         Cutscene.Begin();
         Hud.guide_for_attack.Active = false;
         Audio_Util.StopMusic(SilenceAfterSeconds);
-        At(1.5f, ClearToast, () => Say("鲍……鲍勃……对不起……", 3));
+        At(1.5f, ClearToast, () => Say("鲍……鲍勃……对不起……", seconds: 3));
         At(
             5,
-            () => Say("这一切究竟发生了什么！", 3),
+            () => Say("这一切究竟发生了什么！", seconds: 3),
             () => Audio_Util.PlayMusic("guide_bg", 0.55f, MusicReturnsSeconds)
         );
         At(8, LookAtTheYard, Groan);
         At(9, Groan);
         At(10, () => Audio_Util.StopMusic(4), Groan);
         At(10.5f, () => Audio_Util.Play("guide_end", Hero.Object, 0.55f));
-        At(12, () => Say("我……我的天啊！！", 3), () => Pose("angry"), Groan);
+        At(12, () => Say("我……我的天啊！！", seconds: 3), () => Pose("angry"), Groan);
         At(13, Groan);
         At(13.5f, () => World.Tweens.MoveLocal(Hero.game_shadow, default, 1).Ease(Ease.OutQuad));
         At(15.01f, Audio_Util.StopAll, movieStart);

@@ -117,7 +117,7 @@ public partial class GuideFirst : PlayerZone
 
     private static void Say(string text, float seconds) => Hud.showStroyTxt(LangUtil.getStr(text), seconds);
 
-    private static void ClearToast() => Hud.showAlertTxt("", times: 0);
+    private static void ClearToast() => Hud.showAlertTxt("", seconds: 0);
 
     private static void Groan() => Audio_Util.Play("walk_call_ren");
 

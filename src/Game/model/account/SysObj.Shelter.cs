@@ -109,14 +109,17 @@ public partial class SysObj
         Player.questListObj?.check_one_quest_progress(DailyQuestKind.RescueSurvivor, 1);
         passQuestListObj?.check_one_quest_progress(PassQuestKind.RescueSurvivor);
         Announce.To(() =>
-            Registry.vGameingUIRoot?.showAlertTxt("[53F94D]" + LangUtil.getStr("成功营救1名幸存者！") + "[-]", times: 3)
+            Registry.vGameingUIRoot?.showAlertTxt(
+                "[53F94D]" + LangUtil.getStr("成功营救1名幸存者！") + "[-]",
+                seconds: 3
+            )
         );
         Player.achieveListObj?.check_Achieve_safe_survivor_count();
         if (IsShelterFull)
         {
             if (Player.isOpenBaseCity)
                 Announce.To(static () =>
-                    Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr("避难所已住满，新来的人住不下"), 4)
+                    Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr("避难所已住满，新来的人住不下"), seconds: 4)
                 );
             return;
         }
@@ -127,7 +130,7 @@ public partial class SysObj
 
     public void delOneSurvivor()
     {
-        Announce.To(() => Registry.vGameingUIRoot?.showAlertTxt("战斗中阵亡1名幸存者", times: 3));
+        Announce.To(() => Registry.vGameingUIRoot?.showAlertTxt("战斗中阵亡1名幸存者", seconds: 3));
         curBaseCitySurvivorCount = Math.Max(0, curBaseCitySurvivorCount - 1);
         curFreeSurvivorCount = Math.Max(0, curFreeSurvivorCount - 1);
         SaveUtil.saveBaseCityInfo();

@@ -132,10 +132,7 @@ public partial class PlayerObj : IBuffTarget
             case ItemEffect.Stamina:
                 Registry.cur_player_heal += (int)effectValue;
                 SaveUtil.savePlayerHeal();
-                Registry.vGameingUIRoot?.showAlertTxt(
-                    LangUtil.getStr("恢复体力{0}点", $"{(int)effectValue}"),
-                    times: 2
-                );
+                Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("恢复体力{0}点", $"{(int)effectValue}"));
                 break;
         }
     }

@@ -97,7 +97,7 @@ public partial class WeaponObj
             return false;
         if (danJiaCount >= Capacity(OwnersEquipment))
         {
-            Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("弹夹已满，无需更换"), times: 1);
+            Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("弹夹已满，无需更换"), seconds: 1);
             return false;
         }
         if (bulletCount > 0)

@@ -166,7 +166,7 @@ public partial class CollectObj
             return;
         HandOut([new CollectObj(ItemKey.Coins, coins)], isShown: true, isSaved: true, "分解道具-" + baseData.name);
         Announce.To(() =>
-            Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功，获得硬币x") + coins, times: 3)
+            Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功，获得硬币x") + coins, seconds: 3)
         );
     }
 

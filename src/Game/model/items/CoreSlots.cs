@@ -205,7 +205,7 @@ public abstract class CoreSlots
 
     private static bool Refuse(string why)
     {
-        Announce.Toast(why, 1);
+        Announce.Toast(why, seconds: 1);
         return false;
     }
 

@@ -203,7 +203,7 @@ public partial class DropSerObj
         string name = LangUtil.getStr(dropList[0].baseData.name);
         AddFirst(ItemKey.FollowerAdvance, 10);
         Announce.To(() =>
-            Registry.vGameingUIRoot?.showAlertTxt($"{LangUtil.getStr("累计发现")}[{name}] x{count * times}", times: 6)
+            Registry.vGameingUIRoot?.showAlertTxt($"{LangUtil.getStr("累计发现")}[{name}] x{count * times}", seconds: 6)
         );
     }
 

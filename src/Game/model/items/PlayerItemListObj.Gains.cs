@@ -49,7 +49,7 @@ public partial class PlayerItemListObj
         {
             case ItemKey.TalentPoint:
                 player.talentListObj.getOnePoint();
-                Announce.Toast("获得1个天赋点数", 3);
+                Announce.Toast("获得1个天赋点数", seconds: 3);
                 break;
             case ItemKey.PassExperience:
                 Announce.To(() => Registry.vGameingUIRoot?.v_gameing_ui_pass_sys.getExp(item.count));
@@ -60,16 +60,16 @@ public partial class PlayerItemListObj
             case ItemKey.PassPoints:
                 Registry.sysObj!.curSeasonPoint += item.count;
                 SaveUtil.saveSeasonInfo();
-                Announce.Toast("赛季点数 x" + item.count, 3);
+                Announce.Toast("赛季点数 x" + item.count, seconds: 3);
                 break;
             case ItemKey.Survivor:
                 Registry.sysObj!.addOneSurvivor();
-                Announce.Toast("获得1个幸存者", 3);
+                Announce.Toast("获得1个幸存者", seconds: 3);
                 break;
             case ItemKey.Stamina:
                 Registry.cur_player_heal += item.count;
                 SaveUtil.savePlayerHeal();
-                Announce.Toast("获得体力 x" + item.count, 3);
+                Announce.Toast("获得体力 x" + item.count, seconds: 3);
                 break;
         }
     }

@@ -32,8 +32,7 @@ public partial class PlayerItemListObj
                     Currency.Gold => "金币不足",
                     Currency.Coins => "硬币不足",
                     _ => "贡献点不足",
-                },
-                2
+                }
             );
         return false;
     }

@@ -36,7 +36,7 @@ public abstract class ToolSlots
         var hud = Registry.vGameingUIRoot;
         if (!Takes(item, slot))
         {
-            Announce.To(() => hud?.showErrTxt(LangUtil.getStr(refusal), 3));
+            Announce.To(() => hud?.showErrTxt(LangUtil.getStr(refusal), seconds: 3));
             return false;
         }
         if (Slots[slot] is { } outgoing)
@@ -63,7 +63,7 @@ public abstract class ToolSlots
         Slots[slot] = null;
         Changed(slot);
         Announce.To(() => hud?.updatePlayerInfo());
-        Announce.To(() => hud?.showAlertTxt(LangUtil.getStr(news), times: 2));
+        Announce.To(() => hud?.showAlertTxt(LangUtil.getStr(news)));
     }
 
     private void Changed(int slot)

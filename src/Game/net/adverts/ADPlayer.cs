@@ -26,7 +26,7 @@ public class ADPlayer
         if (!canLoadAd)
             return;
         canLoadAd = isGetReward = false;
-        Registry.vGameingUIRoot?.showErrTxt("", 2);
+        Registry.vGameingUIRoot?.showErrTxt("");
         Registry.vGameingUIRoot?.showUiLoadingAnim(VeilSeconds);
         Timeline.Plan(
             LoadSeconds,

@@ -49,7 +49,7 @@ public sealed class VornSdkDesktop : VornSdk
                 Help();
                 break;
             case "Share1" or "Share2" or "Share3":
-                Announce.Toast("电脑上无法直接分享，图片已存入存档文件夹: " + Path.GetFileName(param), 4);
+                Announce.Toast("电脑上无法直接分享，图片已存入存档文件夹: " + Path.GetFileName(param), seconds: 4);
                 Answer(hearer => hearer.ShareCallBack(param));
                 break;
             // There are no adverts here: the game shows its own placeholder, and one that is asked for all the same has failed
@@ -69,7 +69,7 @@ public sealed class VornSdkDesktop : VornSdk
         if (Registry.mainGame is { } title)
             title.saveTipTxt.Text = account;
         else
-            Announce.Toast(account, 4);
+            Announce.Toast(account, seconds: 4);
     }
 
     /// <summary>Never before the caller has returned.</summary>
@@ -122,7 +122,7 @@ public sealed class VornSdkDesktop : VornSdk
         else if (Registry.mainGame is { } title)
             title.loadingTxt.Text = "客服暂未开放";
         else
-            Registry.vGameingUIRoot?.showErrTxt("客服暂未开放", 2);
+            Registry.vGameingUIRoot?.showErrTxt("客服暂未开放");
     }
 
     public override string GetSDKData(string param) =>

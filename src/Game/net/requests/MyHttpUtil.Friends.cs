@@ -49,7 +49,7 @@ public static partial class MyHttpUtil
                 data =>
                 {
                     if (data.Text("ok") == "False")
-                        Hud?.showAlertTxt("对方好友已满，无法申请", ErrorSeconds);
+                        Hud?.showAlertTxt("对方好友已满，无法申请");
                     else
                         asked?.Invoke();
                 }
@@ -70,7 +70,7 @@ public static partial class MyHttpUtil
     /// <summary>The player has asked for it, so he hears that nothing came of it.</summary>
     private static void TellAnd(Action? failed)
     {
-        Hud?.showErrTxt(NetworkError, ErrorSeconds);
+        Hud?.showErrTxt(NetworkError);
         failed?.Invoke();
     }
 

@@ -95,7 +95,7 @@ public static partial class MyHttpUtil
                 {
                     SaveUtil.saveAskedCode("");
                     if (!Guard(Label("user.useVerifyCode"), () => UseCode(data, asked, isAskedAgain)))
-                        Hud?.showErrTxt(CodeProblem(""), 4);
+                        Hud?.showErrTxt(CodeProblem(""), seconds: 4);
                     HideSpinner();
                 },
                 ShowNetworkError
@@ -110,7 +110,7 @@ public static partial class MyHttpUtil
         bool isPaid = checkMailHasGet(paid, SaveUtil.loadServerMail());
         if (isPaid || !(data.IsOn("ok") || isGivenOut))
         {
-            Hud?.showErrTxt(CodeProblem(isPaid ? "used" : data.Text("msg")), 4);
+            Hud?.showErrTxt(CodeProblem(isPaid ? "used" : data.Text("msg")), seconds: 4);
             return;
         }
         SaveUtil.saveOneServerMail(paid);
@@ -119,7 +119,7 @@ public static partial class MyHttpUtil
             var item = new CollectObj(reward.Text("name"), (int)reward.Number("count"));
             Registry.playerObj!.itemListObj.Gain(item, "激活码领取");
         }
-        Hud?.showAlertTxt("激活成功，获得奖励！", times: 6);
+        Hud?.showAlertTxt("激活成功，获得奖励！", seconds: 6);
         Hud?.uiPauseCodeCloseBtnClick(null);
     }
 

@@ -86,7 +86,7 @@ public static partial class MyHttpUtil
 
         void Refuse()
         {
-            Hud?.showErrTxt(NameRefused, 4);
+            Hud?.showErrTxt(NameRefused, seconds: 4);
             HideSpinner();
             failed?.Invoke();
         }

@@ -143,7 +143,7 @@ public static partial class MyHttpUtil
                 if (hasDayChanged && Registry.isInWorldBoss)
                 {
                     Hud?.goToMap(MapId.Camp, default);
-                    Hud?.showAlertTxt("世界首领已跨天重置，请重新进入", ErrorSeconds);
+                    Hud?.showAlertTxt("世界首领已跨天重置，请重新进入");
                 }
                 lastDateTime = now;
             }

@@ -48,7 +48,7 @@ public static partial class MyHttpUtil
         if (isByHand && Hud is { } hud)
         {
             HideSpinner();
-            hud.showErrTxt(UploadFailed, ErrorSeconds);
+            hud.showErrTxt(UploadFailed);
         }
         if (Registry.mainGame is not { } title)
             return;
@@ -152,7 +152,7 @@ public static partial class MyHttpUtil
         {
             hud.hideTen(true);
             HideSpinner();
-            hud.showErrTxt(DownloadFailed, ErrorSeconds);
+            hud.showErrTxt(DownloadFailed);
         }
         else if (Registry.mainGame is { } title)
         {

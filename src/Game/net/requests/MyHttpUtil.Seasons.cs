@@ -19,7 +19,7 @@ public static partial class MyHttpUtil
                     Registry.nextSeasonResultData = data.GetProperty("nextEvent").As<SeasonResultData>();
                     if (season.curWeek < 0)
                     {
-                        Hud?.showAlertTxt("暂未开启", times: 4);
+                        Hud?.showAlertTxt("暂未开启", seconds: 4);
                         return;
                     }
                     var account = Registry.sysObj!;

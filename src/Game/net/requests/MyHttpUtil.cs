@@ -7,7 +7,6 @@ namespace EmberWilds;
 /// <remarks>One file a topic. A request that nobody answers ends silently: the network veil tells the player.</remarks>
 public static partial class MyHttpUtil
 {
-    private const float ErrorSeconds = 2;
     private const string NetworkError = "通信失败，请确保网络通畅";
 
     /// <summary>What a failure hears when nobody has answered.</summary>
@@ -102,7 +101,7 @@ public static partial class MyHttpUtil
 
     private static void TellNetworkError(Exception error)
     {
-        Hud?.showErrTxt(NetworkError, ErrorSeconds);
+        Hud?.showErrTxt(NetworkError);
         Log.Warn($"{NetworkError}: {error.Message}");
     }
 

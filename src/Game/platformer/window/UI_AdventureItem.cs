@@ -68,8 +68,7 @@ public sealed class UI_AdventureItem : Component
             callBack?.Invoke(this);
         else
             Registry.vGameingUIRoot!.showAlertTxt(
-                Registry.reg_days == day - 1 ? "明日开启该关卡" : $"登录第{day}天开启该关卡",
-                times: 2
+                Registry.reg_days == day - 1 ? "明日开启该关卡" : $"登录第{day}天开启该关卡"
             );
     }
 }

@@ -203,5 +203,5 @@ public sealed partial class V_Game_Adventure_UI : Component
         lit.Active = isChosen;
     }
 
-    private static void Say(string text) => Hud.showAlertTxt(text, times: 2);
+    private static void Say(string text) => Hud.showAlertTxt(text);
 }

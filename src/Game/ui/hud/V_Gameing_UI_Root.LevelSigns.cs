@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root
         if (levelBefore != LevelOfAchievements - 1)
             return;
         Announce.To(() => Registry.vGameingUIRoot2?.ShowFirstAchievement());
-        showAlertTxt(LangUtil.getStr("已开启成就奖励领取！"), times: 10);
+        showAlertTxt(LangUtil.getStr("已开启成就奖励领取！"), seconds: 10);
     }
 
     public void ShowGuildButton()

@@ -78,7 +78,7 @@ public sealed class MonsterHurtTests : MonsterYard
     {
         var monster = Release("normal", Aside);
         Run(1);
-        monster.Afflict(BuffKey.Freeze, 2);
+        monster.Afflict(BuffKey.Freeze, seconds: 2);
         Deal(monster, 1, staggers: true);
         Run(0.6f);
         var place = monster.Position;
@@ -95,7 +95,7 @@ public sealed class MonsterHurtTests : MonsterYard
     {
         var monster = Release("normal", Aside);
         foreach (string key in (string[])[BuffKey.Freeze, BuffKey.Stun, BuffKey.AttackDown, BuffKey.MonsterBleeding])
-            monster.Afflict(key, 30);
+            monster.Afflict(key, seconds: 30);
         SceneObject[] pictures = [monster.freezeEffect, monster.dizzyEffect, monster.lowAtkEffect, monster.bleedEffect];
         Assert.All(pictures, picture => Assert.True(picture.Active));
 
@@ -108,7 +108,7 @@ public sealed class MonsterHurtTests : MonsterYard
     public void A_wound_bleeds_at_least_one_and_never_in_a_pause()
     {
         var monster = Release("fat", Aside, thinks: false);
-        monster.Afflict(BuffKey.MonsterBleeding, 100, blow: 0.1f);
+        monster.Afflict(BuffKey.MonsterBleeding, seconds: 100, blow: 0.1f);
         float tick = monster.monsterObj.buffList[0].baseData.cast_skip;
 
         World.Clock.Scale = 0;

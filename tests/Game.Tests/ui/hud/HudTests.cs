@@ -426,14 +426,14 @@ public sealed class HudTests
     {
         using var session = new Session(Account.New);
         session.RunUntil(() => !Hud.alertTxt.IsRunning);
-        Hud.showAlertTxt("answer", times: 1);
-        Hud.ShowHint("hint", 1);
+        Hud.showAlertTxt("answer", seconds: 1);
+        Hud.ShowHint("hint", seconds: 1);
         Assert.Equal("answer", Hud.alertTxt.Text);
         session.RunUntil(() => !Hud.alertTxt.IsRunning);
-        Hud.ShowHint("hint", 1);
+        Hud.ShowHint("hint", seconds: 1);
         Assert.Equal("hint", Hud.alertTxt.Text);
         session.RunUntil(() => !Hud.alertTxt.IsRunning);
-        Hud.ShowHint("hint", 1);
+        Hud.ShowHint("hint", seconds: 1);
         Assert.False(Hud.alertTxt.IsRunning);
     }
 
@@ -449,7 +449,7 @@ public sealed class HudTests
         {
             for (int i = 0; i < things; i++)
                 Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 100));
-            Hud.showAlertTxt("成功分解9件装备，获得分解材料", times: 6);
+            Hud.showAlertTxt("成功分解9件装备，获得分解材料", seconds: 6);
             session.Run(0.2f);
             places.Add(toast.LocalPosition);
         }
@@ -467,7 +467,7 @@ public sealed class HudTests
         Hud.updateBar();
         session.RunUntil(() => Hud.errTxt.IsRunning);
         string warning = Hud.errTxt.Text;
-        Hud.showErrTxt("answer", 2);
+        Hud.showErrTxt("answer");
         session.Run(1.5f);
         Assert.Equal("answer", Hud.errTxt.Text);
         session.RunUntil(() => Hud.errTxt.Text == warning);

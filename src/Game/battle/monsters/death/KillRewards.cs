@@ -126,11 +126,11 @@ public static class KillRewards
         Registry.cur_my_get_kuang_count++;
         if (!monster.isLittleBoss())
         {
-            Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", "1"), 2);
+            Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", "1"));
             return;
         }
         GuildData.addContribution(GuildPointsOfALittleBoss);
-        Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{GuildPointsOfALittleBoss}"), 3);
+        Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{GuildPointsOfALittleBoss}"), seconds: 3);
     }
 
     /// <summary>Of bosses that are fought together only the last one drops. Counts this one down.</summary>

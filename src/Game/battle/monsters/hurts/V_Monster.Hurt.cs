@@ -95,10 +95,7 @@ public partial class V_Monster
         else
         {
             (damage.damageType, damage.damage) = (HitKind.Guarded, 0);
-            Toast(
-                IsShieldedByMech ? "机甲已开启防御护盾，需用近战武器击破！" : "怪物皮肤已硬化，需用近战武器击破！",
-                2
-            );
+            Toast(IsShieldedByMech ? "机甲已开启防御护盾，需用近战武器击破！" : "怪物皮肤已硬化，需用近战武器击破！");
         }
         float bonus = Fighters.Stats(hit.Attacker)?.curAtkBlockDamageUpRate ?? 0;
         damage.damage += (long)MathF.Ceiling(bonus * damage.damage);
@@ -112,7 +109,7 @@ public partial class V_Monster
         isUseBlocking = false;
         HitFeel.ShieldBreaks(this);
         block_effect_sp?.Object.Active = false;
-        Toast(IsShieldedByMech ? "护盾已被击破！" : "硬化皮肤被击破！", 3);
+        Toast(IsShieldedByMech ? "护盾已被击破！" : "硬化皮肤被击破！", seconds: 3);
         if (HasBarsInHud)
             Registry.vGameingUIRoot?.hideBossBlockBar();
     }
@@ -152,10 +149,10 @@ public partial class V_Monster
         if (damage.damage > 0)
             return;
         damage.damage = 1;
-        Toast("无法攻破敌人暗属性防御", 1);
+        Toast("无法攻破敌人暗属性防御", seconds: 1);
     }
 
     /// <summary>These come with every shot of a rifle.</summary>
-    private static void Toast(string text, float seconds) =>
+    private static void Toast(string text, float seconds = 2) =>
         Registry.vGameingUIRoot?.ShowHint(LangUtil.getStr(text), seconds);
 }

@@ -44,7 +44,7 @@ public partial class SpawnArea
         for (int i = 0; i < batch.Count; i++)
             spawnMonster(kinds, batch.IsLittleBoss, kinds == null ? -1 : i);
         if (waveCount > 1 && isShowWaveTxt)
-            Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), times: 3);
+            Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), seconds: 3);
     }
 
     /// <summary>A few of the map's kinds, few of them shooters.</summary>

@@ -131,7 +131,7 @@ public partial class SpawnArea : PlayerZone
             Registry.vGameingUIRoot?.StopMapClock();
         }
         if (over_msg is not ("input" or ""))
-            Hud.showStroyTxt(LangUtil.getStr(over_msg), 5);
+            Hud.showStroyTxt(LangUtil.getStr(over_msg), seconds: 5);
         reset();
     }
 

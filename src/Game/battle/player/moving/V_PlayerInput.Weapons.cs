@@ -3,8 +3,6 @@ namespace EmberWilds;
 // Taking another weapon in hand
 public partial class V_PlayerInput
 {
-    private const float RefusalSeconds = 2;
-
     /// <summary>The slot in hand outside the survival mode.</summary>
     public int lastNormalWeaponNum;
 
@@ -31,7 +29,7 @@ public partial class V_PlayerInput
         if (Clock.Now <= canClickTime)
         {
             string text = LangUtil.getStr("等待{0}秒可以再次更换武器。", $"{Consts.const_delay_change_weapon_cd}");
-            Registry.vGameingUIRoot?.showErrTxt(text, RefusalSeconds);
+            Registry.vGameingUIRoot?.showErrTxt(text);
             return;
         }
         canClickTime = Clock.Now + Consts.const_delay_change_weapon_cd;

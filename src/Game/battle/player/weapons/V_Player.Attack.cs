@@ -8,7 +8,6 @@ public partial class V_Player
     private const float FightSeconds = 4,
         Idle = -1,
         EarlyTapSeconds = 0.3f,
-        HeldToastSeconds = 2,
         SoundVolume = 0.55f;
 
     /// <summary>Game time before which no attack begins.</summary>
@@ -80,7 +79,7 @@ public partial class V_Player
             return false;
         if (Hindrance() is not { } reason)
             return true;
-        hud?.showAlertTxt(LangUtil.getStr(reason), HeldToastSeconds);
+        hud?.showAlertTxt(LangUtil.getStr(reason));
         return false;
     }
 
@@ -153,7 +152,7 @@ public partial class V_Player
     private bool RefuseForTarget(string reason)
     {
         if (_isNewPress)
-            Registry.vGameingUIRoot?.ShowWarning(LangUtil.getStr(reason), 1);
+            Registry.vGameingUIRoot?.ShowWarning(LangUtil.getStr(reason), seconds: 1);
         return false;
     }
 

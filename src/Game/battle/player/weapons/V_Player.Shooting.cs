@@ -80,7 +80,7 @@ public partial class V_Player
         if (!IsInChallenge && weapon.danJiaCount < 1)
         {
             ClickDry();
-            return Refuse("子弹耗尽，无法射击！", 3);
+            return Refuse("子弹耗尽，无法射击！", seconds: 3);
         }
         return checkHasNearTarget() || RefuseForTarget("附近没有目标");
     }

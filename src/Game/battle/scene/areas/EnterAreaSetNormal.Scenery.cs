@@ -114,10 +114,10 @@ public partial class EnterAreaSetNormal
         Hero.isCurMapAreaShowPet = false;
         Hero.hidePet();
         if (Hero.isHasPet())
-            Hud.showAlertTxt(LangUtil.getStr("宠物很疲惫，先跑回了避难所"), times: 4);
+            Hud.showAlertTxt(LangUtil.getStr("宠物很疲惫，先跑回了避难所"), seconds: 4);
         Hero.hideFollowerFight();
         if (Hero.isHasFollowerFight())
-            Hud.showAlertTxt(LangUtil.getStr("宠物和追随者很疲惫，先返回了避难所"), times: 4);
+            Hud.showAlertTxt(LangUtil.getStr("宠物和追随者很疲惫，先返回了避难所"), seconds: 4);
     }
 
     private void SetMood()

@@ -11,7 +11,7 @@ public class SavePoint : PlayerZone
     public M_Way_Arrow_Point? m_Way_Arrow_Point;
 
     public static void SaySaved() =>
-        Hero.After(Hero.SecondsInDark, () => Hud.showAlertTxt(LangUtil.getStr("进度已保存"), times: 3));
+        Hero.After(Hero.SecondsInDark, () => Hud.showAlertTxt(LangUtil.getStr("进度已保存"), seconds: 3));
 
     public static void SaveProgress(int point) =>
         SaveUtil.saveLastChapterProgress(Player.getCurDifficult(), Player.getCurMapId(), Player.getCurAreaId(), point);

@@ -59,7 +59,9 @@ public static class ChapterWin
         if (player.itemListObj.getItem(FirstBlade) is { } blade)
             player.normalWeaponListObj.changeOneWeapon(blade);
         // In red: the white line tells the way out
-        Announce.To(() => Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr(V_Gameing_UI_Root.TrialIsOver), 6));
+        Announce.To(() =>
+            Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr(V_Gameing_UI_Root.TrialIsOver), seconds: 6)
+        );
     }
 
     private static int NextMap(int mapId, bool hasShelter, int difficulty)

@@ -173,7 +173,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         start_open?.Active = true;
         WayAhead.StopAt(bossStartPoint);
         Registry.playerViewJs!.GatherCompany(); // what opens is a barrier behind him
-        Hud.showAlertTxt("开始挑战世界首领，生存2分钟可获得紫色配件箱", times: 6);
+        Hud.showAlertTxt("开始挑战世界首领，生存2分钟可获得紫色配件箱", seconds: 6);
         (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(Registry.gb_server_time.Hour));
         Registry.sysObj!.curWorldBossCount = 0;
         SaveUtil.saveWorldBossInfo();

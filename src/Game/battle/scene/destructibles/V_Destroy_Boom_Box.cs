@@ -4,8 +4,7 @@ namespace EmberWilds;
 public class V_Destroy_Boom_Box : Component
 {
     private const string Charge = ItemKey.DismantlingKit;
-    private const float FuseSeconds = 0.5f,
-        ToastSeconds = 2;
+    private const float FuseSeconds = 0.5f;
 
     public bool isInArea;
 
@@ -19,7 +18,7 @@ public class V_Destroy_Boom_Box : Component
     public static void SayWhatIsNeeded() =>
         Hud.ShowHint(
             LangUtil.getStr("可制作使用") + Util.getItemNameTxt(Charge) + LangUtil.getStr("对废弃物进行拆解回收"),
-            ToastSeconds
+            seconds: 2
         );
 
     public CollectObj? getBoomItem() => Bag.getItem(Charge);
@@ -34,7 +33,7 @@ public class V_Destroy_Boom_Box : Component
             return;
         }
         Hud.showBtnBoom();
-        Hud.showAlertTxt(LangUtil.getStr("按[02D014]右侧按钮[-]对废弃物进行拆解回收"), ToastSeconds);
+        Hud.showAlertTxt(LangUtil.getStr("按[02D014]右侧按钮[-]对废弃物进行拆解回收"));
     }
 
     public void checkUseBoom()
@@ -48,7 +47,7 @@ public class V_Destroy_Boom_Box : Component
         Registry.is_click_boom_key = false;
         if (!Bag.delAnyItemByKey(Charge, 1))
         {
-            Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)), ToastSeconds);
+            Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)));
             return;
         }
         Object.Get<Collider>().Enabled = false;

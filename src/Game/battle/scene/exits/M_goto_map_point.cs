@@ -25,7 +25,7 @@ public class M_goto_map_point : WayOn
         if ((goToType == DeepHoleHop ? NextFloor() : goToPos)?.Position is not { } goal)
             return;
         if (sayMsg.Length > 0)
-            Hud.showStroyTxt(LangUtil.getStr(sayMsg), 5);
+            Hud.showStroyTxt(LangUtil.getStr(sayMsg), seconds: 5);
         Player.setCurAreaSavePointId(0, isSaveNow: false);
         Hud.stopAttackOp();
         V_Collect.TakeAllDrops();

@@ -77,7 +77,7 @@ public partial class V_Go_Next_Map
     private static bool IsOpened(bool? box)
     {
         if (box == false)
-            Hud.showAlertTxt(LangUtil.getStr("开启物资箱后可继续前进"), times: 2);
+            Hud.showAlertTxt(LangUtil.getStr("开启物资箱后可继续前进"));
         return box != false;
     }
 

@@ -151,7 +151,7 @@ public partial class V_Go_Next_Map : WayOn
         if (Registry.curVMapService_Main is not { Words.IsIdle: false })
             return _isWaiting = false;
         if (_hearsUntil == null)
-            Announce.Toast("听完再走", 2); // or the way would seem to be shut
+            Announce.Toast("听完再走"); // or the way would seem to be shut
         _hearsUntil ??= Clock.RealNow + MostSecondsOfTalk;
         return _isWaiting = Clock.RealNow < _hearsUntil;
     }

@@ -74,7 +74,7 @@ public partial class V_Collect
         if (!IsBagFull)
             return;
         string refusal = Registry.isInLivePlaying ? "你的生存背包已满，无法再拾取！" : "你的背包已满，无法再拾取！";
-        Registry.vGameingUIRoot!.ShowObstacle(LangUtil.getStr(refusal), 2);
+        Registry.vGameingUIRoot!.ShowObstacle(LangUtil.getStr(refusal), seconds: 2);
         HeroWords.RemarkOn(HeroMoment.FullBag);
     }
 

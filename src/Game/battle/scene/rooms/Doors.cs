@@ -24,7 +24,7 @@ public class ChangeRoomLevel : PlayerZone
             return;
         Registry.gb_changeFloorTimeTip = Clock.Now + 1;
         if (RoomMonsters.Hindrance() is { } hindrance)
-            Hud.showAlertTxt(LangUtil.getStr(hindrance), times: 2);
+            Hud.showAlertTxt(LangUtil.getStr(hindrance));
         else
             building.Climb(curLevel, goToLevel);
     }

@@ -38,7 +38,7 @@ public class V_Guild_Kuang : SearchZone
         openCheck();
         Hud.showBtnSearch();
         if (Player.curLevel <= LastLevelWithHint && Registry.gb_waKuangTipShowTimes-- > 0)
-            Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]进行挖矿，移动或战斗会打断挖矿"), times: 6);
+            Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]进行挖矿，移动或战斗会打断挖矿"), seconds: 6);
     }
 
     protected override void Leave() => Hud.hideBtnSearch();

@@ -85,7 +85,7 @@ public class V_Search : SearchZone
         genDropObj();
         if (Util.dropItem(Object, dropSerObj!) == 0)
         {
-            Hud.showAlertTxt(LangUtil.getStr("未找到有用物品"), times: 1);
+            Hud.showAlertTxt(LangUtil.getStr("未找到有用物品"), seconds: 1);
             HeroWords.RemarkOn(HeroMoment.EmptyDrawer);
         }
         else if (dropSerObj!.dropList.Exists(item => item.baseData.rarity >= Rarity.Purple))
@@ -116,7 +116,7 @@ public class V_Search : SearchZone
         Registry.gb_is_in_any_search_area_ing++;
         Hud.showBtnSearch();
         if (Player.curLevel <= LastLevelWithHint && Registry.gb_searchTipShowTimes-- > 0)
-            Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]搜刮物品"), times: 3);
+            Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]搜刮物品"), seconds: 3);
     }
 
     /// <summary>The key stays, and stays pressed, as long as the player stands at any other spot.</summary>

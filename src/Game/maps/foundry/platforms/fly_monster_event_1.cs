@@ -89,7 +89,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
     {
         checkTxtTip = Announced;
         Audio_Util.Play("event_start");
-        Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), times: 3);
+        Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), seconds: 3);
     }
 
     private void Launch()

@@ -36,7 +36,7 @@ public class carRace : ChapterEvent
         Cutscene.Begin();
         Cutscene.LookAt(camera_move_point, 3);
         Cinematics.Play();
-        Alert("警报！无人运输车故障，请小心！", 5);
+        Alert("警报！无人运输车故障，请小心！", seconds: 5);
         After(3.5f, () => Cutscene.LookBack(4));
         After(6, () => Announce.Toast("注意躲避，小心通过！", seconds: 4));
         After(7, Cutscene.End);

@@ -51,7 +51,7 @@ public class camp_one_food : PlayerZone
         if (show_btn_type != Harvestable)
             return 0;
         if (Kind.IsSown)
-            Announce.Toast("收获完成，已播种，1小时后可再次收获", 2);
+            Announce.Toast("收获完成，已播种，1小时后可再次收获");
         if (WithdrawKey())
             isInArea = false;
         if (food_count == 0)
@@ -90,7 +90,7 @@ public class camp_one_food : PlayerZone
         isInArea = true;
         Registry.gb_is_in_any_search_area_ing++;
         Hud.showBtnSearch();
-        Announce.Toast(Kind.Ripe, 1);
+        Announce.Toast(Kind.Ripe, seconds: 1);
     }
 
     protected override void PlayerLeaves()
@@ -125,7 +125,7 @@ public class camp_one_food : PlayerZone
         double seconds = Math.Max(0, (lastGetTime.AddHours(1) - Registry.gb_server_time_front).TotalSeconds);
         Announce.Toast(
             LangUtil.getStr(growing) + ClacUtil.getTimeStrBySecond(seconds) + LangUtil.getStr("后可收获"),
-            1
+            seconds: 1
         );
     }
 }

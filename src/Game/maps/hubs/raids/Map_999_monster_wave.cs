@@ -96,7 +96,7 @@ public partial class Map_999_monster_wave : Component
     private static void Complain(string text)
     {
         if (Registry.vGameingUIRoot is { uiMonsterWaveMain.Active: true } hud)
-            hud.showErrTxt(LangUtil.getStr(text), 4);
+            hud.showErrTxt(LangUtil.getStr(text), seconds: 4);
     }
 
     /// <summary>An answer that comes after the player has left is dropped: his next visit asks again.</summary>

@@ -134,7 +134,7 @@ public sealed partial class JewelController
         {
             Audio_Util.Play("mini_game_error");
             if (!isRefused)
-                Announce.Toast("步数不足", 1);
+                Announce.Toast("步数不足", seconds: 1);
             return;
         }
         Window.UseStep();

@@ -96,7 +96,7 @@ public sealed class SpawnController : Component
             Registry.vGameJewelUIRoot!.SaveAllJewelData();
             yield break;
         }
-        Announce.Toast("没有能消的了，换一盘", 1.5f);
+        Announce.Toast("没有能消的了，换一盘", seconds: 1.5f);
         ReSpawnGrib();
     }
 

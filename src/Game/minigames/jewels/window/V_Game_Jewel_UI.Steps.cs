@@ -24,7 +24,7 @@ public partial class V_Game_Jewel_UI
     {
         if (Record.curBuyCount >= PacksADay)
         {
-            Announce.Toast("次数不足，请等待明日恢复", 2);
+            Announce.Toast("次数不足，请等待明日恢复");
             return;
         }
         needMoney = Record.curBuyCount == 0 ? FirstPackCoins : SecondPackCoins;
@@ -49,7 +49,7 @@ public partial class V_Game_Jewel_UI
     {
         if (Record.curStep < 1)
         {
-            Announce.Toast("步数不足", 1);
+            Announce.Toast("步数不足", seconds: 1);
             return;
         }
         needGoldMoney = Record.curStep - StepsOfAPack * Record.curBuyCount + FinishGold;

@@ -116,7 +116,7 @@ public sealed class V_Game_Space_Enter : Component
     {
         if (Record.curHavePlayTime <= 0)
         {
-            Hud.showAlertTxt(LangUtil.getStr("次数不足，请等待明日恢复"), times: 2);
+            Hud.showAlertTxt(LangUtil.getStr("次数不足，请等待明日恢复"));
             return false;
         }
         Record.curHavePlayTime--;

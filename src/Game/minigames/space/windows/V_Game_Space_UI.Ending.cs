@@ -78,7 +78,7 @@ public sealed partial class V_Game_Space_UI
     {
         if (Field.isGameOver)
         {
-            Registry.vGameingUIRoot!.showAlertTxt(LangUtil.getStr("游戏已结束"), times: 2);
+            Registry.vGameingUIRoot!.showAlertTxt(LangUtil.getStr("游戏已结束"));
             return;
         }
         if (_isOver)
@@ -100,7 +100,7 @@ public sealed partial class V_Game_Space_UI
         EndRun();
         Registry.vGameingUIRoot!.exitToGameMap(LandsAtMachine);
         if (_letter != null)
-            Registry.vGameingUIRoot.showAlertTxt(LangUtil.getStr("飞机大战奖励已发放到邮箱"), times: 4);
+            Registry.vGameingUIRoot.showAlertTxt(LangUtil.getStr("飞机大战奖励已发放到邮箱"), seconds: 4);
     }
 
     private void EndRun()

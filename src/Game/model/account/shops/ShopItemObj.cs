@@ -100,7 +100,7 @@ public partial class ShopItemObj
             return false;
 
         hasBuy = true;
-        Announce.Toast("购买成功", 1);
+        Announce.Toast("购买成功", seconds: 1);
         bag.pickItem(collectObj, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, comeFrom);
         if (price == 0 && collectObj.baseData.rarity > Rarity.Blue)
             MyHttpUtil.submitVornNotice(collectObj, 2, FreeFind());

@@ -25,7 +25,7 @@ public partial class Day7QuestListObj
                 current.SaveStatus();
             }
         );
-        Announce.Toast("新服活动排名奖励已发送至邮箱", 5);
+        Announce.Toast("新服活动排名奖励已发送至邮箱", seconds: 5);
     }
 
     public void getJiFen14RankSuccForMail(JsonElement jsonData)

@@ -64,7 +64,7 @@ public partial class WholeSupplieListObj
             foreach (var mail in mails)
                 SaveUtil.saveOneMail(mail);
         });
-        Announce.Toast("全民物资奖励已发送至邮箱", 4);
+        Announce.Toast("全民物资奖励已发送至邮箱", seconds: 4);
     }
 
     private MailInfoData Letter(WholeSupplieObj obj, string number, params ReadOnlySpan<int> rewards)

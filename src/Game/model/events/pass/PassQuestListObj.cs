@@ -128,7 +128,7 @@ public partial class PassQuestListObj
     private static void ShowFinished(PassQuestObj quest)
     {
         if (Registry.playerObj!.curLevel > LastBeginnerLevel)
-            Announce.Toast(LangUtil.getStr("完成了赛季任务:{0}", quest.name), 3);
+            Announce.Toast(LangUtil.getStr("完成了赛季任务:{0}", quest.name), seconds: 3);
         if (quest.IsWaiting(Registry.sysObj!.HasSeasonPass))
             Announce.To(() => Registry.vGameingUIRoot?.MarkPassButton());
     }

@@ -61,7 +61,7 @@ public partial class MapQuestObj
     {
         goal.IsPaid = true;
         GiveCoins(Reward, $"地图任务{goal.Number}");
-        Announce.Toast($"任务{goal.Number}已完成，获得奖励硬币x{Reward}", 4);
+        Announce.Toast($"任务{goal.Number}已完成，获得奖励硬币x{Reward}", seconds: 4);
         Paint(goal.Number, isDone: true);
         Write(goal.Number, $"任务{goal.Number}已完成，获得硬币x{Reward}");
     }
@@ -81,7 +81,7 @@ public partial class MapQuestObj
         Write(3, $"任务3已完成，获得硬币x{Reward}");
         string consolation = left == 0 ? "" : $"（未完成{left}个任务，获鼓励奖x{Consolation * left}硬币）";
         string news = $"任务3已完成，获得硬币x{Reward} {consolation}";
-        Announce.Toast(news, 8);
+        Announce.Toast(news, seconds: 8);
         if (!isBoss)
             Announce.To(() => Registry.vGameingUIRoot?.TellOnArrival(news));
         GiveCoins(Reward + Consolation * left, "地图任务3");

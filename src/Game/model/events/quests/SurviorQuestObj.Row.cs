@@ -19,12 +19,12 @@ public partial class SurviorQuestObj
     private void ShowTimeError()
     {
         if (ShownRow != null)
-            Announce.To(() => Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr("时间验证错误，重试中"), 4));
+            Announce.To(() => Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr("时间验证错误，重试中"), seconds: 4));
     }
 
     private void ShowFinished()
     {
-        Announce.To(() => Registry.vGameingUIRoot?.showErrTxt("", 1));
+        Announce.To(() => Registry.vGameingUIRoot?.showErrTxt("", seconds: 1));
         Announce.To(() => Registry.vGameingUIRoot2?.updateSurviorFreePeople());
         if (IsSelected)
             Announce.To(() =>

@@ -89,7 +89,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         if (isGachaIng)
             return false;
         if (lottery.DrawnToday >= MostADay)
-            Announce.Toast($"今日{lottery.Noun}抽奖已达上限", 1);
+            Announce.Toast($"今日{lottery.Noun}抽奖已达上限", seconds: 1);
         return lottery.DrawnToday < MostADay;
     }
 

@@ -54,7 +54,7 @@ public abstract class EventGiftRow : EventRow
             return;
         UpdateUI();
         callBack?.Invoke();
-        Announce.Toast("领取成功", ToastSeconds);
+        Announce.Toast("领取成功");
     }
 
     private void MarkAndGive()

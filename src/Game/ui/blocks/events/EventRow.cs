@@ -8,8 +8,6 @@ public interface IEventRow
 
 public abstract class EventRow : Component, IEventRow
 {
-    protected const float ToastSeconds = 2;
-
     /// <summary>Of words that aren't coloured by a rarity.</summary>
     protected static readonly Colour Plain = Colour.Parse("B9ADD0");
 

@@ -35,7 +35,7 @@ public abstract class QuestRow : Component
         else if (state != ClaimState.Going || !Leads)
             return;
         else if (Obstacle is { } reason)
-            Announce.Toast(reason, 2);
+            Announce.Toast(reason);
         else
             GoThere();
     }

@@ -5,7 +5,6 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
 {
     private const int Rewards = 2,
         Simple = 101;
-    private const float ToastSeconds = 2;
 
     public Image rairty_img,
         quest_icon;
@@ -78,7 +77,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
             return;
         updateInfo();
         _callBack?.Invoke();
-        Announce.Toast("领取成功", ToastSeconds);
+        Announce.Toast("领取成功");
     }
 
     private void MarkClaimed()

@@ -4,8 +4,6 @@ namespace EmberWilds;
 /// <param name="OpenLevel">The player's level from which it opens its window.</param>
 public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
 {
-    private const float ToastSeconds = 2;
-
     public SceneObject? Dot { get; init; }
 
     /// <summary>From this level it is there to be seen, though still shut.</summary>
@@ -19,7 +17,7 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
     public static bool Admits(int openLevel)
     {
         if (Level < openLevel)
-            Announce.Toast(OpensAt(openLevel), ToastSeconds);
+            Announce.Toast(OpensAt(openLevel));
         return Level >= openLevel;
     }
 

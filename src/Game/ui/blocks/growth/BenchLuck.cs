@@ -13,7 +13,7 @@ public readonly record struct BenchLuck(int Group)
     {
         int saved = Hits(Thrift, merges);
         if (saved > 0)
-            Announce.Toast(LangUtil.getStr("外观特性触发，少扣除{0}个材料", $"{saved}"), 3);
+            Announce.Toast(LangUtil.getStr("外观特性触发，少扣除{0}个材料", $"{saved}"), seconds: 3);
         return saved;
     }
 

@@ -87,7 +87,7 @@ public abstract class Gadgets
     {
         string? refusal = Refusal(gadget, reached);
         if (refusal != null)
-            Announce.Toast(refusal, 1);
+            Announce.Toast(refusal, seconds: 1);
         return refusal == null;
     }
 
@@ -121,7 +121,7 @@ public abstract class Gadgets
         var player = Registry.playerObj!;
         if (!CanPayForBreak(broken))
         {
-            Announce.Toast(Noun + "突破材料不足", 2);
+            Announce.Toast(Noun + "突破材料不足");
             return false;
         }
         foreach (var copy in SpareCopies(player.itemListObj.itemList, broken).Take(Copies[StepOf(broken)]))

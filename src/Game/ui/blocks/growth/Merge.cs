@@ -39,7 +39,7 @@ public static class Merge
     {
         bool matches = chosen.Count == 0 || chosen[0].baseData.rarity == thing.baseData.rarity;
         if (!matches)
-            Announce.Toast("材料品质必须相同", 2);
+            Announce.Toast("材料品质必须相同");
         return matches;
     }
 

@@ -157,7 +157,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
             bag.pickItem(gift, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, GiftSource);
         });
         MyHttpUtil.updateLog("reward_by_charge", $"{held}_+{gift.count}_{itemBase.name}{gift.data_key}_Bodo充值任务");
-        Announce.Toast("领取成功", 2);
+        Announce.Toast("领取成功");
         ShowGone("已领取");
     }
 }

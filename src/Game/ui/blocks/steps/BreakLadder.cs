@@ -50,7 +50,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     public bool CanPay(BreakRecord record) => new Materials([Cost(record)]).AreThere;
 
     public void TellLack(BreakRecord record) =>
-        Announce.Toast(Noun + (record.isMustBreak ? "突破材料不足" : "进阶材料不足"), 2);
+        Announce.Toast(Noun + (record.isMustBreak ? "突破材料不足" : "进阶材料不足"));
 
     /// <summary>Pays for the next step and takes it. The window has seen to all else that it asks for.</summary>
     public void Climb(BreakRecord record)
@@ -64,7 +64,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
         else
             record.getExp(cost.Amount);
         EventQuests.Count(breaks ? Quests.Break : Quests.Advance);
-        Announce.Toast(breaks ? "突破成功！" : "进阶成功！", 2);
+        Announce.Toast(breaks ? "突破成功！" : "进阶成功！");
         Audio_Util.Play("ui_talent_level_up");
     }
 

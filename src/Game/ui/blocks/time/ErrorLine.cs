@@ -8,7 +8,7 @@ public static class ErrorLine
     public static void Show(string text, float seconds = Seconds) =>
         Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr(text), seconds);
 
-    public static void Clear() => Show("", 1);
+    public static void Clear() => Show("", seconds: 1);
 
     public static void NoConnection() => Show("通信失败，请确保网络通畅");
 

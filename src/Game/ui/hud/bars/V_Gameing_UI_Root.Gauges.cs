@@ -134,9 +134,9 @@ public partial class V_Gameing_UI_Root
             return;
         bool slows = Player.curLevel > LastLevelWithoutSlowness;
         if (Player.curWater == 0)
-            showErrTxt(LangUtil.getStr(slows ? "口渴减速，尽快饮用水！" : "口渴失血，尽快饮用水！"), 2);
+            showErrTxt(LangUtil.getStr(slows ? "口渴减速，尽快饮用水！" : "口渴失血，尽快饮用水！"));
         else if (Player.curFood == 0)
-            showErrTxt(LangUtil.getStr(slows ? "饥饿减速，尽快使用食物！" : "饥饿失血，尽快使用食物！"), 2);
+            showErrTxt(LangUtil.getStr(slows ? "饥饿减速，尽快使用食物！" : "饥饿失血，尽快使用食物！"));
     }
 
     private void checkAddNumHide()
@@ -157,7 +157,7 @@ public partial class V_Gameing_UI_Root
             Registry.isGameOver || Registry.isDrive || Registry.isInJiXian || Registry.isInSpeedBattle || isSafe;
         string warning = LangUtil.getStr("血量低，尽快使用药品！");
         if (hpShinePro.Value < WarnsBelow && !isSpared)
-            ShowWarning(warning, 3);
+            ShowWarning(warning, seconds: 3);
         else if (errTxt.Text == warning)
             HideErrTxt(); // he has healed
         isHpSine = !isHpSine && hpShinePro.Value < BlinksBelow;

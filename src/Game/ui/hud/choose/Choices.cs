@@ -142,7 +142,7 @@ public static partial class Choices
     {
         if (Account.cur998NpcRewardCount < 1)
         {
-            Announce.Toast("次数不足", 1);
+            Announce.Toast("次数不足", seconds: 1);
             return;
         }
         Hud.openTouZi();

@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
         else if (Registry.isInSpeedBattle || Registry.isInArenaBattleIng)
         {
             goToMap(MapId.Shelter, Player_in_area_id.area0);
-            After(1, () => showAlertTxt(TimeIsUp, times: 6));
+            After(1, () => showAlertTxt(TimeIsUp, seconds: 6));
         }
         else
         {
@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root
                     new DamageObj(HitKind.Critical, 200 * Player.maxHp)
                 );
             if (!Registry.isInWorldBoss)
-                showAlertTxt(TimeIsUp, times: 8); // after his fall, which silences what was said before
+                showAlertTxt(TimeIsUp, seconds: 8); // after his fall, which silences what was said before
         }
     }
 
@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
         );
         SaveUtil.saveOneMail(mail);
         string news = LangUtil.getStr("世界首领生存奖励已发送至邮箱");
-        showAlertTxt(news, times: 6);
+        showAlertTxt(news, seconds: 6);
         TellOnArrival(news); // the screen darkens while he reads it
     }
 
@@ -137,7 +137,7 @@ public partial class V_Gameing_UI_Root
             saved > 0 ? $"（增益:加快{saved:0.0}秒）"
             : saved < 0 ? $"（减益:减慢{-saved:0.0}秒）"
             : "";
-        showAlertTxt($"挖矿中…剩余{Registry.isGuildWaKuangIng:0.0}秒{bonus}", times: 0.1f);
+        showAlertTxt($"挖矿中…剩余{Registry.isGuildWaKuangIng:0.0}秒{bonus}", seconds: 0.1f);
     }
 
     private void FinishMining(V_Guild_Kuang vein)
@@ -146,7 +146,7 @@ public partial class V_Gameing_UI_Root
         Hero.v_playerInput.playIdleAnim();
         foreach (string ore in vein.Finds)
             Player.itemListObj.Gain(new CollectObj(ore, 1), PlayerItemListObj.NoLog);
-        showAlertTxt(LangUtil.getStr("挖矿完成，为联盟增加矿产:{0}", $"{vein.kuang_count}"), times: 3);
+        showAlertTxt(LangUtil.getStr("挖矿完成，为联盟增加矿产:{0}", $"{vein.kuang_count}"), seconds: 3);
         Registry.cur_my_get_kuang_count += vein.kuang_count;
         Registry.cur_wa_kuang_count++;
     }

@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root
         SaveUtil.saveOneMail(mailInfoDataForGuildBoss);
         mailInfoDataForGuildBoss = null;
         string news = LangUtil.getStr("联盟首领奖励已发送至邮箱");
-        showAlertTxt(news, times: 7);
+        showAlertTxt(news, seconds: 7);
         if (Registry.isChangeMapIng)
             TellOnArrival(news); // the loading screen covers it, and who stands at the gate speaks first
     }

@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Registry.map_999_monster_wave is not { isInitSucc: true })
         {
-            showErrTxt(LangUtil.getStr("通信失败，请确保网络通畅"), 2);
+            showErrTxt(LangUtil.getStr("通信失败，请确保网络通畅"));
             return;
         }
         if (!MayOpenWindow)
@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root
         var wave = Registry.map_999_monster_wave!;
         if (wave.canGetRewardCount == 0)
         {
-            Announce.Toast("暂未抵御过怪物进攻潮", 3);
+            Announce.Toast("暂未抵御过怪物进攻潮", seconds: 3);
             return;
         }
         monsterWaveRewardBtnAlertPoint.Active = false;

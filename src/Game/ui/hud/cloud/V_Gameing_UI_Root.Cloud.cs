@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
 
     public void updateAllDataSucc()
     {
-        Announce.Toast("存档上传完成", 4);
+        Announce.Toast("存档上传完成", seconds: 4);
         hideUiLoadingAnim();
     }
 

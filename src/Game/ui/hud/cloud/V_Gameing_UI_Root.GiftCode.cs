@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
     {
         if (uiPauseCodeInput.Value.Length == 0)
         {
-            Announce.Toast("请输入激活码", 2);
+            Announce.Toast("请输入激活码");
             return;
         }
         showUiLoadingAnim();

@@ -74,7 +74,7 @@ public static partial class Confirmations
         Player.updateAllCur();
         Hud.updateBar();
         Hud.closeItemInfo();
-        Announce.Toast("天赋已重置", 5);
+        Announce.Toast("天赋已重置", seconds: 5);
     }
 
     private static void ResetFollowerTalents()
@@ -86,7 +86,7 @@ public static partial class Confirmations
             follower?.updateAllCur();
         }
         Hud.closeItemInfo();
-        Announce.Toast("追随者天赋已重置", 5);
+        Announce.Toast("追随者天赋已重置", seconds: 5);
     }
 
     private static void UseChosenItem()

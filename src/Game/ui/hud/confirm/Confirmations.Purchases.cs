@@ -141,7 +141,7 @@ public static partial class Confirmations
     private static void RaiseSeasonLevel()
     {
         Hud.v_gameing_ui_pass_sys.buyLevelUpNow();
-        Announce.Toast("购买等级成功", 5);
+        Announce.Toast("购买等级成功", seconds: 5);
     }
 
     private static Confirmation CoinExchange(string discount)
@@ -165,13 +165,16 @@ public static partial class Confirmations
     private static void LetTheBoySpeak()
     {
         string reset = getStr("每日{0}重置", ClacUtil.getResetTimeStr());
-        Hud.showStroyTxt("[87C3FF]小男孩: 哥哥，我找到很多硬币，很高兴能送给你。[-]" + $"[87C3FF]（{reset}）[-]", 3);
+        Hud.showStroyTxt(
+            "[87C3FF]小男孩: 哥哥，我找到很多硬币，很高兴能送给你。[-]" + $"[87C3FF]（{reset}）[-]",
+            seconds: 3
+        );
     }
 
     private static void GiveCoins()
     {
         Bag.Gain(new CollectObj(ItemKey.Coins, Value2), "兑换硬币");
-        Announce.Toast(getStr("获得{0}硬币", $"{Value2}"), 3);
+        Announce.Toast(getStr("获得{0}硬币", $"{Value2}"), seconds: 3);
         Account.curHasChangeCoinCount++;
         SaveUtil.saveChangeCoinCount();
     }
@@ -183,7 +186,7 @@ public static partial class Confirmations
         hunt.checkRefresh();
         bool goesOn = hunt.isOpen && hunt.openDayIdx == day;
         if (!goesOn)
-            Announce.Toast("活动已结束", 2);
+            Announce.Toast("活动已结束");
         return goesOn;
     }
 

@@ -134,9 +134,9 @@ public static partial class Confirmations
     private static void GoToRainbow()
     {
         if (Player.curLevel < Consts.cai_hong_open_level)
-            Announce.Toast(getStr("{0}级开启", $"{Consts.cai_hong_open_level}"), 1);
+            Announce.Toast(getStr("{0}级开启", $"{Consts.cai_hong_open_level}"), seconds: 1);
         else if (Account.curCaiHongCount < 1)
-            Announce.Toast("次数不足，请等待明日恢复", 2);
+            Announce.Toast("次数不足，请等待明日恢复");
         else
         {
             Account.curCaiHongCount--;
@@ -184,7 +184,7 @@ public static partial class Confirmations
     {
         if (Account.curMiJingACount < 1)
         {
-            Announce.Toast("次数不足（请等待明日重置）", 2);
+            Announce.Toast("次数不足（请等待明日重置）");
             return false;
         }
         Account.curMiJingACount--;

@@ -101,7 +101,7 @@ public static partial class Confirmations
         if (Registry.download_last_count != 0)
             Hud.openChoose(ChooseKind.Download);
         else
-            Hud.showErrTxt("本周下载次数不足，请等待下周一零点恢复次数。", 3);
+            Hud.showErrTxt("本周下载次数不足，请等待下周一零点恢复次数。", seconds: 3);
     }
 
     private static void PutRecordsIn()

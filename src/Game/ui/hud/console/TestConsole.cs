@@ -112,7 +112,7 @@ public static class TestConsole
     {
         SaveUtil.saveNewDiary(diary);
         Player.achieveListObj.check_Achieve_get_cd_diary_count(diary);
-        Announce.Toast("获得一本日记，可在日记中查看", 6);
+        Announce.Toast("获得一本日记，可在日记中查看", seconds: 6);
     }
 
     private static void MakeInvincible()

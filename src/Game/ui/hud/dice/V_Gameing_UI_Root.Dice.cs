@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
         Registry.sysObj!.cur998NpcRewardCount--;
         SaveUtil.save998NpcRewardAbout();
         uiTouZi.Active = false;
-        Announce.Toast(getStr("获得{0}件奖励！", $"{rewardCount}"), 5);
+        Announce.Toast(getStr("获得{0}件奖励！", $"{rewardCount}"), seconds: 5);
         var prizes = new List<CollectObj>();
         for (int i = 0; i < rewardCount; i++)
         {

@@ -10,7 +10,7 @@ public partial class V_Gameing_UI_Root
     {
         if (item.count < 1)
         {
-            showErrTxt(LangUtil.getStr("已无该物品"), 2);
+            showErrTxt(LangUtil.getStr("已无该物品"));
             return false;
         }
         bool heals = item.baseData.type == ItemKind.Healing;
@@ -57,10 +57,10 @@ public partial class V_Gameing_UI_Root
         {
             case Appetite.Waits:
                 if (!Refreshment.IsSlip(Clock.Now, Registry.canEatHealingCdTime, cooling))
-                    showErrTxt(LangUtil.getStr(whileCooling, $"{cooling}"), 2);
+                    showErrTxt(LangUtil.getStr(whileCooling, $"{cooling}"));
                 return false;
             case Appetite.Sated:
-                showStroyTxt(LangUtil.getStr("我无需治疗"), 2);
+                showStroyTxt(LangUtil.getStr("我无需治疗"), seconds: 2);
                 Audio_Util.Play("ui_error");
                 return false;
         }
@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root
             case Appetite.Waits:
                 return false;
             case Appetite.Sated:
-                showAlertTxt(LangUtil.getStr(drinks ? "我并不口渴" : "我感觉很饱"), times: 2);
+                showAlertTxt(LangUtil.getStr(drinks ? "我并不口渴" : "我感觉很饱"));
                 Audio_Util.Play("ui_error");
                 return false;
         }

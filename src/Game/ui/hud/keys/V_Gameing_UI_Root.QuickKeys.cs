@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root
         if (Registry.isInLivePlaying)
             HealInSurvival();
         else if (Player.Q_item == null)
-            showErrTxt(LangUtil.getStr("药品已耗尽"), 2);
+            showErrTxt(LangUtil.getStr("药品已耗尽"));
         else if (Consume(Player.Q_item, isNoBagUse: true))
             World.Interface.Motions.Gain(Q_icon);
     }
@@ -145,7 +145,7 @@ public partial class V_Gameing_UI_Root
         if (Refreshment.IsSlip(Clock.Now, Registry.canEatItemCdTime, Consts.const_delay_eat_food_water_cd))
             return;
         if (item == null)
-            showAlertTxt(LangUtil.getStr(noneLeft), times: 2);
+            showAlertTxt(LangUtil.getStr(noneLeft));
         else if (Consume(item, isNoBagUse: true))
             World.Interface.Motions.Gain(icon);
     }

@@ -136,7 +136,7 @@ public partial class V_Gameing_UI_Root
         if (Player.jiJiaListObj.curEquipCount < MechParts)
         {
             MechKey.Refuse();
-            showAlertTxt(LangUtil.getStr("穿齐机甲所有部位可变身！"), times: 2);
+            showAlertTxt(LangUtil.getStr("穿齐机甲所有部位可变身！"));
         }
         else if (
             MayUseNow(
@@ -223,7 +223,7 @@ public partial class V_Gameing_UI_Root
         foreach (int skill in unmet)
             IntroduceSkill(skill, scale: 2, seconds: 0.6f);
         string names = string.Join('、', unmet.Select(skill => skill_base_list[skill - 1].name));
-        After(LevelNewsSeconds, () => Announce.Toast($"获得新技能：{names}", 8));
+        After(LevelNewsSeconds, () => Announce.Toast($"获得新技能：{names}", seconds: 8));
     }
 
     private static bool IsEmptySlot(int skill) => skill > HeroSkill.Shield && DeviceOf(skill) == null;

@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root
         if (WebPage.IsSafe(address))
             VornSdk.Instance.ExecuteSDK("ShowURL", address);
         else
-            Announce.Toast("页面暂未开放", 2);
+            Announce.Toast("页面暂未开放");
     }
 
     private void WireAccountTab()

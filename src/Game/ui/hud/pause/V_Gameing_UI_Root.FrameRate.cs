@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
         if (IsFrameStepKnown)
         {
             curFpsSet = curFpsSet % FrameSteps.Length + 1;
-            showAlertTxt(LangUtil.getStr(FrameSteps[curFpsSet - 1].Toast), times: 3);
+            showAlertTxt(LangUtil.getStr(FrameSteps[curFpsSet - 1].Toast), seconds: 3);
             resetFps();
         }
         Audio_Util.Play("ui_click");

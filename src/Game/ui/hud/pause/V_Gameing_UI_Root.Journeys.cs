@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root
     {
         Audio_Util.Play("ui_click");
         if (!Registry.is_in_other_baseCity && !Player.Reached.MayEnterShelter)
-            Announce.Toast("你还未开启避难所，无法前往（通过第3章开启）。", 3);
+            Announce.Toast("你还未开启避难所，无法前往（通过第3章开启）。", seconds: 3);
         else if (!isOpenTouZiIng)
             openTwiceOk(ConfirmKind.ToShelter);
     }
@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
     {
         Audio_Util.Play("ui_click");
         if (!Player.Reached.MayEnterCamp)
-            Announce.Toast("你还未开启营地，无法前往（通过第2章开启）。", 3);
+            Announce.Toast("你还未开启营地，无法前往（通过第2章开启）。", seconds: 3);
         else if (Registry.is_in_other_baseCity)
             openTwiceOk(ConfirmKind.ToShelter, 1);
         else
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
     private static void RefuseRestart(string reason)
     {
         Audio_Util.Play("ui_click");
-        Announce.Toast(reason, 1);
+        Announce.Toast(reason, seconds: 1);
     }
 
     /// <summary>The way home is the bright one, for who has a home.</summary>

@@ -36,7 +36,7 @@ public static class Stamina
     {
         if (Registry.cur_player_heal < cost)
         {
-            Announce.Toast(getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{cost}"), 3);
+            Announce.Toast(getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{cost}"), seconds: 3);
             return false;
         }
         Spend(cost);

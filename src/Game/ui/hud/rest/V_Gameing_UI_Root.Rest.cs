@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
         var account = Registry.sysObj!;
         if (account.curSleepCount < 1)
         {
-            Announce.Toast(getStr("今日已休息2次，无法再次使用，每日{0}重置", ClacUtil.getResetTimeStr()), 3);
+            Announce.Toast(getStr("今日已休息2次，无法再次使用，每日{0}重置", ClacUtil.getResetTimeStr()), seconds: 3);
             return;
         }
         int gain = Comforts.RestGain(account.skinService);
@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
             isCapped
                 ? "休息完成，体力上限不能超过1200"
                 : getStr("休息完成，恢复{0}点体力（今日剩余{1}次）", $"{gain}", $"{account.curSleepCount}"),
-            8
+            seconds: 8
         );
         Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Sleep);
     }
@@ -39,12 +39,12 @@ public partial class V_Gameing_UI_Root
         {
             TakePiggyCoins(Comforts.VisitorsPiggyCoins);
             Announce.To(() => Map_999_skin_main.ShutPig());
-            Announce.Toast("成功获得硬币x300", 2);
+            Announce.Toast("成功获得硬币x300");
         }
         else if (!openPiggyNeting)
         {
             openPiggyNeting = true;
-            Announce.Toast("正在开启存钱罐", 2);
+            Announce.Toast("正在开启存钱罐");
             MyHttpUtil.getServerTime(getPiggyTimeSucc, getPiggyTimeError);
         }
     }
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
     public void getPiggyTimeSucc(GetTimeResultData request)
     {
         openPiggyNeting = false;
-        showErrTxt("", 1);
+        showErrTxt("", seconds: 1);
         var now = request.Time;
         int coins = DateTime.TryParse(
             SaveUtil.loadPiggyTime(),
@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
             : Comforts.FirstPiggyCoins;
         if (coins == 0)
         {
-            Announce.Toast("尚未获得硬币", 2);
+            Announce.Toast("尚未获得硬币");
             return;
         }
         SaveUtil.savePiggyTime(now);
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root
         int bonus = Comforts.PiggyBonus(Registry.sysObj!.skinService, coins);
         TakePiggyCoins(coins + bonus);
         string bonusText = bonus > 0 ? $"（{getStr("外观特性:+{0}", $"{bonus}")}）" : "";
-        Announce.Toast(getStr("获得硬币{0}", $"{coins + bonus}") + bonusText, 5);
+        Announce.Toast(getStr("获得硬币{0}", $"{coins + bonus}") + bonusText, seconds: 5);
         Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.PiggyBank, coins);
     }
 
@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root
     {
         openPiggyNeting = false;
         hideUiLoadingAnim();
-        showErrTxt("通信失败，请确保网络通畅", 4);
+        showErrTxt("通信失败，请确保网络通畅", seconds: 4);
     }
 
     public void changeCoinNow()

@@ -64,7 +64,7 @@ public class UI_TimerItem : Component
     {
         if (collectObj!.count > 0)
             return true;
-        Announce.Toast("道具已耗尽", 1);
+        Announce.Toast("道具已耗尽", seconds: 1);
         return false;
     }
 }

@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
         updateUseMoreTxt();
         if (curUseMoreCount == 0)
         {
-            Announce.Toast("无需再使用多个，只需1个即可完成", 3);
+            Announce.Toast("无需再使用多个，只需1个即可完成", seconds: 3);
             return;
         }
         useMoreMain.Active = true;
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
     {
         if (curUseMoreCount == 0)
         {
-            Announce.Toast("至少使用1个", 1);
+            Announce.Toast("至少使用1个", seconds: 1);
             return;
         }
         useTimerItemNow(_usedSeveral!, curUseMoreCount);

@@ -55,7 +55,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
             return;
         if (SecondsLeft <= FreeSeconds)
         {
-            Announce.Toast(FreeSeconds > 0 ? "已无需使用，可进行免费加速" : "已无需使用", 1);
+            Announce.Toast(FreeSeconds > 0 ? "已无需使用，可进行免费加速" : "已无需使用", seconds: 1);
             return;
         }
         SaveUtil.Together(() =>
@@ -65,7 +65,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         });
         foreach (int quest in EventQuests)
             Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest);
-        Announce.Toast("加速成功", 1);
+        Announce.Toast("加速成功", seconds: 1);
         Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.UseSpeedUp);
     }
 

@@ -23,7 +23,7 @@ public static class FollowerPosts
     {
         if (!Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1))
         {
-            Announce.Toast("战斗中无法切换追随者", 3);
+            Announce.Toast("战斗中无法切换追随者", seconds: 3);
             return;
         }
         bool hasStood = figure != null && !IsPost(figure);
@@ -56,7 +56,7 @@ public static class FollowerPosts
             return;
         if (!Registry.playerViewJs!.isCurMapAreaShowPet)
         {
-            Announce.Toast("宠物和追随者很疲惫，先返回了避难所", 3);
+            Announce.Toast("宠物和追随者很疲惫，先返回了避难所", seconds: 3);
             return;
         }
         int story = follower switch
@@ -89,7 +89,7 @@ public static class FollowerPosts
             Registry.playerObj!.initFollowerFight(name);
         if (from != null && Registry.playerViewJs!.isCurMapAreaShowPet)
             Fighters.Follower(isSecond ? FighterId.SecondFollower : FighterId.Follower)?.PutAt(from.Position);
-        Announce.Toast("追随者上阵成功", 3);
+        Announce.Toast("追随者上阵成功", seconds: 3);
     }
 
     private static void RefreshIdlers(SceneObject? place) =>

@@ -52,7 +52,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
                 break;
             case StoryId.Dog:
                 StoryCues.Give("pet1_0_2");
-                Announce.Toast("获得一只宠物（帮助拾取物品）", 5);
+                Announce.Toast("获得一只宠物（帮助拾取物品）", seconds: 5);
                 break;
             case StoryId.Quests:
                 PutPartnerToWork();
@@ -120,7 +120,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         partner?.Active = false;
         Announce.To(() => Registry.vGameingUIRoot2?.openDiary(null));
         Announce.To(() => Registry.vGameingUIRoot2?.ShowDiaryKey());
-        Announce.Toast("获得一本日记", 5);
+        Announce.Toast("获得一本日记", seconds: 5);
         Player.achieveListObj.check_Achieve_get_cd_diary_count(StoryCues.FirstDiary);
     }
 
@@ -128,6 +128,6 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
     {
         partner?.Active = false;
         Hud.IntroduceSkill(skill, scale: 3, seconds: 1.1f);
-        Announce.Toast(news, 8);
+        Announce.Toast(news, seconds: 8);
     }
 }

@@ -12,7 +12,7 @@ public static class Stranded
         if (!Registry.isInYingJiu)
             SpringTrap(person);
         else if (Registry.curFollowerJs != null)
-            Announce.Toast("需要先将当前解救的幸存者带回医疗帐篷！", 3);
+            Announce.Toast("需要先将当前解救的幸存者带回医疗帐篷！", seconds: 3);
         else
             Escort(person.Get<V_Follower>());
     }
@@ -23,7 +23,7 @@ public static class Stranded
         Registry.curFollowerJs = survivor;
         Registry.playerObj!.addBuff(new BuffObj(BuffKey.FoundRegeneration, BuffObj.RecordTimes));
         Announce.Toast("获得幸存者的祝福BUFF", BlessingToastSeconds);
-        Timeline.Plan(BlessingToastSeconds, () => Announce.Toast("尽快将幸存者带回医疗帐篷！", 3));
+        Timeline.Plan(BlessingToastSeconds, () => Announce.Toast("尽快将幸存者带回医疗帐篷！", seconds: 3));
     }
 
     private static void SpringTrap(SceneObject bait)

@@ -76,12 +76,12 @@ public partial class V_Gameing_UI_Root
         showLoadingAnimTimeOc;
 
     /// <summary>The usual answer to whatever the player does; white or yellow.</summary>
-    public void showAlertTxt(string alertTxt, float times, bool isWhite = false)
+    public void showAlertTxt(string alertTxt, float seconds = 2, bool isWhite = false)
     {
         this.alertTxt.Tint = isWhite ? Colour.White : ToastYellow;
         alertTxtBg2.Width = ShowLine(this.alertTxt, alertTxtBg1, alertTxt, ToastPadding + ToastEnds);
         PlaceToast(isNew: true);
-        showAlertTxtTimeOc.Set(Clock, times);
+        showAlertTxtTimeOc.Set(Clock, seconds);
     }
 
     /// <summary>For what a fight brings again and again: it takes no other toast's place, and each text rests before it comes anew.</summary>
@@ -106,14 +106,14 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    public void showErrTxt(string errTxt, float times) => ShowError(errTxt, times, isWarning: false);
+    public void showErrTxt(string errTxt, float seconds = 2) => ShowError(errTxt, seconds, isWarning: false);
 
-    private void ShowError(string errTxt, float times, bool isWarning)
+    private void ShowError(string errTxt, float seconds, bool isWarning)
     {
         _isWarning = isWarning;
         ShowLine(this.errTxt, errTxtBg, errTxt, ToastPadding + ToastEnds);
         PlaceError(isNew: true);
-        showErrTxtTimeOc.Set(Clock, times);
+        showErrTxtTimeOc.Set(Clock, seconds);
     }
 
     /// <summary>For what lasts and is said again and again: it waits until any other line has been read, such as why a key did nothing.</summary>
@@ -126,12 +126,12 @@ public partial class V_Gameing_UI_Root
     public void HideErrTxt() => errTxt.Object.Parent!.Active = false;
 
     /// <summary>What somebody says, with his voice.</summary>
-    public void showStroyTxt(string storyTxt, float times)
+    public void showStroyTxt(string storyTxt, float seconds)
     {
         AudioUitl.playStoryAudio(storyTxt);
         ShowLine(this.storyTxt, storyTxtBg1, storyTxt, ToastPadding);
         PlaceStory(isNew: true);
-        showStoryTxtTimeOc.Set(Clock, times);
+        showStoryTxtTimeOc.Set(Clock, seconds);
     }
 
     /// <summary>Turns, and keeps taps from all behind it, until it is hidden or its time is over; -1 = until it is hidden.</summary>

@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root
         if (MapScenes.IsOn(hub) && !isMust)
         {
             Audio_Util.Play("ui_click");
-            showAlertTxt(LangUtil.getStr("当前已抵达"), times: 1);
+            showAlertTxt(LangUtil.getStr("当前已抵达"), seconds: 1);
             return;
         }
         closePauseBtnClick();
@@ -111,9 +111,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>Takes away what belongs to the map that is left, and puts up the loading screen.</summary>
     public void ClearForJourney(int loadingPicture = 0)
     {
-        showAlertTxt("", times: 1);
-        showStroyTxt("", 1);
-        showErrTxt("", 1);
+        showAlertTxt("", seconds: 1);
+        showStroyTxt("", seconds: 1);
+        showErrTxt("", seconds: 1);
         Array.ForEach(getItemBgArr, line => line.GoAfter(0));
         chapterWonBg.GoAfter(0);
         M_Way_Arrow_Point.Clear();

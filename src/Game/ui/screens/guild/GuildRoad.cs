@@ -7,7 +7,7 @@ internal static class GuildRoad
     public static bool MaySetOut()
     {
         if (!MapScenes.IsAtHome)
-            Announce.Toast("只能从避难所或营地前往", 2);
+            Announce.Toast("只能从避难所或营地前往");
         return MapScenes.IsAtHome;
     }
 

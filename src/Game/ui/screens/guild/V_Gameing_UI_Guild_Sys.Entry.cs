@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Guild_Sys
         jumpToGuildType = NoJump;
         if (!TakeGuild(json))
         {
-            Announce.Toast("尚未加入联盟", 1);
+            Announce.Toast("尚未加入联盟", seconds: 1);
             return;
         }
         OpenGuildHallPanel();
@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Guild_Sys
         switch (page)
         {
             case FeatureKind.GuildChapters when curGuildData.selfGuild!.level < LevelOfChapters:
-                Announce.Toast(LangUtil.getStr("联盟达到{0}级开启", $"{LevelOfChapters}"), 2);
+                Announce.Toast(LangUtil.getStr("联盟达到{0}级开启", $"{LevelOfChapters}"));
                 break;
             case FeatureKind.GuildChapters:
                 openGuildChapter(null);
@@ -108,7 +108,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (PlayerLevel >= level)
             return true;
-        Announce.Toast(LangUtil.getStr(refusal, $"{level}"), 1);
+        Announce.Toast(LangUtil.getStr(refusal, $"{level}"), seconds: 1);
         return false;
     }
 

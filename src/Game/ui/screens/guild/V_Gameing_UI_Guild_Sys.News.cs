@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (news == null)
             return;
-        Announce.Toast(news, 7);
+        Announce.Toast(news, seconds: 7);
         if (IsHouseOpen)
             ReopenHouse();
     }
@@ -194,7 +194,7 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>What he did in a fight doesn't count. He reads why, also when he is on his way home.</summary>
     public void HearFightRefused(string code)
     {
-        Announce.Toast(GuildConst.ReasonOf(code), 7);
+        Announce.Toast(GuildConst.ReasonOf(code), seconds: 7);
         HearRefusal(code);
     }
 

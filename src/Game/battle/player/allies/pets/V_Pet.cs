@@ -7,7 +7,6 @@ public partial class V_Pet : Walker
     private const float GivesUpAfterSeconds = 10,
         FarthestFetch = 20;
     private const float NameDistance = 0.4f,
-        NameSeconds = 2,
         NameRestSeconds = 3,
         NameCheckSeconds = 0.1f;
 
@@ -119,7 +118,7 @@ public partial class V_Pet : Walker
         if (!RunsOut(ref checkShowNameTip, NameCheckSeconds) || Util.fromToPlayer(box.Position) >= NameDistance)
             return;
         checkShowNameTip = NameRestSeconds;
-        Registry.vGameingUIRoot?.showAlertTxt(petShowName, NameSeconds, isWhite: true);
+        Registry.vGameingUIRoot?.showAlertTxt(petShowName, isWhite: true);
     }
 
     private static string ShowName(GDEItemRootData pet)

@@ -57,7 +57,7 @@ public class Map_Ghost_One : PlayerZone
             return;
         if (!Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1))
         {
-            Announce.Toast("先消灭掉敌人，再触碰精灵", seconds: 2);
+            Announce.Toast("先消灭掉敌人，再触碰精灵");
             return;
         }
         isFire = true;

@@ -12,6 +12,6 @@ public class M_1300_go_next : WayOn
         if (Util.checkClearMonster(isAlert: false, isClear: false, TooManyMonsters))
             Object.Parent!.Active = false;
         else
-            Announce.Toast("消灭掉附近敌人后可营救幸存者", seconds: 2);
+            Announce.Toast("消灭掉附近敌人后可营救幸存者");
     }
 }

@@ -175,7 +175,7 @@ public class Map_1300_Event : PlayerZone
         Player.addBuff(new BuffObj(Gifts[Util.rndInt(0, Gifts.Length)], BuffObj.RecordTimes));
         Audio_Util.Play("get_achieve");
         string left = $"{RescueMission.SurvivorsToRescue - Registry.curYingJiuNpcCount}";
-        Hud.showAlertTxt(LangUtil.getStr("成功营救1位幸存者，还剩{0}位待营救", left), times: 3);
+        Hud.showAlertTxt(LangUtil.getStr("成功营救1位幸存者，还剩{0}位待营救", left), seconds: 3);
     }
 
     private void Finish()

@@ -66,7 +66,7 @@ public class Map_World_Boss_Load : PlayerZone
     protected override void PlayerEnters()
     {
         if (!Registry.isGameOver && !HasTry)
-            Announce.Toast("次数不足，请等待明日恢复", seconds: 2);
+            Announce.Toast("次数不足，请等待明日恢复");
     }
 
     private void Tell(float damage)

@@ -138,7 +138,7 @@ public partial class V_Gameing_UI_Root
     private bool ViewFitted(CollectObj? gadget, string whenEmpty)
     {
         if (gadget == null)
-            Announce.Toast(whenEmpty, 2);
+            Announce.Toast(whenEmpty);
         else
             showItemInfo(gadget, "NULL", uiBagItemJs: null, ItemView.Own);
         return gadget != null;

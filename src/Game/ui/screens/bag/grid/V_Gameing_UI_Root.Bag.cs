@@ -187,7 +187,7 @@ public partial class V_Gameing_UI_Root
         World.Interface.TurnOver(bagGrid);
         updateBagGrid();
         bagTabClick(curOpenBagTabIdx);
-        Announce.Toast("整理完成", 1);
+        Announce.Toast("整理完成", seconds: 1);
     }
 
     private void WireBag()

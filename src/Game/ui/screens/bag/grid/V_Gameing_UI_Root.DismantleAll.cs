@@ -58,14 +58,14 @@ public partial class V_Gameing_UI_Root
         int count = uiBagItemList.ToArray().Count(cell => cell.checkResolve(_dismantlesLowOnly, curDelAllRarity));
         if (count == 0)
         {
-            Announce.Toast("无可分解的装备。", 1);
+            Announce.Toast("无可分解的装备。", seconds: 1);
             Audio_Util.Play("ui_error");
             return;
         }
         updateBagNow();
         SaveUtil.SavePlayerItemList();
         Audio_Util.Play("ui_del");
-        Announce.Toast(LangUtil.getStr("成功分解{0}件装备，获得分解材料", $"{count}"), 6);
+        Announce.Toast(LangUtil.getStr("成功分解{0}件装备，获得分解材料", $"{count}"), seconds: 6);
     }
 
     private void WireDismantleAll()

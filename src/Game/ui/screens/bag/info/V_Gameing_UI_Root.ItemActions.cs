@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
         if (Registry.isGameOver || Registry.last_click_bag_item_js is not { } cell)
             return;
         if (cell.collectObj.isLock)
-            Announce.Toast("锁定道具无法分解，请先解锁", 3);
+            Announce.Toast("锁定道具无法分解，请先解锁", seconds: 3);
         else
             openTwiceOk(ConfirmKind.Dismantle);
     }
@@ -149,9 +149,9 @@ public partial class V_Gameing_UI_Root
             ShownItem is
             { baseData.rarity: Rarity.Orange, orange_bad_rate: > 0 and < Consts.const_orange_bad_middle_rate }
         )
-            Announce.Toast("残次品无法进行改造", 3);
+            Announce.Toast("残次品无法进行改造", seconds: 3);
         else if (ShownItem.hasEquipBase!.level >= tooHigh)
-            Announce.Toast(LangUtil.getStr("{0}级及以上装备暂未开放改造", $"{tooHigh}"), 3);
+            Announce.Toast(LangUtil.getStr("{0}级及以上装备暂未开放改造", $"{tooHigh}"), seconds: 3);
         else
         {
             CloseSocketLists();
@@ -210,7 +210,7 @@ public partial class V_Gameing_UI_Root
     private bool RefusesInFight(string refusal)
     {
         if (Hero.isFighting)
-            showErrTxt(LangUtil.getStr(refusal), 1);
+            showErrTxt(LangUtil.getStr(refusal), seconds: 1);
         return Hero.isFighting;
     }
 
@@ -224,14 +224,14 @@ public partial class V_Gameing_UI_Root
         itemInfoLockBtn.Object.Active = !locks;
         itemInfoUnLockBtn.Object.Active = itemCard.lockMark.Active = locks;
         Registry.last_click_bag_item_js?.updateInfo();
-        Announce.Toast(locks ? "已锁定。" : "已解锁。", 1);
+        Announce.Toast(locks ? "已锁定。" : "已解锁。", seconds: 1);
     }
 
     private void RemoveCore(CollectObj core)
     {
         if (RefusesInFight("战斗中无法卸下核心") || !v_Core_Sys_UI.ShownSlots.delOneCore(core))
             return;
-        Announce.Toast("核心卸下成功", 1);
+        Announce.Toast("核心卸下成功", seconds: 1);
         Audio_Util.Play("change_equip");
         v_Core_Sys_UI.updateCoreListInfo();
         closeItemInfo();
@@ -248,7 +248,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!MapScenes.IsAtHome)
         {
-            Announce.Toast("需要在避难所或营地前往", 2);
+            Announce.Toast("需要在避难所或营地前往");
             return;
         }
         LeaveBag();
@@ -259,7 +259,7 @@ public partial class V_Gameing_UI_Root
     {
         if (level >= highest)
         {
-            Announce.Toast("已满级", 1);
+            Announce.Toast("已满级", seconds: 1);
             return;
         }
         CloseSocketLists();

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root
         if (FieldSlotOf(pet) is > 0 and var slot)
             Hero.createPet(pet, slot);
         itemInfoPetChangeResetBtn.Object.Active = false;
-        Announce.Toast("取消幻化完成", 2);
+        Announce.Toast("取消幻化完成");
     }
 
     /// <summary>Lets the pet walk about the shelter, or calls it back.</summary>
@@ -57,11 +57,11 @@ public partial class V_Gameing_UI_Root
         if (Registry.isGameOver || Registry.last_click_bag_item is not { } pet)
             return;
         if (PetShowRefusal(pet) is { } refusal)
-            Announce.Toast(refusal, 3);
+            Announce.Toast(refusal, seconds: 3);
         else if (!pet.isPetShow)
             LetPetOut(pet);
         else if (Clock.RealNow < nextCanOpTime)
-            Announce.Toast("请等待3秒再次操作", 1);
+            Announce.Toast("请等待3秒再次操作", seconds: 1);
         else
             CallPetBack(pet);
     }
@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root
         {
             Announce.Toast(
                 pet.ShownName + LangUtil.getStr("展示成功！（上阵宠不展示在避难所，前来拜访者可以看到）"),
-                4
+                seconds: 4
             );
             return;
         }
@@ -95,14 +95,17 @@ public partial class V_Gameing_UI_Root
             shelter.showOnePet(pet);
             nextCanOpTime = Clock.RealNow + PetShowSeconds;
         }
-        Announce.Toast(pet.ShownName + LangUtil.getStr("展示成功！（宠物展示在避难所，前来拜访者也可看到）"), 4);
+        Announce.Toast(
+            pet.ShownName + LangUtil.getStr("展示成功！（宠物展示在避难所，前来拜访者也可看到）"),
+            seconds: 4
+        );
     }
 
     private void CallPetBack(CollectObj pet)
     {
         SetPetShown(pet, isShown: false);
         Map_99X_Load.Here?.hideOnePet(pet);
-        Announce.Toast(pet.ShownName + LangUtil.getStr("取消展示"), 3);
+        Announce.Toast(pet.ShownName + LangUtil.getStr("取消展示"), seconds: 3);
     }
 
     private void SetPetShown(CollectObj pet, bool isShown)

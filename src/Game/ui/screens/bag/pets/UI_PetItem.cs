@@ -29,6 +29,6 @@ public class UI_PetItem : ItemCell
         if (Registry.playerViewJs!.isCurMapAreaShowPet)
             Registry.vGameingUIRoot2!.openPetChoose();
         else
-            Announce.Toast("宠物不喜欢这里，无法上阵", 2);
+            Announce.Toast("宠物不喜欢这里，无法上阵");
     }
 }

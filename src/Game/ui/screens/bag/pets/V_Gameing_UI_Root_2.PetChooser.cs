@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.playerObj.petListObj.changeOnePet(pet, slot);
         Map_99X_Load.Here?.UpdateOwnPets();
         Registry.vGameingUIRoot!.closeItemInfo();
-        Announce.Toast(slot < PetRules.BattleSlots ? "上阵成功！" : "助战成功！", 2);
+        Announce.Toast(slot < PetRules.BattleSlots ? "上阵成功！" : "助战成功！");
         updatePetList(isShowFirst: true, isReloadGrid: true);
         petChooseCloseBtnClick(null);
         Cheer.Flash(petPens[slot].figure);

@@ -89,9 +89,9 @@ public partial class V_Gameing_UI_Root_2
         if (IsPickingPet)
             return;
         if (!PetRules.IsOpen(slot, Registry.playerObj!.curLevel))
-            Announce.Toast(PetRules.OpensAt(slot), 1);
+            Announce.Toast(PetRules.OpensAt(slot), seconds: 1);
         else if (DeployedPets[slot] is not { } pet)
-            Announce.Toast("未上阵", 1);
+            Announce.Toast("未上阵", seconds: 1);
         else
         {
             Registry.last_click_pet_item_js?.hideChooseBg();

@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Root_2
         bool stores = !item.isInStoreRoom;
         if (stores ? bag.store_count >= BagRules.StoreCells : bag.bag_count >= BagRules.Cells)
         {
-            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr(stores ? "仓库只能存放150件物品" : "背包已满"), 2);
+            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr(stores ? "仓库只能存放150件物品" : "背包已满"));
             return;
         }
         item.isInStoreRoom = stores;
@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Root_2
         StorableCells.LayOut(backToStart: !stores);
         StoredCells.LayOut();
         updateStroeCountTxt();
-        Announce.Toast(stores ? "放入仓库" : "取出完成", 1);
+        Announce.Toast(stores ? "放入仓库" : "取出完成", seconds: 1);
         Audio_Util.Play("change_equip");
         Registry.vGameingUIRoot!.closeItemInfo();
     }

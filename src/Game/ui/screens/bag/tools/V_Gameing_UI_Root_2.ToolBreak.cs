@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root_2
         var quests = Registry.playerObj!.day7QuestListObj;
         quests.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool, 1);
         quests.check_one_quest_progress_for_day7(EventQuestKind.BreakBodyTool, 1, _raisedTool.baseData.rarity);
-        Announce.Toast("突破成功！", 3);
+        Announce.Toast("突破成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         _toolBreak.Succeed(MiddleOfForge, bodyTool_break_burst);
         ShowChangedTool();

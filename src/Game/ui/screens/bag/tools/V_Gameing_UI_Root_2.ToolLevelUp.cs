@@ -124,7 +124,7 @@ public partial class V_Gameing_UI_Root_2
         resetBodyToolLevelUp();
         var materials = Registry.playerObj!.itemListObj.oneKeyGetBodyToolM5([], _raisedTool);
         if (materials.Count == 0)
-            Announce.Toast("无任何可添加的装置", 1);
+            Announce.Toast("无任何可添加的装置", seconds: 1);
         _toolSlots.Fill(BodyTools.Rules.UpToCap(_raisedTool, materials));
         updateOverBodyTool();
     }
@@ -180,7 +180,7 @@ public partial class V_Gameing_UI_Root_2
         var (player, hud) = (Registry.playerObj!, Registry.vGameingUIRoot!);
         if (!_toolSlots.Spend(bodyTool_level_up_over_rarity, bodyTool_level_up_burst))
         {
-            hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"), 2);
+            hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"));
             return;
         }
         Registry.isOhter85Enough = false;
@@ -193,7 +193,7 @@ public partial class V_Gameing_UI_Root_2
         Cheer.Bounce(bodyTool_level_up_over_icon);
         if (hasRisen)
             ToolPreview.CheerNewLevel();
-        Announce.Toast("升级完成", 3);
+        Announce.Toast("升级完成", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         ShowChangedTool();
         if (Registry.isInMiJingB)

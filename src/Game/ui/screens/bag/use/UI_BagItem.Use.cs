@@ -64,7 +64,7 @@ public partial class UI_BagItem
         var bag = Registry.playerObj!.playerLiveItemListObj;
         if (!bag.delItem(item, isSaveNow: true, isUpdateViewNow: true))
             return;
-        Announce.Toast("分解成功", 1);
+        Announce.Toast("分解成功", seconds: 1);
         var (key, count) = SurvivalScrap[Util.rndInt(0, SurvivalScrap.Length)];
         bag.pickItem(new CollectObj(key, count), isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false);
         Announce.To(() => Registry.popUp_Live_Bag_UI?.bagSortNow(null));

@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root
         else if (item.baseData.type == ItemKind.Core)
             itemInfoUseCoreBtnClick(null);
         else if (item is { baseData.type: ItemKind.Pet, isLock: true })
-            Announce.Toast("该宠物锁定状态，请先解锁", 2);
+            Announce.Toast("该宠物锁定状态，请先解锁");
         else if (item.baseData.type == ItemKind.Pet)
             useOneBagItem(item, bagItemJs: null, isNoBagUse: true);
     }
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
         var item = ShownItem;
         if (item.count < 1) // a follower has taken the last one meanwhile, and the key would stay dead
         {
-            Refuse("已无该物品", 2);
+            Refuse("已无该物品", seconds: 2);
             return;
         }
         switch (item.baseData.type)
@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
                 SaveUtil.saveQuickWaterKey();
                 break;
         }
-        Announce.Toast("设置成功！", 2);
+        Announce.Toast("设置成功！");
     }
 
     private bool ConsumeFrom(UI_BagItem? cell, CollectObj item, bool isNoBagUse)
@@ -144,7 +144,7 @@ public partial class V_Gameing_UI_Root
         var materials = v_PET_SYS_UI.Pet_level_up_m_list;
         if (materials is [var first, ..] && PetSynthesis.Grade(first) != PetSynthesis.Grade(pet))
         {
-            Announce.Toast("必须与已添加的宠物品质相同", 1);
+            Announce.Toast("必须与已添加的宠物品质相同", seconds: 1);
             return false;
         }
         if (!materials.Contains(pet))
@@ -165,17 +165,17 @@ public partial class V_Gameing_UI_Root
         )
             openTwiceOk(ConfirmKind.ResetFollowerTalents);
         else if (ticket.baseData.subType == FollowersTicket)
-            Refuse("当前未携带追随者", 2);
+            Refuse("当前未携带追随者", seconds: 2);
         return true;
     }
 
     private bool DoubleExperience(CollectObj card)
     {
         if (Player.buffListObj.getOneBuff(BuffKind.DoubleExperience) != null)
-            return Refuse("无法使用，已有同类物品在使用中", 3);
+            return Refuse("无法使用，已有同类物品在使用中", seconds: 3);
         Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.RecordTimes));
         UseUpOne(card);
-        showErrTxt(LangUtil.getStr("已经激活双倍经验卡"), 2);
+        showErrTxt(LangUtil.getStr("已经激活双倍经验卡"));
         return true;
     }
 
@@ -183,7 +183,7 @@ public partial class V_Gameing_UI_Root
     {
         bool isInSeason = token.use_in_season_no == Registry.sysObj!.curSeasonNo;
         if (!isInSeason && token.baseData.subType != LastingToken)
-            return Refuse("无法使用，需要在指定赛季中使用", 3);
+            return Refuse("无法使用，需要在指定赛季中使用", seconds: 3);
         bool raisesLevel = isInSeason && !Registry.sysObj.SeasonLevel.IsLast;
         var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.baseData.point);
         Player.itemListObj.Gain(worth, PlayerItemListObj.NoLog);
@@ -195,7 +195,7 @@ public partial class V_Gameing_UI_Root
     private bool DrinkStamina(CollectObj drink)
     {
         if (Registry.cur_player_heal >= Consts.const_player_max_heal)
-            return Refuse("体力已满", 3);
+            return Refuse("体力已满", seconds: 3);
         UseUpOne(drink);
         Audio_Util.Play("player_drink_water", Hero.Object, SipVolume);
         return true;

@@ -13,12 +13,12 @@ public partial class V_Gameing_UI_Root
             return false;
         var follower = Wearer.Follower;
         if (Player.curLevel < item.hasEquipBase!.level && (follower != null || !Registry.isInLivePlaying))
-            return Refuse("等级不足！", 2);
+            return Refuse("等级不足！", seconds: 2);
         if (follower != null)
             return Dress(follower, item, cell);
         if (IsOutgrownTrial(item))
         {
-            Announce.Toast(TrialIsOver, 2);
+            Announce.Toast(TrialIsOver);
             return false;
         }
         bool isWorn =
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
         }
         else if (!follower.normalEquipListObj.changeOneEquip(item, isPick: false, cell))
             return false;
-        Announce.Toast("追随者装备成功！", 1);
+        Announce.Toast("追随者装备成功！", seconds: 1);
         Audio_Util.Play("change_equip");
         v_Gameing_UI_Root_3.updateFollowerInfo();
         delItemFromEquipList(item.myPb, cell);

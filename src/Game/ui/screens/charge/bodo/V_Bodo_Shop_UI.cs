@@ -87,7 +87,7 @@ public sealed class V_Bodo_Shop_UI : Component
     public void uiRefreshBtnClick(SceneObject? btn)
     {
         if (Bodo_ShopService.RefreshesLeft < 1)
-            Hud.showErrTxt(LangUtil.getStr("次数不足"), 2);
+            Hud.showErrTxt(LangUtil.getStr("次数不足"));
         else
             Hud.openTwiceOk(ConfirmKind.RefreshBodoShop);
     }

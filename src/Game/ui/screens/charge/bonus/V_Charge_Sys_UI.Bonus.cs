@@ -32,7 +32,7 @@ public partial class V_Charge_Sys_UI
     {
         if (!Bonus.isFireIng)
         {
-            Announce.Toast("活动已结束", 2);
+            Announce.Toast("活动已结束");
             return;
         }
         checkTabShow(BonusTab - 1);

@@ -156,7 +156,7 @@ public class UI_JiJinItem : Component
             : null;
         if (refusal != null)
         {
-            Announce.Toast(refusal, 1);
+            Announce.Toast(refusal, seconds: 1);
             return;
         }
         Claim.Pay(

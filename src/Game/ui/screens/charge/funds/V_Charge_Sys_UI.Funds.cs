@@ -80,7 +80,7 @@ public partial class V_Charge_Sys_UI
             save();
         });
         checkShowAlert();
-        Announce.Toast("激活成功", 2);
+        Announce.Toast("激活成功");
         return true;
     }
 

@@ -69,7 +69,7 @@ public partial class V_Charge_Sys_UI
         var card = Account.monthCards[number];
         if (!card.IsOpen)
         {
-            Announce.Toast($"{card.Name}尚未激活，任意充值达到{card.Price}元激活", 2);
+            Announce.Toast($"{card.Name}尚未激活，任意充值达到{card.Price}元激活");
             return;
         }
         bool isPaid = Claim.Pay(
@@ -88,7 +88,7 @@ public partial class V_Charge_Sys_UI
 
     private void EndDailyClaim(bool isPaid, Button key, SceneObject dot)
     {
-        Announce.Toast(isPaid ? "领取成功" : "今日已领取", 2);
+        Announce.Toast(isPaid ? "领取成功" : "今日已领取");
         Offer(key, dot, waits: false);
         if (isPaid)
             checkShowAlert();

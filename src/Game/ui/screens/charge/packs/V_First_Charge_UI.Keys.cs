@@ -92,6 +92,6 @@ public partial class V_First_Charge_UI
     private static void TakeLeave(V_Close_Win_Manager.ActionFuncDele close)
     {
         close(null);
-        Announce.Toast("这份礼包已下架", 3);
+        Announce.Toast("这份礼包已下架", seconds: 3);
     }
 }

@@ -57,7 +57,7 @@ public partial class V_First_Charge_UI : Component
     private void Take(DayPack pack, int day)
     {
         if (pack.Refusal(day) is { } refusal)
-            Announce.Toast(refusal, 2);
+            Announce.Toast(refusal);
         else if (pack.Take(day))
             ShowPackKeys();
     }

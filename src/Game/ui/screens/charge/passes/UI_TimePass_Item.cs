@@ -112,7 +112,7 @@ public class UI_TimePass_Item : Component
             : null;
         if (refusal != null)
         {
-            Announce.Toast(refusal, 1);
+            Announce.Toast(refusal, seconds: 1);
             return false;
         }
         Claim.Pay(

@@ -163,7 +163,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             Account.growthFunds[number - 1].GoldBought = 1;
             SaveUtil.SaveFund(number);
             Announce.To(() => charges.updateJiJinList(number));
-            Announce.Toast("激活成功！", 4);
+            Announce.Toast("激活成功！", seconds: 4);
         }
         return "基金_档位:" + purchase.Detail;
     }
@@ -176,7 +176,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             Account.timePasses[number - 1].GoldBought = 1;
             SaveUtil.saveTimePassAbout();
             Announce.To(() => charges.updateTimePassList(number));
-            Announce.Toast("激活成功！", 4);
+            Announce.Toast("激活成功！", seconds: 4);
         }
         return "战令_档位:" + purchase.Detail;
     }

@@ -12,7 +12,7 @@ public partial class V_Charge_Sys_UI
     {
         Hud.hideUiLoadingAnim();
         var purchase = Purchase.Read(jsonData, isByOther105);
-        Announce.Toast("充值成功！", 4);
+        Announce.Toast("充值成功！", seconds: 4);
 
         var goods = new PurchasedGoods(purchase, this);
         SaveUtil.Together(() =>

@@ -36,7 +36,7 @@ public partial class V_Charge_Sys_UI
         }
         if (Clock.RealNow < _paysUntil)
         {
-            Announce.Toast("支付处理中，请稍候", 1);
+            Announce.Toast("支付处理中，请稍候", seconds: 1);
             return;
         }
         _shown = ShownOffer.Now(charge_val, func_, sub_func_);
@@ -127,7 +127,7 @@ public partial class V_Charge_Sys_UI
     {
         _paysUntil = 0;
         Hud.hideUiLoadingAnim();
-        Hud.showErrTxt(reason != "" ? reason : "支付未完成，没有购买任何物品", 3);
+        Hud.showErrTxt(reason != "" ? reason : "支付未完成，没有购买任何物品", seconds: 3);
     }
 
     public bool checkAge18About() => true;
@@ -188,7 +188,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>Asks about the newest order at once; the others follow in their turn.</summary>
     public void reChargeOrderBtnClick(SceneObject? btn)
     {
-        Announce.Toast("自助补单检查中", 0.5f);
+        Announce.Toast("自助补单检查中", seconds: 0.5f);
         int orders = SaveUtil.getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries).Length;
         if (orders == 0)
             return;

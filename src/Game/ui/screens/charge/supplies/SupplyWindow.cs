@@ -144,7 +144,7 @@ public abstract class SupplyWindow : Component
     /// <summary>Whoever taps on would pay gold where he had paid coins, so the key waits until he can have seen it.</summary>
     private void TellNewMoney()
     {
-        Announce.Toast($"下一份要花{Purse.NameOf(price_type)}", 3);
+        Announce.Toast($"下一份要花{Purse.NameOf(price_type)}", seconds: 3);
         Cheer.Bounce(price_txt);
         buyBtn.Usable = false;
         Timeline.Plan(SecondsToSeePrice, () => buyBtn.Usable = true, ignoreTimeScale: true);

@@ -88,9 +88,9 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
     public void buyBtnClick(SceneObject? btn)
     {
         if (IsAhead)
-            Announce.Toast("周一可领取", 3);
+            Announce.Toast("周一可领取", seconds: 3);
         else if (curTrueDay == Saturday)
-            Announce.Toast("周日可领取", 3);
+            Announce.Toast("周日可领取", seconds: 3);
         else if (curTrueDay == curShowDay && curShowDay is Monday or Sunday) // midnight may have passed
             getRewardNow();
     }
@@ -116,7 +116,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
             return;
         }
         gift_sun_mon_btn_close_click(null);
-        Announce.Toast("这份礼包已下架", 3);
+        Announce.Toast("这份礼包已下架", seconds: 3);
     }
 
     protected override void Awake()

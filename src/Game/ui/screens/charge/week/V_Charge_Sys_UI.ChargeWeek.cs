@@ -154,7 +154,7 @@ public partial class V_Charge_Sys_UI
         if (isPaid)
             checkShowAlert();
         else
-            Announce.Toast("该奖励已领取", 1);
+            Announce.Toast("该奖励已领取", seconds: 1);
         return isPaid;
     }
 
@@ -167,7 +167,7 @@ public partial class V_Charge_Sys_UI
     {
         if (taken != 0)
         {
-            Announce.Toast(dayOpened < Registry.reg_days ? $"请稍作等待，{hour}:00可领取" : "今日已领取", 1);
+            Announce.Toast(dayOpened < Registry.reg_days ? $"请稍作等待，{hour}:00可领取" : "今日已领取", seconds: 1);
             return;
         }
         taken = 1;

@@ -51,11 +51,11 @@ public sealed class UI_WeekBonusReward : Component
     {
         bool isAdvanced = idx == 1;
         if (hasGet == 1)
-            Announce.Toast("该奖励已领取", 1);
+            Announce.Toast("该奖励已领取", seconds: 1);
         else if (!IsReached)
             ItemSlot.Preview(item);
         else if ((isAdvanced ? Week.hasGold : Week.hasCoin) != Noted.Yes)
-            Announce.Toast(isAdvanced ? "购买高级周卡后可领取" : "购买普通周卡后可领取", 2);
+            Announce.Toast(isAdvanced ? "购买高级周卡后可领取" : "购买普通周卡后可领取");
         else
         {
             Claim.Pay(ClaimState.Ready, () => Mark(isAdvanced), [item], "周卡奖励领取");

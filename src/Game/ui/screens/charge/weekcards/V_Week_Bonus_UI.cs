@@ -141,7 +141,7 @@ public sealed partial class V_Week_Bonus_UI : Component
             || Week.rewardList.Exists(day => (hasCoin && day.hasGet1 == 0) || (hasGold && day.hasGet2 == 0))
         )
             return;
-        Announce.Toast("全部奖励领取完成！周奖励重新开启！", 10);
+        Announce.Toast("全部奖励领取完成！周奖励重新开启！", seconds: 10);
         SaveUtil.clearWeekBonusByGroup(group);
         Service.allWeekBonusList.RemoveAll(week => week.group == group);
         Timeline.Plan(
@@ -183,7 +183,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         );
         if (!isPaid)
         {
-            Announce.Toast("今日已领取，请明日再领取", 2);
+            Announce.Toast("今日已领取，请明日再领取");
             return;
         }
         ShowGift();
@@ -195,7 +195,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     {
         if (!new Price(CoinPrice, Currency.Coins).IsAffordable)
         {
-            Announce.Toast("硬币不足", 2);
+            Announce.Toast("硬币不足");
             return;
         }
         buyPassType = Ordinary;
@@ -231,7 +231,7 @@ public sealed partial class V_Week_Bonus_UI : Component
             else
                 Week.hasGold = Noted.Yes;
             Service.saveWeekBonusAbout();
-            Announce.Toast(isOrdinary ? "普通周卡购买成功" : "高级周卡购买成功", 4);
+            Announce.Toast(isOrdinary ? "普通周卡购买成功" : "高级周卡购买成功", seconds: 4);
         });
         updateView(true);
     }

@@ -82,7 +82,7 @@ public partial class V_Charge_Sys_UI : Component
     {
         if (!Build_Set.is_open_charge)
         {
-            Announce.Toast("暂未开启", 2);
+            Announce.Toast("暂未开启");
             return;
         }
         if (!Hud.MayOpenWindow)

@@ -81,7 +81,7 @@ public sealed class UI_PassQuestItem : Component
         if (!passQuestObj.isOver)
             GoThere();
         else if (!passQuestObj.IsWaiting(Registry.sysObj!.HasSeasonPass))
-            Announce.Toast("激活通行证后可领取", 2);
+            Announce.Toast("激活通行证后可领取");
         else
             Take();
     }
@@ -108,7 +108,7 @@ public sealed class UI_PassQuestItem : Component
         SaveUtil.saveSeasonInfo();
         Window.updatePointTxt();
         updateInfo();
-        Announce.Toast("领取成功", 3);
+        Announce.Toast("领取成功", seconds: 3);
         Window.checkPassAlert();
     }
 
@@ -128,7 +128,7 @@ public sealed class UI_PassQuestItem : Component
     {
         if (!Registry.playerObj!.isOpenBaseCity)
         {
-            Announce.Toast("抵达避难所后可进行[前往]操作", 2);
+            Announce.Toast("抵达避难所后可进行[前往]操作");
             return;
         }
         Window.passMainCloseBtnClick(null);

@@ -70,7 +70,7 @@ public sealed class UI_PassQuestTitle : Component
         var opening = Registry.sysObj!.curSeasonStartTime.AddDays(DaysOfWeek * (weekNo - 1));
         Announce.Toast(
             ClacUtil.twoTimeSkipHour2(opening, Registry.gb_server_time_front, isAddHour: true) + "后开启",
-            1
+            seconds: 1
         );
     }
 }

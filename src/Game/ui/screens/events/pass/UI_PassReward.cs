@@ -100,11 +100,11 @@ public sealed class UI_PassReward : Component
         if (passRewardObj.ItemOf(idx) is not { } item)
             return;
         if (passRewardObj.IsTaken(idx))
-            Announce.Toast("该奖励已领取", 1);
+            Announce.Toast("该奖励已领取", seconds: 1);
         else if (!IsReached)
-            Refuse(item, $"赛季等级达到{Stop}级可领取该奖励", 1);
+            Refuse(item, $"赛季等级达到{Stop}级可领取该奖励", seconds: 1);
         else if (idx != Free && !Registry.sysObj!.HasSeasonPass)
-            Refuse(item, "请先购买通行证后可领取", 2);
+            Refuse(item, "请先购买通行证后可领取", seconds: 2);
         else
             Take(idx, item);
     }

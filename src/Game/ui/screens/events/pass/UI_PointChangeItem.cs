@@ -81,7 +81,7 @@ public sealed class UI_PointChangeItem : Component
         if (item.baseData.rarity > Rarity.Gold)
             MyHttpUtil.submitVornNotice(item, 2, "赛季点数兑换获得");
         updateInfo();
-        Announce.Toast("兑换成功", 2);
+        Announce.Toast("兑换成功");
         Window.updatePointTxt();
         Window.checkPassAlert();
     }

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         if (Account.SeasonLevel.IsLast)
         {
-            Announce.Toast("已满级", 1);
+            Announce.Toast("已满级", seconds: 1);
             return;
         }
         ItemSlot.ClosePreview();

@@ -9,8 +9,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private const int ShownRewards = 6;
     private const string Ticket = "other47",
         Speeder = "other15";
-    private const float RefusalSeconds = 2,
-        GreetingSeconds = 4;
+    private const float GreetingSeconds = 4;
 
     public SceneObject buy_pass_main;
     public SceneObject buy_pass_btn,
@@ -131,9 +130,9 @@ public partial class V_Gameing_UI_Pass_Sys
     private void Buy(int kind, int yuan, string detail)
     {
         if (Account.IsBetweenSeasons)
-            Announce.Toast("休赛期无法激活通行证，请等待新赛季开启", RefusalSeconds);
+            Announce.Toast("休赛期无法激活通行证，请等待新赛季开启");
         else if (Account.curPassIsElite >= kind)
-            Announce.Toast("已激活通行证，本赛季无需再购买", RefusalSeconds);
+            Announce.Toast("已激活通行证，本赛季无需再购买");
         else
             Hud.v_Charge_Sys_UI.chargeNow(yuan, PurchaseKind.SeasonPass, detail);
     }

@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private static void SettleFloors(JsonElement reply)
     {
         if (FloorRanking.Settle(Account, reply))
-            Announce.Toast("上期排名奖励已发送至邮箱", 5);
+            Announce.Toast("上期排名奖励已发送至邮箱", seconds: 5);
     }
 
     private void AskForLevels() => Ask(levelNote, $"season_level_{Account.curSeasonNo}", getPassSucc);

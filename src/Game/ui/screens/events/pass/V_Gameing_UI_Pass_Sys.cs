@@ -162,7 +162,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         buy_pass_close_btn_Click(null);
         buy_level_close_btn_Click(null);
         passMainCloseBtnClick(null);
-        Announce.Toast(SeasonIsOver, 3);
+        Announce.Toast(SeasonIsOver, seconds: 3);
     }
 
     /// <param name="number">0 for none: the chosen one is made anew.</param>

@@ -61,12 +61,12 @@ public sealed class UI_Two_Day_Login_Item : Component
             return;
         Audio_Util.Play("ui_click");
         if (State == ClaimState.Going)
-            Announce.Toast(Hour, 1);
+            Announce.Toast(Hour, seconds: 1);
         if (!Claim.Pay(State, MarkClaimed, RewardSlots.Read(item_1, item_2, item_3), "主题活动签到"))
             return;
         updateInfo();
         MyHttpUtil.updateDay7ScoreForRank(0);
-        Announce.Toast("领取成功", 3);
+        Announce.Toast("领取成功", seconds: 3);
         Registry.playerObj!.twoDayQuestListObj.checkShowPointMain();
     }
 

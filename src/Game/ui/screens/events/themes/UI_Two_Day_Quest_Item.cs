@@ -48,7 +48,7 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
         if (!Claim.Pay(State, MarkClaimed, RewardSlots.Read(item_1, item_2), "主题活动任务"))
             return;
         updateInfo();
-        Announce.Toast("领取成功", 3);
+        Announce.Toast("领取成功", seconds: 3);
         Registry.playerObj!.twoDayQuestListObj.checkShowPointMain();
     }
 

@@ -50,7 +50,7 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
             return;
         UpdateUI();
         callBack?.Invoke();
-        Announce.Toast("领取成功", ToastSeconds);
+        Announce.Toast("领取成功");
     }
 
     private void MarkTaken()

@@ -49,7 +49,7 @@ public sealed class UI_Day7_Quest_Item : ServerDayQuestRow
         if (!Claim.Pay(State, MarkClaimed, rewards))
             return;
         updateInfo();
-        Announce.Toast("领取成功", 3);
+        Announce.Toast("领取成功", seconds: 3);
         Registry.vGameingUIRoot!.v_Day_7_Sys.MarkAgain();
         MyHttpUtil.updateDay7ScoreForRank(0);
     }

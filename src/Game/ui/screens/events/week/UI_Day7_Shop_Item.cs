@@ -28,7 +28,7 @@ public sealed class UI_Day7_Shop_Item : DiscountRow
     {
         if (price.Kind != Currency.Gold || price.IsAffordable)
             return true;
-        Announce.Toast("金币不足", 2);
+        Announce.Toast("金币不足");
         return false;
     }
 

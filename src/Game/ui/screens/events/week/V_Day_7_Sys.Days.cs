@@ -70,7 +70,7 @@ public partial class V_Day_7_Sys
         int serverDay = n > DaysOfWeek ? Math.Min(n, DaysBefore + DaysOfWeek) : DaysBefore + n;
         if (Today < serverDay)
         {
-            Announce.Toast($"新服开启还未到第{serverDay}天，请稍作等待", 2);
+            Announce.Toast($"新服开启还未到第{serverDay}天，请稍作等待");
             return;
         }
         last_click_day = serverDay - DaysBefore;

@@ -46,12 +46,12 @@ public partial class V_Day_7_Sys
         var state = ScoreState(idx);
         var reward = ScoreReward(idx);
         if (state == ClaimState.Claimed)
-            Announce.Toast("已领取！", 1);
+            Announce.Toast("已领取！", seconds: 1);
         else if (state != ClaimState.Ready)
             ItemSlot.Preview(reward, PreviewKind.Charge);
         if (!Claim.Pay(state, () => NoteScoreReward(idx), [reward], "新服活动积分兑换"))
             return;
-        Announce.Toast("领取成功！", 1);
+        Announce.Toast("领取成功！", seconds: 1);
         MarkScoreReward(idx);
         MarkAgain();
     }

@@ -174,7 +174,7 @@ public partial class V_Day_7_Sys : Component
     {
         btnDay7Btn.Active &= Registry.server_open_days <= 2 * DaysOfWeek;
         Hud.btnTopBarResetPos();
-        Announce.Toast("活动已结束", 2);
+        Announce.Toast("活动已结束");
     }
 
     private void ShowWeek()

@@ -41,7 +41,7 @@ public partial class V_Eq_Break_UI
         if (!BreakLadder.Gear.CanPay(record))
             BreakLadder.Gear.TellLack(record);
         else if (record.isMustBreak && WouldRunAhead)
-            Announce.Toast("不能超过其它最低进阶等级部位3级", 2);
+            Announce.Toast("不能超过其它最低进阶等级部位3级");
         else
             SaveUtil.Together(ClimbStep);
     }

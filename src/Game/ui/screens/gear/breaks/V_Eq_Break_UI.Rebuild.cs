@@ -32,7 +32,7 @@ public partial class V_Eq_Break_UI
             return;
         var gear = Registry.last_click_bag_item!;
         if (GearRebuild.Of(gear).Target == null)
-            Announce.Toast("该装备无法改造", 2);
+            Announce.Toast("该装备无法改造");
         else if (RebuildDoor.Open())
         {
             _gear = gear;
@@ -64,7 +64,7 @@ public partial class V_Eq_Break_UI
         if (eq_make_success.Active)
             return;
         if (RefusalOfRebuild() is { } refusal)
-            Announce.Toast(refusal, 2);
+            Announce.Toast(refusal);
         else
             SaveUtil.Together(() => RebuildGear(GearRebuild.Of(_gear)));
     }
@@ -87,7 +87,7 @@ public partial class V_Eq_Break_UI
             cell.updateInfo();
         Hud.showItemInfo(_gear, "NULL", uiBagItemJs: null, ItemView.Own);
         RebuildDoor.KeepTurn();
-        Announce.Toast("改造完成！", 3);
+        Announce.Toast("改造完成！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         Bench.Succeed(MiddlePlace, eq_make_burst);
         updateTipTxt(_gear);

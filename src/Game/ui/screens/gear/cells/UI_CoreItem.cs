@@ -43,12 +43,12 @@ public class UI_CoreItem : ItemCell
     {
         if (Registry.playerViewJs!.isFighting)
         {
-            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("战斗中无法安装核心"), 1);
+            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("战斗中无法安装核心"), seconds: 1);
             return false;
         }
         if (!Cores.ShownSlots.addOneCore(collectObj))
             return false;
-        Announce.Toast("核心安装成功", 1);
+        Announce.Toast("核心安装成功", seconds: 1);
         Audio_Util.Play("change_equip");
         Cores.updateCoreListInfo();
         Cores.CheerFitted(collectObj);

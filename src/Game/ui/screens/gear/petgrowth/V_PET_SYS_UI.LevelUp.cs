@@ -61,14 +61,14 @@ public partial class V_PET_SYS_UI
     {
         if (!new Materials([Meal]).Take())
         {
-            Announce.Toast("材料不足", 1);
+            Announce.Toast("材料不足", seconds: 1);
             return;
         }
         Player.petListObj.petLevelArr[Slot]++;
         SaveUtil.savePetLvList();
         EventQuests.Count(EventQuestKind.GrowPet);
         Player.RecountAll();
-        Announce.Toast("升级成功", 1);
+        Announce.Toast("升级成功", seconds: 1);
         Audio_Util.Play("ui_talent_level_up");
         Pet_grow_up_stand.Absorb(Pet_grow_up_cost.icon);
         Cheer.Bounce(Pet_grow_up_stand.frame);

@@ -49,7 +49,7 @@ public partial class V_PET_SYS_UI
         Audio_Util.Play("ui_click");
         if (Registry.Pet_star_up_m_list.Count < StarDemand.Count)
         {
-            Announce.Toast("材料不足", 2);
+            Announce.Toast("材料不足");
             Pet_star_up_m_add_click(Registry.Pet_star_up_m_list.Count);
         }
         else if (_pet.pet_star < StarSheet.Most)
@@ -84,7 +84,7 @@ public partial class V_PET_SYS_UI
             Registry.playerViewJs!.createPet(_pet, Slot + 1);
             Map_99X_Load.Here?.UpdateOwnPets();
         }
-        Announce.Toast("宠物升星成功！", 3);
+        Announce.Toast("宠物升星成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         Wearer.Recount();
         Pet_star_up_stand.Absorb(Pet_star_up_sheet.offerings.icons);

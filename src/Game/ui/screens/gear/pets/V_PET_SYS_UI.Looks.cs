@@ -64,7 +64,7 @@ public partial class V_PET_SYS_UI
     public void pet_change_change_btn_click(SceneObject? btn)
     {
         if (cur_change_tar_pet is not { } pet)
-            Announce.Toast("请先选择宠物", 2);
+            Announce.Toast("请先选择宠物");
         else if (!pet_change_success.Active)
             SaveUtil.Together(() => ChangeLook(pet));
     }

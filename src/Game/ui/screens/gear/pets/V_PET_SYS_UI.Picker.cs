@@ -62,7 +62,7 @@ public partial class V_PET_SYS_UI
             return;
         if (pet.isLock && pet_list_type != ForLook)
         {
-            Announce.Toast(LockedPet, 2);
+            Announce.Toast(LockedPet);
             return;
         }
         if (pet_list_type == ForLook)

@@ -129,7 +129,7 @@ public partial class V_PET_SYS_UI
         Audio_Util.Play("ui_click");
         OfferPets(Player.itemListObj.oneKeyGetPetM3());
         if (Pet_level_up_m_list.Count == 0)
-            Announce.Toast("未找到任何绿色或绿色以上品质的宠物", 1);
+            Announce.Toast("未找到任何绿色或绿色以上品质的宠物", seconds: 1);
         else if (IsGuided && Pet_level_up_one_key_guide.Active)
             (Pet_level_up_one_key_guide.Active, Pet_level_up_btn_guide.Active) = (false, true);
     }
@@ -139,7 +139,7 @@ public partial class V_PET_SYS_UI
         Audio_Util.Play("ui_click");
         var verdict = PetSynthesis.Judge(Pet_level_up_m_list);
         if (verdict == MergeVerdict.TooFew)
-            Announce.Toast("宠物不足3只", 1);
+            Announce.Toast("宠物不足3只", seconds: 1);
         else if (verdict == MergeVerdict.Ready)
             SaveUtil.Together(() => Synthesize([.. Pet_level_up_m_list]));
     }
@@ -178,7 +178,7 @@ public partial class V_PET_SYS_UI
         if (PetSynthesis.LogLine(pets, offspring) is { } line)
             MyHttpUtil.updateLog("sell_pet", line);
         Hatch(offspring);
-        Announce.Toast("合成成功！", 3);
+        Announce.Toast("合成成功！", seconds: 3);
     }
 
     private void CountSynthesis(int rarity)

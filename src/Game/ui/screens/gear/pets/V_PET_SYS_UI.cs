@@ -29,7 +29,7 @@ public partial class V_PET_SYS_UI : Component
     private static bool GiveUp(IReadOnlyList<CollectObj> pets)
     {
         if (pets.Any(pet => pet.isLock))
-            Announce.Toast(LockedPet, 2);
+            Announce.Toast(LockedPet);
         if (pets.Any(pet => pet.is_equip_ing) || !Feed.Take(pets))
             return false;
         foreach (var pet in pets)

@@ -78,9 +78,9 @@ public class UI_PlayerStepItem : Component
     public void go_btn_click(SceneObject? btn)
     {
         if (!Registry.playerObj!.isOpenBaseCity)
-            Announce.Toast("请先抵达避难所", 2);
+            Announce.Toast("请先抵达避难所");
         else if (!MapScenes.IsAtHome)
-            Announce.Toast("请在避难所或营地前往", 2);
+            Announce.Toast("请在避难所或营地前往");
         else
         {
             Registry.vGameingUIRoot!.v_Player_Step_UI.player_step_list_close_btn_click(null);
@@ -99,7 +99,7 @@ public class UI_PlayerStepItem : Component
     {
         if (!IsNext)
         {
-            Announce.Toast("请先领取低级段位奖励", 2);
+            Announce.Toast("请先领取低级段位奖励");
             return;
         }
         if (Claim.Pay(State, Mark, rewardList, "段位领取"))

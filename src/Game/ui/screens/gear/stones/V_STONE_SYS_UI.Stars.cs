@@ -65,7 +65,7 @@ public partial class V_STONE_SYS_UI
     {
         Audio_Util.Play("ui_click");
         if (LacksCopies)
-            Announce.Toast("材料不足", 2);
+            Announce.Toast("材料不足");
         else if (Stone.stone_break_lv < StarSheet.Most)
             SaveUtil.Together(() => AddStar(Stone));
     }
@@ -101,7 +101,7 @@ public partial class V_STONE_SYS_UI
         stone.updateStoneEpic();
         SaveUtil.SavePlayerItemList();
         Registry.playerObj!.honorListObj.checkFireStoneStar(stone.baseData.pb_key + "_tu_8", stone.stone_break_lv);
-        Announce.Toast("配件升星成功！", 3);
+        Announce.Toast("配件升星成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         Wearer.Recount();
         Stone_break_stand.Absorb(Stone_break_sheet.offerings.icons);

@@ -54,7 +54,7 @@ public class UI_EqWingItem : Component
     {
         Registry.playerObj!.wingListObj.showOne(itemObj!);
         Wardrobe.updatePlayerWingList();
-        Announce.Toast("操作完成", 2);
+        Announce.Toast("操作完成");
     }
 
     public void changeWing(SceneObject? btn)

@@ -82,6 +82,6 @@ public static class StoneMerge
     {
         int boxes = Luck.GiveGifts(merges: 1, () => ItemKey.WhiteStoneBox, () => ItemKey.GreenStoneBox);
         if (boxes > 0)
-            Announce.Toast($"外观特性触发，获得{boxes}个配件箱", 3);
+            Announce.Toast($"外观特性触发，获得{boxes}个配件箱", seconds: 3);
     }
 }

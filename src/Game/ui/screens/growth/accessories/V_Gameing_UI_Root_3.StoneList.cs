@@ -145,7 +145,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (StoneRules.NeedsWeapon(stone) && gear.baseData.type != ItemKind.Weapon)
         {
-            Announce.Toast("该配件只能安装在武器上", 1);
+            Announce.Toast("该配件只能安装在武器上", seconds: 1);
             return;
         }
         var old = StoneInSocket;
@@ -155,7 +155,7 @@ public partial class V_Gameing_UI_Root_3
         else
             gear.addStone_2(stone);
         gear.updateEquipAllClac();
-        Announce.Toast(old == null ? "安装成功" : "更换成功", 1);
+        Announce.Toast(old == null ? "安装成功" : "更换成功", seconds: 1);
 
         closeStoneInfo();
         foreach (var stack in new[] { old, stone }.OfType<CollectObj>())

@@ -169,7 +169,7 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_m_list.AddRange(Registry.playerObj!.itemListObj.oneKeyGetStoneM5());
         if (stone_level_up_m_list.Count == 0)
         {
-            Announce.Toast("无任何可添加的配件", 1);
+            Announce.Toast("无任何可添加的配件", seconds: 1);
             return;
         }
         fillStoneLevelUpM();
@@ -182,9 +182,9 @@ public partial class V_Gameing_UI_Root_3
     {
         Audio_Util.Play("ui_click");
         if (stone_level_up_m_list.Count == 0)
-            Announce.Toast("请先添加材料", 1);
+            Announce.Toast("请先添加材料", seconds: 1);
         else if (StoneVerdict != MergeVerdict.Ready)
-            Announce.Toast("材料不足", 1);
+            Announce.Toast("材料不足", seconds: 1);
         else
             SaveUtil.Together(MergeStones);
     }

@@ -100,7 +100,7 @@ public partial class V_Core_Sys_UI
             Account.genCoreBattleMonsterInfo(false);
             Account.genCoreBattleBuffInfo(false);
             updateCoreBattleUI();
-            Announce.Toast("快速探索完成！", 2);
+            Announce.Toast("快速探索完成！");
         });
 
     public void coreBattleRefreshMonster(SceneObject? btn) =>
@@ -129,7 +129,7 @@ public partial class V_Core_Sys_UI
     public void core_battle_AD_btn_click(SceneObject? btn)
     {
         if (HasAllExtraTries)
-            Announce.Toast("每日只可增加2次", 2);
+            Announce.Toast("每日只可增加2次");
         else
             Hud.openChoose(ChooseKind.ExtraCoreBattle);
     }
@@ -154,14 +154,14 @@ public partial class V_Core_Sys_UI
         Account.coreBattleCount++;
         Account.coreBattleAdCount++;
         SaveUtil.saveCoreBattleInfo();
-        Announce.Toast("成功增加1次挑战次数", 3);
+        Announce.Toast("成功增加1次挑战次数", seconds: 3);
         ShowTries();
     }
 
     private static bool HasTry()
     {
         if (Account.coreBattleCount <= 0)
-            Announce.Toast("次数不足，请等待明日恢复", 2);
+            Announce.Toast("次数不足，请等待明日恢复");
         return Account.coreBattleCount > 0;
     }
 

@@ -113,7 +113,7 @@ public partial class V_Core_Sys_UI
         Audio_Util.Play("ui_click");
         core_level_up_m_list = Merge.Spread(Registry.playerObj!.itemListObj.oneKeyGetCoreM5());
         if (Materials.Count == 0)
-            Announce.Toast("无任何可添加的核心", 1);
+            Announce.Toast("无任何可添加的核心", seconds: 1);
         fillCoreLevelUpM();
         updateOverCore();
     }
@@ -125,7 +125,7 @@ public partial class V_Core_Sys_UI
         if (verdict == MergeVerdict.Ready)
             SaveUtil.Together(MergeCores);
         else
-            Announce.Toast(verdict == MergeVerdict.Mixed ? "5件材料必须品质相同" : "材料不足", 1);
+            Announce.Toast(verdict == MergeVerdict.Mixed ? "5件材料必须品质相同" : "材料不足", seconds: 1);
     }
 
     private void MergeCores()

@@ -70,11 +70,11 @@ public partial class V_Core_Sys_UI
         RowList.Choose(ref Registry.last_click_core_item_js, row: null);
         int openLevel = Consts.const_core_open_level_arr[idx];
         if (Registry.playerObj!.curLevel < openLevel)
-            Announce.Toast(LangUtil.getStr("主角达到{0}级解锁", $"{openLevel}"), 1);
+            Announce.Toast(LangUtil.getStr("主角达到{0}级解锁", $"{openLevel}"), seconds: 1);
         else if (ShownSlots.coreArr[idx] is { } core)
             Hud.showItemInfo(core, leftKey: null, uiBagItemJs: null, ItemView.Own);
         else
-            Announce.Toast("可以在挑战变异生物中获得核心", 1);
+            Announce.Toast("可以在挑战变异生物中获得核心", seconds: 1);
     }
 
     /// <summary>The core that was just fitted lights up in its slot.</summary>

@@ -55,7 +55,7 @@ public partial class V_Core_Sys_UI
     {
         Audio_Util.Play("ui_click");
         if (LacksCoresForStar)
-            Announce.Toast("材料不足", 2);
+            Announce.Toast("材料不足");
         else if (Starred.core_break_lv < StarSheet.Most)
             SaveUtil.Together(() => AddStar(Starred));
     }
@@ -82,7 +82,7 @@ public partial class V_Core_Sys_UI
             resetBreakM();
             return;
         }
-        Announce.Toast("核心升星成功！", 3);
+        Announce.Toast("核心升星成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         Core_break_stand.Absorb(Core_break_sheet.offerings.icons);
         updateBreakOver();

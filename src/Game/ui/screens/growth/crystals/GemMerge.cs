@@ -38,7 +38,7 @@ public static class GemMerge
         int made = result.count,
             next = result.baseData.rarity;
         Merge.Grant(result);
-        Announce.Toast("合成成功", 2);
+        Announce.Toast("合成成功");
         EventQuests.Count(EventQuestKind.MergeGem, made, next);
 
         int saved = next <= Rarity.Purple ? Luck.SavedMaterials(made) : 0,
@@ -51,7 +51,7 @@ public static class GemMerge
 
         int gifts = Luck.GiveGifts(made, () => AnyOf(Rarity.White), () => AnyOf(Rarity.Green));
         if (gifts > 0)
-            Announce.Toast($"外观特性触发，获得{gifts}块晶石", 3);
+            Announce.Toast($"外观特性触发，获得{gifts}块晶石", seconds: 3);
     }
 
     public static string AnyOf(int rarity) => Key(Util.rndInt(1, Kinds + 1), rarity);

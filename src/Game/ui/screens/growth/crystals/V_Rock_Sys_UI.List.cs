@@ -103,7 +103,7 @@ public partial class V_Rock_Sys_UI
         old?.myRockHasByUseCount -= 1;
         gear.equipRock(gem, socket);
         Registry.playerObj!.titleListObj.check_one_title_progress(TitleKind.OrangeGems);
-        Announce.Toast(old == null ? "镶嵌成功" : "更换成功", 1);
+        Announce.Toast(old == null ? "镶嵌成功" : "更换成功", seconds: 1);
 
         closeRockInfo();
         foreach (var stack in new[] { old, gem }.OfType<CollectObj>())

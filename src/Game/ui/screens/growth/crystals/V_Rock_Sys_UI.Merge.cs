@@ -58,7 +58,7 @@ public partial class V_Rock_Sys_UI
         if (Registry.playerObj!.itemListObj.oneKeyGetRockM5() is { } stack)
             PutIn(stack);
         else
-            Announce.Toast("未找到空闲的晶石", 1);
+            Announce.Toast("未找到空闲的晶石", seconds: 1);
     }
 
     public void resetRockLevelUp()
@@ -85,9 +85,9 @@ public partial class V_Rock_Sys_UI
     {
         Audio_Util.Play("ui_click");
         if (Rock_level_up_m is not { } stack)
-            Announce.Toast("材料不足", 1);
+            Announce.Toast("材料不足", seconds: 1);
         else if (GemMerge.Batches(stack) == 0)
-            Announce.Toast(stack.baseData.rarity == Rarity.Red ? "材料不足3件" : "材料不足5件", 1);
+            Announce.Toast(stack.baseData.rarity == Rarity.Red ? "材料不足3件" : "材料不足5件", seconds: 1);
         else
         {
             SaveUtil.Together(() => GemMerge.Make(stack));

@@ -82,7 +82,7 @@ public class UI_FollowerTalentItem : Component
         var (follower, window) = (Wearer.LastFollower!, Registry.vGameingUIRoot3!);
         follower.curFollowerFightTalentListObj.addOneNewTalent(curClick);
         follower.updateAllCur();
-        Announce.Toast("天赋启用成功！", 1);
+        Announce.Toast("天赋启用成功！", seconds: 1);
         Audio_Util.Play("ui_talent_level_up");
         window.updateFollowerInfo();
         window.updateFollowerTalentInfo();

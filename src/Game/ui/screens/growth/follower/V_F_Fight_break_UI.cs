@@ -92,7 +92,7 @@ public class V_F_Fight_break_UI : Component
         var cost = FollowerBreak.Cost(state);
         if (Lacks(cost))
         {
-            Announce.Toast(breaks ? "追随者突破材料不足" : "追随者进阶材料不足", 2);
+            Announce.Toast(breaks ? "追随者突破材料不足" : "追随者进阶材料不足");
             return;
         }
         SaveUtil.Together(() =>
@@ -104,7 +104,7 @@ public class V_F_Fight_break_UI : Component
                 state.getExp(cost.Amount);
         });
 
-        Announce.Toast(breaks ? "突破成功！" : "进阶成功！", 2);
+        Announce.Toast(breaks ? "突破成功！" : "进阶成功！");
         Audio_Util.Play("ui_talent_level_up");
         Cheer.Absorb([f_fight_m_icon], f_fight_body, breaks ? f_fight_burst : null);
         f_fight_body.Act("attack");

@@ -120,7 +120,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (Registry.playerObj!.curLevel < Consts.f_fight_break_open_level)
         {
-            Announce.Toast($"{Consts.f_fight_break_open_level}级开启", 2);
+            Announce.Toast($"{Consts.f_fight_break_open_level}级开启");
             return;
         }
         Registry.vGameingUIRoot!.v_F_Fight_break_UI.openBreakMain(IsSecondInView);
@@ -133,7 +133,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         if (!Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1))
         {
-            Announce.Toast("需要先消灭掉周围的敌人", 3);
+            Announce.Toast("需要先消灭掉周围的敌人", seconds: 3);
             return;
         }
         Registry.isXiuZhanIng = true;
@@ -148,7 +148,7 @@ public partial class V_Gameing_UI_Root_3
         actor?.sleepNow();
         actor?.fadeOut();
         After(FollowerLeavesSeconds, ArriveAtCamp);
-        Announce.Toast("追随者已返回营地休息", 3);
+        Announce.Toast("追随者已返回营地休息", seconds: 3);
 
         static void ArriveAtCamp()
         {
@@ -161,7 +161,7 @@ public partial class V_Gameing_UI_Root_3
     private void OpenFollower(string post, FollowerFightObj? follower, FollowerFace face, string savedKey)
     {
         if (Registry.isXiuZhanIng)
-            Announce.Toast("追随者正在备战中，请稍候", 2);
+            Announce.Toast("追随者正在备战中，请稍候");
         else if (follower is not { curHp: > 0 })
             FollowerPosts.AskBack(post, savedKey);
         else if (FollowerDoor.Open())

@@ -50,7 +50,7 @@ public class UI_PowerUpItem : Component
     {
         if (IsLocked)
         {
-            Announce.Toast($"{powerUpObj.unlock_level}级解锁", 1);
+            Announce.Toast($"{powerUpObj.unlock_level}级解锁", seconds: 1);
             return;
         }
         var row = powerUpObj.baseDate;

@@ -71,7 +71,7 @@ public partial class V_UI_KIT_ROOT
             return;
         _kit.kit_step++;
         SaveUtil.SavePlayerItemList();
-        Announce.Toast("突破成功！", 3);
+        Announce.Toast("突破成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         _break.Succeed(MiddlePlace, kit_break_burst);
         ShowChangedKit();

@@ -119,7 +119,7 @@ public partial class V_UI_KIT_ROOT
         Audio_Util.Play("ui_click");
         var materials = Player.itemListObj.oneKeyGetKitM5(_kit);
         if (materials.Count == 0)
-            Announce.Toast("无任何可添加的材料", 1);
+            Announce.Toast("无任何可添加的材料", seconds: 1);
         _slots.Fill(Kits.Rules.UpToCap(_kit, materials));
         updateOverKit();
     }
@@ -171,7 +171,7 @@ public partial class V_UI_KIT_ROOT
     {
         if (!_slots.Spend(kit_level_up_over_rarity, kit_level_up_burst))
         {
-            Hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"), 2);
+            Hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"));
             return;
         }
         bool hasRisen = _kit.myKitAddExp(experience, reached);
@@ -182,7 +182,7 @@ public partial class V_UI_KIT_ROOT
         Cheer.Bounce(kit_level_up_over_icon);
         if (hasRisen)
             Preview.CheerNewLevel();
-        Announce.Toast("升级完成", 3);
+        Announce.Toast("升级完成", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         ShowChangedKit();
     }

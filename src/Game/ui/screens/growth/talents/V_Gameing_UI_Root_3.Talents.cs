@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         if (Registry.playerObj!.curLevel < TalentRules.OpenLevel)
         {
-            Announce.Toast("5级开启天赋", 2);
+            Announce.Toast("5级开启天赋");
             return;
         }
         if (TalentDoor.IsOpen)
@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Root_3
         if (TalentTree.freeTalentPoint > 0)
             Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.RaiseTalent);
         else
-            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("剩余天赋点不足"), 2);
+            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("剩余天赋点不足"));
     }
 
     public void talentHelpBtnClick(SceneObject? btn) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.Talents);
@@ -130,7 +130,7 @@ public partial class V_Gameing_UI_Root_3
         showTalentInfo(badge);
         Cheer.Flash(talent_info_icon, talent_burst);
         Cheer.Flash(badge.talent_icon_a);
-        Announce.Toast("升级天赋成功！", 1);
+        Announce.Toast("升级天赋成功！", seconds: 1);
         Audio_Util.Play("ui_talent_level_up");
     }
 

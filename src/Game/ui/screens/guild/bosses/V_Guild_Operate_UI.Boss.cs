@@ -115,7 +115,7 @@ public partial class V_Guild_Operate_UI
             return;
         if (boss is not { bossHP: > 0, bossChallengeTimes: >= 1, totalChallengeTimes: >= 1 })
         {
-            Announce.Toast("今日挑战次数已用完", 1);
+            Announce.Toast("今日挑战次数已用完", seconds: 1);
             return;
         }
         MyHttpUtil.checkGuildBossChallengeStatus(

@@ -51,7 +51,7 @@ public partial class V_Guild_Operate_UI : Component
         const int opens = Consts.const_guild_operate_open_level;
         if (Registry.playerObj!.curLevel < opens)
         {
-            Announce.Toast(LangUtil.getStr("{0}级开启", $"{opens}"), 1);
+            Announce.Toast(LangUtil.getStr("{0}级开启", $"{opens}"), seconds: 1);
             return;
         }
         ListDoor.Open();
@@ -97,7 +97,7 @@ public partial class V_Guild_Operate_UI : Component
     {
         var own = guildOperateBoss.Where(boss => boss.finderName == Registry.playerObj!.playerName);
         if (own.MaxBy(boss => boss.escapeTime)?.data is { } found)
-            Announce.Toast($"探索时发现了{LangUtil.getStr(found.name)}，盟友也能来挑战", 4);
+            Announce.Toast($"探索时发现了{LangUtil.getStr(found.name)}，盟友也能来挑战", seconds: 4);
     }
 
     /// <summary>A boss that has fled is seen with no time left for one more second, and then goes.</summary>

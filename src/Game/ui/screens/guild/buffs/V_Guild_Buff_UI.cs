@@ -59,7 +59,7 @@ public partial class V_Guild_Buff_UI : Component
     {
         if (House.curGuildData.selfGuild == null)
         {
-            Announce.Toast("尚未加入联盟", 1);
+            Announce.Toast("尚未加入联盟", seconds: 1);
             return;
         }
         BuffDoor.Open();
@@ -124,9 +124,9 @@ public partial class V_Guild_Buff_UI : Component
     {
         curIndex = index;
         if (Left <= 0)
-            Announce.Toast(buffType == BuffType.Add ? "今日增益次数已用完" : "今日减益次数已用完", 1);
+            Announce.Toast(buffType == BuffType.Add ? "今日增益次数已用完" : "今日减益次数已用完", seconds: 1);
         else if (!Day.CanChallengeToday()) // the server would take nothing, and the price would be gone
-            Announce.Toast("每周二、四、六开启", 1);
+            Announce.Toast("每周二、四、六开启", seconds: 1);
         else if (buffType == BuffType.Sub)
             openGuildSelectPanel();
         else if (PriceOf(Chosen).Pay("矿脉BUFF选择"))
@@ -145,7 +145,7 @@ public partial class V_Guild_Buff_UI : Component
         Day.commitBuffCount++;
         SaveUtil.saveGuildMineDataToday();
         GuildData.addContribution(ContributionOfBuff);
-        Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{ContributionOfBuff}"), 3);
+        Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{ContributionOfBuff}"), seconds: 3);
         Day.addBuffs.Add(own);
         if (Registry.isInGuildMineFight)
             Registry.playerObj!.addOneGuildMineBuffRoot(own); // who goes in later brings it along

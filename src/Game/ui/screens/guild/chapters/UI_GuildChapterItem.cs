@@ -65,7 +65,7 @@ public sealed class UI_GuildChapterItem : Component
     {
         int current = House.curGuildData.chapter;
         if (curChapterIdx != current)
-            Announce.Toast(curChapterIdx < current ? "已完成" : "暂未开启", 1);
+            Announce.Toast(curChapterIdx < current ? "已完成" : "暂未开启", seconds: 1);
         else if (GuildRoad.MaySetOut() && HasEntry())
             House.v_Guild_Chapter_UI.goGuildChapterBattle();
     }
@@ -84,7 +84,7 @@ public sealed class UI_GuildChapterItem : Component
         );
         GuildData.addContribution(V_Guild_Chapter_UI.ContributionOfEntry);
         House.updateRotStatus();
-        Announce.Toast("快速探索完成", 3);
+        Announce.Toast("快速探索完成", seconds: 3);
         PaySweep();
     }
 
@@ -111,7 +111,7 @@ public sealed class UI_GuildChapterItem : Component
         Registry.last_click_guild_chapter_item_js = this;
         if (curChapterIdx < Account.curGuildChapterGetRewardIdx)
         {
-            Announce.Toast("已领取", 1);
+            Announce.Toast("已领取", seconds: 1);
             return;
         }
         Registry.last_click_guild_chapter_reward_idx = curChapterIdx;
@@ -122,7 +122,7 @@ public sealed class UI_GuildChapterItem : Component
     {
         if (Account.curGuildChapterCount > 0)
             return true;
-        Announce.Toast(NoEntryLeft, 2);
+        Announce.Toast(NoEntryLeft);
         return false;
     }
 }

@@ -45,7 +45,7 @@ public partial class V_Guild_Chapter_UI : Component
             return;
         if (Guild.selfGuild is not { level: >= OpenFromGuildLevel })
         {
-            Announce.Toast(LangUtil.getStr("联盟达到{0}级开启", $"{OpenFromGuildLevel}"), 2);
+            Announce.Toast(LangUtil.getStr("联盟达到{0}级开启", $"{OpenFromGuildLevel}"));
             return;
         }
         ChapterDoor.Open();

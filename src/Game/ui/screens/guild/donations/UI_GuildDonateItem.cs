@@ -68,7 +68,7 @@ public sealed class UI_GuildDonateItem : Component
             return;
         if (!Goods.AreThere)
         {
-            ErrorLine.Show("物品数量不足", 2);
+            ErrorLine.Show("物品数量不足", seconds: 2);
             return;
         }
         SaveUtil.Together(() =>
@@ -79,7 +79,7 @@ public sealed class UI_GuildDonateItem : Component
             Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.GuildDonation);
         });
         MyHttpUtil.guildDonate(data.key, $"{data.exp}", $"{data.contribution}");
-        Announce.Toast("捐献成功", 1);
+        Announce.Toast("捐献成功", seconds: 1);
         updateCount();
     }
 }

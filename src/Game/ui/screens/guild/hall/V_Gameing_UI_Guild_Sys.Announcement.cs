@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Guild_Sys
             return;
         if (Registry.is_close_change_name)
         {
-            Announce.Toast("功能调整中，数日后再次开放", 2);
+            Announce.Toast("功能调整中，数日后再次开放");
             cancelAnnouncement();
         }
         else if (input_hall_announcement.Value.Length == 0)
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Guild_Sys
             {
                 if (!reply.IsDone())
                     return;
-                Announce.Toast("修改成功", 2);
+                Announce.Toast("修改成功");
                 curGuildData.selfGuild!.announcement = sent;
                 ShowAnnouncement();
                 ReadHallAnew();

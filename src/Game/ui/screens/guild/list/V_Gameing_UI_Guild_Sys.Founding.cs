@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Guild_Sys
         Audio_Util.Play("ui_click");
         if (input_create_guild_name.Value.Length == 0)
         {
-            Announce.Toast("请输入联盟名称", 2);
+            Announce.Toast("请输入联盟名称");
             return;
         }
         AskToPay(FoundingPrice, "是否花费{0}金币创建联盟", useMoneyCreateGuild);
@@ -59,11 +59,11 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         string name = input_create_guild_name.Value;
         if (!FoundingPrice.IsAffordable)
-            Announce.Toast("金币不足", 2);
+            Announce.Toast("金币不足");
         else if (Encoding.UTF8.GetByteCount(name) < FewestNameBytes)
-            Announce.Toast("最少2个中文或4个英文字符", 2);
+            Announce.Toast("最少2个中文或4个英文字符");
         else if (Encoding.UTF8.GetByteCount(name) > MostNameBytes)
-            Announce.Toast("最长5个中文或16个英文字符", 2);
+            Announce.Toast("最长5个中文或16个英文字符");
         else
         {
             SaveUtil.addUnpaidGuild(name);
@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (!FoundingPrice.Pay("创建联盟"))
             return false;
         SaveUtil.clearUnpaidGuilds();
-        Announce.Toast("创建联盟成功", 2);
+        Announce.Toast("创建联盟成功");
         MyHttpUtil.submitVornNotice(
             collect: null,
             DeedNotice,

@@ -74,7 +74,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
     public void clickQuitGuildBtn(SceneObject? btn)
     {
         if (LeadsOthers)
-            Announce.Toast(GuildConst.LeaderMustHandOver, 2);
+            Announce.Toast(GuildConst.LeaderMustHandOver);
         else
             Confirm("是否退出联盟", _ => quitGuild(), isOther: false);
     }
@@ -101,7 +101,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
                 if (!reply.IsDone())
                     return;
                 member.kickout = 1;
-                ErrorLine.Show("移除成功", 2);
+                ErrorLine.Show("移除成功", seconds: 2);
                 callBack?.Invoke(MemberAction.KickOut);
             }
         );
@@ -117,7 +117,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
             if (!reply.IsDone())
                 return;
             if (toast != "")
-                Announce.Toast(toast, 2);
+                Announce.Toast(toast);
             callBack?.Invoke(action);
         };
 }

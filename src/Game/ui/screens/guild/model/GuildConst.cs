@@ -51,5 +51,5 @@ public static partial class GuildConst
             : NoReason;
 
     public static void showErrorCodeMessage(string serverCode) =>
-        Registry.vGameingUIRoot?.showAlertTxt(ReasonOf(serverCode), times: 2);
+        Registry.vGameingUIRoot?.showAlertTxt(ReasonOf(serverCode));
 }

@@ -74,7 +74,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
             return;
         if (!Scrap.AreThere)
         {
-            Announce.Toast("物品不足", 1);
+            Announce.Toast("物品不足", seconds: 1);
             return;
         }
         SaveUtil.Together(() =>
@@ -85,7 +85,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
             Registry.playerObj!.itemListObj.Gain(itemData, "回收");
             Registry.playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.GuildRecycling);
         });
-        Announce.Toast("回收成功", 2);
+        Announce.Toast("回收成功");
         Cheer.Absorb([need_Icon], item_icon);
         itemData = new(data.itemKey, data.itemCount); // the other one is in the bag now
         updateInfo();

@@ -110,6 +110,6 @@ public sealed class UI_GuildSalaryItem : Component
             Registry.playerObj!.itemListObj.Gain(Reward, "联盟工资看广告领取");
         });
         updateInfo();
-        Announce.Toast("再次领取成功", 3);
+        Announce.Toast("再次领取成功", seconds: 3);
     }
 }

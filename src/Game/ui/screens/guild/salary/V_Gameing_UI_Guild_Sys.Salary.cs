@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Guild_Sys
         {
             initSalaryData();
             ShowGuildSalaryPanelData();
-            ErrorLine.Show("本期数据刷新成功", 2);
+            ErrorLine.Show("本期数据刷新成功", seconds: 2);
         }
         updateRotStatus();
     }

@@ -54,7 +54,7 @@ public sealed class V_Guild_Shop_UI : Component
     public void uiRefreshBtnClick(SceneObject? btn)
     {
         if (RefreshesLeft() < 1)
-            Announce.Toast("次数不足", 2);
+            Announce.Toast("次数不足");
         else
             Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.RefreshGuildShop);
     }

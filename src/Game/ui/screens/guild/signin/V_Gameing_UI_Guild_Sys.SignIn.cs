@@ -120,7 +120,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (price.IsAffordable)
             AskToPay(price, question, sign);
         else
-            Announce.Toast(shortage, 2);
+            Announce.Toast(shortage);
     }
 
     public void useMoneyGuildSignSilver() => Sign(CoinSigning);
@@ -180,7 +180,7 @@ public partial class V_Gameing_UI_Guild_Sys
         bool withGold = signing.type == GuildSignInData.WithGold;
         if (!(withGold ? GoldPrice.Pay("金币签到") : CoinPrice.Pay("硬币签到")))
             return false;
-        Announce.Toast("签到成功", 2);
+        Announce.Toast("签到成功");
         GuildData.addContribution(signing.contribution);
         curGuildData.NoteSigning(withGold);
         updateRotStatus();

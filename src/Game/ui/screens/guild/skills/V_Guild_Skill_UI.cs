@@ -86,7 +86,7 @@ public sealed class V_Guild_Skill_UI : Component
         Registry.vGameingGuildUIRoot!.updateRotStatus();
         Audio_Util.Play("repair_success");
         Audio_Util.Play("ui_talent_level_up");
-        Announce.Toast("升级完成", 2);
+        Announce.Toast("升级完成");
         Cheer.Flash(skill_info_icon, skill_burst);
     }
 }

@@ -20,14 +20,14 @@ public partial class V_Guild_MineFight_UI
             return;
         if (Registry.isInGuildMineFight)
         {
-            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("当前已抵达"), 2);
+            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("当前已抵达"));
             return;
         }
         if (!HasEntry())
             return;
         if (!IsDaytime)
         {
-            Announce.Toast("8:00后可进入", 2);
+            Announce.Toast("8:00后可进入");
             return;
         }
         guild_mineFight_close_btn_click(null);
@@ -46,7 +46,7 @@ public partial class V_Guild_MineFight_UI
         TakeEntry();
         Registry.cur_my_get_kuang_count += OreOfSweep;
         GuildData.addContribution(ContributionOfSweep);
-        Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", $"{OreOfSweep}"), 3);
+        Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", $"{OreOfSweep}"), seconds: 3);
         BringOre();
         PaySweep();
         House.updateRotStatus();
@@ -69,7 +69,7 @@ public partial class V_Guild_MineFight_UI
         bool isContest = guildMineData.CanChallengeToday();
         if (isContest && guildMineData.EntriesLeft > 0)
             return true;
-        Announce.Toast(isContest ? "次数不足" : "每周二、四、六开启", 2);
+        Announce.Toast(isContest ? "次数不足" : "每周二、四、六开启");
         return false;
     }
 
@@ -115,10 +115,10 @@ public partial class V_Guild_MineFight_UI
     private void OpenBuffs(BuffType type, bool isOneLeft, string usedUp)
     {
         if (!canChallenge)
-            Announce.Toast("每周二、四、六开启", 1);
+            Announce.Toast("每周二、四、六开启", seconds: 1);
         else if (isOneLeft)
             House.v_Guild_Buff_UI.openBuffChoose(type);
         else
-            Announce.Toast(usedUp, 1);
+            Announce.Toast(usedUp, seconds: 1);
     }
 }

@@ -65,7 +65,7 @@ public partial class V_Guild_MineFight_UI : Component
         const int opens = Consts.const_guild_mine_open_level;
         if (Registry.playerObj!.curLevel < opens)
         {
-            Announce.Toast(LangUtil.getStr("{0}级开启", $"{opens}"), 1);
+            Announce.Toast(LangUtil.getStr("{0}级开启", $"{opens}"), seconds: 1);
             return;
         }
         guildMineData = House.curGuildData.guildMineData;

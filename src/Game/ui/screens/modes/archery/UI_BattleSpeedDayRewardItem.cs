@@ -33,7 +33,7 @@ public sealed class UI_BattleSpeedDayRewardItem : Component
     {
         var state = ArcheryWeek.StateOf(_day);
         if (state == ClaimState.Going)
-            Announce.Toast("今日弓箭挑战未达到15层，无法领取", 2);
+            Announce.Toast("今日弓箭挑战未达到15层，无法领取");
         if (!Claim.Pay(state, ArcheryWeek.MarkToday, [rewardItem], "弓箭挑战每日奖励"))
             return;
         Show(ClaimState.Claimed);

@@ -30,7 +30,7 @@ public sealed class UI_SpeedChater : Component, IChoosable, ITouched
     {
         if (!IsOpen)
         {
-            Announce.Toast("通关上个难度最高层级后，解锁该难度", 2);
+            Announce.Toast("通关上个难度最高层级后，解锁该难度");
             return;
         }
         RowList.Choose(ref Registry.last_click_speed_chapter_item_js, this);

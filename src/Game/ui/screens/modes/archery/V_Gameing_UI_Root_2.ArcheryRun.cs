@@ -21,13 +21,13 @@ public partial class V_Gameing_UI_Root_2
     public void speed_battle_go_btn_click(SceneObject? btn)
     {
         if (Registry.playerObj!.curLevel < Consts.const_speed_battle_open_level)
-            Announce.Toast(LangUtil.getStr("{0}级开启弓箭挑战", $"{Consts.const_speed_battle_open_level}"), 3);
+            Announce.Toast(LangUtil.getStr("{0}级开启弓箭挑战", $"{Consts.const_speed_battle_open_level}"), seconds: 3);
         else if (Registry.sysObj!.curSpeedBattleLastCount < 1)
-            Announce.Toast(NoTryLeft, 3);
+            Announce.Toast(NoTryLeft, seconds: 3);
         else if (Registry.playerViewJs!.isInJiJiaIng)
-            Announce.Toast("变身机甲状态无法进入", 2);
+            Announce.Toast("变身机甲状态无法进入");
         else if (!HasBow && !TakeStarterBow())
-            Announce.Toast("必须佩戴弓弩类武器方可进入！", 2);
+            Announce.Toast("必须佩戴弓弩类武器方可进入！");
         else if (new ArcheryCourse(Registry.cur_SpeedBattle_chapter).Skippable is > 0 and var floors)
             Registry.vGameingUIRoot!.openChoose(ChooseKind.SkipFloors, floors);
         else
@@ -61,9 +61,9 @@ public partial class V_Gameing_UI_Root_2
     {
         int course = Registry.sysObj!.curBattleSpeedChapterPro;
         if (Registry.sysObj.curSpeedBattleLastCount < 1)
-            Announce.Toast(NoTryLeft, 3);
+            Announce.Toast(NoTryLeft, seconds: 3);
         else if (course <= 1)
-            Announce.Toast("通关难度1后，可进行快速探索", 3);
+            Announce.Toast("通关难度1后，可进行快速探索", seconds: 3);
         else
             SweepArchery(new(ItemKey.Coins, course * ArcheryCoinsEach));
     }
@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root_2
         ShowArcheryTries();
         update_speed_battle_reward_alert_point();
         ShowGetRewardList([coins, food]);
-        Announce.Toast(LangUtil.getStr("快速探索完成，获得硬币x{0} 宠物进阶材料x10", $"{coins.count}"), 3);
+        Announce.Toast(LangUtil.getStr("快速探索完成，获得硬币x{0} 宠物进阶材料x10", $"{coins.count}"), seconds: 3);
         CountArchery("探索弓箭挑战1次");
         EventQuests.Count(EventQuestKind.SpeedBattleFloor, Registry.sysObj!.curSpeedBattleMaxFloor);
     }
@@ -112,7 +112,7 @@ public partial class V_Gameing_UI_Root_2
         if (!areMany)
             return;
         ArcheryWeek.ReachFloor15();
-        Timeline.Plan(2, () => Announce.Toast(LangUtil.getStr("已获得前{0}层奖励", $"{floors}"), 3));
+        Timeline.Plan(2, () => Announce.Toast(LangUtil.getStr("已获得前{0}层奖励", $"{floors}"), seconds: 3));
     }
 
     private static void PayArchery(bool isShown, string source, params CollectObj[] things)

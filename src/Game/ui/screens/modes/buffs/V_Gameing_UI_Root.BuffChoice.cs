@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root
             return;
         openWindow(isResetLeftBar: true);
         // While the clock stands, no toast would go by itself
-        showAlertTxt("", times: 0);
+        showAlertTxt("", seconds: 0);
         HideErrTxt();
         Clock.Scale = 0;
         buff_choose_close_btn.Usable = false;

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_MAP
     public void openForst()
     {
         if (Account.curForstOpenDay == 0)
-            Hud.showErrTxt("通信失败，请确保网络通畅", 4);
+            Hud.showErrTxt("通信失败，请确保网络通畅", seconds: 4);
         else if (ForestDoor.Open())
             ShowForest();
     }
@@ -54,13 +54,13 @@ public partial class V_Gameing_UI_MAP
     {
         var clearing = ClearingOf(day);
         if (clearing == Clearing.Passed)
-            Announce.Toast("已通过", 2);
+            Announce.Toast("已通过");
         else if (clearing is Clearing.Tomorrow or Clearing.Later)
-            Announce.Toast("未到开启时间", 2);
+            Announce.Toast("未到开启时间");
         else if (Account.curForstFightCount <= 0)
-            Announce.Toast("次数不足，请等待明日恢复", 3);
+            Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
         else if (clearing == Clearing.Barred)
-            Announce.Toast("先通关前一片伐木场后方可进入", 2);
+            Announce.Toast("先通关前一片伐木场后方可进入");
         else
         {
             Registry.curForstDay = day;
@@ -71,9 +71,9 @@ public partial class V_Gameing_UI_MAP
     public void forstLastRewardBtnClick(SceneObject? button)
     {
         if (!checkForstHasOver())
-            Announce.Toast("全部通关后可领取", 2);
+            Announce.Toast("全部通关后可领取");
         else if (Account.curForstRewardHasGet)
-            Announce.Toast("已领取", 2);
+            Announce.Toast("已领取");
         else
             TakeForestReward();
     }

@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_MAP
     public void mapMuDiADBtnClick(SceneObject? button)
     {
         if (Account.curMuDiViewAd >= MostExtraVisits)
-            Announce.Toast("每日只可增加2次", 2);
+            Announce.Toast("每日只可增加2次");
         else
             Hud.openChoose(ChooseKind.ExtraGraveyard);
     }
@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_MAP
         Account.curMuDiViewAd++;
         Account.curMuDiCount++;
         SaveUtil.saveMuDiInfo();
-        Announce.Toast("成功增加1次挑战次数", 3);
+        Announce.Toast("成功增加1次挑战次数", seconds: 3);
         ShowVisits();
     }
 
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_MAP
     {
         if (Account.curMuDiCount < 1)
         {
-            Announce.Toast("次数不足，请等待明日恢复", 3);
+            Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
             return false;
         }
         return Stamina.IsEnoughFor(GraveyardStamina, mu_di_close_btn_click);

@@ -113,7 +113,7 @@ public partial class V_Gameing_UI_Root_2
     {
         const int OpenLevel = Consts.const_ji_xian_sys_open_level;
         if (Registry.playerObj!.curLevel < OpenLevel)
-            Announce.Toast(LangUtil.getStr("{0}级开启", $"{OpenLevel}"), 1);
+            Announce.Toast(LangUtil.getStr("{0}级开启", $"{OpenLevel}"), seconds: 1);
         else
             Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.LimitChallenge);
     }
@@ -166,7 +166,7 @@ public partial class V_Gameing_UI_Root_2
     private static bool Refuses(string? refusal)
     {
         if (refusal != null)
-            Announce.Toast(refusal, 3);
+            Announce.Toast(refusal, seconds: 3);
         return refusal != null;
     }
 
@@ -175,12 +175,12 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!HasBow)
         {
-            Announce.Toast("必须佩戴弓弩类武器方可进入！", 2);
+            Announce.Toast("必须佩戴弓弩类武器方可进入！");
             return false;
         }
         TakeBowInHand();
         if (Registry.playerViewJs!.isInJiJiaIng)
-            Announce.Toast("变身机甲状态无法进入", 2);
+            Announce.Toast("变身机甲状态无法进入");
         return !Registry.playerViewJs.isInJiJiaIng;
     }
 

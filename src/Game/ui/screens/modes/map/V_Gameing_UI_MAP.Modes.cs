@@ -3,8 +3,7 @@ namespace EmberWilds;
 // Where the keys of the map lead
 public partial class V_Gameing_UI_MAP
 {
-    private const float RefusalSeconds = 2,
-        RumourSeconds = 3;
+    private const float RumourSeconds = 3;
 
     public void mapWorldBossBtnClick(SceneObject? button)
     {
@@ -65,7 +64,7 @@ public partial class V_Gameing_UI_MAP
     private static bool Admits(int level, string refusal)
     {
         if (Level < level)
-            Announce.Toast(LangUtil.getStr(refusal, $"{level}"), RefusalSeconds);
+            Announce.Toast(LangUtil.getStr(refusal, $"{level}"));
         return Level >= level;
     }
 

@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_MAP
             return;
         if (!HasSupplies)
         {
-            Announce.Toast("明日可领取", 1);
+            Announce.Toast("明日可领取", seconds: 1);
             return;
         }
         var drop = new DropSerObj(Supplies, isJieRi ? FestiveSupplies : PlainSupplies, "null");

@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (milestone.Refusal is { } refusal)
         {
-            Announce.Toast(refusal, 1);
+            Announce.Toast(refusal, seconds: 1);
             return;
         }
         _milestone = null;

@@ -85,7 +85,7 @@ public partial class UI_OtherPlayerItem : Component
     {
         if (!data.Has("base_info"))
         {
-            Announce.Toast("该用户暂时无法查看", 3);
+            Announce.Toast("该用户暂时无法查看", seconds: 3);
             return;
         }
         playerData = data;

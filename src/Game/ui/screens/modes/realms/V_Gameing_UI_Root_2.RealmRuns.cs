@@ -17,9 +17,9 @@ public partial class V_Gameing_UI_Root_2
     {
         var account = Registry.sysObj!;
         if (Registry.playerObj!.curLevel < Consts.mi_jing_open_level)
-            Announce.Toast(LangUtil.getStr("{0}级开启", $"{Consts.mi_jing_open_level}"), 3);
+            Announce.Toast(LangUtil.getStr("{0}级开启", $"{Consts.mi_jing_open_level}"), seconds: 3);
         else if (account.curMiJingACount < 1)
-            Announce.Toast("次数不足，请等待明日恢复", 3);
+            Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
         else if (HasStaminaForRealm())
             EnterMeeting(account);
     }
@@ -27,13 +27,13 @@ public partial class V_Gameing_UI_Root_2
     public void mi_jing_A_rush_btn_click(SceneObject? btn)
     {
         if (Registry.sysObj!.curMiJingALevel < HeadquartersOpenAt)
-            Announce.Toast("熟练度达到3级可进行快速探索", 3);
+            Announce.Toast("熟练度达到3级可进行快速探索", seconds: 3);
         else if (!HasStaminaForRealm())
             return;
         else if (Registry.sysObj.curMiJingACount > 0)
             Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmA);
         else
-            Announce.Toast("次数不足，请等待明日重置", 3);
+            Announce.Toast("次数不足，请等待明日重置", seconds: 3);
     }
 
     public void mi_jing_B_next_go_btn_click(SceneObject? btn) =>
@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root_2
     public void mi_jing_B_go_floor_btn_1_click(SceneObject? btn)
     {
         if (HeadquartersMapsOwned < 1)
-            Announce.Toast("总部地图不足，无法快速探索", 3);
+            Announce.Toast("总部地图不足，无法快速探索", seconds: 3);
         else if (HasStaminaForRealm())
             Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmB);
     }
@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (HeadquartersMapsOwned < 1)
         {
-            Announce.Toast("总部地图不足，无法进入", 3);
+            Announce.Toast("总部地图不足，无法进入", seconds: 3);
             return;
         }
         mi_jing_B_close_choose_floor_btn_click(null);
@@ -63,9 +63,9 @@ public partial class V_Gameing_UI_Root_2
     public void goToMiJingBNow(int goToFloor)
     {
         if (goToFloor > Consts.const_MiJing_B_max_level)
-            Announce.Toast("暂未开放", 3);
+            Announce.Toast("暂未开放", seconds: 3);
         else if (HeadquartersMapsOwned < 1)
-            Announce.Toast("总部地图不足，无法进入", 3);
+            Announce.Toast("总部地图不足，无法进入", seconds: 3);
         else if (HasStaminaForRealm() && Registry.playerObj!.itemListObj.delAnyItemByKey(ItemKey.HeadquartersMap, 1))
             EnterHeadquarters(Registry.sysObj!, goToFloor);
     }

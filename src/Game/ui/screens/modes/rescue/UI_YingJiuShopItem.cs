@@ -60,7 +60,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         Audio_Util.Play("ui_click");
         if (!IsPayable)
         {
-            Announce.Toast("感恩点不足", 2);
+            Announce.Toast("感恩点不足");
             return;
         }
         SaveUtil.Together(() =>

@@ -110,7 +110,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         Registry.vGameingUIRoot2!.ji_xian_battle_time = Clock.Now;
         RescueMission.Begin(place);
         Audio_Util.Play("event_start");
-        Announce.Toast("尽快将幸存者带回医疗帐篷！", 2);
+        Announce.Toast("尽快将幸存者带回医疗帐篷！");
     }
 
     public void ying_jiu_rush_btn_click(SceneObject? btn)
@@ -185,7 +185,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
     {
         if (RescueMission.Refusal() is not { } refusal)
             return false;
-        Announce.Toast(refusal, 3);
+        Announce.Toast(refusal, seconds: 3);
         return true;
     }
 }

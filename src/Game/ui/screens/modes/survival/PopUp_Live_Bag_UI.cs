@@ -140,7 +140,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
         World.Interface.TurnOver(bagGrid);
         updateBagGrid();
         bagTabClick(curOpenBagTabIdx);
-        Announce.Toast("整理完成", 1);
+        Announce.Toast("整理完成", seconds: 1);
     }
 
     protected override void Start()

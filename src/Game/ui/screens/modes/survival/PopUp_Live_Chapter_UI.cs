@@ -66,9 +66,9 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     {
         int days = SurvivalPlace.OpensIn(idx);
         if (Registry.sysObj!.curLiveKeyCount < 1)
-            Announce.Toast("生存钥匙不足", 1);
+            Announce.Toast("生存钥匙不足", seconds: 1);
         else if (days > 0)
-            Announce.Toast(days == 1 ? "明日开启！" : $"{days}日后开启！", 1);
+            Announce.Toast(days == 1 ? "明日开启！" : $"{days}日后开启！", seconds: 1);
         else
             Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SurvivalMap, idx);
     }

@@ -21,7 +21,7 @@ public readonly record struct NightmareDifference(string Mark, string Tower)
                 SaveUtil.saveOneMail(letter);
         });
         if (letter != null)
-            Announce.Toast("更新奖励差额已通过邮件发放！", 5);
+            Announce.Toast("更新奖励差额已通过邮件发放！", seconds: 5);
     }
 
     private MailInfoData Letter(int gifts)

@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_MAP
     {
         Audio_Util.Play("ui_click");
         if (MineTier.Floor >= Consts.const_cur_version_max_kuang_dong_level)
-            Announce.Toast("暂未开启", 3);
+            Announce.Toast("暂未开启", seconds: 3);
         else if (Stamina.IsEnoughFor(Stamina.MineCost, kuangDong1000CloseBtnClick))
         {
             Registry.playerObj!.setCurDifficult(Difficulty.Normal);
@@ -99,9 +99,9 @@ public partial class V_Gameing_UI_MAP
     {
         Audio_Util.Play("ui_click");
         if (!MineTier.HasPassedAny)
-            Hud.showErrTxt("通过第1层后可快速探索", 3);
+            Hud.showErrTxt("通过第1层后可快速探索", seconds: 3);
         else if (MineTier.SweepsLeft < 1)
-            Announce.Toast("次数不足，请等待明日恢复", 1);
+            Announce.Toast("次数不足，请等待明日恢复", seconds: 1);
         else if (Stamina.IsEnoughFor(TowerSweep.StaminaCost, kuangDong1000CloseBtnClick))
             Hud.openTwiceOk(IsNightmareMine ? ConfirmKind.SweepNightmareMine : ConfirmKind.SweepMine);
     }

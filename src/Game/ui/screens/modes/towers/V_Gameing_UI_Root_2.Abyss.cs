@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root_2
     {
         Audio_Util.Play("ui_click");
         if (RefusalOfAbyss() is { } refusal)
-            Announce.Toast(refusal, 3);
+            Announce.Toast(refusal, seconds: 3);
         else if (Stamina.IsEnoughFor(Stamina.AbyssCost, deepHole1000CloseBtnClick))
             EnterAbyss();
     }
@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root_2
     {
         Audio_Util.Play("ui_click");
         if (!AbyssTier.HasPassedAny)
-            Announce.Toast("通过第1层后可快速探索", 3);
+            Announce.Toast("通过第1层后可快速探索", seconds: 3);
         else if (IsNightmareAbyss)
             rushDeepHole1000Now();
         else

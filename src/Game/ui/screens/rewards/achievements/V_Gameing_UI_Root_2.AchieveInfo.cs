@@ -68,17 +68,17 @@ public partial class V_Gameing_UI_Root_2
     {
         if (Registry.last_click_achieve_item_js is not { IsWaiting: true } row)
         {
-            Registry.vGameingUIRoot!.showErrTxt("未满足条件，不可领取", 2);
+            Registry.vGameingUIRoot!.showErrTxt("未满足条件，不可领取");
             return;
         }
         if (Registry.playerObj!.curLevel < FirstLevelWithRewards)
         {
-            Announce.Toast("达到8级时可领取成就奖励", 3);
+            Announce.Toast("达到8级时可领取成就奖励", seconds: 3);
             return;
         }
         achieve_info_get_reward_btn_guide.Active = achieve_info_get_reward_btn_mini_guide.Active = false;
         Claim.Pay(ClaimState.Ready, () => Registry.playerObj.achieveListObj.getAchieveReward(row.Row));
-        Announce.Toast("领取成功", 1);
+        Announce.Toast("领取成功", seconds: 1);
         row.closeNewTip();
         ShowAchieveClaim(row);
         achieve_cur_can_get_count--;
@@ -97,6 +97,6 @@ public partial class V_Gameing_UI_Root_2
     public void achieveProgressBtnClick(SceneObject? btn)
     {
         if (Registry.last_click_achieve_item_js is { } row)
-            Announce.Toast(row.curProgressText, 3);
+            Announce.Toast(row.curProgressText, seconds: 3);
     }
 }

@@ -100,7 +100,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
             () =>
             {
                 Unlock();
-                Announce.Toast("观看完成，请领取奖励", 3);
+                Announce.Toast("观看完成，请领取奖励", seconds: 3);
             },
             " 广告回调异常 = "
         );

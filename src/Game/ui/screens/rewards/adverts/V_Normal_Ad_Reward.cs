@@ -68,7 +68,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
             {
                 Unlock();
                 if (viewAdType == VisitAdvert)
-                    Announce.Toast("观看完成，请领取奖励", 3);
+                    Announce.Toast("观看完成，请领取奖励", seconds: 3);
             },
             " 广告回调异常 = "
         );

@@ -98,7 +98,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
     {
         if (!Claim.Pay(State, CountDown, rewardList, source))
             return false;
-        Announce.Toast(Watched, 3);
+        Announce.Toast(Watched, seconds: 3);
         updateView();
         return true;
     }

@@ -129,7 +129,7 @@ public partial class V_Activity_Blessing_UI
             return false;
         bool isOpen = Blessing.IsRunning && Blessing.listBlessingNormalItem.Count > 0;
         if (!isOpen)
-            Announce.Toast("活动已结束", 2);
+            Announce.Toast("活动已结束");
         return isOpen;
     }
 
@@ -153,7 +153,7 @@ public partial class V_Activity_Blessing_UI
     {
         bool isPaid = new Price(gold, Currency.Gold).Pay(purpose);
         if (!isPaid)
-            Announce.Toast("金币不足", 2);
+            Announce.Toast("金币不足");
         return isPaid;
     }
 

@@ -46,7 +46,7 @@ public partial class V_Activity_Blessing_UI : Component
     {
         if (!Blessing.IsRunning)
         {
-            Announce.Toast("活动已结束！", 3);
+            Announce.Toast("活动已结束！", seconds: 3);
             EndEvent();
             return;
         }
@@ -89,7 +89,7 @@ public partial class V_Activity_Blessing_UI : Component
         if (blessing_main.Active && !Blessing.IsRunning)
         {
             blessingMainCloseBtnClick(null);
-            Announce.Toast("活动已结束", 2);
+            Announce.Toast("活动已结束");
             EndEvent();
             return;
         }

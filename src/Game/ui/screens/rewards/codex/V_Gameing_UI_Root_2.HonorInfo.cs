@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root_2
         showHonorInfo(cell);
         Cheer.Flash(cell.itemBase.type == ItemKind.Pet ? honorFigure : honorStill, honorBurst);
         honorFigure.Act("action1");
-        Announce.Toast("图鉴激活成功！", 2);
+        Announce.Toast("图鉴激活成功！");
         Audio_Util.Play("ui_talent_level_up");
     }
 

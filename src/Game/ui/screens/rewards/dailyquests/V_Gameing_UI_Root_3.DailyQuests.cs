@@ -116,7 +116,7 @@ public partial class V_Gameing_UI_Root_3
         if (quest.canGetReward())
         {
             quest.getQuestReward();
-            Announce.Toast("领取成功", 1);
+            Announce.Toast("领取成功", seconds: 1);
             ShowQuestKey(quest);
             row.updateInfo();
         }

@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root_2
         if (SaveUtil.getUnlockDiary() is not { Length: > 0 } found)
         {
             closeNewDiaryPoint();
-            Announce.Toast("暂未获取任何日记", 3);
+            Announce.Toast("暂未获取任何日记", seconds: 3);
             return;
         }
         if (!DiaryDoor.Open())

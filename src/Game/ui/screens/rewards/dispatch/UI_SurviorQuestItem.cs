@@ -110,7 +110,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
             return;
         if (Registry.vGameingUIRoot2!.isReadySurviorQuestRefreshNeting)
         {
-            Announce.Toast("正在连接", 3);
+            Announce.Toast("正在连接", seconds: 3);
             return;
         }
         if (isStartQuestReadyNeting)
@@ -130,7 +130,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
     {
         if (AreEnoughPeople)
             return true;
-        Announce.Toast("任务所需幸存者数量不足！", 3);
+        Announce.Toast("任务所需幸存者数量不足！", seconds: 3);
         return false;
     }
 
@@ -165,7 +165,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         updateInfo();
         if (Registry.last_click_survior_quest_item_js == this)
             Registry.vGameingUIRoot2.showSurviorQuestInfo(this);
-        Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务！", $"{Mission.value1}"), 3);
+        Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务！", $"{Mission.value1}"), seconds: 3);
         Audio_Util.Play("ui_science_start");
         Mission.checkOverTime(isUseServer: true, request: null);
         player.questListObj.check_one_quest_progress(DailyQuestKind.SendSurvivors, 1);
@@ -209,6 +209,6 @@ public class UI_SurviorQuestItem : Component, IChoosable
             (int)(secondsLeft - TimeSpan.FromHours(hours).TotalSeconds),
             NoticeId
         );
-        Announce.Toast(hours == AtOnce ? "已加速完成！" : $"成功加速{hours}小时", 3);
+        Announce.Toast(hours == AtOnce ? "已加速完成！" : $"成功加速{hours}小时", seconds: 3);
     }
 }

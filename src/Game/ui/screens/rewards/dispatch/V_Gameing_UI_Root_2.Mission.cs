@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root_2
         {
             slot.Art = ItemPictures.BagFrame(Rarity.Orange);
             icon.Art = ItemPictures.Icon(int.Parse(number, CultureInfo.InvariantCulture));
-            slot.OnClick(_ => Announce.Toast("带回来才知道是哪一件", 2));
+            slot.OnClick(_ => Announce.Toast("带回来才知道是哪一件"));
             return true;
         }
         var item = new CollectObj(key, 1);
@@ -117,13 +117,13 @@ public partial class V_Gameing_UI_Root_2
             return;
         if (mission.doing_type != SurviorQuestObj.Finished)
         {
-            ErrorLine.Show("未满足条件，不可领取", 2);
+            ErrorLine.Show("未满足条件，不可领取", seconds: 2);
             return;
         }
         mission.getQuestReward();
         Missions.updateShowSurviorQuestList();
         updateSurviorFreePeople(); // somebody may have come along
-        Announce.Toast("领取成功", 1);
+        Announce.Toast("领取成功", seconds: 1);
         ShowMissionKey(mission);
         row.updateInfo();
         Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ClaimSurvivorReward);

@@ -33,7 +33,7 @@ public partial class V_New_Day_Reward
     public void camp_reward_get_btn_click(SceneObject? btn)
     {
         if (ArrivalGift.Camp.State == ClaimState.Going)
-            Announce.Toast($"请先抵达营地再领取（通关{(IsOnTheWayToCamp ? "本章" : "第2章")}即可抵达）", ToastSeconds);
+            Announce.Toast($"请先抵达营地再领取（通关{(IsOnTheWayToCamp ? "本章" : "第2章")}即可抵达）");
         else if (ArrivalGift.Camp.Take())
             ShowArrivals();
     }

@@ -40,7 +40,7 @@ public partial class V_New_Day_Reward
         var gift = GiftOf(idx);
         var state = StateOf(idx);
         if (state == ClaimState.Claimed)
-            Announce.Toast("该奖励已领取", ToastSeconds);
+            Announce.Toast("该奖励已领取");
         else if (state == ClaimState.Going)
             ItemSlot.Preview(gift);
         else if (Claim.Pay(state, () => Mark(idx), [gift], "七日签到"))

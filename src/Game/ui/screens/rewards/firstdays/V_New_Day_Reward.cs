@@ -4,7 +4,6 @@ namespace EmberWilds;
 public partial class V_New_Day_Reward : Component
 {
     private const int LastDayOfKey = 10;
-    private const float ToastSeconds = 2;
     private const string ShownRoundShelter = "m999_shown_round";
 
     /// <summary>The key in the head-up display.</summary>
@@ -98,7 +97,7 @@ public partial class V_New_Day_Reward : Component
 
     private static void Refuse(string why, Button key)
     {
-        Announce.Toast(why, ToastSeconds);
+        Announce.Toast(why);
         Cheer.Bounce(key);
     }
 

@@ -73,7 +73,7 @@ public sealed partial class V_Fun_Rank_UI : Component
         Service.checkRefresh();
         if (!Service.isOpen || FunContest.Of(Service.activity_type) is not { } contest)
         {
-            Announce.Toast("活动已经结束", 2);
+            Announce.Toast("活动已经结束");
             return;
         }
         if (ContestDoor.Open())

@@ -57,9 +57,9 @@ public sealed class UI_GoldQuestItem : Component
         else if (state == ClaimState.Claimed)
             return;
         else if (!AsksForCharge)
-            Announce.Toast("尚未完成", 2);
+            Announce.Toast("尚未完成");
         else if (!Registry.playerObj!.isOpenCamp)
-            Announce.Toast("抵达营地后开启", 2);
+            Announce.Toast("抵达营地后开启");
         else
             WayToCharge.Lead();
     }

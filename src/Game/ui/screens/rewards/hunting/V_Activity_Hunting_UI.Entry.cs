@@ -50,11 +50,11 @@ public partial class V_Activity_Hunting_UI
     {
         Hunt.checkRefresh();
         if (!Hunt.isOpen)
-            Announce.Toast("活动已结束", 2);
+            Announce.Toast("活动已结束");
         else if (Hunt.TakeFreeEntry())
             goBattleNow();
         else if (Hunt.BoughtEntriesLeft < 1)
-            Announce.Toast("已无挑战次数", 2);
+            Announce.Toast("已无挑战次数");
         else
             Hud.openTwiceOk(ConfirmKind.HuntAgain, Hunt.openDayIdx, battle_price[Hunt.BoughtEntriesLeft]);
     }

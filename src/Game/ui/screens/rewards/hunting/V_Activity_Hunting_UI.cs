@@ -68,7 +68,7 @@ public partial class V_Activity_Hunting_UI : Component
         Hunt.checkRefresh();
         if (!Hunt.isOpen)
         {
-            Announce.Toast("活动已经结束", 2);
+            Announce.Toast("活动已经结束");
             return;
         }
         if (!HuntDoor.Open())

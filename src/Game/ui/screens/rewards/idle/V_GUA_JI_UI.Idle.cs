@@ -163,7 +163,7 @@ public partial class V_GUA_JI_UI
 
     public void gua_ji_eq_click(SceneObject? btn) => ItemSlot.Preview(getCurEq());
 
-    public void f_girl_click(SceneObject? btn) => Announce.Toast("可在[赛季兑换]中使用赛季点数兑换获得", 3);
+    public void f_girl_click(SceneObject? btn) => Announce.Toast("可在[赛季兑换]中使用赛季点数兑换获得", seconds: 3);
 
     private void WireIdle()
     {

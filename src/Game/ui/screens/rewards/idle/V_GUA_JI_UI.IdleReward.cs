@@ -41,7 +41,7 @@ public partial class V_GUA_JI_UI
         if (SecondsAway >= IdlePay.PeriodSeconds)
             AskForTime(getGuaJiRewardSucc);
         else
-            Announce.Toast("当前暂未获得收益，挂机超过30分钟再来尝试吧", 2);
+            Announce.Toast("当前暂未获得收益，挂机超过30分钟再来尝试吧");
     }
 
     public void getGuaJiRewardSucc(DateTime now)
@@ -51,7 +51,7 @@ public partial class V_GUA_JI_UI
             return;
         if (away < IdlePay.PeriodSeconds)
         {
-            Announce.Toast("当前暂未获得挂机收益，一会再来尝试吧", 2);
+            Announce.Toast("当前暂未获得挂机收益，一会再来尝试吧");
             return;
         }
         updateGrow();

@@ -43,7 +43,7 @@ public class UI_Mp3_Item : Component
     {
         if (!Registry.vGameingUIRoot!.isOpenMusic)
         {
-            Announce.Toast("请在设置中打开音乐，才可以播放", 2);
+            Announce.Toast("请在设置中打开音乐，才可以播放");
             return;
         }
         Audio_Util.Play("ui_click");

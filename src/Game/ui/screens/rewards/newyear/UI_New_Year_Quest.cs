@@ -45,7 +45,7 @@ public sealed class UI_New_Year_Quest : QuestRow
         if (!Claim.Pay(State, MarkClaimed, [Reward()], "新年活动任务"))
             return;
         updateInfo();
-        Announce.Toast("领取成功", 3);
+        Announce.Toast("领取成功", seconds: 3);
     }
 
     protected override void GoThere()

@@ -111,7 +111,7 @@ public sealed class V_New_Year_Quest_UI : Component
         if (Event.isPetChangeOpen)
             Registry.vGameingUIRoot!.v_PET_SYS_UI.openPetChange(SnowmanLook);
         else
-            Announce.Toast("请先完成幻化解锁任务", 2);
+            Announce.Toast("请先完成幻化解锁任务");
     }
 
     /// <summary>Something waits on that page, or on any (999).</summary>

@@ -82,13 +82,13 @@ public sealed class UI_Npc_Quest : QuestRow
     {
         if (!IsNextClaim)
         {
-            Announce.Toast("请先领取前面完成的奖励", 1);
+            Announce.Toast("请先领取前面完成的奖励", seconds: 1);
             return;
         }
         if (!Claim.Pay(State, MarkClaimed, [Reward()], $"npc任务{Kind}任务{npcQuestObj.questValue2}"))
             return;
         updateInfo();
-        Announce.Toast("领取成功", 3);
+        Announce.Toast("领取成功", seconds: 3);
     }
 
     protected override void GoThere()
@@ -97,7 +97,7 @@ public sealed class UI_Npc_Quest : QuestRow
         if (MilestoneGiver.Of(Kind) is { Feature: > 0 and var feature })
             Util.jumpToFunc(feature);
         else
-            Announce.Toast("就在这个码头出发：在海图上选一座岛", 3);
+            Announce.Toast("就在这个码头出发：在海图上选一座岛", seconds: 3);
     }
 
     private CollectObj Reward() => new(npcQuestObj.item1, npcQuestObj.item1Count);

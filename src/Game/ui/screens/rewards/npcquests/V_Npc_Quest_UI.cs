@@ -75,11 +75,11 @@ public sealed class V_Npc_Quest_UI : Component
     {
         var pets = Registry.vGameingUIRoot!.v_PET_SYS_UI;
         if (curQuestType == GiverKind.Archery && Floors < FloorsOfGuest)
-            Announce.Toast($"弓箭挑战达到30层解锁，当前最高{Floors}层", 2);
+            Announce.Toast($"弓箭挑战达到30层解锁，当前最高{Floors}层");
         else if (curQuestType == GiverKind.Archery)
             pets.openPetChange(PetForm.Daskir);
         else if (curQuestType == GiverKind.Adventure && Stars < StarsOfGuest)
-            Announce.Toast($"duzu达到7星解锁，当前{Stars}星", 2);
+            Announce.Toast($"duzu达到7星解锁，当前{Stars}星");
         else if (curQuestType == GiverKind.Adventure)
             pets.openPetChange(PetForm.Tavro);
     }

@@ -82,7 +82,7 @@ public sealed class PowerQuestPage : Component
     {
         if (_board.IsFreeTaken)
         {
-            Announce.Toast("今日已领取", 2);
+            Announce.Toast("今日已领取");
             return;
         }
         string source = $"战力任务{_board.Kind}每日奖";
@@ -90,7 +90,7 @@ public sealed class PowerQuestPage : Component
             MyHttpUtil.updateGoldLog(_board.FreeGold, source);
         Claim.Pay(ClaimState.Ready, MarkFreeGold, [new(ItemKey.Gold, _board.FreeGold)], source);
         ShowFreeGold();
-        Announce.Toast("领取成功", 2);
+        Announce.Toast("领取成功");
         Window.checkShowAlert();
     }
 

@@ -31,7 +31,7 @@ public static class PowerSeason
             if (ranking.Has("lastMyRankNo") && !account.hasGetPowerRewardRankIdList.Contains(last))
             {
                 sendRankReward(last, LastPlaceIn(ranking));
-                Announce.Toast("上期排名奖励已发送至邮箱", 5);
+                Announce.Toast("上期排名奖励已发送至邮箱", seconds: 5);
             }
             account.hasGetPowerRewardRankIdList.Add(last);
             account.curPowerRankId = season;

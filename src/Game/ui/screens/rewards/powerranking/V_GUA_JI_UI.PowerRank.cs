@@ -217,7 +217,7 @@ public partial class V_GUA_JI_UI
     public static void ScrollToPlace(ScrollView list, int place)
     {
         if (place < 1)
-            Announce.Toast("你还没有上榜", 1);
+            Announce.Toast("你还没有上榜", seconds: 1);
         else
             Util.scroll(list, Math.Clamp(place - 1, 1, ShownPlaces), RowHeight, ScrollDirection.vertical);
     }

@@ -83,9 +83,9 @@ public class UI_ActiveQuestItem : Component
         const int Level = Consts.active_quest_open_level;
         int tries = Tries;
         if (Registry.playerObj!.curLevel < Level)
-            Announce.Toast(LangUtil.getStr("{0}级开启特殊任务", $"{Level}"), 2);
+            Announce.Toast(LangUtil.getStr("{0}级开启特殊任务", $"{Level}"));
         else if (tries <= 0)
-            Announce.Toast("次数不足", 2);
+            Announce.Toast("次数不足");
         else if (tries < LastPaid || PayTry())
             Begin(tries);
     }

@@ -69,7 +69,7 @@ public sealed class UI_ActivityUpdateItem : Component
         var (challenge, window) = (Registry.updateActivityObj!, Registry.v_Activity_Update_UI!);
         if (challenge.curRemainTime < 1)
         {
-            Announce.Toast("次数不足，请等待明日恢复", 2);
+            Announce.Toast("次数不足，请等待明日恢复");
             return;
         }
         window.closeActivityUpdatePanelBtnClick(null);

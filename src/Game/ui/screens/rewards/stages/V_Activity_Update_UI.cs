@@ -96,6 +96,6 @@ public partial class V_Activity_Update_UI : Component
         closeActivityUpdatePanelBtnClick(null);
         closeEnterBtn();
         Hud.btnTopBarResetPos();
-        Announce.Toast("活动已结束", 2);
+        Announce.Toast("活动已结束");
     }
 }

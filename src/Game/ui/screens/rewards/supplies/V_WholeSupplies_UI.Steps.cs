@@ -109,7 +109,7 @@ public partial class V_WholeSupplies_UI
         int step = curCanGetItemIndex;
         if (step < 0)
         {
-            Announce.Toast("达成后可领取", 2);
+            Announce.Toast("达成后可领取");
             return;
         }
         curCanGetItemIndex = -1;

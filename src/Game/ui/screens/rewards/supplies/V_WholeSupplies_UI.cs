@@ -140,7 +140,7 @@ public partial class V_WholeSupplies_UI : Component
         wholeSuppliesCloseBtnClick(null);
         btn_whole_supplies_open.Active = false;
         Hud.btnTopBarResetPos();
-        Announce.Toast("活动已结束", 2);
+        Announce.Toast("活动已结束");
     }
 
     private void TakeSignUp(JsonElement reply)

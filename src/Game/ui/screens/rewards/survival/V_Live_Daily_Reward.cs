@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>The survival mode's daily reward.</summary>
 public partial class V_Live_Daily_Reward : GiftWindow
 {
-    private const float ToastSeconds = 2;
-
     public SceneObject live_daily_main,
         live_daily_bg,
         live_daily_close_btn,
@@ -43,14 +41,14 @@ public partial class V_Live_Daily_Reward : GiftWindow
     public void live_daily_get_btn_click(SceneObject? btn)
     {
         if (Account.curLiveMaxChapter == 0)
-            Announce.Toast("通关[44FF45]简单[-]难度后可领取", ToastSeconds);
+            Announce.Toast("通关[44FF45]简单[-]难度后可领取");
         else if (!Claim.Pay(State, MarkDay, rewardList, "生存每日奖"))
-            Announce.Toast("今日已领取", ToastSeconds);
+            Announce.Toast("今日已领取");
         else
         {
             Shelf.Mark(true);
             ShowKey();
-            Announce.Toast("领取成功！", ToastSeconds);
+            Announce.Toast("领取成功！");
         }
     }
 

@@ -94,11 +94,11 @@ public class UI_TitleItem : Component
             return;
         if (Registry.playerObj!.titleListObj.getCurEquipCount() >= MostWorn)
         {
-            Announce.Toast("同时最多只能激活3个称号属性", 2);
+            Announce.Toast("同时最多只能激活3个称号属性");
             return;
         }
         Wear(true);
-        Announce.Toast("成功激活该称号属性", 2);
+        Announce.Toast("成功激活该称号属性");
     }
 
     public void cancelBtnFireClick(SceneObject? btn)
@@ -121,13 +121,13 @@ public class UI_TitleItem : Component
             return;
         if (Registry.playerObj!.titleListObj.getCurViewCount() >= MostShown)
         {
-            Announce.Toast("同时最多只能向其他玩家展示5个称号", 3);
+            Announce.Toast("同时最多只能向其他玩家展示5个称号", seconds: 3);
             return;
         }
         titleObj.is_view = 1;
         Keep();
         MyHttpUtil.updatePlayerTitle();
-        Announce.Toast("成功向其他玩家展示该称号", 2);
+        Announce.Toast("成功向其他玩家展示该称号");
     }
 
     /// <summary>Others see it until the titles are sent the next time.</summary>

@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root_2
             LevelsOfHint = 5;
         if (Registry.playerObj!.curLevel < Level)
         {
-            Announce.Toast(LangUtil.getStr("{0}级开启", $"{Level}"), 1);
+            Announce.Toast(LangUtil.getStr("{0}级开启", $"{Level}"), seconds: 1);
             return;
         }
         if (!TitleDoor.Open())

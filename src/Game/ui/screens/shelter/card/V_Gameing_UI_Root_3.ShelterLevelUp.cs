@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_3
     public void openBaseCityLevelUp(SceneObject? button)
     {
         if (ShelterUpgrade.IsAtTop)
-            Announce.Toast("避难所已满级", 1);
+            Announce.Toast("避难所已满级", seconds: 1);
         else if (ShelterLevelUpDoor.IsOpen)
             baseCitylevelUpCloseClick(null);
         else if (!is_baseCity_levelUp_ing && ShelterCardDoor.IsOpen && ShelterLevelUpDoor.Open())
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root_3
         if (ShelterUpgrade.IsSupplied)
             _shelterStart.Start(startBaseCityLevelUp, TellShelterCantStart);
         else
-            ErrorLine.Show("未完成物资补给，暂时无法升级", 2);
+            ErrorLine.Show("未完成物资补给，暂时无法升级", seconds: 2);
     }
 
     /// <summary>The supplies stay where they are until the level is reached.</summary>

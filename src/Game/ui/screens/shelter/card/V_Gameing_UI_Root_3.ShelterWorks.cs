@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root_3
     {
         var wait = Wait.Of(Wait.Shelter);
         if (!is_baseCity_levelUp_ing || wait.SecondsLeft <= 0)
-            Announce.Toast("已无需使用", 1);
+            Announce.Toast("已无需使用", seconds: 1);
         else if (wait.SecondsLeft >= wait.FreeSeconds)
             Registry.vGameingUIRoot!.openTimerItem(Wait.Shelter);
         else
@@ -89,9 +89,9 @@ public partial class V_Gameing_UI_Root_3
     {
         Audio_Util.Play("ui_click");
         if (Registry.sysObj!.baseCityAdCount < 1)
-            Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ShelterAdvertsADay}"), 1);
+            Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ShelterAdvertsADay}"), seconds: 1);
         else if (Wait.Of(Wait.Shelter).SecondsLeft <= 0)
-            Announce.Toast("已无需使用", 1);
+            Announce.Toast("已无需使用", seconds: 1);
         else
             Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryShelter);
     }
@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Root_3
             Wait.Of(Wait.Shelter).Shorten(ShelterAdvertSeconds);
         });
         updateBaseCityAdShow();
-        Announce.Toast("成功加速9小时", 3);
+        Announce.Toast("成功加速9小时", seconds: 3);
     }
 
     private void JudgeShelterEnd(DateTime serverTime)

@@ -75,7 +75,7 @@ public class UI_ChapterItem : Component, IChoosable
         if (!IsPassed)
         {
             string what = Util.getRNameByRarity(reward.baseData.rarity) + reward.baseData.name;
-            Announce.Toast(LangUtil.getStr("通关后可领取:") + what, 2);
+            Announce.Toast(LangUtil.getStr("通关后可领取:") + what);
             return;
         }
         Claim.Pay(
@@ -86,7 +86,7 @@ public class UI_ChapterItem : Component, IChoosable
         );
         Audio_Util.Play("get_achieve");
         reward_btn.Active = false;
-        Announce.Toast("领取成功！", 2);
+        Announce.Toast("领取成功！");
     }
 
     public void Choose()

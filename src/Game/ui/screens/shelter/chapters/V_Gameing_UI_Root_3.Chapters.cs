@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root_3
         var progress = ChapterProgress.Of(Registry.playerObj!);
         if (difficult > progress.Reached)
         {
-            Announce.Toast("通关当前难度后，开启下个难度", 2);
+            Announce.Toast("通关当前难度后，开启下个难度");
             return;
         }
         Registry.curHasSurviorMapId = SaveUtil.getChapterHasSurviorMapId().ToWhole();

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         if (Registry.sysObj!.curMotorRushCount < 1)
         {
-            Announce.Toast($"快速探索次数不足，请等待恢复或者观看{Consts.ad_str}加速！", 3);
+            Announce.Toast($"快速探索次数不足，请等待恢复或者观看{Consts.ad_str}加速！", seconds: 3);
             return;
         }
         chapterRushBtnGuideShine.Active = false;
@@ -113,7 +113,7 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.sysObj!.chapterRushAdCount >= 1)
             Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSweep);
         else
-            Announce.Toast(MotorCharges.NoAdvertLeft(Registry.playerObj!.curLevel), 3);
+            Announce.Toast(MotorCharges.NoAdvertLeft(Registry.playerObj!.curLevel), seconds: 3);
     }
 
     public void AdViewOver(bool isGetReward) =>
@@ -144,7 +144,7 @@ public partial class V_Gameing_UI_Root_3
         int chapter = Util.rndInt(1, progress.Next + 1);
         Registry.curHasSurviorMapId = ChapterLooks.HasBoss(chapter) ? chapter : chapter - 1;
         SaveUtil.saveChapterHasSurviorMapId(Registry.curHasSurviorMapId);
-        Announce.Toast("发现幸存者，请前往救助！（主线章节副本）", 5);
+        Announce.Toast("发现幸存者，请前往救助！（主线章节副本）", seconds: 5);
     }
 
     private void AddChargeForAdvert()
@@ -156,7 +156,7 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.saveAdCountAbout();
             SaveUtil.saveMotorRushAbout();
         });
-        Announce.Toast("成功获得1次快速探索次数！", 3);
+        Announce.Toast("成功获得1次快速探索次数！", seconds: 3);
         ShowCharges();
     }
 

@@ -18,7 +18,7 @@ public class UI_MakeItem : RecipeRow
     {
         if (Make(count, "制作") is not { } made)
             return false;
-        Announce.Toast("制作成功", 0.5f);
+        Announce.Toast("制作成功", seconds: 0.5f);
         HeroWords.RemarkOn(HeroMoment.Crafted);
         if (made.data_key == V_Gameing_UI_Root.FirstBomb)
         {

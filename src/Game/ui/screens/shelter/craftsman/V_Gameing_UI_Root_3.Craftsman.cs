@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         if (!row.makeThisItem())
         {
-            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("材料不足"), 3);
+            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("材料不足"), seconds: 3);
             return;
         }
         Audio_Util.Play("ui_open_baseCity_make");
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root_3
         npcMakerSmith.Act("action1");
         npcMakerCard.Celebrate();
         showNpcMakerInfo(row);
-        Announce.Toast("制作完成！", 2);
+        Announce.Toast("制作完成！");
     }
 
     private void WireCraftsmen()

@@ -92,9 +92,9 @@ public partial class V_Gameing_UI_Root_3
             return;
         int motorcycle = SaveUtil.GetOneSysLevel(motor);
         if (IsBeyondShelter(motorcycle))
-            ErrorLine.Show($"需要先提升避难所等级到{motorcycle}级后，可继续升级摩托车", 2);
+            ErrorLine.Show($"需要先提升避难所等级到{motorcycle}级后，可继续升级摩托车", seconds: 2);
         else if (IsBeyondMine(record))
-            Announce.Toast(MineNote(record), 2);
+            Announce.Toast(MineNote(record));
         else if (MachineOnCard is { } machine)
             AskToLevelUp(machine);
         else
@@ -116,7 +116,7 @@ public partial class V_Gameing_UI_Root_3
         var record = curMakeSysBase!;
         if (!Materials.Of(record).Take())
         {
-            ErrorLine.Show("修复或升级失败", 3);
+            ErrorLine.Show("修复或升级失败", seconds: 3);
             closeMakeSys();
             return false;
         }
@@ -175,7 +175,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void RaiseMotorcycle(int level)
     {
-        Announce.Toast(LangUtil.getStr("摩托车成功升到{0}级！", $"{level}"), 2);
+        Announce.Toast(LangUtil.getStr("摩托车成功升到{0}级！", $"{level}"));
         TimedMachine.ShowOff(Registry.motor_repair_shine);
         Audio_Util.Play("repair_success");
         SaveUtil.SetOneSysIsOpen(motor, level);
@@ -185,7 +185,10 @@ public partial class V_Gameing_UI_Root_3
 
     private void RepairFacility(GDEMakeItemRootData record)
     {
-        Announce.Toast(LangUtil.getStr(record.item_key) + " " + LangUtil.getStr("修复成功！再次对话打开功能"), 4);
+        Announce.Toast(
+            LangUtil.getStr(record.item_key) + " " + LangUtil.getStr("修复成功！再次对话打开功能"),
+            seconds: 4
+        );
         SaveUtil.SetOneSysIsOpen(_systemOnCard is science or lab or motor ? _systemOnCard : make, 1);
         repairTar?.Active = true;
         oldTar?.Active = false;

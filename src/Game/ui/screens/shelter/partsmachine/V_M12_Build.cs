@@ -65,7 +65,7 @@ public class V_M12_Build : Component
         int days = DaysStored;
         if (days == 0)
         {
-            Announce.Toast("已领取", 1);
+            Announce.Toast("已领取", seconds: 1);
             return;
         }
         List<CollectObj> output = [new(Parts, cur_level * days), new(ItemKey.AdvertTicket, days)];

@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_3
     public void scienceUpClick(SceneObject? btn)
     {
         if (is_science_working)
-            ErrorLine.Show("正在研发中，无法同时研发更多科技！", 2);
+            ErrorLine.Show("正在研发中，无法同时研发更多科技！", seconds: 2);
         else if (Registry.last_click_science_item_js is { } row)
             _researchStart.Start(now => scienceTimeReadySucc(row, now), TellResearchIsOffline);
     }
@@ -62,10 +62,10 @@ public partial class V_Gameing_UI_Root_3
         });
         if (!is_science_working)
         {
-            ErrorLine.Show("材料不足", 3);
+            ErrorLine.Show("材料不足", seconds: 3);
             return;
         }
-        Announce.Toast("开始研发科技！", 1);
+        Announce.Toast("开始研发科技！", seconds: 1);
         Audio_Util.Play("ui_science_start");
         Cheer.Absorb(sciencelevelUpMateriaIconArr, science_info_icon, science_burst);
         row.showWorking();
@@ -137,9 +137,9 @@ public partial class V_Gameing_UI_Root_3
     {
         Audio_Util.Play("ui_click");
         if (Registry.sysObj!.scienceAdCount < 1)
-            Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ResearchAdvertsOfDay}"), 1);
+            Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ResearchAdvertsOfDay}"), seconds: 1);
         else if (ResearchWait.SecondsLeft <= 0)
-            Announce.Toast("已无需使用", 1);
+            Announce.Toast("已无需使用", seconds: 1);
         else
             Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryScience);
     }
@@ -154,7 +154,7 @@ public partial class V_Gameing_UI_Root_3
         Registry.sysObj!.scienceAdCount--;
         SaveUtil.saveAdCountAbout();
         updateScienceRightTimeTxt();
-        Announce.Toast("成功加速3小时", 3);
+        Announce.Toast("成功加速3小时", seconds: 3);
     }
 
     private void RestoreResearch()
@@ -226,7 +226,7 @@ public partial class V_Gameing_UI_Root_3
         var wait = ResearchWait;
         if (!is_science_working || wait.SecondsLeft <= 0)
         {
-            Announce.Toast("已无需使用", 1);
+            Announce.Toast("已无需使用", seconds: 1);
             return false;
         }
         wait.Shorten(seconds);

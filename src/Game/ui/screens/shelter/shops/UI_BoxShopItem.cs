@@ -74,7 +74,7 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
         {
             if (!new Materials([new(mKey, BoxesForOne)]).Take(trades))
                 return;
-            Announce.Toast("兑换成功", 1);
+            Announce.Toast("兑换成功", seconds: 1);
             Registry.playerObj!.itemListObj.Gain(new CollectObj(tarKey, trades), "箱子兑换");
             Cheer.Absorb(source_icons, item_frame);
             Registry.vGameingUIRoot3!.updateBoxShopList();

@@ -79,7 +79,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         selectThis();
         Workshop.refreshSkinListView();
         Cheer.Bounce(Workshop.skinInfoImg);
-        Announce.Toast("使用成功", 2);
+        Announce.Toast("使用成功");
         if (Record.group == SkinGroup.Ranking && isSuper > 0)
             MyHttpUtil.updatePlayerTitle();
     }
@@ -173,7 +173,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         Workshop.CelebrateSkin();
         updateInfo();
         Workshop.showSkinInfo(this);
-        Announce.Toast(toast, 2);
+        Announce.Toast(toast);
         Audio_Util.Play("ui_talent_level_up");
     }
 

@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!HasSkinGift(cur_open_skin_type))
         {
-            Announce.Toast("今日已领取，请明日再领取", 2);
+            Announce.Toast("今日已领取，请明日再领取");
             return;
         }
         SaveUtil.Together(() =>

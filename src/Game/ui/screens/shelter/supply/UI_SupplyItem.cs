@@ -77,7 +77,7 @@ public class UI_SupplyItem : Component
     {
         Audio_Util.Play("ui_click");
         if (HasNone())
-            ErrorLine.Show("物品数量不足", 2);
+            ErrorLine.Show("物品数量不足", seconds: 2);
         else if (Need is { } need)
             SaveUtil.Together(() =>
             {
@@ -98,12 +98,12 @@ public class UI_SupplyItem : Component
             : SaveUtil.saveSupplyProgress(need.Group, need.Slot, count * Item.point, need.Points);
         if (added == 0)
         {
-            ErrorLine.Show("物资充足，不需要再补给", 2);
+            ErrorLine.Show("物资充足，不需要再补给", seconds: 2);
             return;
         }
         int taken = added / Item.point;
         Registry.playerObj!.itemListObj.delAnyItemByKey(_key, taken);
-        Announce.Toast(LangUtil.getStr("补给完成，实际消耗") + Item.name + ItemSlot.Times(taken), 1);
+        Announce.Toast(LangUtil.getStr("补给完成，实际消耗") + Item.name + ItemSlot.Times(taken), seconds: 1);
         Registry.vGameingUIRoot3!.ShowHandIn(need, item_icon);
     }
 }

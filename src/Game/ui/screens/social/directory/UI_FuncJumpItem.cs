@@ -67,9 +67,9 @@ public sealed class UI_FuncJumpItem : Component
     public void clickGoBtn(SceneObject? btn)
     {
         if (type == FeatureKind.HuntTomorrow)
-            Announce.Toast("即将开启，请耐心等待", 2);
+            Announce.Toast("即将开启，请耐心等待");
         else if (IsShut)
-            Announce.Toast(tip_3.Text, 2);
+            Announce.Toast(tip_3.Text);
         else if (Task is { } task && task.canGetReward())
             Claim(task);
         else
@@ -88,7 +88,7 @@ public sealed class UI_FuncJumpItem : Component
             Registry.playerObj!.getExp(const_exp, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         });
         if (!Registry.playerObj!.IsAtTopLevel)
-            Announce.Toast($"获得经验值x{const_exp}", 2);
+            Announce.Toast($"获得经验值x{const_exp}");
         Audio_Util.Play("player_pickUp_item");
         ShowTask(calls: false);
         goBtnBlueAlertPoint.Active = false;

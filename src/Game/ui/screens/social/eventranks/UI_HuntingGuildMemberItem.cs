@@ -52,7 +52,7 @@ public sealed class UI_HuntingGuildMemberItem : Component
         if (playerData is { } known)
             Show(known);
         else if (string.IsNullOrEmpty(data.userid))
-            Announce.Toast("暂时无法获得该玩家信息", 2);
+            Announce.Toast("暂时无法获得该玩家信息");
         else
         {
             var asked = data;

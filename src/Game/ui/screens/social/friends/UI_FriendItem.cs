@@ -126,14 +126,18 @@ public partial class UI_FriendItem : Component
         Audio_Util.Play("ui_click");
         addBtn.Usable = false;
         string asked = player_id;
-        MyHttpUtil.addFriend(asked, () => Announce.Toast("申请成功，请等待对方同意", 1), () => GiveBack(asked, addBtn));
+        MyHttpUtil.addFriend(
+            asked,
+            () => Announce.Toast("申请成功，请等待对方同意", seconds: 1),
+            () => GiveBack(asked, addBtn)
+        );
     }
 
     public void cancelBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
         MyHttpUtil.cancelFriend(player_id);
-        Announce.Toast("已拒绝", 3);
+        Announce.Toast("已拒绝", seconds: 3);
         Friends.Dismiss(this);
     }
 
@@ -147,7 +151,7 @@ public partial class UI_FriendItem : Component
             asked,
             isFriend =>
             {
-                Announce.Toast(isFriend ? "成功加为好友" : "好友已满，无法添加", 3);
+                Announce.Toast(isFriend ? "成功加为好友" : "好友已满，无法添加", seconds: 3);
                 if (!isFriend)
                     GiveBack(asked, agreeBtn, cancelBtn);
                 else if (IsStill(asked))
@@ -181,7 +185,7 @@ public partial class UI_FriendItem : Component
             () =>
             {
                 ShowGift();
-                Announce.Toast("赠送成功", 1);
+                Announce.Toast("赠送成功", seconds: 1);
             },
             ShowGift
         );

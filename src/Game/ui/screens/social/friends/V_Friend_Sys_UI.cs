@@ -149,9 +149,9 @@ public partial class V_Friend_Sys_UI : Component
     {
         string id = idInput.Value.Trim();
         if (id == Registry.server_user_id)
-            Announce.Toast("请查找其它玩家", 1);
+            Announce.Toast("请查找其它玩家", seconds: 1);
         else if (id.Length == 0)
-            Announce.Toast("输入为空", 1);
+            Announce.Toast("输入为空", seconds: 1);
         else
         {
             clearList();
@@ -203,7 +203,7 @@ public partial class V_Friend_Sys_UI : Component
     }
 
     public static void SayDayIsOver() =>
-        Announce.Toast(LangUtil.getStr("每天可赠送{0}位好友", $"{FriendList.Most}"), 1);
+        Announce.Toast(LangUtil.getStr("每天可赠送{0}位好友", $"{FriendList.Most}"), seconds: 1);
 
     public void oneKeySendBtnClick(SceneObject? btn)
     {
@@ -221,10 +221,10 @@ public partial class V_Friend_Sys_UI : Component
                 _givesToAll = false;
                 if (FriendGifts.NoteAll() == 0)
                 {
-                    Announce.Toast("暂无可赠送好友", 2);
+                    Announce.Toast("暂无可赠送好友");
                     return;
                 }
-                Announce.Toast("一键赠送成功！", 2);
+                Announce.Toast("一键赠送成功！");
                 foreach (var row in uiFriendItemJsList)
                     row.ShowGift();
             },

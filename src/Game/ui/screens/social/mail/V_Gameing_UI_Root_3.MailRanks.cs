@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root_3
         var players = Ranked.Players(jsonData);
         if (players.Count == 0)
         {
-            Announce.Toast("你所查看的排行榜太过久远，已无法查看", 2);
+            Announce.Toast("你所查看的排行榜太过久远，已无法查看");
             uiMailMiniRankMyTxt.Text = "";
             return;
         }

@@ -83,13 +83,13 @@ public partial class V_Gameing_UI_Root_3
             }
         MailRows.LayOut();
         OfferClaimingAll();
-        Announce.Toast(claimed.Count > 0 ? "领取成功" : "没有可一键领取的邮件", 2);
+        Announce.Toast(claimed.Count > 0 ? "领取成功" : "没有可一键领取的邮件");
     }
 
     /// <summary>The row of a claimed mail stays until the window closes.</summary>
     public void getMailRewardSucc(MailInfoData mail)
     {
-        Announce.Toast("领取成功", 1);
+        Announce.Toast("领取成功", seconds: 1);
         if (mailJsList.Find(row => row.mailInfoData.id == mail.id) is { } row)
         {
             row.mailInfoData.claimed = true;

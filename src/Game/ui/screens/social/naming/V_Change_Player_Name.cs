@@ -53,11 +53,11 @@ public class V_Change_Player_Name : Component
     {
         string name = renameInput.Value;
         if (Registry.is_close_change_name)
-            Announce.Toast("功能调整中，数日后再次开放", 2);
+            Announce.Toast("功能调整中，数日后再次开放");
         else if (PlayerName.Fault(name) is { } fault)
-            Announce.Toast(fault, 2);
+            Announce.Toast(fault);
         else if (Purse.Held(Currency.Gold) < needGold)
-            Announce.Toast("金币不足", 1);
+            Announce.Toast("金币不足", seconds: 1);
         else if (!_isAsking)
             updateDisplayName(name);
     }

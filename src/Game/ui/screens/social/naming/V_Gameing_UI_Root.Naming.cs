@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root
                 World.Interface.Focus = renameInput;
             return;
         }
-        Announce.Toast("功能调整中，数日后再次开放", 2);
+        Announce.Toast("功能调整中，数日后再次开放");
         if (PlayerName.IsMissing(Player.playerName))
             MyHttpUtil.updateDisplayName(Registry.is_close_change_name_default, isOpenBaseCity: true);
     }
@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
     {
         if (PlayerName.Fault(renameInput.Value) is { } fault)
         {
-            Announce.Toast(fault, 2);
+            Announce.Toast(fault);
             return;
         }
         showUiLoadingAnim();

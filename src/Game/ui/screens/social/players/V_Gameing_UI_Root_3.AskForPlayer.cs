@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_3
             if (ended == null)
                 ErrorLine.NoConnection();
             else
-                ErrorLine.Show("刷新列表失败", 2);
+                ErrorLine.Show("刷新列表失败", seconds: 2);
         }
     }
 
@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_3
         }
         if (player == "")
         {
-            Announce.Toast("暂时无法获得该玩家信息", 2);
+            Announce.Toast("暂时无法获得该玩家信息");
             return;
         }
         key.Usable = false;

@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root_3
         var profile = new OtherProfile(data);
         if (profile.Text("base_info").Length == 0)
         {
-            Announce.Toast("该用户暂时无法查看", 3);
+            Announce.Toast("该用户暂时无法查看", seconds: 3);
             return;
         }
         closeMyBaseCityInfo();
@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!Registry.playerObj!.isOpenCamp)
         {
-            Announce.Toast("抵达营地后可以申请好友", 2);
+            Announce.Toast("抵达营地后可以申请好友");
             return;
         }
         if (curOtherPlayerData is not { } asked || asked.Has("other_server") || !asked.Has("userid"))
@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoAddFriendBtn.Usable = false;
         MyHttpUtil.addFriend(
             asked.Text("userid"),
-            asked: () => Announce.Toast("申请成功，请等待对方同意", 1),
+            asked: () => Announce.Toast("申请成功，请等待对方同意", seconds: 1),
             failed: () =>
             {
                 if (curOtherPlayerData?.Text("userid") == asked.Text("userid"))
@@ -120,7 +120,7 @@ public partial class V_Gameing_UI_Root_3
             removed: () =>
             {
                 SaveUtil.ForgetFriend(friend);
-                Announce.Toast("删除成功", 2);
+                Announce.Toast("删除成功");
                 Announce.To(() => Registry.vGameingUIRoot?.v_Friend_Sys_UI.friendTab1Click(null));
             }
         );

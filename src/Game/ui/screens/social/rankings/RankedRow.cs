@@ -149,7 +149,7 @@ public abstract class RankedRow : Component
     {
         if (player_id.Length > 0)
             return true;
-        Announce.Toast("暂时无法获得该玩家信息", 2);
+        Announce.Toast("暂时无法获得该玩家信息");
         return false;
     }
 }

@@ -40,7 +40,7 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
     public void Explain()
     {
         if (IsRed)
-            Announce.Toast("该玩家已激活排行榜橙色外观，名称显示为红色", 2);
+            Announce.Toast("该玩家已激活排行榜橙色外观，名称显示为红色");
     }
 
     /// <summary>Texts of players are shown as they stand; who has no name gets <paramref name="otherwise"/>.</summary>

@@ -88,6 +88,6 @@ public class UI_Day7_Rank_Reward_Item : Component
         }
         int opens = Consts.player_title_open_level;
         string note = Registry.playerObj!.curLevel < opens ? $"（称号功能{opens}级开启）" : "";
-        Announce.Toast($"绝版称号: {Title(itemKey).FullName}{note}", 3);
+        Announce.Toast($"绝版称号: {Title(itemKey).FullName}{note}", seconds: 3);
     }
 }

@@ -88,7 +88,10 @@ public class UI_RankItem : RankedRow
         Audio_Util.Play("ui_click");
         if (!MayVisit)
         {
-            Announce.Toast(LangUtil.getStr("{0}级开启拜访他人避难所", $"{Consts.visit_other_player_open_level}"), 3);
+            Announce.Toast(
+                LangUtil.getStr("{0}级开启拜访他人避难所", $"{Consts.visit_other_player_open_level}"),
+                seconds: 3
+            );
             return;
         }
         if (!IsKnown())

@@ -158,9 +158,9 @@ public partial class V_Gameing_UI_Root
             return;
         var likes = LikeBoard.Of(RankType.Hall)!;
         if (likes.Remaining < 1)
-            Announce.Toast("今日点赞次数不足", 2);
+            Announce.Toast("今日点赞次数不足");
         else if (likes.IsLiked(champion.userid))
-            Announce.Toast("已点赞过该玩家", 2);
+            Announce.Toast("已点赞过该玩家");
         else
             likes.Give(champion.userid, () => ShowLikedChampion(champion));
     }

@@ -163,7 +163,7 @@ public partial class V_Gameing_UI_Root
     private void OpenRankReward(int lastPlace, int reward)
     {
         if (lastPlace == 0)
-            Announce.Toast("你上次未进入榜单，请等待明日结算", 2);
+            Announce.Toast("你上次未进入榜单，请等待明日结算");
         else
             openNormalReward(reward);
     }

@@ -109,7 +109,7 @@ public sealed class V_Share_Sys_UI : Component
                 else
                 {
                     openSomeUi();
-                    Announce.Toast("图片保存失败", 2);
+                    Announce.Toast("图片保存失败");
                 }
             }
         );

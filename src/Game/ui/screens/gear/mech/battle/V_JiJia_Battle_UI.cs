@@ -156,7 +156,7 @@ public class V_JiJia_Battle_UI : Component
             return;
         if (MechBattle.Chosen.SweepRefusal(Reduction, ArmourBreak) is { } refusal)
         {
-            Announce.Toast(refusal, 2);
+            Announce.Toast(refusal);
             return;
         }
         Util.dropItem(
@@ -205,7 +205,7 @@ public class V_JiJia_Battle_UI : Component
     {
         bool isShut = !IsOpen(Registry.curJiJiaBattleChapter);
         if (isShut)
-            Announce.Toast(OpensText(Registry.curJiJiaBattleChapter), 1);
+            Announce.Toast(OpensText(Registry.curJiJiaBattleChapter), seconds: 1);
         return isShut;
     }
 
@@ -213,7 +213,7 @@ public class V_JiJia_Battle_UI : Component
     {
         if (Registry.sysObj!.curJiJiaBattleLastCount >= 1)
             return !RefusesShutChapter();
-        Announce.Toast("次数不足，请等待明日恢复", 2);
+        Announce.Toast("次数不足，请等待明日恢复");
         return false;
     }
 

@@ -64,7 +64,7 @@ public abstract class MakerRow : ItemCell
         OnClick();
         if (!IsPayable)
         {
-            Announce.Toast("材料不足", 2);
+            Announce.Toast("材料不足");
             return;
         }
         SaveUtil.Together(Make);

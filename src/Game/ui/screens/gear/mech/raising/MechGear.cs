@@ -100,7 +100,7 @@ public abstract class MechGear
             return true;
         Announce.Toast(
             $"该{Util.getRNameByRarity(rarity)}{(level > highest ? Words.Beyond : Words.Reached)}{highest}级",
-            1
+            seconds: 1
         );
         return false;
     }

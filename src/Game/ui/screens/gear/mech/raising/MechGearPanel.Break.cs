@@ -69,7 +69,7 @@ public abstract partial class MechGearPanel
             return;
         if (!Rules.Break(Raised))
         {
-            Announce.Toast(Rules.Words.TooLittle, 2);
+            Announce.Toast(Rules.Words.TooLittle);
             return;
         }
         _break.Succeed(MiddlePlace, break_burst);

@@ -73,7 +73,7 @@ public abstract partial class MechGearPanel
         Audio_Util.Play("ui_click");
         var portions = Rules.Portions(MechGear.PortionSize(Rules.LevelOf(Raised)));
         if (portions.Count == 0)
-            Announce.Toast("无任何可添加的材料", 1);
+            Announce.Toast("无任何可添加的材料", seconds: 1);
         Slots.Fill(portions);
         updateOver();
     }
@@ -99,7 +99,7 @@ public abstract partial class MechGearPanel
         var reached = getCurCanUpToBase(offered);
         if (!Slots.Spend(level_up_stand.spot, level_up_stand.burst))
         {
-            Hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"), 2);
+            Hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"));
             return;
         }
         bool hasRisen = Rules.AddExp(Raised, offered, reached);

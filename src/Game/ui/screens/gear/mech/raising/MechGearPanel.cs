@@ -41,7 +41,7 @@ public abstract partial class MechGearPanel : Component
 
     private void Celebrate(string text)
     {
-        Announce.Toast(text, 3);
+        Announce.Toast(text, seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         ShowChanged();
     }
