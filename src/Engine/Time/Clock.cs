@@ -28,8 +28,9 @@ public sealed class Clock
     public float RealDelta { get; private set; }
 
     /// <summary>This frame's length for motion that is counted in frames: 1 at 35 frames a second.</summary>
-    public float Frames => Delta * FramesASecond;
+    public float FrameLength => Delta * FramesASecond;
 
+    /// <summary>How many frames have run.</summary>
     public int Frame { get; private set; }
 
     /// <summary>How far the picture is between the last two fixed steps, 0 to 1.</summary>

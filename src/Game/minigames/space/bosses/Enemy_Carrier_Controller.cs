@@ -69,7 +69,7 @@ public sealed class Enemy_Carrier_Controller : Component
         }
         else
             Position += Vector2.Normalize(Vector2.TransformNormal(Vector2.UnitX, Object.ToWorld)) * Clock.Delta;
-        count += Clock.Frames;
+        count += Clock.FrameLength;
         if (count >= PuffFrames && backSpawner != null)
         {
             count = 0;

@@ -44,8 +44,8 @@ public sealed class EnergyVertex : Component
         {
             creating = true;
             After(ratio, CreateVertex);
-            radio = Math.Min(WidestRing, radio + 0.02f * Clock.Frames);
-            speed = Math.Min(FastestSpark, speed + 0.01f * Clock.Frames);
+            radio = Math.Min(WidestRing, radio + 0.02f * Clock.FrameLength);
+            speed = Math.Min(FastestSpark, speed + 0.01f * Clock.FrameLength);
         }
         if (enabled_ && VertexLaser is { } beam)
             Stretch(beam, field.Player);
@@ -65,7 +65,7 @@ public sealed class EnergyVertex : Component
     {
         if (beam.LocalScale.X < LongestBeam)
         {
-            beam.LocalScale += new Vector2(BeamStep * Clock.Frames, 0);
+            beam.LocalScale += new Vector2(BeamStep * Clock.FrameLength, 0);
             return;
         }
         enabled_ = false;

@@ -31,8 +31,8 @@ public sealed class Points : Drawable
     {
         if (PlaneGameManager.Instance is not { isPause: false })
             return;
-        value -= Fades * Clock.Frames;
-        Position += new Vector2(0, Rises * Clock.Frames);
+        value -= Fades * Clock.FrameLength;
+        Position += new Vector2(0, Rises * Clock.FrameLength);
     }
 
     public override void Draw(QuadBatch batch, Pass pass)

@@ -8,7 +8,7 @@ public sealed class VertexParticle : Component
 
     protected override void Update()
     {
-        speed += 0.01f * Clock.Frames;
+        speed += 0.01f * Clock.FrameLength;
         var (middle, step) = (Object.Parent!.Position, speed * Clock.Delta);
         if (Vector2.Distance(Position, middle) <= step)
             Object.Destroy();

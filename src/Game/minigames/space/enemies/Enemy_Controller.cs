@@ -36,11 +36,15 @@ public sealed class Enemy_Controller : SmallEnemyBase
     protected override void Act(SceneObject ship)
     {
         ShootAfter(ratio);
-        if (World.Chance.Next() < PuffsAFrame * Clock.Frames)
+        if (World.Chance.Next() < PuffsAFrame * Clock.FrameLength)
             Smoke();
         pos = new(left!.Position.X, Position.X > ship.Position.X ? ship.Position.Y : Position.Y);
         distance = Vector2.Distance(Position, ship.Position);
-        Position = PlaneUtil.StepTowards(Position, pos, (distance < NearDistance ? NearStep : FarStep) * Clock.Frames);
+        Position = PlaneUtil.StepTowards(
+            Position,
+            pos,
+            (distance < NearDistance ? NearStep : FarStep) * Clock.FrameLength
+        );
     }
 
     private void Smoke()

@@ -20,7 +20,7 @@ public sealed class Shell_Enemy_Controller : HomingEnemy
 
     protected override void Hunt()
     {
-        if (World.Chance.Next() < PuffsAFrame * Clock.Frames)
+        if (World.Chance.Next() < PuffsAFrame * Clock.FrameLength)
             Smoke();
         LookAfter(Util.rndFloat(ShortestHop, LongestHop));
         ShootAfter(ratio);

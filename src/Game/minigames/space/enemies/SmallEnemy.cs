@@ -33,7 +33,7 @@ public sealed class SmallEnemy : HomingEnemy
 
     protected override void Hunt()
     {
-        count += Clock.Frames;
+        count += Clock.FrameLength;
         if (count > top)
         {
             count = 0;

@@ -17,6 +17,7 @@ public sealed class Stone_Enemy : Component
     protected override void Update()
     {
         MoveSpeed += Clock.Delta;
-        Position += Vector2.TransformNormal(-Vector2.UnitY, Object.ToWorld) * (MoveSpeed * speed / 100 * Clock.Frames);
+        Position +=
+            Vector2.TransformNormal(-Vector2.UnitY, Object.ToWorld) * (MoveSpeed * speed / 100 * Clock.FrameLength);
     }
 }

@@ -21,8 +21,8 @@ public sealed class TruckController : Component
     {
         if (PlaneGameManager.Instance is not { isPause: false })
             return;
-        if (backSpawner != null && World.Chance.Next() < PuffsAFrame * Clock.Frames)
+        if (backSpawner != null && World.Chance.Next() < PuffsAFrame * Clock.FrameLength)
             PlaneUtil.CreateFire(backSpawner);
-        Position = PlaneUtil.StepTowards(Position, pos, StepLength * Clock.Frames);
+        Position = PlaneUtil.StepTowards(Position, pos, StepLength * Clock.FrameLength);
     }
 }

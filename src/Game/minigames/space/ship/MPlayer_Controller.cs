@@ -109,7 +109,7 @@ public sealed partial class MPlayer_Controller : Component
     private void Smoke()
     {
         const float PuffsAFrame = 0.5f;
-        if (!end && _velocity.X > 0 && World.Chance.Next() < PuffsAFrame * Clock.Frames)
+        if (!end && _velocity.X > 0 && World.Chance.Next() < PuffsAFrame * Clock.FrameLength)
             PlaneUtil.CreateFire(backSpawner);
     }
 }

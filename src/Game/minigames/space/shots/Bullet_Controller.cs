@@ -74,14 +74,14 @@ public sealed class Bullet_Controller : Component
         if (backSpawner != null)
             PlaneUtil.CreateFire(backSpawner);
         pos = new(rightColl!.Position.X, player!.Position.Y);
-        Position = PlaneUtil.StepTowards(Position, pos, RocketStep * Clock.Frames);
+        Position = PlaneUtil.StepTowards(Position, pos, RocketStep * Clock.FrameLength);
     }
 
     private void Chase()
     {
         if (target is { IsAlive: true })
         {
-            Position = PlaneUtil.StepTowards(Position, target.Position, HomingStep * Clock.Frames);
+            Position = PlaneUtil.StepTowards(Position, target.Position, HomingStep * Clock.FrameLength);
             return;
         }
         PlaneUtil.InvocateBulletExplotions(Object, 0.2f);
