@@ -91,7 +91,11 @@ public static partial class Ways
     }
 
     private static void TellOfLuck() =>
-        MyHttpUtil.submitVornNotice(new CollectObj(ItemKey.OrangeStoneBox, 1), 2, "在幸存者派遣中获得");
+        MyHttpUtil.submitVornNotice(
+            new CollectObj(ItemKey.OrangeStoneBox, 1),
+            NoticeKind.ItemGained,
+            "在幸存者派遣中获得"
+        );
 
     private static void FillMailbox()
     {

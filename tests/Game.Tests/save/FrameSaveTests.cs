@@ -49,7 +49,7 @@ public sealed class FrameSaveTests : AccountGame
         InOneFrame(() =>
         {
             Bag.addItem(coat, isSaveNow: true);
-            MyHttpUtil.submitVornNotice(coat, 1, "");
+            MyHttpUtil.submitVornNotice(coat, NoticeKind.ItemGained, "");
         });
         server.Answer();
         Assert.Contains($"|{ItemRecord.InBag(coat)}|", server.Sent("user.pushRollingNotification"));

@@ -71,7 +71,6 @@ public partial class PlayerObj
     /// <summary>A chapter is finished. Progress moves one chapter at a time, on the highest difficulty only; whoever calls saves the place.</summary>
     public void setChapterProcessId(int id)
     {
-        const int difficultyCleared = 3;
         if (cur_chapter_process_id >= id || curDifficult != cur_difficult_process_id)
             return;
         int finished = cur_chapter_process_id++;
@@ -89,7 +88,7 @@ public partial class PlayerObj
             return; // he has won it before
         if (isLast)
             Registry.vGameingUIRoot?.ShowEndReached();
-        MyHttpUtil.submitVornNotice(collect: null, difficultyCleared, $"{difficulty}");
+        MyHttpUtil.submitVornNotice(collect: null, NoticeKind.DifficultyCleared, $"{difficulty}");
         setCurDifficultProcessId(cur_difficult_process_id + 1, isAlert: true);
     }
 

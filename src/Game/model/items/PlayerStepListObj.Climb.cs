@@ -149,7 +149,7 @@ public partial class PlayerStepListObj
         if (isNews)
             MyHttpUtil.submitVornNotice(
                 collect: null,
-                type: 4,
+                NoticeKind.Feat,
                 $"达到了段位:{Util.getColorByRarity(reached.rariry)}【{reached.name}】[-]"
             );
     }

@@ -96,7 +96,7 @@ public partial class V_Collect
         Player.itemListObj.pickItem(item, isTold, isSaveNow: true, isUpdateViewNow: false, PlayerItemListObj.NoLog);
         Registry.sysObj!.funRankService.CountPick();
         if (item.baseData.rarity > Rarity.Orange)
-            MyHttpUtil.submitVornNotice(item, 2, "拾取获得");
+            MyHttpUtil.submitVornNotice(item, NoticeKind.ItemGained, "拾取获得");
         Player.achieveListObj.check_Achieve_pick_item_count();
         Player.questListObj.check_one_quest_progress(DailyQuestKind.PickUpItem, 1);
     }

@@ -103,7 +103,7 @@ public partial class ShopItemObj
         Announce.Toast("购买成功", seconds: 1);
         bag.pickItem(collectObj, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, comeFrom);
         if (price == 0 && collectObj.baseData.rarity > Rarity.Blue)
-            MyHttpUtil.submitVornNotice(collectObj, 2, FreeFind());
+            MyHttpUtil.submitVornNotice(collectObj, NoticeKind.ItemGained, FreeFind());
         ShowMoney(type);
         if (type == ShopNames.Camp)
             CountCampPurchase();

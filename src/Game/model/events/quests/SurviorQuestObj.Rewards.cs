@@ -88,7 +88,7 @@ public partial class SurviorQuestObj
             var item = HolidayDataClass.GetCollect(reward).InStepWithPlayer();
             EventRewards.Give(item, PlayerItemListObj.NoLog);
             if (item.baseData.rarity >= NotableRarity)
-                MyHttpUtil.submitVornNotice(item, 2, "在幸存者派遣中获得");
+                MyHttpUtil.submitVornNotice(item, NoticeKind.ItemGained, "在幸存者派遣中获得");
         }
         SaveUtil.saveSurviorQuestAbout();
     }

@@ -10,8 +10,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     /// <summary>Gold for ten.</summary>
     public const int ten_price = 1100;
 
-    private const int MostADay = 500,
-        ItemNotice = 2;
+    private const int MostADay = 500;
 
     private readonly Countdown _untilFree = new(freeTime, "{0}后免费");
     private DateTime _freeFrom;
@@ -134,7 +133,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
                 lottery.Source
             );
             if (item.baseData.rarity > Rarity.Gold)
-                MyHttpUtil.submitVornNotice(item, ItemNotice, $"在{lottery.Noun}抽奖抽得");
+                MyHttpUtil.submitVornNotice(item, NoticeKind.ItemGained, $"在{lottery.Noun}抽奖抽得");
         }
         SaveUtil.SavePlayerItemList();
         EventQuests.Count(lottery.Quest, items.Count);

@@ -94,10 +94,9 @@ public static class Merge
     /// <summary>Puts the result into the bag, and tells all players of a red or better one.</summary>
     public static void Grant(CollectObj result, string source = PlayerItemListObj.NoLog)
     {
-        const int ItemNotice = 2;
         Registry.playerObj!.itemListObj.Gain(result, source);
         if (result.baseData.rarity >= Rarity.Red)
-            MyHttpUtil.submitVornNotice(result, ItemNotice, "合成了");
+            MyHttpUtil.submitVornNotice(result, NoticeKind.ItemGained, "合成了");
     }
 }
 

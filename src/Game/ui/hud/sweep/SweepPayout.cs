@@ -19,7 +19,6 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         BringsExperience = 4,
         BringsMoreExperience = 5;
     private const int ExplorationRescue = 2,
-        FoundNotice = 2,
         GuildBossChancePercent = 50;
 
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
@@ -64,7 +63,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     private static void Celebrate(CollectObj item)
     {
         if (item.baseData.rarity > Rarity.Orange)
-            MyHttpUtil.submitVornNotice(item, FoundNotice, "快速探索关卡获得");
+            MyHttpUtil.submitVornNotice(item, NoticeKind.ItemGained, "快速探索关卡获得");
         if (item.baseData is { rarity: > Rarity.Gold, type: ItemKind.Weapon or ItemKind.Equipment })
             Audio_Util.Play("drop_epic");
     }

@@ -9,8 +9,6 @@ public partial class V_Gameing_UI_Guild_Sys
         MostNameBytes = 16;
 
     /// <summary>The kind of a notice that tells what a player has done.</summary>
-    private const int DeedNotice = 4;
-
     public SceneObject guildCreatePanel,
         btn_close_create_guild,
         btn_create_create_guild;
@@ -107,7 +105,7 @@ public partial class V_Gameing_UI_Guild_Sys
         Announce.Toast("创建联盟成功");
         MyHttpUtil.submitVornNotice(
             collect: null,
-            DeedNotice,
+            NoticeKind.Feat,
             LangUtil.getStr("创建了联盟")
                 + Util.getColorByRarity(Rarity.Orange)
                 + LangUtil.getStr("【{0}】[-][FFE936]欢迎加入[-]", name)

@@ -112,7 +112,7 @@ public partial class V_GUA_JI_UI
     {
         Player.itemListObj.Gain(piece, Source);
         if (piece.baseData.rarity >= Rarity.Red)
-            MyHttpUtil.submitVornNotice(piece, 2, "在挂机中获得了");
+            MyHttpUtil.submitVornNotice(piece, NoticeKind.ItemGained, "在挂机中获得了");
         Account.nextGuJiEqRewardGetTime = now.AddDays(IdlePay.DaysAfter(Account.guaJiEqRewardIdx));
         Account.guaJiEqRewardIdx++;
         updateEqReward();

@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>What a look gives once, in the moment in which it becomes the player's.</summary>
 public static class SkinRewards
 {
-    private const int MoreAdvertRides = 3,
-        ItemNotice = 2;
+    private const int MoreAdvertRides = 3;
 
     /// <summary>The letters that the ultimate mailbox brings.</summary>
     private static readonly int[] UltimateMails = [2, 3, 5];
@@ -55,6 +54,6 @@ public static class SkinRewards
         var item = new CollectObj(key, 1);
         Registry.playerObj!.itemListObj.Gain(item, origin);
         if (item.baseData.rarity > Rarity.Gold)
-            MyHttpUtil.submitVornNotice(item, ItemNotice, notice);
+            MyHttpUtil.submitVornNotice(item, NoticeKind.ItemGained, notice);
     }
 }

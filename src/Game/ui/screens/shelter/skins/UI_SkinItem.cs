@@ -4,8 +4,7 @@ namespace EmberWilds;
 public class UI_SkinItem : Component, IChoosable, ITouched
 {
     public const int GoldQuests = 1;
-    private const int TextNotice = 4,
-        SpecialSale = 2;
+    private const int SpecialSale = 2;
 
     private static readonly Colour Unowned = new(0.55f, 0.52f, 0.62f);
 
@@ -178,5 +177,9 @@ public class UI_SkinItem : Component, IChoosable, ITouched
     }
 
     private static void Broadcast(int rarity, string look) =>
-        MyHttpUtil.submitVornNotice(collect: null, TextNotice, $"激活了{Util.getColorByRarity(rarity)}【{look}】[-]");
+        MyHttpUtil.submitVornNotice(
+            collect: null,
+            NoticeKind.Feat,
+            $"激活了{Util.getColorByRarity(rarity)}【{look}】[-]"
+        );
 }

@@ -12,8 +12,9 @@ public sealed class NoticeGetItem
     private const int LongestName = 64,
         LongestText = 200;
 
-    public readonly string type,
-        player_id,
+    /// <summary>A <see cref="NoticeKind"/>; 0 when it can't be read.</summary>
+    public readonly int type;
+    public readonly string player_id,
         player_name,
         ps_str;
     public readonly CollectObj? item;
@@ -27,7 +28,8 @@ public sealed class NoticeGetItem
             || text.Length > LongestText
         )
             throw new FormatException("a notice is damaged");
-        (type, player_id, player_name, ps_str) = (kind, id, name, text);
+        int.TryParse(kind, CultureInfo.InvariantCulture, out type);
+        (player_id, player_name, ps_str) = (id, name, text);
         if (key != Nothing)
             item =
                 OtherPlayersItem.Rebuild(key, [record])

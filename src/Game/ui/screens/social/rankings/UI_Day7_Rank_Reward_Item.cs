@@ -83,7 +83,7 @@ public class UI_Day7_Rank_Reward_Item : Component
     {
         if (!itemKey.Contains(TitleSign))
         {
-            ItemSlot.Preview(new CollectObj(itemKey, itemCount), PreviewKind.Charge);
+            ItemSlot.Preview(new CollectObj(itemKey, itemCount), PreviewKind.RewardOnTop);
             return;
         }
         int opens = Consts.player_title_open_level;

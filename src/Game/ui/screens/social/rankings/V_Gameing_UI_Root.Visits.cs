@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
         SaveUtil.saveDailyVisitNumByOnce(rankType, player);
         rankCloseBtnClick();
         Registry.is_in_other_baseCity = true;
-        goToBaseCity(HomeKind.Shelter, isMust: true);
+        goToBaseCity(HomeKind.Shelter, entersAnew: true);
         MyHttpUtil.visitPlayer(player, VisitMark.Visit, "");
         CountVisit();
     }
