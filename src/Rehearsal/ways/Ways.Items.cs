@@ -42,7 +42,7 @@ public static partial class Ways
             Preview("set", PreviewKind.Pack, "hat_40_7"),
             Preview("pet", PreviewKind.Reward, "pet1_0_6"),
             Preview("follower", PreviewKind.Reward, "Cowboy"),
-            Preview("skin", PreviewKind.Charge, "skin_1"),
+            Preview("skin", PreviewKind.RewardOnTop, "skin_1"),
         ];
 
     private static CollectObj Sample([ItemKey] string key) => new(key, 1);

@@ -48,7 +48,7 @@ public abstract class DiscountRow : Component
     /// <summary>The first offer is marked until it is tried.</summary>
     public void showBtnAlertPoint() => buyBtnAlertPoint.Active = Offer.hasBuyCount == 0;
 
-    public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(Offer.collectObj!, PreviewKind.Charge);
+    public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(Offer.collectObj!, PreviewKind.RewardOnTop);
 
     public void clickBuyBtn(SceneObject? btn)
     {

@@ -24,7 +24,7 @@ public abstract class PaidGiftRow : Component
     /// <summary>Where the server's log says a free gift came from.</summary>
     protected abstract string FreeSource { get; }
 
-    protected virtual int Preview => PreviewKind.Charge;
+    protected virtual int Preview => PreviewKind.RewardOnTop;
 
     public abstract void updateInfo();
 

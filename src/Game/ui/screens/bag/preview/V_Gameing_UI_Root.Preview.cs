@@ -173,7 +173,9 @@ public partial class V_Gameing_UI_Root
             CardPlace.Dock(baseItemInfoPanel, baseItemInfoBlackMask, baseItemInfoContent, baseItemCard.Height, dock);
             return;
         }
-        int depth = showType is PreviewKind.OtherPlayer or PreviewKind.Charge ? OtherPlayersItemDepth : PreviewDepth;
+        int depth = showType is PreviewKind.OtherPlayer or PreviewKind.RewardOnTop
+            ? OtherPlayersItemDepth
+            : PreviewDepth;
         float veil = isShowMask ? PreviewMask : PreviewVeil;
         CardPlace.Float(baseItemInfoPanel, baseItemInfoBlackMask, depth, isOffer ? 0 : veil);
         CardPlace.Stand(baseItemInfoContent, isOffer ? OfferPreviewX : 0, baseItemCard.Height);

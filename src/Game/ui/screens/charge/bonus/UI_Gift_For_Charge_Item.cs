@@ -70,7 +70,8 @@ public class UI_Gift_For_Charge_Item : Component
 
     public void reward_click_3(SceneObject? btn) => reward_click(2);
 
-    public void reward_click(int idx) => ItemSlot.Preview(giftForChargeObj.chargeRewardList[idx], PreviewKind.Charge);
+    public void reward_click(int idx) =>
+        ItemSlot.Preview(giftForChargeObj.chargeRewardList[idx], PreviewKind.RewardOnTop);
 
     private void TakeGift()
     {

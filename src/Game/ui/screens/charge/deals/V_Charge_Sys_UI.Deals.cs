@@ -118,7 +118,7 @@ public partial class V_Charge_Sys_UI
 
     /// <summary>Hands over the parcel of this price, which is paid for, and tells what was in it.</summary>
     /// <param name="byOther105Str">Changes nothing.</param>
-    public List<CollectObj> pickDayChargeReward(int price, string byOther105Str)
+    public List<CollectObj> pickDayChargeReward(int price, string byOther105Str = "")
     {
         if (Array.Find(DailyDeal.All, deal => deal.Yuan == price) is not { } bought)
             return [];
@@ -157,7 +157,7 @@ public partial class V_Charge_Sys_UI
     {
         if (deal.State == DailyDeal.Prepaid)
         {
-            var contents = pickDayChargeReward(deal.Yuan, "");
+            var contents = pickDayChargeReward(deal.Yuan);
             Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(contents));
         }
         else if (deal.State == DailyDeal.ForSale)
@@ -167,7 +167,7 @@ public partial class V_Charge_Sys_UI
     private static void ExplainGoods(int slot) =>
         Explain(Account.day_charge_item_key_arr[Account.dayChargeRewardKeyArr[slot]]);
 
-    private static void Explain(string key) => ItemSlot.Preview(new(key, 1), PreviewKind.Charge);
+    private static void Explain(string key) => ItemSlot.Preview(new(key, 1), PreviewKind.RewardOnTop);
 
     private void WireDeals()
     {

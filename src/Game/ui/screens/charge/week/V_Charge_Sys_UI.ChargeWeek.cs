@@ -138,7 +138,7 @@ public partial class V_Charge_Sys_UI
     {
         if (!isReached)
         {
-            ItemSlot.Preview(prize, PreviewKind.Charge);
+            ItemSlot.Preview(prize, PreviewKind.RewardOnTop);
             return false;
         }
         bool isPaid = Claim.Pay(

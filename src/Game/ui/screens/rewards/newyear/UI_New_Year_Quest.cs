@@ -37,7 +37,7 @@ public sealed class UI_New_Year_Quest : QuestRow
         quest_info_txt.Text = "条件:" + Named(questObj.baseData.desc, Registry.newYearActiveStr);
         var reward = Reward();
         ItemSlot.Show(reward_rarity, reward_icon, reward_count, reward);
-        ItemSlot.PreviewOnTap(reward_rarity, reward, PreviewKind.Charge);
+        ItemSlot.PreviewOnTap(reward_rarity, reward, PreviewKind.RewardOnTop);
     }
 
     protected override void TakeReward()
