@@ -98,7 +98,9 @@ public sealed partial class Session
         AccountReply.Apply(Hear(tell => MyHttpUtil.aLogin(tell, () => Log.Error("the account can't log in"))));
         string zone = Setup.Settings.Zones[^1].Id;
         ZoneReply.Apply(
-            Hear(tell => MyHttpUtil.loginToServer(zone, "0", tell, code => Log.Error($"the zone refuses: {code}")))
+            Hear(tell =>
+                MyHttpUtil.loginToServer(zone, force: "0", tell, code => Log.Error($"the zone refuses: {code}"))
+            )
         );
     }
 

@@ -55,7 +55,7 @@ public sealed class FrameRateTests
             player.curHNew = player.maxHp;
             monster.monsterObj.curHp = monster.monsterObj.maxHp;
         }
-        monster.destroyMy(isDestroy: false, nameof(FrameRateTests));
+        monster.destroyMy();
 
         var post = arena.Release("fat");
         post.monsterObj.curHp = post.monsterObj.maxHp = Plenty;

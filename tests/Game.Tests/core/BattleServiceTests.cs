@@ -48,7 +48,7 @@ public sealed class BattleServiceTests : IDisposable
         var listener = first.Child("light")!.Add<Listener>();
         Assert.NotSame(first, second);
         UltimatePool.despawn(first);
-        Assert.NotSame(first, UltimatePool.spawn(template, "", isMust: true));
+        Assert.NotSame(first, UltimatePool.spawn(template, "", isNewCopy: true));
         Assert.Same(first, UltimatePool.spawn(template, ""));
         Assert.Equal((true, 1), (first.ActiveInHierarchy, listener.Spawned));
 

@@ -12,7 +12,7 @@ public class MapQuestTests : EventGame
     public void Maps_pay_for_collections_and_for_the_way_out(int map, string pickedUp, int coins)
     {
         int before = Held(ItemKey.Coins);
-        Player.mapQuestObj.setCurMapQuest(map, 1);
+        Player.mapQuestObj.setCurMapQuest(map);
         foreach (string thing in pickedUp.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             var parts = thing.Split('*');
@@ -26,12 +26,12 @@ public class MapQuestTests : EventGame
     public void Nothing_pays_after_the_way_out_and_the_next_visit_begins_anew()
     {
         var quests = Player.mapQuestObj;
-        quests.setCurMapQuest(1, 1);
+        quests.setCurMapQuest(1);
         quests.overQuest(true);
         int coins = Held(ItemKey.Coins);
         quests.check_map_quest_pro(ItemKey.MineralWater, 5);
         Assert.Equal(coins, Held(ItemKey.Coins));
-        quests.setCurMapQuest(8, 1);
+        quests.setCurMapQuest(8);
         quests.check_map_quest_pro(ItemKey.MineralWater, 5);
         Assert.Equal(coins + 680, Held(ItemKey.Coins));
     }

@@ -32,7 +32,7 @@ public sealed class JourneyTests
         Registry.playerViewJs!.setPlayerPos(narrow.Object.Get<Collider>().Middle, Company.Nobody);
         session.Run(0.5f);
         Assert.True(Registry.gb_is_drop_item_in_place);
-        Registry.vGameingUIRoot!.goToBaseCity(HomeKind.Shelter, isMust: false);
+        Registry.vGameingUIRoot!.goToBaseCity(HomeKind.Shelter);
         session.RunUntil(() => !Registry.isChangeMapIng);
         Assert.False(Registry.gb_is_drop_item_in_place);
     }
@@ -72,7 +72,7 @@ public sealed class JourneyTests
         const string Drips = "around_shui_di";
         using var session = new Session(Account.Mid with { Map = 3 });
         session.RunUntil(() => Audio_Util.IsPlaying(Drips));
-        Registry.vGameingUIRoot!.goToBaseCity(HomeKind.Shelter, isMust: false);
+        Registry.vGameingUIRoot!.goToBaseCity(HomeKind.Shelter);
         session.Run(15);
         Assert.False(Audio_Util.IsPlaying(Drips));
     }

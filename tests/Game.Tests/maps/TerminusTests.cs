@@ -280,7 +280,7 @@ public sealed class TerminusTests
         Registry.other_player_show_pet_key_list = ["pet1_0_2#3", ItemKey.Biscuit];
         Registry.other_player_s_survivor_info_str = "people_marlo";
         var own = Map_99X_Load.Here;
-        Hud.goToBaseCity(HomeKind.Shelter, isMust: true);
+        Hud.goToBaseCity(HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() => !Registry.isChangeMapIng && Registry.isGuide != Guide.Scene && Map_99X_Load.Here != own);
         session.Run(1);
 

@@ -220,7 +220,7 @@ public sealed class ApiTests : IDisposable
         Build_Set.http_server = "http://127.0.0.1:1/";
         var heard = new List<string>();
         MyHttpUtil.aLogin(_ => { }, () => heard.Add("account"));
-        MyHttpUtil.loginToServer("1", "0", _ => { }, code => heard.Add("zone" + code));
+        MyHttpUtil.loginToServer("1", force: "0", _ => { }, code => heard.Add("zone" + code));
         _server.Answer();
         Assert.Equal(["account", "zone"], heard.Order());
     }

@@ -55,7 +55,9 @@ public sealed class GameAndServerTests : IAsyncLifetime
                 account.GetProperty("event").As<SeasonResultData>().curWeek
             )
         );
-        var zone = Hear(tell => MyHttpUtil.loginToServer("1", "0", tell, code => Assert.Fail("refused: " + code)));
+        var zone = Hear(tell =>
+            MyHttpUtil.loginToServer("1", force: "0", tell, code => Assert.Fail("refused: " + code))
+        );
         (Registry.server_user_id, Registry.userZoneId) = (zone.Text("userid"), zone.Text("zone"));
         Registry.server_open_time = ClacUtil.intToTime(zone.Number("serverStartat"));
         _game.Player.init();

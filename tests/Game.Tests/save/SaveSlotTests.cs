@@ -170,7 +170,7 @@ public sealed class SaveSlotTests
         using var session = new Session(Account.Camp);
         string? here = Request.AccessToken;
         session.Hear(tell => MyHttpUtil.aLogin(tell, () => { }));
-        session.Hear(tell => MyHttpUtil.loginToServer(Registry.userZoneId, "0", tell, _ => { }));
+        session.Hear(tell => MyHttpUtil.loginToServer(Registry.userZoneId, force: "0", tell, _ => { }));
         Request.AccessToken = here;
         MyHttpUtil.updateAllPlayerData();
         session.RunUntil(() => Registry.gb_cur_twice_ok_type == ConfirmKind.OtherDevice);

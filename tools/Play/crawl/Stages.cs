@@ -78,7 +78,7 @@ internal static class Stages
     private static void Visit(Session session)
     {
         Registry.is_in_other_baseCity = true;
-        Registry.vGameingUIRoot!.goToBaseCity(1, isMust: true);
+        Registry.vGameingUIRoot!.goToBaseCity(1, entersAnew: true);
         session.RunUntil(() => Entrance.HasArrived);
     }
 

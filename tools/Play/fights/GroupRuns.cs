@@ -81,7 +81,7 @@ internal static class GroupRuns
             area.reset();
         }
         foreach (var monster in TestPlayer.Living.ToList())
-            monster.destroyMy(isDestroy: false, nameof(GroupRuns));
+            monster.destroyMy();
         GoTo(trial, group);
         Provisions.Refill(trial.Session.Player);
 

@@ -87,10 +87,10 @@ public partial class SortLiveUtil : Component
         isInit = true;
     }
 
-    /// <summary><paramref name="isMust"/>: also when it is hidden or stands behind a building.</summary>
-    public void addMyToAllList(bool isMust = false)
+    /// <summary><paramref name="isEvenHidden"/>: also when it is hidden or stands behind a building.</summary>
+    public void addMyToAllList(bool isEvenHidden = false)
     {
-        if (!isMust && (isDontSort || isInSort || !SortsByItsFeet))
+        if (!isEvenHidden && (isDontSort || isInSort || !SortsByItsFeet))
             return;
         if (Registry.allLiveList.Contains(this))
             return;

@@ -76,7 +76,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
         if (stop.Landing != 0)
             Registry.map_exit_to_point_type = stop.Landing;
         if (stop.Map is MapId.Shelter or MapId.Camp)
-            hud.goToBaseCity(stop.Map == MapId.Camp ? HomeKind.Camp : HomeKind.Shelter, isMust: true);
+            hud.goToBaseCity(stop.Map == MapId.Camp ? HomeKind.Camp : HomeKind.Shelter, entersAnew: true);
         else
             hud.goToMap(stop.Map, Player_in_area_id.area0);
         Timeline.Plan(TravelSeconds, stop.Open);

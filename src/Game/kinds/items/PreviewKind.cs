@@ -9,8 +9,8 @@ public static class PreviewKind
     public const int Offer = 1;
     public const int OtherPlayer = 2;
 
-    /// <summary>A reward in the windows of charging, which lie above the others.</summary>
-    public const int Charge = 3;
+    /// <summary>A <see cref="Reward"/> in a window that lies above the others: the preview must lie higher still.</summary>
+    public const int RewardOnTop = 3;
 
     /// <summary>An <see cref="Offer"/> that shows which worn pieces belong to its set.</summary>
     public const int ShopOffer = 4;

@@ -36,6 +36,6 @@ public class Map_5_area1_hill_event : ChapterEvent
     private static void Leave()
     {
         if (!Registry.isChangeMapIng)
-            Hud.goToBaseCity(HomeKind.Shelter, isMust: false);
+            Hud.goToBaseCity(HomeKind.Shelter);
     }
 }

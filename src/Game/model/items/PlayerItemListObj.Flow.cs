@@ -81,7 +81,7 @@ public partial class PlayerItemListObj
                 return false;
             if (!itemList.Remove(item))
                 return false;
-            LetGo(item, 0);
+            TellCountLeft(item, left: 0);
             if (isSaveNow)
                 SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick.data_key == item.data_key);
@@ -116,7 +116,7 @@ public partial class PlayerItemListObj
             if (entry.count <= count)
                 return delItem(entry, isSaveNow: true, isUpdateViewNow: true, NoLog);
             entry.count -= count;
-            LetGo(entry, entry.count);
+            TellCountLeft(entry, entry.count);
             SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick == entry);
             Announce.To(() => Registry.vGameingUIRoot?.updateOneBagView(key));
@@ -130,7 +130,7 @@ public partial class PlayerItemListObj
     }
 
     /// <summary>Guns and purse know their stacks' counts by heart.</summary>
-    private void LetGo(CollectObj stack, int left)
+    private void TellCountLeft(CollectObj stack, int left)
     {
         Registry.playerObj?.normalWeaponListObj?.GiveRoundsBack(stack, left);
         if (stack.baseData.type == ItemKind.Money)

@@ -56,14 +56,14 @@ public static partial class MyHttpUtil
     /// <summary>Logs in to a server. <paramref name="errorCallBack"/> hears the server's code, or "" when there is none or nobody answers.</summary>
     public static void loginToServer(
         string zoneId,
-        string isMust,
+        string force,
         Action<JsonElement> succCallBack,
         Action<string> errorCallBack
     )
     {
         var fields = Fields(
             ("zoneId", zoneId),
-            ("force", isMust),
+            ("force", force),
             ("osVer", Registry.osVer),
             ("terminInfo", Registry.terminInfo),
             ("mac", Registry.mac),

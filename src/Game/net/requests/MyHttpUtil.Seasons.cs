@@ -37,9 +37,9 @@ public static partial class MyHttpUtil
     private static void OpenPass(bool isTwice)
     {
         if (Registry.sysObj!.curSeasonIsGetQuan == 0) // also when the game ended before it was taken
-            Hud?.v_gameing_ui_pass_sys.open_new_pass_alert(false);
+            Hud?.v_gameing_ui_pass_sys.open_new_pass_alert();
         else
-            Hud?.v_gameing_ui_pass_sys.openPassMain(isTwice, isRank: false);
+            Hud?.v_gameing_ui_pass_sys.openPassMain();
     }
 
     /// <summary>A season may have begun while he was away, or be his first: what he does from now on counts for it.</summary>

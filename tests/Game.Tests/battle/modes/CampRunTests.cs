@@ -72,7 +72,7 @@ public class CampRunTests
         int chapter = session.Player.getChapterProcessId();
         Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
-        TestPlayer.Living.ToList().ForEach(monster => monster.destroyMy(isDestroy: false, "test"));
+        TestPlayer.Living.ToList().ForEach(monster => monster.destroyMy());
         Registry.curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>().First().go_next_map();
         session.RunUntil(() => session.Player.getCurMapId() != map && Entrance.HasArrived);
 
@@ -89,7 +89,7 @@ public class CampRunTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 30 });
         Registry.is_in_other_baseCity = true;
-        Registry.vGameingUIRoot!.goToBaseCity(1, isMust: true);
+        Registry.vGameingUIRoot!.goToBaseCity(1, entersAnew: true);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
         Assert.False(session.Player.isOpenBaseCity);
         if (quits)
@@ -121,7 +121,7 @@ public class CampRunTests
 
     private static void Win()
     {
-        TestPlayer.Living.ToList().ForEach(monster => monster.destroyMy(isDestroy: false, "test"));
+        TestPlayer.Living.ToList().ForEach(monster => monster.destroyMy());
         var map = Registry.curVMapService_Main!.Object;
         map.AllBelow<M_Mi_Jing_Reward_Box>().First().isOpen = true;
         map.AllBelow<V_Go_Next_Map>().First().go_next_map();

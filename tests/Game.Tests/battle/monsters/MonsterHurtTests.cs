@@ -125,13 +125,13 @@ public sealed class MonsterHurtTests : MonsterYard
         var crab = Release("crab", Aside, thinks: false);
         for (int guard = 0; guard < 2; guard++)
         {
-            Assert.True(crab.checkDefNow(true));
+            Assert.True(crab.checkDefNow(isBySkill: true));
             Run(2.5f);
             Deal(crab, 5, staggers: true);
             Assert.True(RunUntil(() => !crab.IsBusy, 2));
         }
 
-        Assert.False(crab.checkDefNow(true));
+        Assert.False(crab.checkDefNow(isBySkill: true));
         Assert.Equal(0, Lost(crab));
     }
 

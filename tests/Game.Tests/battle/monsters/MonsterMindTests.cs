@@ -27,7 +27,7 @@ public sealed class MonsterMindTests : MonsterYard
                 monster.deadNow();
             Assert.True(RunUntil(() => !monster.IsRunning, 10), $"{kind} stays on the map");
             foreach (var left in Registry.allMonsterList.ToArray())
-                left.destroyMy(isDestroy: false, "");
+                left.destroyMy();
             Run(6);
         }
     }
@@ -143,7 +143,7 @@ public sealed class MonsterMindTests : MonsterYard
             m => m is { prefab_Name: Monster_All_Pb.bear_for_spawn, isSpawnMonster: true }
         );
 
-        bear.destroyMy(isDestroy: false, "");
+        bear.destroyMy();
         Assert.Same(bear, Release("bear", new(3, 0)));
         Run(3);
         Assert.Equal(2, Registry.allMonsterList.Count(m => m.isSpawnMonster));

@@ -36,7 +36,7 @@ public sealed class HeroKeyTests : IDisposable
             Assert.Equal(0, SkillYard.Lost(monster));
             _session.Press(key);
             _session.RunUntil(() => SkillYard.Lost(monster) > 0, 3, $"{key} hurts");
-            monster.destroyMy(isDestroy: false, "");
+            monster.destroyMy();
             _session.Run(30);
         }
     }
@@ -64,7 +64,7 @@ public sealed class HeroKeyTests : IDisposable
         _session.World.Input.Press(Key.Space);
         _session.RunUntil(() => SkillYard.Lost(far) > 0, 2);
         _session.RunUntil(() => !Hero.isInJiJiaIng, 60);
-        far.destroyMy(isDestroy: false, "");
+        far.destroyMy();
         _session.Run(2);
         var near = Post(0.6f);
         _session.RunUntil(() => SkillYard.Lost(near) > 0, 2);

@@ -21,7 +21,7 @@ public sealed class HeroTests : HeroYard
                 bool isHurt = RunUntil(() => monster.monsterObj.curHp < monster.monsterObj.maxHp, 1.9f);
                 Assert.True(isHurt, $"{look} at {degrees} degrees");
                 HoldFire(false);
-                monster.destroyMy(isDestroy: false, "test");
+                monster.destroyMy();
                 Play(0.7f);
                 Hero.CancelReload();
                 Hero.timeCanFire = 0;
@@ -44,7 +44,7 @@ public sealed class HeroTests : HeroYard
             Play(0.3f); // the recoil is over
             float off = MathF.IEEERemainder(Facing.DegreesOf(Hero.BarrelWay) - Facing.DegreesOf(way), 360);
             Assert.True(Math.Abs(off) < 4, $"{off} off at {degrees} degrees");
-            monster.destroyMy(isDestroy: false, "test");
+            monster.destroyMy();
             Play(0.6f);
         }
     }

@@ -229,7 +229,7 @@ public sealed class FoundryTests : IDisposable
         BeginWithTheArcher();
         Assert.True(Registry.isInGuideZhuZhan1);
 
-        Hud.goToBaseCity(HomeKind.Camp, isMust: true);
+        Hud.goToBaseCity(HomeKind.Camp, entersAnew: true);
         _session.RunUntil(() => Map_99X_Load.Here != null);
         Assert.False(Registry.isInGuideZhuZhan1);
     }

@@ -78,7 +78,7 @@ public sealed class LatePaymentTests
         Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, "");
         AwaitAnotherDay(session, days: 3);
         Account.bodo_ShopService.curBodoShopList = [];
-        session.Player.giftForChargeListObj.fireNow(0);
+        session.Player.giftForChargeListObj.fireNow();
         foreach (var next in session.Player.giftForChargeListObj.allGiftForChargeList)
             next.hasBuyCount = next.can_buy_count;
 

@@ -252,7 +252,7 @@ public sealed class HudTests
         Assert.True(session.IsShown("btnTopBarGrid"));
 
         var enemy = UltimatePool
-            .spawn(Util.getMonsterPb(Monster_All_Pb.normal), "test", isMust: true)!
+            .spawn(Util.getMonsterPb(Monster_All_Pb.normal), "test", isNewCopy: true)!
             .Get<V_Monster>();
         enemy.setMonsterObj(MonsterType.Spawned, 0);
         enemy.Position = Registry.playerViewJs!.Position + new Vector2(1, 0);
@@ -374,7 +374,7 @@ public sealed class HudTests
         var walker = arena.Release("peopleA");
         Give("near5_3_4");
         Assert.Equal((false, false), Marks());
-        walker.destroyMy(isDestroy: false, "");
+        walker.destroyMy();
         session.Run(3);
         Assert.Equal((true, false), Marks());
 
@@ -390,7 +390,7 @@ public sealed class HudTests
         Assert.Equal((false, false), Marks());
         session.Run(Consts.const_delay_change_weapon_cd);
         session.Press(Key.D2);
-        walker.destroyMy(isDestroy: false, "");
+        walker.destroyMy();
         session.Run(3);
         Assert.Equal((false, false), Marks());
     }

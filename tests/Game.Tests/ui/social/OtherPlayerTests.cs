@@ -92,7 +92,7 @@ public sealed class OtherPlayerTests : IDisposable
         (Registry.other_player_skin_info_dict[1], Registry.other_player_skin_info_dict[4]) = (-5, 999);
         Registry.other_player_show_pet_key_list = ["pet99_0_8", ItemKey.Gold, "near1_5_99", "", .. HostsPet()];
         Registry.is_in_other_baseCity = true;
-        Hud.goToBaseCity(HomeKind.Shelter, isMust: true);
+        Hud.goToBaseCity(HomeKind.Shelter, entersAnew: true);
         _session.Run(1);
         _session.RunUntil(() => Entrance.HasArrived, mostSeconds: 20);
         Assert.Single(Registry.curVMapService_Main!.Object.AllBelow<V_Pet>(), pet => pet.is_show_pet);

@@ -119,6 +119,6 @@ public sealed class MonsterSeek : PathAgentMovement
             return;
         }
         vMonster.isDead = true;
-        vMonster.destroyMy(isDestroy: false, "lag 13s clear");
+        vMonster.destroyMy();
     }
 }

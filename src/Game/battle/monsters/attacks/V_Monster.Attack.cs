@@ -34,7 +34,7 @@ public partial class V_Monster
 
     public void attackNow()
     {
-        if (IsBusy || checkDefNow(false) || checkSetBoomNow() || checkFenLie())
+        if (IsBusy || checkDefNow() || checkSetBoomNow() || checkFenLie())
             return;
         reCheckDir();
         isAttacking = true;

@@ -19,7 +19,7 @@ public partial class V_Monster
     {
         if (isDead)
         {
-            destroyMy(isDestroy: false, "");
+            destroyMy();
             return;
         }
         isOpenAi = true;

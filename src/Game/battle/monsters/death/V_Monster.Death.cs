@@ -75,7 +75,7 @@ public partial class V_Monster
     /// <summary>Takes the monster out of the fight without any reward.</summary>
     /// <param name="isDestroy">It doesn't go back to its pool.</param>
     /// <param name="come_from">Who asks; for those who look for a monster that has vanished.</param>
-    public void destroyMy(bool isDestroy, string come_from)
+    public void destroyMy(bool isDestroy = false, string come_from = "")
     {
         mySortLiveUtil.delToTarget();
         mySortLiveUtil.removeMyFromAllList();
@@ -127,5 +127,5 @@ public partial class V_Monster
         After(GoneAfterFadeBeginsSeconds, RemoveCorpse);
     }
 
-    private void RemoveCorpse() => destroyMy(isDestroy: false, "dead");
+    private void RemoveCorpse() => destroyMy();
 }

@@ -47,14 +47,14 @@ public partial class V_Monster
                 or Kind.di_jing_for_spawn;
 
     /// <summary>True when it guards now.</summary>
-    /// <param name="isMust">A skill asks for it.</param>
-    public bool checkDefNow(bool isMust)
+    /// <param name="isBySkill">A skill asks for it.</param>
+    public bool checkDefNow(bool isBySkill = false)
     {
         if (!Guards(prefab_Name))
             return isDefIng = false;
         if (isDefIng)
             return true;
-        if (hasDefCount >= MostGuards || (!isMust && (isLittleBoss() || !World.Chance.Percent(GuardPercent))))
+        if (hasDefCount >= MostGuards || (!isBySkill && (isLittleBoss() || !World.Chance.Percent(GuardPercent))))
             return false;
         hasDefCount++;
         reCheckDir();

@@ -82,7 +82,7 @@ public partial class V_Monster
     public void playSkill_128()
     {
         reCheckDir();
-        if (!checkDefNow(true))
+        if (!checkDefNow(isBySkill: true))
             isAttacking = false;
     }
 

@@ -39,14 +39,14 @@ public class SpawnPoint : Component
     public V_Monster? spawnOneMonster(
         bool isInRoom,
         bool isSpawnMonster,
-        bool isMustNear,
+        bool refusesShooters,
         List<SceneObject>? pbMonsterArr,
         bool isLittleBoss,
         int idx
     )
     {
         bool isDrawn = pbMonsterArr is { Count: > 0 };
-        var template = isDrawn ? Drawn(pbMonsterArr!, isMustNear, isLeader: isLittleBoss && idx == 0) : Own();
+        var template = isDrawn ? Drawn(pbMonsterArr!, refusesShooters, isLeader: isLittleBoss && idx == 0) : Own();
         if (UltimatePool.spawn(template, nameof(SpawnPoint))?.Get<V_Monster>() is not { } monster)
             return null;
         var (type, key) = isDrawn ? RankOf(monster) : (monsterType, boss_key);
@@ -87,7 +87,7 @@ public class SpawnPoint : Component
     }
 
     /// <param name="isLeader">The first of some little bosses, in whose place an event may send its own.</param>
-    private SceneObject? Drawn(List<SceneObject> kinds, bool isMustNear, bool isLeader)
+    private SceneObject? Drawn(List<SceneObject> kinds, bool refusesShooters, bool isLeader)
     {
         if (Registry.isInCoreBattle)
             return kinds[Registry.sysObj!.coreBattleMonsterKind - 1];
@@ -96,7 +96,7 @@ public class SpawnPoint : Component
         if (Registry.isInLivePlaying && Registry.cur_in_live_chapter == LastSurvivalChapter)
             return Registry.curVMapService_Main!.monsterLittleBossPbArr[(Registry.sysObj!.curLiveSeasonNo + 2) % 3];
         var fit = kinds.FindAll(kind =>
-            !(isMustNear && SpawnKinds.Shoots(kind)) && !IsBanned(kind.Get<V_Monster>().prefab_Name)
+            !(refusesShooters && SpawnKinds.Shoots(kind)) && !IsBanned(kind.Get<V_Monster>().prefab_Name)
         );
         var choice = fit.Count > 0 ? fit : kinds;
         return choice[Util.rndInt(0, choice.Count)];

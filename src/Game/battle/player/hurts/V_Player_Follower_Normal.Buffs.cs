@@ -10,7 +10,7 @@ public partial class V_Player_Follower_Normal
 
     private float _savedAt;
 
-    public void addBuff(BuffObj buffObj, bool isMustCast)
+    public void addBuff(BuffObj buffObj, bool isMustCast = false)
     {
         if (IsHero)
             Player.addBuff(buffObj, isMustCast);
@@ -73,8 +73,7 @@ public partial class V_Player_Follower_Normal
         Sound("burn_debuff_boom");
     }
 
-    private void Give(string key, float seconds = BuffObj.RecordTimes) =>
-        addBuff(new BuffObj(key, seconds), isMustCast: false);
+    private void Give(string key, float seconds = BuffObj.RecordTimes) => addBuff(new BuffObj(key, seconds));
 
     private void Expire(BuffObj buff)
     {

@@ -69,7 +69,7 @@ public partial class V_Player_Follower_Normal
     public void checkOneSp(V_Monster vMonsterJs, DamageObj damageObj, string sp, string val)
     {
         if (sp.Contains("buff", StringComparison.Ordinal))
-            addBuff(new BuffObj(sp, BuffObj.RecordTimes, damageObj.damage), isMustCast: false);
+            addBuff(new BuffObj(sp, BuffObj.RecordTimes, damageObj.damage));
         else if (sp == MonsterSpecial.DrainsHealth && !vMonsterJs.isDead)
             vMonsterJs.suck_blood_now();
         else if (sp == MonsterSpecial.DrainsRage)

@@ -99,7 +99,7 @@ public partial class V_Player
             if (monster.isDead)
                 monster.sp.Layer = UnseenLayer;
             else
-                monster.destroyMy(isDestroy: false, "player dead");
+                monster.destroyMy();
         }
         Registry.allLiveList.Clear();
         mySortLiveUtil.inBuildBackArr.Clear();

@@ -103,7 +103,7 @@ public class V_MapService_Main : Component
         foreach (var template in monsterPbArr.Where(template => template.Name != "flower"))
             for (int i = 0; i < WarmCopies; i++)
             {
-                var copy = UltimatePool.spawn(template, "init 5 monster", isMust: true)!;
+                var copy = UltimatePool.spawn(template, "init 5 monster", isNewCopy: true)!;
                 copy.Get<V_Monster>().isUseLoad = true;
                 copy.Position = Parking;
             }

@@ -10,9 +10,9 @@ public sealed class PoolGroup : Component
     private int _next;
     private long _searchedIn;
 
-    public SceneObject spawn(bool isMust)
+    public SceneObject spawn(bool isNewCopy = false)
     {
-        if (!isMust && FindFree() is { } copy)
+        if (!isNewCopy && FindFree() is { } copy)
         {
             copy.Respawn();
             return copy;

@@ -8,11 +8,11 @@ public static class UltimatePool
     public static PoolManager Pools => poolManager;
 
     /// <param name="come_from_str">Who asks, for the log.</param>
-    /// <param name="isMust">A new copy, even when an old one is free.</param>
-    public static SceneObject? spawn(SceneObject? template, string come_from_str, bool isMust = false)
+    /// <param name="isNewCopy">A new copy, even when an old one is free.</param>
+    public static SceneObject? spawn(SceneObject? template, string come_from_str, bool isNewCopy = false)
     {
         if (template != null)
-            return poolManager.findPool(template).spawn(isMust);
+            return poolManager.findPool(template).spawn(isNewCopy);
         Log.Error(" 生成pb失败，调用位置: " + come_from_str);
         return null;
     }

@@ -48,7 +48,7 @@ public static class RoomMonsters
         )
         {
             if (monster.isDead)
-                monster.destroyMy(isDestroy: false, "leave room");
+                monster.destroyMy();
             else
                 Calm(monster);
         }

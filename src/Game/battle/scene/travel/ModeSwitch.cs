@@ -133,7 +133,7 @@ public static class ModeSwitch
 
     private static void BeginChapter(int chapter, int difficulty)
     {
-        Player.mapQuestObj.setCurMapQuest(chapter, difficulty);
+        Player.mapQuestObj.setCurMapQuest(chapter);
         Registry.vGameingUIRoot2!.resetMapQuest();
         MyHttpUtil.savePoint($"map#chapter_in#{difficulty}_{chapter}");
         if (chapter == MapId.BrokenBridge && difficulty == Difficulty.Normal)

@@ -69,7 +69,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     public void clearMonster()
     {
         foreach (var monster in monsterArr.Where(monster => monster is { IsAlive: true, isDead: false }))
-            monster.destroyMy(isDestroy: true, nameof(clearMonster));
+            monster.destroyMy(isDestroy: true);
         monsterArr.Clear();
     }
 

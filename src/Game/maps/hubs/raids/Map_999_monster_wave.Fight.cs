@@ -34,7 +34,7 @@ public partial class Map_999_monster_wave
     private void CallFightOff()
     {
         foreach (var monster in spawnMonsterTmpArr)
-            monster.destroyMy(isDestroy: true, "");
+            monster.destroyMy(isDestroy: true);
         spawnMonsterTmpArr.Clear();
         is_battle_ing = false;
         LeadTo(null);

@@ -41,7 +41,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         if (!SwitchOn(getGame1RankSucc))
             return;
         canClose = true;
-        Hud.v_Week_Bonus_UI.checkShowBtn(V_Week_Bonus_UI.MechWeek);
+        Hud.v_Week_Bonus_UI.checkShowBtn();
         updateUIShow();
         game_1_rank_txt.Text = "";
         var opened = Registry.sysObj!.funcJumpListObj;

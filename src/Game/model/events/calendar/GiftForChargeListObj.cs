@@ -102,7 +102,7 @@ public partial class GiftForChargeListObj
         // A day that comes again when the clock was set back brings no second offer
         if (isFireIng || day <= lastDay || day % 5 is not (0 or 3))
             return;
-        fireNow(day % 5);
+        fireNow();
         if (isInit)
             SaveSoon();
         else
@@ -110,7 +110,7 @@ public partial class GiftForChargeListObj
     }
 
     /// <summary><paramref name="tipDay"/> changes nothing.</summary>
-    public void fireNow(int tipDay)
+    public void fireNow(int tipDay = 0)
     {
         var now = Registry.gb_server_time;
         (isFireIng, endTime, lastDay) = (true, now.AddHours(Hours), Registry.server_open_days);

@@ -16,10 +16,10 @@ public partial class PassRewardListObj
     public List<PassRewardObj> passRewardList = [];
     public List<PassChangeItemObj> passChangeItemList = [];
 
-    public PassRewardListObj() => refreshRewardAndChangeList(false);
+    public PassRewardListObj() => refreshRewardAndChangeList();
 
     /// <summary>Makes the lists, later the items in them anew: they follow the player's level. <paramref name="isMust"/> changes nothing.</summary>
-    public void refreshRewardAndChangeList(bool isMust)
+    public void refreshRewardAndChangeList(bool isMust = false)
     {
         if (passRewardList.Count == 0)
             LoadRewards();

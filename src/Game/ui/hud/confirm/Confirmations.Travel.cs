@@ -91,7 +91,7 @@ public static partial class Confirmations
         if (isVisiting)
             Registry.map_exit_to_point_type = BackFromVisit;
         EndVisitOrChallenge();
-        Hud.goToBaseCity(HomeKind.Shelter, isMust: isVisiting);
+        Hud.goToBaseCity(HomeKind.Shelter, entersAnew: isVisiting);
     }
 
     private static void GoToCamp()
@@ -103,7 +103,7 @@ public static partial class Confirmations
             Hud.openBaseCityAbout();
         }
         EndVisitOrChallenge();
-        Hud.goToBaseCity(HomeKind.Camp, isMust: false);
+        Hud.goToBaseCity(HomeKind.Camp);
     }
 
     private static void EndVisitOrChallenge()

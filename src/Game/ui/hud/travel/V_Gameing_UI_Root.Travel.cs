@@ -26,11 +26,11 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <param name="type">2 = the camp, any other the shelter.</param>
-    /// <param name="isMust">Also when the player is there already.</param>
-    public void goToBaseCity(int type, bool isMust)
+    /// <param name="entersAnew">Also when the player is there already.</param>
+    public void goToBaseCity(int type, bool entersAnew = false)
     {
         int hub = PlaceFor(type == HomeKind.Camp ? MapId.Camp : MapId.Shelter);
-        if (MapScenes.IsOn(hub) && !isMust)
+        if (MapScenes.IsOn(hub) && !entersAnew)
         {
             Audio_Util.Play("ui_click");
             showAlertTxt(LangUtil.getStr("当前已抵达"), seconds: 1);

@@ -187,7 +187,7 @@ public partial class V_Gameing_UI_Root_2
             weekCards.pet_week_btn.Active = quests.btn_pet.Active = false;
             return;
         }
-        weekCards.checkShowBtn(V_Week_Bonus_UI.PetWeek);
+        weekCards.checkShowBtn();
         quests.checkShowBtn();
     }
 }

@@ -140,7 +140,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         if (!IsStillOn && ShownGoods.Length > 0)
             GiveAll([], "每日充值礼包奖励");
         else if (Tier is "c1" or "c3" or "c6")
-            Items = charges.pickDayChargeReward(purchase.Yuan, purchase.PaidWith);
+            Items = charges.pickDayChargeReward(purchase.Yuan);
         else if (Tier == "c60")
             PrepayWeekOfDeals();
         return "每日特惠_档位:" + Tier;

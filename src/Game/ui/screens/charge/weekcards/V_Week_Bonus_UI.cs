@@ -160,7 +160,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     /// <summary>The gifts are there again, and one more day of the cards is reached.</summary>
     public void BeginDay()
     {
-        checkShowBtn(curGroup);
+        checkShowBtn();
         if (!WeekDoor.IsOpen)
             return;
         Week.clacCurDay(Registry.gb_server_time);
@@ -188,7 +188,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         }
         ShowGift();
         Cheer.Flash(gift_item_icon);
-        checkShowBtn(curGroup);
+        checkShowBtn();
     }
 
     public void buy_coin_pass_btn_Click(SceneObject? btn)
@@ -287,7 +287,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     protected override void Start()
     {
         if (Registry.playerObj != null)
-            checkShowBtn(0);
+            checkShowBtn();
     }
 
     private void OpenTheme(int group) => openWeekBonusMain(group);

@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Pass_Sys
         new(pass_open_alert, pass_open_get_btn_Click, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
 
     /// <param name="isMust">Changes nothing.</param>
-    public void open_new_pass_alert(bool isMust)
+    public void open_new_pass_alert(bool isMust = false)
     {
         if (!NewSeasonDoor.Open())
             return;

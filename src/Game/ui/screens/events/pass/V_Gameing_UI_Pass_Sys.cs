@@ -58,12 +58,12 @@ public partial class V_Gameing_UI_Pass_Sys : Component
 
     /// <param name="isReset">Changes nothing: the road is drawn anew each time.</param>
     /// <param name="isRank">Begins with the ranking of floors.</param>
-    public void openPassMain(bool isReset, bool isRank)
+    public void openPassMain(bool isReset = false, bool isRank = false)
     {
         if (!PassDoor.Open())
             return;
         if (Registry.playerObj!.curLevel != lastOpenPlayerLevel)
-            Account.passRewardListObj.refreshRewardAndChangeList(true);
+            Account.passRewardListObj.refreshRewardAndChangeList();
         lastOpenPlayerLevel = Registry.playerObj.curLevel;
         updateLevelInfo();
         NamePassKey();

@@ -20,7 +20,7 @@ public partial class V_PET_SYS_UI
             return;
         updateBreakOver();
         Hud.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.PetBreakPacks);
-        Hud.v_Week_Bonus_UI.checkShowBtn(V_Week_Bonus_UI.PetBreakWeek);
+        Hud.v_Week_Bonus_UI.checkShowBtn();
         Audio_Util.Play("ui_open_achieve");
     }
 

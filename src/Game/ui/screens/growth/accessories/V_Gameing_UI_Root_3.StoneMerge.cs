@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root_3
         else if (StoneMergeDoor.Open())
         {
             resetStoneLevelUp();
-            hud.v_Week_Bonus_UI.checkShowBtn(V_Week_Bonus_UI.StoneWeek);
+            hud.v_Week_Bonus_UI.checkShowBtn();
             stone_level_up_one_key_btn_guide_shine.Active = stone_level_up_btn_guide_shine.Active = false;
             checkStoneMakeGuidShine();
             ShowStoneMakeReward();

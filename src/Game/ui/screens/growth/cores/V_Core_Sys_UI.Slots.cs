@@ -31,7 +31,7 @@ public partial class V_Core_Sys_UI
         curOpenCoreType = isPlayer;
         updateCoreListInfo();
         updateCoreGrid();
-        Hud.v_Week_Bonus_UI.checkShowBtn(V_Week_Bonus_UI.CoreWeek);
+        Hud.v_Week_Bonus_UI.checkShowBtn();
         Hud.v_Gold_Quest_About.checkShowBtn();
         coreBtnForPlayerAlertPoint.Active = false;
     }

@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root_2
             LimitChallenge.BeginDay(serverTime);
         if (!LimitDoor.Open())
             return;
-        Announce.To(() => Registry.vGameingUIRoot!.v_Week_Bonus_UI.checkShowBtn(GuestsOfLimit));
+        Announce.To(() => Registry.vGameingUIRoot!.v_Week_Bonus_UI.checkShowBtn());
         ShowLimitMastery();
         ShowLimitMilestone();
         int best = Registry.sysObj!.curJiXianMinTimeSec;

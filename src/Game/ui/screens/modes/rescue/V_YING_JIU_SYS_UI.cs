@@ -69,7 +69,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             RescueMission.BeginDay(serverTime);
         if (!RescueDoor.Open())
             return;
-        Announce.To(() => Hud.v_Week_Bonus_UI.checkShowBtn(WeekOfKits));
+        Announce.To(() => Hud.v_Week_Bonus_UI.checkShowBtn());
         ShowDifficulty();
         ShowMilestone();
         ShowTries();

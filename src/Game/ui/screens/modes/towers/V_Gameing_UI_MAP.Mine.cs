@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_MAP
             return;
         updateKuangDongView(Normal);
         kuangDongSheet.tiers.Active = Level >= NightmareShownFrom;
-        Announce.To(() => Hud.v_Week_Bonus_UI.checkShowBtn(GuestsOfMine));
+        Announce.To(() => Hud.v_Week_Bonus_UI.checkShowBtn());
         Announce.To(() => Hud.v_Gold_Quest_About.checkShowNewIcon(GuestsOfMine));
     }
 

@@ -63,7 +63,7 @@ public abstract partial class MechGearPanel
         ResetSlots();
         updateOver();
         Hud.v_Pack_Sell_UI.checkShowBtn(SupplyPacks);
-        Hud.v_Week_Bonus_UI.checkShowBtn(WeekCard);
+        Hud.v_Week_Bonus_UI.checkShowBtn();
     }
 
     protected void FillSlots()
