@@ -84,13 +84,7 @@ public static class SaveBench
     {
         var bag = Registry.playerObj!.itemListObj;
         var floor = Enumerable.Range(0, things).Select(i => new CollectObj(Loot[i % Loot.Length], 1)).ToList();
-        world.Delays.Plan(
-            0,
-            () =>
-                floor.ForEach(thing =>
-                    bag.pickItem(thing, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "拾取")
-                )
-        );
+        world.Delays.Plan(0, () => floor.ForEach(thing => bag.Gain(thing, "拾取", isFirstInBag: true)));
         int before = world.Preferences.Commits;
         double milliseconds = Measure.Time(() => world.Frame(Clock.Step));
         bag.itemList.RemoveAll(thing => !thing.IsStackable && floor.Contains(thing));

@@ -128,7 +128,7 @@ public static partial class SaveUtil
         for (int slot = 0; slot < PlainGear.Length; slot++)
         {
             if (player.normalEquipListObj.equipArr[slot] == null)
-                player.itemListObj.addItem(new CollectObj(PlainGear[slot], 1), isSaveNow: true);
+                player.itemListObj.addItem(new CollectObj(PlainGear[slot], 1));
         }
     }
 

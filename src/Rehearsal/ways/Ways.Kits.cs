@@ -43,7 +43,7 @@ public static partial class Ways
             kit.myKitAddExp(row.next_exp - 1, row);
             kit.kit_step = Consts.kit_lv_top_arr.Count(cap => cap < level);
         }
-        Registry.playerObj!.itemListObj.addItem(kit, isSaveNow: true);
+        Registry.playerObj!.itemListObj.addItem(kit);
         return kit;
     }
 
@@ -60,7 +60,7 @@ public static partial class Ways
         {
             foreach (string key in (string[])["kit2_0_3", "kit3_0_4", "kit2_0_5", "kit3_0_7", RaisedKit, RaisedKit])
                 GiveKit(key);
-            player.itemListObj.addItem(new CollectObj(ItemKey.KitFood, 7), isSaveNow: true);
+            player.itemListObj.addItem(new CollectObj(ItemKey.KitFood, 7));
             var raised = GiveKit(RaisedKit, level);
             player.itemListObj.itemList.Remove(raised);
             player.itemListObj.itemList.Insert(0, raised);
@@ -75,8 +75,7 @@ public static partial class Ways
             Needs = setup =>
                 setup with
                 {
-                    Prepare = player =>
-                        player.itemListObj.addItem(new CollectObj(ItemKey.CoreTicket, 34), isSaveNow: true),
+                    Prepare = player => player.itemListObj.addItem(new CollectObj(ItemKey.CoreTicket, 34)),
                 },
         };
 }

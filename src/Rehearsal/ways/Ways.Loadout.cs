@@ -72,7 +72,7 @@ public static partial class Ways
 
         void Give(PlayerObj player)
         {
-            player.itemListObj.addItem(new CollectObj(ItemKey.BodyToolFood, 7), isSaveNow: true);
+            player.itemListObj.addItem(new CollectObj(ItemKey.BodyToolFood, 7));
             foreach (string key in (string[])["bodyTool2_0_4", "bodyTool3_0_4", "bodyTool4_0_5", RaisedTool])
                 GiveTool(key);
             GiveTool(RaisedTool, level);

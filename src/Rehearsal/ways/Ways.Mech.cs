@@ -72,7 +72,7 @@ public static partial class Ways
             gear.myJiJiaAddExp(exp, row);
             gear.ji_jia_step = step;
         }
-        Registry.playerObj!.itemListObj.addItem(gear, isSaveNow: true);
+        Registry.playerObj!.itemListObj.addItem(gear);
         return gear;
     }
 
@@ -100,7 +100,7 @@ public static partial class Ways
             ItemKey.WingCraft,
         ];
         foreach (string key in keys)
-            player.itemListObj.addItem(new CollectObj(key, 40), isSaveNow: true);
+            player.itemListObj.addItem(new CollectObj(key, 40));
     }
 
     private static Way MechPart(string layout, string page, int level, params Step[] steps) =>

@@ -70,7 +70,7 @@ public static partial class Ways
         CollectObj Find(string sort)
         {
             var item = new CollectObj($"{sort}_{tier}_{rarity}", 1);
-            player.playerLiveItemListObj.addItem(item, isSaveNow: true, isUpdateViewNow: false);
+            player.playerLiveItemListObj.addItem(item);
             return item;
         }
     }
@@ -93,6 +93,6 @@ public static partial class Ways
             (ItemKey.Gravel, 12),
         ];
         foreach (var (key, count) in finds)
-            player.playerLiveItemListObj.addItem(new(key, count), isSaveNow: true, isUpdateViewNow: false);
+            player.playerLiveItemListObj.addItem(new(key, count));
     }
 }

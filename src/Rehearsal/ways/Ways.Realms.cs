@@ -30,7 +30,7 @@ public static partial class Ways
                     maps,
                     isShowPickTxt: false,
                     isSaveNow: false,
-                    isUpdateViewNow: false,
+                    isFirstInBag: false,
                     PlayerItemListObj.NoLog
                 );
             }),

@@ -48,7 +48,7 @@ public static partial class Ways
                 "rock2_0_7",
             ];
             foreach (string key in keys)
-                player.itemListObj.addItem(new CollectObj(key, count), isSaveNow: true);
+                player.itemListObj.addItem(new CollectObj(key, count));
         }
     }
 }

@@ -93,13 +93,7 @@ public static partial class Ways
     public static void Stock(PlayerObj player, Materials materials)
     {
         foreach (var need in materials.Needs.Where(need => need.Counts))
-            player.itemListObj.pickItem(
-                new(need.Key, need.Amount),
-                isShowPickTxt: false,
-                isSaveNow: true,
-                isUpdateViewNow: false,
-                PlayerItemListObj.NoLog
-            );
+            player.itemListObj.Gain(new(need.Key, need.Amount), PlayerItemListObj.NoLog, isTold: false);
     }
 
     private static void Own(int group)

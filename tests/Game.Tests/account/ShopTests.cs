@@ -9,13 +9,7 @@ public class ShopTests : AccountGame
 
     private void Give(string key, int count)
     {
-        Player.itemListObj.pickItem(
-            new CollectObj(key, count),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            "test"
-        );
+        Player.itemListObj.Gain(new CollectObj(key, count), "test", isTold: false);
         Player.itemListObj.updateCount();
     }
 

@@ -91,13 +91,7 @@ public sealed class TitleRulesTests
         using var server = new FakeServer(game);
         var bag = game.Player.itemListObj;
         foreach (string key in new[] { ItemKey.Gold, ItemKey.Coins })
-            bag.pickItem(
-                new CollectObj(key, 10),
-                isShowPickTxt: false,
-                isSaveNow: true,
-                isUpdateViewNow: false,
-                PlayerItemListObj.NoLog
-            );
+            bag.Gain(new CollectObj(key, 10), PlayerItemListObj.NoLog, isTold: false);
         ServerCommand.Run(command, game.Player);
         server.Answer(3);
         int Count(string key) => bag.getItem(key)?.count ?? 0;

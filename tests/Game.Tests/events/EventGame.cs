@@ -25,8 +25,7 @@ public abstract class EventGame : AccountGame
 
     protected int Held(string key) => Player.itemListObj.getItemsByOneKey(key).Sum(i => i.count);
 
-    protected void Give(string key, int count) =>
-        Player.itemListObj.addItem(new CollectObj(key, count), isSaveNow: true);
+    protected void Give(string key, int count) => Player.itemListObj.addItem(new CollectObj(key, count));
 
     protected static (string, int)[] Rewards(IEnumerable<CollectObj> items) =>
         [.. items.Select(i => (i.data_key, i.count))];

@@ -35,7 +35,7 @@ public class SurvivalStrengthTests
         CollectObj Find(string sort, int gear)
         {
             var item = new CollectObj($"{sort}_{gear}_5", 1);
-            player.playerLiveItemListObj.addItem(item, isSaveNow: false, isUpdateViewNow: false);
+            player.playerLiveItemListObj.addItem(item, isSaveNow: false);
             return item;
         }
     }

@@ -38,14 +38,8 @@ public sealed class BagTests : IDisposable
             pet = new("pet1_0_5", 1);
         for (int i = 0; i < 3; i++)
         {
-            _bag.pickItem(
-                coins,
-                isShowPickTxt: false,
-                isSaveNow: true,
-                isUpdateViewNow: false,
-                PlayerItemListObj.NoLog
-            );
-            _bag.pickItem(pet, isShowPickTxt: false, isSaveNow: true, isUpdateViewNow: false, PlayerItemListObj.NoLog);
+            _bag.Gain(coins, PlayerItemListObj.NoLog, isTold: false);
+            _bag.Gain(pet, PlayerItemListObj.NoLog, isTold: false);
         }
         Assert.Equal((40, 120), (coins.count, _bag.silverCount));
         Assert.Equal(3, _bag.getItemsByOneKey("pet1_0_5").Select(p => p.local_key).Distinct().Count());
@@ -55,13 +49,7 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void Several_pieces_at_once_are_pieces_of_their_own()
     {
-        _bag.pickItem(
-            new CollectObj("kit1_0_3", 4),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
+        _bag.Gain(new CollectObj("kit1_0_3", 4), PlayerItemListObj.NoLog, isTold: false);
         Assert.Equal([1, 1, 1, 1], _bag.getItemsByOneKey("kit1_0_3").Select(kit => kit.count));
     }
 
@@ -69,13 +57,7 @@ public sealed class BagTests : IDisposable
     public void Nobody_gets_poor_by_gaining()
     {
         Add(ItemKey.Coins, int.MaxValue - 5);
-        _bag.pickItem(
-            new CollectObj(ItemKey.Coins, 40),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
+        _bag.Gain(new CollectObj(ItemKey.Coins, 40), PlayerItemListObj.NoLog, isTold: false);
         Assert.Equal(int.MaxValue, _bag.silverCount);
     }
 
@@ -83,27 +65,9 @@ public sealed class BagTests : IDisposable
     public void Stacks_grow_where_they_lie_and_pieces_come_first()
     {
         Add(ItemKey.Coins, 100);
-        _bag.pickItem(
-            new CollectObj(ItemKey.Coins, 40),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
-        _bag.pickItem(
-            new CollectObj("core1_0_3", 1),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
-        _bag.pickItem(
-            new CollectObj("core1_0_3", 1),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
+        _bag.Gain(new CollectObj(ItemKey.Coins, 40), PlayerItemListObj.NoLog, isTold: false);
+        _bag.Gain(new CollectObj("core1_0_3", 1), PlayerItemListObj.NoLog, isTold: false);
+        _bag.Gain(new CollectObj("core1_0_3", 1), PlayerItemListObj.NoLog, isTold: false);
         Assert.Equal(["core1_0_3", "core1_0_3", ItemKey.Biscuit, ItemKey.Coins], _bag.itemList.Select(i => i.data_key));
         Assert.Equal((140, 140, 4), (_bag.silverCount, _bag.getItemCount(ItemKey.Coins), _bag.bag_count));
         Assert.EndsWith("|food1*1|other3*140", SaveUtil.getLocalNow("p_c_itemList"));
@@ -115,7 +79,7 @@ public sealed class BagTests : IDisposable
     public void Points_of_a_new_server_end_with_its_first_week(int day, bool isAdded)
     {
         Registry.server_open_time = Registry.gb_server_time_front.AddDays(1 - day);
-        _bag.addItem(new CollectObj(ItemKey.FirstWeekScore, 5), isSaveNow: true);
+        _bag.addItem(new CollectObj(ItemKey.FirstWeekScore, 5));
         Assert.Equal(isAdded, _bag.getItem(ItemKey.FirstWeekScore) != null);
         Assert.Equal(isAdded ? [] : [("epic_item", "超时后获得新服积分5")], _log);
     }
@@ -130,26 +94,14 @@ public sealed class BagTests : IDisposable
         Assert.True(_bag.delAnyItemByKey(ItemKey.Wood, 99));
         Assert.Same(second, _bag.getItem(ItemKey.Wood));
         Assert.False(_bag.delAnyItemByKey(ItemKey.Gravel, 1));
-        Assert.False(_bag.delItem(new CollectObj(ItemKey.Wood, 5), isSaveNow: true, isUpdateViewNow: false, "x"));
+        Assert.False(_bag.delItem(new CollectObj(ItemKey.Wood, 5), isUpdateViewNow: false, source: "x"));
     }
 
     [Fact]
     public void Paying()
     {
-        _bag.pickItem(
-            new CollectObj(ItemKey.Gold, 100),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
-        _bag.pickItem(
-            new CollectObj(ItemKey.Coins, 40000),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
+        _bag.Gain(new CollectObj(ItemKey.Gold, 100), PlayerItemListObj.NoLog, isTold: false);
+        _bag.Gain(new CollectObj(ItemKey.Coins, 40000), PlayerItemListObj.NoLog, isTold: false);
 
         Assert.True(_bag.useMoney(-30, Currency.Coins, "药"));
         Assert.True(_bag.useMoney(32000, Currency.Coins, "塔"));
@@ -180,13 +132,7 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void Money_that_is_taken_away_cannot_be_spent()
     {
-        _bag.pickItem(
-            new CollectObj(ItemKey.Gold, 150),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
+        _bag.Gain(new CollectObj(ItemKey.Gold, 150), PlayerItemListObj.NoLog, isTold: false);
         _bag.delAnyItemByKey(ItemKey.Gold, 100);
         Assert.False(_bag.useMoney(150, Currency.Gold, "金"));
         Assert.Equal(50, _bag.getGoldCount());

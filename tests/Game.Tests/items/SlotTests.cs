@@ -88,7 +88,7 @@ public sealed class SlotTests : IDisposable
     {
         var bag = _player.itemListObj;
         foreach (string key in (string[])["usp1_10_3", "hat_10_3", ItemKey.Bandage, "usp1_10_4"])
-            bag.pickItem(new CollectObj(key, 1), isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "箱子");
+            bag.Gain(new CollectObj(key, 1), "箱子", isFirstInBag: true);
         var gun = _player.normalWeaponListObj.weaponArr[1]!;
         var hat = _player.normalEquipListObj.equipArr[3]!;
         Assert.Equal(
@@ -98,24 +98,12 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(3, bag.bag_count);
 
         int rounds = gun.bulletCount + gun.danJiaCount;
-        bag.pickItem(
-            new CollectObj(ItemKey.HandgunBullets, 30),
-            isShowPickTxt: true,
-            isSaveNow: true,
-            isUpdateViewNow: true,
-            "箱子"
-        );
+        bag.Gain(new CollectObj(ItemKey.HandgunBullets, 30), "箱子", isFirstInBag: true);
         Assert.Equal(rounds + 30, gun.bulletCount + gun.danJiaCount);
         bag.delAnyItemByKey(ItemKey.HandgunBullets, 20); // somebody has asked for them
         Assert.Equal(rounds + 10, gun.bulletCount + gun.danJiaCount);
 
-        bag.pickItem(
-            new CollectObj("pet1_0_4", 1),
-            isShowPickTxt: true,
-            isSaveNow: true,
-            isUpdateViewNow: true,
-            "箱子"
-        );
+        bag.Gain(new CollectObj("pet1_0_4", 1), "箱子", isFirstInBag: true);
         Assert.Equal((true, 4), (SaveUtil.GetOneSysIsOpen(System_Name_All.pet), bag.bag_count));
         Assert.True(bag.delAnyItemByKey(ItemKey.Bandage, 1));
         Assert.Null(_player.Q_item);

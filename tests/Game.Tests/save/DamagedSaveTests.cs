@@ -42,13 +42,7 @@ public sealed class DamagedSaveTests : AccountGame
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         Player.playerName = "阿烬";
         SaveUtil.reportNameSuccSave();
-        Player.itemListObj.pickItem(
-            new CollectObj(ItemKey.Wood, 7),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
+        Player.itemListObj.Gain(new CollectObj(ItemKey.Wood, 7), PlayerItemListObj.NoLog, isTold: false);
         Save("Player_difficult_map_area_id", place);
         Restart();
         Assert.Equal((7, "阿烬"), (Player.itemListObj.getItemCount(ItemKey.Wood), Player.playerName));

@@ -16,13 +16,7 @@ public sealed class FrameSaveTests : AccountGame
     }
 
     private void Pick(string key, int count = 1) =>
-        Bag.pickItem(
-            new CollectObj(key, count),
-            isShowPickTxt: true,
-            isSaveNow: true,
-            isUpdateViewNow: true,
-            PlayerItemListObj.NoLog
-        );
+        Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NoLog, isFirstInBag: true);
 
     private static void TellOfOrder() => ServerService.request("user.pay", new() { ["status"] = "2" });
 
@@ -48,7 +42,7 @@ public sealed class FrameSaveTests : AccountGame
         var coat = new CollectObj("clothes_x_6", 1);
         InOneFrame(() =>
         {
-            Bag.addItem(coat, isSaveNow: true);
+            Bag.addItem(coat);
             MyHttpUtil.submitVornNotice(coat, NoticeKind.ItemGained, "");
         });
         server.Answer();

@@ -143,7 +143,7 @@ public class FirstMonthTests : PlayerLife
         var junk = Pick("hat_10_2");
         int coins = Bag.silverCount;
         junk.resolveItem(false);
-        Assert.True(Bag.delItem(junk, isSaveNow: true, isUpdateViewNow: true, "分解装备"));
+        Assert.True(Bag.delItem(junk, source: "分解装备"));
         Assert.Equal(coins + 20, Bag.silverCount);
     }
 
@@ -176,7 +176,7 @@ public class FirstMonthTests : PlayerLife
         Pick(ItemKey.OrangeGearBox, 2);
         var found = DropUtil.openBox(BoxKind.PurpleGear);
         Assert.True(Bag.delAnyItemByKey(ItemKey.OrangeGearBox, 1));
-        Bag.pickItem(found, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "箱子");
+        Bag.Gain(found, "箱子", isFirstInBag: true);
         Assert.Equal(
             (1, 6, ItemKind.Equipment),
             (Held(ItemKey.OrangeGearBox), found.baseData.rarity, found.baseData.type)
@@ -197,7 +197,7 @@ public class FirstMonthTests : PlayerLife
         }
         var gun = new CollectObj("usp1_60_6", 1);
         gun.genOrangeBadRate();
-        Bag.pickItem(gun, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "箱子");
+        Bag.Gain(gun, "箱子", isFirstInBag: true);
         Player.normalWeaponListObj.changeOneWeapon(gun, lastBagItemJs: null);
         Assert.Contains(gun, Bag.itemList);
 
@@ -245,7 +245,7 @@ public class FirstMonthTests : PlayerLife
         CollectObj gun = new("usp1_40_5", 1),
             vest = new("armor_40_4", 1);
         foreach (var found in (CollectObj[])[gun, vest, new(ItemKey.HandgunBullets, 30), new(ItemKey.Bandage, 2)])
-            Player.playerLiveItemListObj.pickItem(found, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false);
+            Player.playerLiveItemListObj.pickItem(found);
         Assert.True(Player.liveWeaponListObj.changeOneWeapon(gun, lastBagItemJs: null));
         Assert.True(Player.liveEquipListObj.changeOneEquip(vest, isPick: false, lastBagItemJs: null));
         Player.liveWeaponListObj.setCurWeapon(1);

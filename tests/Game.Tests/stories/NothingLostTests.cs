@@ -15,13 +15,7 @@ public sealed class NothingLostTests
         session.Run(MomentSeconds);
         int before = session.Player.basePower;
         var core = new CollectObj("core1_0_7", 1);
-        session.Player.itemListObj.pickItem(
-            core,
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
+        session.Player.itemListObj.Gain(core, PlayerItemListObj.NoLog, isTold: false);
         Registry.curFollowerFightObj = Registry.curFollowerFightObj_2 = null;
         Assert.True(Registry.sysObj!.followerCoreListObj.addOneCore(core));
         session.Run(MomentSeconds);

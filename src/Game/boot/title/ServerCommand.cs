@@ -32,13 +32,7 @@ public static class ServerCommand
                     player.itemListObj.delAnyItemByKey(key, count);
             else if (verb == "ADD")
                 foreach (var (key, count) in Stacks(list))
-                    player.itemListObj.pickItem(
-                        new CollectObj(key, count),
-                        isShowPickTxt: false,
-                        isSaveNow: true,
-                        isUpdateViewNow: false,
-                        "登录命令"
-                    );
+                    player.itemListObj.Gain(new CollectObj(key, count), "登录命令", isTold: false);
             else if (verb == "TITLE" && list.Split(',') is [var type, var value, ..])
                 player.titleListObj.check_one_title_progress(Number(type), Number(value));
         }

@@ -160,13 +160,7 @@ public partial class V_Game_2048_UI : CabinetWindow
     }
 
     private static void Pay(int coins) =>
-        Registry.playerObj!.itemListObj.pickItem(
-            new CollectObj(ItemKey.Coins, coins),
-            isShowPickTxt: true,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            "2048"
-        );
+        Registry.playerObj!.itemListObj.Gain(new CollectObj(ItemKey.Coins, coins), "2048");
 
     private void TellEnd(int score, int coins)
     {

@@ -62,13 +62,7 @@ public partial class AchieveListObj
         for (int i = 0; i < rewards.Length; i++)
         {
             if (rewards[i] != "0*0" && Util.ToItemObj(rewards[i]) is { } reward)
-                Registry.playerObj!.itemListObj.pickItem(
-                    reward,
-                    isShowPickTxt: true,
-                    isSaveNow: true,
-                    isUpdateViewNow: true,
-                    $"领取成就奖励道具{i + 1}"
-                );
+                Registry.playerObj!.itemListObj.Gain(reward, $"领取成就奖励道具{i + 1}", isFirstInBag: true);
         }
         curAchieveDict[row.type].getOneReward(row.level);
         saveAchieveCurStatus();

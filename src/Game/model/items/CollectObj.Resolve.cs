@@ -176,7 +176,7 @@ public partial class CollectObj
     private static void HandOut(List<CollectObj> items, bool isShown, bool isSaved, string source)
     {
         foreach (var item in items)
-            Registry.playerObj!.itemListObj.pickItem(item, isShown, isSaved, isUpdateViewNow: false, source);
+            Registry.playerObj!.itemListObj.pickItem(item, isShown, isSaved, isFirstInBag: false, source);
     }
 
     /// <summary>New items like this one, without affixes or add-ons.</summary>

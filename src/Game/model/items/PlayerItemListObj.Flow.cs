@@ -6,28 +6,33 @@ public partial class PlayerItemListObj
     /// <summary>The source text of gains and losses that the server needn't hear of.</summary>
     public const string NoLog = "no_log";
 
-    /// <summary>As most things come: the player is told, and it is saved at once.</summary>
+    /// <summary>The player has it from now on, and it is saved at once.</summary>
     /// <param name="source">What the server's log says about it; "no_log" for what it needn't hear of.</param>
-    public void Gain(CollectObj item, string source) =>
-        pickItem(item, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, source);
+    /// <param name="isTold">A line tells the player what he has got.</param>
+    /// <param name="isFirstInBag">In an open bag it comes before all others, not behind them.</param>
+    public void Gain(CollectObj item, string source, bool isTold = true, bool isFirstInBag = false) =>
+        pickItem(item, isTold, isSaveNow: true, isFirstInBag, source);
 
-    public void pickItem(CollectObj item, bool isShowPickTxt, bool isSaveNow, bool isUpdateViewNow, string comeFrom_)
+    /// <summary>As <see cref="Gain"/>, for who saves the bag himself.</summary>
+    public void pickItem(CollectObj item, bool isShowPickTxt, bool isSaveNow, bool isFirstInBag, string source)
     {
-        addItem(item, isSaveNow, isUpdateViewNow);
-        if (!isUpdateViewNow)
+        addItem(item, isSaveNow, isFirstInBag);
+        if (!isFirstInBag)
             Announce.To(() => Registry.vGameingUIRoot?.ShowGainInBag(item.data_key));
         if (isShowPickTxt)
             Announce.To(() => Registry.vGameingUIRoot?.showGetItemTxt(item));
         updateCount();
-        if (comeFrom_ != NoLog)
-            MyHttpUtil.updateItemLog(item, comeFrom_, ItemFlow.Gained);
+        if (source != NoLog)
+            MyHttpUtil.updateItemLog(item, source, ItemFlow.Gained);
     }
 
+    /// <param name="isUpdateViewNow">An open bag shows it at once, before all others; else the caller sees to that.</param>
     /// <remarks>Offers and rewards may be handed out again: the bag adds to stacks of its own and never holds a piece twice.</remarks>
-    public void addItem(CollectObj item, bool isSaveNow, bool isUpdateViewNow = false)
+    public void addItem(CollectObj item, bool isSaveNow = true, bool isUpdateViewNow = false)
     {
         if (IsPastItsTime(item) || TakeGain(item))
             return;
+        // A pink stone has breakthroughs and affixes of its own
         bool isStacked = item.IsStackable && item.baseData is not { type: ItemKind.Stone, rarity: Rarity.Pink };
         if (!isStacked && item.count > 1)
         {
@@ -73,7 +78,7 @@ public partial class PlayerItemListObj
     }
 
     /// <summary>Takes one entry out. False when a follower wears it or the bag doesn't hold it.</summary>
-    public bool delItem(CollectObj item, bool isSaveNow, bool isUpdateViewNow, string comeFrom_)
+    public bool delItem(CollectObj item, bool isSaveNow = true, bool isUpdateViewNow = true, string source = NoLog)
     {
         try
         {
@@ -88,8 +93,8 @@ public partial class PlayerItemListObj
             if (isUpdateViewNow)
                 Announce.To(() => Registry.vGameingUIRoot?.delItemFromBag(item.myPb, bagItemJs: null));
             updateCount();
-            if (comeFrom_ != NoLog)
-                MyHttpUtil.updateItemLog(item, comeFrom_, ItemFlow.Used);
+            if (source != NoLog)
+                MyHttpUtil.updateItemLog(item, source, ItemFlow.Used);
             return true;
         }
         catch (Exception ex)
@@ -114,7 +119,7 @@ public partial class PlayerItemListObj
             if (getItem(key) is not { } entry)
                 return false;
             if (entry.count <= count)
-                return delItem(entry, isSaveNow: true, isUpdateViewNow: true, NoLog);
+                return delItem(entry);
             entry.count -= count;
             TellCountLeft(entry, entry.count);
             SaveUtil.SavePlayerItemList();

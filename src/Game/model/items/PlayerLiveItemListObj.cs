@@ -19,16 +19,21 @@ public partial class PlayerLiveItemListObj
         updateCount();
     }
 
-    public void pickItem(CollectObj item, bool isShowPickTxt, bool isSaveNow, bool isUpdateViewNow)
+    public void pickItem(
+        CollectObj item,
+        bool isShowPickTxt = true,
+        bool isSaveNow = true,
+        bool isUpdateViewNow = false
+    )
     {
-        addItem(item, isSaveNow, isUpdateViewNow);
+        addItem(item, isSaveNow);
         if (isShowPickTxt)
             Announce.To(() => Registry.vGameingUIRoot?.showGetItemTxt(item));
         updateCount();
     }
 
     /// <summary><paramref name="isUpdateViewNow"/> changes nothing here: the window of this bag fills itself when it opens.</summary>
-    public void addItem(CollectObj item, bool isSaveNow, bool isUpdateViewNow)
+    public void addItem(CollectObj item, bool isSaveNow = true, bool isUpdateViewNow = false)
     {
         if (item.IsStackable && itemList.Find(i => i.data_key == item.data_key) is { } stack)
             stack.count += item.count;
@@ -40,7 +45,7 @@ public partial class PlayerLiveItemListObj
             SaveUtil.SaveLivePlayerItemList();
     }
 
-    public bool delItem(CollectObj item, bool isSaveNow, bool isUpdateViewNow)
+    public bool delItem(CollectObj item, bool isSaveNow = true, bool isUpdateViewNow = false)
     {
         try
         {
@@ -63,7 +68,7 @@ public partial class PlayerLiveItemListObj
     {
         if (stack.count > 0)
             SaveUtil.SaveLivePlayerItemList();
-        else if (delItem(stack, isSaveNow: true, isUpdateViewNow: true))
+        else if (delItem(stack))
             TakeCellOf(stack);
     }
 

@@ -28,20 +28,13 @@ public sealed class LimitRunTests : IDisposable
         var (health, speed) = (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate);
         int bestTime = Account.curJiXianMinTimeSec;
         var bag = _session.Player.itemListObj;
-        bag.getItemsByType(ItemKind.Healing)
-            .ForEach(potion => bag.delItem(potion, isSaveNow: true, isUpdateViewNow: true, PlayerItemListObj.NoLog));
+        bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
         SetOut();
         foreach (string row in (string[])["buff_choose_3", "buff_choose_10"])
             _session.Player.mapBuffListObj.addBuff(new(GdeRootUtil.Needed<GDEJiXianBuffRootData>(row)));
         Assert.True(_session.Player.maxHp > health);
         Hud.updateFoodKeyBtn(_session.Player.FOOD_KEY_item); // as when he picks some up
-        bag.pickItem(
-            new CollectObj(ItemKey.Bandage, 1),
-            isShowPickTxt: true,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
+        bag.Gain(new CollectObj(ItemKey.Bandage, 1), PlayerItemListObj.NoLog);
         Assert.DoesNotContain(["UI_FOOD_btn", "UI_Q", "btnBarOpen"], _session.IsShown);
 
         switch (ending)

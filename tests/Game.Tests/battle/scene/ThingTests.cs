@@ -72,13 +72,7 @@ public class ThingTests : ModeMap
         Session.Press(Key.Space, seconds: 5);
         Assert.True(crate.isDead);
 
-        Player.itemListObj.pickItem(
-            new CollectObj(ItemKey.DismantlingKit, 1),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
+        Player.itemListObj.Gain(new CollectObj(ItemKey.DismantlingKit, 1), PlayerItemListObj.NoLog, isTold: false);
         Tester.WalkTo(new(12, 3.1f));
         Session.Press(Key.Space, seconds: 2);
         Assert.True(pile.box.Enabled);
@@ -92,13 +86,7 @@ public class ThingTests : ModeMap
     [Fact]
     public void Who_is_relived_beside_a_salvage_pile_can_still_blow_it_up()
     {
-        Player.itemListObj.pickItem(
-            new CollectObj(ItemKey.DismantlingKit, 1),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
+        Player.itemListObj.Gain(new CollectObj(ItemKey.DismantlingKit, 1), PlayerItemListObj.NoLog, isTold: false);
         Tester.WalkTo(new(12, 3.1f));
         Registry.playerViewJs!.playDead();
         Session.Run(1);

@@ -227,7 +227,7 @@ public sealed class BrokenBridgeTests : IDisposable
         void GiveParts()
         {
             foreach (string part in (string[])["material4", "material5"])
-                bag.addItem(new CollectObj(part, 3), isSaveNow: true);
+                bag.addItem(new CollectObj(part, 3));
             _session.Run(1);
         }
     }

@@ -254,13 +254,7 @@ public sealed class FittingStoryTests : IDisposable
         var inlaid = Bag.itemList.First(item => item is { baseData.type: ItemKind.Gem, FreeCount: 0 });
         Bag.itemList.RemoveAll(item => item.data_key == inlaid.data_key && item.FreeCount > 0);
         Tap("UI_B");
-        Bag.pickItem(
-            new CollectObj(inlaid.data_key, 2),
-            isShowPickTxt: true,
-            isSaveNow: true,
-            isUpdateViewNow: true,
-            PlayerItemListObj.NoLog
-        );
+        Bag.Gain(new CollectObj(inlaid.data_key, 2), PlayerItemListObj.NoLog, isFirstInBag: true);
         AssertBagShowsWhatItHolds();
     }
 }

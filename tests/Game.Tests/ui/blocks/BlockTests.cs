@@ -111,7 +111,7 @@ public sealed class BlockTests : IDisposable
     {
         var bag = _session.Player.itemListObj;
         var kit = Ways.GiveKit("kit1_0_3");
-        bag.addItem(New(ItemKey.KitFood, 7), isSaveNow: true);
+        bag.addItem(New(ItemKey.KitFood, 7));
         Assert.False(Feed.Take([kit, New(ItemKey.KitFood, 5), New(ItemKey.KitFood, 5)]));
         kit.isLock = true;
         Assert.False(Feed.Take([New(ItemKey.KitFood, 5), kit]));

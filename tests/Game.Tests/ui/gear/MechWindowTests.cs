@@ -20,7 +20,7 @@ public sealed class MechWindowTests : IDisposable
     private static void Hold(string key, int count)
     {
         Bag.itemList.RemoveAll(item => item.data_key == key);
-        Bag.addItem(new CollectObj(key, count), isSaveNow: true);
+        Bag.addItem(new CollectObj(key, count));
     }
 
     private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);

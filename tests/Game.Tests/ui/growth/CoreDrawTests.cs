@@ -20,7 +20,7 @@ public sealed class CoreDrawTests : IDisposable
     private void Open(int tickets = 0)
     {
         if (tickets > 0)
-            _session.Player.itemListObj.addItem(new CollectObj(ItemKey.CoreTicket, tickets), isSaveNow: true);
+            _session.Player.itemListObj.addItem(new CollectObj(ItemKey.CoreTicket, tickets));
         Window.readyOpenCoreGacha(null);
         _session.RunUntil(() => Window.Core_gacha_main.Active);
     }

@@ -45,20 +45,12 @@ public sealed class FollowerWindowTests
         {
             player.curFFight_Break_Service.curFFBreakObjList[0] = new(0, 0, isFollower2_: false);
             SaveUtil.saveFollowerFightBreakInfo();
-            player.itemListObj.pickItem(
+            player.itemListObj.Gain(
                 new CollectObj(ItemKey.FollowerAdvance, 25),
-                isShowPickTxt: false,
-                isSaveNow: true,
-                isUpdateViewNow: false,
-                PlayerItemListObj.NoLog
+                PlayerItemListObj.NoLog,
+                isTold: false
             );
-            player.itemListObj.pickItem(
-                new CollectObj(ItemKey.FollowerBreak, 2),
-                isShowPickTxt: false,
-                isSaveNow: true,
-                isUpdateViewNow: false,
-                PlayerItemListObj.NoLog
-            );
+            player.itemListObj.Gain(new CollectObj(ItemKey.FollowerBreak, 2), PlayerItemListObj.NoLog, isTold: false);
         }
     }
 

@@ -16,7 +16,7 @@ public sealed class KitTests : IDisposable
     private void Open(CollectObj kit, int food)
     {
         if (food > 0)
-            Bag.addItem(new CollectObj(ItemKey.KitFood, food), isSaveNow: true);
+            Bag.addItem(new CollectObj(ItemKey.KitFood, food));
         Registry.vGameingUIRoot!.showItemInfo(kit, "NULL", uiBagItemJs: null, showType: 1);
         _session.Tap("itemInfoLevelUpKitBtn");
     }

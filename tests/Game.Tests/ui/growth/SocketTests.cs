@@ -13,7 +13,7 @@ public sealed class SocketTests : IDisposable
 
     private int Free(string key) => Bag.itemList.Where(item => item.data_key == key).Sum(item => item.FreeCount);
 
-    private void Give(string key, int count) => Bag.addItem(new CollectObj(key, count), isSaveNow: true);
+    private void Give(string key, int count) => Bag.addItem(new CollectObj(key, count));
 
     private void Tap(params string[] keys) => Array.ForEach(keys, key => _session.Tap(key));
 

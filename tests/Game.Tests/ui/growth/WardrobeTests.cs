@@ -22,7 +22,7 @@ public sealed class WardrobeTests
             new SessionSetup
             {
                 Account = Account.Late,
-                Prepare = player => player.itemListObj.addItem(new CollectObj("wing_1_2", 1), isSaveNow: true),
+                Prepare = player => player.itemListObj.addItem(new CollectObj("wing_1_2", 1)),
             }
         );
         var old = session.Player.wingListObj.WingArr[0]!;

@@ -126,12 +126,6 @@ public sealed class GuildStoresTests
     {
         var bag = session.Player.itemListObj;
         bag.delAnyItemByKey(key, Purse.Held(key));
-        bag.pickItem(
-            new(key, count),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
+        bag.Gain(new(key, count), PlayerItemListObj.NoLog, isTold: false);
     }
 }

@@ -27,13 +27,7 @@ public sealed class SalaryTests
     public void A_day_pays_once_and_once_more_for_a_ticket()
     {
         using var session = Open(daysAgo: 0, contribution: 225);
-        session.Player.itemListObj.pickItem(
-            new(ItemKey.AdvertTicket, 1),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
+        session.Player.itemListObj.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NoLog, isTold: false);
         var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
         session.Tap("UI_GuildSalaryItem[1]/getBtn");
         House.uiSalaryItem[0].clickBuyBtn(null); // a second tap in the same moment

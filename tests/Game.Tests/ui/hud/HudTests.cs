@@ -125,15 +125,8 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Late);
         var bag = session.Player.itemListObj;
-        bag.getItemsByType(ItemKind.Healing)
-            .ForEach(potion => bag.delItem(potion, isSaveNow: true, isUpdateViewNow: true, PlayerItemListObj.NoLog));
-        bag.pickItem(
-            new CollectObj(ItemKey.Bandage, 2),
-            isShowPickTxt: true,
-            isSaveNow: true,
-            isUpdateViewNow: true,
-            PlayerItemListObj.NoLog
-        );
+        bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
+        bag.Gain(new CollectObj(ItemKey.Bandage, 2), PlayerItemListObj.NoLog, isFirstInBag: true);
         session.Tap("UI_B");
         var cell = bag.getItem(ItemKey.Bandage)!.myPb!;
         session.Tap(cell);
@@ -142,13 +135,7 @@ public sealed class HudTests
         HealFollower();
         session.Tap("itemInfoSetQuickQBtn");
 
-        bag.pickItem(
-            new CollectObj(ItemKey.Painkiller, 5),
-            isShowPickTxt: true,
-            isSaveNow: true,
-            isUpdateViewNow: true,
-            PlayerItemListObj.NoLog
-        );
+        bag.Gain(new CollectObj(ItemKey.Painkiller, 5), PlayerItemListObj.NoLog, isFirstInBag: true);
         Assert.Equal((5, true), (session.Player.Q_item!.count, Hud.UI_Q.Active));
 
         static void HealFollower()

@@ -92,11 +92,5 @@ public sealed class CraftingTests
     }
 
     private static void Give(PlayerObj player, string key, int count) =>
-        player.itemListObj.pickItem(
-            new CollectObj(key, count),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
+        player.itemListObj.Gain(new CollectObj(key, count), PlayerItemListObj.NoLog, isTold: false);
 }

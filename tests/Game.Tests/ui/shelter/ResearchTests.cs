@@ -76,13 +76,7 @@ public sealed class ResearchTests
     public void A_ticket_takes_three_hours_off()
     {
         using var session = Begin();
-        session.Player.itemListObj.pickItem(
-            new(ItemKey.AdvertTicket, 1),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
+        session.Player.itemListObj.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NoLog, isTold: false);
         session.Tap("science_up_btn");
         session.RunUntil(() => Root.is_science_working);
         var (end, tries) = (Root.curWorkScienceOverTime, Registry.sysObj!.scienceAdCount);

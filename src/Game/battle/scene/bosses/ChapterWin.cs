@@ -49,13 +49,7 @@ public static class ChapterWin
             return;
         Registry.playerViewJs!.v_playerInput.changeCurUseWeapon(1);
         if (player.itemListObj.getItem(FirstBlade) == null)
-            player.itemListObj.pickItem(
-                new CollectObj(FirstBlade, 1),
-                isShowPickTxt: true,
-                isSaveNow: true,
-                isUpdateViewNow: true,
-                PlayerItemListObj.NoLog
-            );
+            player.itemListObj.Gain(new CollectObj(FirstBlade, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
         if (player.itemListObj.getItem(FirstBlade) is { } blade)
             player.normalWeaponListObj.changeOneWeapon(blade);
         // In red: the white line tells the way out

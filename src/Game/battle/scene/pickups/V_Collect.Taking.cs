@@ -90,10 +90,10 @@ public partial class V_Collect
     {
         if (Registry.isInLivePlaying)
         {
-            Player.playerLiveItemListObj.pickItem(item, isTold, isSaveNow: true, isUpdateViewNow: false);
+            Player.playerLiveItemListObj.pickItem(item, isTold);
             return;
         }
-        Player.itemListObj.pickItem(item, isTold, isSaveNow: true, isUpdateViewNow: false, PlayerItemListObj.NoLog);
+        Player.itemListObj.Gain(item, PlayerItemListObj.NoLog, isTold: isTold);
         Registry.sysObj!.funRankService.CountPick();
         if (item.baseData.rarity > Rarity.Orange)
             MyHttpUtil.submitVornNotice(item, NoticeKind.ItemGained, "拾取获得");

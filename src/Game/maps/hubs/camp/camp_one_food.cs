@@ -63,7 +63,7 @@ public class camp_one_food : PlayerZone
             new CollectObj(Kind.Item, items),
             isShowPickTxt: true,
             isSaveNow: false,
-            isUpdateViewNow: true,
+            isFirstInBag: true,
             PlayerItemListObj.NoLog
         );
         SaveUtil.saveCampFoodInfo(food_type, gruop_idx);

@@ -114,12 +114,11 @@ public partial class Map_99X_Load : Component
 
     private static void GiveTestersBiscuit()
     {
-        Player.itemListObj.pickItem(
+        Player.itemListObj.Gain(
             new CollectObj(ItemKey.Biscuit, 1),
-            isShowPickTxt: false,
-            isSaveNow: true,
-            isUpdateViewNow: true,
-            PlayerItemListObj.NoLog
+            PlayerItemListObj.NoLog,
+            isTold: false,
+            isFirstInBag: true
         );
         SaveUtil.saveNormalEquipList();
         SaveUtil.saveNormalWeaponList();

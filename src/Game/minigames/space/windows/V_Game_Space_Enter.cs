@@ -89,8 +89,8 @@ public sealed class V_Game_Space_Enter : Component
                 item,
                 isShowPickTxt: true,
                 item == rewards[^1],
-                isUpdateViewNow: false,
-                "太空飞机"
+                isFirstInBag: false,
+                source: "太空飞机"
             );
         Registry.vGameingUIRoot2!.ShowGetRewardList(rewards);
     }

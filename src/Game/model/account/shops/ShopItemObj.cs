@@ -101,7 +101,7 @@ public partial class ShopItemObj
 
         hasBuy = true;
         Announce.Toast("购买成功", seconds: 1);
-        bag.pickItem(collectObj, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, comeFrom);
+        bag.Gain(collectObj, comeFrom);
         if (price == 0 && collectObj.baseData.rarity > Rarity.Blue)
             MyHttpUtil.submitVornNotice(collectObj, NoticeKind.ItemGained, FreeFind());
         ShowMoney(type);

@@ -90,7 +90,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
             SaveUtil.saveOneMail(mail);
             note();
             if (player.itemListObj.getItem(Score) is { } points)
-                player.itemListObj.delItem(points, isSaveNow: true, isUpdateViewNow: true, PlayerItemListObj.NoLog);
+                player.itemListObj.delItem(points);
         });
         if (Titles.TryGetValue(row.item_key, out var title))
             player.titleListObj?.check_one_title_progress(title.Kind, 1);

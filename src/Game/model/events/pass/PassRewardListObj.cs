@@ -42,13 +42,7 @@ public partial class PassRewardListObj
                 if (!stop.IsWaiting(prize, level, hasPass))
                     continue;
                 stop.MarkTaken(prize);
-                Registry.playerObj!.itemListObj.pickItem(
-                    stop.ItemOf(prize)!,
-                    isShowPickTxt: false,
-                    isSaveNow: true,
-                    isUpdateViewNow: false,
-                    Source
-                );
+                Registry.playerObj!.itemListObj.Gain(stop.ItemOf(prize)!, Source, isTold: false);
                 isAny = true;
             }
         }

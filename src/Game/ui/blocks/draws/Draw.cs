@@ -129,7 +129,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
                 item,
                 isShowPickTxt: false,
                 isSaveNow: false,
-                isUpdateViewNow: false,
+                isFirstInBag: false,
                 lottery.Source
             );
             if (item.baseData.rarity > Rarity.Gold)

@@ -83,7 +83,7 @@ public static class Feed
         {
             stacks.Take();
             foreach (var piece in pieces)
-                Bag.delItem(piece, isSaveNow: true, isUpdateViewNow: true, PlayerItemListObj.NoLog);
+                Bag.delItem(piece);
         });
         return true;
     }

@@ -55,12 +55,7 @@ public static class Merge
         if (stack.count > 0)
             SaveUtil.SavePlayerItemList();
         else
-            Registry.playerObj!.itemListObj.delItem(
-                stack,
-                isSaveNow: true,
-                isUpdateViewNow: true,
-                PlayerItemListObj.NoLog
-            );
+            Registry.playerObj!.itemListObj.delItem(stack);
     }
 
     /// <summary>Whoever makes something pink may be offered a sale of this kind.</summary>

@@ -154,7 +154,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
         SaveUtil.Together(() =>
         {
             LeaveShop();
-            bag.pickItem(gift, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, GiftSource);
+            bag.Gain(gift, GiftSource);
         });
         MyHttpUtil.updateLog("reward_by_charge", $"{held}_+{gift.count}_{itemBase.name}{gift.data_key}_Bodo充值任务");
         Announce.Toast("领取成功");

@@ -60,7 +60,7 @@ public static partial class Confirmations
     {
         if (Registry.last_click_bag_item_js?.collectObj is not { } item)
             return;
-        Bag.delItem(item, isSaveNow: true, isUpdateViewNow: true, PlayerItemListObj.NoLog);
+        Bag.delItem(item);
         Registry.last_click_bag_item_js = null;
         Hud.closeItemInfo();
         Audio_Util.Play("ui_del");

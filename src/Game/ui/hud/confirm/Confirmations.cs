@@ -109,7 +109,7 @@ public static partial class Confirmations
         foreach (var record in Bag.getItemsByType(ItemKind.Record))
         {
             SaveUtil.addMp3Info(record.data_key);
-            Bag.delItem(record, isSaveNow: true, isUpdateViewNow: true, PlayerItemListObj.NoLog);
+            Bag.delItem(record);
         }
         OpenRecordPlayer();
     }

@@ -50,13 +50,7 @@ public static class StoryCues
     }
 
     public static void Give([ItemKey] string key) =>
-        Registry.playerObj!.itemListObj.pickItem(
-            new CollectObj(key, 1),
-            isShowPickTxt: true,
-            isSaveNow: true,
-            isUpdateViewNow: true,
-            PlayerItemListObj.NoLog
-        );
+        Registry.playerObj!.itemListObj.Gain(new CollectObj(key, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
 
     private static System_Name_All? SystemOf(int storyId) =>
         storyId switch

@@ -132,6 +132,6 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         var item = new CollectObj(key, count);
         log.Write(lead, item);
         show(item);
-        Bag.pickItem(item, isShowPickTxt: false, isSaveNow: true, isUpdateViewNow: false, PlayerItemListObj.NoLog);
+        Bag.Gain(item, PlayerItemListObj.NoLog, isTold: false);
     }
 }

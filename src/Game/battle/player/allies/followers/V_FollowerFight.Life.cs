@@ -91,12 +91,7 @@ public partial class V_FollowerFight
     {
         if (--medicine.count <= 0)
         {
-            Registry.playerObj!.itemListObj.delItem(
-                medicine,
-                isSaveNow: true,
-                isUpdateViewNow: true,
-                PlayerItemListObj.NoLog
-            );
+            Registry.playerObj!.itemListObj.delItem(medicine);
             return;
         }
         Registry.vGameingUIRoot?.updateQBtn(medicine);

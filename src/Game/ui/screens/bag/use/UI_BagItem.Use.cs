@@ -41,7 +41,7 @@ public partial class UI_BagItem
             collectObj,
             isSaveNow: false,
             isUpdateViewNow: false,
-            "背包自动分解"
+            source: "背包自动分解"
         );
 
     public void resolveThisItem()
@@ -51,7 +51,7 @@ public partial class UI_BagItem
         if (Registry.isInLivePlaying)
             Scrap(item);
         // It leaves first: what the bag doesn't give up must yield nothing
-        else if (Registry.playerObj!.itemListObj.delItem(item, isSaveNow: true, isUpdateViewNow: true, "分解道具"))
+        else if (Registry.playerObj!.itemListObj.delItem(item, source: "分解道具"))
         {
             item.resolveItem(false);
             SaveUtil.SavePlayerItemList();
@@ -62,11 +62,11 @@ public partial class UI_BagItem
     private static void Scrap(CollectObj item)
     {
         var bag = Registry.playerObj!.playerLiveItemListObj;
-        if (!bag.delItem(item, isSaveNow: true, isUpdateViewNow: true))
+        if (!bag.delItem(item))
             return;
         Announce.Toast("分解成功", seconds: 1);
         var (key, count) = SurvivalScrap[Util.rndInt(0, SurvivalScrap.Length)];
-        bag.pickItem(new CollectObj(key, count), isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false);
+        bag.pickItem(new CollectObj(key, count));
         Announce.To(() => Registry.popUp_Live_Bag_UI?.bagSortNow(null));
     }
 }

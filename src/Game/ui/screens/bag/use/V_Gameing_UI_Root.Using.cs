@@ -134,7 +134,7 @@ public partial class V_Gameing_UI_Root
             content.genOrangeBadRate(
                 box.baseData.rarity == Rarity.Orange ? OrangeSpread.FromOrangeBox : OrangeSpread.FromBox
             );
-        Player.itemListObj.pickItem(content, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: true, "开箱子");
+        Player.itemListObj.Gain(content, "开箱子", isFirstInBag: true);
         boxFinds.Add(content);
         return true;
     }

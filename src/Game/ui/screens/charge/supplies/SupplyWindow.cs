@@ -111,7 +111,7 @@ public abstract class SupplyWindow : Component
                 return;
             note();
             foreach (var item in rewardList)
-                Registry.playerObj!.itemListObj.pickItem(item, isShowPickTxt: true, isSaveNow: true, showsBag, source);
+                Registry.playerObj!.itemListObj.Gain(item, source, isFirstInBag: showsBag);
         });
         if (!isPaid)
             return false;

@@ -29,7 +29,7 @@ public static class StoneStars
         foreach (var stack in copies)
         {
             if (--stack.count == 0)
-                Bag.delItem(stack, isSaveNow: false, isUpdateViewNow: true, PlayerItemListObj.NoLog);
+                Bag.delItem(stack, isSaveNow: false);
         }
         SaveUtil.SavePlayerItemList();
         return true;

@@ -99,11 +99,9 @@ public sealed class UI_GuildChapterItem : Component
             : [new CollectObj(ItemKey.Experience, ExperienceOfSweep)];
         Registry.vGameingUIRoot2!.ShowGetRewardList([.. coins, .. experience]);
         var bag = Registry.playerObj!.itemListObj;
-        coins.ForEach(pile =>
-            bag.pickItem(pile, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, "联盟副本速通")
-        );
+        coins.ForEach(pile => bag.Gain(pile, "联盟副本速通"));
         foreach (var lesson in experience)
-            bag.pickItem(lesson, isShowPickTxt: true, isSaveNow: true, isUpdateViewNow: false, PlayerItemListObj.NoLog);
+            bag.Gain(lesson, PlayerItemListObj.NoLog);
     }
 
     public void rewardBtnClick(SceneObject? btn)

@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Root_2
     private static void PayArchery(bool isShown, string source, params CollectObj[] things)
     {
         foreach (var thing in things)
-            Registry.playerObj!.itemListObj.pickItem(thing, isShown, isSaveNow: true, isUpdateViewNow: false, source);
+            Registry.playerObj!.itemListObj.Gain(thing, source, isTold: isShown);
     }
 
     /// <summary>A newcomer is given one, unless he has one to spare.</summary>
@@ -128,13 +128,7 @@ public partial class V_Gameing_UI_Root_2
         if (player.curLevel > LastLevelWithGivenBow)
             return false;
         if (SpareBow() == null)
-            player.itemListObj.pickItem(
-                new CollectObj(StarterBow, 1),
-                isShowPickTxt: true,
-                isSaveNow: true,
-                isUpdateViewNow: true,
-                PlayerItemListObj.NoLog
-            );
+            player.itemListObj.Gain(new CollectObj(StarterBow, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
         if (!HasBow && SpareBow() is { } bow)
             player.normalWeaponListObj.changeOneWeapon(bow);
         return HasBow;

@@ -64,12 +64,10 @@ public sealed record ArrivalGift(
                 Taken(Registry.sysObj!) = 1;
                 SaveUtil.saveNewDayRewardInfo();
                 foreach (var thing in RewardSlots.Read(Things))
-                    Registry.playerObj!.itemListObj.pickItem(
+                    Registry.playerObj!.itemListObj.Gain(
                         thing,
-                        !Unsaid.Contains(thing.data_key),
-                        isSaveNow: true,
-                        isUpdateViewNow: false,
-                        PlayerItemListObj.NoLog
+                        PlayerItemListObj.NoLog,
+                        isTold: !Unsaid.Contains(thing.data_key)
                     );
             }
         );

@@ -75,13 +75,7 @@ public class V_M12_Build : Component
             Registry.sysObj!.curM12GetDay = Registry.reg_days + 1;
             SaveUtil.saveM12GetDay();
             foreach (var item in output)
-                Registry.playerObj!.itemListObj.pickItem(
-                    item,
-                    isShowPickTxt: false,
-                    isSaveNow: true,
-                    isUpdateViewNow: false,
-                    "电子元件机"
-                );
+                Registry.playerObj!.itemListObj.Gain(item, "电子元件机", isTold: false);
         });
         ShowStore();
     }

@@ -128,13 +128,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
     }
 
     public static void PayCoins(int coins = CoinsOfLike) =>
-        Registry.playerObj!.itemListObj.pickItem(
-            new CollectObj(ItemKey.Coins, coins),
-            isShowPickTxt: true,
-            isSaveNow: true,
-            isUpdateViewNow: false,
-            PlayerItemListObj.NoLog
-        );
+        Registry.playerObj!.itemListObj.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NoLog);
 
     public static void CountForEvents()
     {

@@ -88,12 +88,6 @@ public abstract class MakerRow : ItemCell
         var made = new CollectObj(changeItem.data_key, changeItem.count);
 
         // The bag may lie open below, and is not drawn anew when this window closes
-        Registry.playerObj!.itemListObj.pickItem(
-            made,
-            isShowPickTxt: true,
-            isSaveNow: true,
-            isUpdateViewNow: true,
-            Source
-        );
+        Registry.playerObj!.itemListObj.Gain(made, Source, isFirstInBag: true);
     }
 }
