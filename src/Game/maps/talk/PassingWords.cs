@@ -25,7 +25,8 @@ public sealed class PassingWords
     private float _now,
         _readAt,
         _endsAt,
-        _sceneAt = float.NegativeInfinity;
+        _sceneAt = float.NegativeInfinity,
+        _toldAt = float.NegativeInfinity;
 
     /// <summary>What stands there now, and since when; and what was said here last.</summary>
     private string _shown = "",
@@ -36,6 +37,9 @@ public sealed class PassingWords
 
     /// <summary>Nobody speaks, or is about to.</summary>
     public bool IsIdle => _talks.Count == 0;
+
+    /// <summary>Somebody has begun, and not finished yet.</summary>
+    public bool IsInTalk => _talks.First is { Value.HasBegun: true };
 
     /// <summary>A scene that has begun holds its breath until they have spoken.</summary>
     public bool HaveStage { get; set; }
@@ -59,25 +63,35 @@ public sealed class PassingWords
     /// <summary>Stands there when all have spoken, until somebody else has something to say.</summary>
     public void AddHint(string text, float seconds) => _hint = new(text, seconds);
 
+    /// <summary>Time has passed, or he is elsewhere: what was still to be said belongs to before.</summary>
+    public void Forget()
+    {
+        _talks.Clear();
+        _speaks = false;
+    }
+
     /// <summary>Once a frame.</summary>
     public void GoOn(float realNow)
     {
         _now = realNow;
         if (Registry.isGameOver || Hud is not { } hud)
         {
-            _talks.Clear(); // he hears it anew when he comes by again
-            _speaks = false;
+            Forget(); // he hears it anew when he comes by again
             return;
         }
         bool isScene = hud.isPlayingStory || hud.IsInFilm,
             isHidden = isScene || hud.isOpenAnyWindow;
         if (isScene)
             _sceneAt = _now;
+        if (hud.IsTelling)
+            _toldAt = _now;
         Look(hud);
         if (isHidden || _now >= _endsAt)
             BreakOff();
         // Of a place that he doesn't see yet nobody speaks
-        bool isHeard = !isHidden && (HaveStage || !hud.IsTelling) && Registry.playerViewJs is { SecondsInDark: 0 };
+        // A talk may be followed by more of its scene: nobody speaks in between
+        bool isOver = _now > _toldAt + BreathSeconds,
+            isHeard = !isHidden && (HaveStage || isOver) && Registry.playerViewJs is { SecondsInDark: 0 };
         bool isFree = _shown.Length == 0 || _shown == _said || _now > _shownSince + PatienceSeconds;
         if (!_speaks && isHeard && isFree)
             SayNext(hud);

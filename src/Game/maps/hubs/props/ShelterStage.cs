@@ -9,15 +9,22 @@ public class ShelterStage : Component
     /// <summary>The shelter's level with which it goes.</summary>
     public int until = int.MaxValue;
 
-    private Beat _look = new(1, first: 0);
+    private Beat _look = new(1);
 
     /// <summary>Null until it has looked for the first time.</summary>
     private bool? _isThere;
 
+    /// <summary>At once, or the hero would touch what isn't there yet.</summary>
+    protected override void Start() => Look();
+
     protected override void Update()
     {
-        if (!_look.Comes(Clock))
-            return;
+        if (_look.Comes(Clock))
+            Look();
+    }
+
+    private void Look()
+    {
         // A host's level isn't known, and his shelter shows its best side
         int level = Registry.is_in_other_baseCity ? int.MaxValue - 1 : Registry.sysObj?.baseCity?.level ?? 1;
         bool isThere = level >= from && level < until;

@@ -24,6 +24,7 @@ public sealed class FirstEvening : Component
     {
         _day = World.Lights.Air;
         supper.Active = true;
+        Registry.curVMapService_Main!.Words.Forget();
         Hero.hidePet();
         Hero.hideFollowerFight();
     }
