@@ -54,8 +54,12 @@ public sealed class Ending : PlayerZone
         // They would stand before those whom he says goodbye to
         Hero.hidePet();
         Hero.hideFollowerFight();
-        World.Routines.Run(this, Farewell().Concat(Departure()).Concat(Epilogue()).GetEnumerator());
+        if (!Hail.HoldsBack(then: SayGoodbye, leavesMap: true))
+            SayGoodbye();
     }
+
+    private void SayGoodbye() =>
+        World.Routines.Run(this, Farewell().Concat(Departure()).Concat(Epilogue()).GetEnumerator());
 
     /// <summary>However the farewell has begun, he doesn't stand before her.</summary>
     protected override void Update()

@@ -11,14 +11,22 @@ public sealed class Hail : PlayerZone
     /// <summary>Under this name the save remembers that he has been heard.</summary>
     public string key = "";
 
+    private const float FadeSeconds = 1;
+
+    /// <summary>So far from the hero somebody is well on the screen.</summary>
+    private static readonly Vector2 Sight = new(3, 1.8f);
+    private static readonly Vector2 Beside = new(0.6f, -0.1f);
+
     private bool _isMet,
-        _isHeard;
+        _isHeard,
+        _isComing;
     private Action? _then;
 
-    private bool IsToCome =>
-        !_isHeard
-        && speaker is { IsAlive: true, Object.ActiveInHierarchy: true }
-        && Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: false);
+    private static PassingWords Words => Registry.curVMapService_Main!.Words;
+
+    private bool IsToCome => !_isHeard && speaker is { IsAlive: true, Object.ActiveInHierarchy: true } && !WasHeard;
+
+    private bool WasHeard => !Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: false);
 
     /// <summary>Asked by a way out that is open: it waits for whoever is still to be heard.</summary>
     /// <param name="then">Follows when he has been.</param>
@@ -28,8 +36,16 @@ public sealed class Hail : PlayerZone
         var waiting = Registry
             .curVMapService_Main?.Object.AllBelow<Hail>()
             .FirstOrDefault(hail => hail.Object.ActiveInHierarchy && (leavesMap || hail._isMet) && hail.IsToCome);
-        waiting?.Begin(then);
+        // Whoever is fetched from a lift has to step on it again
+        waiting?.Begin(leavesMap || waiting.IsInSight ? then : null);
         return waiting != null;
+    }
+
+    /// <summary>He has been heard on an earlier visit, and wouldn't say the same again.</summary>
+    protected override void Start()
+    {
+        if (Registry.playerObj != null && WasHeard)
+            speaker?.FallSilent();
     }
 
     protected override void PlayerEnters() => _isMet = true;
@@ -49,20 +65,53 @@ public sealed class Hail : PlayerZone
         && !Hud.isOpenAnyWindow
         && Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1);
 
+    private bool IsInSight
+    {
+        get
+        {
+            var way = Vector2.Abs(speaker!.Position - Hero.Position);
+            return way.X < Sight.X && way.Y < Sight.Y;
+        }
+    }
+
     private void Begin(Action? then)
     {
-        (_isHeard, _then) = (true, then);
+        (_isHeard, _isComing, _then) = (true, true, then);
         Hero.v_playerInput.stopMove();
+        World.Routines.Run(this, ComeUp());
+    }
+
+    /// <summary>Who is speaking has his say first. A fight or his haste may have led the hero on, and so he is brought before the speaker.</summary>
+    private IEnumerator<float> ComeUp()
+    {
+        Cutscene.Begin();
+        Words.HaveStage = true;
+        while (Registry.isGameOver || Words.IsInTalk)
+            yield return 0;
+        Words.HaveStage = false;
+        if (!IsInSight)
+        {
+            speaker!.FallSilent(); // or he would be offered the key there
+            Hero.blackMainForChangeMap.PlayForward();
+            yield return FadeSeconds;
+            var side = Hero.Position.X < speaker.Position.X ? -Beside : Beside;
+            Hero.setPlayerPos(World.Paths.Nearest(speaker.Position + side), Company.All);
+            Hero.blackMainForChangeMap.PlayBackward();
+            yield return FadeSeconds;
+        }
+        Cutscene.End();
         speaker!.startTalk();
+        _isComing = false;
     }
 
     /// <summary>Counted only at the end: whoever quits in the middle hears it all.</summary>
     private void Listen()
     {
         _isHeard = true;
-        if (Hud.isPlayingStory)
+        if (Hud.isPlayingStory || _isComing)
             return;
         Enabled = false;
+        speaker?.FallSilent();
         Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: true);
         _then?.Invoke();
     }

@@ -90,6 +90,13 @@ public partial class M_Can_Talk : PlayerZone
         if (!HasOnceKey)
             return;
         Util.getLifeOnceTip(lifeCanShowOnceKey, showTipCountMax: 1, isUpdateCountNow: true);
+        FallSilent();
+    }
+
+    /// <summary>Until the map is entered anew.</summary>
+    public void FallSilent()
+    {
+        isStoryEnd = true;
         box?.Enabled = false;
     }
 

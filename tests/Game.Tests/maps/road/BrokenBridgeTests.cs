@@ -184,7 +184,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.False(block.IsRunning);
         Assert.Null(bag.getItem(ItemKey.DismantlingKit));
         _tester.WalkTo(The<V_Go_Next_Map>().Position);
-        _session.RunUntil(() => _session.Player.getCurMapId() != Chapter);
+        _tester.PlayUntil(() => _session.Player.getCurMapId() != Chapter); // the toll man has his say first
         const int Chapters = 105;
         Assert.Equal(Chapter + 1, _session.Player.achieveListObj.getAchieveCurInfoByType(Chapters).curLevel);
     }

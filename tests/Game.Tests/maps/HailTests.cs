@@ -1,0 +1,45 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public sealed class HailTests : ModeMap
+{
+    private const int MillTown = 4;
+    private static readonly Vector2 Street = new(17, 5.4f),
+        FarDownTheStreet = new(26, 5.4f);
+
+    private static M_Can_Talk Letter => Map.AllBelow<M_Can_Talk>().Single(point => point.talk == "map4_letter");
+
+    private void ComeToTown()
+    {
+        Travel(MapId.Camp);
+        Travel(MillTown);
+        Session.RunUntil(() => MapScenes.IsOn(MillTown));
+        foreach (var fight in Map.AllBelow<SpawnArea>())
+            fight.Object.Active = false;
+        Session.RunUntil(() => Registry.curVMapService_Main!.Words.IsIdle);
+        Registry.playerViewJs!.setPlayerPos(Street, Company.All);
+    }
+
+    [Fact]
+    public void Who_runs_past_is_brought_before_the_speaker_once_all_have_finished_and_hears_it_only_once()
+    {
+        ComeToTown();
+        Registry.curVMapService_Main!.Words.Add(new PassingWords.Line("借过。", 4));
+        Session.Run(1);
+        Tester.WalkTo(FarDownTheStreet, until: () => Registry.isGuide == Guide.Scene);
+        Assert.Equal((false, "借过。"), (Hud.isPlayingStory, Hud.storyTxt.Text));
+
+        Session.RunUntil(() => Hud.isPlayingStory);
+        Assert.InRange(Vector2.Distance(Registry.playerViewJs!.Position, Letter.Position), 0, 1);
+        Tester.PlayUntil(() => !Hud.isPlayingStory);
+        Session.Run(1);
+        Assert.False(Hud.btnTalk.Active);
+
+        ComeToTown();
+        Tester.WalkTo(Letter.Position);
+        Session.Run(1);
+        Assert.False(Hud.isPlayingStory || Hud.btnTalk.Active);
+    }
+}
