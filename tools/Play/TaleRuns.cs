@@ -38,7 +38,43 @@ internal sealed partial class Tale
             ? [new Run("tale_start", new SessionSetup { Account = Account.First }, trial => Hear(trial, Arrive))]
             : ChapterRuns
                 .Of(names.Select(int.Parse), difficulty)
-                .Select(run => run with { Name = "tale_" + run.Name, Play = trial => Hear(trial, run.Play) });
+                .Select(run =>
+                    run with
+                    {
+                        Name = "tale_" + run.Name,
+                        Play = trial =>
+                        {
+                            Remember(trial.Session);
+                            Hear(trial, run.Play);
+                        },
+                    }
+                );
+
+    /// <summary>An account that is made for a chapter has no past: it would hear again what is said once in a life.</summary>
+    private static void Remember(Session session)
+    {
+        var player = session.Player;
+        int chapter = player.getCurMapId();
+        if (chapter == MapId.FirstChapter && player.curDifficult == Difficulty.Normal)
+            return;
+        foreach (string key in TextTable.Of("barks").Keys.Where(key => key.StartsWith("player_say_")))
+            HasHeard(key);
+        HasHeard("first_memory");
+        if (player.curDifficult > Difficulty.Normal)
+            HasHeard("heard_forty");
+        if (player.curDifficult == Util.FirstDifficultyWith(chapter))
+            return;
+
+        // Whoever comes back has met its people
+        var map = Registry.curVMapService_Main!.Object;
+        foreach (var point in map.AllBelow<M_Can_Talk>())
+            point.UseUp();
+        foreach (var hail in map.AllBelow<Hail>())
+            HasHeard(hail.key);
+        session.Restart();
+    }
+
+    private static void HasHeard(string key) => Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: true);
 
     private static void Arrive(Trial trial)
     {
