@@ -10,7 +10,7 @@ public static class SubmitBench
 {
     public static Result Run(BenchOptions options)
     {
-        int count = options.Get("entities", 1000);
+        int count = options.Get("entities", otherwise: 1000);
         double own = 0,
             bare = 0;
         Stage.Run(device =>
@@ -90,7 +90,7 @@ public static class StartBench
         var (own, bare) = Measure.InTurn(
             () => Wait(game, "title", "--until", "title", "--save", save),
             () => Wait(self, "first frame", "bare-window"),
-            rounds: options.Get("rounds", 7),
+            rounds: options.Get("rounds", otherwise: 7),
             warmUp: 1
         );
         Directory.Delete(save, recursive: true);

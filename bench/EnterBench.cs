@@ -14,7 +14,7 @@ public static class EnterBench
     public static Result Run(BenchOptions options)
     {
         string self = typeof(EnterBench).Assembly.Location;
-        int rounds = options.Get("rounds", 3);
+        int rounds = options.Get("rounds", otherwise: 3);
         double[] own = new double[rounds],
             bare = new double[rounds];
         for (int i = 0; i < rounds; i++)

@@ -15,7 +15,7 @@ public static class LoadBench
         var (load, pass) = Measure.InTurn(
             GdeRootUtil.init,
             () => ReadCells(files),
-            rounds: options.Get("rounds", 60),
+            rounds: options.Get("rounds", otherwise: 60),
             warmUp: 90
         );
 

@@ -19,7 +19,7 @@ public static class LoginBench
                 GdeRootUtil.init();
                 SaveLateAccount();
             }
-            double[] times = new double[options.Get("rounds", 20)];
+            double[] times = new double[options.Get("rounds", otherwise: 20)];
             for (int i = 0; i < times.Length; i++)
             {
                 using var world = GameWorld.Make(new WorldSetup(Folders.Content) { SaveFolder = folder });

@@ -36,7 +36,7 @@ public static class SaveBench
             LoginBench.SaveLateAccount();
             for (int i = 0; i < Features; i++)
                 SaveUtil.saveLocalNow("feature_" + i, new string('7', LengthOfRecord));
-            int rounds = options.Get("rounds", 150);
+            int rounds = options.Get("rounds", otherwise: 150);
             bool isCopyGood = MeasureCopy(rounds);
             var frames = MeasureFrames(world, rounds);
             return frames with { Faulty = frames.Faulty || !isCopyGood };

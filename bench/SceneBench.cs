@@ -46,7 +46,7 @@ public static class SceneBench
 
     public static Result Run(BenchOptions options)
     {
-        int count = options.Get("entities", 1000);
+        int count = options.Get("entities", otherwise: 1000);
         var random = new Random(3);
         var bare = new BareScene(count);
         using var world = new World(new WorldSetup(""));

@@ -15,7 +15,7 @@ public static class StatsBench
         using var world = GameWorld.Make(new WorldSetup(Folders.Content));
         GdeRootUtil.init();
         var player = LateAccount();
-        double[] times = new double[options.Get("rounds", 2000)];
+        double[] times = new double[options.Get("rounds", otherwise: 2000)];
         for (int i = 0; i < 500; i++)
             player.updateAllCur();
         long before = GC.GetAllocatedBytesForCurrentThread();
@@ -94,6 +94,6 @@ public static class StatsBench
             .Range(1, Consts.const_talent_col_count)
             .ToDictionary(
                 row => "row_" + (row - 1),
-                row => new List<TalentObj> { new($"talent{col}_{row}_a", col, row, 5) }
+                row => new List<TalentObj> { new($"talent{col}_{row}_a", col, row, level: 5) }
             );
 }

@@ -23,7 +23,7 @@ public sealed class TravelBench(Session session, Studio studio)
     {
         using var studio = new Studio();
         using var session = new Session(Account.Mid);
-        return new TravelBench(session, studio).Journey(options.Get("journeys", 50), options.Text("maps"));
+        return new TravelBench(session, studio).Journey(options.Get("journeys", otherwise: 50), options.Text("maps"));
     }
 
     private static string PackOf(int map) => Path.Combine(Folders.Content, "scenes", $"chapter_{map}.pack");

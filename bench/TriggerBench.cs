@@ -35,8 +35,8 @@ public static class TriggerBench
 
     public static Result Run(BenchOptions options)
     {
-        int monsters = options.Get("monsters", 300),
-            bullets = options.Get("bullets", 500),
+        int monsters = options.Get("monsters", otherwise: 300),
+            bullets = options.Get("bullets", otherwise: 500),
             boxes = 200;
         var random = new Random(5);
         var movers = new Mover[monsters + bullets];

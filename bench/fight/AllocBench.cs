@@ -10,11 +10,15 @@ public static class AllocBench
 
     public static Result Run(BenchOptions options)
     {
-        int seconds = options.Get("seconds", 60);
+        int seconds = options.Get("seconds", otherwise: 60);
         using var studio = new Studio();
         // A small screen shows the same, and is filled sooner
         var setup = new SessionSetup { FramesASecond = FramesASecond, Screen = new(320, 180) };
-        using var fight = new CrowdedFight(setup, options.Get("monsters", 300), options.Get("bullets", 0));
+        using var fight = new CrowdedFight(
+            setup,
+            options.Get("monsters", otherwise: 300),
+            options.Get("bullets", otherwise: 0)
+        );
         fight.Session.BeforeFrame += () => studio.Draw(fight.Session.World);
         fight.WarmUp(seconds: 10);
 

@@ -9,9 +9,9 @@ public static class BattleBench
 
     public static Result Run(BenchOptions options)
     {
-        int monsters = options.Get("monsters", 300),
-            bullets = options.Get("bullets", 500),
-            rounds = options.Get("rounds", 200);
+        int monsters = options.Get("monsters", otherwise: 300),
+            bullets = options.Get("bullets", otherwise: 500),
+            rounds = options.Get("rounds", otherwise: 200);
         using var fight = new CrowdedFight(new SessionSetup(), monsters, bullets);
         var bare = new BareGrid(monsters, bullets);
         Measure.WarmUp(() => Repeat(fight.Session.Frame));

@@ -41,7 +41,7 @@ public static class PictureBenches
         };
         session.Enter();
         float arrival = world.Clock.RealNow;
-        new TestPlayer(session).PlayFor(options.Get("seconds", 40));
+        new TestPlayer(session).PlayFor(options.Get("seconds", otherwise: 40));
         Console.WriteLine($"{world.Fonts.GlyphsMade} in all, most {most.At - arrival:0.0} s after the arrival");
         return new Result("glyphs", most.Glyphs, 0, 50, "glyphs");
     }
@@ -55,7 +55,11 @@ public static class PictureBenches
     )
     {
         using var studio = new Studio();
-        using var fight = new CrowdedFight(new(), options.Get("monsters", 300), options.Get("bullets", 0));
+        using var fight = new CrowdedFight(
+            new(),
+            options.Get("monsters", otherwise: 300),
+            options.Get("bullets", otherwise: 0)
+        );
         fight.WarmUp(seconds: 3);
         double[] costs = new double[Samples];
         for (int i = 0; i < Samples; i++)

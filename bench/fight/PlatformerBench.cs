@@ -19,7 +19,7 @@ public static class PlatformerBench
 
     public static Result Run(BenchOptions options)
     {
-        int enemies = options.Get("enemies", 100),
+        int enemies = options.Get("enemies", otherwise: 100),
             level = options.Get("level", RunBook.Read().MaxBy(static run => run.Steps)!.Level);
         using var studio = new Studio();
         using var session = new Session(

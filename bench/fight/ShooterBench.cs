@@ -16,8 +16,8 @@ public static class ShooterBench
 
     public static Result Run(BenchOptions options)
     {
-        int bullets = options.Get("bullets", 1000),
-            rounds = options.Get("rounds", 100);
+        int bullets = options.Get("bullets", otherwise: 1000),
+            rounds = options.Get("rounds", otherwise: 100);
         using var studio = new Studio();
         using var session = new Session(new SessionSetup { Account = Account.Mid, Studio = studio });
         var storm = new BulletStorm(session, bullets + bullets / 10); // some end between two looks

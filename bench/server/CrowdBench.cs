@@ -13,7 +13,9 @@ public static class CrowdBench
         StepsShown = 6;
 
     public static Result Run(BenchOptions options) =>
-        Compare(options.Get("players", 100_000), options.Get("rounds", 60)).GetAwaiter().GetResult();
+        Compare(options.Get("players", otherwise: 100_000), options.Get("rounds", otherwise: 60))
+            .GetAwaiter()
+            .GetResult();
 
     private static async Task<Result> Compare(int players, int rounds)
     {

@@ -14,7 +14,9 @@ public static class ServerBench
     private static readonly string Save = $"keys=playerAllData|level level=40 playerAllData={new('7', SaveCharacters)}";
 
     public static Result Run(BenchOptions options) =>
-        Measure(options.Get("clients", 50), options.Get("requests", 20_000)).GetAwaiter().GetResult();
+        Measure(options.Get("clients", otherwise: 50), options.Get("requests", otherwise: 20_000))
+            .GetAwaiter()
+            .GetResult();
 
     private static async Task<Result> Measure(int clients, int requests)
     {

@@ -160,7 +160,7 @@ public sealed class Effect : Drawable, IAnimator
             NotePlace(isFirst: before == 0); // not in Play: who makes an object puts it in its place afterwards
         _hurt?.Frame(_time);
         if (before == 0 && _time > 0 && kind.HasMarks)
-            World.Effects.Mark(this, Moment(null));
+            World.Effects.Mark(this, Moment(look: null));
         Act(kind, _ramp, before, _time, default, Size, 0);
         Call(kind, before);
         if (Pooled && IsRunning && IsOver)

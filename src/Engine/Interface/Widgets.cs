@@ -26,7 +26,7 @@ internal static class Widgets
                 {
                     Kind = words["figure"] ?? "",
                     Rest = words["state"] ?? "idle",
-                    MostZoom = words.Number("zoom", 2.4f),
+                    MostZoom = words.Number("zoom", otherwise: 2.4f),
                 }
             ),
         ["Row"] = (o, words) => Line(o, words, vertical: false),
@@ -36,7 +36,7 @@ internal static class Widgets
                 o,
                 new Grid
                 {
-                    Columns = (int)words.Number("columns", 0),
+                    Columns = (int)words.Number("columns", otherwise: 0),
                     Cell = words.Pair("cell") ?? new(68),
                     SkipHidden = words["skip"] != "no",
                     FromRight = words["from"] == "right",
@@ -75,10 +75,10 @@ internal static class Widgets
             new Image
             {
                 Art = words["art"] ?? "",
-                ArtScale = words.Number("zoom", 1),
+                ArtScale = words.Number("zoom", otherwise: 1),
                 KeepsShape = words.Yes("keep"),
                 Paint = words["paint"] == null ? null : words.Colour("paint", Colour.White),
-                Filled = words.Number("filled", 1),
+                Filled = words.Number("filled", otherwise: 1),
                 FillsFrom = words.Choice("from", Side.Left),
             }
         );
@@ -90,8 +90,8 @@ internal static class Widgets
                 new FrameAnimation
                 {
                     Frames = frames,
-                    Count = (int)words.Number("count", 1),
-                    FrameSeconds = words.Number("frame", 0.08f),
+                    Count = (int)words.Number("count", otherwise: 1),
+                    FrameSeconds = words.Number("frame", otherwise: 0.08f),
                 }
             );
         return image;
@@ -112,13 +112,13 @@ internal static class Widgets
         label.Style = new(
             Enum.Parse<Face>(font[..cut]),
             float.Parse(font[(cut + 1)..], CultureInfo.InvariantCulture),
-            words.Number("ink", 0),
-            words.Number("spacing", 0),
-            words.Number("lead", 1.5f)
+            words.Number("ink", otherwise: 0),
+            words.Number("spacing", otherwise: 0),
+            words.Number("lead", otherwise: 1.5f)
         );
         label.Align = words.Choice("align", Align.Middle);
-        label.PairSpacing = words.Number("pairspacing", 0);
-        label.MostLines = (int)words.Number("lines", 1);
+        label.PairSpacing = words.Number("pairspacing", otherwise: 0);
+        label.MostLines = (int)words.Number("lines", otherwise: 1);
         label.Tint = words.Colour("colour", Colour.Parse("FFF3DC"));
         label.Text = (words["text"] ?? "").Replace("\\n", "\n");
     }
@@ -154,7 +154,7 @@ internal static class Widgets
     private static Image Gauge(SceneObject o, Words words)
     {
         var image = Picture(o, words);
-        Attach(o, new Bar { Fill = image, Value = words.Number("value", 1) });
+        Attach(o, new Bar { Fill = image, Value = words.Number("value", otherwise: 1) });
         return image;
     }
 
@@ -166,8 +166,8 @@ internal static class Widgets
             new InputField
             {
                 Hint = words["hint"] ?? "",
-                MostCharacters = (int)words.Number("most", 400),
-                ManyLines = words.Number("lines", 1) != 1,
+                MostCharacters = (int)words.Number("most", otherwise: 400),
+                ManyLines = words.Number("lines", otherwise: 1) != 1,
             }
         );
         var text = new SceneObject(o.World, "txt", o);
@@ -181,7 +181,7 @@ internal static class Widgets
     private static Widget Stick(SceneObject o, Words words)
     {
         var area = Attach(o, new Widget());
-        Attach(o, new Joystick { Reach = words.Number("reach", 50), Follows = words.Yes("follows") });
+        Attach(o, new Joystick { Reach = words.Number("reach", otherwise: 50), Follows = words.Yes("follows") });
         return area;
     }
 
@@ -191,7 +191,7 @@ internal static class Widgets
             new Flow
             {
                 Vertical = vertical,
-                Gap = words.Number("gap", 8),
+                Gap = words.Number("gap", otherwise: 8),
                 Align = words.Choice("align", Align.Middle),
                 Glides = words.Yes("glides"),
             }
@@ -231,7 +231,7 @@ internal static class Widgets
             widget.Alpha = alpha;
         if (words.Pair("scale") is { } scale)
             o.LocalScale = scale;
-        o.LocalAngle = -words.Number("turn", 0);
+        o.LocalAngle = -words.Number("turn", otherwise: 0);
         Lift(widget, words);
         if (words.Yes("fades"))
             Attach(o, new Fades());
@@ -272,7 +272,7 @@ internal static class Widgets
     private static void Lift(Widget widget, Words words)
     {
         string? written = words["depth"];
-        int depth = (int)words.Number("depth", 0);
+        int depth = (int)words.Number("depth", otherwise: 0);
         bool isRelative = written?[0] == '+';
         bool hasVeil = words["veil"] != null;
         if (!isRelative && !hasVeil && (written == null || words.Element != "Window"))
@@ -287,7 +287,7 @@ internal static class Widgets
             new Panel
             {
                 Depth = depth,
-                Veil = words.Number("veil", 0),
+                Veil = words.Number("veil", otherwise: 0),
                 Pops = words.Yes("pops"),
                 ManyFingers = words.Yes("manyfingers"),
             }
@@ -330,9 +330,9 @@ internal static class Widgets
                 Of = words.Choice("kind", AttachedTween.Kind.Scale),
                 From = words.Four("from"),
                 To = words.Four("to"),
-                Seconds = words.Number("time", 1),
+                Seconds = words.Number("time", otherwise: 1),
                 Ease = words.Choice("ease", Ease.Linear),
-                Rest = words.Number("rest", 0),
+                Rest = words.Number("rest", otherwise: 0),
                 Loops = words["loop"] != null,
                 BackAndForth = words["loop"] == "back",
                 PlaysAtOnce = words["play"] != "no",

@@ -34,7 +34,7 @@ internal sealed class SoundDevice : IDisposable
     /// <summary>Null on a machine without one. Takes longer than a frame.</summary>
     public static SoundDevice? Open(int mostBlocks)
     {
-        nint device = OpenDevice(null);
+        nint device = OpenDevice(name: null);
         return device == 0 ? null : new SoundDevice(device, mostBlocks);
     }
 

@@ -20,7 +20,7 @@ public partial class Main
             scripts.StartLogin(() =>
             {
                 Screen?.HideErrorInfo();
-                GoOn(State.StartGame, 20);
+                GoOn(State.StartGame, percent: 20);
             });
         }
         catch (ScriptException error)

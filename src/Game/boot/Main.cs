@@ -174,7 +174,7 @@ public partial class Main : Component
         AssetsHotFixManager.Instance!.CheckExtractResource(isAnswered =>
         {
             if (isAnswered)
-                GoOn(State.UpdateResourceFromNet, 5);
+                GoOn(State.UpdateResourceFromNet, percent: 5);
             else
                 Ask(WhyNoAnswer, State.CheckExtractResource);
         });
@@ -189,7 +189,7 @@ public partial class Main : Component
         AssetsHotFixManager.Instance!.UpdateResource(status =>
         {
             if (status == 0)
-                GoOn(State.InitAssetBundle, 10);
+                GoOn(State.InitAssetBundle, percent: 10);
             else if (status == 1)
                 JumpToState(State.CheckExtractResource);
             else
@@ -211,14 +211,14 @@ public partial class Main : Component
             SetPatchAside();
             AssetBundleManager.InitializeLua(initOK: null);
         }
-        GoOn(State.StartLogin, 16);
+        GoOn(State.StartLogin, percent: 16);
     }
 
     /// <summary>The patch stays on the disk, and the next start tries it again.</summary>
     private void SetPatchAside()
     {
         SignedPatches.AreInForce = false;
-        UsePatch(null);
+        UsePatch(folder: null);
         AssetsHotFixManager.Instance!.ReadVersion();
     }
 

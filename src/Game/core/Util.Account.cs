@@ -14,7 +14,8 @@ public static partial class Util
     }
 
     /// <summary>Attack, defence and health as one number.</summary>
-    public static int clacPower(int atk, int def, int hp) => hp + RoundUp.Share(3.75f, atk) + RoundUp.Share(37.5f, def);
+    public static int clacPower(int atk, int def, int hp) =>
+        hp + RoundUp.Share(rate: 3.75f, atk) + RoundUp.Share(rate: 37.5f, def);
 
     /// <summary>The daily gift of a worn skin.</summary>
     public static void sendSkinMail(int skinEffectType)

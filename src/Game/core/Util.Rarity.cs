@@ -113,7 +113,7 @@ public static partial class Util
     public static string powerToStr(int power) =>
         power < 100000
             ? power.ToString(CultureInfo.InvariantCulture)
-            : ClacUtil.valRatePointTxt(power / 10000f, 1) + "万";
+            : ClacUtil.valRatePointTxt(power / 10000f, decimals: 1) + "万";
 
     /// <summary>Who has no name gets one of ours.</summary>
     public static string checkPlayerName(string? name) =>

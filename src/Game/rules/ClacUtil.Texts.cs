@@ -6,8 +6,8 @@ namespace EmberWilds;
 public static partial class ClacUtil
 {
     /// <summary>At most 0, 1 or 2 decimals.</summary>
-    public static string valRatePointTxt(float val, int pointCount) =>
-        pointCount switch
+    public static string valRatePointTxt(float val, int decimals) =>
+        decimals switch
         {
             0 => val.ToString("0", CultureInfo.InvariantCulture),
             1 => val.ToString("0.#", CultureInfo.InvariantCulture),
@@ -20,8 +20,8 @@ public static partial class ClacUtil
         Percent(val * 100, pointCount is >= 1 and <= 3 ? "0." + new string('#', pointCount) : null);
 
     /// <summary>The same with exactly so many decimals.</summary>
-    public static string valToRateTxtF(float val, int pointCount) =>
-        Percent(val * 100, pointCount is >= 1 and <= 3 ? "F" + pointCount : null);
+    public static string valToRateTxtF(float val, int decimals) =>
+        Percent(val * 100, decimals is >= 1 and <= 3 ? "F" + decimals : null);
 
     private static string Percent(float percent, string? format)
     {

@@ -11,7 +11,7 @@ public static partial class DamageUtil
     {
         var follower = followerFightObj_;
         if (Registry.playerObj!.bodyToolListObj.checkMiJingBShanBi() || Dodges(vMonsterJs, follower))
-            return new DamageObj(HitKind.Miss, 0);
+            return new DamageObj(HitKind.Miss, damage: 0);
         long damage = AllyDamage(vMonsterJs, follower, isShot: follower.name_pb != FollowerFight_All_Pb.Farmer);
         int kind = HitKind.Plain;
         if (IsCritical(follower, v_Bullet, vMonsterJs.monsterObj.curDeCrtical, ref damage))
@@ -40,7 +40,7 @@ public static partial class DamageUtil
     {
         var other = Registry.curOtherPlayerObj!;
         if (Dodges(vMonsterJs, other))
-            return new DamageObj(HitKind.Miss, 0);
+            return new DamageObj(HitKind.Miss, damage: 0);
         long damage = AllyDamage(vMonsterJs, other, isShoot);
         int kind = HitKind.Plain;
         if (IsCritical(other, shot: null, vMonsterJs.monsterObj.curDeCrtical, ref damage))

@@ -16,7 +16,7 @@ public static partial class DamageUtil
         var monster = vMonsterJs.monsterObj;
         float hitRate = player.curMingzhongRate + (IsInMech ? player.wingListObj.wing_ming_zhong_up : 0);
         if (player.bodyToolListObj.checkMiJingBShanBi() || Happens(monster.curShanbi - hitRate))
-            return new DamageObj(HitKind.Miss, 1);
+            return new DamageObj(HitKind.Miss, damage: 1);
 
         var (size, nature, weapon) = TargetBonuses(player, vMonsterJs, v_Bullet != null);
         float rate =
@@ -39,7 +39,7 @@ public static partial class DamageUtil
         if (isOrdinary && isMainShot && health < FinishableHealth && Happens(player.talentListObj.bulletKillRate))
             kind = HitKind.Finishing;
         if (kind == HitKind.Finishing)
-            return new DamageObj(HitKind.Finishing, 1);
+            return new DamageObj(HitKind.Finishing, damage: 1);
 
         if (vMonsterJs.isInPlayerSmoke > 0)
             rate += Util.rndFloat(0.4f, 0.8f);

@@ -9,7 +9,7 @@ public static partial class DropUtil
 
     public static string dropOneEquip(int rarity, bool isChapter = false)
     {
-        int level = PlayerLevel(ref rarity, isChapter, Util.getCurDifOpenMaxChapterNumber(0));
+        int level = PlayerLevel(ref rarity, isChapter, Util.getCurDifOpenMaxChapterNumber(dif: 0));
         if (level >= Consts.const_cur_version_max_level)
             return Piece(Consts.allEqKey, level, rarity);
         List<int> levels = level switch

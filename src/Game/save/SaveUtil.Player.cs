@@ -91,7 +91,7 @@ public static partial class SaveUtil
 
     public static int getPlayerHeal() => BasePro.Int(5);
 
-    public static int getPlayerEquipGroupIdx() => BasePro.Int(6, 1);
+    public static int getPlayerEquipGroupIdx() => BasePro.Int(6, otherwise: 1);
 
     public static int getPlayerSkinId() => BasePro.Amount(7);
 

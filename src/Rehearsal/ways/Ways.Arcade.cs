@@ -47,7 +47,10 @@ public static partial class Ways
                 CloseKey = "close_map_btn",
                 Stays = true,
             },
-            InAdventure("adventure", Step.Call(() => Registry.vGameAdventureUIRoot!.onOpenResultPanel(true))) with
+            InAdventure(
+                "adventure",
+                Step.Call(() => Registry.vGameAdventureUIRoot!.onOpenResultPanel(isSucess: true))
+            ) with
             {
                 Page = "passed",
                 CloseKey = "go_home_btn",

@@ -130,7 +130,7 @@ public static partial class Ways
             GiveMechGear(key);
             var raised = GiveMechGear(key, level);
             if (raised.baseData.type == ItemKind.Wing)
-                player.wingListObj.changeOne(0, raised);
+                player.wingListObj.changeOne(idx: 0, raised);
         }
     }
 

@@ -31,8 +31,7 @@ public static partial class Ways
 
     private static bool IsRecord(CollectObj item) => item.baseData.type == ItemKind.Record;
 
-    private static Step PlaySecondRecord =>
-        Step.Call(() => Registry.vGameingUIRoot2!.uiMp3ItemList[1].clickOkBtn(null));
+    private static Step PlaySecondRecord => Step.Call(() => Registry.vGameingUIRoot2!.uiMp3ItemList[1].clickOkBtn());
 
     private static void PutRecordsIn(PlayerObj player)
     {

@@ -25,7 +25,7 @@ public static partial class Ways
                 Account = Account.Mid,
                 Needs = Having(_ => SaveUtil.clearNewVisitList()),
             },
-            new("visitors", Step.Call(() => Hud.openInviteListClick(null)))
+            new("visitors", Step.Call(() => Hud.openInviteListClick()))
             {
                 Page = "invitations",
                 Account = Account.Mid,

@@ -76,12 +76,17 @@ public static partial class Ways
     private static void Read(string table, string key, int paper)
     {
         Registry.vGameingUIRoot!.openWindow(isResetLeftBar: false);
-        Registry.vGameingUIRoot.openPaperMsg(TextTable.Of(table)[key][0]["text"], "", 0, paper);
+        Registry.vGameingUIRoot.openPaperMsg(
+            TextTable.Of(table)[key][0]["text"],
+            closeSayMsg: "",
+            closeSayTime: 0,
+            paper
+        );
     }
 
     private static void SpeedUpAMission()
     {
-        Registry.playerObj!.surviorQuestListObj.genNewSurviorQuestList(false);
+        Registry.playerObj!.surviorQuestListObj.genNewSurviorQuestList(isFirst: false);
         var mission = Registry.playerObj.surviorQuestListObj.allSurviorQuestList[0];
         mission.overTime = Registry.gb_server_time_front.AddHours(3);
         Registry.last_click_survior_quest_speed_up_js = new() { surviorQuestObj = mission };

@@ -75,7 +75,7 @@ public static partial class Ways
         for (int turn = 0; turn < Turns && friends.uiFriendItemJsList.Count == 0; turn++)
         {
             session.Skip(TimeSpan.FromMinutes(10));
-            friends.friendTab2Click(null);
+            friends.friendTab2Click();
             session.Run(0.1f);
         }
         if (friends.uiFriendItemJsList.Count == 0)

@@ -30,7 +30,11 @@ public static partial class Ways
             },
             PartnersAt("nearby"),
             PartnersAt("friends", "otherPlayerTab2"),
-            new("buff_choice", Step.Call(() => Registry.vGameingUIRoot!.openBuffChoose(true)), "buff_choose_btn_arr[1]")
+            new(
+                "buff_choice",
+                Step.Call(() => Registry.vGameingUIRoot!.openBuffChoose(isStart: true)),
+                "buff_choose_btn_arr[1]"
+            )
             {
                 CloseKey = "buff_choose_close_btn",
             },
@@ -65,7 +69,7 @@ public static partial class Ways
         var held = Registry.playerObj!.mapBuffListObj;
         foreach (var buff in held.allBuffList.Take(12))
             held.addBuff(new MapBuffObj(buff));
-        Registry.vGameingUIRoot!.openJiXianBuffList(null);
+        Registry.vGameingUIRoot!.openJiXianBuffList();
     }
 
     public static void ScoreWithJewels(int points)

@@ -19,7 +19,7 @@ internal static class Profiles
             if (column == "displayName")
             {
                 if (!Rename(call, call[column]))
-                    return Reply.Ok(false);
+                    return Reply.Ok(ok: false);
             }
             else if (column == "level")
                 SetLevel(call, call.Number(column, 1, HighestLevel));

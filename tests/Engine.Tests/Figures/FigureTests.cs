@@ -15,7 +15,7 @@ public class FigureTests
         {
             calls.Add("end");
             if (next != null)
-                Object.Get<Figure>().Play(next, 0);
+                Object.Get<Figure>().Play(next, from: 0);
         }
     }
 
@@ -131,7 +131,7 @@ public class FigureTests
     {
         var (test, figure, fighter) = Make();
         using var _ = test;
-        figure.Play("attack", 0.3f);
+        figure.Play("attack", from: 0.3f);
         Assert.Equal(("attack", 0.3f), (figure.State, figure.Progress));
         Assert.True(Vector2.Distance(new(30, 50), figure.PlaceOf("hand").Translation) < 0.01f);
         test.Run(0.5f);
@@ -164,7 +164,7 @@ public class FigureTests
                 ],
             }
         );
-        figure.Play("attack", 0.4f);
+        figure.Play("attack", from: 0.4f);
         test.Frame();
         figure.Kind = "mech";
         test.Run(0.2f);
@@ -180,7 +180,7 @@ public class FigureTests
     {
         var (test, figure, _) = Make();
         using var __ = test;
-        figure.Play("attack", 0);
+        figure.Play("attack", from: 0);
         figure.Hold(0.1f);
         test.Run(0.1f);
         Assert.Equal(0, figure.PlaceOf("hip").Translation.X, 3); // the rules run on while the picture hangs
@@ -191,7 +191,7 @@ public class FigureTests
         figure.Turn("hip", 90);
         Assert.True(Vector2.Distance(new(20, 0), figure.PlaceOf("hand").Translation) < 0.01f);
         figure.Speed = -1;
-        figure.Play("move", 0);
+        figure.Play("move", from: 0);
         test.Run(0.2f);
         Assert.Equal(0.8f, figure.Progress, 3);
     }

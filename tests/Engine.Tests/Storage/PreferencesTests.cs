@@ -165,7 +165,7 @@ public sealed class PreferencesTests : IDisposable
     [Fact]
     public void Nobody_hears_of_a_change_that_was_undone()
     {
-        using var prefs = new Preferences(null);
+        using var prefs = new Preferences(path: null);
         bool isTold = false;
         Assert.Throws<TimeoutException>(() =>
             prefs.Together(() =>

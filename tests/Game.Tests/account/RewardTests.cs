@@ -47,10 +47,10 @@ public class RewardTests : AccountGame
     [Fact]
     public void Names_in_mails_may_hold_any_sign()
     {
-        var mail = new MailInfoData(-5, "来自|小#明", "1");
+        var mail = new MailInfoData(id: -5, "来自|小#明", "1");
         mail.rewardList.Add(new CollectObj(ItemKey.Coins, 50));
         SaveUtil.saveOneMail(mail);
-        SaveUtil.saveOneMail(new MailInfoData(-6, "2", "2"));
+        SaveUtil.saveOneMail(new MailInfoData(id: -6, "2", "2"));
         Assert.Equal(
             [("来自｜小＃明", ItemKey.Coins, 50), ("2", ItemKey.RedGearBox, 1)],
             Mails().Select(m => (m.title, m.rewardList[0].data_key, m.rewardList[0].count))

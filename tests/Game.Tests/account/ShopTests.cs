@@ -3,7 +3,7 @@ namespace EmberWilds.Tests;
 public class ShopTests : AccountGame
 {
     private static ShopItemObj Offer(int price, int priceType, string key = ItemKey.Bandage) =>
-        new(key, 2, price, priceType, hasBuy: false, 0, 1);
+        new(key, count: 2, price, priceType, eq_group_type: 1);
 
     private int Held(string key) => Player.itemListObj.getItemCount(key);
 
@@ -92,8 +92,8 @@ public class ShopTests : AccountGame
     public void The_camp_shop_keeps_its_offers_but_not_those_of_a_visit()
     {
         WearSkin(4, 4, value: 0);
-        Account.shopService.genNewShopList(true);
-        Account.shopService.genNewShopList(false);
+        Account.shopService.genNewShopList(isGenMy: true);
+        Account.shopService.genNewShopList(isGenMy: false);
         var offers = Account.shopService.curShopList.Select(o => (o.keyStr, o.price)).ToList();
         Assert.Equal((10, 10), (offers.Count, Account.shopService.curOtherPlayerShopList.Count));
         Restart();

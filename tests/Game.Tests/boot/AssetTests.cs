@@ -128,7 +128,7 @@ public sealed class AssetTests : IDisposable
         PicturePack.Write(pack, [(new Picture(name, 3, 3, default), [])]);
         _game.World.UsePatch(PathUtils.PersistentDataPath);
         Assert.Equal(3, pictures[name].Width);
-        _game.World.UsePatch(null);
+        _game.World.UsePatch(folder: null);
         Assert.Same(installed, pictures[name]);
 
         Bundle(name + ".png", File.ReadAllBytes(pack));

@@ -64,7 +64,7 @@ public sealed partial class StartTests
     public void A_copy_that_the_server_wants_restored_leads_on(string command, int purpose, int level)
     {
         OpenTwoCopies();
-        Title.uiSaveCloseBtnClick(null);
+        Title.uiSaveCloseBtnClick();
         Title.login_server_type = purpose;
         Title.loginToServerSuccCallBack(
             JsonSerializer.SerializeToElement(
@@ -82,7 +82,7 @@ public sealed partial class StartTests
         if (purpose == 2)
         {
             RunUntil(() => Title.uiSaveMain.Active);
-            Title.uiSaveCloseBtnClick(null);
+            Title.uiSaveCloseBtnClick();
             Tap(Title.enter_btn);
         }
         RunUntil(() => Registry.mainGame == null);
@@ -115,7 +115,7 @@ public sealed partial class StartTests
         OpenTwoCopies();
         BeginDownload("手动上传存档");
         Assert.Equal(("下载中…", true), (Title.downloadingTxt.Text, Title.uiLoadingAnim.Active));
-        Title.enter_btn_click(null);
+        Title.enter_btn_click();
         _game.Run(0.2f);
         Assert.Null(Registry.playerObj);
     }
@@ -130,7 +130,7 @@ public sealed partial class StartTests
         OpenCopies();
         BeginDownload("自动备份存档");
         RunUntil(() => Title.downloadingTxt.Text.StartsWith("下载成功"));
-        Title.uiSaveCloseBtnClick(null);
+        Title.uiSaveCloseBtnClick();
         Tap(Title.enter_btn);
         RunUntil(() => Entrance.HasArrived);
         var refund = Assert.Single(SaveUtil.loadAllMail() ?? [], mail => mail.title == "充值返还");

@@ -96,7 +96,7 @@ public sealed partial class StartTests : IAsyncLifetime
             ["废土1-10区"],
             Title.serverStepListJs.Where(s => s.select_shine.Active).Select(s => s.step_name_lbl.Text)
         );
-        Title.serverListJs[0].select_this(null);
+        Title.serverListJs[0].select_this();
         Assert.False(Title.uiServerMain.Active);
 
         Tap(Title.enter_btn);
@@ -206,7 +206,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Tap(Title.enter_btn);
         Assert.True(Title.null_data_tip_txt.Object.Active);
         Tap(Title.mainServerBtn);
-        Title.serverListJs[0].select_this(null);
+        Title.serverListJs[0].select_this();
         Assert.False(Title.null_data_tip_txt.Object.Active); // it spoke of the server before
 
         Tap(Title.uiPauseSaveBtn);
@@ -336,7 +336,7 @@ public sealed partial class StartTests : IAsyncLifetime
     private static long Gain(PlayerObj player)
     {
         long before = player.curExp;
-        player.getExp(4, monsterLevel: 1, isBigBoss: false, ExperienceFrom.Kill);
+        player.getExp(number: 4, monsterLevel: 1, isBigBoss: false, ExperienceFrom.Kill);
         return player.curExp - before;
     }
 
@@ -421,7 +421,7 @@ public sealed partial class StartTests : IAsyncLifetime
         }
         finally
         {
-            _game.World.UsePatch(null);
+            _game.World.UsePatch(folder: null);
             GdeRootUtil.init(); // all tests share the tables
         }
     }

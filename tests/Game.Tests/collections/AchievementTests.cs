@@ -120,7 +120,11 @@ public sealed class AchievementTests : AccountGame
 
         int rarity = Row(AchieveKind.RarityWorn, 1).value2;
         for (int i = 0; i < 3; i++)
-            Player.normalWeaponListObj.weaponArr[i] = new WeaponObj("", Item(ItemKind.Weapon, 0, rarity), 1);
+            Player.normalWeaponListObj.weaponArr[i] = new WeaponObj(
+                "",
+                Item(ItemKind.Weapon, 0, rarity),
+                isForFollowerFight: 1
+            );
         for (int i = 0; i < 5; i++)
         {
             Achievements.check_Achieve_Equip_rarity_all();

@@ -99,7 +99,7 @@ public sealed class PowerUpTests : AccountGame
         weapons.curWeaponObj = null;
         Assert.Equal(new Progress(Reached: 0, Target: 1, Enough: 0, Of: 6, Now: 0, Next: 2), Measure(Entry(2, 3)));
         for (int i = 0; i < 3; i++)
-            weapons.weaponArr[i] = new WeaponObj("", Worn(), 1);
+            weapons.weaponArr[i] = new WeaponObj("", Worn(), isForFollowerFight: 1);
         for (int i = 0; i < 5; i++)
             Player.normalEquipListObj.equipArr[i] = new EquipObj("", Worn());
         weapons.weaponArr[1]!.itemObj.hasRockList = [];

@@ -5,7 +5,7 @@ public sealed class TalentTests : AccountGame
     private TalentListObj Talents => Player.talentListObj;
 
     private static TalentObj Talent(int type, float value, float second, int level) =>
-        new("talent1_1_a", 1, 1, level)
+        new("talent1_1_a", col: 1, row: 1, level)
         {
             baseData = new GDETalentRootData
             {

@@ -28,12 +28,12 @@ public sealed class TitleTests : AccountGame
             (false, true, false),
             (
                 Titles.check_one_title_progress(TitleKind.BestAgainstWorldBoss),
-                Titles.check_one_title_progress(TitleKind.BestAgainstWorldBoss, 1),
-                Titles.check_one_title_progress(TitleKind.BestAgainstWorldBoss, 1)
+                Titles.check_one_title_progress(TitleKind.BestAgainstWorldBoss, paramVal: 1),
+                Titles.check_one_title_progress(TitleKind.BestAgainstWorldBoss, paramVal: 1)
             )
         );
         title.is_equip = title.is_view = 1;
-        SaveUtil.saveTitleAbout(true);
+        SaveUtil.saveTitleAbout(isCheckNow: true);
         Restart();
         title = Titles.allTitleList[0];
         Assert.Equal(22, Titles.allTitleList.Count);
@@ -56,9 +56,12 @@ public sealed class TitleTests : AccountGame
     {
         var title = OnlyTitle(9, 1);
         Registry.dlc_05_open_status = false;
-        Assert.Equal((false, 0), (Titles.check_one_title_progress(TitleKind.BestRescuer, 1), title.cur_progress));
+        Assert.Equal(
+            (false, 0),
+            (Titles.check_one_title_progress(TitleKind.BestRescuer, paramVal: 1), title.cur_progress)
+        );
         Registry.dlc_05_open_status = true;
-        Assert.Equal((true, 1), (Titles.check_one_title_progress(TitleKind.BestRescuer, 1), title.lock_type));
+        Assert.Equal((true, 1), (Titles.check_one_title_progress(TitleKind.BestRescuer, paramVal: 1), title.lock_type));
     }
 
     [Fact]
@@ -115,10 +118,10 @@ public sealed class TitleTests : AccountGame
     public void Prizes_add_up()
     {
         var title = OnlyTitle(997, 3);
-        Titles.check_one_title_progress(TitleKind.FirstOfFirstWeek, 2);
-        Titles.check_one_title_progress(TitleKind.SecondOfFirstWeek, 2);
+        Titles.check_one_title_progress(TitleKind.FirstOfFirstWeek, paramVal: 2);
+        Titles.check_one_title_progress(TitleKind.SecondOfFirstWeek, paramVal: 2);
         Assert.Equal((2, 0), (title.cur_progress, title.lock_type));
-        Titles.check_one_title_progress(TitleKind.FirstOfFirstWeek, 1);
+        Titles.check_one_title_progress(TitleKind.FirstOfFirstWeek, paramVal: 1);
         Assert.Equal(1, title.lock_type);
     }
 }

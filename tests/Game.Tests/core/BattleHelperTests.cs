@@ -28,7 +28,7 @@ public sealed class BattleHelperTests : IDisposable
     [Fact]
     public void A_monster_heals_by_two_billions_at_most()
     {
-        var heal = new DamageObj(HitKind.MonsterHeal, 3_000_000_000);
+        var heal = new DamageObj(HitKind.MonsterHeal, damage: 3_000_000_000);
         NumberUtil.showDamage(default, heal, default);
         Assert.Equal(2_100_000_000, heal.damage);
     }
@@ -56,7 +56,7 @@ public sealed class BattleHelperTests : IDisposable
     {
         var box = _game.World.Scenes.Make("box");
         var places = new HashSet<Vector2>();
-        ShakeUtil.Shake(box, 0.2f, 10, new(3, 4));
+        ShakeUtil.Shake(box, seconds: 0.2f, strength: 10, new(3, 4));
         for (int i = 0; i < 9; i++)
         {
             _game.World.Frame(Clock.Step);

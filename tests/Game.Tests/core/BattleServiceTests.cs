@@ -101,8 +101,8 @@ public sealed class BattleServiceTests : IDisposable
     {
         Registry.cameraShake = Make("camera").Add<CameraShake>();
         Registry.isInJiXian = true;
-        Util.shakeCamera(ShakeKind.ShipBlast, "", 1);
-        Util.shakeCamera(ShakeKind.Shot, "", 1);
+        Util.shakeCamera(ShakeKind.ShipBlast);
+        Util.shakeCamera(ShakeKind.Shot);
         Assert.Equal((new Vector2(0.1f), 7), (Registry.cameraShake.shakeStrong, Registry.cameraShake.shakeCount));
         _game.Run(0.1f);
         Assert.NotEqual(default, _game.World.Camera.Shake);
@@ -153,7 +153,7 @@ public sealed class BattleServiceTests : IDisposable
         var boss = Make("boss");
         int Drop()
         {
-            var order = new DropSerObj("drop_null", 1, speical_key: null);
+            var order = new DropSerObj("drop_null", speical_key: null);
             order.dropList = [new CollectObj(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true)];
             return Util.dropItem(boss, order);
         }

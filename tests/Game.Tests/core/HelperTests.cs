@@ -187,8 +187,8 @@ public sealed class HelperTests : IDisposable
             ],
         };
         Assert.Equal("20260302^13", Util.genItemLocalKey());
-        SaveUtil.saveOneMail(new MailInfoData(-1, "a", ""));
-        SaveUtil.saveOneMail(new MailInfoData(-3, "b", ""));
+        SaveUtil.saveOneMail(new MailInfoData(id: -1, "a", ""));
+        SaveUtil.saveOneMail(new MailInfoData(id: -3, "b", ""));
         Assert.Equal((-2, -4), (Util.genMailLocalKey(), Util.genMailLocalKey()));
     }
 

@@ -35,14 +35,14 @@ public sealed class KeyTests : IDisposable
         Press(0.4f);
         Assert.True(bubble.Active);
         Assert.NotEmpty(label.Text);
-        key.OnPress(false);
+        key.OnPress(isOver: false);
         Assert.False(bubble.Active);
 
         void Press(float seconds)
         {
-            key.OnPress(false);
+            key.OnPress(isOver: false);
             _game.World.Frame(Clock.Step);
-            key.OnPress(true);
+            key.OnPress(isOver: true);
             for (float t = 0; t < seconds; t += Clock.Step)
                 _game.World.Frame(Clock.Step);
         }

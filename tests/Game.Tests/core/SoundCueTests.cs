@@ -94,13 +94,13 @@ public sealed class SoundCueTests : IDisposable
     [Fact]
     public void After_an_advert_nothing_is_stopped_for_a_while()
     {
-        Audio_Util.PlayMusic("game_bg_1", 0.3f);
-        Audio_Util.PlayAmbienceSound("rain_loop", 0.5f);
+        Audio_Util.PlayMusic("game_bg_1", volume: 0.3f);
+        Audio_Util.PlayAmbienceSound("rain_loop", volume: 0.5f);
         Assert.Equal(0.65f, Assert.Single(_game.World.Sounds.Voices, v => v.Name == "game_bg_1").Volume);
 
         Registry.is_ad_call_back = true;
         Audio_Util.StopMusic();
-        Audio_Util.StopAmbienceSound(0.1f);
+        Audio_Util.StopAmbienceSound(delay: 0.1f);
         Audio_Util.Stop("rain_loop");
         Audio_Util.StopAll();
         Assert.Equal(["game_bg_1", "rain_loop"], Heard);
@@ -117,11 +117,11 @@ public sealed class SoundCueTests : IDisposable
     {
         const string Piece = "game_bg_1";
         _game.World.Sounds.Listener = _ => { };
-        Audio_Util.PlayMusic(Piece, 1);
+        Audio_Util.PlayMusic(Piece, volume: 1);
         _game.Run(4);
-        Audio_Util.StopMusic(1);
+        Audio_Util.StopMusic(delay: 1);
         _game.Run(1 + silence);
-        Audio_Util.PlayMusic(Piece, 1);
+        Audio_Util.PlayMusic(Piece, volume: 1);
         _game.Run(0.1f);
         var music = Assert.IsType<MusicVoice>(Assert.Single(_game.World.Sounds.Voices));
         Assert.Equal(from, music.Seconds, 0.2f);
@@ -137,7 +137,7 @@ public sealed class SoundCueTests : IDisposable
             Audio_Util.StopAll();
             _game.Run(10);
             power = 0;
-            Audio_Util.PlayMusic("game_bg_1", 1);
+            Audio_Util.PlayMusic("game_bg_1", volume: 1);
             if (isFight)
                 AudioUitl.StirMusic();
             _game.Run(5);

@@ -133,11 +133,11 @@ public sealed class WindowStackTests : IDisposable
         var box = Box(First);
         _game.World.Clock.Scale = 0;
         Assert.Equal("go(2)s", box.OkBtnText.Text);
-        box.OnOKBtnClick(null);
+        box.OnOKBtnClick();
         Assert.True(IsOpen(First));
         _game.Run(3.2f);
         Assert.Equal("go", box.OkBtnText.Text);
-        box.OnOKBtnClick(null);
+        box.OnOKBtnClick();
         Assert.False(IsOpen(First));
         Assert.Equal(["over", "ok"], _heard);
     }
@@ -165,7 +165,7 @@ public sealed class WindowStackTests : IDisposable
         V_Gameing_Message.Show("signed in", okAct: null, cancelAct: null, "", "");
         var question = _game.World.Interface.Layouts.Owner<V_Gameing_Message>();
         Assert.Equal("确定", question.lbl_btn_ok.Text);
-        question.twiceOkBtnClick(null);
+        question.twiceOkBtnClick();
         Assert.Empty(_heard);
 
         V_Gameing_Message.Show(
@@ -175,7 +175,7 @@ public sealed class WindowStackTests : IDisposable
             "",
             ""
         );
-        question.twiceOkBtnClick(null);
+        question.twiceOkBtnClick();
         Assert.Equal((true, "sure?"), (question.mainPanel.Active, question.lbl_show_info.Text));
     }
 
@@ -200,7 +200,7 @@ public sealed class WindowStackTests : IDisposable
         Assert.Equal((false, "施工中，剩余1秒…"), (advert.close_btn.Usable, advert.tip.Text));
         _game.Run(0.6f);
         Assert.Equal((true, "已完成，请关闭窗口"), (advert.close_btn.Usable, advert.tip.Text));
-        advert.close_btn_click(null);
+        advert.close_btn_click();
         Assert.Equal(["True"], _heard);
     }
 }

@@ -20,7 +20,7 @@ public class DailyQuestTests : EventGame
         Quests.check_one_quest_progress(Monsters, quest.value1 - 1);
         Assert.False(quest.canGetReward());
         Assert.False(Registry.Quest_has_new_over_one);
-        Quests.check_one_quest_progress(Monsters, 1);
+        Quests.check_one_quest_progress(Monsters);
         Assert.Equal([quest], Quests.rewardQuestList);
         Assert.Equal((1, 1), (Quest(Finished).curProgress, Quest(FinishedToo).curProgress));
 
@@ -50,9 +50,9 @@ public class DailyQuestTests : EventGame
     {
         var quest = Quest(Chapter);
         Assert.InRange(quest.paramVal, 1, Util.getCurDifOpenMaxChapterNumber(Difficulty.Normal));
-        Quests.check_one_quest_progress(Chapter, 1, quest.paramVal + 1);
+        Quests.check_one_quest_progress(Chapter, count: 1, quest.paramVal + 1);
         Assert.Equal((false, 0), (quest.isOver, quest.curProgress));
-        Quests.check_one_quest_progress(Chapter, 1, quest.paramVal);
+        Quests.check_one_quest_progress(Chapter, count: 1, quest.paramVal);
         Assert.Equal((true, 1), (quest.isOver, quest.curProgress));
         int chapter = quest.paramVal;
         Restart();
@@ -67,7 +67,7 @@ public class DailyQuestTests : EventGame
         Quests.allQuestList.AddRange(two);
         Quests.updateShowQuestList();
         for (int i = 0; i < 3; i++)
-            Quests.check_one_quest_progress(77, 1);
+            Quests.check_one_quest_progress(77);
         Assert.Equal([2, 1], two.Select(q => q.curProgress));
     }
 }

@@ -37,7 +37,7 @@ public class PassTests : EventGame
     {
         Account.curSeasonWeek = currentWeek;
         PassQuestObj[] quests = [Add(1, 7), Add(2, 0, "3"), Add(3, 7)];
-        Quests.check_one_quest_progress(900, 1, parameter, thing);
+        Quests.check_one_quest_progress(900, count: 1, parameter, thing);
         Assert.Equal(progress, quests.Select(q => q.curProgress));
     }
 
@@ -54,7 +54,7 @@ public class PassTests : EventGame
         Assert.Equal((3, "pass_daily_quest_0"), (drawn.Distinct().Count(), drawn[0]));
         var first = Quests.weekPassQuestDict[1][0];
         Account.curSeasonWeek = 1;
-        Quests.check_one_quest_progress(first.baseData.type, 5, first.baseData.value2, first.baseData.value3);
+        Quests.check_one_quest_progress(first.baseData.type, count: 5, first.baseData.value2, first.baseData.value3);
         Restart();
         Assert.Equal(drawn, Quests.dailyQuestList.Select(q => q.data_key));
         Assert.Equal(5, Quests.weekPassQuestDict[1][0].curProgress);

@@ -10,7 +10,7 @@ public class SurvivorMissionTests : EventGame
 
     private SurviorQuestObj Start(string rewards = "food1*10")
     {
-        Missions.genNewSurviorQuestList(true);
+        Missions.genNewSurviorQuestList(isFirst: true);
         var mission = Missions.unuseQuestList[0];
         mission.baseData = mission.baseData.DeepClone();
         (mission.baseData.reward_1_str, mission.baseData.reward_2_str, mission.baseData.reward_3_str) = (
@@ -30,7 +30,7 @@ public class SurvivorMissionTests : EventGame
         Assert.Equal("survior_quest_2", mission.data_key);
         var end = Registry.gb_server_time.AddHours(5);
         Assert.Equal(end, mission.overTime);
-        Missions.genNewSurviorQuestList(false);
+        Missions.genNewSurviorQuestList(isFirst: false);
         Assert.Equal((4, 3), (Missions.allSurviorQuestList.Count, Missions.unuseQuestList.Count));
 
         Wait(TimeSpan.FromHours(6));

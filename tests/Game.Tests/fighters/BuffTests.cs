@@ -17,7 +17,7 @@ public sealed class BuffTests : FighterGame
         bool isRestarted
     )
     {
-        var list = new BuffListObj(false);
+        var list = new BuffListObj(isByPlayer: false);
         Assert.True(list.addBuff(Buff(BuffKind.AttackUp, stack: mostStacks, refVal: 5)));
         Game.World.Frame(0.1f);
         Assert.False(list.addBuff(Buff(BuffKind.AttackUp, level: level, stack: mostStacks, refVal: 7)));
@@ -30,7 +30,7 @@ public sealed class BuffTests : FighterGame
     [Fact]
     public void A_weaker_buff_goes_on_when_the_stronger_one_is_over()
     {
-        var list = new BuffListObj(false);
+        var list = new BuffListObj(isByPlayer: false);
         var buff = Buff(BuffKind.AttackUp, level: 1, stack: 1, times: 30);
         list.addBuff(buff);
         list.addBuff(Buff(BuffKind.AttackUp, level: 3, stack: 1, times: 1));
@@ -50,7 +50,7 @@ public sealed class BuffTests : FighterGame
     [InlineData(2)]
     public void A_short_gift_doesnt_cut_the_sprint_that_follows(int rankOfSprint)
     {
-        var list = new BuffListObj(false);
+        var list = new BuffListObj(isByPlayer: false);
         var buff = Buff(BuffKind.MoveSpeedUp, times: 2);
         list.addBuff(buff);
         var sprint = Buff(BuffKind.MoveSpeedUp, level: rankOfSprint, times: 4);
@@ -62,7 +62,7 @@ public sealed class BuffTests : FighterGame
     [Fact]
     public void Times_ticks_and_ends()
     {
-        var list = new BuffListObj(false);
+        var list = new BuffListObj(isByPlayer: false);
         var poison = Buff(BuffKind.Poison, mainType: 2, times: 4);
         (poison.baseData.cast_skip, poison.castSkipTime) = (1, 1);
         list.addBuff(poison);

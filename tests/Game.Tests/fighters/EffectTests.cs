@@ -90,7 +90,7 @@ public sealed class EffectTests : FighterGame
                 {
                     var talents = Player.talentListObj;
                     talents.resetAllTalent();
-                    talents.col_1_arr = new() { ["row_0"] = [new(key, 1, 1, level)] };
+                    talents.col_1_arr = new() { ["row_0"] = [new(key, col: 1, row: 1, level)] };
                     talents.updateTalentSkill();
                     Player.updateAllCur();
                     return [Player, talents];
@@ -143,7 +143,7 @@ public sealed class EffectTests : FighterGame
                 levels.Count,
                 level =>
                 {
-                    var mech = new JiJiaListObj(null, new JiJiaObj?[6]);
+                    var mech = new JiJiaListObj(keyArr: null, new JiJiaObj?[6]);
                     if (level > 0)
                         mech.updateOneJiJiaEffect(levels[level - 1]);
                     return [mech];

@@ -59,8 +59,8 @@ public sealed class FollowerTests : FighterGame
         );
         Assert.Equal(1750 + 413, Player.basePower); // 30 % of 1375, rounded up
 
-        Player.curFFight_Break_Service.getBreakObj(false).curExp = 20;
-        Player.curFFight_Break_Service.getBreakObj(false).breakNow();
+        Player.curFFight_Break_Service.getBreakObj(isFollower2: false).curExp = 20;
+        Player.curFFight_Break_Service.getBreakObj(isFollower2: false).breakNow();
         Assert.Equal((1020L, 10), (Player.maxHp, Player.curDef));
     }
 

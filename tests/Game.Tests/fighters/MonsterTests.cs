@@ -89,7 +89,7 @@ public sealed class MonsterTests : FighterGame
         boss.changeHp(-100, HitKind.Plain);
         Assert.Equal(1, boss.checkInBlockStep());
         Assert.Equal(("2", "30"), (boss.getCurAttackOrderStr_type(4), boss.getCurAttackOrderStr_rate(-1)));
-        boss.resetBlockHp(0.25f);
+        boss.resetBlockHp(rate: 0.25f);
         Assert.Equal((250L, 150L, 0L), (boss.maxBlockHp, boss.changeBlockHp(-100), boss.changeBlockHp(500)));
     }
 
@@ -130,8 +130,12 @@ public sealed class MonsterTests : FighterGame
     public void A_prop_is_as_hard_as_the_best_carried_weapon_can_hit()
     {
         var weapons = Player.normalWeaponListObj;
-        weapons.weaponArr[0] = weapons.curWeaponObj = new WeaponObj("", Item(ItemKind.Weapon, atk: 25), 1);
-        weapons.weaponArr[1] = new WeaponObj("", Item(ItemKind.Weapon, atk: 40), 1);
+        weapons.weaponArr[0] = weapons.curWeaponObj = new WeaponObj(
+            "",
+            Item(ItemKind.Weapon, atk: 25),
+            isForFollowerFight: 1
+        );
+        weapons.weaponArr[1] = new WeaponObj("", Item(ItemKind.Weapon, atk: 40), isForFollowerFight: 1);
         Player.curANew = 100;
         var prop = new DestroyObj(GdeRootUtil.DestroyRoot.Keys.First(), "drop_1|30", "my_drop_null")
         {

@@ -30,15 +30,15 @@ public sealed class PlayerLevelTests : FighterGame
     {
         Player.curHNew = 1;
         Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.RecordTimes));
-        Assert.Equal(-80000, Player.getExp(40000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill));
+        Assert.Equal(-80000, Player.getExp(number: 40000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill));
         Assert.Equal(
             (2, Player.maxHp, "80000"),
             (Player.curLevel, Player.curHNew, SaveUtil.getLocalNow("Player_cur_exp"))
         );
-        Player.getExp(1, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
+        Player.getExp(number: 1, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         Assert.Equal((3, 3), (Player.curLevel, SaveUtil.getPlayerLevel()));
         Player.curLevel = 240;
-        Assert.Equal(0, Player.getExp(1000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item));
+        Assert.Equal(0, Player.getExp(number: 1000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item));
     }
 
     [Fact]

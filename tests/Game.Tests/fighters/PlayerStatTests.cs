@@ -51,7 +51,7 @@ public sealed class PlayerStatTests : FighterGame
     }
 
     private static TalentObj Talent(int type, float value, int level) =>
-        new("talent1_1_a", 1, 1, level)
+        new("talent1_1_a", col: 1, row: 1, level)
         {
             baseData = new GDETalentRootData { type = type, value1_float = value },
         };
@@ -166,8 +166,12 @@ public sealed class PlayerStatTests : FighterGame
     public void Only_the_weapon_in_hand_fights_but_all_count_in_the_rating()
     {
         var weapons = Player.normalWeaponListObj;
-        weapons.weaponArr[0] = weapons.curWeaponObj = new WeaponObj("", Item(ItemKind.Weapon, atk: 40), 1);
-        weapons.weaponArr[1] = new WeaponObj("", Item(ItemKind.Weapon, atk: 100), 1);
+        weapons.weaponArr[0] = weapons.curWeaponObj = new WeaponObj(
+            "",
+            Item(ItemKind.Weapon, atk: 40),
+            isForFollowerFight: 1
+        );
+        weapons.weaponArr[1] = new WeaponObj("", Item(ItemKind.Weapon, atk: 100), isForFollowerFight: 1);
         Assert.Equal(140, Stats().Attack);
         int rating = Player.basePower;
         weapons.curWeaponObj = weapons.weaponArr[1];

@@ -39,7 +39,7 @@ public sealed class DropTests : IDisposable
     [InlineData(null)]
     [InlineData("")]
     [InlineData("drop_null")]
-    public void No_key_drops_nothing(string? key) => Assert.Empty(new DropSerObj(key, 1, speical_key: null).dropList);
+    public void No_key_drops_nothing(string? key) => Assert.Empty(new DropSerObj(key, speical_key: null).dropList);
 
     [Fact]
     public void A_row_rolls_its_categories_and_adds_its_special_drops_in_front()
@@ -48,16 +48,16 @@ public sealed class DropTests : IDisposable
         (row.speical_drop1, row.speical_drop2) = ("other3|7", "drop_once_abc123_other31|2");
         Assert.Equal(
             ["other31*2", "other3*7", "material1*1", "material1*1", "material1*1"],
-            Names(new DropSerObj("test", 1, "null"))
+            Names(new DropSerObj("test"))
         );
         // Once in a life, and the second only at the first difficulty
-        Assert.Equal(["other3*7", "material1*1"], Names(new DropSerObj("test", 1, "null"))[..2]);
+        Assert.Equal(["other3*7", "material1*1"], Names(new DropSerObj("test"))[..2]);
 
         (row.rate1, row.rate7) = (20, 0);
-        Assert.Equal(["other3*7"], Names(new DropSerObj("test", 2, "null")));
+        Assert.Equal(["other3*7"], Names(new DropSerObj("test", difficult: 2)));
         row.rate7 = 1E-6f;
         _game.Player.curDropItemRate = 1;
-        Assert.Equal(4, new DropSerObj("test", 2, "null").dropList.Count);
+        Assert.Equal(4, new DropSerObj("test", difficult: 2).dropList.Count);
     }
 
     [Fact]
@@ -65,7 +65,7 @@ public sealed class DropTests : IDisposable
     {
         const int Gear = 5;
         Row().rate5 = 5;
-        var drop = new DropSerObj("test", 1, "null");
+        var drop = new DropSerObj("test");
         var (plain, skins) = (drop.getOneRate(Gear), Registry.sysObj!.skinService);
         skins.useOneNow(skins.getSkinListByGroup(SkinGroup.Craftsman)[^1]);
         Assert.True(drop.getOneRate(Gear) > plain);
@@ -77,7 +77,7 @@ public sealed class DropTests : IDisposable
         Row().speical_drop1 = "other31|2~5";
         var counts = Enumerable
             .Range(0, 80)
-            .Select(_ => new DropSerObj("test", 2, "null").dropList[0].count)
+            .Select(_ => new DropSerObj("test", difficult: 2).dropList[0].count)
             .ToHashSet();
         Assert.Equal([2, 3, 4, 5], counts.Order());
     }
@@ -86,10 +86,13 @@ public sealed class DropTests : IDisposable
     public void An_order_can_name_another_row_or_replace_what_was_rolled()
     {
         Row();
-        var other = new DropSerObj("nothing", 2, "drop_key_test");
+        var other = new DropSerObj("nothing", difficult: 2, speical_key: "drop_key_test");
         Assert.Equal(("test", "null", 3), (other.data_key, other.speical_key, other.dropList.Count));
-        Assert.Equal(["hp2*1", "hp1*4"], Names(new DropSerObj("test", 2, "null_other,0|hp1,4|hp2,1")));
-        Assert.Equal(["hp1*4", "material1*1"], Names(new DropSerObj("test", 2, "hp1,4"))[..2]);
+        Assert.Equal(
+            ["hp2*1", "hp1*4"],
+            Names(new DropSerObj("test", difficult: 2, speical_key: "null_other,0|hp1,4|hp2,1"))
+        );
+        Assert.Equal(["hp1*4", "material1*1"], Names(new DropSerObj("test", difficult: 2, speical_key: "hp1,4"))[..2]);
     }
 
     [Fact]
@@ -118,7 +121,7 @@ public sealed class DropTests : IDisposable
                 .Select(t => (t.StartsWith("drop_once_") ? t[17..] : t).Split('|')[0]),
         ];
         Assert.NotEmpty(keys);
-        var drop = new DropSerObj("h1m2_gb_boss", 1, "null");
+        var drop = new DropSerObj("h1m2_gb_boss");
         Assert.Equal((true, false), (drop.isBigBoss, drop.isLittleBoss));
         Assert.Equal(keys.Order(), drop.dropList.Select(i => i.data_key).Order());
     }
@@ -128,20 +131,20 @@ public sealed class DropTests : IDisposable
     {
         Registry.isInLivePlaying = true;
         Registry.cur_in_live_chapter = 0;
-        Assert.Empty(new DropSerObj("test", 1, "null").dropList);
+        Assert.Empty(new DropSerObj("test").dropList);
         for (int i = 0; i < 30; i++)
         {
             Registry.cur_in_live_chapter = 3;
             Assert.Matches(
                 "^(usp|ak|near)[1-7]_80_[4-7]$",
-                new DropSerObj("x_gb_little_boss", 1, "null").dropList.Single().data_key
+                new DropSerObj("x_gb_little_boss").dropList.Single().data_key
             );
             Assert.Matches(
                 "^(clothes|shose|pants|hat|armor)_160_[4-7]$",
-                new DropSerObj("rush_live_chapter", 8, "null").dropList.Single().data_key
+                new DropSerObj("rush_live_chapter", difficult: 8).dropList.Single().data_key
             );
             Registry.cur_in_live_chapter = 12;
-            Assert.Matches("_200_[5-7]$", new DropSerObj("x_gb_little_boss", 1, "null").dropList.Single().data_key);
+            Assert.Matches("_200_[5-7]$", new DropSerObj("x_gb_little_boss").dropList.Single().data_key);
         }
     }
 
@@ -151,19 +154,19 @@ public sealed class DropTests : IDisposable
         Registry.curForstDay = 2;
         Assert.Equal(
             ["other106*10", .. Enumerable.Repeat("material12*2", 12)],
-            Names(new DropSerObj("lin_di_reward_box", 1, "pay"))
+            Names(new DropSerObj("lin_di_reward_box", speical_key: "pay"))
         );
 
         (Registry.sysObj!.coreBattleMonsterRarity, Registry.sysObj.coreBattleBuff2) = (5, 3);
         Assert.Equal(
             ["other3*1000", "other63*3", "other63*3", "other63*3", "other64*3"],
-            Names(new DropSerObj("core_battle_reward_box", 1, "null"))
+            Names(new DropSerObj("core_battle_reward_box"))
         );
 
         Registry.sysObj.curMiJingALevel = 50;
         Registry.isInWorldBoss = true;
-        Assert.Equal(["other3*30", "other3*30", "other3*30"], Names(new DropSerObj("test", 1, "null")));
-        Assert.Equal(10, new DropSerObj("cai_hong_reward_box", 1, "null").dropList.Count);
+        Assert.Equal(["other3*30", "other3*30", "other3*30"], Names(new DropSerObj("test")));
+        Assert.Equal(10, new DropSerObj("cai_hong_reward_box").dropList.Count);
     }
 
     [Theory]
@@ -179,7 +182,7 @@ public sealed class DropTests : IDisposable
             kit_step = 2,
         };
         var bag = _game.Player.itemListObj;
-        tool.resolveItem(true);
+        tool.resolveItem(isAuto: true);
         Assert.Equal(copies, bag.getItemCount(key, isDuiDie: false));
         var gained = bag.itemList.Where(i => i.data_key != key && i.data_key != ItemKey.Biscuit);
         Assert.Equal(parts.Split(','), gained.Select(i => $"{i.data_key}*{i.count}").OrderDescending());
@@ -235,7 +238,7 @@ public sealed class DropTests : IDisposable
         const int gear = 5;
         Row(key);
         _game.Player.curLevel = level;
-        var drop = new DropSerObj(key, 1, speical_key: null);
+        var drop = new DropSerObj(key, speical_key: null);
         string[] possible =
         [
             .. Enumerable

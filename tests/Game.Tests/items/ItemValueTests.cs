@@ -115,8 +115,8 @@ public sealed class ItemValueTests : IDisposable
     {
         // 1.421 × (400 + 30 × 4) = 738.9…
         var saw = new CollectObj("bodyTool1_0_6", 1, saveInfoArr: null, isNoEpic: true);
-        Assert.True(saw.myBodyToolAddExp(500, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
-        Assert.False(saw.myBodyToolAddExp(1, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
+        Assert.True(saw.myBodyToolAddExp(exp: 500, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
+        Assert.False(saw.myBodyToolAddExp(exp: 1, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
         Assert.Equivalent(
             new
             {

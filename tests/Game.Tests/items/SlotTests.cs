@@ -11,7 +11,7 @@ public sealed class SlotTests : IDisposable
         SaveUtil.saveLocalNow("p_c_itemList", "food1*1");
         _player.cur_map_id = 998;
         _player.itemListObj = new PlayerItemListObj();
-        _player.buffListObj = new BuffListObj(true);
+        _player.buffListObj = new BuffListObj(isByPlayer: true);
         _player.playerLiveItemListObj = new PlayerLiveItemListObj();
         _player.liveEquipListObj = new LiveEquipListObj();
         _player.liveWeaponListObj = new LiveWeaponListObj();
@@ -148,11 +148,11 @@ public sealed class SlotTests : IDisposable
             second = Own("pet2_0_7");
         (first.hasStone, first.hasStone_2) = (Own("stone12_0_3"), Own("stone13_0_3"));
         pets.petLevelArr[0] = 10;
-        pets.changeOnePet(first, 0);
+        pets.changeOnePet(first, idx: 0);
         pets.petBreakArr[0].getExp(10);
         first.updateEquipAllClac();
         int attack = first.initAtk;
-        pets.changeOnePet(second, 0);
+        pets.changeOnePet(second, idx: 0);
         Assert.Equivalent(new { pet_star = 5, petChangeType = 2 }, second);
         Assert.Equivalent(new { pet_star = 0, petChangeType = 0 }, first);
         Assert.Equal((10, 0, 0), (pets.getPetLvByItem(second), pets.getPetLvByItem(first), pets.getMinLv()));
@@ -262,8 +262,8 @@ public sealed class SlotTests : IDisposable
         CollectObj first = Own("wing_1_7"),
             third = Own("wing_3_3"),
             better = Own("wing_3_4");
-        wings.changeOne(2, third);
-        wings.changeOne(0, first);
+        wings.changeOne(idx: 2, third);
+        wings.changeOne(idx: 0, first);
         float[] bonuses =
         [
             wings.wing_ming_zhong_up,
@@ -272,7 +272,7 @@ public sealed class SlotTests : IDisposable
             wings.wing_change_times_up,
         ];
         Assert.Equal([0.15, 0, 0.06, 2.8], bonuses.Select(b => Math.Round(b, 5)));
-        wings.changeOne(2, better);
+        wings.changeOne(idx: 2, better);
         Assert.Equal((better, $"{Name(first)}|null|{Name(better)}|2"), (wings.curWing, SaveUtil.loadWingList()));
         Load();
         Assert.Equal("wing_3_4", _player.wingListObj.curWing!.data_key);

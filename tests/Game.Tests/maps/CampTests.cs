@@ -123,7 +123,7 @@ public sealed class CampTests
         using var session = InCamp();
         SaveUtil.saveLocalNow("camp_food_info", "x");
         session.Run(3);
-        Plot(1, 4).oprateNow(false);
+        Plot(1, 4).oprateNow(isOneKey: false);
         session.Run(3);
         Assert.Equal((0, 48), (Plot(1, 4).food_count, Plot(1, 5).food_count));
     }
@@ -134,7 +134,7 @@ public sealed class CampTests
         using var session = InCamp();
         session.Restart(away: TimeSpan.FromDays(60));
         WaitForCrops(session);
-        Plot(2, 1).oprateNow(false);
+        Plot(2, 1).oprateNow(isOneKey: false);
         session.Restart(away: TimeSpan.FromDays(-60));
         session.Restart(away: TimeSpan.FromHours(2.5));
         WaitForCrops(session);

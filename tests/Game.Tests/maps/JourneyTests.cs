@@ -42,7 +42,7 @@ public sealed class JourneyTests
     {
         const string Boss = "game_bg_14_loop";
         using var session = new Session(Account.Mid with { Map = Chapter });
-        Audio_Util.PlayMusic(Boss, 1);
+        Audio_Util.PlayMusic(Boss, volume: 1);
         session.Run(5);
         Assert.Equal(Boss, session.World.Sounds.MusicName);
     }

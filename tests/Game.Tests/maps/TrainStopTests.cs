@@ -94,7 +94,7 @@ public class TrainStopTests : ModeMap
         Session.Run(12);
         Hero.playDead();
         Session.Run(1);
-        Hud.reliveByAd(true);
+        Hud.reliveByAd(isGetReward: true);
         Session.RunUntil(
             () => Player.getCurAreaId() == Player_in_area_id.area1 && Registry.isGuide != Guide.Scene,
             mostSeconds: 18

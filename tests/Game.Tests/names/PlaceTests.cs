@@ -36,7 +36,7 @@ public sealed class PlaceTests : IDisposable
             Registry.cur_SpeedBattle_floor = Registry.cur_jiXian_floor = floor;
             Registry.curForstDay = 1 + floor % 7;
             for (int i = 0; i < TriesOnEach; i++)
-                found.AddRange(new DropSerObj(boxes, 1, null).dropList.Select(item => item.baseData));
+                found.AddRange(new DropSerObj(boxes, speical_key: null).dropList.Select(item => item.baseData));
         }
         return found;
     }

@@ -130,8 +130,8 @@ public sealed class ApiTests : IDisposable
     public void Gold_lines_go_out_again_until_the_server_has_them()
     {
         _server.Reply = _ => FakeServer.Refuse(RefusalCode.NotUnderstood);
-        MyHttpUtil.updateGoldLog(30, "箱", hasGoldCount: false);
-        MyHttpUtil.updateGoldLog(30, "箱", hasGoldCount: false);
+        MyHttpUtil.updateGoldLog(changeGold: 30, "箱", hasGoldCount: false);
+        MyHttpUtil.updateGoldLog(changeGold: 30, "箱", hasGoldCount: false);
         MyHttpUtil.updateCoinLog(5, "箱", hasCoinCount: false);
         _server.Answer();
         Assert.Equal(["0_+30_30_箱"], MyHttpUtil.goldUpdateErrLog);

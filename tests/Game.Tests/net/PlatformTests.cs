@@ -15,7 +15,7 @@ public class PlatformTests
     {
         string folder = Directory.CreateTempSubdirectory("account-").FullName,
             file = Path.Combine(folder, "account.txt");
-        using var save = new Preferences(null);
+        using var save = new Preferences(path: null);
         var account = DesktopAccount.Load(folder, save);
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
@@ -37,12 +37,12 @@ public class PlatformTests
     public void A_save_of_older_versions_learns_who_plays()
     {
         string folder = Directory.CreateTempSubdirectory("account-").FullName;
-        using var save = new Preferences(null);
+        using var save = new Preferences(path: null);
         string secret = new('a', 64);
         File.WriteAllText(Path.Combine(folder, "account.txt"), $"0123456789ab\n{secret}\n");
         Assert.Equal(new("0123456789ab", secret), DesktopAccount.Load(folder, save));
         Directory.Delete(folder, recursive: true);
-        Assert.Equal(new("0123456789ab", secret), DesktopAccount.Load(null, save));
+        Assert.Equal(new("0123456789ab", secret), DesktopAccount.Load(folder: null, save));
     }
 
     [Fact]

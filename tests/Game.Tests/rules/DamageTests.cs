@@ -47,7 +47,7 @@ public sealed class DamageTests : FighterGame
             affixes.ElementAtOrDefault(0),
             affixes.ElementAtOrDefault(1)
         );
-        return new WeaponObj("", item, 1);
+        return new WeaponObj("", item, isForFollowerFight: 1);
     }
 
     private static GDEEquipEpicRootData Affix(int type, float value, float chance = 1) =>
@@ -324,10 +324,10 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Skills_scale_the_attack()
     {
-        Assert.Equal((4, 16), Result(DamageUtil.clacPlayerSkill(1.5f)));
-        Assert.Equal((4, 1), Result(DamageUtil.clacPlayerSkill(0)));
-        Assert.Equal((4, 15), Result(DamageUtil.clacFollowerSkill(1.5f, _follower)));
-        Assert.Equal((4, 0), Result(DamageUtil.clacFollowerSkill(0, _follower)));
+        Assert.Equal((4, 16), Result(DamageUtil.clacPlayerSkill(damageScale: 1.5f)));
+        Assert.Equal((4, 1), Result(DamageUtil.clacPlayerSkill(damageScale: 0)));
+        Assert.Equal((4, 15), Result(DamageUtil.clacFollowerSkill(damageScale: 1.5f, _follower)));
+        Assert.Equal((4, 0), Result(DamageUtil.clacFollowerSkill(damageScale: 0, _follower)));
     }
 
     // ---- chance of affixes

@@ -171,10 +171,10 @@ public sealed class DamagedSaveTests : AccountGame
         var bag = Player.itemListObj.itemList;
         Player.normalEquipListObj.changeOneEquip(bag[^10], lastBagItemJs: null);
         Player.normalWeaponListObj.changeOneWeapon(bag[^9], lastBagItemJs: null);
-        Player.petListObj.changeOnePet(bag[^8], 0);
+        Player.petListObj.changeOnePet(bag[^8], idx: 0);
         Gen_Drop_Pool.gen_init();
         SaveUtil.SavePlayerItemList();
-        SaveUtil.saveOneMail(new MailInfoData(-1, "a", "b"));
+        SaveUtil.saveOneMail(new MailInfoData(id: -1, "a", "b"));
         SaveUtil.loadCurFollowerFightId();
         SaveUtil.saveNewFollowerFight("Farmer");
         SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Farmer);

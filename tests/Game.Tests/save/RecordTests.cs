@@ -129,9 +129,13 @@ public sealed class RecordTests : AccountGame
         SaveUtil.SavePlayerTalentList(
             new()
             {
-                ["row_0"] = [new("talent1_1_a", 1, 1, 5)],
-                ["row_1"] = [new("talent1_2_a", 1, 2, 0)],
-                ["row_2"] = [new("talent1_3_a", 1, 3, 3), new("talent1_3_b", 1, 3, 1)],
+                ["row_0"] = [new("talent1_1_a", col: 1, row: 1, level: 5)],
+                ["row_1"] = [new("talent1_2_a", col: 1, row: 2, level: 0)],
+                ["row_2"] =
+                [
+                    new("talent1_3_a", col: 1, row: 3, level: 3),
+                    new("talent1_3_b", col: 1, row: 3, level: 1),
+                ],
             },
             1
         );
@@ -223,12 +227,12 @@ public sealed class RecordTests : AccountGame
     public void A_letter_may_hold_any_sign()
     {
         Save("mail_item_list", "");
-        var gift = new MailInfoData(7, "A|B", "1#2\n3")
+        var gift = new MailInfoData(id: 7, "A|B", "1#2\n3")
         {
             rewardList = [new CollectObj(ItemKey.Gold, 100), new CollectObj(ItemKey.Biscuit, 2)],
         };
         SaveUtil.saveOneMail(gift);
-        SaveUtil.saveOneMail(new MailInfoData(70, "C", "") { rank_id = 5 });
+        SaveUtil.saveOneMail(new MailInfoData(id: 70, "C", "") { rank_id = 5 });
         Assert.Equal("7#A｜B#1＃2\n3#other2*100,food1*2#0#0#0|70#C##null#5#0#0", Saved("mail_item_list"));
         SaveUtil.delOneMail(7);
         var left = Assert.Single(SaveUtil.loadAllMail()!);

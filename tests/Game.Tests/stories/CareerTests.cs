@@ -74,7 +74,7 @@ public sealed class CareerTests : FighterGame
         {
             ["row_0"] =
             [
-                new("talent1_1_a", 1, 1, 5)
+                new("talent1_1_a", col: 1, row: 1, level: 5)
                 {
                     baseData = new() { type = 2, value1_float = 0.02f },
                 },
@@ -142,7 +142,7 @@ public sealed class CareerTests : FighterGame
         Player.normalWeaponListObj.weaponArr[0] = Player.normalWeaponListObj.curWeaponObj = new WeaponObj(
             "",
             weapon,
-            1
+            isForFollowerFight: 1
         );
 
     private static CollectObj Gem(int kind, float value)
@@ -168,14 +168,14 @@ public sealed class CareerTests : FighterGame
     private static CollectObj Tool(string key, int level, int step)
     {
         var tool = new CollectObj(key, 1, saveInfoArr: null, isNoEpic: true) { body_tool_step = step };
-        tool.myBodyToolAddExp(1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{tool.baseData.link_key}_{level}"));
+        tool.myBodyToolAddExp(exp: 1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{tool.baseData.link_key}_{level}"));
         return tool;
     }
 
     private static CollectObj Kit(string key, int level, int step)
     {
         var kit = new CollectObj(key, 1, saveInfoArr: null, isNoEpic: true) { kit_step = step };
-        kit.myKitAddExp(1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.baseData.link_key}_{level}"));
+        kit.myKitAddExp(exp: 1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.baseData.link_key}_{level}"));
         return kit;
     }
 }

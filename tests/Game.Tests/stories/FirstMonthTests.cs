@@ -40,7 +40,7 @@ public class FirstMonthTests : PlayerLife
         Player.day7QuestListObj.check_one_quest_progress_for_skip_day();
         foreach (var quest in Account.passQuestListObj.weekPassQuestDict.Values.SelectMany(week => week))
             quest.checkHasOver();
-        Player.goldQuestListObj.checkLoginQuest(true);
+        Player.goldQuestListObj.checkLoginQuest(isSave: true);
         Player.giftForChargeListObj.checkGiftForChargeRefresh();
         Account.wholeSupplieListObj.GetCurSupplieObj();
         Account.gameAdventureObj.UpdateDataStatus();
@@ -85,7 +85,7 @@ public class FirstMonthTests : PlayerLife
     /// <summary>What is found first is put on at once; the best things wait for the player.</summary>
     private static void FindGear()
     {
-        Player.getExp(99999, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
+        Player.getExp(number: 99999, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         int bare = Player.curAtk;
         var blade = Pick("near1_10_3");
         Pick(ItemKey.HandgunBullets, 40);
@@ -113,11 +113,11 @@ public class FirstMonthTests : PlayerLife
                 ["pet1_0_5", "pet2_0_3", "core1_0_4", "kit1_0_5", "bodyTool1_0_6", "jijia1_1_6", "wing_1_6"]
         )
             Pick(key);
-        Player.petListObj.changeOnePet(Bag.getItem("pet1_0_5")!, 0);
+        Player.petListObj.changeOnePet(Bag.getItem("pet1_0_5")!, idx: 0);
         Player.bodyToolListObj.changeOneBodyTool(Bag.getItem("bodyTool1_0_6")!, idx: 1, lastBagItemJs: null);
         Player.kitService.changeOneKit(Bag.getItem("kit1_0_5")!, idx: 0, lastBagItemJs: null);
         Player.jiJiaListObj.changeOneJiJia(Bag.getItemsByType(ItemKind.MechPart)[0], lastBagItemJs: null);
-        Player.wingListObj.changeOne(0, Bag.getItemsByType(ItemKind.Wing)[0]);
+        Player.wingListObj.changeOne(idx: 0, Bag.getItemsByType(ItemKind.Wing)[0]);
     }
 
     private static void SocketAndBreak()
@@ -142,7 +142,7 @@ public class FirstMonthTests : PlayerLife
     {
         var junk = Pick("hat_10_2");
         int coins = Bag.silverCount;
-        junk.resolveItem(false);
+        junk.resolveItem(isAuto: false);
         Assert.True(Bag.delItem(junk, source: "分解装备"));
         Assert.Equal(coins + 20, Bag.silverCount);
     }
@@ -150,7 +150,7 @@ public class FirstMonthTests : PlayerLife
     private static void GrowUp()
     {
         while (Player.curLevel < 20)
-            Player.getExp(99999, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
+            Player.getExp(number: 99999, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         Assert.True(Account.isGenNewSpSell(1));
         Assert.Equal(Player.maxHp, Player.curHNew);
         Assert.Contains(SaveUtil.loadAllMail()!, mail => mail.title == "联盟开启！");
@@ -165,7 +165,7 @@ public class FirstMonthTests : PlayerLife
     {
         Pick(ItemKey.Coins, 100_000);
         Pick(ItemKey.Gold, 5_000);
-        Account.shopService.genNewShopList(true);
+        Account.shopService.genNewShopList(isGenMy: true);
         var offer = Account.shopService.curShopList[0];
         var (coins, gold) = (Bag.silverCount, Bag.goldCount);
         Assert.True(offer.buyThisItem(ShopNames.Camp));
@@ -225,13 +225,13 @@ public class FirstMonthTests : PlayerLife
 
         for (int i = 0; i < 5; i++)
             Account.addOneSurvivor();
-        Player.surviorQuestListObj.genNewSurviorQuestList(true);
+        Player.surviorQuestListObj.genNewSurviorQuestList(isFirst: true);
         Player.surviorQuestListObj.allSurviorQuestList[0].startNow(Registry.gb_server_time);
         Player.surviorQuestListObj.updateShowSurviorQuestList();
         Account.updateCurFreePeople();
         Account.baseCityLevelLevelUp();
         Account.zuanJingJiLevelLevelUp();
-        Account.getJiXianExp(5000);
+        Account.getJiXianExp(getExp: 5000);
         Account.getOneChapterReward("1_2");
         Player.setChapterProcessId(2);
         Player.setCurMapId(MapId.Camp, isSaveNow: true);
@@ -282,8 +282,8 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
         Player.isOpenBaseCity = true;
         int coins = Bag.silverCount;
-        Player.questListObj.check_one_quest_progress(DailyQuestKind.PickUpItem, 60);
-        Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss, 7);
+        Player.questListObj.check_one_quest_progress(DailyQuestKind.PickUpItem, count: 60);
+        Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss, count: 7);
         var done = Assert.Single(Player.questListObj.rewardQuestList);
         done.getQuestReward();
         Assert.True(Bag.silverCount > coins);
@@ -297,7 +297,7 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
         Player.isOpenBaseCity = true;
         while (Player.curLevel < 20)
-            Player.getExp(99999, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
+            Player.getExp(number: 99999, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         for (int day = 2; day <= 30; day++)
         {
             if (day % 3 == 1)
@@ -333,11 +333,11 @@ public class FirstMonthTests : PlayerLife
     private static void LiveOneDay()
     {
         for (int kill = 0; kill < 8; kill++)
-            Player.getExp(5000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill);
+            Player.getExp(number: 5000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill);
         Pick(ItemKey.Biscuit, 3);
-        Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss, 8);
+        Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss, count: 8);
         Assert.Single(Player.questListObj.rewardQuestList).getQuestReward();
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(2, 1);
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(2);
         Player.twoDayQuestListObj.checkRefreshDay();
         Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.StartSpecialQuest);
         Account.huntingObj.checkRefresh();

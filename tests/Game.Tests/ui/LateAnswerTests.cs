@@ -49,8 +49,8 @@ public sealed class LateAnswerTests
         [
             hud.v_Bodo_Shop_UI.readyOpenBodoShop,
             () => hud.passBtnClick(),
-            () => hud.uiPauseSaveUpBtnClick(null),
-            () => hud.uiPauseSaveDownBtnClick(null),
+            () => hud.uiPauseSaveUpBtnClick(),
+            () => hud.uiPauseSaveDownBtnClick(),
             () => hud.v_Week_Bonus_UI.openWeekBonusMain(1),
             hud.v_Two_Day_Sys.readyOpenTwoDay,
         ];

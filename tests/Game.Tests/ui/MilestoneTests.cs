@@ -24,11 +24,11 @@ public sealed class MilestoneTests : IDisposable
         _session.Tap("reward_items[1]");
         int coins = Purse.Held(ItemKey.Coins);
         _session.Tap("normalRewardClaimBtn");
-        Hud.normalRewardClaimBtnClick(null);
+        Hud.normalRewardClaimBtnClick();
         _session.Tap("normalRewardCloseBtn");
         Assert.True(Registry.vGameJewelUIRoot!.canMove);
         _session.Tap("reward_items[1]");
-        Hud.normalRewardClaimBtnClick(null);
+        Hud.normalRewardClaimBtnClick();
         Assert.True(Hud.normalRewardHasGetArr[0].Active);
         Assert.Equal(coins + 900, Purse.Held(ItemKey.Coins));
 

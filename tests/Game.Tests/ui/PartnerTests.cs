@@ -56,15 +56,15 @@ public sealed class PartnerTests : IDisposable
         _session.Server.HoldBack("user.getClosePlayers");
         Map.openOhterPlayerMain(PartnerFor.MechBattle);
         _session.Run(0.5f);
-        Map.otherPlayerTab2Click(null);
+        Map.otherPlayerTab2Click();
         _session.Run(1);
         int friends = Map.uiOtherPlayerItemJsList.Count;
         _session.Server.Resume();
         _session.Run(1);
         Assert.Equal(friends, Map.uiOtherPlayerItemJsList.Count);
 
-        Map.otherPlayerTab1Click(null);
-        Map.closeOtherPlayerListBtnClick(null);
+        Map.otherPlayerTab1Click();
+        Map.closeOtherPlayerListBtnClick();
         _session.Run(1);
         Assert.Empty(Map.uiOtherPlayerItemJsList);
     }

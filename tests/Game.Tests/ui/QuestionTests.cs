@@ -27,7 +27,7 @@ public sealed class QuestionTests
     {
         using var session = new Session(Account.Camp);
         long gold = Held(ItemKey.Gold);
-        Hud.openTwiceOk(ConfirmKind.OnePet, (int)gold + 1, 1);
+        Hud.openTwiceOk(ConfirmKind.OnePet, (int)gold + 1, value2: 1);
         session.Tap(Hud.twiceOkBtn);
         Assert.Equal(
             (ConfirmKind.GoldShort, true, gold),

@@ -72,7 +72,7 @@ public class WorldMapTests
         int kits = Purse.Held(ItemKey.FirstAidKit);
         Map.openJiJiaReady();
         session.Tap("ji_jia_ready_get_btn");
-        Map.ji_jia_ready_get_btn_click(null);
+        Map.ji_jia_ready_get_btn_click();
         Assert.Equal(kits + 30, Purse.Held(ItemKey.FirstAidKit));
 
         session.Restart(away: TimeSpan.FromDays(6));

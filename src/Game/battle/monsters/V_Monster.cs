@@ -251,7 +251,7 @@ public partial class V_Monster : Component
     private void Act(string state)
     {
         sp.Speed = IsHeld ? 0 : 1;
-        sp.Play(state, 0);
+        sp.Play(state, from: 0);
     }
 
     private void Call()

@@ -10,22 +10,22 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
         Machines = "around_factroy";
 
     private static readonly Surroundings Quiet = new([]),
-        FoundryYard = new(["around_chong_zi_map_1"], 12, 22),
+        FoundryYard = new(["around_chong_zi_map_1"], ShortestRest: 12, LongestRest: 22),
         FoundryHall = new(["around_gong_chang"]),
-        MoltenPit = new(["around_mao_pao"], 12, 22),
+        MoltenPit = new(["around_mao_pao"], ShortestRest: 12, LongestRest: 22),
         Night = new([Crickets]),
-        Sewer = new([Drops], 8, 20),
+        Sewer = new([Drops], ShortestRest: 8, LongestRest: 20),
         Cave = new([Drops]),
         Grove = new([Birds]),
         Carrion = new([Flies]),
         Woods = new([Flies, Birds]),
         Wilds = new([Crickets, Flies, Birds]),
-        Meadow = new([Crickets, Birds], 12, 20),
+        Meadow = new([Crickets, Birds], ShortestRest: 12, LongestRest: 20),
         Depths = new(["around_di_xia_cheng_1", "around_di_xia_cheng_2", "around_di_xia_cheng_3"]),
         UpperDepths = new(["around_di_xia_cheng_3"]),
         LowerDepths = new(["around_di_xia_cheng_1"]),
-        War = new(["around_war"], 20, 35),
-        FarWorks = new([Machines], 20, 35),
+        War = new(["around_war"], ShortestRest: 20, LongestRest: 35),
+        FarWorks = new([Machines], ShortestRest: 20, LongestRest: 35),
         NearWorks = new([Machines]);
 
     /// <summary>Null where nothing is heard, so that the next place is heard at once.</summary>

@@ -117,7 +117,7 @@ public class EngineAsyncOperation(BaseAsyncOperation.OnFinished? callback)
 /// <summary>Waits for one bundle.</summary>
 [NoScripts]
 public sealed class AssetBundleLoadAsyncOperation(string name)
-    : CustomAsyncOperation(null),
+    : CustomAsyncOperation(callback: null),
         IUserAssetBundleLoadAsyncOperation
 {
     private readonly string m_AssetBundleName = name;

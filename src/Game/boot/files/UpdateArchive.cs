@@ -72,7 +72,7 @@ public static class UpdateArchive
     public static float VersionOf(ZipArchive archive)
     {
         if (archive.GetEntry(VersionFile) is not { } entry)
-            return Version(null);
+            return Version(text: null);
         using var text = new StreamReader(entry.Open());
         return Version(text.ReadToEnd());
     }

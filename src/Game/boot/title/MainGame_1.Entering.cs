@@ -6,7 +6,7 @@ public partial class MainGame_1
     /// <summary>From this level on a role whose save isn't on this machine has to be downloaded first.</summary>
     private const int GrownLevel = 3;
 
-    public void enter_btn_click(SceneObject? button)
+    public void enter_btn_click(SceneObject? button = null)
     {
         // A copy may be on its way. The veil stops fingers, but not keys and scripts
         if (uiLoadingAnim.Active)

@@ -154,7 +154,7 @@ public partial class MainGame_1
 
     public void openLoginBtn()
     {
-        uiPauseCloseBtnClick(null);
+        uiPauseCloseBtnClick();
         Timeline.Plan(1, () => VornSdk.Instance.ExecuteSDK("Login", ""));
         loadingTxt.Text = LoggingIn;
         Show(enter_btn, isShown: false);
@@ -174,7 +174,7 @@ public partial class MainGame_1
                 saveTipTxt.Text = "请先选择区服，再进入存档管理";
             return false;
         }
-        showUiLoadingAnim(false);
+        showUiLoadingAnim(showFlower: false);
         string force = isRegMust && selectServerId == lastNewServerInfo?.id ? Noted.Yes : Noted.No;
         MyHttpUtil.loginToServer(selectServerId, force, loginToServerSuccCallBack, loginToServerErrCallBack);
         return true;

@@ -33,7 +33,7 @@ public partial class MainGame_1
         V_Close_Win_Manager.addOpenWinToList(uiPauseCloseBtnClick);
     }
 
-    public void uiPauseCloseBtnClick(SceneObject? button)
+    public void uiPauseCloseBtnClick(SceneObject? button = null)
     {
         uiPauseMain.Active = false;
         V_Close_Win_Manager.delOpenWinToList(uiPauseCloseBtnClick);

@@ -37,7 +37,7 @@ public partial class MainGame_1
         if (HasLeft)
             return;
         hideUiLoadingAnim();
-        uiNewsCloseBtnClick(null);
+        uiNewsCloseBtnClick();
         if (loadingTxt.Text.Length == 0)
             loadingTxt.Text = NoAnswer;
     }
@@ -78,7 +78,7 @@ public partial class MainGame_1
         );
     }
 
-    public void uiNewsCloseBtnClick(SceneObject? button)
+    public void uiNewsCloseBtnClick(SceneObject? button = null)
     {
         uiNewsMain.Active = false;
         V_Close_Win_Manager.delOpenWinToList(uiNewsCloseBtnClick);

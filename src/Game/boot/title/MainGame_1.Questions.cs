@@ -49,7 +49,7 @@ public partial class MainGame_1
     public void twiceOkBtnClick(SceneObject? button)
     {
         int asked = cur_twice_ok_type;
-        closeTwiceOk(null);
+        closeTwiceOk();
         if (asked == AskFirst && Registry.download_last_count != 0)
             openTwiceOk(AskAgain);
         else if (asked == AskFirst)
@@ -62,7 +62,7 @@ public partial class MainGame_1
 
     public void twiceCancelBtnClick(SceneObject? button) => closeTwiceOk(button);
 
-    public void closeTwiceOk(SceneObject? button)
+    public void closeTwiceOk(SceneObject? button = null)
     {
         cur_twice_ok_type = 0;
         twiceOkBg.Active = false;
@@ -124,6 +124,6 @@ public partial class MainGame_1
     {
         Registry.gb_is_high_lv_account = true;
         Show(test_high_btn, isShown: false);
-        enter_btn_click(null);
+        enter_btn_click();
     }
 }

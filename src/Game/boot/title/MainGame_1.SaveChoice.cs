@@ -86,7 +86,7 @@ public partial class MainGame_1
         V_Close_Win_Manager.addOpenWinToList(CloseSaveChoice);
     }
 
-    private void CloseSaveChoice(SceneObject? button)
+    private void CloseSaveChoice(SceneObject? button = null)
     {
         _choice = null;
         saveChoiceMain.Active = false;
@@ -95,7 +95,7 @@ public partial class MainGame_1
 
     private void Answer(SaveAnswer? answer)
     {
-        CloseSaveChoice(null);
+        CloseSaveChoice();
         answer?.Act();
     }
 

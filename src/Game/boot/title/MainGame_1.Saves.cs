@@ -62,7 +62,7 @@ public partial class MainGame_1
         V_Close_Win_Manager.addOpenWinToList(uiSaveCloseBtnClick);
     }
 
-    public void uiSaveCloseBtnClick(SceneObject? button)
+    public void uiSaveCloseBtnClick(SceneObject? button = null)
     {
         uiSaveMain.Active = false;
         V_Close_Win_Manager.delOpenWinToList(uiSaveCloseBtnClick);
@@ -105,7 +105,7 @@ public partial class MainGame_1
         isBackDbNow = isByHand ? 2 : 1;
         Show(enter_btn, isShown: false);
         loadingTxt.Text = Entering;
-        MyHttpUtil.getAllPlayerData(isByHand, 0, downloadAllDataSucc, downloadAllDataErr);
+        MyHttpUtil.getAllPlayerData(isByHand, playerLv: 0, downloadAllDataSucc, downloadAllDataErr);
     }
 
     /// <summary>Writes a copy back.</summary>

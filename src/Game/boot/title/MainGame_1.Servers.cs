@@ -36,12 +36,12 @@ public partial class MainGame_1
         addLeftItemPrefabToGrid(0);
         for (int i = last; i > 0; i--)
             addLeftItemPrefabToGrid(i);
-        serverStepListJs[usersData.Count > 0 ? 0 : 1].select_this(null);
+        serverStepListJs[usersData.Count > 0 ? 0 : 1].select_this();
         uiServerLeftGrid.Reposition();
         uiServerLeftScrollView.Restart();
     }
 
-    public void uiServerCloseBtnClick(SceneObject? button)
+    public void uiServerCloseBtnClick(SceneObject? button = null)
     {
         uiServerMain.Active = false;
         ForgetSteps();
@@ -110,7 +110,7 @@ public partial class MainGame_1
     {
         mainServerTxt.Text = $"{ZoneNames.Of(server_id)} 点击切换";
         isLoginServerSucc = false;
-        uiServerCloseBtnClick(null);
+        uiServerCloseBtnClick();
         selectServerId = server_id;
         loadingTxt.Text = "";
         Show(null_data_tip_txt, isShown: false);

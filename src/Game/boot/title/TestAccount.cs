@@ -23,10 +23,10 @@ internal static class TestAccount
         player.isOpenBaseCity = true;
         SaveUtil.savePlayerLevel();
         player.setCurMapId(MapId.Shelter);
-        player.setCurAreaId(0, isSaveNow: false);
+        player.setCurAreaId(id: 0, isSaveNow: false);
         player.setCurDifficultProcessId(12, isAlert: false);
         player.setCurDifficult(1);
         player.setChapterProcessId(17);
-        player.setCurAreaSavePointId(0);
+        player.setCurAreaSavePointId(id: 0);
     }
 }

@@ -16,7 +16,7 @@ public partial class UI_ServerLeftItem : Component
         step_name_lbl.Text = curIdx == 0 ? "我的服务器" : $"废土{10 * curIdx - 9}-{10 * curIdx}区";
     }
 
-    public void select_this(SceneObject? button)
+    public void select_this(SceneObject? button = null)
     {
         if (Registry.last_click_server_left_item_js is { IsAlive: true } last)
             last.select_shine.Active = false;

@@ -35,7 +35,7 @@ public partial class UI_ServerRightItem : Component
     private void Light(bool green, bool yellow, bool red) =>
         (green_alert.Object.Active, yellow_alert.Object.Active, red_alert.Object.Active) = (green, yellow, red);
 
-    public void select_this(SceneObject? button)
+    public void select_this(SceneObject? button = null)
     {
         if (Registry.mainGame is not { } title)
             return;

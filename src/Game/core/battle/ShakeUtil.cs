@@ -5,11 +5,11 @@ public static class ShakeUtil
 {
     private const float StepSeconds = 0.04f;
 
-    public static void Shake(SceneObject objectToShake, float duration_Shake, float magnitude_Shake, Vector2 initPos)
+    public static void Shake(SceneObject objectToShake, float seconds, float strength, Vector2 initPos)
     {
-        int steps = (int)(duration_Shake / StepSeconds);
+        int steps = (int)(seconds / StepSeconds);
         for (int i = 1; i < steps; i++)
-            Put(initPos + getCurPos(duration_Shake, magnitude_Shake), i);
+            Put(initPos + getCurPos(seconds, strength), i);
         Put(initPos, steps);
 
         void Put(Vector2 place, int step) =>

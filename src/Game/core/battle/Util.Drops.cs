@@ -94,7 +94,7 @@ public static partial class Util
             casing.SetParent(room);
         casing.Position = dropPos;
         casing.Angle = (dropper.Scale.X < 0 ? 0 : 180) + rndFloat(-CasingSpread, CasingSpread);
-        casing.Find<PlayNormalAnim>()?.playAnim(null);
+        casing.Find<PlayNormalAnim>()?.playAnim(animName: null);
         Timeline.Plan(0.08f, static () => Audio_Util.Play("danke"));
     }
 

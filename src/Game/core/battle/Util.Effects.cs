@@ -47,7 +47,7 @@ public static partial class Util
 
     /// <summary>One shake at a time; what asks meanwhile is not heard.</summary>
     /// <param name="objName">Who asks; for those who look for a shake too many.</param>
-    public static void shakeCamera(int type, string objName, int count)
+    public static void shakeCamera(int type, string objName = "", int count = 1)
     {
         if (Registry.gb_nearBoxAttackShanking)
             return;

@@ -11,12 +11,9 @@ public sealed partial class FeatureJump
             or FeatureKind.GuildSignIn
             or FeatureKind.GuildDonation
             or FeatureKind.GuildRecycling => () => Guild.jumpToGuild(code),
-            FeatureKind.CoreDraw => From(
-                Consts.const_core_open_level,
-                () => hud.v_Core_Sys_UI.readyOpenCoreGacha(null)
-            ),
+            FeatureKind.CoreDraw => From(Consts.const_core_open_level, () => hud.v_Core_Sys_UI.readyOpenCoreGacha()),
             FeatureKind.CoreMerge => From(Consts.const_core_open_level, () => hud.v_Core_Sys_UI.openCoreLevelUp()),
-            FeatureKind.Crafting => () => Third.checkOpenMake(true),
+            FeatureKind.Crafting => () => Third.checkOpenMake(isClick: true),
             FeatureKind.Pets => () => Second.openPetList(ItemView.PetLoadout),
             FeatureKind.Bag => OpenBag,
             FeatureKind.BodyTools => () => OpenBagAnd(() => hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots)),

@@ -10,11 +10,7 @@ public sealed partial class FeatureJump
         code switch
         {
             FeatureKind.LevelPet => () =>
-                RaisePet(
-                    isLowOne,
-                    slot => player.petListObj.petLevelArr[slot],
-                    () => hud.v_PET_SYS_UI.openPetGrowUp(null)
-                ),
+                RaisePet(isLowOne, slot => player.petListObj.petLevelArr[slot], () => hud.v_PET_SYS_UI.openPetGrowUp()),
             FeatureKind.LevelTool or FeatureKind.BreakTool => () => RaiseBodyTool(isLowOne),
             FeatureKind.AdvanceGear or FeatureKind.BreakGear => From(
                 Consts.const_eq_break_sys_open_level,
@@ -68,7 +64,7 @@ public sealed partial class FeatureJump
         if (slot < 0)
             return;
         hud.viewChooseeBodyToolInfo(slot);
-        hud.itemInfoLevelUpBodyToolBtnClick(null);
+        hud.itemInfoLevelUpBodyToolBtnClick();
     }
 
     /// <summary>Kits are always raised from the lowest.</summary>
@@ -80,7 +76,7 @@ public sealed partial class FeatureJump
             return;
         hud.viewChooseKitInfo(slot);
         hud.timeCanOpenWindow = 0; // the bag has only just opened
-        hud.itemInfoLevelUpKitBtnClick(null);
+        hud.itemInfoLevelUpKitBtnClick();
     }
 
     /// <summary>The first break record is the held weapon's; those of the equipment follow it.</summary>
@@ -98,7 +94,7 @@ public sealed partial class FeatureJump
         if (worn.ElementAtOrDefault(place) == null)
             return;
         if (place == 0)
-            hud.playerWpClick(0);
+            hud.playerWpClick(idx: 0);
         else
             hud.playerEqClick(place - 1);
         hud.v_Eq_Break_UI.openBreakEq();
@@ -122,7 +118,7 @@ public sealed partial class FeatureJump
         int slot = isLowOne ? Lowest(wings, (wing, _) => wing.wing_level) : Util.getRndItemInList(wings);
         if (slot < 0)
             return;
-        hud.v_Player_Skin_UI.uiEqWingJsList[slot].showInfo(null);
+        hud.v_Player_Skin_UI.uiEqWingJsList[slot].showInfo();
         hud.v_Wing_Level_Up_UI.openWingLevelUp();
     }
 
@@ -135,9 +131,9 @@ public sealed partial class FeatureJump
             : Util.rndInt(0, FollowerSlots);
         bool isSecond = slot == 1;
         if (isSecond)
-            Third.openFollowerInfoClick2(null);
+            Third.openFollowerInfoClick2();
         else
-            Third.openFollowerInfoClick(null);
+            Third.openFollowerInfoClick();
         if (Third.is_view_follower_info)
             hud.v_F_Fight_break_UI.openBreakMain(isSecond);
     }

@@ -13,10 +13,10 @@ public sealed partial class FeatureJump
     private Stop? Find(int code) =>
         code switch
         {
-            FeatureKind.Archery => WorldMap(map => map.speedBattleBtnClick(null)),
-            FeatureKind.Graveyard => WorldMap(map => map.mapMuDiBtnClick(null), Consts.const_mu_di_open_level),
-            FeatureKind.CoreBattle => WorldMap(map => map.mapCoreBattleBtnClick(null), Consts.const_core_open_level),
-            FeatureKind.MechBattle => WorldMap(map => map.mapJiJiaBattleBtnClick(null), Consts.const_ji_jia_open_level),
+            FeatureKind.Archery => WorldMap(map => map.speedBattleBtnClick()),
+            FeatureKind.Graveyard => WorldMap(map => map.mapMuDiBtnClick(), Consts.const_mu_di_open_level),
+            FeatureKind.CoreBattle => WorldMap(map => map.mapCoreBattleBtnClick(), Consts.const_core_open_level),
+            FeatureKind.MechBattle => WorldMap(map => map.mapJiJiaBattleBtnClick(), Consts.const_ji_jia_open_level),
             FeatureKind.Lighthouse => WorldMap(_ => { }),
             FeatureKind.SpecialQuests => new(
                 MapId.Shelter,
@@ -40,8 +40,8 @@ public sealed partial class FeatureJump
                 12,
                 () =>
                 {
-                    Third.openMyBaseCityInfo(false);
-                    Third.openBaseCityLevelUp(null);
+                    Third.openMyBaseCityInfo(isNowOpen: false);
+                    Third.openBaseCityLevelUp();
                 }
             ),
             FeatureKind.Research => new(MapId.Shelter, 9904, 4, If(System_Name_All.science, () => Third.openScience())),

@@ -10,7 +10,7 @@ public class TweenScaleLoop : Swing
     /// <summary>It grows out of nothing first.</summary>
     public bool isInitScaleZero;
 
-    protected override void OnEnable() => reset(false);
+    protected override void OnEnable() => reset(isOne: false);
 
     /// <summary><paramref name="isOne"/>: back to its own size, not to the start of the swing.</summary>
     public void reset(bool isOne)

@@ -44,7 +44,7 @@ public static class Audio_Util
 
     public static void PlayAmbienceSound(string audio_str, float volume) => Sounds.PlayAmbience(audio_str, volume);
 
-    public static void StopAmbienceSound() => StopAmbienceSound(0);
+    public static void StopAmbienceSound() => StopAmbienceSound(delay: 0);
 
     public static void StopAmbienceSound(float delay)
     {
@@ -56,7 +56,7 @@ public static class Audio_Util
     public static PlayingSound PlayMusic(string audio_str, float volume, float fadeSeconds = 1) =>
         Sounds.PlayMusic(audio_str, MusicVolume, fadeSeconds);
 
-    public static void StopMusic() => StopMusic(0);
+    public static void StopMusic() => StopMusic(delay: 0);
 
     public static void StopMusic(float delay)
     {
@@ -69,7 +69,7 @@ public static class Audio_Util
     {
         string music = Registry.lastArea?.Find<EnterAreaSetNormal>()?.music_key ?? "";
         if (music.Length > 0)
-            PlayMusic(music, 1);
+            PlayMusic(music, volume: 1);
         else
             StopMusic(SilenceSeconds);
     }

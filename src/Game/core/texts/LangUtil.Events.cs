@@ -9,10 +9,14 @@ public static partial class LangUtil
     /// <summary>An event of secret realm B.</summary>
     public static string getMapEventTxt(int type, GDEBodyToolRootData root)
     {
-        string strength = Percent(root.value2, 0);
+        string strength = Percent(root.value2, decimals: 0);
         string line = type switch
         {
-            BodyToolKind.Saw => getStr("事件:敌人暴击率+{0}%，暴击伤害+{1}%", strength, Percent(root.value2_ps, 0)),
+            BodyToolKind.Saw => getStr(
+                "事件:敌人暴击率+{0}%，暴击伤害+{1}%",
+                strength,
+                Percent(root.value2_ps, decimals: 0)
+            ),
             BodyToolKind.FloorFire => getStr("事件:敌人闪避率+{0}%", strength),
             BodyToolKind.Turret => getStr("事件:敌人腐烂伤害+{0}%", strength),
             BodyToolKind.Trap => getStr("事件:混乱几率+{0}%", strength),
@@ -28,9 +32,9 @@ public static partial class LangUtil
             BodyToolKind.Turret => ("炮台装置", tools.de_Other_Damage_Rate),
             _ => ("陷阱装置", tools.de_Control_Rate),
         };
-        string second = type == BodyToolKind.Saw ? $"%，-{Percent(tools.de_Crtical_Damage_Rate, 0)}" : "";
+        string second = type == BodyToolKind.Saw ? $"%，-{Percent(tools.de_Crtical_Damage_Rate, decimals: 0)}" : "";
         return $"{Danger}{line}[-]"
-            + (protection == 0 ? "" : $"{Help}{device}:-{Percent(protection, 0)}{second}%）[-]");
+            + (protection == 0 ? "" : $"{Help}{device}:-{Percent(protection, decimals: 0)}{second}%）[-]");
     }
 
     /// <summary>A field of the rescue mode.</summary>
@@ -45,10 +49,12 @@ public static partial class LangUtil
         };
         if (line.Length == 0)
             return "";
-        string text = $"{Danger}{getStr(line, Percent(root.value1_ps, 2))}[-]";
+        string text = $"{Danger}{getStr(line, Percent(root.value1_ps, decimals: 2))}[-]";
         var worn = Registry.playerObj!.kitService.getKitBySubType(type);
-        return worn?.myKitBase == null ? text : $"{text}{Help}{kit}-{Percent(worn.myKitBase.value2_ps, 2)}%）[-]";
+        return worn?.myKitBase == null
+            ? text
+            : $"{text}{Help}{kit}-{Percent(worn.myKitBase.value2_ps, decimals: 2)}%）[-]";
     }
 
-    private static string Percent(float share, int points) => ClacUtil.valRatePointTxt(share * 100, points);
+    private static string Percent(float share, int decimals) => ClacUtil.valRatePointTxt(share * 100, decimals);
 }

@@ -208,7 +208,7 @@ public class PopUp_MessageBox_UI : UIBase
 
     // ---- answers
 
-    public void OnOKBtnClick(SceneObject? button)
+    public void OnOKBtnClick(SceneObject? button = null)
     {
         if (!_isEnable)
             return;

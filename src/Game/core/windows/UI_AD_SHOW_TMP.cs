@@ -55,7 +55,7 @@ public class UI_AD_SHOW_TMP : Component
         cur_show_wa_kuang_idx++;
     }
 
-    public void close_btn_click(SceneObject? button)
+    public void close_btn_click(SceneObject? button = null)
     {
         ad_main_tmp.Active = false;
         if (isOpenWin)
@@ -69,7 +69,7 @@ public class UI_AD_SHOW_TMP : Component
         if (!ad_main_tmp.Active)
             return false;
         if (close_btn.Usable)
-            close_btn_click(null);
+            close_btn_click();
         return true;
     }
 }

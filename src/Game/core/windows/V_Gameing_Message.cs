@@ -34,7 +34,7 @@ public class V_Gameing_Message : Component
         window.showWindows(showInfo, okAct, cancelAct, okStr, cancelStr);
     }
 
-    public static void Close() => instance?.closeWindows(null);
+    public static void Close() => instance?.closeWindows();
 
     protected override void Awake()
     {
@@ -63,14 +63,14 @@ public class V_Gameing_Message : Component
         btn_cancel.Get<Button>().Usable = true;
     }
 
-    public void closeWindows(SceneObject? button)
+    public void closeWindows(SceneObject? button = null)
     {
         Audio_Util.Play("ui_click");
         mainPanel.Active = false;
         V_Close_Win_Manager.delOpenWinToList(closeWindows);
     }
 
-    public void twiceOkBtnClick(SceneObject? button) => Answer(okAction, button);
+    public void twiceOkBtnClick(SceneObject? button = null) => Answer(okAction, button);
 
     public void twiceCancelBtnClick(SceneObject? button) => Answer(cancelAction, button);
 

@@ -93,7 +93,7 @@ public class M_Camera_View : PlayerZone
         if (Player.getCurMapId() == MapId.Camp && Registry.sysObj!.curSeasonIsGetQuan == 0)
             Announce.To(() => Hud.passBtnClick());
         else if (Player.getCurMapId() == MapId.Shelter)
-            Announce.To(() => Hud.v_New_Day_Reward.new_day_reward_btn_click(null));
+            Announce.To(() => Hud.v_New_Day_Reward.new_day_reward_btn_click());
     }
 
     private void Widen(float times, float seconds) =>

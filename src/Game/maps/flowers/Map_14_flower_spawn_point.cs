@@ -34,7 +34,7 @@ public class Map_14_flower_spawn_point : PlayerZone
         int level = Registry.isInLivePlaying ? SurvivalLevel : LevelOfTheMap;
         flower.Position = Position;
         flower.setMonsterObj(MonsterType.Ordinary, level, isOpenAi: false);
-        flower.anim.Play("enter", 0);
+        flower.anim.Play("enter", from: 0);
         Audio_Util.Play("flower_enter", Object);
     }
 }

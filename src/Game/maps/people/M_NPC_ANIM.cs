@@ -87,8 +87,8 @@ public class M_NPC_ANIM : Component
         bullet.Position = (shootPoint ?? Object).Position;
         bullet.isPlayerShoot = FighterId.Player;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(ShotDegrees));
-        bullet.shoot(new(cos, sin), 1);
-        Util.shakeCamera(ShakeKind.HeavyShot, "", 1);
+        bullet.shoot(new(cos, sin));
+        Util.shakeCamera(ShakeKind.HeavyShot);
     }
 
     protected override void Start()

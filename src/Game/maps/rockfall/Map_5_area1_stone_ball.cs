@@ -38,7 +38,7 @@ public class Map_5_area1_stone_ball : Component
         if ((playSoundTip -= Clock.RealDelta) > 0)
             return;
         playSoundTip = RumbleSeconds;
-        Util.shakeCamera(ShakeKind.RollingStone, "", 1);
+        Util.shakeCamera(ShakeKind.RollingStone);
         Audio_Util.Play("subway_stone_fall");
     }
 

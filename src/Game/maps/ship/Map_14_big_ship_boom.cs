@@ -34,7 +34,7 @@ public class Map_14_big_ship_boom : Component
     private void BlowUp()
     {
         mySortLiveUtil?.delToTarget();
-        Util.shakeCamera(ShakeKind.ShipBlast, "", 1);
+        Util.shakeCamera(ShakeKind.ShipBlast);
         anim.Play("dead");
         foreach (var (i, point) in boom_point_arr.Index())
             After(i * ChainSeconds + AtOnce, () => Explode(point, isLoud: i % 2 == 0 && i <= LastLoudPoint));

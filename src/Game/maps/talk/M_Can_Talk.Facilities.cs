@@ -97,7 +97,7 @@ public partial class M_Can_Talk
             motor => () => Third?.openChapter(ChapterWindow.Exploration),
             npc_maker => () => Third?.openNpcMaker(),
             shop => OnceForVisitors(() => Third?.openShop()),
-            baseCiryInfo => () => Third?.openMyBaseCityInfo(false),
+            baseCiryInfo => () => Third?.openMyBaseCityInfo(isNowOpen: false),
             rank => Registry.SYS_IS_OPEN_RANK ? WithoutSign(() => Hud.openRank()) : Saying("暂未开启", seconds: 2),
             mail => Both(() => showTalkIcon(false), () => Third?.openMailReady()),
             supply_group_1 => () => Third?.openSupply(SupplyGroup.FoodAndAmmunition, isAlertWin: false),
@@ -150,8 +150,8 @@ public partial class M_Can_Talk
             login_reward => () => Registry.vGameingActivityAboutUIRoot?.openLoginReward(),
             one_key_get_food => From(Consts.one_key_get_open_level, "{0}级开启一键收获功能", seconds: 2, HarvestAll),
             tv_ad => WithoutSign(() => Hud.v_Tv_Ad_Reward.open_tv_ad()),
-            npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, 1),
-            npc_for_998_2 => () => Hud.openChoose(ChooseKind.Dice, 2),
+            npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, value: 1),
+            npc_for_998_2 => () => Hud.openChoose(ChooseKind.Dice, value: 2),
             _ => null,
         };
 
@@ -202,7 +202,7 @@ public partial class M_Can_Talk
 
     private void HarvestAll()
     {
-        if (sysTarObj!.AllBelow<camp_one_food>().ToList().Sum(plot => plot.oprateNow(true)) == 0)
+        if (sysTarObj!.AllBelow<camp_one_food>().ToList().Sum(plot => plot.oprateNow(isOneKey: true)) == 0)
         {
             Announce.Toast("暂未有可被收获的物资");
             return;

@@ -147,8 +147,8 @@ public partial class M_Can_Talk
             go_forst => AfterStopping(() => Hud.v_Gameing_UI_MAP?.openForst()),
             game_clear_three when Registry.dlc_2_open_status => () => OfferTalkKey(),
             game_clear_three => Saying("设备维修中…", seconds: 3),
-            basecity_go_to_camp => () => Hud.goToCamp(null),
-            camp_go_to_basecity => () => Hud.goToBaseCity(null),
+            basecity_go_to_camp => () => Hud.goToCamp(),
+            camp_go_to_basecity => () => Hud.goToBaseCity(),
             _ => null,
         };
 

@@ -32,7 +32,7 @@ public partial class Map_5_subway_train_main
         World.Tweens.Move(defaultHole, holeEndPos.Position, moveSpeed).Ease(Ease.Linear);
         isStart = true;
         spawnHoleTip = moveSpeed;
-        Audio_Util.PlayAmbienceSound("subway_move_loop", 0.9f);
+        Audio_Util.PlayAmbienceSound("subway_move_loop", volume: 0.9f);
     }
 
     public void stopTarin() => isStart = false;

@@ -26,7 +26,7 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
         curHoleArr.ForEach(piece => piece.DestroyNow());
         curHoleArr.Clear();
         spawnHoleTip = 0;
-        Audio_Util.PlayAmbienceSound("subway_move_loop", 0.9f);
+        Audio_Util.PlayAmbienceSound("subway_move_loop", volume: 0.9f);
     }
 
     protected override void FixedUpdate()

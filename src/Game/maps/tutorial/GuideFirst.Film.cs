@@ -71,7 +71,7 @@ public partial class GuideFirst
         Hud.hideWayArrow();
         AudioUitl.unloadSoundControl("guide_about");
         AudioUitl.loadSoundControl("game_bg_1");
-        Audio_Util.PlayMusic("game_bg_1", 0.65f);
+        Audio_Util.PlayMusic("game_bg_1", volume: 0.65f);
         Registry.chapter_battle_time = Clock.Now;
         At(1, () => World.Tweens.Fade(blackMain, 0, 2).Ease(Ease.Linear));
         At(3, HandOverAll);
@@ -111,7 +111,7 @@ public partial class GuideFirst
         gameName!.Active = false;
         firstMovieMain!.Active = Hud.filmBars.Active = true;
         videoPlayer!.Play();
-        Audio_Util.PlayMusic("first_film", 0.65f);
+        Audio_Util.PlayMusic("first_film", volume: 0.65f);
     }
 
     private void HandOverAll()

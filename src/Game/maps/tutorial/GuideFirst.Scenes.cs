@@ -73,7 +73,7 @@ public partial class GuideFirst
             monster.anim.Play(MonsterState.Idle);
             if (monster.prefab_Name == Monster_All_Pb.worker)
                 continue;
-            monster.FlipX(false);
+            monster.FlipX(isInit: false);
             monster.curImgDir = monster.isFlip ? V_Monster.Left : V_Monster.Right;
         }
     }
@@ -142,12 +142,12 @@ public partial class GuideFirst
         At(
             5,
             () => Say("这一切究竟发生了什么！", seconds: 3),
-            () => Audio_Util.PlayMusic("guide_bg", 0.55f, MusicReturnsSeconds)
+            () => Audio_Util.PlayMusic("guide_bg", volume: 0.55f, MusicReturnsSeconds)
         );
         At(8, LookAtTheYard, Groan);
         At(9, Groan);
-        At(10, () => Audio_Util.StopMusic(4), Groan);
-        At(10.5f, () => Audio_Util.Play("guide_end", Hero.Object, 0.55f));
+        At(10, () => Audio_Util.StopMusic(delay: 4), Groan);
+        At(10.5f, () => Audio_Util.Play("guide_end", Hero.Object, volume: 0.55f));
         At(12, () => Say("我……我的天啊！！", seconds: 3), () => Pose("angry"), Groan);
         At(13, Groan);
         At(13.5f, () => World.Tweens.MoveLocal(Hero.game_shadow, default, 1).Ease(Ease.OutQuad));

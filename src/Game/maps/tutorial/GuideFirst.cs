@@ -144,7 +144,7 @@ public partial class GuideFirst : PlayerZone
         Mark(1);
         AudioUitl.loadSoundControl("map_guide_first");
         AudioUitl.loadSoundControl("guide_about");
-        Audio_Util.PlayMusic("guide_bg", 0.55f);
+        Audio_Util.PlayMusic("guide_bg", volume: 0.55f);
         SetUpFilm();
         Player.normalWeaponListObj.weaponArr[0] = Player.normalWeaponListObj.curWeaponObj = null;
         foreach (string family in (string[])["near1", "usp1", "ak1"])

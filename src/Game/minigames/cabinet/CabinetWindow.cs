@@ -39,7 +39,7 @@ public abstract class CabinetWindow : Component
         canMove = true;
         if (!MainDoor.Open())
             return false;
-        Hud.MakeRoomForCabinet(true);
+        Hud.MakeRoomForCabinet(isOpen: true);
         CabinetTune.Begin();
         _askForFirstThree = () => MyHttpUtil.getRank(showFirstThree, Ranking.Board, Podium.Places);
         _askForFirstThree();
@@ -50,9 +50,9 @@ public abstract class CabinetWindow : Component
     protected bool SwitchOff()
     {
         waitsForAnswer = false;
-        if (!MainDoor.Close(null))
+        if (!MainDoor.Close())
             return false;
-        Hud.MakeRoomForCabinet(false);
+        Hud.MakeRoomForCabinet(isOpen: false);
         CabinetTune.End();
         return true;
     }

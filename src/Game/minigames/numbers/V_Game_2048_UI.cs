@@ -194,13 +194,13 @@ public partial class V_Game_2048_UI : CabinetWindow
 
     public void getGame2RankSucc(JsonElement jsonData) => game_2_rank_txt.Text = Podium.Line(jsonData);
 
-    public void game2048CloseBtnClick(SceneObject? btn)
+    public void game2048CloseBtnClick(SceneObject? btn = null)
     {
         if (SwitchOff())
             ReportScore();
     }
 
-    private void Close() => game2048CloseBtnClick(null);
+    private void Close() => game2048CloseBtnClick();
 
     private static void ReportScore()
     {

@@ -45,7 +45,7 @@ public partial class SysObj
     {
         string text = SaveUtil.getMotorRushAbout();
         var saved = new SavedRecord("chapter sweeps", text);
-        curMotorRushCount = saved.Amount(0, 1);
+        curMotorRushCount = saved.Amount(0, otherwise: 1);
         var oneRefillOn = Registry.gb_server_time.AddHours(SweepRefillHours);
         nextCanAddMotorCountTime = saved.Time(1, oneRefillOn);
         if (SavedWaits.BringBack(ref nextCanAddMotorCountTime, oneRefillOn) || text.Length == 0)
@@ -55,7 +55,7 @@ public partial class SysObj
     public void initBattleSpeedReward()
     {
         var saved = new SavedRecord("speed battle rewards", SaveUtil.LoadBattleSpeedRewardInfo());
-        battleSpeedRewardCurGetDay = saved.Amount(0, 1);
+        battleSpeedRewardCurGetDay = saved.Amount(0, otherwise: 1);
         battleSpeedRewardTodayHasGet = saved.Text(1) != Noted.No;
         battleSpeedRewardTodayHas15Floor = saved.Text(2) != Noted.No;
         battleSpeedRewardCanAddDay = saved.Text(3) != Noted.No;
@@ -66,7 +66,7 @@ public partial class SysObj
         var saved = new SavedRecord("speed battle", SaveUtil.loadSpeedBattleAbout());
         curSpeedBattleLastCount = saved.Amount(0);
         curSpeedBattleMaxFloor = saved.Amount(1);
-        curBattleSpeedChapterPro = saved.Amount(2, 1);
+        curBattleSpeedChapterPro = saved.Amount(2, otherwise: 1);
         curBattleSpeedRewardChapter = saved.Group(3, ',').Amounts();
     }
 

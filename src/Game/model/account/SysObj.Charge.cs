@@ -25,7 +25,7 @@ public partial class SysObj
         playerChargeNum = saved.Amount(1);
         for (int i = 0; i < monthCards.Length; i++)
             monthCards[i].Charged = saved.Amount(2 + i);
-        playerChargeCurDay = saved.Amount(5, 1);
+        playerChargeCurDay = saved.Amount(5, otherwise: 1);
         playerChargeCurDayNum = saved.Amount(6);
     }
 

@@ -18,10 +18,10 @@ public partial class SysObj
     {
         var saved = new SavedRecord("core battle", SaveUtil.LoadCoreBattleInfo());
         coreBattleCount = saved.Amount(0);
-        coreBattleMonsterKind = saved.Amount(1, 1);
-        coreBattleMonsterRarity = saved.Amount(2, 2);
-        coreBattleBuff1 = saved.Amount(3, 1);
-        coreBattleBuff2 = saved.Amount(4, 1);
+        coreBattleMonsterKind = saved.Amount(1, otherwise: 1);
+        coreBattleMonsterRarity = saved.Amount(2, otherwise: 2);
+        coreBattleBuff1 = saved.Amount(3, otherwise: 1);
+        coreBattleBuff2 = saved.Amount(4, otherwise: 1);
         coreBattleRefresh1Count = saved.Amount(5);
         coreBattleRefresh2Count = saved.Amount(6);
         coreBattleAdCount = saved.Amount(7);
@@ -49,8 +49,8 @@ public partial class SysObj
         // A fight that has begun keeps its mutant, and the reward that was paid for
         if (!Registry.isInCoreBattle)
         {
-            genCoreBattleMonsterInfo(false);
-            genCoreBattleBuffInfo(false);
+            genCoreBattleMonsterInfo(isByCoin: false);
+            genCoreBattleBuffInfo(isByCoin: false);
         }
         coreBattleAdCount = 0;
         MyHttpUtil.lastDateTime = DateTime.MinValue;

@@ -50,7 +50,7 @@ public partial class SysObj
         [
             .. Enumerable
                 .Range(0, DrawnGoods)
-                .Select(i => Math.Min(goods.Amount(i, 1), day_charge_item_key_arr.Length - 1)),
+                .Select(i => Math.Min(goods.Amount(i, otherwise: 1), day_charge_item_key_arr.Length - 1)),
         ];
         dayChargeDay7LastDay = saved.Amount(6);
         if (SavedWaits.BringBack(ref dayChargeCheckSkipDay, Registry.reg_days))

@@ -19,7 +19,7 @@ public partial class SysObj
     {
         var saved = new SavedRecord("guild chapters", SaveUtil.LoadGuildChapterInfo());
         curGuildChapterCount = saved.Amount(0);
-        curGuildChapterGetRewardIdx = saved.Amount(1, 1);
+        curGuildChapterGetRewardIdx = saved.Amount(1, otherwise: 1);
     }
 
     public void initGuildBossShareData() => curGuildBossShareCount = SaveUtil.loadGuildBossShareData().ToWhole();

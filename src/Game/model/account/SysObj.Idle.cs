@@ -40,7 +40,7 @@ public partial class SysObj
         var saved = new SavedRecord("idle reward", text);
         guaJiStartTime = saved.Time(0, now);
         guaJiRankLikeCount = saved.Amount(2, LikesADay);
-        curPowerRankId = saved.Amount(3, 1);
+        curPowerRankId = saved.Amount(3, otherwise: 1);
         hasGetPowerRewardRankIdList = saved.Group(4, '_').Amounts();
         miJingBFloorRankLikeCount = saved.Amount(5, LikesADay);
         lastBFloorSeasonId = saved.Amount(6, ServerSeason);

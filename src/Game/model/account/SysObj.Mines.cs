@@ -34,8 +34,8 @@ public partial class SysObj
     public void initKuangDong()
     {
         var saved = new SavedRecord("mine", SaveUtil.getKuanDongInfo());
-        curZuanJingJiLevel = saved.Amount(0, 1);
-        curKuangDongFloorLevel = saved.Amount(1, 1);
+        curZuanJingJiLevel = saved.Amount(0, otherwise: 1);
+        curKuangDongFloorLevel = saved.Amount(1, otherwise: 1);
         curHasRushKuangDongCount = saved.Amount(2);
         curKuangDongRewardGetLevel = saved.Amount(3);
         curKuangDongFloorLevel2 = Math.Max(1, saved.Amount(4, curKuangDongFloorLevel2));
@@ -56,7 +56,7 @@ public partial class SysObj
     public void initFaMuChang()
     {
         var saved = new SavedRecord("lumber camp", SaveUtil.getFaMuChangInfo());
-        curFaMuJiLevel = saved.Amount(0, 1);
+        curFaMuJiLevel = saved.Amount(0, otherwise: 1);
         curFaMuKillBossCount = saved.Amount(1);
         updateFaMuJiBase();
     }
@@ -67,7 +67,7 @@ public partial class SysObj
         curForstOpenDay = saved.Amount(0);
         var health = saved.Group(1, ',');
         for (int i = 0; i < curForstHpArr.Length; i++)
-            curForstHpArr[i] = health.Float(i, 1);
+            curForstHpArr[i] = health.Float(i, otherwise: 1);
         curForstFightCount = saved.Amount(2);
         curForstRewardHasGet = saved.Flag(3);
         curForstRewardKey = saved.Key(4);

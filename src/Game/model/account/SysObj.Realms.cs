@@ -32,9 +32,9 @@ public partial class SysObj
     public void initMiJing()
     {
         var saved = new SavedRecord("secret realms", SaveUtil.LoadMiJingInfo());
-        curMiJingALevel = saved.Amount(0, 1);
+        curMiJingALevel = saved.Amount(0, otherwise: 1);
         curMiJingAExp = saved.Amount(1);
-        curMiJingBFloorLevel = saved.Amount(2, 4);
+        curMiJingBFloorLevel = saved.Amount(2, otherwise: 4);
         curMiJingACount = saved.Amount(3);
         curMiJingBFightCount = saved.Amount(4);
         curMiJingARoot = MiJingRow();
@@ -43,7 +43,7 @@ public partial class SysObj
     public void initJiXian()
     {
         var saved = new SavedRecord("limit challenge", SaveUtil.loadJiXianAbout());
-        curJiXianLevel = saved.Amount(0, 1);
+        curJiXianLevel = saved.Amount(0, otherwise: 1);
         curJiXianExp = saved.Amount(1);
         curJiXianLastCount = saved.Amount(2);
         curJiXianRewardGetLevel = saved.Amount(3);
@@ -55,7 +55,7 @@ public partial class SysObj
     public void initYingJiu()
     {
         var saved = new SavedRecord("rescue", SaveUtil.loadYingJiuAbout());
-        curYingJiuLevel = saved.Amount(0, 1);
+        curYingJiuLevel = saved.Amount(0, otherwise: 1);
         curYingJiuExp = saved.Amount(1);
         curYingJiuLastCount = saved.Amount(2);
         curYingJiuRewardGetLevel = saved.Amount(3);

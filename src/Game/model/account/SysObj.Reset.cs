@@ -14,8 +14,8 @@ public partial class SysObj
 
     private (string Feature, Action Begin)[] DayBeginnings() =>
         [
-            ("daily quests", () => Player.questListObj?.checkTimeToRefresh(true)),
-            ("gold board", () => Player.goldQuestListObj?.checkLoginQuest(true)),
+            ("daily quests", () => Player.questListObj?.checkTimeToRefresh(isSkipDay: true)),
+            ("gold board", () => Player.goldQuestListObj?.checkLoginQuest(isSave: true)),
             ("letter", () => checkEveryDayMailReward()),
             ("season pass", RefreshPass),
             ("visits", RefreshVisits),
@@ -225,8 +225,8 @@ public partial class SysObj
     private void RefreshPass()
     {
         CountWeeks();
-        passQuestListObj.checkTimeToRefreshDaily(true);
-        passRewardListObj.checkRefreshChangeCountSkipDay(true);
+        passQuestListObj.checkTimeToRefreshDaily(isSkipDay: true);
+        passRewardListObj.checkRefreshChangeCountSkipDay(isSkipDay: true);
         Announce.To(() => Registry.vGameingUIRoot?.v_gameing_ui_pass_sys?.BeginDay());
     }
 

@@ -61,7 +61,7 @@ public partial class SysObj
     private SavedRecord ReadSeason()
     {
         var saved = new SavedRecord("season", SaveUtil.LoadSeasonInfo());
-        curSeasonlevel = saved.Amount(0, 1);
+        curSeasonlevel = saved.Amount(0, otherwise: 1);
         curSeasonExp = saved.Amount(1);
         curPassIsElite = saved.Text(2) switch
         {

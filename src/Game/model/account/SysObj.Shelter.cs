@@ -16,9 +16,9 @@ public partial class SysObj
     public void initBaseCity()
     {
         var saved = new SavedRecord("shelter", SaveUtil.getBaseCityInfo(-1));
-        curBaseCityLevel = Math.Max(1, saved.Amount(0, 1));
+        curBaseCityLevel = Math.Max(1, saved.Amount(0, otherwise: 1));
         curBaseCitySurvivorCount = saved.Amount(1);
-        curBaseCityRewardGetLevel = saved.Amount(2, 1);
+        curBaseCityRewardGetLevel = saved.Amount(2, otherwise: 1);
         updateBaseCityBase();
         updateCurFreePeople();
     }
@@ -106,7 +106,7 @@ public partial class SysObj
     /// <summary>A rescue counts for quests even when the shelter is full.</summary>
     public void addOneSurvivor()
     {
-        Player.questListObj?.check_one_quest_progress(DailyQuestKind.RescueSurvivor, 1);
+        Player.questListObj?.check_one_quest_progress(DailyQuestKind.RescueSurvivor);
         passQuestListObj?.check_one_quest_progress(PassQuestKind.RescueSurvivor);
         Announce.To(() =>
             Registry.vGameingUIRoot?.showAlertTxt(

@@ -23,7 +23,7 @@ public partial class SysObj
         curLiveKeyCount = saved.Amount(0);
         lastLiveKeyGetTime = ClacUtil.timeToShotStr(saved.Time(1, Registry.gb_server_time));
         curLiveMaxChapter = saved.Amount(2);
-        curLiveQuestGetRewardIdx = saved.Amount(3, 1);
+        curLiveQuestGetRewardIdx = saved.Amount(3, otherwise: 1);
         curLiveSeasonNo = saved.Amount(4);
         var sweeps = saved.Group(5, ',');
         for (int i = 0; i < liveChapterCanRush.Length; i++)

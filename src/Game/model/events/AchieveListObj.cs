@@ -32,7 +32,7 @@ public partial class AchieveListObj
         {
             var record = saved.Group(i, ',');
             int type = achieveTypeArr[i],
-                level = Math.Max(1, record.Amount(1, 1));
+                level = Math.Max(1, record.Amount(1, otherwise: 1));
             var row = Row(type, level) ?? LastRow(type);
             curAchieveDict[type] = new AchieveCurInfo(type, Math.Min(level, row.level), row, record.Text(2));
         }

@@ -55,7 +55,9 @@ public static class BuffLanding
             Audio_Util.Play(sound);
         if (ResistsByChance(fighter, subType) || fighter.IsImmune(subType))
         {
-            Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(HitKind.Resisted, 0), fighter.NumberTarget));
+            Announce.To(() =>
+                NumberUtil.showPlayerDamage(new DamageObj(HitKind.Resisted, damage: 0), fighter.NumberTarget)
+            );
             return;
         }
         bool isNew = fighter.Buffs.addBuff(buff);

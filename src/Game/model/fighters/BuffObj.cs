@@ -25,12 +25,12 @@ public partial class BuffObj
     public SceneObject? myPb;
     public UI_PlayerBuff? playerBuffJs;
 
-    public BuffObj(string key, float times, float refValue = 0)
+    public BuffObj(string key, float seconds, float refValue = 0)
     {
         baseData = GdeRootUtil.getRootData<GDEBuffRootData>(key) ?? throw new KeyNotFoundException("no buff " + key);
         reset();
-        if (times != RecordTimes)
-            this.times = times;
+        if (seconds != RecordTimes)
+            this.times = seconds;
         (refVal, data_key) = (refValue, key);
     }
 

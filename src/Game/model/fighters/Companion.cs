@@ -13,7 +13,7 @@ public abstract class Companion : FighterStats, IBuffTarget
         curDef;
     public WeaponObj? curWeaponObj;
     public NormalEquipListObj normalEquipListObj;
-    public BuffListObj buffListObj = new(false);
+    public BuffListObj buffListObj = new(isByPlayer: false);
 
     public abstract void updateAllCur();
 

@@ -55,7 +55,7 @@ public partial class FollowerFightObj : Companion
         ReadLevel();
         var record = new SavedRecord($"follower {name_pb}", string.Join('|', saved));
         curHp = record.Int(0) == Newcomer ? 0 : record.Long(1); // 0 becomes all that he can have
-        buffListObj = new(false);
+        buffListObj = new(isByPlayer: false);
         initEquip(saved.ElementAtOrDefault(2) ?? Noted.None, saved.ElementAtOrDefault(3) ?? "");
         curFollowerFightTalentListObj = new(name_pb.ToString(), saved.ElementAtOrDefault(5) ?? Noted.None)
         {

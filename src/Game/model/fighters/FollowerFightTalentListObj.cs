@@ -52,8 +52,8 @@ public partial class FollowerFightTalentListObj
     {
         for (int row = 1; row <= Consts.const_follower_talent_row_count; row++)
         {
-            allTalentList.Add(new TalentObj($"{name_pb}_{row}_{First}", 1, row, 0));
-            allTalentList.Add(new TalentObj($"{name_pb}_{row}_{Second}", 1, row, 0));
+            allTalentList.Add(new TalentObj($"{name_pb}_{row}_{First}", col: 1, row, level: 0));
+            allTalentList.Add(new TalentObj($"{name_pb}_{row}_{Second}", col: 1, row, level: 0));
         }
         if (save_str is not (NoPicks or ""))
             curGetTalentList.AddRange(save_str.Split(',').Take(Consts.const_follower_talent_row_count));

@@ -28,9 +28,9 @@ public partial class MonsterObj
         if (Registry.isInCoreBattle && Registry.sysObj is { } account)
             maxHp = (long)(maxHp * MutantHealth(account));
         if (isHighHp)
-            ChangeHealth(0.35f);
+            ChangeHealth(rate: 0.35f);
         else if (isLowHp)
-            ChangeHealth(-0.2f);
+            ChangeHealth(rate: -0.2f);
         if (isHighDeCrtical)
             curDeCrtical += 0.1f;
         if (isHighMingZhong)
@@ -38,7 +38,7 @@ public partial class MonsterObj
         if (isHighShanbi)
             curShanbi += NimbleDodge;
         if (isHighAtk)
-            curAtk += RoundUp.Share(0.3f, curAtk);
+            curAtk += RoundUp.Share(rate: 0.3f, curAtk);
         if (isLowAtk)
             this.isLowAtk = true;
         if (isHighDef)

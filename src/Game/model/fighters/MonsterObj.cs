@@ -81,7 +81,7 @@ public partial class MonsterObj
         boss_key = key;
         bossBaseData =
             GdeRootUtil.getRootData<GDEBossRootData>(key) ?? throw new KeyNotFoundException("no boss " + key);
-        resetBlockHp(0);
+        resetBlockHp(rate: 0);
         blockStepArr = bossBaseData.block_appear_str.Split('|');
         bossAttackOrderArr = bossBaseData.attack_order.Split('|');
     }

@@ -30,7 +30,7 @@ public partial class OtherPlayerObj : Companion
     {
         var told = new SavedRecord("another player", Told("base_info"));
         playerName = told.Text(0) is "" or "NULL" ? LangUtil.getStr("神秘组织") : told.Text(0);
-        curLevel = Math.Clamp(told.Int(2, 1), 1, Consts.const_cur_version_max_level + 1);
+        curLevel = Math.Clamp(told.Int(2, otherwise: 1), 1, Consts.const_cur_version_max_level + 1);
         baseData =
             GdeRootUtil.getRootData<GDEPlayerRootData>("level" + curLevel)
             ?? throw new KeyNotFoundException($"no data for player level {curLevel}");

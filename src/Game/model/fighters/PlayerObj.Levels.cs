@@ -19,7 +19,7 @@ public partial class PlayerObj
         curExp += amount;
         SaveUtil.savePlayerExp(curExp);
         if (curExp < nextLevelExp)
-            Registry.vGameingUIRoot?.updateExpBar(false);
+            Registry.vGameingUIRoot?.updateExpBar(isLevelUp: false);
         else
             levelUp(0);
         return isDoubled ? -amount : amount;
@@ -47,8 +47,8 @@ public partial class PlayerObj
     private static void LeaveLevel(int level)
     {
         ShowHints(level);
-        Announce.To(() => Registry.vGameingUIRoot3?.makeCloseBtnClick(null));
-        Announce.To(() => Registry.vGameingUIRoot3?.npcMakerCloseBtnClick(null));
+        Announce.To(() => Registry.vGameingUIRoot3?.makeCloseBtnClick());
+        Announce.To(() => Registry.vGameingUIRoot3?.npcMakerCloseBtnClick());
         if (Registry.isGuide == Guide.Practice)
             return; // his first level comes with Bob's death, and that is no moment for a fanfare
         Audio_Util.Play("level_up");
@@ -80,7 +80,7 @@ public partial class PlayerObj
         curHNew = maxHp;
         SaveHealth();
         Registry.vGameingUIRoot?.updateBar();
-        Registry.vGameingUIRoot?.updateExpBar(true);
+        Registry.vGameingUIRoot?.updateExpBar(isLevelUp: true);
     }
 
     private void ReapLevel(int level)

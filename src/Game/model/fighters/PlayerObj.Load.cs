@@ -69,7 +69,7 @@ public partial class PlayerObj
         }
         var saved = new SavedRecord("the player's place", text);
         (curDifficult, cur_map_id, cur_area_save_point_id) = (
-            saved.Int(0, 1),
+            saved.Int(0, otherwise: 1),
             saved.Int(1, MapId.FirstChapter),
             saved.Int(3)
         );
@@ -83,7 +83,7 @@ public partial class PlayerObj
         cur_deep_hole_1000_process_id_2 = Reached(7);
 
         // Saves from before the second track hold a 0
-        int Reached(int field) => Math.Max(1, saved.Int(field, 1));
+        int Reached(int field) => Math.Max(1, saved.Int(field, otherwise: 1));
     }
 
     private void BeginTutorial()
@@ -112,7 +112,7 @@ public partial class PlayerObj
         goldQuestListObj = new();
         scienceListObj = new();
         guildSkillListObj = new();
-        buffListObj = new(true) { buffList = SaveUtil.LoadPlayerBuffList() };
+        buffListObj = new(isByPlayer: true) { buffList = SaveUtil.LoadPlayerBuffList() };
         titleListObj = new();
         playerStepListObj = new();
         eqBreakListObj = new(SaveUtil.loadEqBreakAbout());
@@ -170,8 +170,8 @@ public partial class PlayerObj
         initWaterItemView();
         if (Registry.vGameingUIRoot is not { } hud)
             return;
-        hud.updatePowerBar(false);
-        hud.updateExpBar(false);
+        hud.updatePowerBar(isPowering: false);
+        hud.updateExpBar(isLevelUp: false);
         hud.updateBar();
     }
 }

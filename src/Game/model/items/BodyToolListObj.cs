@@ -61,7 +61,7 @@ public partial class BodyToolListObj : ToolSlots
     {
         if (!Wear(item, idx, lastBagItemJs, "不能同时使用两个类型相同的装置"))
             return false;
-        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool, 1);
+        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool);
         return true;
     }
 
@@ -72,7 +72,7 @@ public partial class BodyToolListObj : ToolSlots
     /// <summary>What a monster's critical hit multiplies its damage by; 0 for no critical hit.</summary>
     public float checkMiJingBCritcalDamageRate(float curCrtical)
     {
-        foreach (var (mapEvent, chance) in Events(1, de_Crtical_Rate))
+        foreach (var (mapEvent, chance) in Events(kind: 1, de_Crtical_Rate))
         {
             if (Util.rndFloat(0, 1) < chance + curCrtical)
                 return mapEvent.value2_ps - de_Crtical_Damage_Rate + 1.5f;
@@ -80,11 +80,11 @@ public partial class BodyToolListObj : ToolSlots
         return 0;
     }
 
-    public bool checkMiJingBShanBi() => Events(2, Ming_Zhong_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
+    public bool checkMiJingBShanBi() => Events(kind: 2, Ming_Zhong_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
 
-    public float checkMiJingBOtherDamageRate() => Events(3, de_Other_Damage_Rate).FirstOrDefault().Strength;
+    public float checkMiJingBOtherDamageRate() => Events(kind: 3, de_Other_Damage_Rate).FirstOrDefault().Strength;
 
-    public bool checkMiJingBControl() => Events(4, de_Control_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
+    public bool checkMiJingBControl() => Events(kind: 4, de_Control_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
 
     /// <summary>Events of a kind that are stronger than the worn tools.</summary>
     private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> Events(int kind, float resistance) =>

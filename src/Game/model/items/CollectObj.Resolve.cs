@@ -58,7 +58,7 @@ public partial class CollectObj
     {
         if (!IsUnwanted(isLowLevel, delRarity))
             return false;
-        resolveItem(true);
+        resolveItem(isAuto: true);
         return true;
     }
 

@@ -273,10 +273,10 @@ public partial class CollectObj
             StatKind.Attack => curAtk.ToString(CultureInfo.InvariantCulture),
             StatKind.Defence => curDef.ToString(CultureInfo.InvariantCulture),
             StatKind.Health => curHp.ToString(CultureInfo.InvariantCulture),
-            StatKind.Critical => ClacUtil.valToRateTxtF(curCrticalRate, 2),
-            StatKind.CriticalDamage => ClacUtil.valToRateTxtF(curCrticalDamageRate, 2),
-            StatKind.Hit => ClacUtil.valToRateTxtF(curMingzhongRate, 3),
-            StatKind.Dodge => ClacUtil.valToRateTxtF(curShanbiRate, 3),
+            StatKind.Critical => ClacUtil.valToRateTxtF(curCrticalRate, decimals: 2),
+            StatKind.CriticalDamage => ClacUtil.valToRateTxtF(curCrticalDamageRate, decimals: 2),
+            StatKind.Hit => ClacUtil.valToRateTxtF(curMingzhongRate, decimals: 3),
+            StatKind.Dodge => ClacUtil.valToRateTxtF(curShanbiRate, decimals: 3),
             _ => "",
         };
 }

@@ -176,7 +176,7 @@ public partial class CollectObj
                     ReadStone(saved);
                 else
                     MakeStone();
-                initColString(false);
+                initColString(isUpdate: false);
                 updateStoneEpic();
                 break;
             case ItemKind.SeasonToken:
@@ -204,14 +204,14 @@ public partial class CollectObj
                     ReadGem(saved);
                 else
                     local_key = Util.genItemLocalKey();
-                initColString(false);
+                initColString(isUpdate: false);
                 break;
             case ItemKind.Core:
                 if (saved.Count > 2)
                     ReadCore(saved);
                 else
                     MakeCore();
-                initColString(false);
+                initColString(isUpdate: false);
                 updateCoreBreakEpic();
                 break;
             case ItemKind.MechPart:
@@ -219,7 +219,7 @@ public partial class CollectObj
                     ReadMechPart(saved);
                 else
                     MakeMechPart(isNoEpic);
-                initColString(false);
+                initColString(isUpdate: false);
                 break;
             case ItemKind.Wing:
                 if (saved.Count > 2)

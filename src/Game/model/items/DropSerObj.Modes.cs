@@ -20,10 +20,10 @@ public partial class DropSerObj
         switch (key)
         {
             case "mi_jing_A_drop":
-                dropMiJingNow(true);
+                dropMiJingNow(isMiJingA: true);
                 return true;
             case "mi_jing_B_drop":
-                dropMiJingNow(false);
+                dropMiJingNow(isMiJingA: false);
                 return true;
             case "ji_xian_reward_box":
                 dropJiXianNow();
@@ -77,23 +77,23 @@ public partial class DropSerObj
                 DropActiveChapter();
                 break;
             case "ghost_normal_drop":
-                AddFromPool(5, 1);
+                AddFromPool(picks: 5, factor: 1);
                 break;
             case "ghost_gold_drop":
-                MyHttpUtil.updateGoldLog(50, "墓地捡取");
+                MyHttpUtil.updateGoldLog(changeGold: 50, "墓地捡取");
                 Repeat(5, () => AddLast(ItemKey.Gold, 10));
                 break;
             case "ghost_rush_drop":
                 AddLast(ItemKey.Coins, 2000);
                 AddLast(ItemKey.Gold, 35);
-                MyHttpUtil.updateGoldLog(35, "墓地扫荡");
-                AddFromPool(10, 1);
+                MyHttpUtil.updateGoldLog(changeGold: 35, "墓地扫荡");
+                AddFromPool(picks: 10, factor: 1);
                 break;
             case "ghost_coin_drop":
                 Repeat(5, () => AddLast(ItemKey.Coins, 100));
                 break;
             case "big_map_day_reward":
-                AddFromPool(5, 1.2f);
+                AddFromPool(picks: 5, factor: 1.2f);
                 AddLast(ItemKey.Coins, 300);
                 break;
             case "speed_battle_reward_box":
@@ -112,9 +112,9 @@ public partial class DropSerObj
     {
         var account = Registry.sysObj!;
         if (isMiJingA)
-            AddOthersFromPool(5, v => v * 3 * (1 + account.curMiJingALevel / 100f));
+            AddOthersFromPool(picks: 5, v => v * 3 * (1 + account.curMiJingALevel / 100f));
         else
-            AddOthersFromPool(8, v => v * 1.875f * (1 + Math.Min(account.curMiJingBFloorLevel, 100) / 130f));
+            AddOthersFromPool(picks: 8, v => v * 1.875f * (1 + Math.Min(account.curMiJingBFloorLevel, 100) / 130f));
 
         if (isMiJingA)
             AddFirst(ItemKey.BodyToolFood, 1);
@@ -140,7 +140,7 @@ public partial class DropSerObj
             AddOrangeGear();
         else
             AddFirst(Registry.cur_jiXian_floor == 5 ? ItemKey.GearBreak : ItemKey.GearAdvance, 1);
-        AddOthersFromPool(4, v => v * 0.5f * (1 + Registry.sysObj!.curJiXianLevel / 100f));
+        AddOthersFromPool(picks: 4, v => v * 0.5f * (1 + Registry.sysObj!.curJiXianLevel / 100f));
     }
 
     /// <summary>All its twelve floors at once.</summary>
@@ -149,7 +149,7 @@ public partial class DropSerObj
         AddFirst(ItemKey.GearBreak, 1);
         AddFirst(ItemKey.GearAdvance, 10);
         AddOrangeGear();
-        AddOthersFromPool(4, v => v * 0.5f * 12 * (1 + Registry.sysObj!.curJiXianLevel / 100f));
+        AddOthersFromPool(picks: 4, v => v * 0.5f * 12 * (1 + Registry.sysObj!.curJiXianLevel / 100f));
         AddLast("player_exp", 61200);
     }
 

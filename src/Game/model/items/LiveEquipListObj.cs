@@ -22,7 +22,7 @@ public partial class LiveEquipListObj : EquipSlots
         item.updateEquipAllClac();
         updateCurEqGroup();
         SaveUtil.saveLiveEquipList();
-        RefreshWearer(true);
+        RefreshWearer(isPlayer: true);
         SaveUtil.SaveLivePlayerItemList();
         return true;
     }

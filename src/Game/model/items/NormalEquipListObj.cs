@@ -69,7 +69,7 @@ public partial class NormalEquipListObj : EquipSlots
     private void SaveFollower()
     {
         SaveUtil.saveCurFollowerFightInfo(isFollower2 ? 2 : 1);
-        RefreshWearer(false);
+        RefreshWearer(isPlayer: false);
         if (isFollower2)
             Announce.To(() => Registry.vGameingUIRoot3?.updateFollowerFightBar2(0));
         else

@@ -18,16 +18,16 @@ public partial class PlayerStepListObj
     private bool Count(int deed) =>
         deed switch
         {
-            RankRule.Archery => Raise(ref isDoSpeedBattleCount, 1),
-            RankRule.SpecialQuest => Raise(ref isDoActiveQuestCount, 4),
-            RankRule.Headquarters => Raise(ref isDoMiJingBCount, 4),
-            RankRule.GuildHall => Raise(ref isDoInGuildCount, 1),
-            RankRule.Visit => Raise(ref isDoVisitCount, 6),
-            RankRule.LimitChallenge => Raise(ref isDoJiXianCount, 1),
-            RankRule.GuildBoss => Raise(ref isDoGuildWarCount, 1),
-            RankRule.Graveyard => Raise(ref isDoMuDiCount, 1),
-            RankRule.WorldBoss => Raise(ref isDoWorldBossCount, 2),
-            RankRule.Forest => Raise(ref isDoForestCount, 10),
+            RankRule.Archery => Raise(ref isDoSpeedBattleCount, most: 1),
+            RankRule.SpecialQuest => Raise(ref isDoActiveQuestCount, most: 4),
+            RankRule.Headquarters => Raise(ref isDoMiJingBCount, most: 4),
+            RankRule.GuildHall => Raise(ref isDoInGuildCount, most: 1),
+            RankRule.Visit => Raise(ref isDoVisitCount, most: 6),
+            RankRule.LimitChallenge => Raise(ref isDoJiXianCount, most: 1),
+            RankRule.GuildBoss => Raise(ref isDoGuildWarCount, most: 1),
+            RankRule.Graveyard => Raise(ref isDoMuDiCount, most: 1),
+            RankRule.WorldBoss => Raise(ref isDoWorldBossCount, most: 2),
+            RankRule.Forest => Raise(ref isDoForestCount, most: 10),
             _ => false,
         };
 

@@ -54,7 +54,7 @@ public partial class PlayerStepListObj
 
     private void Load(SavedRecord saved)
     {
-        curPlayerStep = Math.Clamp(saved.Int(0, 1), 1, Steps);
+        curPlayerStep = Math.Clamp(saved.Int(0, otherwise: 1), 1, Steps);
         curPlayerStepGetIdx = saved.Amount(1);
         isDoSpeedBattleCount = saved.Amount(2);
         isDoActiveQuestCount = saved.Amount(3);

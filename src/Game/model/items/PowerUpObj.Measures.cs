@@ -108,7 +108,8 @@ public partial class PowerUpObj
     private static int CountFrom(IEnumerable<int?> steps, int from) => steps.Count(step => step >= from);
 
     // Any items, by rarity
-    public int getItemMinRarity(IEnumerable<CollectObj?> itemList) => Lowest(RaritiesOf(itemList), 8, 1);
+    public int getItemMinRarity(IEnumerable<CollectObj?> itemList) =>
+        Lowest(RaritiesOf(itemList), whenNone: 8, whenEmpty: 1);
 
     public int getLowRarityCount(IEnumerable<CollectObj?> itemList, int rarity_) =>
         CountFrom(RaritiesOf(itemList), rarity_);
@@ -117,13 +118,13 @@ public partial class PowerUpObj
         items.Select(i => i?.baseData.rarity);
 
     // Pets
-    public int getPetLevelMinRarity() => Lowest(PetLevels, TopLevel, 0);
+    public int getPetLevelMinRarity() => Lowest(PetLevels, TopLevel, whenEmpty: 0);
 
     public int getPetLowLevelRarityCount(int rarity_) => CountFrom(PetLevels, rarity_);
 
     private IEnumerable<int?> PetLevels => Player.petListObj.petLevelArr.Select(level => (int?)Steps(level));
 
-    public int getPetBreakMinRarity() => Lowest(PetBreaks, TopBreak, 0);
+    public int getPetBreakMinRarity() => Lowest(PetBreaks, TopBreak, whenEmpty: 0);
 
     public int getPetLowBreakRarityCount(int rarity_) => CountFrom(PetBreaks, rarity_);
 
@@ -134,12 +135,12 @@ public partial class PowerUpObj
     private static IEnumerable<CollectObj?> Gear =>
         Player.normalWeaponListObj.weaponArr.Select(w => w?.itemObj).Concat(Equipment);
 
-    public int getEqMinRarity() => Lowest(RaritiesOf(Gear), 7, 1);
+    public int getEqMinRarity() => Lowest(RaritiesOf(Gear), whenNone: 7, whenEmpty: 1);
 
     public int getEqLowRarityCount(int rarity_) => CountFrom(RaritiesOf(Gear), rarity_);
 
     /// <summary>All weapons share one record, which the one in hand stands for.</summary>
-    public int getEqMinBreakRarity() => Lowest(GearBreaks, TopBreak, 0);
+    public int getEqMinBreakRarity() => Lowest(GearBreaks, TopBreak, whenEmpty: 0);
 
     public int getEqLowBreakRarityCount(int rarity_) => CountFrom(GearBreaks, rarity_);
 
@@ -148,13 +149,13 @@ public partial class PowerUpObj
             .Prepend(Player.normalWeaponListObj.curWeaponObj?.itemObj)
             .Select(item => item == null ? null : Player.eqBreakListObj.getEqBreakByItem(item)?.curLevel);
 
-    public int getStoneMinRarity() => Lowest(Stones, 8, 1);
+    public int getStoneMinRarity() => Lowest(Stones, whenNone: 8, whenEmpty: 1);
 
     public int getStoneLowRarityCount(int rarity_) => CountFrom(Stones, rarity_);
 
     private static IEnumerable<int?> Stones => Gear.Select(item => item?.hasStone?.baseData.rarity);
 
-    public int getRockMinRarity() => Lowest(Gems, 8, 1);
+    public int getRockMinRarity() => Lowest(Gems, whenNone: 8, whenEmpty: 1);
 
     public int getRockLowRarityCount(int rarity_) => CountFrom(Gems, rarity_);
 
@@ -162,14 +163,14 @@ public partial class PowerUpObj
         Gear.SelectMany(item => item == null ? [null] : RaritiesOf(item.hasRockList));
 
     // Tools, kits, mech and wings
-    public int getBodyToolLevelMinRarity() => Lowest(BodyToolLevels, TopLevel, 0);
+    public int getBodyToolLevelMinRarity() => Lowest(BodyToolLevels, TopLevel, whenEmpty: 0);
 
     public int getBodyToolLowLevelRarityCount(int rarity_) => CountFrom(BodyToolLevels, rarity_);
 
     private IEnumerable<int?> BodyToolLevels =>
         Player.bodyToolListObj.bodyToolArr.Select(tool => Steps(tool?.myBodyToolBase?.level));
 
-    public int getKitLevelMinRarity() => Lowest(KitLevels, TopLevel, 0);
+    public int getKitLevelMinRarity() => Lowest(KitLevels, TopLevel, whenEmpty: 0);
 
     public int getKitLowLevelRarityCount(int rarity_) => CountFrom(KitLevels, rarity_);
 
@@ -181,20 +182,20 @@ public partial class PowerUpObj
 
     public int getJiJiaLowRarityCount(int rarity_) => getLowRarityCount(MechParts, rarity_);
 
-    public int getJiJiaLevelMinRarity() => Lowest(MechLevels, TopLevel, 0);
+    public int getJiJiaLevelMinRarity() => Lowest(MechLevels, TopLevel, whenEmpty: 0);
 
     public int getJiJiaLowLevelRarityCount(int rarity_) => CountFrom(MechLevels, rarity_);
 
     private IEnumerable<int?> MechLevels => MechParts.Select(part => Steps(part?.ji_jia_level));
 
-    public int getWingLevelMinRarity() => Lowest(WingLevels, TopLevel, 0);
+    public int getWingLevelMinRarity() => Lowest(WingLevels, TopLevel, whenEmpty: 0);
 
     public int getWingLowLevelRarityCount(int rarity_) => CountFrom(WingLevels, rarity_);
 
     private IEnumerable<int?> WingLevels => Player.wingListObj.WingArr.Select(wing => Steps(wing?.wing_level));
 
     // Followers and the shelter
-    public int getFFightMinBreakRarity() => Lowest(FollowerBreaks, TopBreak, 0);
+    public int getFFightMinBreakRarity() => Lowest(FollowerBreaks, TopBreak, whenEmpty: 0);
 
     public int getFFightLowBreakRarityCount(int rarity_) => CountFrom(FollowerBreaks, rarity_);
 

@@ -75,7 +75,7 @@ public static partial class MyHttpUtil
             {
                 if (!data.IsOn("ok"))
                     return;
-                Registry.playerObj!.titleListObj.check_one_title_progress(TitleKind.EarlyPlayer, 1);
+                Registry.playerObj!.titleListObj.check_one_title_progress(TitleKind.EarlyPlayer, paramVal: 1);
                 SaveUtil.saveBETATitle();
             }
         );
@@ -127,7 +127,8 @@ public static partial class MyHttpUtil
         Ask("material.getReceiveTime", Fields(("zoneid", Registry.userZoneId)), resultCallback);
 
     public static void joinWholeSupplie(Action<JsonElement>? resultCallback) =>
-        Ask("material.join", Fields(("zoneid", Registry.userZoneId)), resultCallback).WhenFailed(() => TellAnd(null));
+        Ask("material.join", Fields(("zoneid", Registry.userZoneId)), resultCallback)
+            .WhenFailed(() => TellAnd(failed: null));
 
     public static void getWholeRandUsers(Action<JsonElement>? resultCallback, int length) =>
         Ask("material.getRandUsers", Fields(("zoneid", Registry.userZoneId), ("length", Text(length))), resultCallback);

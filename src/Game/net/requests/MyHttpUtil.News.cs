@@ -79,7 +79,7 @@ public static partial class MyHttpUtil
                 count
             );
         });
-        updateGoldLog(0, "删档测试充值返还代币x" + Text(count));
+        updateGoldLog(changeGold: 0, "删档测试充值返还代币x" + Text(count));
     }
 
     /// <remarks>When the answer is lost, the server has given the rewards out for good. The next try of the same code then pays them.</remarks>
@@ -120,7 +120,7 @@ public static partial class MyHttpUtil
             Registry.playerObj!.itemListObj.Gain(item, "激活码领取");
         }
         Hud?.showAlertTxt("激活成功，获得奖励！", seconds: 6);
-        Hud?.uiPauseCodeCloseBtnClick(null);
+        Hud?.uiPauseCodeCloseBtnClick();
     }
 
     private static string CodeProblem(string reason) =>

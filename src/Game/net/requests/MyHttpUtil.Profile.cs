@@ -50,9 +50,9 @@ public static partial class MyHttpUtil
             {
                 Registry.playerObj!.playerName = name;
                 SaveUtil.saveName();
-                Hud?.closeRename(null);
+                Hud?.closeRename();
                 if (isOpenBaseCity)
-                    Announce.To(() => Registry.vGameingUIRoot3?.openMyBaseCityInfo(true));
+                    Announce.To(() => Registry.vGameingUIRoot3?.openMyBaseCityInfo(isNowOpen: true));
                 SaveUtil.reportNameSuccSave();
                 Registry.is_player_no_name = false;
             }

@@ -115,7 +115,7 @@ public static partial class MyHttpUtil
     private static void AfterDownload(int paid, int playerLv)
     {
         if (paid > 0)
-            updateGoldLog(0, "下载存档返还珍贵的代币x" + Text(paid));
+            updateGoldLog(changeGold: 0, "下载存档返还珍贵的代币x" + Text(paid));
         if (playerLv > FreeDownloadLevel)
         {
             Registry.download_last_count = Math.Max(0, Registry.download_last_count - 1);
@@ -150,7 +150,7 @@ public static partial class MyHttpUtil
         LogFailure(label, error);
         if (Hud is { } hud)
         {
-            hud.hideTen(true);
+            hud.hideTen(isHideJoy: true);
             HideSpinner();
             hud.showErrTxt(DownloadFailed);
         }

@@ -58,7 +58,7 @@ public static partial class MyHttpUtil
         account.passQuestListObj = new PassQuestListObj();
         if (account.passQuestListObj.dailyQuestList.Count == 0)
             account.passQuestListObj.genNewDailyQuest();
-        updateSeasonLevelForRank(true);
+        updateSeasonLevelForRank(isUpdateInfo: true);
         if (!isFirst)
             account.curMiJingBFloorLevel = FloorOfNewSeason(account.curMiJingBFloorLevel);
         account.curSeasonIsGetQuan = 0;

@@ -189,7 +189,7 @@ public sealed class Booster : KorruActor
         body.SetVelocityX(0);
         controller.isEnabled = false;
         body.gravitySettings.usesGravity = true;
-        slots.anim?.Play(victoryAnimation, 0);
+        slots.anim?.Play(victoryAnimation, from: 0);
         After(VictorySeconds, SetToRegularController);
     }
 }

@@ -73,7 +73,7 @@ public partial class KorruController
         if (isOverridingAnimationInProgress || clip.Length == 0 || StateID() == LadderState.idString)
             yield break;
         isTurning = true;
-        slots.anim?.Play(clip, 0);
+        slots.anim?.Play(clip, from: 0);
         yield return SecondsOf(clip);
         isTurning = false;
         currentState?.PlayAnimationForSubstate();
@@ -92,7 +92,7 @@ public partial class KorruController
         canAttackThroughOverridingAnimation = willAllowAttacks;
         _single?.Stop();
         isOverridingAnimationInProgress = true;
-        slots.anim?.Play(clip, 0);
+        slots.anim?.Play(clip, from: 0);
     }
 
     public void StopLoopingAnimation() => EndOverride();
@@ -114,7 +114,7 @@ public partial class KorruController
     {
         isOverridingAnimationInProgress = true;
         if (clip.Length > 0)
-            slots.anim?.Play(clip, 0);
+            slots.anim?.Play(clip, from: 0);
         yield return SecondsOf(clip);
         EndOverride();
     }
@@ -137,7 +137,7 @@ public partial class KorruController
             pausing.isEnabled = false;
         isOverridingAnimationInProgress = true;
         if (animations.onEnabledAnimation.Length > 0)
-            slots.anim?.Play(animations.onEnabledAnimation, 0);
+            slots.anim?.Play(animations.onEnabledAnimation, from: 0);
         yield return SecondsOf(animations.onEnabledAnimation);
         if (willPausePhysicsOnEnable && slots.physicsObject is { } body)
             body.isEnabled = true;

@@ -175,6 +175,6 @@ public abstract class KorruState : Stepped
                 is { isKnockbackActive: false, isOverridingAnimationInProgress: false, slots.anim: { } figure }
             && !IsTurnAnimationOverriding()
         )
-            figure.Play(clip, 0);
+            figure.Play(clip, from: 0);
     }
 }

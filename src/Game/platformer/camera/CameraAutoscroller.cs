@@ -38,7 +38,7 @@ public sealed class CameraAutoscroller : Stepped
         korruCamera = KorruCameraBase.Main as KorruCamera;
         if (korruCamera == null)
             return;
-        korruCamera.SetFocusObject(null);
+        korruCamera.SetFocusObject(focus: null);
         korruCamera.scrolling.willScrollHorizontally = false;
         _start = GameManager.Instance.player?.Position.X;
     }

@@ -150,7 +150,7 @@ public partial class Attack : AttackBase
         }
         if (GetAttackAnimationClip() is { } own && slots.animator is { } figure)
         {
-            figure.Play(own, 0);
+            figure.Play(own, from: 0);
             seconds = figure.SecondsOf(own);
         }
         return seconds > 0 ? seconds : UsualSeconds;

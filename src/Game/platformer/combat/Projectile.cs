@@ -115,11 +115,11 @@ public partial class Projectile : KorruObject
     {
         if (first.Length > 0)
         {
-            slots.anim?.Play(first, 0);
+            slots.anim?.Play(first, from: 0);
             yield return slots.anim?.SecondsOf(first) ?? 0;
         }
         if (then.Length > 0)
-            slots.anim?.Play(then, 0);
+            slots.anim?.Play(then, from: 0);
     }
 
     // ---- being fired
@@ -349,7 +349,7 @@ public partial class Projectile : KorruObject
             box.Enabled = false;
         if (animations.deathAnimation is { Length: > 0 } clip && slots.anim is { } figure)
         {
-            figure.Play(clip, 0);
+            figure.Play(clip, from: 0);
             yield return figure.SecondsOf(clip);
         }
         Clear();

@@ -28,7 +28,7 @@ public sealed class BreakBottomBlock : KorruActor
     {
         DestroyObjectsOnTop();
         PlaySoundIfOnCamera(breakSound);
-        slots.anim?.Play(breakAnimation, 0);
+        slots.anim?.Play(breakAnimation, from: 0);
         if (Object.Find<DropSpawner>()?.DropObject() is not { } drop || drop.Find<KorruObject>() is not { } thing)
             return;
         float top = slots.collider is { } box ? Box.Of(box).Top : Position.Y;

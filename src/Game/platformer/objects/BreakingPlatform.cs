@@ -118,7 +118,7 @@ public sealed class BreakingPlatform : PhysicsMover
     {
         if (anim == null || clip.Length == 0)
             return 0;
-        anim.Play(clip, 0);
+        anim.Play(clip, from: 0);
         return anim.SecondsOf(clip);
     }
 

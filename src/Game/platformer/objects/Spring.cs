@@ -62,7 +62,7 @@ public sealed class Spring : KorruActor
         PlaySoundIfOnCamera(bounceSound);
         if (slots.anim is not { } anim || springAnimations.bounceAnimation.Length == 0)
             yield break;
-        anim.Play(springAnimations.bounceAnimation, 0);
+        anim.Play(springAnimations.bounceAnimation, from: 0);
         yield return anim.SecondsOf(springAnimations.bounceAnimation);
         anim.Play(springAnimations.defaultAnimation);
     }

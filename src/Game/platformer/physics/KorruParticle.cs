@@ -18,7 +18,7 @@ public sealed class KorruParticle : Component
     {
         if (animation.Length > 0 && Object.FindBelow<Figure>() is { } figure)
         {
-            figure.Play(animation, 0);
+            figure.Play(animation, from: 0);
             yield return figure.Seconds;
         }
         else

@@ -54,7 +54,7 @@ public sealed class NPC : Stepped
     protected override void OnTriggerExit(Collider mine, Collider other)
     {
         if (other.Object.Find<KorruActor>() == _visitor)
-            Welcome(null);
+            Welcome(visitor: null);
     }
 
     private void Welcome(KorruActor? visitor)

@@ -93,7 +93,7 @@ public sealed partial class V_Game_Adventure_UI
     {
         updateCurSelectObjStatus();
         Clock.Scale = 1;
-        KorruEngine.UIManager.Instance.MakeUIActive(true);
+        KorruEngine.UIManager.Instance.MakeUIActive(willResetUI: true);
         var goOn = onFinishSelected;
         onFinishSelected = null;
         goOn?.Invoke(sceneName);

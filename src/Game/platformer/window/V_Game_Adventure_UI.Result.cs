@@ -155,7 +155,7 @@ public sealed partial class V_Game_Adventure_UI
             next_chapter_btn.Usable = false;
             CloseResult();
             Registry.curAdventure = curSelectObj;
-            Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PlayMiniGame, 1);
+            Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PlayMiniGame);
             GameManager.Instance.canPlayBgMusic = true;
             onCallBackOnSelectFinish(SceneOf(Registry.curAdventure));
         }

@@ -76,7 +76,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         adventureObj = Registry.sysObj!.gameAdventureObj;
         adventureObj.UpdateDataStatus();
         CreateViewFormData(adventureObj);
-        onOpenSimpleMapClick(null);
+        onOpenSimpleMapClick();
         var opened = Registry.sysObj.funcJumpListObj;
         opened.MarkPlayed(ref opened.game_1_play);
     }
@@ -175,7 +175,7 @@ public sealed partial class V_Game_Adventure_UI : Component
 
     // ---- the two tracks
 
-    public void onOpenSimpleMapClick(SceneObject? btn) => ShowTrack(Game_Adventure_Type.simple);
+    public void onOpenSimpleMapClick(SceneObject? btn = null) => ShowTrack(Game_Adventure_Type.simple);
 
     private bool IsDifficultOpen =>
         adventureObj!.mapAdventureObj[0].difficultState != AdventureObj.Closed || Registry.gb_is_open_all_adventure;

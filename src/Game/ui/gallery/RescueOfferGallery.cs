@@ -9,8 +9,8 @@ public sealed class RescueOfferGallery : Component
     {
         if (Registry.playerObj == null)
             return;
-        offers[0].init("kit1_0_4", 170);
-        offers[1].init("kit2_0_5", 1020);
-        offers[2].init("kit3_0_7", 4080);
+        offers[0].init("kit1_0_4", price: 170);
+        offers[1].init("kit2_0_5", price: 1020);
+        offers[2].init("kit3_0_7", price: 4080);
     }
 }

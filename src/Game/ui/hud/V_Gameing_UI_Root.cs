@@ -124,6 +124,6 @@ public partial class V_Gameing_UI_Root : Component
         else if (OperatingSystem.IsAndroid())
             openExitWin();
         else if (!IsHeld)
-            openPause(null);
+            openPause();
     }
 }

@@ -163,7 +163,7 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Cowboy);
         var monster = Post(new(2, 0));
         Assert.True(RunUntil(() => follower.isAttacking, 1));
-        follower.v_Player_Follower_Normal.addBuff(new BuffObj(BuffKey.Freeze, 3), isMustCast: true);
+        follower.v_Player_Follower_Normal.addBuff(new BuffObj(BuffKey.Freeze, seconds: 3), isMustCast: true);
         Play(1);
         Hero.resetFollowerFightPos();
         Play(1.8f);

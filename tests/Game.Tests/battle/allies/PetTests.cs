@@ -125,7 +125,7 @@ public sealed class PetTests : AllyYard
         Assert.Equal(rest, pet.skill_cd_times[0]);
 
         Play(rest + 3);
-        Body.addBuff(new BuffObj(BuffKey.Freeze, 10), isMustCast: true);
+        Body.addBuff(new BuffObj(BuffKey.Freeze, seconds: 10), isMustCast: true);
         Play(0.2f);
         Assert.True(Registry.gb_is_freeze_ing);
         Play(0.2f);
@@ -162,7 +162,7 @@ public sealed class PetTests : AllyYard
     {
         var pet = World.Templates.Make("LoadPrefab/Pet/pet7")!.Get<V_Pet>();
         pet.is_show_pet = true;
-        pet.initAi(1, PetItem("pet7_0_5"));
+        pet.initAi(slot: 1, PetItem("pet7_0_5"));
         var home = pet.Position = new(9, 0);
         for (int i = 0; i < 5; i++)
         {

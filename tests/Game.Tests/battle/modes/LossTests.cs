@@ -22,7 +22,7 @@ public class LossTests : ModeMap
         Enter(map, ground);
         Session.Run(2);
         Assert.False(Hud.btnTopBarGrid.Object.Active);
-        Hud.openBtnBar(null);
+        Hud.openBtnBar();
 
         Tester.WalksOn = false;
         while (Player.getCurMapId() == map)
@@ -30,7 +30,7 @@ public class LossTests : ModeMap
             Assert.InRange(Tester.Deaths, 0, 5);
             var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp);
             Registry.playerViewJs!.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.TimeIsUp, blow);
-            Hud.openJiXianBuffList(null); // its key is still there in the dark
+            Hud.openJiXianBuffList(); // its key is still there in the dark
             Tester.PlayUntil(() => !Registry.isGameOver);
             Tester.PlayFor(1);
         }

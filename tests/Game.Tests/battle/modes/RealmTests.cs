@@ -49,7 +49,7 @@ public class RealmTests : ModeMap
     [Fact]
     public void The_free_lane_goes_back_and_forth_and_a_car_hurts()
     {
-        EnterRealm(true);
+        EnterRealm(isFirstVariant: true);
         var lanes = The<Map_MiJing_car_event>();
         Tester.WalkTo(new(5, 4));
         Session.Run(0.5f);

@@ -13,7 +13,7 @@ public sealed class MonsterHurtTests : MonsterYard
     public void A_flower_that_is_hit_while_it_grows_still_wakes()
     {
         var flower = Release("flower", new(2, 0), thinks: false);
-        flower.anim.Play(MonsterState.Enter, 0);
+        flower.anim.Play(MonsterState.Enter, from: 0);
         Run(0.3f);
         Deal(flower, 1, staggers: true);
         Assert.True(RunUntil(() => flower.isAttacking, 4));

@@ -65,7 +65,7 @@ public sealed class HeroHurtTests : SkillYard
             {
                 var thing = World.Templates.Make("hits/" + kind)!;
                 var box = thing.Get<boss_skill_one_ball>();
-                box.damageObj = new DamageObj(HitKind.Plain, 10);
+                box.damageObj = new DamageObj(HitKind.Plain, damage: 10);
                 box.sendStr = FormattableString.Invariant($"{10.5f / Record.maxHp}");
                 thing.Position = Hero.getFootPos();
                 Play(0.1f);
@@ -88,7 +88,10 @@ public sealed class HeroHurtTests : SkillYard
                 for (int i = 0; i < balls; i++)
                 {
                     var ball = World.Templates.Make("hits/" + (i == 0 ? "skill_5_ball_pb" : piece))!;
-                    ball.Get<boss_skill_one_ball>().damageObj = new(HitKind.Plain, 10) { piecesAtOnce = spread };
+                    ball.Get<boss_skill_one_ball>().damageObj = new(HitKind.Plain, damage: 10)
+                    {
+                        piecesAtOnce = spread,
+                    };
                     ball.Position = Hero.blood.Position;
                     Play(0.06f);
                 }
@@ -184,7 +187,11 @@ public sealed class HeroHurtTests : SkillYard
             }
         );
         blast.Add(
-            new boss_skill_one_ball { bs_skill_id = MonsterBox.Whirl, damageObj = new DamageObj(HitKind.Plain, 10) }
+            new boss_skill_one_ball
+            {
+                bs_skill_id = MonsterBox.Whirl,
+                damageObj = new DamageObj(HitKind.Plain, damage: 10),
+            }
         );
         long lost = LostBy(() =>
         {
@@ -213,7 +220,7 @@ public sealed class HeroHurtTests : SkillYard
     public void A_new_life_leaves_him_no_picture_and_no_hold_of_any_status()
     {
         foreach (var key in typeof(BuffKey).GetFields())
-            Body.addBuff(new BuffObj((string)key.GetValue(null)!, 30), isMustCast: true);
+            Body.addBuff(new BuffObj((string)key.GetValue(null)!, seconds: 30), isMustCast: true);
         var pictures = Hero.Object.Child("statuses")!.Children;
         Assert.True(pictures.Count(picture => picture.Active) > 5);
 
@@ -227,7 +234,7 @@ public sealed class HeroHurtTests : SkillYard
     [Fact]
     public void Poison_ticks_rests_in_a_pause_and_ends_by_cleansing()
     {
-        Body.addBuff(new BuffObj(BuffKey.Poison, 30, 20), isMustCast: true);
+        Body.addBuff(new BuffObj(BuffKey.Poison, seconds: 30, refValue: 20), isMustCast: true);
         Assert.True(Body.posionDeBuffEffect.Active);
         Assert.True(LostBy(() => Play(3)) > 0);
 
@@ -249,7 +256,7 @@ public sealed class HeroHurtTests : SkillYard
     {
         Take("near1");
         Take("ak1");
-        Body.addBuff(new BuffObj(key, 1), isMustCast: true);
+        Body.addBuff(new BuffObj(key, seconds: 1), isMustCast: true);
         Stick = new(1, 0);
         Controls.changeCurUseWeapon(0);
         Play(0.5f);
@@ -265,7 +272,7 @@ public sealed class HeroHurtTests : SkillYard
         Stick = new(1, 0);
         for (int hit = 0; hit < 20; hit++)
         {
-            Body.addBuff(new BuffObj(hit % 2 == 0 ? BuffKey.Stun : BuffKey.Freeze, 1), isMustCast: true);
+            Body.addBuff(new BuffObj(hit % 2 == 0 ? BuffKey.Stun : BuffKey.Freeze, seconds: 1), isMustCast: true);
             Play(0.5f);
         }
         Assert.True(Hero.Position.X > 2);
@@ -284,7 +291,7 @@ public sealed class HeroHurtTests : SkillYard
     {
         var mine = UltimatePool.spawn(World.Templates.Find("skills/land_boom_2_pb"), "test")!;
         mine.Position = Hero.Position;
-        mine.Get<boss_skill_one_ball>().damageObj = new(HitKind.MonsterMine, 7);
+        mine.Get<boss_skill_one_ball>().damageObj = new(HitKind.MonsterMine, damage: 7);
         Assert.Equal(7, LostBy(() => Play(2)));
     }
 

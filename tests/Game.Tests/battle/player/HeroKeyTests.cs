@@ -74,7 +74,7 @@ public sealed class HeroKeyTests : IDisposable
     public void A_burn_rests_in_the_pause_and_takes_its_flame_along_when_it_ends()
     {
         Record.curMissDebuffDamageRate = 0;
-        Body.addBuff(new BuffObj(BuffKey.Burn, BuffObj.RecordTimes, 5000), isMustCast: true);
+        Body.addBuff(new BuffObj(BuffKey.Burn, BuffObj.RecordTimes, refValue: 5000), isMustCast: true);
         _session.Back();
         Assert.Equal(0, SkillYard.LostBy(() => _session.Run(30)));
         Assert.True(Body.burnDeBuffEffect.Active);

@@ -315,7 +315,7 @@ public sealed class HeroTests : HeroYard
             Hero.checkFoodWater();
         }
         Assert.Equal((50 - foodLost, 50 - waterLost), (Record.curFood, Record.curWater));
-        Assert.Equal(1 + (heals ? 3 * RoundUp.Share(0.2f, Record.maxHp) : 0), Record.curHNew);
+        Assert.Equal(1 + (heals ? 3 * RoundUp.Share(rate: 0.2f, Record.maxHp) : 0), Record.curHNew);
     }
 
     [Theory]

@@ -22,7 +22,7 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void A_sprint_ends_slowness_and_a_shield_of_its_set_heals()
     {
-        Record.addBuff(new BuffObj(BuffKey.Slow, 30));
+        Record.addBuff(new BuffObj(BuffKey.Slow, seconds: 30));
         Hero.UseSkill(HeroSkill.Sprint, GdeRootUtil.Needed<GDETalentRootData>("skill_3"));
         Play(0.1f);
         Assert.Null(Record.buffListObj.getOneBuff(BuffKind.Slow));
@@ -201,7 +201,7 @@ public sealed class SkillTests : SkillYard
     public void A_red_sword_splits_in_three_where_it_hits()
     {
         Post(Vector2.Zero);
-        Body.playSkill_cast_ball(BallKind.RedSword, 0);
+        Body.playSkill_cast_ball(BallKind.RedSword, ball_count: 0);
         Play(0.1f);
         Assert.Equal(3, UltimatePool.Pools.findPool(Hero.bulletGuangJian_red_2).pool.Count);
     }
@@ -210,7 +210,7 @@ public sealed class SkillTests : SkillYard
     public void Yellow_swords_come_back_and_heal()
     {
         Hit(Record.maxHp / 2);
-        Body.playSkill_cast_ball(BallKind.YellowSword, 0);
+        Body.playSkill_cast_ball(BallKind.YellowSword, ball_count: 0);
         Assert.Equal(0, LostBy(() => Play(3)));
         Assert.True(LostBy(() => Play(1)) < 0);
     }

@@ -156,7 +156,7 @@ public sealed class FirstChapterTests : IDisposable
     public void Poison_rests_while_the_game_is_paused()
     {
         _tester.PlayFor(5);
-        Player.addBuff(new BuffObj(BuffKey.Poison, 30));
+        Player.addBuff(new BuffObj(BuffKey.Poison, seconds: 30));
         long whole = Player.curHNew;
         _session.RunUntil(() => Player.curHNew < whole);
         _session.Back();

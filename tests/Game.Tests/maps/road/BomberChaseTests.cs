@@ -101,7 +101,7 @@ public sealed class BomberChaseTests : IDisposable
     [Fact]
     public void What_acts_on_the_hero_runs_out_in_the_car()
     {
-        _session.Player.addBuff(new BuffObj(BuffKey.Slow, 2));
+        _session.Player.addBuff(new BuffObj(BuffKey.Slow, seconds: 2));
         GetIn();
         _session.Run(4);
         Assert.Null(_session.Player.buffListObj.getOneBuff(BuffKind.Slow));

@@ -46,7 +46,7 @@ public sealed class ItemCardTests
         session.Player.normalEquipListObj.changeOneEquip(New("hat_80_7"), lastBagItemJs: null);
         var pet = New("pet1_0_8");
         session.Player.itemListObj.addItem(pet, isSaveNow: false);
-        session.Player.petListObj.changeOnePet(pet, 0);
+        session.Player.petListObj.changeOnePet(pet, idx: 0);
         foreach (var item in OneOfEach().Concat(session.Player.itemListObj.itemList.FindAll(item => item.IsCarried)))
         {
             Hud.showItemInfo(item, leftKey: null, uiBagItemJs: null, ItemView.Own);
@@ -209,10 +209,10 @@ public sealed class ItemCardTests
         bag.itemList.AddRange(Enumerable.Range(0, 5).Select(_ => New("pet1_0_4")));
         bag.itemList[^5..].ForEach(other => other.isPetShow = true);
         Registry.last_click_bag_item = pet;
-        Hud.itemInfoPetShowBtnClick(null);
+        Hud.itemInfoPetShowBtnClick();
         Assert.False(pet.isPetShow);
         bag.itemList[^1].isPetShow = false;
-        Hud.itemInfoPetShowBtnClick(null);
+        Hud.itemInfoPetShowBtnClick();
         Assert.True(pet.isPetShow);
     }
 }

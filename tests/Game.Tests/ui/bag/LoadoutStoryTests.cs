@@ -59,7 +59,7 @@ public sealed class LoadoutStoryTests : IDisposable
         var (own, hat) = (Give($"{GearListRules.WeaponOf(follower.name_pb).Family}_30_5"), Give("hat_30_5"));
         Give("ak1_30_5");
         (Registry.vGameingUIRoot3!.is_view_follower_info, Registry.vGameingUIRoot3.curFollowerId) = (true, "f_1");
-        Hud.openEquipListClick(null);
+        Hud.openEquipListClick();
         Assert.Equal([hat, own], Hud.uiEquipItemJsList.Select(cell => cell.collectObj));
 
         Tap(own, "itemInfoUseBtn");

@@ -24,7 +24,7 @@ public sealed class BodoShopTests : IDisposable
 
     private static ShopItemObj Offer(int price, int currency, string charge = "0")
     {
-        var offer = new ShopItemObj(ItemKey.Fuel, 10, price, currency, hasBuy: false, 0, 0);
+        var offer = new ShopItemObj(ItemKey.Fuel, count: 10, price, currency);
         offer.setGVal(charge, default);
         return offer;
     }
@@ -85,9 +85,9 @@ public sealed class BodoShopTests : IDisposable
         _session.Run(0.5f);
         var row = Registry.vGameingUIRoot.v_Bodo_Shop_UI.uiBodoShopItemJsList[0];
         _session.Tap(row.buyBtn);
-        row.clickBuyItem(null);
+        row.clickBuyItem();
         _session.Run(0.5f);
-        row.clickBuyItem(null);
+        row.clickBuyItem();
         Assert.Equal((fuel + 10, "已领取"), (Purse.Held(ItemKey.Fuel), row.hasBuyLbl.Text));
         Assert.Empty(Offers);
     }

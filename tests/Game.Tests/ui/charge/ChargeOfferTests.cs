@@ -84,7 +84,7 @@ public sealed class ChargeOfferTests : IDisposable
         int gold = Purse.Held(ItemKey.Gold);
         Tap("tab_2");
         Tap("month_card_3_get_btn");
-        Charges.month_card_3_get_btn_click(null);
+        Charges.month_card_3_get_btn_click();
         Assert.Equal(gold + 30, Purse.Held(ItemKey.Gold));
 
         NextDay();
@@ -175,7 +175,7 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
-        Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.BuyInBodoShop, Currency.Gold, 100);
+        Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.BuyInBodoShop, Currency.Gold, value2: 100);
         _session.Skip(TimeSpan.FromDays(1));
         MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         _session.Run(5);
@@ -201,7 +201,7 @@ public sealed class ChargeOfferTests : IDisposable
         }
         int before = _session.Player.itemListObj.itemList.Count;
         Tap("join_charge_last_item");
-        Charges.last_item_Click(null);
+        Charges.last_item_Click();
         Assert.Equal(before + 1, _session.Player.itemListObj.itemList.Count);
     }
 
@@ -288,7 +288,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session = new(way.Setup with { Account = Account.Mid });
         Ways.Stock(0, ItemKey.Gold);
         way.Walk(_session);
-        Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, 680);
+        Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, value2: 680);
         _session.Run(0.5f);
         Tap("twiceOkBtn");
         Buy("UI_ChargeItem[0]/charge_btn");
@@ -310,7 +310,7 @@ public sealed class ChargeOfferTests : IDisposable
         Ways.Stock(0, ItemKey.Gold);
         void LackGold()
         {
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, 680);
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, value2: 680);
             _session.Run(0.5f);
             Tap("twiceOkBtn");
             Assert.True(_session.IsShown("uiChargeMain"));
@@ -342,7 +342,7 @@ public sealed class ChargeOfferTests : IDisposable
     public void Whoever_is_too_tired_for_a_chapter_rests_with_the_daily_gift_and_still_stands_at_the_gate()
     {
         Ways.Find("chapters.select")!.Walk(_session);
-        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, 10);
+        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, value: 10);
         _session.Run(0.5f);
         Tap("chooseBtn2");
         Tap("day_charge_free_buy_btn");
@@ -366,7 +366,7 @@ public sealed class ChargeOfferTests : IDisposable
         Open("tab_5");
         int coins = Purse.Held(ItemKey.Coins);
         Tap("join_charge_free_get_btn_1");
-        Charges.join_charge_free_get_btn_1_click(null);
+        Charges.join_charge_free_get_btn_1_click();
         Assert.Equal((coins + 1666, false), (Purse.Held(ItemKey.Coins), Charges.tab_5_new_icon.Active));
     }
 

@@ -25,12 +25,12 @@ public sealed class DayPackTests
         for (int day = 1; day <= 3; day++)
         {
             int held = Purse.Held(ItemKey.PetTicket);
-            pack.pet_first_charge_day_3_btn_click(null);
+            pack.pet_first_charge_day_3_btn_click();
             Assert.Equal(day == 3 ? 1 : 0, Registry.sysObj.playerPetFirstChargeGet3);
             if (day == 2)
             {
                 session.Tap("pet_first_charge_day_2_btn");
-                pack.pet_first_charge_day_2_btn_click(null);
+                pack.pet_first_charge_day_2_btn_click();
                 Assert.Equal(held + 3, Purse.Held(ItemKey.PetTicket));
             }
             if (day == 1)

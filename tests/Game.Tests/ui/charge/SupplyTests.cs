@@ -28,7 +28,7 @@ public sealed class SupplyTests
             int held = Purse.Held(first.data_key),
                 count = first.count;
             session.Tap("buyBtn");
-            packs.buyBtnClick(null);
+            packs.buyBtnClick();
             Assert.Equal(
                 (money - price, held + count, bought),
                 (Purse.Held(kind), Purse.Held(first.data_key), SaveUtil.loadPackSellCount(Science))
@@ -66,7 +66,7 @@ public sealed class SupplyTests
         {
             int step = weekend.curGetStep;
             session.Tap("buyBtn");
-            weekend.buyBtnClick(null);
+            weekend.buyBtnClick();
             session.Run(1.5f);
             return weekend.curGetStep - step;
         }

@@ -49,7 +49,7 @@ public sealed class TimedOfferTests : IDisposable
         int arrows = Purse.Held(ItemKey.Arrows);
         Tap("sp_sell_main_btn");
         _session.Tap("sp_sell_buy_btn");
-        Offers.sp_sell_main_buy_btn_click(null);
+        Offers.sp_sell_main_buy_btn_click();
         _session.Run(1);
         Assert.Equal(arrows + 600, Purse.Held(ItemKey.Arrows));
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
@@ -107,7 +107,7 @@ public sealed class TimedOfferTests : IDisposable
     {
         Assert.Equal((1, 4), (Registry.sysObj!.eqGroupSell_G_TYPE_1, Registry.sysObj.eqGroupSell_G_TYPE_2));
         Tap("eq_group_charge_main_btn");
-        Offers.eq_group_charge_get_1_btn_click(null);
+        Offers.eq_group_charge_get_1_btn_click();
         _session.Buy("eq_group_charge_buy_btn");
         _session.Run(3);
         Assert.Equal(
@@ -128,7 +128,7 @@ public sealed class TimedOfferTests : IDisposable
         _session.Back();
         Tap("eq_group_charge_tab_1");
         Tap("eq_group_charge_get_2_btn");
-        Offers.eq_group_charge_get_1_btn_click(null);
+        Offers.eq_group_charge_get_1_btn_click();
         var pieces = _session.Player.itemListObj.itemList.FindAll(i =>
             i.data_key.Contains("_x_6") || i.eq_group_type == 4
         );

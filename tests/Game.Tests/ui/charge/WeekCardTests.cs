@@ -29,10 +29,10 @@ public sealed class WeekCardTests
 
         int gift = Purse.Held(ItemKey.PetFood);
         session.Tap("gift_item_btn");
-        Cards.gift_item_btn_click(null);
+        Cards.gift_item_btn_click();
         Assert.Equal((gift + 5, false), (Purse.Held(ItemKey.PetFood), Cards.pet_week_btn_alert_point.Active));
         session.Tap("UI_WeekBonusReward[0]/reward_icon_1");
-        Cards.uiWeekBonusRewardItemJsList[0].reward_1_click(null);
+        Cards.uiWeekBonusRewardItemJsList[0].reward_1_click();
         session.Tap("UI_WeekBonusReward[0]/reward_icon_2");
         session.Tap("UI_WeekBonusReward[1]/reward_icon_1");
         Assert.Equal(

@@ -49,7 +49,7 @@ public sealed class HolidayTests : EventWindowGame
         session.Tap("getRewardShowOkBtn");
         session.Run(0.5f);
         session.Tap("UI_HolidayAccumulateItem[0]/ui_receive_btn");
-        Window.uiHolidayAccumulateList[0].ui_receive_click(null);
+        Window.uiHolidayAccumulateList[0].ui_receive_click();
         Assert.Equal((1, 130), (Held(ItemKey.Horn), Holiday.Score)); // a horn, and thirty candies
         session.Restart();
         Open();

@@ -57,8 +57,8 @@ public sealed class SeasonTests : EventWindowGame
         session.Restart(away: TimeSpan.FromDays(1));
         Open();
         Assert.Equal((2, 17), (PlayerAccount.curPassIsElite, PlayerAccount.curSeasonlevel));
-        Window.uiPassRewardItemJsList[0].free_reward_click(null);
-        Window.uiPassRewardItemJsList[0].elite_reward_1_click(null);
+        Window.uiPassRewardItemJsList[0].free_reward_click();
+        Window.uiPassRewardItemJsList[0].elite_reward_1_click();
         Assert.Equal((coins + 600, gold + 20), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
     }
 
@@ -67,7 +67,7 @@ public sealed class SeasonTests : EventWindowGame
     {
         var session = Begin(7);
         session.Run(3);
-        PlayerAccount.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20);
+        PlayerAccount.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, count: 20);
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
@@ -96,7 +96,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.RunUntil(() => PlayerAccount.curSeasonNo == 2, mostSeconds: 10);
-        PlayerAccount.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20);
+        PlayerAccount.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, count: 20);
         Assert.Equal(
             (1, 20),
             (PlayerAccount.curSeasonWeek, PlayerAccount.passQuestListObj.weekPassQuestDict[1][0].curProgress)
@@ -118,7 +118,7 @@ public sealed class SeasonTests : EventWindowGame
         Assert.Same(Window.canGetList[0], Window.uiQuestItemJsList[0].passQuestObj);
         var first = Window.canGetList[0];
         session.Tap("UI_PassQuestItem[0]/ui_get_btn");
-        Window.uiQuestItemJsList[0].clickGetBtn(null);
+        Window.uiQuestItemJsList[0].clickGetBtn();
         Assert.Equal(
             (1, first.baseData.exp_count, first.baseData.point_count),
             (first.hasGet, PlayerAccount.curSeasonExp, PlayerAccount.curSeasonPoint)
@@ -185,7 +185,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Restart(away: TimeSpan.FromDays(daysAway));
         session.Restart(away: TimeSpan.FromHours(4)); // after so many days the clock isn't believed at once
         session.Run(3);
-        PlayerAccount.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20); // before he looks
+        PlayerAccount.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, count: 20); // before he looks
         Open();
         Assert.Equal(20, PlayerAccount.passQuestListObj.weekPassQuestDict[1][0].curProgress);
         Assert.Equal((food + 10, gold + 20), (Held(ItemKey.PetFood), Held(ItemKey.Gold)));

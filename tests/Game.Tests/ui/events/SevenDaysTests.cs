@@ -37,7 +37,7 @@ public sealed class SevenDaysTests : EventWindowGame
         session.Run(0.5f);
         Assert.Equal((gold + 60, 1), (Held(ItemKey.Gold), Event.allDay7ChargeList[1][1].hasBuyCount));
 
-        Event.check_one_quest_progress_for_day7(EventQuestKind.GrowPet, 1);
+        Event.check_one_quest_progress_for_day7(EventQuestKind.GrowPet);
         Week.MarkAgain();
         session.Tap($"tab1_title_btn_arr[{Ready()}]");
         int row = Week.uiDay7QuestItemJsList.FindIndex(shown => shown.day7QuestObj.canGetReward());

@@ -31,7 +31,7 @@ public sealed class ThemedDayTests : EventWindowGame
         session.Tap("tab_1");
         int score = Held(ItemKey.HalfMonthScore);
         session.Tap(MorningGift);
-        Window.uiTwoDayLoginItemJsList[0].clickGetBtn(null);
+        Window.uiTwoDayLoginItemJsList[0].clickGetBtn();
         TapTwice(AfternoonGift); // it is noon
         Assert.Equal([1, 0], Event.allTwoDayLoginList.Select(gift => gift.hasGet));
         Assert.Equal((score + 5, false), (Held(ItemKey.HalfMonthScore), Window.btnTwoDayBtnAlertPoint.Active));

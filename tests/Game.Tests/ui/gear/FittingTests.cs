@@ -63,7 +63,7 @@ public sealed class FittingTests : IDisposable
             _session.Tap("itemInfoEqMakeBtn");
             string promised = Gear.eq_make_after.side_val.Text;
             _session.Tap("eq_make_now_btn");
-            Gear.eq_make_now_btn_click(null);
+            Gear.eq_make_now_btn_click();
             Assert.Equal(attempt < 2, promised.Contains($"{BaseValue.Of(piece)[0].Amount}"));
             _session.Back();
         }

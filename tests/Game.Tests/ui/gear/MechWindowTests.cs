@@ -99,7 +99,7 @@ public sealed class MechWindowTests : IDisposable
 
         var (kept, spent) = (Ways.GiveMechGear(Chest), Ways.GiveMechGear(Chest));
         Tap("break_btn");
-        Mech.break_btnClick(null);
+        Mech.break_btnClick();
         Assert.Equal((3, 68), (part.ji_jia_step, Purse.Held(ItemKey.MechBreak)));
         Assert.DoesNotContain(spent, Bag.itemList);
         Assert.All([locked, broken, kept, part], copy => Assert.Contains(copy, Bag.itemList));
@@ -111,9 +111,9 @@ public sealed class MechWindowTests : IDisposable
     public void A_wing_may_lead_the_lowest_worn_one_by_sixty_levels(int level, bool rises)
     {
         var wing = Ways.GiveMechGear("wing_1_6", level);
-        Registry.playerObj!.wingListObj.changeOne(0, wing);
-        Registry.playerObj.wingListObj.changeOne(1, Ways.GiveMechGear("wing_2_6", level: 10));
-        Registry.playerObj.wingListObj.changeOne(2, Ways.GiveMechGear("wing_3_6", level: 100));
+        Registry.playerObj!.wingListObj.changeOne(idx: 0, wing);
+        Registry.playerObj.wingListObj.changeOne(idx: 1, Ways.GiveMechGear("wing_2_6", level: 10));
+        Registry.playerObj.wingListObj.changeOne(idx: 2, Ways.GiveMechGear("wing_3_6", level: 100));
         Hold(ItemKey.WingFood, 23);
         int exp = wing.myWingExp;
         OpenWornWing();
@@ -206,13 +206,13 @@ public sealed class MechWindowTests : IDisposable
         var (mech, enemies) = (Registry.playerObj!.jiJiaListObj, new MechBattle(1, 1).Enemies);
         (mech.skill_ji_jia_dark_damage_up_rate, mech.skill_ji_jia_dark_def_up_rate) = (enemies.value1_float, 0);
         Battle.OpenBattleUI();
-        Battle.rush_btn_click(null);
+        Battle.rush_btn_click();
         Assert.Equal(3, Registry.sysObj!.curJiJiaBattleLastCount);
 
         mech.skill_ji_jia_dark_def_up_rate = enemies.value1_ps;
         int food = Purse.Held(ItemKey.RoughMechFood);
         for (int i = 0; i < 4; i++)
-            Battle.rush_btn_click(null);
+            Battle.rush_btn_click();
         Assert.Equal("今日剩余次数: 0", Battle.battle_time_txt.Text);
         _session.Run(0.1f);
         _session.Restart();

@@ -124,7 +124,7 @@ public sealed class PetCentreTests : IDisposable
         int power = _session.Player.basePower;
         OpenCard(slot: 0, "itemInfoPetLevelUpBtn");
         _session.Tap("Pet_grow_up_btn");
-        Centre.PetGrowUpClick(null);
+        Centre.PetGrowUpClick();
         Assert.Equal(("已满级", false), (Centre.Pet_grow_up_btn.Text, Centre.Pet_grow_up_btn.Usable));
         Assert.True(_session.Player.basePower > power);
 
@@ -189,7 +189,7 @@ public sealed class PetCentreTests : IDisposable
             _session.Tap($"UI_PetItem2[{slot}]");
             _session.Tap("petInfoBtn");
             _session.Tap("pet_change_change_btn");
-            Centre.pet_change_change_btn_click(null);
+            Centre.pet_change_change_btn_click();
             _session.Tap("pet_change_close_btn");
         }
 

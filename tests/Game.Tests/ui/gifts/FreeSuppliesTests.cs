@@ -13,7 +13,7 @@ public sealed class FreeSuppliesTests
         session.Tap("gift_ad_main_btn");
         session.Run(0.5f);
         int tickets = AdOrTicket.Tickets;
-        Gift.AdViewOver(false);
+        Gift.AdViewOver(isGetReward: false);
         Assert.Equal((false, tickets), (Gift.hasViewAD, AdOrTicket.Tickets));
         session.Tap("gift_ad_free_btn");
 
@@ -25,7 +25,7 @@ public sealed class FreeSuppliesTests
         session.Run(0.5f);
         int gold = Purse.Held(ItemKey.Gold);
         session.Tap("gift_ad_get_btn");
-        Gift.gift_ad_get_btn_click(null);
+        Gift.gift_ad_get_btn_click();
         Assert.Equal((gold + 20, tickets - 1), (Purse.Held(ItemKey.Gold), AdOrTicket.Tickets));
         Assert.False(Gift.gift_ad_main_btn.Active);
     }

@@ -66,7 +66,7 @@ public sealed class WrongClockTests
         Registry.sysObj!.timePasses[0].Restart(Registry.reg_days);
         charges.chargeByOhter105(1, PurchaseKind.DailyDeal, "");
         charges.chargeByOhter105(98, PurchaseKind.TimePass, "1");
-        charges.month_card_3_get_btn_click(null);
+        charges.month_card_3_get_btn_click();
         Assert.Equal("1", Registry.sysObj.curDayMonth3HasGet);
 
         session.Restart(away: -Ahead);
@@ -116,13 +116,13 @@ public sealed class WrongClockTests
         session.Run(4);
         Registry.holidayActivityObj!.AddCandyScore(7);
         Assert.True(Registry.sysObj!.huntingObj.TakeFreeEntry());
-        Registry.vGameingUIRoot!.v_GUA_JI_UI.openPowerRank(null);
+        Registry.vGameingUIRoot!.v_GUA_JI_UI.openPowerRank();
         session.Run(1);
         foreach (int away in new[] { days, -days })
         {
             session.Restart(away: TimeSpan.FromDays(away));
             session.Run(4);
-            Registry.vGameingUIRoot!.v_GUA_JI_UI.openPowerRank(null);
+            Registry.vGameingUIRoot!.v_GUA_JI_UI.openPowerRank();
             session.Run(1);
         }
         Assert.Equivalent(

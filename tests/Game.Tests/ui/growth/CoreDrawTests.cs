@@ -21,7 +21,7 @@ public sealed class CoreDrawTests : IDisposable
     {
         if (tickets > 0)
             _session.Player.itemListObj.addItem(new CollectObj(ItemKey.CoreTicket, tickets));
-        Window.readyOpenCoreGacha(null);
+        Window.readyOpenCoreGacha();
         _session.RunUntil(() => Window.Core_gacha_main.Active);
     }
 
@@ -37,7 +37,7 @@ public sealed class CoreDrawTests : IDisposable
         Open(tickets: 1);
         var (cores, _, gold) = Stock;
         _session.Tap("Core_gacha_one_btn");
-        Window.Core_gacha_one_btn_click(null);
+        Window.Core_gacha_one_btn_click();
         TakeCards();
         Assert.Equal((cores + 1, 1, gold), Stock);
 

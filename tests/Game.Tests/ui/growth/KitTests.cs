@@ -83,7 +83,7 @@ public sealed class KitTests : IDisposable
 
         Ways.GiveKit(Giant);
         _session.Tap("kit_break_btn");
-        Window.kit_break_btnClick(null);
+        Window.kit_break_btnClick();
         Assert.Equal([broken, locked, kit], Bag.getItemsByOneKey(Giant));
         Assert.True(_session.IsShown("kit_break_success") && _session.Player.maxHp > health);
 

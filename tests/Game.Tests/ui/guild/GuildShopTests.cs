@@ -15,7 +15,7 @@ public sealed class GuildShopTests
     [InlineData(Currency.Gold, 60)]
     public void An_offer_takes_its_price_once_and_is_gone_when_the_shop_opens_anew(int currency, int price)
     {
-        using var session = OpenWith(new(ItemKey.Cloth, 3, price, currency, hasBuy: false, 0, 0));
+        using var session = OpenWith(new(ItemKey.Cloth, count: 3, price, currency));
         var (money, cloth) = (Purse.Held(currency), Purse.Held(ItemKey.Cloth));
         session.Tap("UI_Guild_ShopItem[0]/buyBtn");
         session.Tap("twiceOkBtn");
@@ -30,7 +30,7 @@ public sealed class GuildShopTests
     [Fact]
     public void Too_few_points_change_nothing()
     {
-        using var session = OpenWith(new(ItemKey.Cloth, 3, 101, Currency.GuildPoints, hasBuy: false, 0, 0));
+        using var session = OpenWith(new(ItemKey.Cloth, count: 3, price: 101, Currency.GuildPoints));
         session.Tap("UI_Guild_ShopItem[0]/buyBtn");
         Assert.False(session.IsShown("twiceOkBtn"));
         Assert.Equal((100, 0), (GuildData.getUserContribution(), Purse.Held(ItemKey.Cloth)));
@@ -39,7 +39,7 @@ public sealed class GuildShopTests
     [Fact]
     public void A_gift_comes_with_its_charge_outlasts_new_offers_and_is_fetched_once()
     {
-        var gift = new ShopItemObj(ItemKey.Cloth, 3, ShopItemObj.NoPrice, ShopItemObj.ForCharge, hasBuy: false, 0, 0);
+        var gift = new ShopItemObj(ItemKey.Cloth, count: 3, ShopItemObj.NoPrice, ShopItemObj.ForCharge);
         gift.setGVal("30", default);
         using var session = OpenWith(gift);
         int cloth = Purse.Held(ItemKey.Cloth);
@@ -57,7 +57,7 @@ public sealed class GuildShopTests
 
         var row = Window.uiShopItemJsList.Single(row => row.shopItemObj.IsWaitingForPlayer);
         session.Tap(row.buyBtn);
-        row.clickBuyItem(null); // a second tap in the same moment
+        row.clickBuyItem(); // a second tap in the same moment
         Assert.Equal(cloth + 3, Purse.Held(ItemKey.Cloth));
         session.Restart();
         Assert.DoesNotContain(Shop.curGuildShopList, offer => offer.IsWaitingForPlayer);

@@ -20,7 +20,7 @@ public sealed class GuildStoresTests
 
         session.Server.HoldBack("guild.donate");
         session.Tap(first.supply_1_Btn);
-        first.clickSupplyBtn1(null); // a second tap in the same moment
+        first.clickSupplyBtn1(); // a second tap in the same moment
         session.Tap(second.supply_1_Btn);
         Assert.True(session.IsShown("errTxt"));
         Assert.Equal((0, second.data.count - 1), (Purse.Held(first.data.key), Purse.Held(second.data.key)));
@@ -98,7 +98,7 @@ public sealed class GuildStoresTests
         var lateNews = session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, errorCallback: null));
         House.curGuildData.setUserGuildInfo(lateNews.GetProperty("guild"));
         session.Tap(first.buyBtn);
-        first.clickBuyItem(null); // a second tap in the same moment
+        first.clickBuyItem(); // a second tap in the same moment
         session.Tap(second.buyBtn);
         Assert.Equal((0, 99), (Purse.Held(first.data.needKey), Purse.Held(second.data.needKey)));
 

@@ -30,7 +30,7 @@ public sealed class SalaryTests
         session.Player.itemListObj.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NoLog, isTold: false);
         var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
         session.Tap("UI_GuildSalaryItem[1]/getBtn");
-        House.uiSalaryItem[0].clickBuyBtn(null); // a second tap in the same moment
+        House.uiSalaryItem[0].clickBuyBtn(); // a second tap in the same moment
         Assert.Equal(coins + 2000, Purse.Held(Currency.Coins));
 
         session.Tap("UI_GuildSalaryItem[1]/adTipBtn");

@@ -36,8 +36,8 @@ public sealed class TrainingTests
         way.Walk(session);
         Registry.vGameingGuildUIRoot!.curGuildData.selfGuild!.level = 2;
         session.Tap("skill_up_btn");
-        Window.skillWorkOver(null);
-        Window.skillWorkOver(null); // the skill stands as high as the guild
+        Window.skillWorkOver();
+        Window.skillWorkOver(); // the skill stands as high as the guild
         float grown = attack + 2 * First(session.Player).baseData.value1;
         Assert.Equal(grown, session.Player.tmpAtkUpRate, 4);
 

@@ -114,7 +114,7 @@ public sealed class PauseTests
         Hud.goToMap(MapId.FirstSpeedBattle, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         Hud.s_map_battle_cooldown = 1;
-        Hud.openBuffChoose(false);
+        Hud.openBuffChoose(isStart: false);
         session.Run(2);
         Assert.Equal(MapId.FirstSpeedBattle, session.Player.getCurMapId());
 
@@ -152,9 +152,9 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Camp);
         if (isMenu)
-            Hud.openPause(null);
+            Hud.openPause();
         else
-            Registry.vGameingUIRoot3!.checkOpenTalent(true);
+            Registry.vGameingUIRoot3!.checkOpenTalent(isClick: true);
         Hud.goToMap(MapId.GameRoom, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.GameRoom && Entrance.HasArrived);
     }
@@ -191,7 +191,7 @@ public sealed class PauseTests
         session.Player.curHNew = 0;
         Registry.isGameOver = Registry.playerViewJs!.isDead = true;
 
-        Hud.reliveByAd(false);
+        Hud.reliveByAd(isGetReward: false);
         Assert.True(Registry.isGameOver);
 
         Hud.playerReliveNow();

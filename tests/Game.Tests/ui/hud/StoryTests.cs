@@ -239,7 +239,7 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Camp);
         Hud.openWindow(isResetLeftBar: false);
-        Hud.openPaperMsg("锅里有饭@#别吃", "晚了。", 3, 1);
+        Hud.openPaperMsg("锅里有饭@#别吃", closeSayMsg: "晚了。", closeSayTime: 3, paper_type: 1);
         Assert.Equal("锅里有饭\n\t别吃", Hud.paperMsgTxt.Text);
         session.Back();
         session.Run(0.2f);
@@ -253,7 +253,7 @@ public sealed class StoryTests
         var notes = TextTable.Of("paper_notes");
         foreach (string text in notes.Keys.Select(key => notes[key][0]["text"]).Append("#缩进"))
         {
-            Hud.openPaperMsg(text, "", 0, 1);
+            Hud.openPaperMsg(text, closeSayMsg: "", closeSayTime: 0, paper_type: 1);
             session.Run(Session.GlanceSeconds);
             Assert.Empty(Inspection.Of(session, Hud.UI_PAPER_MSG));
         }

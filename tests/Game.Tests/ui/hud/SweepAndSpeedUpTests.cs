@@ -41,7 +41,7 @@ public sealed class SweepAndSpeedUpTests
             Hud.openRushResult(kind);
             Assert.NotEmpty(Hud.cur_rush_chapter_enemy_list);
             session.RunUntil(() => Hud.rush_chapter_result_close_btn.Usable);
-            Hud.closeRushBtnClick(null);
+            Hud.closeRushBtnClick();
         }
     }
 

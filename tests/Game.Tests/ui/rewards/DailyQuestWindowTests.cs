@@ -22,7 +22,7 @@ public sealed class DailyQuestWindowTests
         int coins = Purse.Held(Currency.Coins);
         session.Tap(Key);
         Assert.Equal(800, Purse.Held(Currency.Coins) - coins);
-        Registry.vGameingUIRoot3!.getQuestRewardBtnClick(null); // a second tap in the same moment
+        Registry.vGameingUIRoot3!.getQuestRewardBtnClick(); // a second tap in the same moment
         Assert.Equal(
             (800, 1, false),
             (Purse.Held(Currency.Coins) - coins, done.hasGet, Registry.Quest_has_new_over_one)

@@ -31,7 +31,7 @@ public sealed class DispatchTests
         Assert.Equal("survior_quest_2", First.data_key);
         session.Server.HoldBack("game.getServerTime");
         session.Tap(Go);
-        Rows[0].startQuestBtnClick(null);
+        Rows[0].startQuestBtnClick();
         session.Server.Resume();
         session.RunUntil(() => First.doing_type == SurviorQuestObj.Running);
         Assert.Equal(
@@ -45,7 +45,7 @@ public sealed class DispatchTests
         Assert.Equal((SurviorQuestObj.Finished, 14), (First.doing_type, Registry.sysObj!.curFreeSurvivorCount));
         int coins = Purse.Held(Currency.Coins);
         session.Tap("survior_quest_info_get_reward_btn");
-        Registry.vGameingUIRoot2!.getSurviorQuestRewardBtnClick(null);
+        Registry.vGameingUIRoot2!.getSurviorQuestRewardBtnClick();
         Assert.Equal(First.drop_list[0].count, Purse.Held(Currency.Coins) - coins);
         Assert.Equal((SurviorQuestObj.Claimed, false), (First.doing_type, Registry.Survior_Quest_has_new_over_one));
         // Whoever had knocked came along
@@ -91,7 +91,7 @@ public sealed class DispatchTests
         Registry.sysObj.updateCurFreePeople();
         session.Server.HoldBack("game.getServerTime");
         foreach (var row in Rows)
-            row.startQuestBtnClick(null);
+            row.startQuestBtnClick();
         session.Server.Resume();
         session.Run(1);
         Assert.InRange(Registry.sysObj.curFreeSurvivorCount, 0, 4);
@@ -104,7 +104,7 @@ public sealed class DispatchTests
         var gone = waiting.surviorQuestObj!;
         Registry.sysObj.curFreeSurvivorCount = 20;
         session.Server.HoldBack("game.getServerTime");
-        waiting.startQuestBtnClick(null);
+        waiting.startQuestBtnClick();
         Registry.vGameingUIRoot2!.refreshSurviorQuestNow(Registry.gb_server_time);
         session.Server.Resume();
         session.Run(1);

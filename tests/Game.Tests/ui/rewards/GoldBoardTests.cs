@@ -39,7 +39,7 @@ public sealed class GoldBoardTests : IDisposable
 
         int held = Registry.playerObj.itemListObj.getItemCount(last.rewardItem!.data_key);
         _session.Tap("UI_GoldQuestItem[0]/getRewardBtn");
-        Window.uiGoldQuestItemList[0].getRewardBtnClick(null);
+        Window.uiGoldQuestItemList[0].getRewardBtnClick();
         Assert.Equal(
             (1, held + last.rewardItem.count, false),
             (

@@ -58,7 +58,7 @@ public sealed class IdleRewardTests
         session.Run(3);
         int earned = Window.rewardList[0].count;
         session.Tap("uiRewardBgGetBtn");
-        Window.uiRewardBgGetBtnClick(null);
+        Window.uiRewardBgGetBtnClick();
         Assert.Equal((coins + earned, gear + 1), (Coins, Registry.playerObj.itemListObj.itemList.Count));
         Assert.True(earned > 18 * 100 && Registry.playerObj.curExp > exp);
         session.Run(2);

@@ -82,7 +82,7 @@ public sealed class NewYearWindowTests : IDisposable
         Open(Offers);
         int coins = Held(ItemKey.Coins);
         _session.Tap("UI_New_Year_Charge_Item[0]/buyBtn");
-        Window.uiChargeList[0].clickBuyBtn(null);
+        Window.uiChargeList[0].clickBuyBtn();
         Assert.Equal((coins + 888, false), (Held(ItemKey.Coins), Window.checkShowAlertPoint(Offers)));
 
         int gold = Held(ItemKey.Gold);

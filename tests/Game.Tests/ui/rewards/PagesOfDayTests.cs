@@ -98,7 +98,7 @@ public sealed class PagesOfDayTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var quests = Registry.playerObj!.questListObj;
-        quests.check_one_quest_progress(DailyQuestKind.KillMonster, 1000);
+        quests.check_one_quest_progress(DailyQuestKind.KillMonster, count: 1000);
         session.Talk(System_Name_All.quest);
         session.Run(1);
         PassMidnight(session);

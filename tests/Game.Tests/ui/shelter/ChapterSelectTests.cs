@@ -20,7 +20,7 @@ public sealed class ChapterSelectTests
         int held = Purse.Held(reward),
             stamina = Registry.cur_player_heal;
         session.Tap(row.reward_btn);
-        row.getRewardNow(null);
+        row.getRewardNow();
         session.Tap("chapterEnterBtn");
         session.RunUntil(() => !Registry.isChangeMapIng);
         Assert.Equal((2, Difficulty.Normal), (session.Player.getCurMapId(), session.Player.getCurDifficult()));
@@ -173,7 +173,7 @@ public sealed class ChapterSelectTests
             Hud.openRushResult(SweepKind.Chapter);
             session.RunUntil(() => Hud.rush_chapter_result_close_btn.Usable);
             Assert.NotEmpty(Hud.rushResultOverItemList);
-            Hud.closeRushBtnClick(null);
+            Hud.closeRushBtnClick();
         }
     }
 }

@@ -70,7 +70,7 @@ public sealed class ShopWindowTests
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Offers.Count > 0);
         Registry.is_in_other_baseCity = true;
-        Registry.sysObj!.shopService.genNewShopList(false);
+        Registry.sysObj!.shopService.genNewShopList(isGenMy: false);
         var due = Root.nextShopRefreshTime = Registry.gb_server_time_front.AddHours(-1);
         Root.openShop();
         session.Run(2);
@@ -99,7 +99,7 @@ public sealed class ShopWindowTests
     {
         var session = new Session(Account.Mid);
         session.RunUntil(() => Offers.Count > 0);
-        Offers[1] = new(ItemKey.Cloth, 3, price, currency, hasBuy: false, 0, 0);
+        Offers[1] = new(ItemKey.Cloth, count: 3, price, currency);
         Ways.Find("shop")!.Walk(session);
         return session;
     }

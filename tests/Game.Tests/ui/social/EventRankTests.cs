@@ -55,8 +55,8 @@ public sealed class EventRankTests : IDisposable
         for (int liked = 0; liked < 3; liked++)
         {
             _rows.players[0].init(0, Ranked("7", "旅人"), EventRankType.Power);
-            _rows.players[0].clickLikeBtn(null);
-            _rows.players[0].clickLikeBtn(null);
+            _rows.players[0].clickLikeBtn();
+            _rows.players[0].clickLikeBtn();
             _session.Run(1);
         }
         Assert.Equal((coins + 300, 0), (Purse.Held(Currency.Coins), Registry.sysObj.guaJiRankLikeCount));
@@ -66,7 +66,7 @@ public sealed class EventRankTests : IDisposable
         var newcomers = Registry.playerObj!.day7QuestListObj!;
         newcomers.day7RankLikeCount = 1;
         _rows.newcomers[0].init(0, Ranked("7", "旅人"));
-        _rows.newcomers[0].clickLikeBtn(null);
+        _rows.newcomers[0].clickLikeBtn();
         _session.Run(1);
         newcomers.initDay7StatusInfo();
         Assert.Equal((coins + 400, 0), (Purse.Held(Currency.Coins), newcomers.day7RankLikeCount));

@@ -31,7 +31,7 @@ public sealed class FriendTests
 
         int before = Coins;
         session.Tap("UI_FriendItem[0]/giftBtn");
-        Window.uiFriendItemJsList[0].giftBtnClick(null);
+        Window.uiFriendItemJsList[0].giftBtnClick();
         session.Run(1);
         Assert.Equal(before + 100, Coins);
         session.Server.HoldBack("user.batchLikeFriend");
@@ -133,8 +133,8 @@ public sealed class FriendTests
     {
         using var session = AmongFriends();
         session.Server.HoldBack("user.getRecommendFriends");
-        Window.friendTab4Click(null);
-        Window.friendTab2Click(null);
+        Window.friendTab4Click();
+        Window.friendTab2Click();
         session.Run(1);
         session.Server.Resume();
         session.Run(1);

@@ -61,7 +61,7 @@ public sealed class MailTests
         }
         Read(session, "欢迎入住");
         session.Tap("uiMailInfoGetBtn");
-        Third.uiMailInfoGetBtnClick(null);
+        Third.uiMailInfoGetBtnClick();
         session.Run(13); // the spinner has given up
         session.Tap("uiMailInfoCloseBtn");
         Read(session, other);

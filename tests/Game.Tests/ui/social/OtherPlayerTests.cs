@@ -188,8 +188,8 @@ public sealed class OtherPlayerTests : IDisposable
         OpenRanking();
         var (first, second) = (Stranger(), Stranger(1));
         _session.Server.HoldBack("game.getOtherPlayerData");
-        first.clickViewBtn(null);
-        second.clickViewBtn(null);
+        first.clickViewBtn();
+        second.clickViewBtn();
         _session.Run(1);
         _session.Server.Resume();
         _session.RunUntil(() => Third.baseCityInfoMain.Active);
@@ -198,7 +198,7 @@ public sealed class OtherPlayerTests : IDisposable
         Third.closeMyBaseCityInfo();
 
         _session.Server.HoldBack("game.getOtherPlayerData");
-        first.clickViewBtn(null);
+        first.clickViewBtn();
         _session.Run(1);
         Hud.rankCloseBtnClick();
         _session.Server.Resume();

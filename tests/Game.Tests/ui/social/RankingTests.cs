@@ -114,9 +114,9 @@ public sealed class RankingTests
     {
         using var session = AtRankings();
         session.Server.HoldBack("user.getRank");
-        Hud.uiRankTabBtn1Click(null);
+        Hud.uiRankTabBtn1Click();
         session.Run(1);
-        Hud.uiRankTabBtn4Click(null);
+        Hud.uiRankTabBtn4Click();
         session.Run(1);
         var nearby = Hud.uiRankItemJsList.Select(row => row.player_id).ToList();
         session.Server.Resume();
@@ -222,7 +222,7 @@ public sealed class RankingTests
         using var session = new Session(Account.Mid);
         var first = Reply("[]", ""","lastMyRankNo":1""");
         Assert.Equal("上次排名：1", LastPlace.Read(RankType.LimitChallenge, first));
-        Assert.False(session.Player.titleListObj.check_one_title_progress(TitleKind.BestInLimitChallenge, 1));
+        Assert.False(session.Player.titleListObj.check_one_title_progress(TitleKind.BestInLimitChallenge, paramVal: 1));
         Assert.Equal("", LastPlace.Read(RankType.Rescue, first));
         Assert.Equal(1, Registry.sysObj!.curYingJiuLastRank);
         LastPlace.Read(RankType.Rescue, Reply("[]"));

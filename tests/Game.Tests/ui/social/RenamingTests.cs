@@ -39,16 +39,16 @@ public sealed class RenamingTests
         session.Server.Refuse("user.savePlayerData");
         Rename(session, "被拒的人");
         session.Server.Resume();
-        Registry.vGameingUIRoot!.v_Change_Player_Name.closeRename(null);
+        Registry.vGameingUIRoot!.v_Change_Player_Name.closeRename();
         session.Server.Lose("user.savePlayerData");
         Rename(session, "没有回音");
         session.Server.Resume();
-        Registry.vGameingUIRoot.v_Change_Player_Name.closeRename(null);
+        Registry.vGameingUIRoot.v_Change_Player_Name.closeRename();
         Assert.Equal(("灯塔看守", gold), (Registry.playerObj.playerName, Gold));
 
         session.Server.HoldBack("user.savePlayerData");
         Rename(session, "第三盏灯");
-        Registry.vGameingUIRoot.v_Change_Player_Name.renameBtnClick(null);
+        Registry.vGameingUIRoot.v_Change_Player_Name.renameBtnClick();
         session.Server.Resume();
         session.Run(1);
         Assert.Equal(("第三盏灯", gold - 200), (Registry.playerObj.playerName, Gold));

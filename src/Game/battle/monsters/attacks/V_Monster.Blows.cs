@@ -41,9 +41,9 @@ public partial class V_Monster
 
     // ---- called by its clips
 
-    public void enableNearAttackBox() => nearAttackNow(true);
+    public void enableNearAttackBox() => nearAttackNow(isCastSkill: true);
 
-    public void enableNearAttackBoxButNoSkill() => nearAttackNow(false);
+    public void enableNearAttackBoxButNoSkill() => nearAttackNow(isCastSkill: false);
 
     public void endNearAttack()
     {
@@ -62,7 +62,7 @@ public partial class V_Monster
             reCheckDir();
         LandSwing();
         if (ShakesTheGround)
-            Util.shakeCamera(ShakeKind.HeavyBlow, "", 2);
+            Util.shakeCamera(ShakeKind.HeavyBlow, count: 2);
         if (prefab_Name is Kind.firemen or Kind.di_jing or Kind.lang_ren or Kind.robot_3 or Kind.wa_kuang_monster)
             Audio_Util.Play("womanB_attacking", Object);
         if (isBoss() && isCastSkill)

@@ -44,7 +44,7 @@ public partial class V_Monster
         if (isDead)
             return;
         Emerge();
-        openHpBar(false);
+        openHpBar(isReSpawn: false);
     }
 
     private void Burrow()

@@ -63,7 +63,7 @@ public partial class V_Monster
     {
         if (direction == curImgDir)
             return;
-        FlipX(false);
+        FlipX(isInit: false);
         curImgDir = direction;
     }
 }

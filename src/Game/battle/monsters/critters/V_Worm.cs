@@ -85,7 +85,7 @@ public class V_Worm : Walker
     {
         if (!isFlee || other.Object.Tag != "player_tag" || Clock.Now <= stopTime)
             return;
-        openFleeAi(false);
+        openFleeAi(isAuto: false);
         hurtNow();
     }
 

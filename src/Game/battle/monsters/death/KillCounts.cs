@@ -25,12 +25,12 @@ public static class KillCounts
         else if (monster.isLittleBoss())
         {
             Player.achieveListObj.check_Achieve_kill_little_boss_count();
-            Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss, 1);
+            Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss);
         }
         else
         {
             Player.achieveListObj.check_Achieve_kill_monster_count();
-            Player.questListObj.check_one_quest_progress(DailyQuestKind.KillMonster, 1);
+            Player.questListObj.check_one_quest_progress(DailyQuestKind.KillMonster);
         }
     }
 
@@ -66,7 +66,7 @@ public static class KillCounts
         if (hit.IsOwnWeapon && Player.Weapons.curWeaponObj?.baseData is { } weapon)
         {
             string family = weapon.sub_type.ToString(CultureInfo.InvariantCulture);
-            pass.check_one_quest_progress(PassQuestKind.KillWithWeapon, 1, weapon.type, family);
+            pass.check_one_quest_progress(PassQuestKind.KillWithWeapon, count: 1, weapon.type, family);
         }
     }
 

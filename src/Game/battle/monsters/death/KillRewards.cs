@@ -112,11 +112,11 @@ public static class KillRewards
     private static void CountForMode(V_Monster monster)
     {
         if (Registry.isInMiJingA)
-            Account.getMiJingAExp(1);
+            Account.getMiJingAExp(getExp: 1);
         else if (Registry.isInJiXian)
-            Account.getJiXianExp(1);
+            Account.getJiXianExp(getExp: 1);
         else if (Registry.isInYingJiu)
-            Account.getYingJiuExp(1);
+            Account.getYingJiuExp(getExp: 1);
         else if (Registry.isInGuildMineFight)
             MineForGuild(monster);
     }

@@ -116,7 +116,7 @@ public partial class V_Monster
 
     private void RaiseShield()
     {
-        monsterObj.resetBlockHp(0);
+        monsterObj.resetBlockHp(rate: 0);
         isUseBlocking = true;
         openBlockEffect();
         Audio_Util.Play("block_open", Object);

@@ -57,7 +57,7 @@ public partial class V_Monster
     {
         (isAttacking, isHurting) = (false, true);
         CloseWeapons();
-        sp.Play(MonsterState.Hurt, 0);
+        sp.Play(MonsterState.Hurt, from: 0);
         sp.Speed = 0;
         pathAgent.Suspended = true;
         _staggerEnds = Clock.Now + StaggerSeconds;

@@ -127,7 +127,7 @@ public partial class V_Monster
         skill_201_box!.LocalScale = new(seed);
         Reopen(skill_201_box);
         World.Tweens.Scale(skill_201_box, new(DrainScale), 1).Ease(Ease.Linear);
-        Warnings.Circle(World, Position, skill_201_box.Get<Collider>().Radius * DrainScale, 1);
+        Warnings.Circle(World, Position, skill_201_box.Get<Collider>().Radius * DrainScale, seconds: 1);
     }
 
     public void anim_event_skill_201_end() => skill_201_shine!.Active = skill_201_box!.Active = false;

@@ -9,10 +9,10 @@ public partial class V_Monster
         MostFlyBalls = 10;
     private const float BallRange = 10;
 
-    private static readonly Vector2[] skill_flyBall_pointArr = SkillPlaces.Ring(16, 1),
-        skill_17_pointArr = SkillPlaces.Ring(4, 1),
-        skill_6_pointArr = SkillPlaces.Ring(13, 1),
-        skill_5_pointArr = SkillPlaces.Ring(16, 7);
+    private static readonly Vector2[] skill_flyBall_pointArr = SkillPlaces.Ring(count: 16, radius: 1),
+        skill_17_pointArr = SkillPlaces.Ring(count: 4, radius: 1),
+        skill_6_pointArr = SkillPlaces.Ring(count: 13, radius: 1),
+        skill_5_pointArr = SkillPlaces.Ring(count: 16, radius: 7);
 
     public int skill_flyBall_count,
         is_boss_skill_fly_ball_skill_id,
@@ -70,7 +70,7 @@ public partial class V_Monster
         {
             if (i is 0 or 3 && (Registry.playerObj!.getCurMapId() != MapId.Shelter || World.Chance.Percent(70)))
                 Audio_Util.Play(_flyBallSound, Object);
-            Throw(skill_flyBall_pb, throwsDoors ? Position : blood.Position, way, 3.4f, damage);
+            Throw(skill_flyBall_pb, throwsDoors ? Position : blood.Position, way, seconds: 3.4f, damage);
         }
         skill_flyBall_count++;
     }
@@ -92,7 +92,7 @@ public partial class V_Monster
         foreach (var way in _ballWays)
         {
             if (Lay(Registry.skill_5_ball_pb, BelowMiddle, CopyDamage()) is { } ball)
-                Glide(ball, BelowMiddle + way, 4);
+                Glide(ball, BelowMiddle + way, seconds: 4);
         }
     }
 
@@ -103,7 +103,7 @@ public partial class V_Monster
         if (_ballWays.Length == 0)
             return;
         foreach (var way in _ballWays)
-            Throw(Registry.skill_6_ball_pb, BelowMiddle + way * SlamRadius, way, 3, CopyDamage());
+            Throw(Registry.skill_6_ball_pb, BelowMiddle + way * SlamRadius, way, seconds: 3, CopyDamage());
         Audio_Util.Play("dian_shandianlian", Object);
     }
 
@@ -163,7 +163,7 @@ public partial class V_Monster
     /// <summary>Only a wounded boss's slam sets balls free.</summary>
     private void ReadySlamBalls(Vector2 landing, float seconds)
     {
-        _ballWays = HealthShare > 0.6 ? [] : SkillPlaces.Draw(skill_6_pointArr, 2);
+        _ballWays = HealthShare > 0.6 ? [] : SkillPlaces.Draw(skill_6_pointArr, count: 2);
         WarnOfBalls(landing + BelowMiddle - Position, seconds);
     }
 

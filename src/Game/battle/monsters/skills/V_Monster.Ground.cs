@@ -9,8 +9,12 @@ public partial class V_Monster
     private const float PlaceStepSeconds = 0.2f,
         OpensAfterSeconds = 0.6f;
 
-    private static readonly Vector2[] skill_placeBall_pointArr = SkillPlaces.Strewn(12, 0.9f, 2.7f),
-        skill_7_pointArr = SkillPlaces.Strewn(6, 1.2f, 2.6f, 40);
+    private static readonly Vector2[] skill_placeBall_pointArr = SkillPlaces.Strewn(
+            count: 12,
+            nearest: 0.9f,
+            farthest: 2.7f
+        ),
+        skill_7_pointArr = SkillPlaces.Strewn(count: 6, nearest: 1.2f, farthest: 2.6f, firstDegrees: 40);
 
     /// <summary>The id of the skill that waits for the blow; 0 when none does.</summary>
     public int is_boss_skill_place_ball_cast,
@@ -67,11 +71,19 @@ public partial class V_Monster
         {
             case Skill.LightningChain or Skill.LittleLightningChain:
                 Audio_Util.Play("dian_shandianlian", Object);
-                InTurn(_ballWays, 0.3f, way => Throw(Registry.skill_6_ball_pb, blood.Position, way, 3, damage));
+                InTurn(
+                    _ballWays,
+                    0.3f,
+                    way => Throw(Registry.skill_6_ball_pb, blood.Position, way, seconds: 3, damage)
+                );
                 break;
             case Skill.WindBlades:
                 Audio_Util.Play("boss_6_skill_feng", Object);
-                InTurn(_ballWays, PlaceStepSeconds, way => Throw(Registry.skill_122_pb, getFootPos(), way, 6, damage));
+                InTurn(
+                    _ballWays,
+                    PlaceStepSeconds,
+                    way => Throw(Registry.skill_122_pb, getFootPos(), way, seconds: 6, damage)
+                );
                 break;
             case Skill.MissileStrikes:
                 InTurn(places, PlaceStepSeconds, place => StrikeWithMissile(place, damage));
@@ -136,7 +148,7 @@ public partial class V_Monster
         const float besideGap = 0.42f;
         float degrees = DegreesToPlayer + turn;
         var from = turn == 0 ? Position : Position + SkillPlaces.Way(degrees) * besideGap;
-        return SkillPlaces.Row(from, degrees, 5, 0.7f);
+        return SkillPlaces.Row(from, degrees, count: 5, step: 0.7f);
     }
 
     public void playBossSkill_lineBall_cast()

@@ -22,7 +22,7 @@ public partial class V_Monster
             return;
         is_boss_skill_105_cast = false;
         ShowHealing(Registry.skill_105_pb);
-        Heal(monsterObj.maxHp, new(HitKind.Heal, -1));
+        Heal(monsterObj.maxHp, new(HitKind.Heal, damage: -1));
     }
 
     public void playSkill_130()

@@ -10,8 +10,8 @@ public partial class V_Monster
         NoseDown = 180;
 
     private static readonly Vector2 Sky = new(0, 8);
-    private static readonly Vector2[] skill_12_target_pos_arr_1 = SkillPlaces.Ring(7, 1.4f),
-        skill_12_target_pos_arr_2 = SkillPlaces.Ring(11, 2.4f);
+    private static readonly Vector2[] skill_12_target_pos_arr_1 = SkillPlaces.Ring(count: 7, radius: 1.4f),
+        skill_12_target_pos_arr_2 = SkillPlaces.Ring(count: 11, radius: 2.4f);
 
     public int skill_10_cur_type;
 

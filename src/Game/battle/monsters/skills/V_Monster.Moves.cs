@@ -92,7 +92,7 @@ public partial class V_Monster
         if (Registry.isGuide == Guide.Scene)
             return;
         isJumping = !isDead;
-        Glide(Object, Position + new Vector2(0, 5), 0.4f);
+        Glide(Object, Position + new Vector2(0, 5), seconds: 0.4f);
     }
 
     public void anim_event_skill_4_2()
@@ -127,7 +127,7 @@ public partial class V_Monster
     public void anim_event_skill_8_1()
     {
         Act("fly");
-        Glide(Object, Position + new Vector2(0, 10), 0.8f);
+        Glide(Object, Position + new Vector2(0, 10), seconds: 0.8f);
         skill_8_tar_pos = LandingPoint;
         Warnings.Circle(skill_8_box, skill_8_tar_pos, SecondsTo(nameof(anim_event_skill_8_2)) + DropSeconds);
     }
@@ -176,7 +176,7 @@ public partial class V_Monster
             RunWarningSeconds,
             () =>
             {
-                Glide(Object, end, 1);
+                Glide(Object, end, seconds: 1);
                 Audio_Util.Play("boss_9_run", Object);
             }
         );
@@ -212,7 +212,7 @@ public partial class V_Monster
         var end = Beyond(PlayersFeet, RunOvershoot);
         WarnOfRun(skill_16_box, end, RunWarningSeconds);
         World.Tweens.Kill(Object);
-        Glide(Object, end, 3);
+        Glide(Object, end, seconds: 3);
     }
 
     public void skill_16_end()

@@ -116,7 +116,7 @@ public partial class V_Monster
         return isSkill && int.TryParse(type.AsSpan(prefix.Length), out int number) ? number : 0;
     }
 
-    private static void Shake(int kind) => Util.shakeCamera(kind, "", 2);
+    private static void Shake(int kind) => Util.shakeCamera(kind, count: 2);
 
     private static SceneObject? Arm(SceneObject? hit, DamageObj? damage)
     {
@@ -148,10 +148,10 @@ public partial class V_Monster
             Skill.GuardAndSummon => playSkill_14,
             Skill.RollingRun => playSkill_15,
             Skill.Whirlwind => playSkill_16,
-            Skill.LightLine => () => playSkill_19(1),
-            Skill.ThreeLightLines => () => playSkill_19(2),
+            Skill.LightLine => () => playSkill_19(type: 1),
+            Skill.ThreeLightLines => () => playSkill_19(type: 2),
             Skill.MissileBarrage => playSkill_21,
-            Skill.FiveLightLines => () => playSkill_19(3),
+            Skill.FiveLightLines => () => playSkill_19(type: 3),
             Skill.NearBursts => playSkill_23,
             Skill.FarBursts => playSkill_26,
             Skill.ThrownDoors

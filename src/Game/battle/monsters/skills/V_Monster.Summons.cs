@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The monsters that a boss's skills bring into the fight
 public partial class V_Monster
 {
-    private static readonly Vector2[] skill9SpawnEndPosArr = SkillPlaces.Strewn(8, 1, 2.2f);
+    private static readonly Vector2[] skill9SpawnEndPosArr = SkillPlaces.Strewn(count: 8, nearest: 1, farthest: 2.2f);
 
     public int skill_9_spawn_monster_count = 1,
         skill_113_spawn_monster_count = 1,

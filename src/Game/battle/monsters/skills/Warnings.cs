@@ -58,7 +58,7 @@ public static class Warnings
     {
         var size = new Vector2(radius, Math.Max(LeastDepth, radius * Flatness - HalfBody * body));
         var centre = new Vector2(0, Middle * body);
-        return [.. SkillPlaces.Ring(12, 1).Select(way => centre + way * size)];
+        return [.. SkillPlaces.Ring(count: 12, radius: 1).Select(way => centre + way * size)];
     }
 
     public static void Lane(World world, Vector2 from, Vector2 to, float width, float seconds)

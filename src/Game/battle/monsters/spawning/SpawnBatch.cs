@@ -52,16 +52,16 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
         if (Registry.is_in_other_baseCity)
             return new(planned, IsLittleBoss: true, Source.OneLittleBoss);
         if (Registry.isInJiXian)
-            return Drawn(20, 2);
+            return Drawn(ordinary: 20, littleBosses: 2);
         if (Registry.isInYingJiu)
-            return Drawn(18, planned);
+            return Drawn(ordinary: 18, planned);
         if (Registry.isInCoreBattle)
             return new(planned, IsLittleBoss: false, Source.AllLittleBosses);
         if (Registry.isInGuildMineFight || Registry.isInActiveChapter)
-            return Drawn(12, 2);
+            return Drawn(ordinary: 12, littleBosses: 2);
         if (Registry.isInJiJiaBattle)
             return Drawn(
-                12,
+                ordinary: 12,
                 Registry.curJiJiaBattleChapter switch
                 {
                     6 => 1,

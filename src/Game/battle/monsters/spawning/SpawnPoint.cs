@@ -65,7 +65,7 @@ public class SpawnPoint : Component
             isSpawnMonster: isSpawnMonster
         );
         if (isDrawn)
-            monster.openHpBar(true);
+            monster.openHpBar(isReSpawn: true);
         if (giveExp != 0)
             monster.giveExp = giveExp;
         if (deadSpawnCount != 0)

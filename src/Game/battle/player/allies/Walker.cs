@@ -99,7 +99,7 @@ public abstract class Walker : Component
     /// <summary>Plays a state from its start, also when it plays already.</summary>
     protected void Perform(string state, float speed = 1)
     {
-        anim.Play(state, 0);
+        anim.Play(state, from: 0);
         anim.Speed = speed;
     }
 

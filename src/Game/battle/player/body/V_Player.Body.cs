@@ -69,10 +69,10 @@ public partial class V_Player
         if (isHasPet())
         {
             showPet();
-            resetPetPos(false);
-            resetPetPos2(false);
-            resetPetPos3(false);
-            resetPetPos4(false);
+            resetPetPos(isInRoom: false);
+            resetPetPos2(isInRoom: false);
+            resetPetPos3(isInRoom: false);
+            resetPetPos4(isInRoom: false);
         }
         if (isHasFollowerFight())
         {

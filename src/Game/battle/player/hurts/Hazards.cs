@@ -22,8 +22,8 @@ public static class Hazards
             HurtType.FreezingFloor => (HitKind.Plain, ByDifficulty(0.02f, 0.025f, 0.03f, 0.035f)),
             HurtType.Crush => (HitKind.Critical, Down(0.48f)),
             HurtType.RealmTrap => (HitKind.Critical, InRealm(0.06f) ?? ByDifficulty(0.02f, 0.04f, 0.06f, 0.08f)),
-            HurtType.PoisonFog => (HitKind.Plain, RoundUp.Share(0.02f, maxHp)),
-            HurtType.SteadyTrap => (HitKind.Plain, RoundUp.Share(0.03f, maxHp)),
+            HurtType.PoisonFog => (HitKind.Plain, RoundUp.Share(rate: 0.02f, maxHp)),
+            HurtType.SteadyTrap => (HitKind.Plain, RoundUp.Share(rate: 0.03f, maxHp)),
             _ => null,
         };
 

@@ -48,9 +48,9 @@ public partial class V_Player_Follower_Normal
 
     public void clearAllDebuff()
     {
-        v_Player?.clearAllDebuff(false);
-        v_FollowerFight?.clearAllDebuff(false);
-        v_OtherPlayer?.clearAllDebuff(false);
+        v_Player?.clearAllDebuff(isDebuff: false);
+        v_FollowerFight?.clearAllDebuff(isDebuff: false);
+        v_OtherPlayer?.clearAllDebuff(isDebuff: false);
     }
 
     public void clearAllDebuffBySkill()

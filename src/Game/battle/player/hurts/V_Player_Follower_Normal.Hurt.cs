@@ -131,7 +131,7 @@ public partial class V_Player_Follower_Normal
                 (long)(Math.Max(0, RescueThreat(KitKind.Giant)) * Player.maxHp)
             );
         if (Hazards.Shake(hurtType) is var (preset, count))
-            Util.shakeCamera(preset, "", count);
+            Util.shakeCamera(preset, objName: "", count);
         if (hurtType == HurtType.PoisonFog)
             openPosionBuffBoomEffect();
     }
@@ -155,5 +155,5 @@ public partial class V_Player_Follower_Normal
         Registry.vGameingUIRoot?.showPowerChangeNum(points.ToString(System.Globalization.CultureInfo.InvariantCulture));
     }
 
-    private static void ShakeForHit() => Util.shakeCamera(ShakeKind.Hurt, "", 2);
+    private static void ShakeForHit() => Util.shakeCamera(ShakeKind.Hurt, count: 2);
 }

@@ -79,7 +79,7 @@ public partial class V_Player
         hud.ShowFoundSkills();
         hud.HideErrTxt();
         Announce.To(() => hud.closeBag(btn: null, isDeadClose: true));
-        hud.comboKillOver(true);
+        hud.comboKillOver(isGameOver: true);
         Announce.To(() => hud.v_Gameing_UI_MAP?.ClosePartners());
         hud.closeItemInfo();
     }
@@ -94,7 +94,7 @@ public partial class V_Player
         if (!Registry.isDrive)
             CameraRig.Zoom(FallenCameraSize, DarkSeconds);
         v_playerInput.stopMove();
-        Registry.vGameingUIRoot?.hideTen(true);
+        Registry.vGameingUIRoot?.hideTen(isHideJoy: true);
         deadOrChangeMapReset1();
         After(DarkSeconds, WakeUp);
     }
@@ -105,7 +105,7 @@ public partial class V_Player
         After(SecondsUntilLight, blackMain.PlayBackward);
         SeeAfter(SecondsUntilLight);
         After(SecondsUntilStick, () => Registry.vGameingUIRoot?.showTen());
-        CameraRig.EndCloseLook(0);
+        CameraRig.EndCloseLook(seconds: 0);
         _isFadingOut = Registry.isGameOver = false;
 
         var record = Registry.playerObj!;
@@ -135,7 +135,7 @@ public partial class V_Player
 
     private void WakeUpHere(bool asksForStamina)
     {
-        Registry.curVMapService_Main?.initRelivePoint(false);
+        Registry.curVMapService_Main?.initRelivePoint(isLogin: false);
         // Crates that were in reach all along must come back into the emptied list of targets
         check_near_target_box.Active = false;
         check_near_target_box.Active = true;

@@ -70,8 +70,8 @@ public partial class V_PlayerInput
             return;
         string view = getAnimStartName();
         string action = isMoveing ? "attack_move_" : "attack_idle_";
-        grip.Play(HeroStates.Of(view, action, getCurWeaponStrForHandA()), 0);
-        barrel.Play(HeroStates.Of(view, action, getCurWeaponStr(), "_B"), 0);
+        grip.Play(HeroStates.Of(view, action, getCurWeaponStrForHandA()), from: 0);
+        barrel.Play(HeroStates.Of(view, action, getCurWeaponStr(), "_B"), from: 0);
         var gun = player.GunInHand;
         grip.Speed = barrel.Speed = gun.Speed * Haste(gun.RageRate);
 

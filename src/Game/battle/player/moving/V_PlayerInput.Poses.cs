@@ -169,7 +169,7 @@ public partial class V_PlayerInput
             player.setCurSkin(Registry.playerObj!.curSkinId);
         player.BreakOffAttack();
         Halt();
-        Body.Play(state, 0);
+        Body.Play(state, from: 0);
         player.ShowHands(HandsShown.None);
         player.updateAnimForStatus();
         checkSpeedAndFlip();

@@ -169,7 +169,7 @@ public partial class V_PlayerInput : Component
     {
         fixShootLag = player.isShooting ? fixShootLag - Clock.RealDelta : LongestShotSeconds;
         if (fixShootLag <= 0)
-            player.ShootEnd(false);
+            player.ShootEnd(isCheckNextAttack: false);
         StandUpWhenRelived();
         FollowAim();
         RecoverFromHit();

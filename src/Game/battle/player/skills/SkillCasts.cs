@@ -70,7 +70,7 @@ public static class SkillCasts
     {
         var life = thing.Get<PlayNormalAnim>();
         life.delayTime = seconds;
-        life.playAnim(null);
+        life.playAnim(animName: null);
     }
 
     /// <summary>Shows a picture for a while. Asking again meanwhile changes nothing.</summary>

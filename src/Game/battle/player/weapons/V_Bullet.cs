@@ -92,7 +92,7 @@ public partial class V_Bullet : Component
     }
 
     /// <summary>From where it lies. The shooter sets its flags before, and <see cref="isFrontMainArrow"/> after.</summary>
-    public void shoot(Vector2 dir, float atkRate_)
+    public void shoot(Vector2 dir, float atkRate_ = 1)
     {
         init();
         isFrontMainArrow = false;

@@ -117,8 +117,8 @@ public partial class V_Player
     public void BreakOffAttack()
     {
         isShooting = isNearAtking = isZouAing = false;
-        handAnim_A?.Play("idle", 0);
-        handAnim_B?.Play("idle", 0);
+        handAnim_A?.Play("idle", from: 0);
+        handAnim_B?.Play("idle", from: 0);
         v_playerInput.LowerGun();
         v_playerInput.ForgetWeaponAskedFor();
     }

@@ -61,9 +61,7 @@ public partial class V_Player
         if (scatters)
             Launch(BulletInHand, start, WayOfShot(Scattered(shootTarPos), start), look: gun.Look);
         Util.shakeCamera(
-            bullet.bullet_type == Player_Bullet_All_Pb.bullet_ak_penzi ? ShakeKind.HeavyShot : ShakeKind.Shot,
-            "",
-            1
+            bullet.bullet_type == Player_Bullet_All_Pb.bullet_ak_penzi ? ShakeKind.HeavyShot : ShakeKind.Shot
         );
         if (gun.ThrowsCasing)
             Util.dropDanke(Object, getDankePos());
@@ -109,7 +107,7 @@ public partial class V_Player
                 Launch(i < PlainBarrels ? bulletJiJia1 : bulletJiJia2, muzzle, Facing.WayAt(aim + SalvoFan[i]));
         }
         shootLightNow();
-        Util.shakeCamera(ShakeKind.HeavyShot, "", 1);
+        Util.shakeCamera(ShakeKind.HeavyShot);
         Sound("kong_qi_pao_shoot");
     }
 

@@ -72,7 +72,7 @@ public partial class V_Player
         if (standsStill)
             v_playerInput.Halt();
         else if (!v_playerInput.isMoveing)
-            v_playerInput.playIdleAnim(false);
+            v_playerInput.playIdleAnim(isChangeDir: false);
     }
 
     /// <summary>The mech has arms of its own.</summary>

@@ -42,13 +42,13 @@ public static class Volley
         ways.Clear();
         Row(buffs.arrow_more_front + 1, 0);
         if (buffs.arrow_more_slash == 1)
-            BothSides(1, 45);
+            BothSides(count: 1, degrees: 45);
         if (buffs.arrow_more_slash == 2)
         {
-            BothSides(1, 30);
-            BothSides(1, 60);
+            BothSides(count: 1, degrees: 30);
+            BothSides(count: 1, degrees: 60);
         }
-        BothSides(buffs.arrow_more_side, 90);
+        BothSides(buffs.arrow_more_side, degrees: 90);
         Row(buffs.arrow_more_back, 180);
 
         void Row(int count, float degrees) =>

@@ -100,7 +100,7 @@ public partial class EnterAreaSetNormal
             Hero.isCurMapAreaShowPet = true;
             Hero.showPet();
             Hero.showFollowerFight();
-            Hero.resetPetPos(false);
+            Hero.resetPetPos(isInRoom: false);
             Hero.resetFollowerFightPos();
             Hero.resetFollowerFightPos2();
             if (!Registry.isInKuangDong)
@@ -130,10 +130,10 @@ public partial class EnterAreaSetNormal
         Fade(Hero.game_shadow_sp, ShadowAlphas, curShadowLevel);
 
         Array.ForEach(audio_key_arr, AudioUitl.loadSoundControl);
-        Audio_Util.StopAmbienceSound(1);
+        Audio_Util.StopAmbienceSound(delay: 1);
         World.Sounds.ExpectsFights = !MapScenes.IsAtHome;
         if (music_key.Length > 0)
-            Audio_Util.PlayMusic(music_key, 0.65f, MusicFadeSeconds);
+            Audio_Util.PlayMusic(music_key, volume: 0.65f, MusicFadeSeconds);
         else
             Audio_Util.StopMusic(MusicFadeSeconds);
         ChangeFog();
@@ -164,7 +164,7 @@ public partial class EnterAreaSetNormal
         areaFog.Active = false;
         areaFog.Active = true;
         if (area_fog_idx == Rain)
-            Audio_Util.PlayAmbienceSound("rain_loop", 0.7f);
+            Audio_Util.PlayAmbienceSound("rain_loop", volume: 0.7f);
     }
 
     private void ReadyHero()

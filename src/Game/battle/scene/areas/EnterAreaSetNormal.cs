@@ -226,7 +226,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         points.ForEach(point => point.closeBox());
         int saved = Player.getCurAreaSavePointId();
         if (saved > 0 && comesOnFoot)
-            Player.setCurAreaSavePointId(0);
+            Player.setCurAreaSavePointId(id: 0);
         if (saved <= 0 || comesOnFoot || saved > points.Count)
             return;
         var restored = points[saved - 1];

@@ -82,7 +82,7 @@ public class V_MapService_Main : Component
         Registry.curMapSpawnMonsterPb = monsterForSpawnPbArr;
         if (Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
             WarmPools();
-        initRelivePoint(true);
+        initRelivePoint(isLogin: true);
         Array.ForEach(cur_map_audio_key_arr, AudioUitl.loadSoundControl);
         Registry.curMapAudioKeyArr = cur_map_audio_key_arr;
     }

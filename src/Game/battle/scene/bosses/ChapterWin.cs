@@ -18,14 +18,14 @@ public static class ChapterWin
         AdvanceQuests(player, mapId, difficulty);
         SaveUtil.clearLastChapterProgress();
         Registry.isWinChapter = true;
-        Announce.To(() => player.mapQuestObj.overQuest(true));
+        Announce.To(() => player.mapQuestObj.overQuest(isBoss: true));
         ReportTime(now, mapId, difficulty);
         Registry.cur_win_chapter_id = mapId;
 
         player.setChapterProcessId(mapId + 1);
         player.setCurMapId(NextMap(mapId, player.isOpenBaseCity, difficulty));
         player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
-        player.setCurAreaSavePointId(0);
+        player.setCurAreaSavePointId(id: 0);
     }
 
     /// <summary>What one sees and hears of it, where the boss fell or at the exit.</summary>
@@ -70,12 +70,12 @@ public static class ChapterWin
         player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.ReachChapter, mapId);
         Announce.To(() => Registry.vGameingUIRoot?.ShowChapterWon());
         player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, mapId);
-        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearAnyChapter, 1);
+        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearAnyChapter);
         player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.ClearAnyChapter);
         player.achieveListObj.check_Achieve_player_chapter_clear(mapId, difficulty);
-        player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, 1, mapId);
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.ClearChapter, 1, mapId);
-        player.questListObj.check_one_quest_progress(DailyQuestKind.ClearAnyChapter, 1);
+        player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, count: 1, mapId);
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.ClearChapter, count: 1, mapId);
+        player.questListObj.check_one_quest_progress(DailyQuestKind.ClearAnyChapter);
     }
 
     private static void ReportTime(float now, int mapId, int difficulty)

@@ -6,7 +6,7 @@ public partial class Map_Area_Boss_Service
     private void Opening6()
     {
         At(0.1f, () => Anim("idle"), Face);
-        At(0.2f, Camera, FadeOut, () => Move(bossMovePoint, 4));
+        At(0.2f, Camera, FadeOut, () => Move(bossMovePoint, seconds: 4));
         At(4.2f, () => Sound("boss_6_appear"), () => Line("[87C3FF]竟然还有活人[-]", seconds: 4));
         At(8.2f, () => Line("看样子你曾经迫害了很多幸存者，我要让你再也没有机会进食！", seconds: 4));
         At(12.2f, () => Line("[87C3FF]好大的口气，我现在就要消灭你！[-]", seconds: 4));
@@ -16,7 +16,7 @@ public partial class Map_Area_Boss_Service
     private void ShortOpening6()
     {
         At(0, () => Sound("boss_6_appear"), () => Line("[87C3FF]我要消灭你！[-]", seconds: 4));
-        At(0.5f, Face, () => Move(bossMovePoint, 2));
+        At(0.5f, Face, () => Move(bossMovePoint, seconds: 2));
         At(2.5f, Begin, () => Music("game_bg_13_loop"));
     }
 
@@ -26,7 +26,7 @@ public partial class Map_Area_Boss_Service
         At(2.1f, () => TurnPlayer(Facing.UpRight));
         At(
             3.5f,
-            () => Widen(3),
+            () => Widen(times: 3),
             () => Sound("boss_7_appear"),
             () => Line("[87C3FF]警告，发现敌人！警告，发现敌人！[-]", seconds: 4),
             Camera
@@ -35,7 +35,7 @@ public partial class Map_Area_Boss_Service
         At(11.5f, () => Line("该死的机器，我还有理智，和那些怪物不一样！", seconds: 4));
         At(15.5f, () => Line("[87C3FF]清除程序启动[-]", seconds: 4));
         At(18, enableBossAI);
-        At(21, Controls, () => Narrow(1.2f), () => Music("game_bg_9_loop"), Bar);
+        At(21, Controls, () => Narrow(seconds: 1.2f), () => Music("game_bg_9_loop"), Bar);
     }
 
     private void ShortOpening7()
@@ -94,7 +94,7 @@ public partial class Map_Area_Boss_Service
         );
         At(26.2f, () => Line("你放屁，我一定要找他们", seconds: 4));
         At(30.2f, () => Line("[87C3FF]你没那个能力，再见[-]", seconds: 7));
-        At(33.2f, () => Leave(5));
+        At(33.2f, () => Leave(seconds: 5));
         At(36.2f, Controls);
         At(38.2f, Vanish);
     }
@@ -102,7 +102,7 @@ public partial class Map_Area_Boss_Service
     private void ShortOpening10()
     {
         At(0, () => Line("[87C3FF]实验体都已被转移，哈哈[-]", seconds: 4));
-        At(1, () => Leave(2), Controls);
+        At(1, () => Leave(seconds: 2), Controls);
         At(3, Vanish);
     }
 

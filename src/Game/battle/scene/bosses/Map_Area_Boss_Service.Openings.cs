@@ -36,7 +36,7 @@ public partial class Map_Area_Boss_Service
         At(7.6f, FlyInLastFloor);
         At(
             11,
-            () => Move(bossMovePoint, 6),
+            () => Move(bossMovePoint, seconds: 6),
             () => Line("[87C3FF]警告。保护人类！警告。保护人类！[-]", seconds: 3),
             () => Anim("move")
         );
@@ -48,8 +48,13 @@ public partial class Map_Area_Boss_Service
             () => Line("[87C3FF]你已威胁人类生存，必须被收押！[-]", seconds: 3)
         );
         At(20, () => Line("[87C3FF]立刻制服目标！[-]", seconds: 3), () => Anim("skill_fly_1"));
-        At(20.25f, () => Sound("boss1_jump"), () => Move(bossJumpPoint1, 0.4f));
-        At(20.65f, () => Anim("skill_fly_2"), () => Move(bossJumpPoint2, 0.2f), () => Sound("boss1_jump_down_start"));
+        At(20.25f, () => Sound("boss1_jump"), () => Move(bossJumpPoint1, seconds: 0.4f));
+        At(
+            20.65f,
+            () => Anim("skill_fly_2"),
+            () => Move(bossJumpPoint2, seconds: 0.2f),
+            () => Sound("boss1_jump_down_start")
+        );
         At(20.85f, () => Anim("skill_fly_3_enter"), Shake);
         At(21.7f, () => Line("该死！我就是人类！", seconds: 4), Begin, () => Music("game_bg_14_loop"));
     }
@@ -58,11 +63,11 @@ public partial class Map_Area_Boss_Service
     {
         At(0, () => Anim("idle"), FlyInFloors);
         At(4.6f, FlyInLastFloor);
-        At(6, () => Sound("boss1_jump"), () => Move(bossJumpPoint1, 0.4f));
+        At(6, () => Sound("boss1_jump"), () => Move(bossJumpPoint1, seconds: 0.4f));
         At(
             6.4f,
             () => Anim("skill_fly_2"),
-            () => Move(bossJumpPoint2, 0.2f),
+            () => Move(bossJumpPoint2, seconds: 0.2f),
             () => Sound("boss1_jump_down_start"),
             () => Line("[87C3FF]你已威胁人类生存，必须被收押！[-]", seconds: 3)
         );
@@ -72,7 +77,7 @@ public partial class Map_Area_Boss_Service
 
     private void Opening2()
     {
-        At(0, Camera, () => Widen(4));
+        At(0, Camera, () => Widen(times: 4));
         At(
             4.5f,
             () => Line("[87C3FF]嗷！送上门的美食！[-]", seconds: 3),
@@ -88,7 +93,7 @@ public partial class Map_Area_Boss_Service
         );
         At(11.8f, () => Anim("idle"));
         At(13, () => Sound("boss2_chongfeng"), () => Anim("talk_fly_in"));
-        At(13.458f, () => Move(bossMovePoint, 0.917f, Ease.OutQuad), () => Narrow(0.917f));
+        At(13.458f, () => Move(bossMovePoint, seconds: 0.917f, Ease.OutQuad), () => Narrow(seconds: 0.917f));
         At(14.075f, () => Line("[87C3FF]并且让你感到绝望！[-]", seconds: 4), Begin, () => Music("game_bg_10_loop"));
         At(14.35f, () => Anim("idle"));
     }
@@ -97,19 +102,19 @@ public partial class Map_Area_Boss_Service
     {
         At(0, () => Line("[87C3FF]嗷！送上门的美食！[-]", seconds: 3), () => Sound("boss2_chongfeng"));
         At(0.1f, () => Anim("talk_fly_in"));
-        At(0.458f, () => Move(bossMovePoint, 0.917f, Ease.OutQuad));
+        At(0.458f, () => Move(bossMovePoint, seconds: 0.917f, Ease.OutQuad));
         At(1.475f, Begin, () => Music("game_bg_10_loop"));
     }
 
     private void Opening3()
     {
-        At(0, () => Widen(5), Camera, () => Line("幸存者在哪？", seconds: 4));
+        At(0, () => Widen(times: 5), Camera, () => Line("幸存者在哪？", seconds: 4));
         At(4, () => Line("只有这两只怪兽！", seconds: 3));
         At(7, () => Line("[87C3FF]咕噜……咔嚓……[-]", seconds: 3));
         At(10, () => Line("这里有一条通往教堂地下墓穴的通道", seconds: 3));
         At(13, () => Line("也许安娜和幸存者们躲了进去！", seconds: 3));
         At(16, () => Line("先解决掉这俩只怪兽，然后去墓穴找寻他们！", seconds: 6));
-        At(17, () => Narrow(1));
+        At(17, () => Narrow(seconds: 1));
         At(18, enableBossAI, RouseSecond, Controls, () => Music("game_bg_5_loop"));
     }
 
@@ -124,28 +129,40 @@ public partial class Map_Area_Boss_Service
         At(0, HangOnThread, () => Anim("fly_downing"));
         At(2.1f, () => TurnPlayer(Facing.UpLeft));
         At(3.5f, () => Sound("boss4_appear"), () => Line("[87C3FF]嗷！！！[-]", seconds: 2));
-        At(5.5f, () => Line("什么怪物在吼叫？", seconds: 3), () => Sound("boss1_start_bg"), Camera, () => Widen(4));
-        At(9.5f, () => Sound("boss4_drop_down_talk"), () => Move(bossMovePoint, 0.5f));
+        At(
+            5.5f,
+            () => Line("什么怪物在吼叫？", seconds: 3),
+            () => Sound("boss1_start_bg"),
+            Camera,
+            () => Widen(times: 4)
+        );
+        At(9.5f, () => Sound("boss4_drop_down_talk"), () => Move(bossMovePoint, seconds: 0.5f));
         At(10, PullThreadIn, () => Anim("enter_fly_down"), () => Sound("boss4_drop_down"), Shake);
         At(11, () => Anim("attack"));
         At(11.5f, () => Line("[87C3FF]嗷！停住你的脚步吧[-]", seconds: 2.5f));
         At(12, () => Anim("idle"));
         At(14, () => Line("怪物，我要从这里通过，别阻挡我", seconds: 3));
         At(17, () => Line("[87C3FF]嗷！让我困住你！[-]", seconds: 4), enableBossAI);
-        At(18, () => Narrow(0.6f), Controls, () => Music("game_bg_14_loop"), Bar);
+        At(18, () => Narrow(seconds: 0.6f), Controls, () => Music("game_bg_14_loop"), Bar);
     }
 
     private void ShortOpening4()
     {
         At(0, () => Line("[87C3FF]嗷！[-]", seconds: 4));
-        At(0.5f, () => Sound("boss4_drop_down_talk"), () => Move(bossMovePoint, 0.5f), HangOnThread, PullThreadIn);
+        At(
+            0.5f,
+            () => Sound("boss4_drop_down_talk"),
+            () => Move(bossMovePoint, seconds: 0.5f),
+            HangOnThread,
+            PullThreadIn
+        );
         At(1, () => Anim("enter_fly_down"), () => Sound("boss4_drop_down"), Shake);
         At(2, Begin, () => Music("game_bg_14_loop"));
     }
 
     private void Opening5()
     {
-        At(0, () => Widen(5), () => Line("[87C3FF]咕噜……咕噜……咕噜……咕噜[-]", seconds: 4), Camera);
+        At(0, () => Widen(times: 5), () => Line("[87C3FF]咕噜……咕噜……咕噜……咕噜[-]", seconds: 4), Camera);
         At(1, () => Anim("idle"), Face);
         At(4, () => Line("这有只奇怪的生物，它可真丑陋！", seconds: 3));
         At(
@@ -155,7 +172,7 @@ public partial class Map_Area_Boss_Service
             () => Sound("boss5_say")
         );
         At(10, () => Line("恶心之极！它似乎很生气，看来必有一战了", seconds: 4.8f));
-        At(14.8f, enableBossAI, () => Line("不能轻敌，我要小心应付！", seconds: 3), () => Narrow(2));
+        At(14.8f, enableBossAI, () => Line("不能轻敌，我要小心应付！", seconds: 3), () => Narrow(seconds: 2));
         At(17.8f, Controls, () => Music("game_bg_6_loop"), Bar);
     }
 

@@ -11,10 +11,10 @@ public partial class Map_Area_Boss_Service
     private void Music([SoundName] string name)
     {
         if (!isEnd)
-            Audio_Util.PlayMusic(name, 0.65f);
+            Audio_Util.PlayMusic(name, volume: 0.65f);
     }
 
-    private static void Shake() => Util.shakeCamera(ShakeKind.Slam, "", 2);
+    private static void Shake() => Util.shakeCamera(ShakeKind.Slam, count: 2);
 
     private static void Controls()
     {
@@ -43,7 +43,7 @@ public partial class Map_Area_Boss_Service
     private void Anim(string state)
     {
         if (boss is { isDead: false })
-            boss.anim.Play(state, 0);
+            boss.anim.Play(state, from: 0);
     }
 
     private void Move(SceneObject? point, float seconds, Ease ease = Ease.Linear)

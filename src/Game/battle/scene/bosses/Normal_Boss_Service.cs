@@ -86,7 +86,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         vMonster = null;
         over_open?.Active = true;
         isEnd = Registry.isWinChapter = true;
-        saveBossHp(true);
+        saveBossHp(isDead: true);
         bool isLast = Hud.v_Gameing_UI_MAP.checkForstHasOver();
         ChapterWin.Celebrate(hud => hud.ShowGuardianBeaten(isLast));
         Hud.hideBossHpBar();
@@ -123,12 +123,12 @@ public class Normal_Boss_Service : Component, IAreaEvent
         if (timeTip <= 0)
         {
             timeTip = SaveEverySeconds;
-            saveBossHp(false);
+            saveBossHp(isDead: false);
         }
         if (Registry.isGameOver && !isSaveDate)
         {
             isSaveDate = true;
-            saveBossHp(false);
+            saveBossHp(isDead: false);
         }
     }
 
@@ -146,7 +146,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         // His level runs far ahead of the player's, but his health must fit the three minutes that a day gives
         var ofPlayer = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + Registry.playerObj!.curLevel)!;
         stats.maxHp = toughness * long.Parse(ofPlayer.hp_forest, CultureInfo.InvariantCulture);
-        stats.resetBlockHp(0);
+        stats.resetBlockHp(rate: 0);
         stats.curHp = (long)MathF.Ceiling(Registry.sysObj!.curForstHpArr[Registry.curForstDay - 1] * stats.maxHp);
         stats.PassBlockSteps();
         Hud.showBossHpBar();
@@ -157,7 +157,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
     {
         stats.maxHp = stats.curHp = EndlessHealth;
         StartClock(20);
-        Hud.showTopName("剩余战斗时长: 20秒！", 5);
+        Hud.showTopName("剩余战斗时长: 20秒！", delayHideTime: 5);
     }
 
     private static void StartClock(float seconds)
@@ -178,11 +178,11 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Registry.sysObj!.curWorldBossCount = 0;
         SaveUtil.saveWorldBossInfo();
         StartClock(120);
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.BossBattle, 1);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.BossBattle);
         Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.WorldBoss);
         Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.WorldBoss);
         MyHttpUtil.updateLog("boss", "挑战世界首领1次");
-        Hud.showTopName("剩余战斗时长: 2分钟！", 8);
+        Hud.showTopName("剩余战斗时长: 2分钟！", delayHideTime: 8);
         Hud.showBossHpBar();
         Hud.setBossHpProVal((float)stats.curHp / stats.maxHp); // or half of him would seem to go with the first shot
         Object.Parent?.Child("boss_rank_sys")?.Active = false;

@@ -14,7 +14,7 @@ public static class CameraRig
     /// <summary>Jumps with the player to wherever he is put now, and follows smoothly again a second later.</summary>
     public static void Snap(float then = Calm)
     {
-        Follow(0);
+        Follow(smoothness: 0);
         Timeline.Plan(1, () => Follow(then));
     }
 

@@ -124,7 +124,7 @@ public partial class V_Destroy
         }
         Suffer(damage, atkObj, from: bullet?.startPos ?? Hero.Position);
         if (!isDead && isPlayers && how == ByBlade)
-            Util.shakeCamera(ShakeKind.Blow, Object.Name, 2);
+            Util.shakeCamera(ShakeKind.Blow, Object.Name, count: 2);
     }
 
     /// <summary>Sets off what the ally's gear does on a hit. Null when he has gone while his shot was on its way.</summary>

@@ -52,7 +52,7 @@ public class PlayNormalAnim : Component
         effect_lk = Util.genEffectLocalKey();
         EndLife();
         if (animType == Animated)
-            anim?.Play(animName ?? "", 0);
+            anim?.Play(animName ?? "", from: 0);
         else if (isDelayDespawn)
             despawn();
     }

@@ -26,7 +26,7 @@ public class M_goto_map_point : WayOn
             return;
         if (sayMsg.Length > 0)
             Hud.showStroyTxt(LangUtil.getStr(sayMsg), seconds: 5);
-        Player.setCurAreaSavePointId(0, isSaveNow: false);
+        Player.setCurAreaSavePointId(id: 0, isSaveNow: false);
         Hud.stopAttackOp();
         V_Collect.TakeAllDrops();
         Registry.dropItemInFloorArr!.Clear();
@@ -107,7 +107,7 @@ public class M_goto_map_point : WayOn
             () =>
             {
                 if (isFastGo)
-                    CameraRig.Follow(0);
+                    CameraRig.Follow(smoothness: 0);
                 Hero.setPlayerPos(goal, Company.All);
             }
         );

@@ -19,7 +19,7 @@ public static class SpeedBattleFloors
     {
         if (Registry.cur_SpeedBattle_floor - Registry.cur_SpeedBattle_skip_floor > FloorsWithBuffs)
         {
-            Announce.To(() => Hud.buff_choose_close_btn_click(null));
+            Announce.To(() => Hud.buff_choose_close_btn_click());
             return;
         }
         if (Registry.cur_SpeedBattle_floor == BeforeDailyReward)
@@ -27,7 +27,7 @@ public static class SpeedBattleFloors
             ArcheryWeek.ReachFloor15();
             Timeline.Plan(2, () => Announce.Toast("已激活弓箭挑战每日奖励", seconds: 3));
         }
-        Announce.To(() => Hud.openBuffChoose(false));
+        Announce.To(() => Hud.openBuffChoose(isStart: false));
     }
 
     public static void Finish()

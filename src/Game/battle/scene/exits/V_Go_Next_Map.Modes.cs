@@ -38,7 +38,7 @@ public partial class V_Go_Next_Map
         Player.setCurDifficult(2);
         Player.setCurMapId(MapId.DarkMaze);
         Player.setCurAreaId(Player_in_area_id.area2, isSaveNow: false);
-        Player.setCurAreaSavePointId(1);
+        Player.setCurAreaSavePointId(id: 1);
         Hero.loadNewMapReset();
         Registry.vGameingMainService!.loadMainMap(go_map_id);
     }
@@ -49,7 +49,7 @@ public partial class V_Go_Next_Map
             return;
         if (Registry.cur_jiXian_floor != LastStreet)
         {
-            Announce.To(() => Hud.openBuffChoose(false));
+            Announce.To(() => Hud.openBuffChoose(isStart: false));
             return;
         }
         GoTo(MapId.Camp, Landing.AtLimitChallenge);

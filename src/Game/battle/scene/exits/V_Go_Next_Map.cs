@@ -76,10 +76,10 @@ public partial class V_Go_Next_Map : WayOn
     private void Leave(Action? celebrate)
     {
         V_Collect.TakeAllDrops(leavesMap: true);
-        Hero.v_playerInput.playIdleAnim(false);
+        Hero.v_playerInput.playIdleAnim(isChangeDir: false);
         Player.setCurMapId(go_map_id);
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
-        Player.setCurAreaSavePointId(0);
+        Player.setCurAreaSavePointId(id: 0);
         if (celebrate == null)
         {
             Travel();
@@ -137,7 +137,7 @@ public partial class V_Go_Next_Map : WayOn
         if (paysQuests && !isOpenMapQuestReward)
         {
             isOpenMapQuestReward = true;
-            Player.mapQuestObj.overQuest(false);
+            Player.mapQuestObj.overQuest(isBoss: false);
         }
         if (go_map_id != ByScriptOnly)
             go_next_map();
@@ -242,8 +242,8 @@ public partial class V_Go_Next_Map : WayOn
         EndChapter(won);
         Player.setChapterProcessId(won + 1);
         Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, won);
-        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ClearChapter, 1, won);
-        Player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, 1, won);
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ClearChapter, count: 1, won);
+        Player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, count: 1, won);
         Player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.ReachChapter, won);
     }
 }

@@ -38,7 +38,7 @@ public static class SupplyBox
         };
 
     /// <summary>The rewards of the modes are the same on every difficulty of the chapters.</summary>
-    public static DropSerObj Roll(string drop) => new(drop, 1, "null");
+    public static DropSerObj Roll(string drop) => new(drop);
 
     /// <summary>What a run has changed once it is won, besides what lies in its box.</summary>
     public static void Settle(int kind)
@@ -46,8 +46,8 @@ public static class SupplyBox
         switch (kind)
         {
             case CoreBattle:
-                Account.genCoreBattleMonsterInfo(false);
-                Account.genCoreBattleBuffInfo(false);
+                Account.genCoreBattleMonsterInfo(isByCoin: false);
+                Account.genCoreBattleBuffInfo(isByCoin: false);
                 break;
             case MechBattle:
                 CountMechBattle();

@@ -51,7 +51,7 @@ public class V_MiJingBuff : Component
         if (curMiJingBuff == MiJingBuff.ying_jiu)
         {
             Object.Active = false;
-            Registry.vGameingUIRoot!.openBuffChoose(false);
+            Registry.vGameingUIRoot!.openBuffChoose(isStart: false);
             return;
         }
         (isPicking, box.Enabled) = (true, false);

@@ -103,7 +103,7 @@ public class GroupBuildReset : Component
         if (door.Name.Contains(Skinned))
             ShowWithTents(false);
         hideAroundBuild();
-        FadeOutside(AlphaFromInside, 0.5f);
+        FadeOutside(AlphaFromInside, seconds: 0.5f);
         After(0.5f, PushOutsideBehind);
         leaveBoxOb.Enabled = true; // at once: who turns round in the door would pass it unseen
         RoomMonsters.ParkOuter();
@@ -118,10 +118,10 @@ public class GroupBuildReset : Component
         if (from == 1)
         {
             build.Active = true;
-            FadeOutside(outBuildOpcity, 0.3f);
+            FadeOutside(outBuildOpcity, seconds: 0.3f);
         }
         if (to == 1)
-            FadeOutside(AlphaFromInside, 0.3f);
+            FadeOutside(AlphaFromInside, seconds: 0.3f);
         RoomMonsters.Leave();
         getRoom(from)!.Active = false;
         ShowRoom(to);
@@ -136,7 +136,7 @@ public class GroupBuildReset : Component
         leaveBoxOb.Enabled = false;
         ShowOutside(door.Name.Contains(Skinned));
         Registry.playerViewJs!.GatherCompany(isInRoom: true);
-        FadeOutside(1, 0.3f);
+        FadeOutside(alpha: 1, seconds: 0.3f);
         RoomMonsters.Leave();
         RoomMonsters.ReleaseOuter();
         Registry.curRoomLevelViewBloodNode?.Destroy();

@@ -29,7 +29,7 @@ public static class SurvivalSwitch
             Hud.updateQBtnForLive();
         }
         Registry.cur_in_live_chapter = map - MapId.SurvivalBase;
-        Hud.ShowForSurvival(true);
+        Hud.ShowForSurvival(isSurvival: true);
         Announce.To(Registry.vGameingUIRoot2!.hideAchieveMini);
         Announce.To(Registry.vGameingUIRoot2.hideMailMini);
         Announce.To(() => Registry.vGameingUIRoot3?.hideMiniN());
@@ -47,7 +47,7 @@ public static class SurvivalSwitch
     {
         UIManager.CloseUI(PopUp_Live_Bag_UI.UIInfo());
         UIManager.CloseUI(PopUp_Live_Chapter_UI.UIInfo());
-        Registry.vNpcQuestUI?.npcQuestCloseBtnClick(null); // its rewards have just gone out by mail
+        Registry.vNpcQuestUI?.npcQuestCloseBtnClick(); // its rewards have just gone out by mail
         TakeBlade();
         Recover();
     }
@@ -63,7 +63,7 @@ public static class SurvivalSwitch
         Registry.isInLivePlaying = false;
         Player.normalWeaponListObj.curNum = Registry.playerViewJs!.v_playerInput.lastNormalWeaponNum = 0;
         Player.normalWeaponListObj.weaponInitView(0);
-        Hud.ShowForSurvival(false);
+        Hud.ShowForSurvival(isSurvival: false);
         Announce.To(Registry.vGameingUIRoot2!.ShowBadgesThatWait);
         Announce.To(() => Registry.vGameingUIRoot3?.MarkUnspentPoints());
         Player.initQItemView();

@@ -116,7 +116,7 @@ public partial class V_GameingMainService
     {
         Player.setCurDifficult(1);
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
-        Player.setCurAreaSavePointId(0);
+        Player.setCurAreaSavePointId(id: 0);
     }
 
     private static void LeaveCompanyBehind()

@@ -51,7 +51,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         World.Tweens.Kill(machine);
         machine.Position = startPos.Position;
         Object.Parent!.Active = true;
-        Run(false);
+        Run(runs: false);
         smoke1.Active = smoke2.Active = true;
         lightNow.Active = false;
         closeOb?.Active = true;
@@ -62,7 +62,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     {
         Registry.isInMap1Machine = _carriesHim = true;
         Arm(false);
-        Run(true);
+        Run(runs: true);
         closeOb?.Active = false;
         openOb?.Active = false;
         lightNow.Active = true;
@@ -107,13 +107,13 @@ public class go_to_boss : FoundryEvent, IAreaEvent
 
     private void Rumble()
     {
-        Util.shakeCamera(ShakeKind.Machine, "", 60);
+        Util.shakeCamera(ShakeKind.Machine, count: 60);
         if (flyIdx != FirstLift)
         {
             Audio_Util.Play("bigPit_machine_stop", Hero.Object, Volume);
             return;
         }
-        Audio_Util.PlayMusic("game_loop_1", 0.65f);
+        Audio_Util.PlayMusic("game_loop_1", volume: 0.65f);
         Audio_Util.Play("factroy_end_machine_start", Hero.Object, Volume);
         Later(4, () => Audio_Util.Play("factroy_end_machine_end", Hero.Object, Volume));
     }
@@ -123,7 +123,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         floor?.Get<M_bigPit_floor_fly_1>().startFly();
         openOb?.Active = true;
         LetHimOff();
-        Run(false);
+        Run(runs: false);
         smoke1.Active = smoke2.Active = false;
     }
 

@@ -85,7 +85,7 @@ public class Map_998_trip_shop : Component
     {
         (nextRefreshTime, isInitSucc) = (next, true);
         if (Registry.vGameingUIRoot3 is { uiTripShopMain.Active: true } windows)
-            windows.tripShopCloseBtnClick(null);
+            windows.tripShopCloseBtnClick();
         Registry.sysObj!.tripShopService.genNewShopList(isFirstIn);
         isFirstIn = false;
         BeHere(true);

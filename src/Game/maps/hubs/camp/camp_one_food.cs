@@ -76,7 +76,7 @@ public class camp_one_food : PlayerZone
     {
         bool isAsked =
             Registry.is_click_search_key || Registry.is_click_grow_water_key || Registry.is_click_grow_bug_key;
-        if (isInArea && isAsked && oprateNow(false) > 0)
+        if (isInArea && isAsked && oprateNow(isOneKey: false) > 0)
             SaveUtil.SavePlayerItemList();
     }
 

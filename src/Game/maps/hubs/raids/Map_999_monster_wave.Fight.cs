@@ -37,7 +37,7 @@ public partial class Map_999_monster_wave
             monster.destroyMy(isDestroy: true);
         spawnMonsterTmpArr.Clear();
         is_battle_ing = false;
-        LeadTo(null);
+        LeadTo(spot: null);
     }
 
     private void Fight()
@@ -54,7 +54,7 @@ public partial class Map_999_monster_wave
         if (waveMax == 0)
         {
             is_battle_ing = false;
-            LeadTo(null);
+            LeadTo(spot: null);
             CountWin();
             Announce.Toast("入侵已被击退，战利品在警钟处领取", seconds: 4);
             AskForSchedule();

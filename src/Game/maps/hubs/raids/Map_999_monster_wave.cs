@@ -64,7 +64,7 @@ public partial class Map_999_monster_wave : Component
         saveCurTimeInfo();
         saveCurCountInfo();
         isInitSucc = true;
-        Util.localPush("避难所怪物前来入侵！", Consts.const_monster_wave_time_long, 0);
+        Util.localPush("避难所怪物前来入侵！", Consts.const_monster_wave_time_long, id: 0);
     }
 
     protected override void Start()

@@ -22,7 +22,7 @@ public partial class Map_99X_Load
         if (World.Templates.Make(PetSlots.Template(item.baseData.pb_key))?.Get<V_Pet>() is not { } pet)
             return;
         pet.is_show_pet = true;
-        pet.initAi(1, item);
+        pet.initAi(slot: 1, item);
         pet.disablePetAi();
         pet.Object.SetParent(Object);
         pet.Position = map_999_pet_pos_arr[place].Position;

@@ -147,7 +147,7 @@ public partial class Map_99X_Load : Component
 
     private void ReceiveVisitor()
     {
-        Registry.sysObj!.shopService.genNewShopList(false);
+        Registry.sysObj!.shopService.genNewShopList(isGenMy: false);
         otherBaseShow?.Active = true;
     }
 

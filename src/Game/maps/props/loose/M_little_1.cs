@@ -59,7 +59,7 @@ public class M_little_1 : PlayerZone
         Audio_Util.Play("fall_dizuo", Object);
         if (Registry.cur_area_set_base is { } area)
         {
-            dropSerObj = new DropSerObj(area.drop_destroy_box_key.Split('|')[0], Player.curDifficult, "null");
+            dropSerObj = new DropSerObj(area.drop_destroy_box_key.Split('|')[0], Player.curDifficult);
             Util.dropItem(Object, dropSerObj);
         }
         Object.Active = false;

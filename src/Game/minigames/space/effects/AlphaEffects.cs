@@ -17,10 +17,10 @@ public sealed class AlphaEffects : Component
     protected override void Awake()
     {
         spriteRenderer ??= Object.Find<Sprite>();
-        _Update(false);
+        _Update(advance: false);
     }
 
-    protected override void Update() => _Update(true);
+    protected override void Update() => _Update(advance: true);
 
     private void _Update(bool advance)
     {

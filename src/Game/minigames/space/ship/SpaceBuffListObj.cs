@@ -63,7 +63,7 @@ public sealed class SpaceBuffListObj
     }
 
     /// <summary>What a pickup of any kind, of weapons, or of gifts holds; null when there is nothing left to gain.</summary>
-    public GDEJiXianBuffRootData? getOneBuff() => Draw(getBuffListByLimit(null));
+    public GDEJiXianBuffRootData? getOneBuff() => Draw(getBuffListByLimit(limitList: null));
 
     public GDEJiXianBuffRootData? getStaticBuff() => Draw(getBuffListByLimit(Gifts));
 

@@ -48,7 +48,7 @@ public sealed partial class V_Game_Space_UI
         }
         Field.mainController.GameOver();
         Field.isGameOver = true;
-        onOpenPausePanel(null);
+        onOpenPausePanel();
         ShowTitle(LangUtil.getStr("游戏结束，得分:{0}", $"{curScore}"), 25, pause_lost);
         EndRun();
     }
@@ -57,12 +57,12 @@ public sealed partial class V_Game_Space_UI
     {
         SetBossState(false);
         Field.isPause = true;
-        onOpenPausePanel(null);
+        onOpenPausePanel();
         ShowTitle(LangUtil.getStr("恭喜通关！"), 36, pause_passed);
         EndRun();
     }
 
-    public void onOpenPausePanel(SceneObject? btn)
+    public void onOpenPausePanel(SceneObject? btn = null)
     {
         if (_isOver)
             return;

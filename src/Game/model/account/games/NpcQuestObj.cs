@@ -10,12 +10,12 @@ public partial class NpcQuestObj
     /// <summary>The rewards of later ones change with the season.</summary>
     private static readonly SurvivalGoal[] SurvivalGoals =
     [
-        new(1, "[00FF4E]简单", "rock1_0_4"),
-        new(3, "[FFEE00]困难", "rock3_0_5"),
-        new(5, "[FF9800]噩梦", "rock1_0_6", "rock2_0_6", "rock3_0_6"),
-        new(7, "[FF6347]地狱", "rock3_0_6", "rock1_0_6", "rock2_0_6"),
-        new(9, "[FF0000]无情", "rock3_0_7", "rock1_0_7", "rock2_0_7"),
-        new(10, "[FF0DB7]首领", ItemKey.RedCoreBox, ItemKey.RedGearBox, ItemKey.RedStoneBox),
+        new(Chapter: 1, "[00FF4E]简单", "rock1_0_4"),
+        new(Chapter: 3, "[FFEE00]困难", "rock3_0_5"),
+        new(Chapter: 5, "[FF9800]噩梦", "rock1_0_6", "rock2_0_6", "rock3_0_6"),
+        new(Chapter: 7, "[FF6347]地狱", "rock3_0_6", "rock1_0_6", "rock2_0_6"),
+        new(Chapter: 9, "[FF0000]无情", "rock3_0_7", "rock1_0_7", "rock2_0_7"),
+        new(Chapter: 10, "[FF0DB7]首领", ItemKey.RedCoreBox, ItemKey.RedGearBox, ItemKey.RedStoneBox),
     ];
 
     public bool isOver;

@@ -31,7 +31,15 @@ public abstract class Shop
         // A single box is sold as what is in it
         if (count == 1)
             key = DropUtil.shopCheckKey(key);
-        return new ShopItemObj(key, count, price, priceType, hasBuy: false, 0, Util.rndInt(1, EquipmentSets + 1));
+        return new ShopItemObj(
+            key,
+            count,
+            price,
+            priceType,
+            hasBuy: false,
+            off_rate: 0,
+            Util.rndInt(1, EquipmentSets + 1)
+        );
     }
 
     /// <summary>Offers of a saved list. One whose item the game doesn't know costs only itself.</summary>
@@ -66,7 +74,7 @@ public abstract class Shop
     protected static ShopItemObj ReadOffer(SavedRecord saved, int setNumber, float discount = 0) =>
         new(
             saved.Text(0),
-            saved.Amount(1, 1),
+            saved.Amount(1, otherwise: 1),
             saved.Int(2),
             saved.Amount(3),
             saved.Text(4) == "True",

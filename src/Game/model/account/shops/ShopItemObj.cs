@@ -29,9 +29,9 @@ public partial class ShopItemObj
         int count,
         int price,
         int priceType,
-        bool hasBuy,
-        float off_rate,
-        int eq_group_type
+        bool hasBuy = false,
+        float off_rate = 0,
+        int eq_group_type = 0
     )
     {
         (keyStr, this.count, this.price, this.priceType) = (itemKey, count, price, priceType);
@@ -136,7 +136,7 @@ public partial class ShopItemObj
 
     private static void CountCampPurchase()
     {
-        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.BuyInShop, 1);
+        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.BuyInShop);
         Registry.playerObj!.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.BuyInShop);
     }
 }

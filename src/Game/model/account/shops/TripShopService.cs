@@ -25,7 +25,7 @@ public partial class TripShopService : Shop
             curTripShopList.Add(offer);
         }
         for (int i = 0; isFirst && i < Math.Min(2, curTripShopList.Count); i++)
-            curTripShopList[i] = new ShopItemObj(ItemKey.Fuel, 120, 100, Currency.Coins, hasBuy: false, 0.65f, 0);
+            curTripShopList[i] = new ShopItemObj(ItemKey.Fuel, count: 120, price: 100, Currency.Coins, off_rate: 0.65f);
     }
 
     public ShopItemObj getResultItem(string key, string item_str, int hasGoldPriceCount)

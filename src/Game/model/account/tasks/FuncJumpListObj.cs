@@ -59,9 +59,9 @@ public partial class FuncJumpListObj
     public FuncJumpListObj()
     {
         if (Registry.dlc_2_open_status)
-            AddTask(FeatureKind.MechBattle, 3, "jijia1_1_5");
+            AddTask(FeatureKind.MechBattle, goal: 3, "jijia1_1_5");
         if (Registry.dlc_3_open_status)
-            AddTask(FeatureKind.Lighthouse, 3, "wing_1_5");
+            AddTask(FeatureKind.Lighthouse, goal: 3, "wing_1_5");
         updateFuncList();
     }
 

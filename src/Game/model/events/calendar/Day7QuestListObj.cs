@@ -151,7 +151,7 @@ public partial class Day7QuestListObj
             q.baseData.type == type && !q.isOver && q.baseData.day <= Registry.server_open_days
         );
 
-    public void check_one_quest_progress_for_day7(int type, int num, int value_ps = 0)
+    public void check_one_quest_progress_for_day7(int type, int count = 1, int value_ps = 0)
     {
         if (hasOver)
             return;
@@ -162,7 +162,7 @@ public partial class Day7QuestListObj
             if (type == EventQuestKind.FitBodyTool)
                 checkType40Quest(quest);
             else
-                isAnyChanged |= quest.Take(num, value_ps, isBest);
+                isAnyChanged |= quest.Take(count, value_ps, isBest);
             quest.checkHasOver();
         }
         if (isAnyChanged)

@@ -42,7 +42,7 @@ public partial class GiftForChargeListObj
     public GiftForChargeListObj()
     {
         loadData();
-        checkGiftForChargeRefresh(true);
+        checkGiftForChargeRefresh(isInit: true);
     }
 
     public void loadData()

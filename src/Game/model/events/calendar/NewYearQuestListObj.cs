@@ -60,7 +60,7 @@ public partial class NewYearQuestListObj
         }
         for (int list = 1; list <= Lists; list++)
             allNewYearQuestList[list] = Load(list, saved.Text(list - 1));
-        curDay = saved.Amount(Lists + 1, 1);
+        curDay = saved.Amount(Lists + 1, otherwise: 1);
         loadChargeAbout();
     }
 

@@ -93,7 +93,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
                 player.itemListObj.delItem(points);
         });
         if (Titles.TryGetValue(row.item_key, out var title))
-            player.titleListObj?.check_one_title_progress(title.Kind, 1);
+            player.titleListObj?.check_one_title_progress(title.Kind, paramVal: 1);
     }
 
     private string Letter(int place, string reward, int score)

@@ -189,14 +189,14 @@ public partial class TwoDayQuestListObj
     public List<TwoDayQuestObj> getQuestListByType(int type) =>
         [.. allTwoDayQuestList.Concat(allTwoDayQuestList2).Where(q => !q.isOver && q.baseData.type == type)];
 
-    public void check_one_quest_progress_for_two_day(int type, int num = 1, int value_ps = 0)
+    public void check_one_quest_progress_for_two_day(int type, int count = 1, int value_ps = 0)
     {
         if (!isFire)
             return;
         bool isAnyChanged = false;
         foreach (var quest in getQuestListByType(type))
         {
-            isAnyChanged |= quest.Take(num, value_ps, ServerDayQuest.IsBestOf(type));
+            isAnyChanged |= quest.Take(count, value_ps, ServerDayQuest.IsBestOf(type));
             quest.checkHasOver();
         }
         if (!isAnyChanged)

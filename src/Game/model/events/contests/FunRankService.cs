@@ -31,7 +31,8 @@ public partial class FunRankService : RankedContest
 
     protected override void Save() => SaveUtil.saveFunRankData();
 
-    protected override void AskServer(int id) => MyHttpUtil.getFunRank(sendRewardNow, "fun_rank_" + id, 1, id);
+    protected override void AskServer(int id) =>
+        MyHttpUtil.getFunRank(sendRewardNow, "fun_rank_" + id, rankCount: 1, id);
 
     protected override string Label =>
         last_activity_type switch
@@ -47,7 +48,7 @@ public partial class FunRankService : RankedContest
     {
         if (RankRewards.PlaceIn(reply) is not { } place || place < 1)
             return false;
-        var row = RankRewards.RowFor(place, $"fun_rank_type{last_activity_type}_rank_", 11);
+        var row = RankRewards.RowFor(place, $"fun_rank_type{last_activity_type}_rank_", most: 11);
         var mail = RankRewards.Mail(
             $"[4DF8FF]{Label}排名结算！[-]",
             $"恭喜你在[4DF8FF]{Label}[-]中获得:\n第{place}名\n请查收奖励。",

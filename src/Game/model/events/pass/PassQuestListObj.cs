@@ -89,10 +89,10 @@ public partial class PassQuestListObj
         return found;
     }
 
-    public void check_one_quest_progress(int type, int num = 1, int param_val_1 = 0, string param_val_2 = Noted.None)
+    public void check_one_quest_progress(int type, int count = 1, int param_val_1 = 0, string param_val_2 = Noted.None)
     {
-        Registry.holidayActivityObj?.check_holiday_one_quest_progress(type, num);
-        Registry.autoSellActivityObj?.check_AutoSell_one_quest_progress(type, num);
+        Registry.holidayActivityObj?.check_holiday_one_quest_progress(type, count);
+        Registry.autoSellActivityObj?.check_AutoSell_one_quest_progress(type, count);
         bool isSeasonOver = Registry.sysObj!.IsBetweenSeasons;
         if (QuestKinds.LevelAsked(type) != null)
             TellQuietly(type, isSeasonOver ? 0 : Registry.sysObj.curSeasonWeek);
@@ -104,7 +104,7 @@ public partial class PassQuestListObj
         {
             if (quest.isOver)
                 continue;
-            quest.curProgress += num;
+            quest.curProgress += count;
             isAnyChanged = true;
             if (quest.checkHasOver())
                 ShowFinished(quest);

@@ -54,7 +54,9 @@ public partial class PassRewardObj
         level >= baseData.level && (prize == 0 || hasPass) && ItemOf(prize) != null && !IsTaken(prize);
 
     public bool IsAnyWaiting(int level, bool hasPass) =>
-        IsWaiting(0, level, hasPass) || IsWaiting(1, level, hasPass) || IsWaiting(2, level, hasPass);
+        IsWaiting(prize: 0, level, hasPass)
+        || IsWaiting(prize: 1, level, hasPass)
+        || IsWaiting(prize: 2, level, hasPass);
 
     private static T Of<T>(int prize, T free, T first, T second) =>
         prize switch

@@ -20,7 +20,7 @@ public partial class GoldQuestListObj
     public GoldQuestListObj()
     {
         refreshList();
-        checkLoginQuest(false);
+        checkLoginQuest(isSave: false);
     }
 
     public void refreshList()

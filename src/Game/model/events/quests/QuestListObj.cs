@@ -55,12 +55,12 @@ public partial class QuestListObj
     public QuestObj? getQuestObjByType(int type) => progressQuestList.Find(q => q.baseData.type == type);
 
     /// <summary>Of several quests of a kind the first goes on, and the next one after it.</summary>
-    public void check_one_quest_progress(int type, int num, int paramVal = 0)
+    public void check_one_quest_progress(int type, int count = 1, int paramVal = 0)
     {
         if (!Registry.playerObj!.isOpenBaseCity || getQuestObjByType(type) is not { isOver: false } quest)
             return;
         if (type != DailyQuestKind.ClearGivenChapter)
-            quest.curProgress += num;
+            quest.curProgress += count;
         if (quest.checkHasOver(paramVal))
             Finish(quest);
         SaveUtil.saveQuestAbout();
@@ -75,8 +75,8 @@ public partial class QuestListObj
         Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.FinishDailyQuest);
         if (type is DailyQuestKind.FinishQuests or DailyQuestKind.FinishMoreQuests)
             return;
-        check_one_quest_progress(DailyQuestKind.FinishQuests, 1);
-        check_one_quest_progress(DailyQuestKind.FinishMoreQuests, 1);
+        check_one_quest_progress(DailyQuestKind.FinishQuests);
+        check_one_quest_progress(DailyQuestKind.FinishMoreQuests);
     }
 
     /// <summary>A new day begins all quests anew.</summary>

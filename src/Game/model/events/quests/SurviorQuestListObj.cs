@@ -106,7 +106,7 @@ public partial class SurviorQuestListObj
         unuseQuestList.Clear();
         for (int i = 0; i < refreshCount; i++)
         {
-            string key = i == 0 && isFirst ? FirstMission : SaveUtil.getOneByDDD(RolledAhead.Mission, 0);
+            string key = i == 0 && isFirst ? FirstMission : SaveUtil.getOneByDDD(RolledAhead.Mission, param_val: 0);
             var mission = new SurviorQuestObj(
                 GdeRootUtil.Needed<GDEQuestRootData>(key),
                 SurviorQuestObj.Offered,

@@ -65,10 +65,10 @@ public partial class SurviorQuestObj
     public string genEq(string type) =>
         type switch
         {
-            "equip" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, 1),
-            "weapon" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, 2),
-            "equip2" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, 3),
-            "weapon2" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, 4),
+            "equip" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, param_val: 1),
+            "weapon" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, param_val: 2),
+            "equip2" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, param_val: 3),
+            "weapon2" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, param_val: 4),
             _ => "",
         };
 

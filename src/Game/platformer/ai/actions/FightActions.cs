@@ -30,7 +30,7 @@ public sealed class AttackAction : TargetAction
         if (attack == null)
             return;
         if (isAttackProjectile && projectileDestination == Attack.ProjectileDestination.Target)
-            attack.SetProjectileTargeting(projectileDestination, target, 0);
+            attack.SetProjectileTargeting(projectileDestination, target, angle: 0);
         else if (isAttackProjectile && projectileDestination == Attack.ProjectileDestination.Angle)
             attack.SetProjectileTargeting(projectileDestination, target: null, projectileAngle);
         attack.ForceBegin();

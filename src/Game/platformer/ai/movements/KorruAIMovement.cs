@@ -163,7 +163,7 @@ public abstract class KorruAIMovement : Component
             (Direction.Horizontal)(int)ahead,
             (Direction.Vertical)(int)-controller.GravityScaleMultiplier(),
             box,
-            1,
+            g: 1,
             slopes.ledgeDetectionRaycastLength
         );
 

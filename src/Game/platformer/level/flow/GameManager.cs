@@ -158,7 +158,7 @@ public sealed class GameManager : Component
             yield break;
         }
         window.SetOnSelectSceneFinish(scene => World.Routines.Run(this, LoadToNextScene(scene)));
-        window.onOpenResultPanel(false);
+        window.onOpenResultPanel(isSucess: false);
     }
 
     private static void End(KorruActor actor)

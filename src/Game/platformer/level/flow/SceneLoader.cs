@@ -48,7 +48,7 @@ public sealed class SceneLoader : Component
         if (Registry.vGameAdventureUIRoot is { IsAlive: true } window)
         {
             window.SetOnSelectSceneFinish(onLoadToOtherScene);
-            window.onOpenResultPanel(true);
+            window.onOpenResultPanel(isSucess: true);
             return;
         }
         Log.Error($"收集{Registry.curMapGetScore}，一共{Registry.curMapAllScore}");

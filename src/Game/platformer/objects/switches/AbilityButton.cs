@@ -44,7 +44,7 @@ public abstract class AbilityButton : KorruActor
         hasActivated = isDown;
         if (slots.collider is { } box)
             box.Enabled = !isDown;
-        slots.anim?.Play(isDown ? pressedSprite : originalSprite, 0);
+        slots.anim?.Play(isDown ? pressedSprite : originalSprite, from: 0);
     }
 
     private IEnumerator<float> Notice()

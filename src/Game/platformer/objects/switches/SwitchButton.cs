@@ -55,7 +55,7 @@ public class SwitchButton : KorruActor
     {
         if (clip.Length == 0 || slots.anim is not { } figure)
             return 0;
-        figure.Play(clip, 0);
+        figure.Play(clip, from: 0);
         return figure.SecondsOf(clip);
     }
 

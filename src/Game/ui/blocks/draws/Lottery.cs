@@ -43,8 +43,8 @@ public abstract class Lottery
     public List<CollectObj> genGachaResult(bool isTen)
     {
         var saved = new SavedRecord("numbers of the draws", LoadNumbers());
-        int single = saved.Amount(0, 1),
-            ten = saved.Amount(1, 1);
+        int single = saved.Amount(0, otherwise: 1),
+            ten = saved.Amount(1, otherwise: 1);
         int[] boxes = isTen ? TenBoxes(ten++) : [SingleBox(single++)];
         SaveNumbers(single, ten);
         return [.. boxes.Select(Open)];

@@ -48,7 +48,7 @@ public abstract class EventGiftRow : EventRow
         ShowWords();
     }
 
-    public void ui_receive_click(SceneObject? btn)
+    public void ui_receive_click(SceneObject? btn = null)
     {
         if (!Claim.Pay(State, MarkAndGive))
             return;

@@ -28,7 +28,7 @@ public abstract class PaidGiftRow : Component
 
     public abstract void updateInfo();
 
-    public void clickBuyBtn(SceneObject? btn)
+    public void clickBuyBtn(SceneObject? btn = null)
     {
         if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;

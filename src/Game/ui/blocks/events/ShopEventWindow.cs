@@ -73,7 +73,7 @@ public abstract partial class ShopEventWindow : Component
     /// <summary>The server has told of the event, now or once more: rows on the screen would show the old one.</summary>
     public void openEnterBtn()
     {
-        UpdateRodDot(true);
+        UpdateRodDot(isRecheck: true);
         checkBtnShow();
         if (Main.Active)
             Pages[ShownTab](null);
@@ -117,7 +117,7 @@ public abstract partial class ShopEventWindow : Component
     {
         foreach (var row in Offers)
             row.updateInfo();
-        UpdateRodDot(true);
+        UpdateRodDot(isRecheck: true);
         updateShopMoneyCount();
     }
 
@@ -133,7 +133,7 @@ public abstract partial class ShopEventWindow : Component
     {
         if (index == 0)
             RenewPaidRows();
-        UpdateRodDot(true);
+        UpdateRodDot(isRecheck: true);
     }
 
     public void updateShopMoneyCount()
@@ -182,7 +182,7 @@ public abstract partial class ShopEventWindow : Component
 
     public void help_btn_click(SceneObject? btn) => Hud.v_Gameing_UI_Root_2.openNormalHelp(Help);
 
-    protected void CloseMain(SceneObject? btn)
+    protected void CloseMain(SceneObject? btn = null)
     {
         if (!IsBusy && EventDoor.Close(btn))
             rankNote.Forget();
@@ -203,7 +203,7 @@ public abstract partial class ShopEventWindow : Component
         _countdown.Show(Event.EndTime);
         if (Event.IsRunning || IsBusy)
             return;
-        CloseMain(null);
+        CloseMain();
         EndEvent();
     }
 

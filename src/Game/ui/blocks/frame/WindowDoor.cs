@@ -66,7 +66,7 @@ public readonly record struct WindowDoor(
 
     /// <summary>False when it wasn't open.</summary>
     /// <param name="btn">The key that was clicked; null for the back key and for code.</param>
-    public bool Close(SceneObject? btn)
+    public bool Close(SceneObject? btn = null)
     {
         if (Takes(Door.BackKey))
             V_Close_Win_Manager.delOpenWinToList(Closer);

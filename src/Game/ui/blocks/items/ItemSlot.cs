@@ -82,7 +82,7 @@ public static class ItemSlot
     {
         shine.Object.Active = rarity == Rarity.Pink;
         if (shine.Object.Active)
-            shine.showRed2Shine(true);
+            shine.showRed2Shine(showDown: true);
     }
 
     /// <summary>The ring that breaks have earned, in the colour of a rarity; none below green.</summary>
@@ -100,5 +100,5 @@ public static class ItemSlot
     public static void PreviewOnTap(Component frame, CollectObj item, int showType = PreviewKind.Reward) =>
         frame.OnClick(_ => Preview(item, showType));
 
-    public static void ClosePreview() => Announce.To(() => Registry.vGameingUIRoot?.closeBaseItemInfo(null));
+    public static void ClosePreview() => Announce.To(() => Registry.vGameingUIRoot?.closeBaseItemInfo());
 }

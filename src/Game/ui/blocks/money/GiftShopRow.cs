@@ -87,7 +87,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
 
     public void hideChooseBg() => choose_img.Active = false;
 
-    public void clickBuyItem(SceneObject? btn)
+    public void clickBuyItem(SceneObject? btn = null)
     {
         if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;

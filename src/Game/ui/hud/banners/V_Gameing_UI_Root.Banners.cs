@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root
             return;
         levelUpTxt.Text = $"{Player.curLevel}";
         levelUpInfo.Text = LangUtil.getStr(GiftOfLevel(Player.curLevel, Player.baseData));
-        levelUpBg.Show(6);
+        levelUpBg.Show(seconds: 6);
         ShowSkillsOfLevel();
         ShowCoreKeys();
         if (Player.curLevel == FirstLevelWithAchievements)
@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root
         };
         playerStepUpInfo.Text =
             LangUtil.getStr("解锁属性: ") + (gain == null ? "" : LangUtil.getStr(gain) + (int)step.effect_value);
-        playerStepUpBg.Show(4);
+        playerStepUpBg.Show(seconds: 4);
     }
 
     /// <summary>What the fight had to say is of no use any more.</summary>
@@ -159,7 +159,7 @@ public partial class V_Gameing_UI_Root
     {
         chapterWonTitle.Text = LangUtil.getStr(title);
         chapterWonTxt.Text = line;
-        chapterWonBg.Show(5);
+        chapterWonBg.Show(seconds: 5);
     }
 
     public void clearDifficult() =>
@@ -172,7 +172,7 @@ public partial class V_Gameing_UI_Root
     {
         difficultClearTitle.Text = LangUtil.getStr(title);
         difficultClearTxt.Text = LangUtil.getStr(line);
-        difficultClearBg.Show(10.5f);
+        difficultClearBg.Show(seconds: 10.5f);
     }
 
     /// <param name="type">1 a chapter or hub, 2 the abyss.</param>
@@ -241,7 +241,7 @@ public partial class V_Gameing_UI_Root
         };
         getAchieveInfoArr[place].Text = row.desc;
         getAchieveInfoArr[place].Object.Active = isAlone;
-        getAchieveBgArr[place].Show(6);
+        getAchieveBgArr[place].Show(seconds: 6);
     }
 
     /// <summary>While the keys above are away the notes go up: the face of the hero who speaks would cover them.</summary>

@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root
             $"{curComboKillCount}",
             $"{Math.Abs(gained)}"
         );
-        combo_kill_reward_txt.Object.Get<Banner>().Show(3);
+        combo_kill_reward_txt.Object.Get<Banner>().Show(seconds: 3);
     }
 
     private void TickCombo()
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root
         if (hasCombos)
             checkComboTime();
         else if (combo_kill_txt.Object.Active)
-            comboKillOver(false);
+            comboKillOver(isGameOver: false);
     }
 
     private void checkComboTime()
@@ -99,6 +99,6 @@ public partial class V_Gameing_UI_Root
         combo_kill_txt.Alpha =
             curComboTimeIngTip > ComboBlinksAt ? 1 : 0.65f + 0.35f * MathF.Cos(curComboTimeIngTip * MathF.Tau);
         if (curComboTimeIngTip <= 0)
-            comboKillOver(false);
+            comboKillOver(isGameOver: false);
     }
 }

@@ -96,14 +96,14 @@ public static partial class Choices
         Player.setCurMapId(chapter);
         Player.setChapterProcessId(chapter);
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
-        Player.setCurAreaSavePointId(0);
-        Player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, 1, cleared);
+        Player.setCurAreaSavePointId(id: 0);
+        Player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, count: 1, cleared);
         Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, cleared);
         if (Hud.pass_quest_chapter_rnd == exitUse)
             return;
         Hud.pass_quest_chapter_rnd = exitUse;
-        Account.passQuestListObj.check_one_quest_progress(PassQuestKind.ClearChapter, 1, cleared);
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearAnyChapter, 1);
+        Account.passQuestListObj.check_one_quest_progress(PassQuestKind.ClearChapter, count: 1, cleared);
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearAnyChapter);
         Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.ClearAnyChapter);
     }
 

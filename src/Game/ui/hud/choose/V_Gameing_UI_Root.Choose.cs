@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root
             closeChoose(btn);
     }
 
-    public void closeChoose(SceneObject? btn = null) => closeChooseUI(true);
+    public void closeChoose(SceneObject? btn = null) => closeChooseUI(isCloseWin: true);
 
     public void closeChooseUI(bool isCloseWin)
     {

@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (uiMonsterWaveMain.Active)
         {
-            monsterWaveCloseBtnClick(null);
+            monsterWaveCloseBtnClick();
             return;
         }
         if (isOpenAnyWindow || !openWindow(isResetLeftBar: true))
@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
         refreshMonsterWaveTimeAbout();
     }
 
-    public void monsterWaveCloseBtnClick(SceneObject? btn)
+    public void monsterWaveCloseBtnClick(SceneObject? btn = null)
     {
         closeWindow(isResetLeftBar: true, isClick: btn != null);
         V_Close_Win_Manager.delOpenWinToList(monsterWaveCloseBtnClick);

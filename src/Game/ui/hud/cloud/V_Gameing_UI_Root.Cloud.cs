@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
         V_Close_Win_Manager.delOpenWinToList(uiPauseSaveCloseBtnClick);
     }
 
-    public void uiPauseSaveUpBtnClick(SceneObject? btn)
+    public void uiPauseSaveUpBtnClick(SceneObject? btn = null)
     {
         showUiLoadingAnim();
         MyHttpUtil.updateAllPlayerData(updateAllDataSucc, isByHand: true);
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
         hideUiLoadingAnim();
     }
 
-    public void uiPauseSaveDownBtnClick(SceneObject? btn) =>
+    public void uiPauseSaveDownBtnClick(SceneObject? btn = null) =>
         MyHttpUtil.getPlayerAllDataList(isLoginPage: false, getDataArrCallback);
 
     public void getDataArrCallback(JsonElement res)
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root
     public void downloadAllDataSucc(JsonElement res)
     {
         hideUiLoadingAnim();
-        hideTen(true);
+        hideTen(isHideJoy: true);
         CloudSave.RestoreDownload(res.Text("bigdata"));
         World.Preferences.WhenWritten(World.Preferences.Dispose);
         openTwiceOk(ConfirmKind.Downloaded);

@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.getCodeReward(uiPauseCodeInput.Value);
     }
 
-    public void uiPauseCodeCloseBtnClick(SceneObject? btn)
+    public void uiPauseCodeCloseBtnClick(SceneObject? btn = null)
     {
         if (!uiPauseCodeMain.Active)
             return;

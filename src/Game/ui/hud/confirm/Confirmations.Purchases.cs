@@ -44,7 +44,7 @@ public static partial class Confirmations
             ),
             ConfirmKind.FreeSkin => new(
                 getStr("使用{0}将不消耗任何材料，确定免费制作吗？", text),
-                () => Registry.last_click_skin_item_js?.makeSkinSucc(true)
+                () => Registry.last_click_skin_item_js?.makeSkinSucc(isUseFree: true)
             ),
             ConfirmKind.Coins => CoinExchange(text),
             ConfirmKind.WeekCard => new(

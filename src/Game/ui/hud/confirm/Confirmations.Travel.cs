@@ -153,7 +153,7 @@ public static partial class Confirmations
 
     private static void SweepSurvivalMap()
     {
-        var loot = new DropSerObj("rush_live_chapter", Value, "null");
+        var loot = new DropSerObj("rush_live_chapter", Value);
         loot.dropList.AddRange([
             new(ItemKey.HandgunBullets, 20),
             new(ItemKey.RifleBullets, 20),
@@ -207,7 +207,7 @@ public static partial class Confirmations
         SaveUtil.saveMiJingInfo();
         Stamina.Spend(Stamina.ChapterCost);
         Hud.openRushResult(sweep);
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(quest, 1);
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(quest);
         Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest);
         MyHttpUtil.updateLog(logKey, logText);
     }

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root
         closeTwiceOk(btn);
     }
 
-    public void twiceCancelBtnClick(SceneObject? btn)
+    public void twiceCancelBtnClick(SceneObject? btn = null)
     {
         _confirmation?.No?.Invoke();
         closeTwiceOk(btn);
@@ -57,10 +57,10 @@ public partial class V_Gameing_UI_Root
     public void twiceCancelBtnClickForBg(SceneObject? btn)
     {
         if (twiceCancelBtn.Object.Active)
-            twiceCancelBtnClick(null);
+            twiceCancelBtnClick();
     }
 
-    public void closeTwiceOk(SceneObject? btn)
+    public void closeTwiceOk(SceneObject? btn = null)
     {
         V_Close_Win_Manager.delOpenWinToList(closeTwiceOk);
         Announce.To(() => Registry.vGameingUIRoot3?.ShowPigSkinKey(false));
@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root
     public void WithdrawQuestion(int kind)
     {
         if (Registry.gb_cur_twice_ok_type == kind)
-            closeTwiceOk(null);
+            closeTwiceOk();
     }
 
     private void WireQuestions()

@@ -76,7 +76,7 @@ public static class DayReset
         Forget("cur_shop_refresh_time", "Player_Bodo_Shop_Refresh_Time");
         Announce.To(() => Registry.vGameingUIRoot3?.initShop());
         if (Registry.is_in_other_baseCity)
-            Account.shopService.genNewShopList(false);
+            Account.shopService.genNewShopList(isGenMy: false);
     }
 
     private static void ResetGuild()
@@ -93,7 +93,7 @@ public static class DayReset
         saveActiveQuestAbout();
         var missions = Registry.playerObj!.surviorQuestListObj;
         missions.allSurviorQuestList.Clear();
-        missions.genNewSurviorQuestList(false);
+        missions.genNewSurviorQuestList(isFirst: false);
     }
 
     private static void ResetMiniGames()

@@ -137,7 +137,7 @@ public static class TestConsole
     /// <summary>The pause menu has stopped the clock, and a journey needs it.</summary>
     private static void GoToNextMap()
     {
-        Hud.uiPauseTestCloseBtnClick(null);
+        Hud.uiPauseTestCloseBtnClick();
         Hud.closePauseBtnClick();
         Hud.goToMap(Player.getCurMapId() + 1, Player_in_area_id.area0);
     }

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root
         V_Close_Win_Manager.addOpenWinToList(uiPauseTestCloseBtnClick);
     }
 
-    public void uiPauseTestCloseBtnClick(SceneObject? btn)
+    public void uiPauseTestCloseBtnClick(SceneObject? btn = null)
     {
         uiPauseTestMain.Active = false;
         V_Close_Win_Manager.delOpenWinToList(uiPauseTestCloseBtnClick);

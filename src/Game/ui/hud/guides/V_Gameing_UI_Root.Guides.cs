@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root
     private void HideBagTutorial()
     {
         guide_for_bag.Active = guide_for_use.Active = guide_for_cur_wp_1.Active = false;
-        ShineOnSword(false);
+        ShineOnSword(shines: false);
     }
 
     private void ShineOnSword(bool shines)

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
     private Action? _onceHeStands;
     private float _mustStandBy;
 
-    public void openBtnBar(SceneObject? btn) => OnceHeStands(OpenButtonBar);
+    public void openBtnBar(SceneObject? btn = null) => OnceHeStands(OpenButtonBar);
 
     /// <summary>Bag and bar open only while he stands. Who lets go of the stick and taps their key means both, whichever comes first.</summary>
     private void OnceHeStands(Action open)
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
         btnBarOpen.Active = false;
         ShowTopRows();
         ArrangeMenuBar();
-        hideTen(true);
+        hideTen(isHideJoy: true);
         Audio_Util.Play("ui_click");
     }
 

@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root
 
     public void btnPowerUpClick(SceneObject? btn) => v_Power_Up_UI.open_pwoer_up_List();
 
-    public void openPowerRank(SceneObject? btn) => v_GUA_JI_UI.openPowerRank(null);
+    public void openPowerRank(SceneObject? btn) => v_GUA_JI_UI.openPowerRank();
 
     public void btnChapterRankBtnClick(SceneObject? btn) => openNormalRank(ChapterBoard);
 

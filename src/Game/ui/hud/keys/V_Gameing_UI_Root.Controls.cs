@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
             showTen();
         }
         else
-            hideTen(false);
+            hideTen(isHideJoy: false);
     }
 
     public void showTen()

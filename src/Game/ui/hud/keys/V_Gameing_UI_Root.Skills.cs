@@ -130,7 +130,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    public void btnChangeJiJiaClick(SceneObject? btn)
+    public void btnChangeJiJiaClick(SceneObject? btn = null)
     {
         stopAttackOp();
         if (Player.jiJiaListObj.curEquipCount < MechParts)
@@ -142,7 +142,7 @@ public partial class V_Gameing_UI_Root
             MayUseNow(
                 MechKey,
                 isRefused: Hero.isLvJuRenIng || Hero.isInJiJiaIng || !MayUseSkills,
-                () => btnChangeJiJiaClick(null)
+                () => btnChangeJiJiaClick()
             )
         )
         {

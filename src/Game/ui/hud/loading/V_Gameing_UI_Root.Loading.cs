@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="imgId">0 = any picture, -1 = that of the mini-games.</param>
     public void showLoadingUi(int imgId)
     {
-        hideTen(false);
+        hideTen(isHideJoy: false);
         mobileControlObj.Active = false;
         int number = isFirstIn ? FirstPicture : Util.rndInt(1, 5);
         isFirstIn = false;

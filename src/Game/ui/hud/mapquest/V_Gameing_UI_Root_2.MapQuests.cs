@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>When a chapter begins its quests are shown for a moment.</summary>
     public void resetMapQuest()
     {
-        SlideMapQuest(true);
+        SlideMapQuest(isOpen: true);
         _mapQuestFolds.Set(Clock, MapQuestShownSeconds);
     }
 
@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root_2
     private void TickMapQuest()
     {
         if (_mapQuestFolds.RunsOut(Clock))
-            SlideMapQuest(false);
+            SlideMapQuest(isOpen: false);
     }
 
     private void SlideMapQuest(bool isOpen)

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
 
     private (string Art, string Down) _brightKey;
 
-    public void goToBaseCity(SceneObject? btn)
+    public void goToBaseCity(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
         if (!Registry.is_in_other_baseCity && !Player.Reached.MayEnterShelter)
@@ -20,13 +20,13 @@ public partial class V_Gameing_UI_Root
             openTwiceOk(ConfirmKind.ToShelter);
     }
 
-    public void goToCamp(SceneObject? btn)
+    public void goToCamp(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
         if (!Player.Reached.MayEnterCamp)
             Announce.Toast("你还未开启营地，无法前往（通过第2章开启）。", seconds: 3);
         else if (Registry.is_in_other_baseCity)
-            openTwiceOk(ConfirmKind.ToShelter, 1);
+            openTwiceOk(ConfirmKind.ToShelter, value: 1);
         else
             openTwiceOk(ConfirmKind.ToCamp);
     }

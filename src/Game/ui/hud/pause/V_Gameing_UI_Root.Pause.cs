@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root
         uiPauseShareStar.Active = Util.getLifeOnceTip(AccountTabSeen, showTipCountMax: 1, isUpdateCountNow: false);
     }
 
-    public void openPause(SceneObject? btn)
+    public void openPause(SceneObject? btn = null)
     {
         if (
             Registry.gb_is_change_scene_ing

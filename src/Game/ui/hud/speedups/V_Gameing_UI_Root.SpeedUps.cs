@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (uiTimerItemMain.Active)
         {
-            timerItemCloseBtnClick(null);
+            timerItemCloseBtnClick();
             return;
         }
         uiTimerItemMain.Active = true;
@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
         uiTimerItemList.Add(row);
     }
 
-    public void timerItemCloseBtnClick(SceneObject? btn)
+    public void timerItemCloseBtnClick(SceneObject? btn = null)
     {
         if (!uiTimerItemMain.Active)
             return;
@@ -82,8 +82,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>The wait is over, so nothing is left to shorten.</summary>
     public void CloseSpeedUps()
     {
-        useMoreCloseBtnClick(null);
-        timerItemCloseBtnClick(null);
+        useMoreCloseBtnClick();
+        timerItemCloseBtnClick();
     }
 
     /// <summary>Closes whatever offers to spend an item or a ticket on this wait, and leaves the offers of others.</summary>

@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
         V_Close_Win_Manager.addOpenWinToList(useMoreCloseBtnClick);
     }
 
-    public void useMoreCloseBtnClick(SceneObject? btn)
+    public void useMoreCloseBtnClick(SceneObject? btn = null)
     {
         V_Close_Win_Manager.delOpenWinToList(useMoreCloseBtnClick);
         useMoreMain.Active = false;
@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Root
         if (Registry.last_click_timer_item_js is { Object.IsAlive: true } row)
             row.updateBtn();
         Audio_Util.Play("ui_science_select");
-        useMoreCloseBtnClick(null);
+        useMoreCloseBtnClick();
     }
 
     public void useTimerItemNow(CollectObj item, int useCount) => Wait.Of(curTimerUseType).Shorten(item, useCount);

@@ -118,7 +118,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
     private void TakeDiary()
     {
         partner?.Active = false;
-        Announce.To(() => Registry.vGameingUIRoot2?.openDiary(null));
+        Announce.To(() => Registry.vGameingUIRoot2?.openDiary());
         Announce.To(() => Registry.vGameingUIRoot2?.ShowDiaryKey());
         Announce.Toast("获得一本日记", seconds: 5);
         Player.achieveListObj.check_Achieve_get_cd_diary_count(StoryCues.FirstDiary);

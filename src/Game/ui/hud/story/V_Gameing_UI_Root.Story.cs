@@ -69,14 +69,14 @@ public partial class V_Gameing_UI_Root
         playStoryIdx = 0;
         PoseForStory(story, tarObj);
         isPlayingStory = true;
-        playStoryNextMsg(null);
+        playStoryNextMsg();
     }
 
-    public void playStoryNextMsg(SceneObject? btn)
+    public void playStoryNextMsg(SceneObject? btn = null)
     {
         if (playStoryIdx == storyMsgRootArr.Length)
         {
-            playStoryEnd(false);
+            playStoryEnd(isCancel: false);
             return;
         }
         var line = storyMsgRootArr[playStoryIdx];
@@ -100,14 +100,14 @@ public partial class V_Gameing_UI_Root
         string answer = storyMsgRootArr[playStoryIdx - 1].ok_msg;
         if (answer == NoAnswerText)
         {
-            playStoryEnd(false);
+            playStoryEnd(isCancel: false);
             return;
         }
         storyUiTxt.Text = answer;
         ShowStoryKeys(isQuestion: false);
     }
 
-    public void clickStoryCancel(SceneObject? btn) => playStoryEnd(true);
+    public void clickStoryCancel(SceneObject? btn) => playStoryEnd(isCancel: true);
 
     /// <param name="isCancel">The second key has answered a question.</param>
     public void playStoryEnd(bool isCancel)

@@ -22,7 +22,7 @@ public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty
             Encounter.Elite => new($"[CFF7FF]{getStr("击败精英怪物")}[-]", EliteDrop(kind, drops!), difficulty),
             Encounter.SearchSpot => new(getStr("搜索物品"), drops!.search_drop_key, difficulty),
             Encounter.Boss => new($"[FFBABA]{getStr("击败首领")}[-]", $"h1m{chapter!.chapter_id}_gb_boss", difficulty),
-            Encounter.RealmABox => new(getStr("开启物资箱"), "mi_jing_A_drop", -1),
+            Encounter.RealmABox => new(getStr("开启物资箱"), "mi_jing_A_drop", DropDifficulty: -1),
             Encounter.RealmBBox => new(getStr("开启物资箱"), "mi_jing_B_drop", difficulty),
             Encounter.QuestHaul => new(getStr("收集物资"), "active_quest", difficulty),
             Encounter.GraveyardHaul => new(getStr("墓地收集物资"), "ghost_rush_drop", difficulty),
@@ -30,7 +30,7 @@ public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty
         };
     }
 
-    public List<CollectObj> Roll() => DropKey == null ? [] : new DropSerObj(DropKey, DropDifficulty, "null").dropList;
+    public List<CollectObj> Roll() => DropKey == null ? [] : new DropSerObj(DropKey, DropDifficulty).dropList;
 
     private static string First(string keys) => keys.Split('|')[0];
 

@@ -79,7 +79,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         int gained =
             kind == SweepKind.Waves
                 ? player.getExp(WaveExperience, monsterLevel: 0, isBigBoss: false, ExperienceFrom.QuickRun)
-                : player.getExp(0, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
+                : player.getExp(number: 0, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         float share = MotorEffect(BringsExperience) is > 0 and var first ? first : MotorEffect(BringsMoreExperience);
         if (kind == SweepKind.Chapter && share * gained > 0)
             gained += player.getExp(

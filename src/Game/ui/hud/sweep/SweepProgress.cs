@@ -58,8 +58,8 @@ public static class SweepProgress
     }
 
     private static void Daily(int quest, int which = 0) =>
-        Player.questListObj.check_one_quest_progress(quest, 1, which);
+        Player.questListObj.check_one_quest_progress(quest, count: 1, which);
 
     private static void Pass(int quest, int which = 0) =>
-        Account.passQuestListObj.check_one_quest_progress(quest, 1, which);
+        Account.passQuestListObj.check_one_quest_progress(quest, count: 1, which);
 }

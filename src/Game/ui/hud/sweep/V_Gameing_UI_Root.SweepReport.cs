@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root
         Cheer.Flash(cell.icon);
     }
 
-    public void closeRushBtnClick(SceneObject? btn)
+    public void closeRushBtnClick(SceneObject? btn = null)
     {
         if (!uiRushChapterResultMain.Active)
             return;

@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root
         UnloadSoon(Registry.TMP_CUR_MAP_SCENE);
         Registry.TMP_CUR_MAP_SCENE = MapScenes.None;
         GameLoadScene.Instance!.OnEnterGameScene();
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PlayMiniGame, 1);
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PlayMiniGame);
         Hero.v_playerInput.stopMove();
         World.Scenes.Load(mapName);
     }
@@ -166,7 +166,7 @@ public partial class V_Gameing_UI_Root
             area = ChapterStart.FirstArea(map);
         Player.setCurMapId(map);
         Player.setCurAreaId(area, isSaveNow: false);
-        Player.setCurAreaSavePointId(0);
+        Player.setCurAreaSavePointId(id: 0);
         Hero.loadNewMapReset();
         Registry.vGameingMainService!.loadMainMap(map);
     }

@@ -26,10 +26,10 @@ public partial class V_Gameing_UI_Root
         Audio_Util.stopAllMoveSound();
         isOpenAnyWindow = true;
         if (isResetLeftBar)
-            resetLeftBarPos(true);
+            resetLeftBarPos(isTop: true);
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         UI_BTN_GROUP.Active = btnPause.Active = mobileControlObj.Active = UI_FIRE.Active = false;
-        hideTen(false);
+        hideTen(isHideJoy: false);
         Registry.playerViewJs!.v_playerInput.stopMove();
         closeBtnBarClick();
         return true;
@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root
             Audio_Util.Play("ui_click");
         isOpenAnyWindow = false;
         if (isResetLeftBar)
-            resetLeftBarPos(false);
+            resetLeftBarPos(isTop: false);
         UI_BTN_GROUP.Active = btnPause.Active = true;
         openHealBar();
         showTen();

@@ -13,7 +13,7 @@ internal static class GuildRoad
 
     public static void SetOut(int map)
     {
-        Registry.vGameingGuildUIRoot!.closeGuildHallPanelBtnClick(null);
+        Registry.vGameingGuildUIRoot!.closeGuildHallPanelBtnClick();
         Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
     }
 }

@@ -74,19 +74,19 @@ public partial class V_Gameing_UI_Guild_Sys
                 Announce.Toast(LangUtil.getStr("联盟达到{0}级开启", $"{LevelOfChapters}"));
                 break;
             case FeatureKind.GuildChapters:
-                openGuildChapter(null);
+                openGuildChapter();
                 break;
             case FeatureKind.GuildBosses when IsOpenFrom(Consts.const_guild_operate_open_level, "{0}级开启"):
-                openGuildOperate(null);
+                openGuildOperate();
                 break;
             case FeatureKind.GuildSignIn:
-                openGuildSignInPanel(null);
+                openGuildSignInPanel();
                 break;
             case FeatureKind.GuildDonation:
-                openGuildDonatePanel(null);
+                openGuildDonatePanel();
                 break;
             case FeatureKind.GuildRecycling:
-                openGuildRecycling(null);
+                openGuildRecycling();
                 break;
         }
     }
@@ -114,9 +114,9 @@ public partial class V_Gameing_UI_Guild_Sys
 
     // ---- the windows that have a class of their own
 
-    public void openGuildRecycling(SceneObject? btn) => v_Guild_Recycling_UI.openWindows(btn);
+    public void openGuildRecycling(SceneObject? btn = null) => v_Guild_Recycling_UI.openWindows(btn);
 
-    public void openGuildChapter(SceneObject? btn) => v_Guild_Chapter_UI.openGuildChapter(btn);
+    public void openGuildChapter(SceneObject? btn = null) => v_Guild_Chapter_UI.openGuildChapter(btn);
 
     public void openGuildShop(SceneObject? btn) => v_Guild_Shop_UI.openGuildShop(btn);
 
@@ -124,5 +124,6 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void openGuildMineFight(SceneObject? btn) => v_Guild_MineFight_UI.openGuildmineFight(btn);
 
-    public void openGuildOperate(SceneObject? btn) => v_Guild_Operate_UI.openGuildOperatePanel(isFindBoss: false);
+    public void openGuildOperate(SceneObject? btn = null) =>
+        v_Guild_Operate_UI.openGuildOperatePanel(isFindBoss: false);
 }

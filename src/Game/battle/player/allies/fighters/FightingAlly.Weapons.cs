@@ -90,7 +90,7 @@ public abstract partial class FightingAlly
         (bullet.isPlayerShoot, bullet.isEqGroupIceArrow) = (Id, isIce);
         if (look != null)
             bullet.TakeLook(look.Shot, look.Hit);
-        bullet.shoot(way, 1);
+        bullet.shoot(way);
         bullet.ComeFrom(blood.Position);
         return bullet;
     }

@@ -29,7 +29,7 @@ public partial class V_FollowerFight
         updateHpBar();
     }
 
-    public void FlipY() => playMoveAnimForAi(true);
+    public void FlipY() => playMoveAnimForAi(fixDir: true);
 
     /// <summary>Turns him to his target.</summary>
     public void reCheckDir()
@@ -48,7 +48,7 @@ public partial class V_FollowerFight
             Stand(LooksDown ? down : up);
     }
 
-    public override void playMoveAnimForAi() => playMoveAnimForAi(false);
+    public override void playMoveAnimForAi() => playMoveAnimForAi(fixDir: false);
 
     /// <param name="fixDir">Only turns one who walks already.</param>
     public void playMoveAnimForAi(bool fixDir)

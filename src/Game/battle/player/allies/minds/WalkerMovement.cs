@@ -14,7 +14,7 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
         Me = Object.Get<TWalker>();
         _arrived = onArrivedCallBack;
         pathAgent.NavigationStarted += Me.playMoveAnimForAi;
-        pathAgent.DestinationInvalid += () => onArrivedCallBack(true);
+        pathAgent.DestinationInvalid += () => onArrivedCallBack(isArrived: true);
     }
 
     protected override void OnStart()

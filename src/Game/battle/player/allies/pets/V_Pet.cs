@@ -40,16 +40,16 @@ public partial class V_Pet : Walker
     private bool IsChanged => curPetItem is { petChangeType: > PetForm.Own };
 
     /// <param name="pet">Only for a pet on show; the player's is the one in its slot.</param>
-    public void initAi(int isPet2, CollectObj? pet)
+    public void initAi(int slot, CollectObj? pet)
     {
-        this.isPet2 = isPet2;
+        this.isPet2 = slot;
         if (is_show_pet)
         {
             curPetItem = pet;
             petShowName = ShowName(pet!.baseData);
             return;
         }
-        curPetItem = PetSlots.Item(isPet2) ?? new CollectObj(StandIn, 1);
+        curPetItem = PetSlots.Item(slot) ?? new CollectObj(StandIn, 1);
         for (int i = 0; i < SkillCount; i++)
             skill_cd_times[i] = Cooldown(curPetItem.hasPetSkillList[i]);
     }

@@ -51,7 +51,7 @@ public class land_boom : Component
     {
         box.Enabled = false; // or a crowd would start its jump again and again
         Audio_Util.Play("skill1_fire", Object);
-        animator.Play("boom_fly", 0);
+        animator.Play("boom_fly", from: 0);
     }
 
     public void playBoom()
@@ -61,18 +61,18 @@ public class land_boom : Component
             Bursts.Play(boom_pb_2, Position + BlastPlace)?.Get<boss_skill_one_ball>().damageObj = bas.damageObj;
         else
             BurstOnMonsters();
-        Util.shakeCamera(ShakeKind.Bomb, "", 2);
+        Util.shakeCamera(ShakeKind.Bomb, count: 2);
         UltimatePool.despawn(Object);
     }
 
-    protected override void Start() => animator.Play("set_boom", 0);
+    protected override void Start() => animator.Play("set_boom", from: 0);
 
     protected override void OnSpawned()
     {
         box.Enabled = isSubForEqGroup = false;
         bas.setCastAndSort(0);
         bas.bs_skill_id = AllyBox.Mine;
-        animator.Play("set_boom", 0);
+        animator.Play("set_boom", from: 0);
         Glow(IsMonsters ? "mine_hostile" : "mine");
     }
 

@@ -53,7 +53,7 @@ public partial class V_Player
             body.RollAffixes(weapon.itemObj, pos, monster);
             body.RollStones(weapon.itemObj, monster);
             if (BallKind.IsSword(weapon.baseData.sub_type))
-                body.playSkill_cast_ball(weapon.baseData.sub_type, 0);
+                body.playSkill_cast_ball(weapon.baseData.sub_type, ball_count: 0);
         }
         foreach (var piece in Stats.Equipment.equipArr)
         {

@@ -104,7 +104,11 @@ public partial class V_Player_Follower_Normal
                 monster.Afflict(BuffKey.AttackDown, affix.value1_ps);
                 break;
             case SuperAffix.Bleeding:
-                monster.Afflict(BuffKey.MonsterBleeding, 2 * affix.value1_ps, DamageUtil.clacPlayerSkill(1).damage);
+                monster.Afflict(
+                    BuffKey.MonsterBleeding,
+                    2 * affix.value1_ps,
+                    DamageUtil.clacPlayerSkill(damageScale: 1).damage
+                );
                 break;
             case SuperAffix.Cleanse when World.Chance.Percent(50):
                 clearAllDebuffBySkill();

@@ -50,7 +50,7 @@ public partial class V_Player
     {
         Audio_Util.Play("bt_skill_foot_fire");
         TrailFireWith(tool);
-        After(tool.myBodyToolBase!.value1_ps, () => TrailFireWith(null));
+        After(tool.myBodyToolBase!.value1_ps, () => TrailFireWith(tool: null));
     }
 
     public void openSkillPaoTai(CollectObj tool)
@@ -71,7 +71,7 @@ public partial class V_Player
         var cutting = trap.Child("bt_Skill_Xian_Jing_atk_box")!.Get<boss_skill_one_ball>();
         SkillCasts.Arm(cutting, FighterId.Player, ToolDamage(tool));
         var stunning = trap.Child("bt_Skill_Xian_Jing_control_box")!.Get<boss_skill_one_ball>();
-        SkillCasts.Arm(stunning, FighterId.Player, new DamageObj(HitKind.BuffsOnly, 0));
+        SkillCasts.Arm(stunning, FighterId.Player, new DamageObj(HitKind.BuffsOnly, damage: 0));
         stunning.add_buff_obj_arr.Add(new BuffObj(BuffKey.Stun, TrapStunSeconds));
     }
 

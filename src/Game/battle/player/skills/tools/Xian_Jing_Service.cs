@@ -41,6 +41,6 @@ public class Xian_Jing_Service : Component
     private void PlayGears(string state)
     {
         foreach (var gears in gearAnimArr)
-            gears.Play(state, 0);
+            gears.Play(state, from: 0);
     }
 }

@@ -42,7 +42,7 @@ public class bt_Skill_Pao_Tai : Component
         bulletDamageObj = damageObj;
         delayLiveTip = tool.myBodyToolBase!.value1_ps;
         attacking = isFadeOut = false;
-        anim.Play("idle", 0);
+        anim.Play("idle", from: 0);
         sp.Tint = Colour.White;
     }
 
@@ -53,7 +53,7 @@ public class bt_Skill_Pao_Tai : Component
             return;
         reCheckDir();
         attacking = true;
-        anim.Play(curImgUpDir == Up ? "attack_up" : "attack_down", 0);
+        anim.Play(curImgUpDir == Up ? "attack_up" : "attack_down", from: 0);
     }
 
     public void findOneTarget() =>

@@ -73,7 +73,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
         monster.setLittleBossEffect(Util.rndInt(1, BestShieldRarity + 1));
         monster.isUseBlocking = true;
         monster.openBlockEffect();
-        monster.openHpBar(true);
+        monster.openHpBar(isReSpawn: true);
         monster.rarityShine?.Object.Active = false;
     }
 

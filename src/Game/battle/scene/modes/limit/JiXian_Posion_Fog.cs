@@ -35,7 +35,7 @@ public class JiXian_Posion_Fog : PlayerZone
         Timeline.Plan(WarningSeconds, Hud.hideTopName_2);
         World.Tweens.Move(posion_fog, end_pos.Position, moveTimes).Ease(Ease.Linear);
         if (Registry.cur_jiXian_floor == 1)
-            Announce.To(() => Hud.openBuffChoose(true));
+            Announce.To(() => Hud.openBuffChoose(isStart: true));
         last_monster.Active = int.IsOddInteger(Registry.cur_jiXian_floor);
         last_boss.Active = !last_monster.Active;
     }

@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root
         window.Arrange();
     }
 
-    public void closePlayerInfoClick(SceneObject? btn) => DetailsDoor.Close(btn);
+    public void closePlayerInfoClick(SceneObject? btn = null) => DetailsDoor.Close(btn);
 
     private void WireDetails()
     {

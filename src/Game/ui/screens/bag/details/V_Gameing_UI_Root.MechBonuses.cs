@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
         ShowMechParts(mechSetParts, withLevels: false);
     }
 
-    public void closeJiJiaEpic(SceneObject? btn)
+    public void closeJiJiaEpic(SceneObject? btn = null)
     {
         if (MechSetDoor.Close(btn))
             MechSetRows.Clear();
@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root
         ShowMechParts(mechLevelParts, withLevels: true);
     }
 
-    public void closeJiJiaEnhanceEpic(SceneObject? btn)
+    public void closeJiJiaEnhanceEpic(SceneObject? btn = null)
     {
         if (MechLevelDoor.Close(btn))
             MechLevelRows.Clear();

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root
         field ??= new(bagItemPb, equipGrid, uiEquipItemJsList) { Empty = uiEquipNullTxt };
     private WindowDoor GearListDoor => new(equipListMain, equipListCloseClick, Door.BackKey, "ui_open_bag");
 
-    public void openEquipListClick(SceneObject? btn)
+    public void openEquipListClick(SceneObject? btn = null)
     {
         if (!GearListDoor.Open())
             return;
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
         openEquipListClick(btn);
     }
 
-    public void equipListCloseClick(SceneObject? btn)
+    public void equipListCloseClick(SceneObject? btn = null)
     {
         if (!GearListDoor.Close(btn))
             return;

@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (uiBagObj.Active)
         {
-            bagCloseBtnClick(null);
+            bagCloseBtnClick();
             return;
         }
         if ((isOpenAnyWindow && !isClick) || !BagDoor.Open())
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
         closeBagNewIcon();
     }
 
-    public void bagCloseBtnClick(SceneObject? btn) => closeBag(btn, isDeadClose: false);
+    public void bagCloseBtnClick(SceneObject? btn = null) => closeBag(btn, isDeadClose: false);
 
     /// <param name="isDeadClose">The player has died; that makes no difference to the cells, which are kept for the next time.</param>
     public void closeBag(SceneObject? btn, bool isDeadClose)
@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root
         if (!BagDoor.Close(btn))
             return;
         closeItemInfo();
-        uiBagDelAllOffBtnClick(null);
+        uiBagDelAllOffBtnClick();
         CloseSheet();
         UI_BagItem.Choose();
         BagCells.Clear();

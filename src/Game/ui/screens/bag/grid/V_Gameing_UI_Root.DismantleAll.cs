@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root
         ShowDismantleAll();
     }
 
-    public void uiBagDelAllOffBtnClick(SceneObject? btn) => DismantleAllDoor.Close(btn);
+    public void uiBagDelAllOffBtnClick(SceneObject? btn = null) => DismantleAllDoor.Close(btn);
 
     public void uiBagDelAllOkBtnClick(SceneObject? btn)
     {

@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
 
     // ---- kits and body tools
 
-    public void itemInfoLevelUpKitBtnClick(SceneObject? btn)
+    public void itemInfoLevelUpKitBtnClick(SceneObject? btn = null)
     {
         if (PassesGate(Consts.const_kit_open_level, seconds: 2))
             v_UI_KIT_ROOT.openKitLevelUp();
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
         openChooseAddKit(ViewSlots);
     }
 
-    public void itemInfoLevelUpBodyToolBtnClick(SceneObject? btn)
+    public void itemInfoLevelUpBodyToolBtnClick(SceneObject? btn = null)
     {
         itemInfoLevelUpBodyToolBtnAlertPoint.Active = false;
         v_Gameing_UI_Root_2.openBodyToolLevelUp();
@@ -95,12 +95,12 @@ public partial class V_Gameing_UI_Root
     public void itemInfoBreakCoreBtnClick(SceneObject? btn)
     {
         Registry.last_op_item = ShownItem;
-        v_Core_Sys_UI.coreListCloseClick(null);
+        v_Core_Sys_UI.coreListCloseClick();
         v_Core_Sys_UI.openBreakCore();
     }
 
     /// <summary>Fits the core of the chosen row, or takes off the one that was tapped in its slot.</summary>
-    public void itemInfoUseCoreBtnClick(SceneObject? btn)
+    public void itemInfoUseCoreBtnClick(SceneObject? btn = null)
     {
         if (Registry.last_click_core_item is { myCoreHasByUse: true } fitted && fitted == ShownItem)
             RemoveCore(fitted);

@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="showType"><see cref="ItemView.Own"/> or <see cref="ItemView.OtherPlayers"/>.</param>
     public void showItemInfo(CollectObj item, string? leftKey, UI_BagItem? uiBagItemJs, int showType)
     {
-        closeBaseItemInfo(null);
+        closeBaseItemInfo();
         if (Registry.last_click_bag_item != item)
             CloseSocketLists(); // they would fill the sockets of a thing that may have none
         Registry.last_click_bag_item = item;
@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root
     {
         var record = item.baseData;
         if (record is { type: ItemKind.Stone or ItemKind.Gem, rarity: Rarity.Pink })
-            itemCard.shine.showRed2Shine(true);
+            itemCard.shine.showRed2Shine(showDown: true);
         switch (record.type)
         {
             case ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart when item.IsUnidentified:

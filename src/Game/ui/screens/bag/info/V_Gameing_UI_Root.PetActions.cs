@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Lets the pet walk about the shelter, or calls it back.</summary>
-    public void itemInfoPetShowBtnClick(SceneObject? btn)
+    public void itemInfoPetShowBtnClick(SceneObject? btn = null)
     {
         if (Registry.isGameOver || Registry.last_click_bag_item is not { } pet)
             return;

@@ -59,11 +59,11 @@ public partial class V_Gameing_UI_Root_2
         Registry.vGameingUIRoot!.closeItemInfo();
         Announce.Toast(slot < PetRules.BattleSlots ? "上阵成功！" : "助战成功！");
         updatePetList(isShowFirst: true, isReloadGrid: true);
-        petChooseCloseBtnClick(null);
+        petChooseCloseBtnClick();
         Cheer.Flash(petPens[slot].figure);
     }
 
-    public void petChooseCloseBtnClick(SceneObject? btn) => petChooseMain.Active = false;
+    public void petChooseCloseBtnClick(SceneObject? btn = null) => petChooseMain.Active = false;
 
     private void WirePetChooser()
     {

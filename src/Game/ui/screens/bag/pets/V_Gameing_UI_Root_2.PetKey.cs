@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root_2
                 Announce.To(hud.v_First_Charge_UI.openPetFirstCharge);
                 break;
             case DeathOffer.FirstCharge:
-                Announce.To(() => hud.v_First_Charge_UI.openFirstChargeClick(null));
+                Announce.To(() => hud.v_First_Charge_UI.openFirstChargeClick());
                 break;
             case DeathOffer.PowerGuide:
                 hud.v_Power_Up_UI.open_pwoer_up_List();

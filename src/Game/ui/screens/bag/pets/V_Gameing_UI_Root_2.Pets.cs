@@ -49,12 +49,12 @@ public partial class V_Gameing_UI_Root_2
         OfferPetGuests();
     }
 
-    public void petCloseBtnClick(SceneObject? btn)
+    public void petCloseBtnClick(SceneObject? btn = null)
     {
         if (!PetDoor.Close(btn))
             return;
         Registry.vGameingUIRoot!.closeItemInfo();
-        petChooseCloseBtnClick(null);
+        petChooseCloseBtnClick();
         closePetNewIcon();
         RowList.Choose(ref Registry.last_click_pet_item_js, row: null);
         PetCells.Clear();

@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
     public void showBaseItemInfo(CollectObj collectObj, int showType, bool isShowMask = false)
     {
         if (curBaseItemInfoShowType == PreviewKind.Link && showType != PreviewKind.Link)
-            closeBaseItemInfo(null);
+            closeBaseItemInfo();
         curBaseItemInfoShowType = showType;
         Registry.last_click_base_item = collectObj;
         closeItemInfo();
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
         baseItemInfoMain.Active = true;
     }
 
-    public void closeBaseItemInfo(SceneObject? btn)
+    public void closeBaseItemInfo(SceneObject? btn = null)
     {
         if (!baseItemInfoMain.Active)
             return;

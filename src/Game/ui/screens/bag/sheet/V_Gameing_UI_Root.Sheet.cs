@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Root
     public void playerSkinBtnClick(SceneObject? btn)
     {
         LeaveBag();
-        v_Player_Skin_UI.openPlayerSkinList(null);
+        v_Player_Skin_UI.openPlayerSkinList();
     }
 
     private void WireSheet()
@@ -105,10 +105,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>What was opened from the sheet goes with the bag.</summary>
     private void CloseSheet()
     {
-        closePlayerInfoClick(null);
-        closeJiJiaEpic(null);
-        closeJiJiaEnhanceEpic(null);
-        equipListCloseClick(null);
+        closePlayerInfoClick();
+        closeJiJiaEpic();
+        closeJiJiaEnhanceEpic();
+        equipListCloseClick();
         uiBagChooseKitMain.Active = uiBagChooseBodyToolMain.Active = false;
     }
 

@@ -48,7 +48,7 @@ public sealed class BodyTools : Gadgets
     public static string[] LinesAt(CollectObj tool, GDEBodyToolRootData level)
     {
         var then = new CollectObj(tool.data_key, 1);
-        then.myBodyToolAddExp(0, level);
+        then.myBodyToolAddExp(exp: 0, level);
         return Lines(then, damageDecimals: tool.baseData.subType == BodyToolKind.Saw ? 1 : 2);
     }
 
@@ -72,8 +72,12 @@ public sealed class BodyTools : Gadgets
         };
         return
         [
-            LangUtil.getStr(skill, Percent(level.value1, damageDecimals), ClacUtil.valRatePointTxt(level.value1_ps, 2)),
-            LangUtil.getStr(ward, Percent(level.value2, wardDecimals), Percent(level.value2_ps, 0)),
+            LangUtil.getStr(
+                skill,
+                Percent(level.value1, damageDecimals),
+                ClacUtil.valRatePointTxt(level.value1_ps, decimals: 2)
+            ),
+            LangUtil.getStr(ward, Percent(level.value2, wardDecimals), Percent(level.value2_ps, decimals: 0)),
             level.type switch
             {
                 BodyToolKind.Saw => $"攻击+{tool.curAtk}",

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>For the tool of the level-up; asked again, it closes.</summary>
     public void openBodyToolBreak()
     {
-        if (Registry.vGameingUIRoot!.MayOpenWindow && !ToolBreakDoor.Close(null) && ToolBreakDoor.Open())
+        if (Registry.vGameingUIRoot!.MayOpenWindow && !ToolBreakDoor.Close() && ToolBreakDoor.Open())
             updateBodyToolBreakOver();
     }
 
@@ -72,8 +72,8 @@ public partial class V_Gameing_UI_Root_2
         _raisedTool.body_tool_step++;
         SaveUtil.SavePlayerItemList();
         var quests = Registry.playerObj!.day7QuestListObj;
-        quests.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool, 1);
-        quests.check_one_quest_progress_for_day7(EventQuestKind.BreakBodyTool, 1, _raisedTool.baseData.rarity);
+        quests.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool);
+        quests.check_one_quest_progress_for_day7(EventQuestKind.BreakBodyTool, count: 1, _raisedTool.baseData.rarity);
         Announce.Toast("突破成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         _toolBreak.Succeed(MiddleOfForge, bodyTool_break_burst);

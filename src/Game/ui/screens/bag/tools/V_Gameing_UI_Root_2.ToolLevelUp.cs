@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>For the tool whose card is open; asked again, it closes.</summary>
     public void openBodyToolLevelUp()
     {
-        if (ToolLevelUpDoor.Close(null) || !ToolLevelUpDoor.Open())
+        if (ToolLevelUpDoor.Close() || !ToolLevelUpDoor.Open())
             return;
         _raisedTool = Registry.last_click_bag_item!;
         resetBodyToolLevelUp();
@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.ToolPacks);
     }
 
-    public void bodyToolLevelUpCloseBtnClick(SceneObject? btn) => ToolLevelUpDoor.Close(btn);
+    public void bodyToolLevelUpCloseBtnClick(SceneObject? btn = null) => ToolLevelUpDoor.Close(btn);
 
     public void bodyToolLevelUpHelpClick(SceneObject? btn) => openNormalHelp(HelpTopic.BodyTools);
 
@@ -113,7 +113,7 @@ public partial class V_Gameing_UI_Root_2
         if (!checkBodyToolHasMaxLv(_raisedTool, 0) || !_toolSlots.IsFree(idx))
             return;
         bodyTool_level_up_m_cur_idx = idx;
-        openBodyToolList(true);
+        openBodyToolList(isChooseM: true);
     }
 
     public void bodyToolOneKeyClick(SceneObject? btn)
@@ -169,7 +169,7 @@ public partial class V_Gameing_UI_Root_2
         if (BodyTools.Rules.Judge(_raisedTool, reached.level) == FeedVerdict.NeedsBreak)
         {
             openBodyToolBreak();
-            bodyToolLevelUpCloseBtnClick(null);
+            bodyToolLevelUpCloseBtnClick();
             return;
         }
         SaveUtil.Together(() => FeedTool(offered, reached));

@@ -48,10 +48,10 @@ public partial class V_Gameing_UI_Root_2
         bodyTool_level_up_m_list[bodyTool_level_up_m_cur_idx] = Feed.PortionOf(chosen.collectObj);
         fillOneBodyToolLevelUpM(bodyTool_level_up_m_cur_idx);
         updateOverBodyTool();
-        bodyToolListCloseClick(null);
+        bodyToolListCloseClick();
     }
 
-    public void bodyToolListCloseClick(SceneObject? btn)
+    public void bodyToolListCloseClick(SceneObject? btn = null)
     {
         if (ToolListDoor.Close(btn))
             ToolPicker.Clear(ref Registry.last_click_bodyTool_item_js);

@@ -53,7 +53,7 @@ public partial class UI_BagItem
         // It leaves first: what the bag doesn't give up must yield nothing
         else if (Registry.playerObj!.itemListObj.delItem(item, source: "分解道具"))
         {
-            item.resolveItem(false);
+            item.resolveItem(isAuto: false);
             SaveUtil.SavePlayerItemList();
         }
         Hud.closeItemInfo();
@@ -67,6 +67,6 @@ public partial class UI_BagItem
         Announce.Toast("分解成功", seconds: 1);
         var (key, count) = SurvivalScrap[Util.rndInt(0, SurvivalScrap.Length)];
         bag.pickItem(new CollectObj(key, count));
-        Announce.To(() => Registry.popUp_Live_Bag_UI?.bagSortNow(null));
+        Announce.To(() => Registry.popUp_Live_Bag_UI?.bagSortNow());
     }
 }

@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root
                 cell.useThisItem(isNoBagUse: times > 1);
         }
         else if (item.baseData.type == ItemKind.Core)
-            itemInfoUseCoreBtnClick(null);
+            itemInfoUseCoreBtnClick();
         else if (item is { baseData.type: ItemKind.Pet, isLock: true })
             Announce.Toast("该宠物锁定状态，请先解锁");
         else if (item.baseData.type == ItemKind.Pet)
@@ -126,8 +126,8 @@ public partial class V_Gameing_UI_Root
         };
         if (quest is { } kind)
         {
-            Player.day7QuestListObj?.check_one_quest_progress_for_day7(kind, 1, number);
-            Player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(kind, 1, number);
+            Player.day7QuestListObj?.check_one_quest_progress_for_day7(kind, count: 1, number);
+            Player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(kind, count: 1, number);
         }
         // Rolled before it is saved with the bag
         if (content.baseData is { type: ItemKind.Weapon or ItemKind.Equipment, rarity: Rarity.Orange })
@@ -151,7 +151,7 @@ public partial class V_Gameing_UI_Root
             materials.Add(pet);
         v_PET_SYS_UI.fillPetLevelUpM();
         v_PET_SYS_UI.updateOverPet();
-        v_Gameing_UI_Root_2.petCloseBtnClick(null);
+        v_Gameing_UI_Root_2.petCloseBtnClick();
         return false;
     }
 

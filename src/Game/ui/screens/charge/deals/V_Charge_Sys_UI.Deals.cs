@@ -137,17 +137,17 @@ public partial class V_Charge_Sys_UI
         return contents;
     }
 
-    public void item_1_click(SceneObject? btn) => ExplainGoods(0);
+    public void item_1_click(SceneObject? btn) => ExplainGoods(slot: 0);
 
-    public void item_2_click(SceneObject? btn) => ExplainGoods(1);
+    public void item_2_click(SceneObject? btn) => ExplainGoods(slot: 1);
 
-    public void item_3_click(SceneObject? btn) => ExplainGoods(2);
+    public void item_3_click(SceneObject? btn) => ExplainGoods(slot: 2);
 
-    public void item_4_click(SceneObject? btn) => ExplainGoods(3);
+    public void item_4_click(SceneObject? btn) => ExplainGoods(slot: 3);
 
-    public void item_5_click(SceneObject? btn) => ExplainGoods(4);
+    public void item_5_click(SceneObject? btn) => ExplainGoods(slot: 4);
 
-    public void item_6_click(SceneObject? btn) => ExplainGoods(5);
+    public void item_6_click(SceneObject? btn) => ExplainGoods(slot: 5);
 
     public void heal_point_click(SceneObject? btn) => Explain(ItemKey.Stamina);
 

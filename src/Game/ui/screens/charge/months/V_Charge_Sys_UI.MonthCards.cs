@@ -62,7 +62,7 @@ public partial class V_Charge_Sys_UI
 
     public void month_card_2_get_btn_click(SceneObject? btn) => ClaimCard(1);
 
-    public void month_card_3_get_btn_click(SceneObject? btn) => ClaimCard(2);
+    public void month_card_3_get_btn_click(SceneObject? btn = null) => ClaimCard(2);
 
     private void ClaimCard(int number)
     {

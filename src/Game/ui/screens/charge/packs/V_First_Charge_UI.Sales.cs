@@ -94,7 +94,7 @@ public partial class V_First_Charge_UI
     }
 
     /// <summary>Buys the sale on show, or hands over what was bought.</summary>
-    public void sp_sell_main_buy_btn_click(SceneObject? btn)
+    public void sp_sell_main_buy_btn_click(SceneObject? btn = null)
     {
         var sale = SaleAt(cur_main_sp_sell_idx);
         if (sale.Taken == SpecialSale.Bought)

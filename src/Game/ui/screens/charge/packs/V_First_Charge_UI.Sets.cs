@@ -101,7 +101,7 @@ public partial class V_First_Charge_UI
             return;
         eq_group_charge_main_btn_alert_point.Active = false;
         updateEqGroupList();
-        eq_group_charge_tab_1_click(null);
+        eq_group_charge_tab_1_click();
         timeTip = 0;
         Util.alertWin(eq_group_charge_main_bg);
     }
@@ -116,7 +116,7 @@ public partial class V_First_Charge_UI
         );
     }
 
-    public void eq_group_charge_tab_1_click(SceneObject? btn) => ShowTier(LowTier);
+    public void eq_group_charge_tab_1_click(SceneObject? btn = null) => ShowTier(LowTier);
 
     public void eq_group_charge_tab_2_click(SceneObject? btn) => ShowTier(HighTier);
 
@@ -146,7 +146,7 @@ public partial class V_First_Charge_UI
             Hud.v_Charge_Sys_UI.chargeNow(SetSale.Tier(cur_eq_group_sell_type).Yuan, PurchaseKind.FirstCharge, "");
     }
 
-    public void eq_group_charge_get_1_btn_click(SceneObject? btn) => TakeSet(1);
+    public void eq_group_charge_get_1_btn_click(SceneObject? btn = null) => TakeSet(1);
 
     public void eq_group_charge_get_2_btn_click(SceneObject? btn) => TakeSet(2);
 

@@ -39,7 +39,7 @@ public partial class V_First_Charge_UI
     private WindowDoor SecondSwordDoor =>
         new(first_charge_Main_2, first_charge_btn_close_click_2, Door.Hud | Door.BackKey | Door.Preview, "ui_alert");
 
-    public void openFirstChargeClick(SceneObject? btn) => openFirstCharge();
+    public void openFirstChargeClick(SceneObject? btn = null) => openFirstCharge();
 
     public void openFirstCharge()
     {
@@ -92,7 +92,12 @@ public partial class V_First_Charge_UI
     private static void TellOfSword(string offer)
     {
         const int Handwritten = 1;
-        Hud.openPaperMsg(TextTable.Of("help_texts")["light_sword"][0]["text"] + "\n\n" + offer, "", 0, Handwritten);
+        Hud.openPaperMsg(
+            TextTable.Of("help_texts")["light_sword"][0]["text"] + "\n\n" + offer,
+            closeSayMsg: "",
+            closeSayTime: 0,
+            Handwritten
+        );
     }
 
     private void ShowSwordPack() =>

@@ -52,10 +52,10 @@ public partial class V_Charge_Sys_UI
     public void openTabBg7()
     {
         checkTabShow(PassTab - 1);
-        time_pass_tab_1_click(null);
+        time_pass_tab_1_click();
     }
 
-    public void time_pass_tab_1_click(SceneObject? btn) => updateTimePassList(1);
+    public void time_pass_tab_1_click(SceneObject? btn = null) => updateTimePassList(1);
 
     public void time_pass_tab_2_click(SceneObject? btn) => updateTimePassList(2);
 

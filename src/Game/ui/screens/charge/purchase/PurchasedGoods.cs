@@ -293,7 +293,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     {
         var gift = IsStillOn ? Player.newYearQuestListObj?.getChargeObjByKey(purchase.Detail) : null;
         GiveAll(
-            gift ?? new NewYearChargeObj(SellRow!, 1),
+            gift ?? new NewYearChargeObj(SellRow!, lastBuyCount_: 1),
             (gift != null ? "春节活动充值" : "春节活动") + purchase.Detail
         );
         if (gift != null)

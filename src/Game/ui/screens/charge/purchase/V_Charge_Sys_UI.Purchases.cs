@@ -76,7 +76,10 @@ public partial class V_Charge_Sys_UI
         int held = Bag.getItemCount(ItemKey.ChargeVoucher);
         if (charge_val > 0 && held < charge_val)
         {
-            MyHttpUtil.updateGoldLog(0, $"购买异常，充值需要代币{charge_val}实际代币{held}#{func_}#{sub_func_}");
+            MyHttpUtil.updateGoldLog(
+                changeGold: 0,
+                $"购买异常，充值需要代币{charge_val}实际代币{held}#{func_}#{sub_func_}"
+            );
             return;
         }
         var record = new JsonObject

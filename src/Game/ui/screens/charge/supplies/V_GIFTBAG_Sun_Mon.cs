@@ -43,7 +43,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
         }
         int yesterday = curTrueDay;
         curTrueDay = curShowDay = ClacUtil.getDayOfWeek(serverTime);
-        curGetStep = SaveUtil.loadGetSunMonAbout().ToWhole(1);
+        curGetStep = SaveUtil.loadGetSunMonAbout().ToWhole(otherwise: 1);
         showBtnSer();
         if (PackDoor.IsOpen && curTrueDay != yesterday)
             ShowNewDay();
@@ -85,7 +85,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
             Util.alertWin(bg);
     }
 
-    public void buyBtnClick(SceneObject? btn)
+    public void buyBtnClick(SceneObject? btn = null)
     {
         if (IsAhead)
             Announce.Toast("周一可领取", seconds: 3);
@@ -105,7 +105,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
             ShowNext(giftbag_sun_mon, NextPackSeconds, openMain);
     }
 
-    public void gift_sun_mon_btn_close_click(SceneObject? btn) => PackDoor.Close(btn);
+    public void gift_sun_mon_btn_close_click(SceneObject? btn = null) => PackDoor.Close(btn);
 
     /// <summary>The pack on show was yesterday's.</summary>
     private void ShowNewDay()
@@ -115,7 +115,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
             openMain();
             return;
         }
-        gift_sun_mon_btn_close_click(null);
+        gift_sun_mon_btn_close_click();
         Announce.Toast("这份礼包已下架", seconds: 3);
     }
 

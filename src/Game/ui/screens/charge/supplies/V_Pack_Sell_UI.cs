@@ -45,7 +45,7 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
             Util.alertWin(bg);
     }
 
-    public void buyBtnClick(SceneObject? btn)
+    public void buyBtnClick(SceneObject? btn = null)
     {
         int type = curType;
         bool isBought = TakePack(

@@ -73,7 +73,7 @@ public partial class V_Charge_Sys_UI
         }
     }
 
-    public void join_charge_free_get_btn_1_click(SceneObject? btn) =>
+    public void join_charge_free_get_btn_1_click(SceneObject? btn = null) =>
         TakeFreeGift(
             ref Account.joinChargeFreeHasGet1,
             Account.joinChargeCheckSkipDay1,
@@ -117,7 +117,7 @@ public partial class V_Charge_Sys_UI
         Cheer.Flash(join_charge_item_icon_arr[idx]);
     }
 
-    public void last_item_Click(SceneObject? btn)
+    public void last_item_Click(SceneObject? btn = null)
     {
         bool isPaid = TakePrize(
             join_charge_last_collectObj,

@@ -40,7 +40,7 @@ public sealed class UI_WeekBonusReward : Component
         Show(weekBonusRewardObj.hasGet2, Week.hasGold, has_get_2, reward_light_2, alert_point_2);
     }
 
-    public void reward_1_click(SceneObject? btn) =>
+    public void reward_1_click(SceneObject? btn = null) =>
         clickReward(0, weekBonusRewardObj.item1!, weekBonusRewardObj.hasGet1);
 
     public void reward_2_click(SceneObject? btn) =>

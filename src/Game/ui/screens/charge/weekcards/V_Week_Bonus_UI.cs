@@ -106,7 +106,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         baseRoot = Week.rewardList[0].baseData;
         main_title_txt.Text = LangUtil.getStr(baseRoot.name);
         ShowGift();
-        updateView(true);
+        updateView(isUpdate: true);
         checkOver(curGroup);
     }
 
@@ -150,7 +150,7 @@ public sealed partial class V_Week_Bonus_UI : Component
             {
                 if (!WeekDoor.IsOpen || curGroup != group)
                     return;
-                closeWeekBonusBtnClick(null);
+                closeWeekBonusBtnClick();
                 openWeekBonusMain(group);
             },
             ignoreTimeScale: true
@@ -165,10 +165,10 @@ public sealed partial class V_Week_Bonus_UI : Component
             return;
         Week.clacCurDay(Registry.gb_server_time);
         ShowGift();
-        updateView(true);
+        updateView(isUpdate: true);
     }
 
-    public void gift_item_btn_click(SceneObject? btn)
+    public void gift_item_btn_click(SceneObject? btn = null)
     {
         var theme = WeekTheme.Of(curGroup);
         bool isPaid = Claim.Pay(
@@ -233,10 +233,10 @@ public sealed partial class V_Week_Bonus_UI : Component
             Service.saveWeekBonusAbout();
             Announce.Toast(isOrdinary ? "普通周卡购买成功" : "高级周卡购买成功", seconds: 4);
         });
-        updateView(true);
+        updateView(isUpdate: true);
     }
 
-    public void closeWeekBonusBtnClick(SceneObject? btn)
+    public void closeWeekBonusBtnClick(SceneObject? btn = null)
     {
         if (!WeekDoor.Close(btn))
             return;

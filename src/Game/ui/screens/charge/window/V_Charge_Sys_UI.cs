@@ -90,7 +90,7 @@ public partial class V_Charge_Sys_UI : Component
         if (ChargeDoor.IsOpen)
         {
             if (!ComeForward())
-                chargeCloseClick(null);
+                chargeCloseClick();
             return;
         }
         isSecondLayerCharge = (isSecondLayerCharge || btn == null) && Hud.isOpenAnyWindow;
@@ -111,7 +111,7 @@ public partial class V_Charge_Sys_UI : Component
             openTabBg1();
     }
 
-    public void chargeCloseClick(SceneObject? btn)
+    public void chargeCloseClick(SceneObject? btn = null)
     {
         if (!ChargeDoor.Close(btn))
             return;

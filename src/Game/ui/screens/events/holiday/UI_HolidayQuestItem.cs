@@ -10,5 +10,5 @@ public sealed class UI_HolidayQuestItem : ServerQuestRow
 
     protected override void Save() => SaveUtil.saveHolidayQuestAbout();
 
-    protected override void CloseWindow() => Registry.vGameingHolidayActivityUIRoot!.holidayMainCloseBtnClick(null);
+    protected override void CloseWindow() => Registry.vGameingHolidayActivityUIRoot!.holidayMainCloseBtnClick();
 }

@@ -71,7 +71,7 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
     private RowList<UI_HolidayExchangeItem> ExchangeRows =>
         field ??= new(holidayChangeItemPb, exchangeGrid, uiExchangeItemJsList);
 
-    public void holidayMainCloseBtnClick(SceneObject? btn) => CloseMain(btn);
+    public void holidayMainCloseBtnClick(SceneObject? btn = null) => CloseMain(btn);
 
     public void giftRecharge_Click(SceneObject? btn) => TurnTo(GiftTab, showCurGiftList);
 

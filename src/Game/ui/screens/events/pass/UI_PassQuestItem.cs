@@ -71,7 +71,7 @@ public sealed class UI_PassQuestItem : Component
             : ("普通-周任务", Colour.White);
     }
 
-    public void clickGetBtn(SceneObject? btn)
+    public void clickGetBtn(SceneObject? btn = null)
     {
         if (!Hud.MayOpenWindow)
             return;
@@ -86,7 +86,7 @@ public sealed class UI_PassQuestItem : Component
             Take();
     }
 
-    public void clickBuyBtn(SceneObject? btn) => Window.buy_pass_btn_Click(null);
+    public void clickBuyBtn(SceneObject? btn) => Window.buy_pass_btn_Click();
 
     protected override void Awake()
     {
@@ -131,7 +131,7 @@ public sealed class UI_PassQuestItem : Component
             Announce.Toast("抵达避难所后可进行[前往]操作");
             return;
         }
-        Window.passMainCloseBtnClick(null);
+        Window.passMainCloseBtnClick();
         Util.jumpToFunc(Row.jump_type);
     }
 }

@@ -88,9 +88,9 @@ public sealed class UI_PassReward : Component
         getTip.Active = IsReached && passRewardObj.ItemOf(idx) != null && !hasGetTip.Active;
     }
 
-    public void free_reward_click(SceneObject? btn) => clickReward(Free);
+    public void free_reward_click(SceneObject? btn = null) => clickReward(Free);
 
-    public void elite_reward_1_click(SceneObject? btn) => clickReward(FirstElite);
+    public void elite_reward_1_click(SceneObject? btn = null) => clickReward(FirstElite);
 
     public void elite_reward_2_click(SceneObject? btn) => clickReward(SecondElite);
 

@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Choose(1);
     }
 
-    public void buy_level_close_btn_Click(SceneObject? btn) => LevelSaleDoor.Close(btn);
+    public void buy_level_close_btn_Click(SceneObject? btn = null) => LevelSaleDoor.Close(btn);
 
     public void updateBuyLevelInfo()
     {
@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Pass_Sys
         SaveUtil.saveSeasonInfo();
         updateLevelInfo();
         TellLevelUp(isNews: level == SeasonLevel.Last);
-        buy_level_close_btn_Click(null);
+        buy_level_close_btn_Click();
         Timeline.Plan(SecondsOfRanking, AskAgain);
     }
 

@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Pass_Sys
         if (isNews)
             TellAll("赛季等级达到80级");
         levelUpShine();
-        MyHttpUtil.updateSeasonLevelForRank(true);
+        MyHttpUtil.updateSeasonLevelForRank(isUpdateInfo: true);
         updateRewardInfo();
     }
 

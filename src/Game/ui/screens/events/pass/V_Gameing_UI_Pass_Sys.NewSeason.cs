@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Pass_Sys
                 Bag.Gain(new(Ticket, 1), PlayerItemListObj.NoLog);
         });
         Hud.showUiLoadingAnim();
-        MyHttpUtil.getSeasonInfo(true);
+        MyHttpUtil.getSeasonInfo(isTwice: true);
     }
 
     private void WireNewSeason()

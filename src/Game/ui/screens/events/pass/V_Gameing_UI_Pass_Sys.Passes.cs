@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private WindowDoor PassSaleDoor => new(buy_pass_main, buy_pass_close_btn_Click, Door.Upper);
 
     /// <summary>Opens the sale, or shows it anew.</summary>
-    public void buy_pass_btn_Click(SceneObject? btn)
+    public void buy_pass_btn_Click(SceneObject? btn = null)
     {
         ItemSlot.ClosePreview();
         _saleSeenIn = Account.curSeasonNo;
@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Pass_Sys
         ShowOffer(buy_pass_2_no_buy, buy_pass_2_has_buy, buy_pass_btn_2, kind >= Advanced);
     }
 
-    public void buy_pass_close_btn_Click(SceneObject? btn)
+    public void buy_pass_close_btn_Click(SceneObject? btn = null)
     {
         if (!PassSaleDoor.Close(btn))
             return;
@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private void ShowPassBought()
     {
         if (pass_main.Active)
-            buy_pass_btn_Click(null);
+            buy_pass_btn_Click();
     }
 
     private void WirePassSale()
@@ -160,7 +160,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Bag.delAnyItemByKey(Ticket, 1);
         });
         Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(gifts));
-        buy_level_close_btn_Click(null); // as many may no longer be for sale
+        buy_level_close_btn_Click(); // as many may no longer be for sale
         if (!before.IsLast)
             TellLevelUp(isNews);
         TellAll($"激活了赛季{Util.getColorByRarity(Rarity.Orange)}【高级通行证】[-]");

@@ -70,9 +70,9 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         checkPassQuestNewIconShow();
         ShowTab(0);
         if (isRank)
-            tab_4_Click(null);
+            tab_4_Click();
         else
-            tab_1_Click(null);
+            tab_1_Click();
         checkPassRewardTabNewIconShow();
         Hud.passBtnNewIcon.Active = false;
         main_title_txt.Text = LangUtil.getStr("幸存者竞赛 第{0}季", $"{Account.curSeasonNo}");
@@ -83,10 +83,10 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         if (!Registry.isUseItemType23)
             return;
         Registry.isUseItemType23 = false;
-        buy_pass_btn_Click(null);
+        buy_pass_btn_Click();
     }
 
-    public void passMainCloseBtnClick(SceneObject? btn)
+    public void passMainCloseBtnClick(SceneObject? btn = null)
     {
         if (!PassDoor.Close(btn))
             return;
@@ -94,10 +94,10 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         floorNote.Forget();
         levelNote.Forget();
         if (btn != null && ArrivalGift.Camp.State == ClaimState.Ready)
-            Hud.v_New_Day_Reward.new_day_reward_btn_click(null);
+            Hud.v_New_Day_Reward.new_day_reward_btn_click();
     }
 
-    public void tab_1_Click(SceneObject? btn)
+    public void tab_1_Click(SceneObject? btn = null)
     {
         tab_1_new_icon.Active = false;
         if (openReward())
@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
             ShowTab(ExchangeTab);
     }
 
-    public void tab_4_Click(SceneObject? btn)
+    public void tab_4_Click(SceneObject? btn = null)
     {
         ShowTab(FloorTab);
         openFloorRank();
@@ -127,7 +127,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     {
         ShowTab(LevelTab);
         openPassRank();
-        MyHttpUtil.updateSeasonLevelForRank(true);
+        MyHttpUtil.updateSeasonLevelForRank(isUpdateInfo: true);
     }
 
     /// <summary>Lights the key at the top of the hub while anything waits in this window.</summary>
@@ -159,9 +159,9 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         _untilLook = 1;
         if (Registry.gb_server_time_front < _closesAt)
             return;
-        buy_pass_close_btn_Click(null);
-        buy_level_close_btn_Click(null);
-        passMainCloseBtnClick(null);
+        buy_pass_close_btn_Click();
+        buy_level_close_btn_Click();
+        passMainCloseBtnClick();
         Announce.Toast(SeasonIsOver, seconds: 3);
     }
 

@@ -55,7 +55,7 @@ public sealed class UI_Two_Day_Login_Item : Component
         new RewardSlots(reward_rarity_arr, reward_icon_arr, reward_count_arr).Show(item_1, item_2, item_3);
     }
 
-    public void clickGetBtn(SceneObject? btn)
+    public void clickGetBtn(SceneObject? btn = null)
     {
         if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;

@@ -33,7 +33,8 @@ public sealed partial class V_Two_Day_Sys
 
     public void tab_1_Click(SceneObject? btn) => Turn(1, "[i]活动期间签到获取奖励！[i]", openTabBg1);
 
-    public void tab_2_Click(SceneObject? btn) => Turn(PaidGiftTab, "[i]活动期间限时购买，千万别错过！[i]", openTabBg2);
+    public void tab_2_Click(SceneObject? btn = null) =>
+        Turn(PaidGiftTab, "[i]活动期间限时购买，千万别错过！[i]", openTabBg2);
 
     public void tab_3_Click(SceneObject? btn) => Turn(3, "[i]活动期间完成任务，赢取丰厚奖励！[i]", openTabBg3);
 

@@ -94,12 +94,12 @@ public sealed partial class V_Two_Day_Sys : Component
         ShowTheme();
         tab_arr[ShopTab - 1].Active = Registry.server_open_days > LastDayWithoutShop;
         tab_grid.Reposition();
-        tab_2_Click(null);
+        tab_2_Click();
         Event.checkShowPointMain();
     }
 
     /// <param name="btn">Null when the back key closes it, or a quest that leads elsewhere.</param>
-    public void twoDayMainCloseBtnClick(SceneObject? btn)
+    public void twoDayMainCloseBtnClick(SceneObject? btn = null)
     {
         if (EventDoor.Close(btn))
             isSecondLayer = false;

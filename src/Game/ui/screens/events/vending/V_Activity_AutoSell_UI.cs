@@ -68,7 +68,7 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
         field ??= new(autoSellChangeItemPb, exchangeGrid, uiExchangeItemJsList);
     private RowList<UI_AutoSellShopItem> ShopRows => field ??= new(autoSellShopItemPb, shopGrid, uiShopItemJsList);
 
-    public void autoSellMainCloseBtnClick(SceneObject? btn) => CloseMain(btn);
+    public void autoSellMainCloseBtnClick(SceneObject? btn = null) => CloseMain(btn);
 
     public void giftAward_Click(SceneObject? btn) => TurnTo(GiftTab, showCurGiftList);
 

@@ -93,10 +93,10 @@ public partial class V_Day_7_Sys : Component
         else
             MyHttpUtil.updateDay7ScoreForRank(0);
         ShowWeek();
-        tab_1_Click(null);
+        tab_1_Click();
     }
 
-    public void day7MainCloseBtnClick(SceneObject? btn)
+    public void day7MainCloseBtnClick(SceneObject? btn = null)
     {
         if (!EventDoor.Close(btn))
             return;
@@ -108,13 +108,13 @@ public partial class V_Day_7_Sys : Component
     public void LeaveFor(int feature)
     {
         int below = isSecondLayer ? V_Close_Win_Manager.curOpenWinList.Count - 1 : 0;
-        day7MainCloseBtnClick(null);
+        day7MainCloseBtnClick();
         for (; below > 0; below--)
             V_Close_Win_Manager.closeTopWin();
         Util.jumpToFunc(feature);
     }
 
-    public void tab_1_Click(SceneObject? btn)
+    public void tab_1_Click(SceneObject? btn = null)
     {
         openTabBg1();
         checkTabShow(0);
@@ -165,7 +165,7 @@ public partial class V_Day_7_Sys : Component
             return;
         }
         main_time_txt.Text = "活动已结束";
-        day7MainCloseBtnClick(null);
+        day7MainCloseBtnClick();
         TellEnd();
     }
 

@@ -28,7 +28,7 @@ public partial class V_Eq_Break_UI
     /// <summary>For the piece whose card is open; asked again, it closes.</summary>
     public void openEqMake()
     {
-        if (Hud.MayOpenWindow && RebuildDoor.Close(null))
+        if (Hud.MayOpenWindow && RebuildDoor.Close())
             return;
         var gear = Registry.last_click_bag_item!;
         if (GearRebuild.Of(gear).Target == null)
@@ -59,7 +59,7 @@ public partial class V_Eq_Break_UI
     private string? RefusalOfRebuild() =>
         GearRebuild.Of(_gear).Refusal(_gear.eq_make_step, Player.curLevel, Purse.Held(Currency.Coins));
 
-    public void eq_make_now_btn_click(SceneObject? btn)
+    public void eq_make_now_btn_click(SceneObject? btn = null)
     {
         if (eq_make_success.Active)
             return;
@@ -69,7 +69,7 @@ public partial class V_Eq_Break_UI
             SaveUtil.Together(() => RebuildGear(GearRebuild.Of(_gear)));
     }
 
-    public void eq_make_close_btn_click(SceneObject? btn) => RebuildDoor.Close(btn);
+    public void eq_make_close_btn_click(SceneObject? btn = null) => RebuildDoor.Close(btn);
 
     public void eq_make_help_btn_click(SceneObject? btn) =>
         Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.GearRemake);

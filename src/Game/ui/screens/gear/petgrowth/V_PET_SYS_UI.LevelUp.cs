@@ -26,7 +26,7 @@ public partial class V_PET_SYS_UI
     private bool CanGrow => curPetGrowLv < PetRules.LastLevel;
     private Need Meal => new(ItemKey.PetFood, PetGrowth.FoodAt(curPetGrowLv));
 
-    public void openPetGrowUp(SceneObject? btn)
+    public void openPetGrowUp(SceneObject? btn = null)
     {
         if (!OpenForShownPet(Pet_grow_up_main))
             return;
@@ -47,7 +47,7 @@ public partial class V_PET_SYS_UI
         Pet_grow_up_cost.amount.Text = $"{need}/{(held < need ? "[FF082B]" : "[44FF45]")}{held}[-]";
     }
 
-    public void PetGrowUpClick(SceneObject? btn)
+    public void PetGrowUpClick(SceneObject? btn = null)
     {
         Hud.EndPetLevelGuide();
         Audio_Util.Play("ui_click");

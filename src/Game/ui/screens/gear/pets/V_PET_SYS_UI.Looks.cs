@@ -33,7 +33,7 @@ public partial class V_PET_SYS_UI
         cur_change_tar_type = form;
         pet_change_time_txt.Text = Look.IsLimited ? $"限时开启，{Consts.wang_hong_npc_end_time}结束该功能" : "";
         ShowLookOffer(true);
-        updatePetChangeInfo(null);
+        updatePetChangeInfo(pet: null);
     }
 
     public void updatePetChangeInfo(CollectObj? pet)
@@ -61,7 +61,7 @@ public partial class V_PET_SYS_UI
 
     public void pet_change_start_add_click(SceneObject? btn) => openPetList(ForLook, Rarity.White);
 
-    public void pet_change_change_btn_click(SceneObject? btn)
+    public void pet_change_change_btn_click(SceneObject? btn = null)
     {
         if (cur_change_tar_pet is not { } pet)
             Announce.Toast("请先选择宠物");

@@ -71,10 +71,10 @@ public partial class V_PET_SYS_UI
             OfferForStar(pet);
         else
             update_m_for_pet_break(pet);
-        petListCloseClick(null);
+        petListCloseClick();
     }
 
-    public void petListCloseClick(SceneObject? btn)
+    public void petListCloseClick(SceneObject? btn = null)
     {
         if (PickerDoor.Close(btn))
             _picker.Clear(ref Registry.last_click_pet_item_2_js);

@@ -58,7 +58,7 @@ public partial class V_PET_SYS_UI
     public void openPetMake()
     {
         if (Hud.MayOpenWindow && SynthesisDoor.IsOpen)
-            PetLevelUpCloseBtnClick(null);
+            PetLevelUpCloseBtnClick();
         else if (SynthesisDoor.Open())
         {
             resetPetLevelUp();
@@ -75,7 +75,7 @@ public partial class V_PET_SYS_UI
         Pet_level_up_reward_guide.Active = HasMakeReward && IsGuided;
     }
 
-    public void PetLevelUpCloseBtnClick(SceneObject? btn)
+    public void PetLevelUpCloseBtnClick(SceneObject? btn = null)
     {
         if (SynthesisDoor.Close(btn))
             resetPetLevelUp();
@@ -156,7 +156,7 @@ public partial class V_PET_SYS_UI
 
     public void pet_go_gacha_btn_click(SceneObject? btn)
     {
-        PetLevelUpCloseBtnClick(null);
+        PetLevelUpCloseBtnClick();
         Hud.timeCanOpenWindow = 0;
         readyOpenPet();
     }

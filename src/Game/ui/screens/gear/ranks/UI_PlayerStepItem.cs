@@ -83,7 +83,7 @@ public class UI_PlayerStepItem : Component
             Announce.Toast("请在避难所或营地前往");
         else
         {
-            Registry.vGameingUIRoot!.v_Player_Step_UI.player_step_list_close_btn_click(null);
+            Registry.vGameingUIRoot!.v_Player_Step_UI.player_step_list_close_btn_click();
             Util.jumpToFunc(stepRoot.jump_type);
         }
     }

@@ -50,7 +50,7 @@ public class V_Player_Step_UI : Component
         player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X, smoothly);
     }
 
-    public void player_step_list_close_btn_click(SceneObject? btn) => Entrance.Close(btn);
+    public void player_step_list_close_btn_click(SceneObject? btn = null) => Entrance.Close(btn);
 
     protected override void Awake()
     {

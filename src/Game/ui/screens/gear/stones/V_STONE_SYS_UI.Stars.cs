@@ -97,7 +97,7 @@ public partial class V_STONE_SYS_UI
         if (!StoneStars.Spend(ChosenCopies))
             return;
         stone.stone_break_lv++;
-        stone.initColString(true);
+        stone.initColString(isUpdate: true);
         stone.updateStoneEpic();
         SaveUtil.SavePlayerItemList();
         Registry.playerObj!.honorListObj.checkFireStoneStar(stone.baseData.pb_key + "_tu_8", stone.stone_break_lv);

@@ -32,6 +32,6 @@ public class UI_PlayerSkinItem : Component
     public void useThisNow(SceneObject? btn)
     {
         Registry.playerViewJs!.setCurSkin(skin_id);
-        Registry.vGameingUIRoot!.v_Player_Skin_UI.player_skin_list_close_btn_click(null);
+        Registry.vGameingUIRoot!.v_Player_Skin_UI.player_skin_list_close_btn_click();
     }
 }

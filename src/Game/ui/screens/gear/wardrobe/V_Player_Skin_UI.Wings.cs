@@ -44,7 +44,7 @@ public partial class V_Player_Skin_UI
     {
         if (!WingsDoor.Close(btn))
             return;
-        wingListCloseClick(null);
+        wingListCloseClick();
         Registry.vGameingUIRoot!.closeItemInfo();
     }
 
@@ -53,7 +53,7 @@ public partial class V_Player_Skin_UI
 
     public void openWingList(int curOpIdx_)
     {
-        wingListCloseClick(null);
+        wingListCloseClick();
         ChooserDoor.Open();
         curOpIdx = curOpIdx_;
         wingListTitle.Text = WingTexts.Kind(curOpIdx) + "列表";
@@ -85,10 +85,10 @@ public partial class V_Player_Skin_UI
         Registry.playerObj!.wingListObj.changeOne(curOpIdx, chosen.collectObj);
         Audio_Util.Play("change_equip");
         updatePlayerWingList();
-        wingListCloseClick(null);
+        wingListCloseClick();
     }
 
-    public void wingListCloseClick(SceneObject? btn)
+    public void wingListCloseClick(SceneObject? btn = null)
     {
         if (ChooserDoor.Close(btn))
             Chooser.Clear(ref Registry.last_click_wing_item_js);

@@ -17,7 +17,7 @@ public partial class V_Player_Skin_UI : Component
         new(player_skin_list_main, player_skin_list_close_btn_click, Door.Hud | Door.BackKey);
     private RowList<UI_PlayerSkinItem> SkinRows => field ??= new(playerSkinItemPb, player_skin_grid, uiItemJsList);
 
-    public void openPlayerSkinList(SceneObject? btn)
+    public void openPlayerSkinList(SceneObject? btn = null)
     {
         if (!SkinDoor.Open())
             return;
@@ -32,7 +32,7 @@ public partial class V_Player_Skin_UI : Component
             vacantSigns[i].Object.Active = i >= skins.Count;
     }
 
-    public void player_skin_list_close_btn_click(SceneObject? btn) => SkinDoor.Close(btn);
+    public void player_skin_list_close_btn_click(SceneObject? btn = null) => SkinDoor.Close(btn);
 
     protected override void Awake()
     {

@@ -75,7 +75,7 @@ public static class StoneMerge
         }
         EventQuests.Count(EventQuestKind.MergeStone, 1, rarity);
         Registry.sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.LevelStone);
-        Registry.sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.LevelStoneTo, 1, rarity);
+        Registry.sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.LevelStoneTo, count: 1, rarity);
     }
 
     private static void GiveBoxes()

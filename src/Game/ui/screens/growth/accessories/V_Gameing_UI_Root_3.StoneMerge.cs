@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_3
     {
         var hud = Registry.vGameingUIRoot!;
         if (hud.MayOpenWindow && StoneMergeDoor.IsOpen)
-            stoneLevelUpCloseBtnClick(null);
+            stoneLevelUpCloseBtnClick();
         else if (StoneMergeDoor.Open())
         {
             resetStoneLevelUp();
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_reward_btn_guide_shine.Active = HasStoneMakeReward && Registry.sysObj!.curStoneMakeLevel == 1;
     }
 
-    public void stoneLevelUpCloseBtnClick(SceneObject? btn)
+    public void stoneLevelUpCloseBtnClick(SceneObject? btn = null)
     {
         stoneListCloseClick();
         if (StoneMergeDoor.Close(btn))

@@ -49,7 +49,7 @@ public partial class V_Core_Sys_UI
         updateCoreBattleUI();
     }
 
-    public void coreBattleCloseBtnClick(SceneObject? btn) => BattleDoor.Close(btn);
+    public void coreBattleCloseBtnClick(SceneObject? btn = null) => BattleDoor.Close(btn);
 
     public void updateCoreBattleUI()
     {
@@ -75,7 +75,7 @@ public partial class V_Core_Sys_UI
     {
         if (Registry.playerObj!.curLevel < Consts.const_core_open_level || !HasTry())
             return;
-        coreBattleCloseBtnClick(null);
+        coreBattleCloseBtnClick();
         SaveUtil.Together(() =>
         {
             UseTry();
@@ -94,11 +94,11 @@ public partial class V_Core_Sys_UI
             UseTry();
             Util.dropItem(
                 Registry.playerViewJs!.Object,
-                new DropSerObj("core_battle_reward_box", 1, "null"),
+                new DropSerObj("core_battle_reward_box"),
                 isShowRewardUi: true
             );
-            Account.genCoreBattleMonsterInfo(false);
-            Account.genCoreBattleBuffInfo(false);
+            Account.genCoreBattleMonsterInfo(isByCoin: false);
+            Account.genCoreBattleBuffInfo(isByCoin: false);
             updateCoreBattleUI();
             Announce.Toast("快速探索完成！");
         });
@@ -109,7 +109,7 @@ public partial class V_Core_Sys_UI
             () =>
             {
                 Account.coreBattleRefresh1Count++;
-                Account.genCoreBattleMonsterInfo(true);
+                Account.genCoreBattleMonsterInfo(isByCoin: true);
                 Cheer.Flash(core_battle_monster_icon);
             }
         );
@@ -120,7 +120,7 @@ public partial class V_Core_Sys_UI
             () =>
             {
                 Account.coreBattleRefresh2Count++;
-                Account.genCoreBattleBuffInfo(true);
+                Account.genCoreBattleBuffInfo(isByCoin: true);
                 Cheer.Bounce(core_battle_buff_1_txt);
                 Cheer.Bounce(core_battle_buff_2_txt);
             }

@@ -47,7 +47,7 @@ public partial class V_Core_Sys_UI
     private bool IsAmongCores => CoreDoor.IsOpen || MergeDoor.IsOpen;
 
     /// <summary>Whoever has left the cores meanwhile isn't called back.</summary>
-    public void readyOpenCoreGacha(SceneObject? btn)
+    public void readyOpenCoreGacha(SceneObject? btn = null)
     {
         bool wasAmongCores = IsAmongCores;
         Draw.AskClock(time =>
@@ -82,7 +82,7 @@ public partial class V_Core_Sys_UI
             _draw.Tick();
     }
 
-    public void Core_gacha_one_btn_click(SceneObject? btn) => _draw.AskForOne();
+    public void Core_gacha_one_btn_click(SceneObject? btn = null) => _draw.AskForOne();
 
     public void Core_gacha_ten_btn_click(SceneObject? btn) => _draw.AskForTen();
 

@@ -23,7 +23,7 @@ public static class CoreStars
     public static string Trait(CollectObj core, int star)
     {
         var trait = GdeRootUtil.Needed<GDECoreRootData>($"core_{core.myCoreBreakEpicIdArr[star - 1]}_{star + 1}");
-        return LangUtil.getStr(trait.desc, ClacUtil.valRatePointTxt(trait.value1_float * 100, 1) + "%");
+        return LangUtil.getStr(trait.desc, ClacUtil.valRatePointTxt(trait.value1_float * 100, decimals: 1) + "%");
     }
 
     /// <summary>False when a material is no longer in the bag: then none is taken.</summary>
@@ -33,7 +33,7 @@ public static class CoreStars
             return false;
         core.core_break_lv++;
         SaveUtil.SavePlayerItemList();
-        core.initColString(true);
+        core.initColString(isUpdate: true);
         core.updateCoreBreakEpic();
         Registry.playerObj!.honorListObj.checkFireCoreStar(
             core.baseData.pb_key + "_tu_8",

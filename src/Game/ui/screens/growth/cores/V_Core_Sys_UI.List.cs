@@ -28,7 +28,7 @@ public partial class V_Core_Sys_UI
     /// <param name="tarRarity">What a star asks for.</param>
     public void openCoreList(int type, int tarRarity)
     {
-        coreListCloseClick(null);
+        coreListCloseClick();
         ListDoor.Open();
         _list.Fill(FreeCores.Where(IsListed), Draw);
         RowList.Choose(ref Registry.last_click_core_item_js, _list.First);
@@ -70,10 +70,10 @@ public partial class V_Core_Sys_UI
             PutForMerge(core);
         else
             return;
-        coreListCloseClick(null);
+        coreListCloseClick();
     }
 
-    public void coreListCloseClick(SceneObject? btn)
+    public void coreListCloseClick(SceneObject? btn = null)
     {
         if (!ListDoor.Close(btn))
             return;

@@ -52,7 +52,7 @@ public partial class V_Core_Sys_UI
     {
         if (MergeDoor.IsOpen)
         {
-            CoreLevelUpCloseBtnClick(null);
+            CoreLevelUpCloseBtnClick();
             return;
         }
         Hud.closeItemInfo();
@@ -60,7 +60,7 @@ public partial class V_Core_Sys_UI
             resetCoreLevelUp();
     }
 
-    public void CoreLevelUpCloseBtnClick(SceneObject? btn)
+    public void CoreLevelUpCloseBtnClick(SceneObject? btn = null)
     {
         if (!MergeDoor.Close(btn))
             return;

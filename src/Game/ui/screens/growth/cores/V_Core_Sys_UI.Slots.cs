@@ -40,7 +40,7 @@ public partial class V_Core_Sys_UI
     {
         if (!CoreDoor.Close(btn))
             return;
-        Core_break_close_btn_click(null);
+        Core_break_close_btn_click();
         Hud.closeItemInfo();
         RowList.Choose(ref Registry.last_click_core_item_js, row: null);
         _grid.Clear();

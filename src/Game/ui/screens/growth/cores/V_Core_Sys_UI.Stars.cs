@@ -60,7 +60,7 @@ public partial class V_Core_Sys_UI
             SaveUtil.Together(() => AddStar(Starred));
     }
 
-    public void Core_break_close_btn_click(SceneObject? btn)
+    public void Core_break_close_btn_click(SceneObject? btn = null)
     {
         if (StarDoor.Close(btn))
             Registry.Core_break_m_list.Clear();

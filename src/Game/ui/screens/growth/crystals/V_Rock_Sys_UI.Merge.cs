@@ -17,7 +17,7 @@ public partial class V_Rock_Sys_UI
 
     public void initRockLevelUp()
     {
-        Rock_level_up_bench.Bind(_ => clickRockLevelUpM(null), _ => closeOneRockM(null));
+        Rock_level_up_bench.Bind(_ => clickRockLevelUpM(), _ => closeOneRockM());
         Rock_level_up_btn.OnClick(RockLevelUpClick);
         Rock_level_up_btn.RefusesWhile(() => Rock_level_up_m is not { } stack || GemMerge.Batches(stack) == 0);
         Rock_level_up_one_key_btn.OnClick(RockOneKeyClick);
@@ -29,7 +29,7 @@ public partial class V_Rock_Sys_UI
     public void openRockLevelUp()
     {
         if (Hud.MayOpenWindow && MergeDoor.IsOpen)
-            RockLevelUpCloseBtnClick(null);
+            RockLevelUpCloseBtnClick();
         else if (MergeDoor.Open())
         {
             resetRockLevelUp();
@@ -38,7 +38,7 @@ public partial class V_Rock_Sys_UI
         }
     }
 
-    public void RockLevelUpCloseBtnClick(SceneObject? btn)
+    public void RockLevelUpCloseBtnClick(SceneObject? btn = null)
     {
         RockListCloseClick();
         if (MergeDoor.Close(btn))
@@ -47,9 +47,9 @@ public partial class V_Rock_Sys_UI
 
     public void RockLevelUpHelpClick(SceneObject? btn) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.GemMerge);
 
-    public void clickRockLevelUpM(SceneObject? btn) => openRockList(SocketCell.ForMerge);
+    public void clickRockLevelUpM(SceneObject? btn = null) => openRockList(SocketCell.ForMerge);
 
-    public void closeOneRockM(SceneObject? btn) => resetRockLevelUp();
+    public void closeOneRockM(SceneObject? btn = null) => resetRockLevelUp();
 
     public void RockOneKeyClick(SceneObject? btn)
     {

@@ -47,7 +47,7 @@ public class V_F_Fight_break_UI : Component
         Registry.vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.FollowerPacks);
     }
 
-    public void f_fight_close_btn_click(SceneObject? btn) => Entrance.Close(btn);
+    public void f_fight_close_btn_click(SceneObject? btn = null) => Entrance.Close(btn);
 
     public void f_fight_help_btn_click(SceneObject? btn) =>
         Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.FollowerBreak);

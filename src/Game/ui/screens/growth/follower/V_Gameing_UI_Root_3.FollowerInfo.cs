@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor FollowerDoor =>
         new(follower_info_main, followerInfoCloseClick, Door.Hud | Door.BackKey | Door.Preview);
 
-    public void openFollowerInfoClick(SceneObject? btn) =>
+    public void openFollowerInfoClick(SceneObject? btn = null) =>
         OpenFollower(
             FollowerPosts.First,
             Registry.curFollowerFightObj,
@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.loadCurFollowerFightId()
         );
 
-    public void openFollowerInfoClick2(SceneObject? btn) =>
+    public void openFollowerInfoClick2(SceneObject? btn = null) =>
         OpenFollower(
             FollowerPosts.Second,
             Registry.curFollowerFightObj_2,
@@ -52,14 +52,14 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!FollowerDoor.IsOpen)
             return;
-        Registry.vGameingUIRoot!.v_F_Fight_break_UI.f_fight_close_btn_click(null);
-        Registry.vGameingUIRoot.equipListCloseClick(null);
+        Registry.vGameingUIRoot!.v_F_Fight_break_UI.f_fight_close_btn_click();
+        Registry.vGameingUIRoot.equipListCloseClick();
         // His record can't follow a weapon that is rebuilt after he has gone
-        Registry.vGameingUIRoot.v_Eq_Break_UI.eq_make_close_btn_click(null);
+        Registry.vGameingUIRoot.v_Eq_Break_UI.eq_make_close_btn_click();
         // Left open, his card and details would act on the player
         Registry.vGameingUIRoot.closeItemInfo();
-        Registry.vGameingUIRoot.closePlayerInfoClick(null);
-        followerTalentInfoCloseBtnClick(null);
+        Registry.vGameingUIRoot.closePlayerInfoClick();
+        followerTalentInfoCloseBtnClick();
         FollowerDoor.Close(btn);
         is_view_follower_info = false;
     }
@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Root_3
         if (FollowerInView.normalEquipListObj.equipArr[idx] is { } worn)
             Registry.vGameingUIRoot!.showItemInfo(worn.itemObj, "NULL", uiBagItemJs: null, showType: 1);
         else
-            Registry.vGameingUIRoot!.openEquipListClick(null);
+            Registry.vGameingUIRoot!.openEquipListClick();
     }
 
     public void followerInfoWpClick(SceneObject? btn)

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_3
     public void followerTalentInfoUseBtnClick(SceneObject? btn) =>
         Registry.last_click_follower_talent_item_js?.useThisOne();
 
-    public void followerTalentInfoCloseBtnClick(SceneObject? btn)
+    public void followerTalentInfoCloseBtnClick(SceneObject? btn = null)
     {
         followerTalentHint.Active = true;
         if (FollowerTalentDoor.Close(btn))

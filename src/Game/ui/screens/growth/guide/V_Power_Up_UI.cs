@@ -51,7 +51,7 @@ public class V_Power_Up_UI : Component
         Registry.vGameingUIRoot!.btnPowerUpAlertPoint.Active = false;
     }
 
-    public void close_pwoer_up_btn_click(SceneObject? btn) => Entrance.Close(btn);
+    public void close_pwoer_up_btn_click(SceneObject? btn = null) => Entrance.Close(btn);
 
     public void showList(int type)
     {

@@ -37,7 +37,7 @@ public partial class V_UI_KIT_ROOT
     /// <summary>For the kit of the level-up; asked again, it closes.</summary>
     public void openKitBreak()
     {
-        if ((Hud.MayOpenWindow && BreakDoor.Close(null)) || !BreakDoor.Open())
+        if ((Hud.MayOpenWindow && BreakDoor.Close()) || !BreakDoor.Open())
             return;
         updateKitBreakOver();
     }
@@ -57,7 +57,7 @@ public partial class V_UI_KIT_ROOT
         _break.Cost.Show(_kit.baseData, rules.Copies[step], held);
     }
 
-    public void kit_break_btnClick(SceneObject? btn)
+    public void kit_break_btnClick(SceneObject? btn = null)
     {
         if (!kit_break_success.Active)
             SaveUtil.Together(BreakKit);

@@ -83,7 +83,7 @@ public partial class V_UI_KIT_ROOT
     /// <summary>For the kit whose card is open; asked again, it closes.</summary>
     public void openKitLevelUp()
     {
-        if ((Hud.MayOpenWindow && LevelUpDoor.Close(null)) || !LevelUpDoor.Open())
+        if ((Hud.MayOpenWindow && LevelUpDoor.Close()) || !LevelUpDoor.Open())
             return;
         _kit = Registry.last_click_bag_item!;
         resetKitLevelUp();
@@ -92,7 +92,7 @@ public partial class V_UI_KIT_ROOT
         Hud.v_Gold_Quest_About.checkShowBtn();
     }
 
-    public void kitLevelUpCloseBtnClick(SceneObject? btn) => LevelUpDoor.Close(btn);
+    public void kitLevelUpCloseBtnClick(SceneObject? btn = null) => LevelUpDoor.Close(btn);
 
     public void kitLevelUpHelpClick(SceneObject? btn) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.Kits);
 
@@ -111,7 +111,7 @@ public partial class V_UI_KIT_ROOT
         if (!_slots.IsFree(idx))
             return;
         kit_level_up_m_cur_idx = idx;
-        openKitList(true);
+        openKitList(isChooseM: true);
     }
 
     public void kitOneKeyClick(SceneObject? btn)
@@ -161,7 +161,7 @@ public partial class V_UI_KIT_ROOT
         if (Kits.Rules.Judge(_kit, reached.level) == FeedVerdict.NeedsBreak)
         {
             openKitBreak();
-            kitLevelUpCloseBtnClick(null);
+            kitLevelUpCloseBtnClick();
             return;
         }
         SaveUtil.Together(() => FeedKit(offered, reached));

@@ -43,10 +43,10 @@ public partial class V_UI_KIT_ROOT
         kit_level_up_m_list[kit_level_up_m_cur_idx] = Feed.PortionOf(chosen.collectObj);
         fillOneKitLevelUpM(kit_level_up_m_cur_idx);
         updateOverKit();
-        kitListCloseClick(null);
+        kitListCloseClick();
     }
 
-    public void kitListCloseClick(SceneObject? btn)
+    public void kitListCloseClick(SceneObject? btn = null)
     {
         if (ListDoor.Close(btn))
             _picker.Clear(ref Registry.last_click_kit_item_js);

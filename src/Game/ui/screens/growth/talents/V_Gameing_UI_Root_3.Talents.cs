@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root_3
         cell.Object.Active = !isHide;
     }
 
-    public void talentOpenBtnClick(SceneObject? btn) => checkOpenTalent(true);
+    public void talentOpenBtnClick(SceneObject? btn) => checkOpenTalent(isClick: true);
 
     public void checkOpenTalent(bool isClick)
     {
@@ -73,11 +73,11 @@ public partial class V_Gameing_UI_Root_3
         }
         if (TalentDoor.IsOpen)
         {
-            talentCloseBtnClick(null);
+            talentCloseBtnClick();
             return;
         }
         if (Registry.vGameingUIRoot.uiBagObj.Active)
-            Registry.vGameingUIRoot.bagCloseBtnClick(null);
+            Registry.vGameingUIRoot.bagCloseBtnClick();
         if (!TalentDoor.Open())
             return;
         closeTalentNewIcon();
@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root_3
         ChooseTalent(uiTalentItemList[0]);
     }
 
-    public void talentCloseBtnClick(SceneObject? btn)
+    public void talentCloseBtnClick(SceneObject? btn = null)
     {
         TalentDoor.Close(btn);
         RowList.Choose(ref Registry.last_click_talent_item_js, row: null);

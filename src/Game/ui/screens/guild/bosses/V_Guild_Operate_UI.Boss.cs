@@ -54,7 +54,7 @@ public partial class V_Guild_Operate_UI
         );
     }
 
-    public void operate_battle_close_btn_click(SceneObject? btn)
+    public void operate_battle_close_btn_click(SceneObject? btn = null)
     {
         bossLogNote.Forget();
         boss_log_txt.Text = "";
@@ -131,13 +131,13 @@ public partial class V_Guild_Operate_UI
 
     private void SetOut()
     {
-        operate_battle_close_btn_click(null);
-        operate_list_close_btn_click(null);
-        Hud.closeRushBtnClick(null);
+        operate_battle_close_btn_click();
+        operate_list_close_btn_click();
+        Hud.closeRushBtnClick();
         Registry.vGameingUIRoot3!.chapterCloseBtnClick();
         Registry.isInGuildBoss = true;
         GuildRoad.SetOut(MapId.GuildBoss);
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildBattle, 1);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildBattle);
         Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.GuildBoss);
         Registry.playerObj.newYearQuestListObj.check_one_quest_progress_for_new_year(NewYearQuestKind.GuildBattle);
     }

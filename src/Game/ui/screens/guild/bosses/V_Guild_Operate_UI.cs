@@ -70,7 +70,7 @@ public partial class V_Guild_Operate_UI : Component
         );
     }
 
-    public void operate_list_close_btn_click(SceneObject? btn) => ListDoor.Close(btn);
+    public void operate_list_close_btn_click(SceneObject? btn = null) => ListDoor.Close(btn);
 
     public void getOperateBossData(JsonElement reply)
     {

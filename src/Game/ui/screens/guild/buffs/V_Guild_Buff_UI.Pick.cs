@@ -49,11 +49,11 @@ public partial class V_Guild_Buff_UI
         MyHttpUtil.commitDebuff(rival.id, Chosen.type, Chosen.value_float);
         Day.commitDebuffCount++;
         SaveUtil.saveGuildMineDataToday();
-        closeGuildSelectPanelBtnClick(null);
+        closeGuildSelectPanelBtnClick();
         DrawAgain();
     }
 
-    public void closeGuildSelectPanelBtnClick(SceneObject? btn)
+    public void closeGuildSelectPanelBtnClick(SceneObject? btn = null)
     {
         selectNote.Forget();
         PickDoor.Close(btn);

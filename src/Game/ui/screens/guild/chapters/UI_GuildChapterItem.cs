@@ -76,7 +76,7 @@ public sealed class UI_GuildChapterItem : Component
         if (!HasEntry())
             return;
         V_Guild_Chapter_UI.TakeEntry();
-        House.v_Guild_Chapter_UI.guild_chapter_close_btn_click(null);
+        House.v_Guild_Chapter_UI.guild_chapter_close_btn_click();
         MyHttpUtil.guildChapterOnce(
             V_Guild_Chapter_UI.ExpOfEntry,
             V_Guild_Chapter_UI.ContributionOfEntry,

@@ -62,7 +62,7 @@ public partial class V_Guild_Chapter_UI : Component
     public void ShowEntries() =>
         countLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{Registry.sysObj!.curGuildChapterCount}");
 
-    public void guild_chapter_close_btn_click(SceneObject? btn)
+    public void guild_chapter_close_btn_click(SceneObject? btn = null)
     {
         battleLogNote.Forget();
         Rows.Clear();
@@ -88,7 +88,7 @@ public partial class V_Guild_Chapter_UI : Component
     {
         if (!GuildRoad.MaySetOut())
             return;
-        guild_chapter_close_btn_click(null);
+        guild_chapter_close_btn_click();
         TakeEntry();
         Registry.isInGuildChapter = true;
         MyHttpUtil.guildChapterOnce(ExpOfEntry, ContributionOfEntry, callBack: null);
@@ -107,6 +107,6 @@ public partial class V_Guild_Chapter_UI : Component
             Registry.sysObj.curGuildChapterCount--;
             SaveUtil.saveGuildChapterInfo();
         }
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildChapter, 1);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildChapter);
     }
 }

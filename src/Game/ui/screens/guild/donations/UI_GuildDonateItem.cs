@@ -55,7 +55,7 @@ public sealed class UI_GuildDonateItem : Component
         rot_can_donate.Active = !isAlreadyDonate && held > data.count;
     }
 
-    public void clickSupplyBtn1(SceneObject? btn)
+    public void clickSupplyBtn1(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
         clickSupply();

@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private void WireDonations() => btn_guild_donate_close.OnClick(closeGuildDonatenPanelBtnClick);
 
-    public void openGuildDonatePanel(SceneObject? btn)
+    public void openGuildDonatePanel(SceneObject? btn = null)
     {
         if (!DonateDoor.Open())
             return;

@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Guild_Sys
             ShowGuildHallInfo();
     }
 
-    public void closeGuildHallPanelBtnClick(SceneObject? btn) => HallDoor.Close(btn);
+    public void closeGuildHallPanelBtnClick(SceneObject? btn = null) => HallDoor.Close(btn);
 
     public void ShowGuildHallInfo()
     {

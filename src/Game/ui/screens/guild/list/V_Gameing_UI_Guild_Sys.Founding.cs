@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Guild_Sys
         lbl_create_guild_cost.Text = LangUtil.getStr("{0}金币", $"{createGuildCost}");
     }
 
-    public void closeGuildCreatePanelBtnClick(SceneObject? btn) => FoundingDoor.Close(btn);
+    public void closeGuildCreatePanelBtnClick(SceneObject? btn = null) => FoundingDoor.Close(btn);
 
     public void createGuildBtnOnClick(SceneObject? btn)
     {
@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (IsUnpaid(name) && !PayForGuild(name))
             return;
         input_create_guild_name.Value = "";
-        closeGuildCreatePanelBtnClick(null);
+        closeGuildCreatePanelBtnClick();
         MoveIn();
     }
 

@@ -73,16 +73,16 @@ public partial class V_Gameing_UI_Guild_Sys
         if (!ListDoor.Open())
             return;
         curFullPage = curNoFullPage = maxFullPage = maxNoFullPage = 1;
-        onTabNoFullGuildListBtnClick(null);
+        onTabNoFullGuildListBtnClick();
     }
 
-    public void closeGuildListPaneBtnClick(SceneObject? btn)
+    public void closeGuildListPaneBtnClick(SceneObject? btn = null)
     {
         guildListNote.Forget();
         ListDoor.Close(btn);
     }
 
-    public void onTabNoFullGuildListBtnClick(SceneObject? btn) => ShowListTab(WithRoom);
+    public void onTabNoFullGuildListBtnClick(SceneObject? btn = null) => ShowListTab(WithRoom);
 
     public void onTabFullGuildListBtnClick(SceneObject? btn) => ShowListTab(Full);
 
@@ -186,7 +186,7 @@ public partial class V_Gameing_UI_Guild_Sys
             getGuildInfo();
             return;
         }
-        closeGuildListPaneBtnClick(null);
+        closeGuildListPaneBtnClick();
         openGuildWindow();
     }
 }

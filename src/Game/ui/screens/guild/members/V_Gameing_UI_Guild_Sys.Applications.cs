@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (!ApplicationDoor.Open())
             return;
-        closeGuildMemberPanelBtnClick(null);
+        closeGuildMemberPanelBtnClick();
         curMemberApplyList = [];
         ApplicantRows.Clear();
         string guild = curGuildData.selfGuild!.id;

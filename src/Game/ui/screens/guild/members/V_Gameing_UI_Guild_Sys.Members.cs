@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Guild_Sys
         memberNote.Ask((hear, fail) => MyHttpUtil.getGuildMembers(guild, hear, fail), getGuildMembersSucc);
     }
 
-    public void closeGuildMemberPanelBtnClick(SceneObject? btn)
+    public void closeGuildMemberPanelBtnClick(SceneObject? btn = null)
     {
         memberNote.Forget();
         MemberDoor.Close(btn);
@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Guild_Sys
         switch (action)
         {
             case MemberAction.Transfer or MemberAction.Impeach:
-                closeGuildMemberPanelBtnClick(null);
+                closeGuildMemberPanelBtnClick();
                 ReadHallAnew();
                 break;
             case MemberAction.KickOut:

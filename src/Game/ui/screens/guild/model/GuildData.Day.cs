@@ -105,7 +105,7 @@ public sealed partial class GuildData
         [
             .. from piece in saved.Split('|')
             let trade = new SavedRecord("a trade of the guild", piece, '_')
-            where GuildConst.dictRecyclingData.ContainsKey(trade.Int(0, -1))
+            where GuildConst.dictRecyclingData.ContainsKey(trade.Int(0, otherwise: -1))
             select GuildConst.dictRecyclingData[trade.Int(0)] with
             {
                 hasGet = trade.Amount(1),

@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Guild_Sys
             return;
         lbl_own_guild_rank.Text = lbl_hall_rank.Text;
         lbl_own_guild_exp.Text = lbl_hall_exp.Text;
-        guildRankServerSelfOnClick(null);
+        guildRankServerSelfOnClick();
     }
 
     public void closeGuildRankPanelBtnClick(SceneObject? btn)
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Guild_Sys
         RankDoor.Close(btn);
     }
 
-    public void guildRankServerSelfOnClick(SceneObject? btn) => ShowRanking(1, MyHttpUtil.getGuildZoneRank);
+    public void guildRankServerSelfOnClick(SceneObject? btn = null) => ShowRanking(1, MyHttpUtil.getGuildZoneRank);
 
     public void guildRankServerAreaOnClick(SceneObject? btn) => ShowRanking(2, MyHttpUtil.getGuildBigZoneRank);
 

@@ -65,7 +65,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
 
     public void hideChooseBg() => choose_img.Active = false;
 
-    public void clickBuyItem(SceneObject? btn)
+    public void clickBuyItem(SceneObject? btn = null)
     {
         if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;

@@ -66,7 +66,7 @@ public sealed class UI_GuildSalaryItem : Component
 
     public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(Reward);
 
-    public void clickBuyBtn(SceneObject? btn)
+    public void clickBuyBtn(SceneObject? btn = null)
     {
         if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;

@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Guild_Sys
     private static string Gains(int exp, int contribution) =>
         LangUtil.getStr("联盟经验:+{0}", $"{exp}") + "\n" + LangUtil.getStr("贡献点:+{0}", $"{contribution}");
 
-    public void openGuildSignInPanel(SceneObject? btn)
+    public void openGuildSignInPanel(SceneObject? btn = null)
     {
         if (!SignInDoor.Open())
             return;
@@ -184,7 +184,7 @@ public partial class V_Gameing_UI_Guild_Sys
         GuildData.addContribution(signing.contribution);
         curGuildData.NoteSigning(withGold);
         updateRotStatus();
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PaidGuildSignIn, 1);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PaidGuildSignIn);
         return true;
     }
 }

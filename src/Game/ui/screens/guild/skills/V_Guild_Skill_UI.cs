@@ -65,7 +65,7 @@ public sealed class V_Guild_Skill_UI : Component
         guild_point_txt.Text = LangUtil.getStr("贡献点:{0}", SaveUtil.loadGuildContributionValue());
     }
 
-    public void skillWorkOver(SceneObject? btn)
+    public void skillWorkOver(SceneObject? btn = null)
     {
         if (Registry.last_click_guild_skill_item_js is not { State: SkillState.Ready, skillObj: var skill } node)
             return;

@@ -30,7 +30,7 @@ public partial class V_Guild_MineFight_UI
             Announce.Toast("8:00后可进入");
             return;
         }
-        guild_mineFight_close_btn_click(null);
+        guild_mineFight_close_btn_click();
         Registry.isInGuildMineFight = true;
         TakeEntry();
         Registry.playerObj!.resetGuildMineTmpBuff();
@@ -42,7 +42,7 @@ public partial class V_Guild_MineFight_UI
     {
         if (!HasEntry())
             return;
-        guild_mineFight_close_btn_click(null);
+        guild_mineFight_close_btn_click();
         TakeEntry();
         Registry.cur_my_get_kuang_count += OreOfSweep;
         GuildData.addContribution(ContributionOfSweep);

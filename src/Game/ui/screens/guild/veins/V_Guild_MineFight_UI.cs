@@ -93,7 +93,7 @@ public partial class V_Guild_MineFight_UI : Component
         House.updateRotStatus();
     }
 
-    public void guild_mineFight_close_btn_click(SceneObject? btn)
+    public void guild_mineFight_close_btn_click(SceneObject? btn = null)
     {
         fightLogNote.Forget();
         fightLogTxt.Text = buffLogTxt.Text = "";

@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root_2
         Util.alertWin(speed_battle_main_bg);
     }
 
-    public void speed_battle_close_btn_click(SceneObject? btn) => ArcheryDoor.Close(btn);
+    public void speed_battle_close_btn_click(SceneObject? btn = null) => ArcheryDoor.Close(btn);
 
     public void speed_battle_help_btn_click(SceneObject? btn) => openNormalHelp(HelpTopic.Archery);
 

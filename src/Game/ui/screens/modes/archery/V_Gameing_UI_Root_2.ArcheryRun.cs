@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root_2
         // The question may have waited for long
         if (Registry.sysObj!.curSpeedBattleLastCount < 1 || !HasBow)
             return;
-        speed_battle_close_btn_click(null);
+        speed_battle_close_btn_click();
         Registry.vGameingUIRoot!.v_Gameing_UI_MAP.mapCloseBtnClick();
         TakeBowInHand();
         int skipped = floor_ > 1 ? floor_ : 0;
@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Root_2
     {
         MyHttpUtil.updateLog(ArcheryLog, log);
         Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.SpeedBattle, 1);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.SpeedBattle);
     }
 
     private static void PaySkipped(int floors)

@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Called while no choice is shown, it goes on without one.</summary>
-    public void buff_choose_close_btn_click(SceneObject? btn)
+    public void buff_choose_close_btn_click(SceneObject? btn = null)
     {
         if (BuffDoor.IsOpen && !buff_choose_close_btn.Usable)
             return;

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root
             Empty = ji_xian_buff_list_nothing,
         };
 
-    public void openJiXianBuffList(SceneObject? btn)
+    public void openJiXianBuffList(SceneObject? btn = null)
     {
         if (!BuffListDoor.Open())
             return;

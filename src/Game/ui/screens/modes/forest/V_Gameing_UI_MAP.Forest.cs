@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_MAP
             ShowForest();
     }
 
-    public void forst_close_btn_click(SceneObject? button) => ForestDoor.Close(button);
+    public void forst_close_btn_click(SceneObject? button = null) => ForestDoor.Close(button);
 
     public bool checkForstHasOver() => Array.TrueForAll(Account.curForstHpArr, health => health <= 0);
 

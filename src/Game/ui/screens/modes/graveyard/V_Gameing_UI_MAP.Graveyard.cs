@@ -18,13 +18,13 @@ public partial class V_Gameing_UI_MAP
         new(uiMuDiMain, mu_di_close_btn_click, Door.Guard | Door.BackKey, "ui_open_achieve");
 
     /// <summary>Opens the window, or closes it when it is open.</summary>
-    public void mapMuDiBtnClick(SceneObject? button)
+    public void mapMuDiBtnClick(SceneObject? button = null)
     {
         if (!Admits(Consts.const_mu_di_open_level, "{0}级开启（每日获取金币）"))
             return;
         if (GraveyardDoor.IsOpen && Hud.MayOpenWindow)
         {
-            mu_di_close_btn_click(null);
+            mu_di_close_btn_click();
             return;
         }
         if (!GraveyardDoor.Open())
@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_MAP
         ShowVisits();
     }
 
-    public void mu_di_close_btn_click(SceneObject? button) => GraveyardDoor.Close(button);
+    public void mu_di_close_btn_click(SceneObject? button = null) => GraveyardDoor.Close(button);
 
     public void muDiStartBtnClick(SceneObject? button)
     {
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_MAP
             Stamina.Spend(GraveyardStamina);
             CountVisit();
         });
-        mu_di_close_btn_click(null);
+        mu_di_close_btn_click();
         Registry.isInMuDi = true;
         mapCloseBtnClick();
         Hud.goToMap(MapId.Graveyard, Player_in_area_id.area0);
@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_MAP
         Account.curMuDiIdx++;
         Account.curMuDiCount--;
         SaveUtil.saveMuDiInfo();
-        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.Graveyard, 1);
+        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.Graveyard);
         player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.Graveyard);
         Account.funcJumpListObj.pro_do_one_now(FeatureKind.Graveyard);
     }

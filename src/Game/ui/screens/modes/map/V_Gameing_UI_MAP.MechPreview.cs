@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_MAP
         ShowKits();
     }
 
-    public void ji_jia_ready_get_btn_click(SceneObject? button)
+    public void ji_jia_ready_get_btn_click(SceneObject? button = null)
     {
         if (!HasKits || !PreviewPrice.Pay("机甲预告"))
             return;

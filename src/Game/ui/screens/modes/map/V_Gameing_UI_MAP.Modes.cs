@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_MAP
 
     public void mapGameRoomBtnClick(SceneObject? button) => Travel(MapId.GameRoom);
 
-    public void mapCoreBattleBtnClick(SceneObject? button)
+    public void mapCoreBattleBtnClick(SceneObject? button = null)
     {
         if (!Admits(Consts.const_core_open_level, "{0}级开启挑战变异生物"))
             return;
@@ -39,13 +39,13 @@ public partial class V_Gameing_UI_MAP
         Hud.v_Core_Sys_UI.openCoreBattle();
     }
 
-    public void mapJiJiaBattleBtnClick(SceneObject? button)
+    public void mapJiJiaBattleBtnClick(SceneObject? button = null)
     {
         if (Admits(Consts.const_ji_jia_open_level, "{0}级开启（获取机甲套装）"))
             Hud.v_Ji_Jia_Battle_UI.OpenBattleUI(button);
     }
 
-    public void speedBattleBtnClick(SceneObject? button)
+    public void speedBattleBtnClick(SceneObject? button = null)
     {
         if (!Admits(Consts.const_speed_battle_open_level, "{0}级开启（Roguelike玩法挑战）"))
             return;

@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_MAP
             Announce.Toast("明日可领取", seconds: 1);
             return;
         }
-        var drop = new DropSerObj(Supplies, isJieRi ? FestiveSupplies : PlainSupplies, "null");
+        var drop = new DropSerObj(Supplies, isJieRi ? FestiveSupplies : PlainSupplies);
         Util.dropItem(Registry.playerViewJs!.Object, drop, isShowRewardUi: true);
         Account.curBigMapRewardCount--;
         SaveUtil.saveBigMapRewardAbout();

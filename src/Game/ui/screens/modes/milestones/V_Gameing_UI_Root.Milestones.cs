@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
         normalRewardCloseBtn.Usable = true;
     }
 
-    public void normalRewardClaimBtnClick(SceneObject? btn)
+    public void normalRewardClaimBtnClick(SceneObject? btn = null)
     {
         if (_milestone is not { IsReady: true } milestone)
             return;
@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Root
             ShowNextMilestoneSoon();
     }
 
-    public void normalRewardCloseBtnClick(SceneObject? btn)
+    public void normalRewardCloseBtnClick(SceneObject? btn = null)
     {
         if (!MilestoneDoor.Close(btn))
             return;
@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Root
             {
                 if (!MilestoneDoor.IsOpen || _milestone != null)
                     return;
-                normalRewardCloseBtnClick(null);
+                normalRewardCloseBtnClick();
                 openNormalReward(type);
             },
             ignoreTimeScale: true

@@ -23,7 +23,7 @@ public partial class UI_OtherPlayerItem
         // Closing the list takes this row out of it
         var (fight, partner, name) = (battleType, player_id, playerName);
         Map.ClosePartners();
-        Announce.To(() => Map.kuangDong1000CloseBtnClick(null));
+        Announce.To(() => Map.kuangDong1000CloseBtnClick());
         if (!isKnown)
             return;
         Begin(fight, name);
@@ -64,7 +64,7 @@ public partial class UI_OtherPlayerItem
 
     private static void EnterForest()
     {
-        Announce.To(() => Map.forst_close_btn_click(null));
+        Announce.To(() => Map.forst_close_btn_click());
         Registry.sysObj!.curForstFightCount--;
         SaveUtil.saveForstInfo();
         Registry.isInForst = true;
@@ -75,7 +75,7 @@ public partial class UI_OtherPlayerItem
         Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Forest);
         Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.Forest);
         MyHttpUtil.updateLog("tzld", "挑战伐木场");
-        Hud.showTopName(LangUtil.getStr("剩余战斗时长: 1分钟！"), 8);
+        Hud.showTopName(LangUtil.getStr("剩余战斗时长: 1分钟！"), delayHideTime: 8);
     }
 
     public static int ForestOf(int day) =>
@@ -88,7 +88,7 @@ public partial class UI_OtherPlayerItem
 
     private static void EnterMechBattle()
     {
-        Hud.v_Ji_Jia_Battle_UI.close_btn_click(null);
+        Hud.v_Ji_Jia_Battle_UI.close_btn_click();
         Map.mapCloseBtnClick();
         Registry.isInJiJiaBattle = true;
         Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle);

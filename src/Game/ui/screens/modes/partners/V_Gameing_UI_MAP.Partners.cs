@@ -65,9 +65,9 @@ public partial class V_Gameing_UI_MAP
             );
     }
 
-    public void otherPlayerTab1Click(SceneObject? button) => ChoosePartnerTab(Nearby);
+    public void otherPlayerTab1Click(SceneObject? button = null) => ChoosePartnerTab(Nearby);
 
-    public void otherPlayerTab2Click(SceneObject? button) => ChoosePartnerTab(Friends);
+    public void otherPlayerTab2Click(SceneObject? button = null) => ChoosePartnerTab(Friends);
 
     public void updateOhterPlayerTab()
     {
@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_MAP
     }
 
     /// <summary>The back key comes here too: the foundry's helper has to be chosen, whichever way the player wants out.</summary>
-    public void closeOtherPlayerListBtnClick(SceneObject? button)
+    public void closeOtherPlayerListBtnClick(SceneObject? button = null)
     {
         if (closeOtherPlayerListBtn.Usable)
             ClosePartners(button);

@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast("总部地图不足，无法进入", seconds: 3);
             return;
         }
-        mi_jing_B_close_choose_floor_btn_click(null);
+        mi_jing_B_close_choose_floor_btn_click();
         goToMiJingBNow(Registry.sysObj!.curMiJingBFloorLevel - idx * FloorsBetweenListed);
     }
 
@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root_2
         miJingCloseBtnClick();
 
         var player = Registry.playerObj!;
-        player.questListObj?.check_one_quest_progress(DailyQuestKind.SecretRealmA, 1);
+        player.questListObj?.check_one_quest_progress(DailyQuestKind.SecretRealmA);
         account.funcJumpListObj.pro_do_one_now(FeatureKind.SecretRealm);
         CountForEvents(EventQuestKind.SecretRealmA);
 
@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root_2
         hud.s_map_battle_cooldown = HeadquartersSeconds;
         hud.map_time_label.Tint = HeadquartersClock;
         hud.ShowMapClock();
-        hud.showTopName(LangUtil.getStr("剩余战斗时长: 6分钟！"), 8);
+        hud.showTopName(LangUtil.getStr("剩余战斗时长: 6分钟！"), delayHideTime: 8);
         hud.goToMap(DrawRealm(account.curMiJingALevel), Player_in_area_id.area0);
 
         CountForEvents(EventQuestKind.SecretRealmB);
@@ -112,7 +112,7 @@ public partial class V_Gameing_UI_Root_2
 
     private static void CountForEvents(int quest)
     {
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(quest, 1);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(quest);
         Registry.playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest);
     }
 

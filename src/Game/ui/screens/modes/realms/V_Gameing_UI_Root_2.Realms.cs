@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void miJingCloseBtnClick(SceneObject? btn = null)
     {
-        mi_jing_B_close_choose_floor_btn_click(null);
+        mi_jing_B_close_choose_floor_btn_click();
         RealmDoor.Close(btn);
     }
 
@@ -120,7 +120,7 @@ public partial class V_Gameing_UI_Root_2
         mi_jing_B_choose_scroll_view.Restart();
     }
 
-    public void mi_jing_B_close_choose_floor_btn_click(SceneObject? btn) => RealmFloorsDoor.Close(btn);
+    public void mi_jing_B_close_choose_floor_btn_click(SceneObject? btn = null) => RealmFloorsDoor.Close(btn);
 
     private void ShowProficiency(SysObj account)
     {

@@ -55,7 +55,7 @@ public static class RescueMission
         SpendTry();
         Util.dropItem(
             Registry.playerView!,
-            new DropSerObj("ying_jiu_reward_box", SweepDifficulty, "null"),
+            new DropSerObj("ying_jiu_reward_box", SweepDifficulty),
             isShowRewardUi: true
         );
         Account.getYingJiuExp(SweepExperience);

@@ -43,7 +43,7 @@ public sealed partial class V_YING_JIU_SYS_UI
             return;
         if (ShopDoor.IsOpen)
         {
-            yingJiuShopCloseBtnClick(null);
+            yingJiuShopCloseBtnClick();
             return;
         }
         if (!ShopDoor.Open())
@@ -71,7 +71,7 @@ public sealed partial class V_YING_JIU_SYS_UI
             row.ShowWhetherPayable(points);
     }
 
-    public void yingJiuShopCloseBtnClick(SceneObject? btn)
+    public void yingJiuShopCloseBtnClick(SceneObject? btn = null)
     {
         if (!ShopDoor.Close(btn))
             return;

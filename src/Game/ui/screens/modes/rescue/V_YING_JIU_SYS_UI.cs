@@ -51,7 +51,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         if (!Hud.MayOpenWindow)
             return;
         if (RescueDoor.IsOpen)
-            yingJiuCloseBtnClick(null);
+            yingJiuCloseBtnClick();
         else
             readyOpenYingJiu();
     }
@@ -96,7 +96,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
 
     public void getYingJiuRankSucc(JsonElement jsonData) => ShowFastest(TopPlayers.Read(jsonData));
 
-    public void yingJiuCloseBtnClick(SceneObject? btn) => RescueDoor.Close(btn);
+    public void yingJiuCloseBtnClick(SceneObject? btn = null) => RescueDoor.Close(btn);
 
     public void ying_jiu_go_btn_click(SceneObject? btn)
     {
@@ -104,7 +104,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             return;
         if (Registry.curVMapService_Main?.Object.Find<Map_1300_Event>() is not { } place)
             return;
-        yingJiuCloseBtnClick(null);
+        yingJiuCloseBtnClick();
         Hud.map_time_label.Object.Active = true;
         Hud.map_time_label.Tint = Colour.White;
         Registry.vGameingUIRoot2!.ji_xian_battle_time = Clock.Now;
@@ -117,7 +117,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
     {
         if (Refuses() || !RescueMission.SweepPrice.Pay("快速探索"))
             return;
-        yingJiuCloseBtnClick(null);
+        yingJiuCloseBtnClick();
         Audio_Util.Play("event_start");
         Registry.vGameingUIRoot2!.isShoeGetRewardWin = true;
         RescueMission.Sweep();

@@ -69,7 +69,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
         UI_BagItem.Choose();
         Hud.closeItemInfo();
         BagCells.Fill(Bag.itemList.Where(item => !item.is_equip_ing), (cell, item) => cell.Hold(item));
-        updateBagCount(true);
+        updateBagCount(isUpdate: true);
     }
 
     /// <summary>Gives an item a cell in the open bag.</summary>
@@ -98,7 +98,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
             BagCells.Remove(cell);
         }
         BagCells.LayOut(backToStart: false);
-        updateBagCount(true);
+        updateBagCount(isUpdate: true);
     }
 
     public void updateBagItemNewIcon()
@@ -131,7 +131,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
 
     public void bagTabUpdate(int idx) => Tabs.Show(idx);
 
-    public void bagSortNow(SceneObject? btn)
+    public void bagSortNow(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_open_bag");
         Bag.sortAllItem();

@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_MAP
         Announce.To(() => Hud.v_Gold_Quest_About.checkShowNewIcon(GuestsOfMine));
     }
 
-    public void kuangDong1000CloseBtnClick(SceneObject? button) => MineDoor.Close(button);
+    public void kuangDong1000CloseBtnClick(SceneObject? button = null) => MineDoor.Close(button);
 
     public void updateKuangDongView(int diff)
     {

@@ -143,7 +143,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.deepHole100HasBattleAreaIdArr = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
 
         Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Abyss);
-        player.questListObj?.check_one_quest_progress(DailyQuestKind.DeepHole, 1);
+        player.questListObj?.check_one_quest_progress(DailyQuestKind.DeepHole);
         player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole);
         Registry.sysObj.passQuestListObj?.check_one_quest_progress(PassQuestKind.EnterDeepHole);
 

@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (Registry.cur_player_heal < TowerSweep.StaminaCost)
         {
-            rushViewOverCloseBtnClick(null);
+            rushViewOverCloseBtnClick();
             deepHole1000CloseBtnClick();
             Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, TowerSweep.StaminaCost);
         }
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root_2
         }
     }
 
-    public void rushViewOverCloseBtnClick(SceneObject? btn)
+    public void rushViewOverCloseBtnClick(SceneObject? btn = null)
     {
         if (!EstimateDoor.Close(btn))
             return;

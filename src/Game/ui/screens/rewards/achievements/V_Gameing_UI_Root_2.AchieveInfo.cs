@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_2
         achieve_info_get_reward_btn_txt.Tint = row.IsWaiting ? ClaimYellow : ClaimGrey;
     }
 
-    public void getAchieveRewardBtnClick(SceneObject? btn)
+    public void getAchieveRewardBtnClick(SceneObject? btn = null)
     {
         if (Registry.last_click_achieve_item_js is not { IsWaiting: true } row)
         {

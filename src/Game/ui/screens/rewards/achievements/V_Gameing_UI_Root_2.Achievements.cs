@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (achieveMain.Active)
         {
-            achieveCloseBtnClick(null);
+            achieveCloseBtnClick();
             return;
         }
         if (!AchieveDoor.Open())
@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root_2
         return row.updateInfo();
     }
 
-    public void achieveCloseBtnClick(SceneObject? btn)
+    public void achieveCloseBtnClick(SceneObject? btn = null)
     {
         if (!AchieveDoor.Close(btn))
             return;

@@ -111,7 +111,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
             Unlock();
     }
 
-    public void gift_ad_get_btn_click(SceneObject? btn)
+    public void gift_ad_get_btn_click(SceneObject? btn = null)
     {
         if (!Claim.Pay(State, MarkTaken, rewardList, "广告惊喜奖励"))
             return;

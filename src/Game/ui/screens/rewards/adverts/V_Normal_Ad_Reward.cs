@@ -79,7 +79,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
             Unlock();
     }
 
-    public void normal_ad_get_btn_click(SceneObject? btn)
+    public void normal_ad_get_btn_click(SceneObject? btn = null)
     {
         if (!Claim.Pay(State, () => hasGetAd = true, rewardList, "广告奖励"))
             return;
@@ -92,7 +92,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
     public void normal_ad_close_btn_click(SceneObject? btn)
     {
         if (State == ClaimState.Ready)
-            normal_ad_get_btn_click(null);
+            normal_ad_get_btn_click();
         else
             GiftDoor.Close(btn);
     }

@@ -73,7 +73,7 @@ public partial class V_Activity_Blessing_UI
         Ranking.Fill(Ranked.Players(json), (row, place, player) => row.init(place, player, EventRankType.Blessing));
     }
 
-    public void closeRankMain(SceneObject? btn)
+    public void closeRankMain(SceneObject? btn = null)
     {
         if (RankDoor.Close(btn))
             Ranking.Forget();

@@ -63,9 +63,9 @@ public partial class V_Activity_Blessing_UI : Component
         MyHttpUtil.updateBlessingScoreForRank(Blessing.curDrawScore);
     }
 
-    public void blessingMainCloseBtnClick(SceneObject? btn)
+    public void blessingMainCloseBtnClick(SceneObject? btn = null)
     {
-        closeRankMain(null);
+        closeRankMain();
         BlessingDoor.Close(btn);
     }
 
@@ -88,7 +88,7 @@ public partial class V_Activity_Blessing_UI : Component
             return;
         if (blessing_main.Active && !Blessing.IsRunning)
         {
-            blessingMainCloseBtnClick(null);
+            blessingMainCloseBtnClick();
             Announce.Toast("活动已结束");
             EndEvent();
             return;

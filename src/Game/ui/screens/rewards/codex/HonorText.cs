@@ -58,7 +58,7 @@ public sealed class HonorText(UI_HonorItem cell)
         if (cell.star > 0)
         {
             (thing.core_break_lv, thing.stone_break_lv) = (cell.star, cell.star);
-            thing.initColString(true);
+            thing.initColString(isUpdate: true);
         }
         return thing;
     }

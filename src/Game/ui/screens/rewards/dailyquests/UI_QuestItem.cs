@@ -61,7 +61,7 @@ public class UI_QuestItem : Component, IChoosable
         if (!Leads)
             return;
         Audio_Util.Play("ui_click");
-        Registry.vGameingUIRoot3!.questCloseBtnClick(null);
+        Registry.vGameingUIRoot3!.questCloseBtnClick();
         Util.jumpToFunc(questObj.baseData.jump_type);
     }
 

@@ -108,7 +108,7 @@ public partial class V_Gameing_UI_Root_3
         );
     }
 
-    public void getQuestRewardBtnClick(SceneObject? btn)
+    public void getQuestRewardBtnClick(SceneObject? btn = null)
     {
         if (Registry.last_click_quest_item_js is not { IsAlive: true } row)
             return;
@@ -122,12 +122,12 @@ public partial class V_Gameing_UI_Root_3
         }
         else if (!quest.isOver && quest.baseData.day != 0)
         {
-            questCloseBtnClick(null);
+            questCloseBtnClick();
             Util.jumpToFunc(quest.baseData.day);
         }
     }
 
-    public void questCloseBtnClick(SceneObject? btn)
+    public void questCloseBtnClick(SceneObject? btn = null)
     {
         if (!QuestDoor.Close(btn))
             return;

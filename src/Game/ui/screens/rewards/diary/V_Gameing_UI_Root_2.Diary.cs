@@ -42,13 +42,13 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>Its key also closes it.</summary>
-    public void openDiary(SceneObject? btn)
+    public void openDiary(SceneObject? btn = null)
     {
         if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         if (DiaryDoor.IsOpen)
         {
-            diaryCloseBtnClick(null);
+            diaryCloseBtnClick();
             return;
         }
         if (SaveUtil.getUnlockDiary() is not { Length: > 0 } found)
@@ -123,7 +123,7 @@ public partial class V_Gameing_UI_Root_2
         updateDiaryTxt();
     }
 
-    public void diaryCloseBtnClick(SceneObject? btn)
+    public void diaryCloseBtnClick(SceneObject? btn = null)
     {
         if (DiaryDoor.Close(btn))
             DiaryRows.Clear();

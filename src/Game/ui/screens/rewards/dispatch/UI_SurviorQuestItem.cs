@@ -103,7 +103,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         Registry.vGameingUIRoot2!.ChooseMission(this);
     }
 
-    public void startQuestBtnClick(SceneObject? btn)
+    public void startQuestBtnClick(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
         if (!HasEnoughPeople())
@@ -168,9 +168,9 @@ public class UI_SurviorQuestItem : Component, IChoosable
         Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务！", $"{Mission.value1}"), seconds: 3);
         Audio_Util.Play("ui_science_start");
         Mission.checkOverTime(isUseServer: true, request: null);
-        player.questListObj.check_one_quest_progress(DailyQuestKind.SendSurvivors, 1);
+        player.questListObj.check_one_quest_progress(DailyQuestKind.SendSurvivors);
         player.achieveListObj.check_Achieve_survior_quest_count();
-        player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.SendSurvivors, 1);
+        player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.SendSurvivors);
         player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.SendSurvivors);
     }
 

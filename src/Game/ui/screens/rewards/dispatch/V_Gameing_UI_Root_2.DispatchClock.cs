@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void TickDispatch()
     {
-        checkSurviorQuestOverTime(null);
+        checkSurviorQuestOverTime(request: null);
         checkSurviorQuestRefreshTime();
     }
 

@@ -111,7 +111,7 @@ public partial class V_Gameing_UI_Root_2
         return true;
     }
 
-    public void getSurviorQuestRewardBtnClick(SceneObject? btn)
+    public void getSurviorQuestRewardBtnClick(SceneObject? btn = null)
     {
         if (Registry.last_click_survior_quest_item_js is not { IsAlive: true, surviorQuestObj: { } mission } row)
             return;

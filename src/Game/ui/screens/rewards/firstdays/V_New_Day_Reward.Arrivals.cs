@@ -93,7 +93,7 @@ public partial class V_New_Day_Reward
         const int WayOut = 7;
         Registry.curVMapService_Main?.goToPoint(WayOut);
         Announce.Toast("从这里走出营地，进入第3章", LongToastSeconds);
-        new_day_reward_close_btn_click(null);
+        new_day_reward_close_btn_click();
     }
 
     private void WireArrivals()

@@ -51,7 +51,7 @@ public partial class V_New_Day_Reward : Component
     /// <summary>The best gifts come on even days, and the key says so.</summary>
     public void updateBtnTxt() => new_day_reward_btn_txt.Object.Active = Registry.reg_days is 2 or 4 or 6;
 
-    public void new_day_reward_btn_click(SceneObject? btn)
+    public void new_day_reward_btn_click(SceneObject? btn = null)
     {
         if (!MainDoor.Open())
             return;
@@ -71,7 +71,7 @@ public partial class V_New_Day_Reward : Component
     }
 
     /// <summary>Nobody leaves the gift for his arrival behind.</summary>
-    public void new_day_reward_close_btn_click(SceneObject? btn)
+    public void new_day_reward_close_btn_click(SceneObject? btn = null)
     {
         if (ArrivalGift.Camp.State == ClaimState.Ready)
             Refuse("请先领取抵达营地的奖励！再关闭窗口。", camp_reward_get_btn);

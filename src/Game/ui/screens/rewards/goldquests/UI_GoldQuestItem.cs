@@ -49,7 +49,7 @@ public sealed class UI_GoldQuestItem : Component
 
     public void show_item_info(SceneObject? btn) => ItemSlot.Preview(goldQuestObj.rewardItem!);
 
-    public void getRewardBtnClick(SceneObject? btn)
+    public void getRewardBtnClick(SceneObject? btn = null)
     {
         var state = State;
         if (state == ClaimState.Ready)

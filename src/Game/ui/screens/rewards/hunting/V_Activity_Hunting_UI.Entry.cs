@@ -29,7 +29,7 @@ public partial class V_Activity_Hunting_UI
     /// <summary>The player's group, as it was when his battle began.</summary>
     public List<RankDataForOnePlayer> teamRankListTmp = [];
 
-    public void btn_hunting_rank_click(SceneObject? btn)
+    public void btn_hunting_rank_click(SceneObject? btn = null)
     {
         if (!Hunt.isOpen)
             return;
@@ -62,7 +62,7 @@ public partial class V_Activity_Hunting_UI
     /// <summary>All begin with full health: who had just come home hurt fell in the first seconds, and the day's try was gone.</summary>
     public void goBattleNow()
     {
-        rankingMainCloseBtnClick(null);
+        rankingMainCloseBtnClick();
         Registry.playerObj!.changeHp(Registry.playerObj.maxHp);
         if (HuntKind.Current is { } kind)
             Hud.goToMap(kind.Arena, Player_in_area_id.area0);

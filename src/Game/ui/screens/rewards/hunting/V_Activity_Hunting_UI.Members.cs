@@ -46,7 +46,7 @@ public partial class V_Activity_Hunting_UI
             memberNote.Say("还没有人出猎");
     }
 
-    public void closeGuildMemberPanelBtnClick(SceneObject? btn)
+    public void closeGuildMemberPanelBtnClick(SceneObject? btn = null)
     {
         if (MembersDoor.Close(btn))
             memberNote.Forget();

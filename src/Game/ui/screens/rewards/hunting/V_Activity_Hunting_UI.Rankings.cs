@@ -94,7 +94,7 @@ public partial class V_Activity_Hunting_UI
         );
     }
 
-    public void btn_team_click(SceneObject? btn) =>
+    public void btn_team_click(SceneObject? btn = null) =>
         Group.Ask(
             Bands(3, 6),
             (hear, fail) => MyHttpUtil.getRank(hear, GroupBoard(ClacUtil.getCurPowerRankId()), PlayersOfGroup, fail),

@@ -85,12 +85,12 @@ public partial class V_Activity_Hunting_UI : Component
         if (!HuntDoor.IsOpen)
             return;
         ShowKind();
-        btn_hunting_rank_click(null);
+        btn_hunting_rank_click();
     }
 
-    public void rankingMainCloseBtnClick(SceneObject? btn)
+    public void rankingMainCloseBtnClick(SceneObject? btn = null)
     {
-        closeGuildMemberPanelBtnClick(null);
+        closeGuildMemberPanelBtnClick();
         if (HuntDoor.Close(btn))
             ForgetRankings();
     }
@@ -105,7 +105,7 @@ public partial class V_Activity_Hunting_UI : Component
         bool isNews = group != group_id;
         group_id = group;
         if (isNews && panel_main_list[GroupTab].ActiveInHierarchy)
-            btn_team_click(null);
+            btn_team_click();
     }
 
     /// <summary>The group stays as it was known.</summary>

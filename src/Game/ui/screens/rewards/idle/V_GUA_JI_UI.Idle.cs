@@ -80,7 +80,7 @@ public partial class V_GUA_JI_UI
         if (!Hud.MayOpenWindow)
             return;
         if (gua_ji_main.Active)
-            guaJiCloseBtnClick(null);
+            guaJiCloseBtnClick();
         else if (!Hud.isOpenAnyWindow)
             readyOpenGuaJi();
     }
@@ -97,10 +97,10 @@ public partial class V_GUA_JI_UI
         TellOfAbsence();
     }
 
-    public void guaJiCloseBtnClick(SceneObject? btn)
+    public void guaJiCloseBtnClick(SceneObject? btn = null)
     {
         if (IdleDoor.Close(btn))
-            uiRewardBgCloseBtnClick(null);
+            uiRewardBgCloseBtnClick();
     }
 
     private void TickIdle()

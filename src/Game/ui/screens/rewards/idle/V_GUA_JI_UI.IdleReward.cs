@@ -67,17 +67,17 @@ public partial class V_GUA_JI_UI
     }
 
     /// <summary>Nothing is taken, and the time goes on.</summary>
-    public void uiRewardBgCloseBtnClick(SceneObject? btn)
+    public void uiRewardBgCloseBtnClick(SceneObject? btn = null)
     {
         if (HaulDoor.Close(btn))
             IdleRewardRows.Clear();
     }
 
-    public void uiRewardBgGetBtnClick(SceneObject? btn)
+    public void uiRewardBgGetBtnClick(SceneObject? btn = null)
     {
         if (!uiRewardBgMain.Active)
             return;
-        uiRewardBgCloseBtnClick(null);
+        uiRewardBgCloseBtnClick();
         getRewardAnim();
         var now = Registry.gb_server_time;
         SaveUtil.Together(() =>

@@ -50,8 +50,8 @@ public partial class V_GUA_JI_UI
         if (Util.rndInt(0, 100) <= 64)
         {
             long damage = isFollower
-                ? DamageUtil.clacFollowerSkill(1, follower!).damage
-                : DamageUtil.clacPlayerSkill(1).damage;
+                ? DamageUtil.clacFollowerSkill(damageScale: 1, follower!).damage
+                : DamageUtil.clacPlayerSkill(damageScale: 1).damage;
             bool isBeaten = CountHit(ref isFollower ? ref fAtkMonsterCount : ref pAtkMonsterCount);
             Write($"{actor}攻击感染者，造成{damage}伤害" + (isBeaten ? "，击败了感染者！" : ""));
             PlayHit(isFollower ? follower : null, isBeaten);

@@ -39,7 +39,7 @@ public class UI_Mp3_Item : Component
         tipTxt.Active = playingCard.Active = isPlaying;
     }
 
-    public void clickOkBtn(SceneObject? btn)
+    public void clickOkBtn(SceneObject? btn = null)
     {
         if (!Registry.vGameingUIRoot!.isOpenMusic)
         {
@@ -51,7 +51,7 @@ public class UI_Mp3_Item : Component
         Audio_Util.StopMusic();
         Audio_Util.MuteMusic(false);
         AudioUitl.loadSoundControl(Track);
-        Audio_Util.PlayMusic(Track, 1);
+        Audio_Util.PlayMusic(Track, volume: 1);
         Registry.last_click_mp3_item_js = this;
         Registry.vGameingUIRoot2!.ShowOnJukebox(this);
     }

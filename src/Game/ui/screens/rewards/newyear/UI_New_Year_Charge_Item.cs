@@ -34,6 +34,6 @@ public sealed class UI_New_Year_Charge_Item : PaidGiftRow
     {
         var (type, last) = (newYearChargeObj.type, newYearChargeObj.chargeRewardList[^1]);
         if (type != 1 || last.data_key != ItemKey.Gold)
-            MyHttpUtil.updateGoldLog(0, $"{FreeSource}{type}");
+            MyHttpUtil.updateGoldLog(changeGold: 0, $"{FreeSource}{type}");
     }
 }

@@ -50,7 +50,7 @@ public sealed class UI_New_Year_Quest : QuestRow
 
     protected override void GoThere()
     {
-        Registry.vGameingUIRoot!.v_New_Year_Quest_UI.npcQuestCloseBtnClick(null);
+        Registry.vGameingUIRoot!.v_New_Year_Quest_UI.npcQuestCloseBtnClick();
         Util.jumpToFunc(questObj.baseData.jump_type);
     }
 

@@ -98,7 +98,7 @@ public sealed class V_New_Year_Quest_UI : Component
             ShowQuests();
     }
 
-    public void npcQuestCloseBtnClick(SceneObject? btn)
+    public void npcQuestCloseBtnClick(SceneObject? btn = null)
     {
         if (FeastDoor.Close(btn))
             curQuestType = None;

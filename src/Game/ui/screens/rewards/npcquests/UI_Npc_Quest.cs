@@ -93,7 +93,7 @@ public sealed class UI_Npc_Quest : QuestRow
 
     protected override void GoThere()
     {
-        Registry.vNpcQuestUI!.npcQuestCloseBtnClick(null);
+        Registry.vNpcQuestUI!.npcQuestCloseBtnClick();
         if (MilestoneGiver.Of(Kind) is { Feature: > 0 and var feature })
             Util.jumpToFunc(feature);
         else

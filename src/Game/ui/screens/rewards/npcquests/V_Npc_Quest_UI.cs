@@ -84,7 +84,7 @@ public sealed class V_Npc_Quest_UI : Component
             pets.openPetChange(PetForm.Tavro);
     }
 
-    public void npcQuestCloseBtnClick(SceneObject? btn)
+    public void npcQuestCloseBtnClick(SceneObject? btn = null)
     {
         if (QuestDoor.Close(btn))
             curQuestType = None;

@@ -64,7 +64,7 @@ public partial class V_GUA_JI_UI
     private RowList<UI_Day7_Rank_Reward_Item> PowerBandRows =>
         field ??= new(powerRankRewardItemPb, powerRankRewardGrid, powerBandRows);
 
-    public void openPowerRank(SceneObject? btn)
+    public void openPowerRank(SceneObject? btn = null)
     {
         if (!PowerDoor.Open())
             return;

@@ -103,7 +103,7 @@ public class UI_ActiveQuestItem : Component
         var player = Registry.playerObj!;
         Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.StartSpecialQuest);
         Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.SpecialQuests);
-        player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.StartSpecialQuest, 1);
+        player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.StartSpecialQuest);
         player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.StartSpecialQuest);
         player.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest);
         return true;
@@ -118,7 +118,7 @@ public class UI_ActiveQuestItem : Component
         if (tries >= Fresh)
         {
             hud.goToMap(activeQuestObj.baseData.type, Player_in_area_id.area0);
-            Registry.vGameingUIRoot2!.activeQuestCloseClick(null);
+            Registry.vGameingUIRoot2!.activeQuestCloseClick();
             Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.SpecialQuest);
             MyHttpUtil.updateLog("tsrw", "特殊任务挑战1次");
             return;

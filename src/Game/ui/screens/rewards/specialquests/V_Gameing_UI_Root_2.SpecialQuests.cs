@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         if (SpecialQuestDoor.IsOpen)
         {
-            activeQuestCloseClick(null);
+            activeQuestCloseClick();
             return;
         }
         if (SpecialQuestDoor.Open())
@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_2
     public void addActiveQuestPrefabToGrid(ActiveQuestObj activeQuestObj_, int idx) =>
         SpecialQuestRows.Add().init(activeQuestObj_, idx);
 
-    public void activeQuestCloseClick(SceneObject? btn)
+    public void activeQuestCloseClick(SceneObject? btn = null)
     {
         if (SpecialQuestDoor.Close(btn))
             SpecialQuestRows.Clear();

@@ -72,7 +72,7 @@ public sealed class UI_ActivityUpdateItem : Component
             Announce.Toast("次数不足，请等待明日恢复");
             return;
         }
-        window.closeActivityUpdatePanelBtnClick(null);
+        window.closeActivityUpdatePanelBtnClick();
         if (Registry.cur_player_heal < Stamina.ChapterCost)
         {
             Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);

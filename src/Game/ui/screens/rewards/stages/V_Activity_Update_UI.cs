@@ -73,7 +73,7 @@ public partial class V_Activity_Update_UI : Component
             lamp.Active = stage.challengeStatus == 1;
     }
 
-    public void closeActivityUpdatePanelBtnClick(SceneObject? btn) => StagesDoor.Close(btn);
+    public void closeActivityUpdatePanelBtnClick(SceneObject? btn = null) => StagesDoor.Close(btn);
 
     protected override void Awake()
     {
@@ -93,7 +93,7 @@ public partial class V_Activity_Update_UI : Component
 
     private void TellEnd()
     {
-        closeActivityUpdatePanelBtnClick(null);
+        closeActivityUpdatePanelBtnClick();
         closeEnterBtn();
         Hud.btnTopBarResetPos();
         Announce.Toast("活动已结束");

@@ -82,7 +82,7 @@ public partial class V_WholeSupplies_UI : Component
         Util.alertWin(whole_supplies_main_bg);
     }
 
-    public void wholeSuppliesCloseBtnClick(SceneObject? btn)
+    public void wholeSuppliesCloseBtnClick(SceneObject? btn = null)
     {
         if (SuppliesDoor.Close(btn))
             World.Routines.StopAll(this);
@@ -137,7 +137,7 @@ public partial class V_WholeSupplies_UI : Component
 
     private void TellEnd()
     {
-        wholeSuppliesCloseBtnClick(null);
+        wholeSuppliesCloseBtnClick();
         btn_whole_supplies_open.Active = false;
         Hud.btnTopBarResetPos();
         Announce.Toast("活动已结束");

@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root_2
                 addTitlePrefabToGrid(title);
         TitleRows.LayOut();
         ScrollToEarnedTitle();
-        SaveUtil.saveTitleAbout(true);
+        SaveUtil.saveTitleAbout(isCheckNow: true);
     }
 
     public void addTitlePrefabToGrid(TitleObj titleObj)

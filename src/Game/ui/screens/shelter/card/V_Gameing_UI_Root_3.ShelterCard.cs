@@ -70,8 +70,8 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!ShelterCardDoor.Close(btn))
             return;
-        ShelterMoreDoor.Close(null);
-        ShelterLevelUpDoor.Close(null);
+        ShelterMoreDoor.Close();
+        ShelterLevelUpDoor.Close();
         (baseCityInfoMainPanel.Depth, baseCityInfoMainPanel.Veil) = (CardDepth, WindowVeil);
         isTopBaseCityInfo = false;
         curOtherPlayerData = null;
@@ -83,14 +83,14 @@ public partial class V_Gameing_UI_Root_3
             return;
         if (!ShelterMoreDoor.Open())
         {
-            baseCityInfoMoreCloseClick(null);
+            baseCityInfoMoreCloseClick();
             return;
         }
         baseCityInfoMoreNow.Show(Registry.sysObj!.curBaseCityLevel, isNext: false);
         baseCityInfoMoreNext.Show(Registry.sysObj.curBaseCityLevel + 1, isNext: true);
     }
 
-    public void baseCityInfoMoreCloseClick(SceneObject? btn)
+    public void baseCityInfoMoreCloseClick(SceneObject? btn = null)
     {
         if (ShelterMoreDoor.Close(btn))
             Audio_Util.Play("ui_click");

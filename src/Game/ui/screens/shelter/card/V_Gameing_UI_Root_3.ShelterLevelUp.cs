@@ -28,17 +28,17 @@ public partial class V_Gameing_UI_Root_3
         new(baseCityLevelUpMain, baseCitylevelUpCloseClick, Door.BackKey, "ui_alert");
 
     /// <summary>A quest may lead here while the works go on: then the card has all that the player can do.</summary>
-    public void openBaseCityLevelUp(SceneObject? button)
+    public void openBaseCityLevelUp(SceneObject? button = null)
     {
         if (ShelterUpgrade.IsAtTop)
             Announce.Toast("避难所已满级", seconds: 1);
         else if (ShelterLevelUpDoor.IsOpen)
-            baseCitylevelUpCloseClick(null);
+            baseCitylevelUpCloseClick();
         else if (!is_baseCity_levelUp_ing && ShelterCardDoor.IsOpen && ShelterLevelUpDoor.Open())
             updateBaseCityLevelUpView();
     }
 
-    public void baseCitylevelUpCloseClick(SceneObject? button)
+    public void baseCitylevelUpCloseClick(SceneObject? button = null)
     {
         if (ShelterLevelUpDoor.Close(button))
             Audio_Util.Play("ui_click");
@@ -83,17 +83,14 @@ public partial class V_Gameing_UI_Root_3
         ErrorLine.Clear();
         if (is_baseCity_levelUp_ing || !ShelterUpgrade.IsSupplied)
             return;
-        baseCitylevelUpCloseClick(null);
+        baseCitylevelUpCloseClick();
         is_baseCity_levelUp_ing = true;
         SaveUtil.Together(() =>
         {
             Wait.Of(Wait.Shelter).MoveEnd(serverTime.AddSeconds(ShelterUpgrade.Seconds));
             if (ShelterUpgrade.Gift is { } gift)
                 Registry.playerObj!.itemListObj.Gain(gift, PlayerItemListObj.NoLog);
-            Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(
-                EventQuestKind.StartShelterUpgrade,
-                1
-            );
+            Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.StartShelterUpgrade);
         });
         Wait.Of(Wait.Shelter).Notify();
         Audio_Util.Play("ui_science_start");

@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         is_baseCity_levelUp_ing = false;
         Audio_Util.Play("get_achieve");
-        supplyCloseBtnClick(null);
+        supplyCloseBtnClick();
         closeMyBaseCityInfo();
         SaveUtil.Together(() =>
         {

@@ -68,7 +68,7 @@ public class UI_ChapterItem : Component, IChoosable
 
     public void clickShowItemBaseInfo(string key) => ItemSlot.Preview(new CollectObj(key, 0));
 
-    public void getRewardNow(SceneObject? btn)
+    public void getRewardNow(SceneObject? btn = null)
     {
         if (reward == null || IsClaimed)
             return;

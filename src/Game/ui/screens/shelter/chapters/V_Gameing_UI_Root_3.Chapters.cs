@@ -143,8 +143,8 @@ public partial class V_Gameing_UI_Root_3
         ChapterLooks.Title(chapterInfoName, chapter, gap: " ");
         chapterInfoDesc.Text = LangUtil.getChapterDesc(chapter.chapter_id);
         chapterInfoDescScrollView.Restart();
-        chapterInfoP1.Text = LangUtil.getChapterP(1, chapter.difficult);
-        chapterInfoP2.Text = LangUtil.getChapterP(2, chapter.difficult);
+        chapterInfoP1.Text = LangUtil.getChapterP(line: 1, chapter.difficult);
+        chapterInfoP2.Text = LangUtil.getChapterP(line: 2, chapter.difficult);
 
         string obstacle = uiChapterItemJs.Obstacle;
         bool isOpen = obstacle == "",

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_3
         SaveUtil.NoteUnseen(Unseen.Recipe, isThere: false);
     }
 
-    public void makeOpenBtnClick(SceneObject? btn) => checkOpenMake(true);
+    public void makeOpenBtnClick(SceneObject? btn = null) => checkOpenMake(isClick: true);
 
     public void checkOpenMake(bool isClick)
     {
@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root_3
         MakeRows.First?.Choose();
     }
 
-    public void makeCloseBtnClick(SceneObject? btn)
+    public void makeCloseBtnClick(SceneObject? btn = null)
     {
         if (!MakeDoor.Close(btn))
             return;
@@ -152,7 +152,7 @@ public partial class V_Gameing_UI_Root_3
         benchKey.OnClick(_ =>
         {
             if (Registry.vGameingUIRoot!.btnBarOpen.Active)
-                makeOpenBtnClick(null);
+                makeOpenBtnClick();
         });
         make_close_btn.OnClick(makeCloseBtnClick);
         makeUseBtn.OnClick(makeUseBtnClick);

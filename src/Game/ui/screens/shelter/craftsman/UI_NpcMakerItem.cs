@@ -42,7 +42,7 @@ public class UI_NpcMakerItem : RecipeRow
         if (IsGear)
             player.achieveListObj.check_Achieve_make_equip_count();
         if (isWeapon || (itemBase.type == ItemKind.Box && BoxesOfWeapons.Contains(itemBase.pb_key)))
-            player.questListObj.check_one_quest_progress(DailyQuestKind.MakeWeapon, 1);
+            player.questListObj.check_one_quest_progress(DailyQuestKind.MakeWeapon);
         return true;
     }
 }

@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_3
     public void openNpcMaker()
     {
         if (Registry.vGameingUIRoot!.MayOpenWindow && NpcMakerDoor.IsOpen)
-            npcMakerCloseBtnClick(null);
+            npcMakerCloseBtnClick();
         else if (NpcMakerDoor.Open())
         {
             NpcMakerRows.LayOut();
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    public void npcMakerCloseBtnClick(SceneObject? btn)
+    public void npcMakerCloseBtnClick(SceneObject? btn = null)
     {
         if (!NpcMakerDoor.Close(btn))
             return;

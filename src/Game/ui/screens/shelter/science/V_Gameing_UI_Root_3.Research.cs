@@ -200,10 +200,10 @@ public partial class V_Gameing_UI_Root_3
     private static void RewardResearchStart()
     {
         var player = Registry.playerObj!;
-        player.questListObj.check_one_quest_progress(DailyQuestKind.StartResearch, 1);
+        player.questListObj.check_one_quest_progress(DailyQuestKind.StartResearch);
         if (ResearchRules.Desk.SpeedUps is > 0 and var count)
             player.itemListObj.Gain(new(ItemKey.ResearchSpeedUp, count), PlayerItemListObj.NoLog);
-        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.StartResearch, 1);
+        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.StartResearch);
     }
 
     private static void RaiseScience(ScienceObj science)

@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
     public void openScience()
     {
         if (Registry.vGameingUIRoot!.MayOpenWindow && ScienceDoor.IsOpen)
-            scienceCloseBtnClick(null);
+            scienceCloseBtnClick();
         else if (ScienceDoor.Open())
         {
             Registry.vGameingUIRoot.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.SciencePacks);
@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    public void scienceCloseBtnClick(SceneObject? btn)
+    public void scienceCloseBtnClick(SceneObject? btn = null)
     {
         if (ScienceDoor.Close(btn))
             RowList.Choose(ref Registry.last_click_science_item_js, row: null);

@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (BoxShopDoor.IsOpen)
         {
-            boxShopCloseBtnClick(null);
+            boxShopCloseBtnClick();
             return;
         }
         Registry.vGameingUIRoot!.closeBag(btn: null, isDeadClose: false);
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root_3
         BoxShopRows.First?.Choose();
     }
 
-    public void boxShopCloseBtnClick(SceneObject? btn)
+    public void boxShopCloseBtnClick(SceneObject? btn = null)
     {
         if (!BoxShopDoor.Close(btn))
             return;

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_3
     public void openShop()
     {
         if (Registry.vGameingUIRoot!.MayOpenWindow && ShopDoor.IsOpen)
-            shopCloseBtnClick(null);
+            shopCloseBtnClick();
         else if (ShopDoor.Open())
         {
             skinBtn_shop.Active = shopRefreshTimeTxt.Object.Parent!.Active = !Registry.is_in_other_baseCity;
@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    public void shopCloseBtnClick(SceneObject? btn)
+    public void shopCloseBtnClick(SceneObject? btn = null)
     {
         if (!ShopDoor.Close(btn))
             return;
@@ -124,7 +124,7 @@ public partial class V_Gameing_UI_Root_3
         float saving = Registry.sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Shop, FasterRestock);
         SaveUtil.Together(() =>
         {
-            Registry.sysObj.shopService.genNewShopList(true);
+            Registry.sysObj.shopService.genNewShopList(isGenMy: true);
             refreshShopCdTime(serverTime, ShopClock.NextWait(secondsLate, saving));
         });
         if (!ShopDoor.IsOpen)

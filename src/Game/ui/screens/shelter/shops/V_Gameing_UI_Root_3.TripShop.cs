@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_3
     public void openTripShop()
     {
         if (Registry.vGameingUIRoot!.MayOpenWindow && TripShopDoor.IsOpen)
-            tripShopCloseBtnClick(null);
+            tripShopCloseBtnClick();
         else if (TripShopDoor.Open())
         {
             addTripShopListView();
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    public void tripShopCloseBtnClick(SceneObject? btn)
+    public void tripShopCloseBtnClick(SceneObject? btn = null)
     {
         if (!TripShopDoor.Close(btn))
             return;

@@ -125,7 +125,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         SaveUtil.Together(() =>
         {
             if (!IsLocked && SkinRules.NextStep(skinItemObj) is { } step && SkinRules.MaterialsFor(step).Take())
-                makeSkinSucc(false);
+                makeSkinSucc(isUseFree: false);
         });
         return true;
     }
@@ -164,7 +164,11 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             Broadcast(Rarity.Orange, $"橙色外观:{Record.name}");
 
         int rarity = isUltimate ? Rarity.Red : Record.rarity;
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.OwnSkin, 1, rarity);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(
+            EventQuestKind.OwnSkin,
+            count: 1,
+            rarity
+        );
         Registry.sysObj!.skinService.saveAllSkinInfo();
         getAndFireEffectNow();
         Registry.playerObj.titleListObj.check_one_title_progress(TitleKind.ShelterSkins);

@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root_3
     public void openSkin(int type)
     {
         if (SkinDoor.IsOpen)
-            skinCloseBtnClick(null);
+            skinCloseBtnClick();
         else if (SkinDoor.Open())
         {
             checkSkinTabAlertPoint();
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    public void skinCloseBtnClick(SceneObject? btn)
+    public void skinCloseBtnClick(SceneObject? btn = null)
     {
         if (!SkinDoor.Close(btn))
             return;

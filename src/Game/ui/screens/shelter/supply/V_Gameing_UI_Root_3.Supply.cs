@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (SupplyDoor.IsOpen)
         {
-            supplyCloseBtnClick(null);
+            supplyCloseBtnClick();
             return;
         }
         isSupplyAlertWin = isAlertWin;
@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root_3
         supplyTabClick(isCanteen ? SupplyTab.Food : SupplyTab.Medicine);
     }
 
-    public void supplyCloseBtnClick(SceneObject? btn)
+    public void supplyCloseBtnClick(SceneObject? btn = null)
     {
         if (SupplyDoor.Close(btn) && baseCityLevelUpMain.Active)
             updateBaseCityLevelUpView();

@@ -74,7 +74,7 @@ public sealed class UI_FuncJumpItem : Component
             Claim(task);
         else
         {
-            Registry.vGameingUIRoot!.v_Func_Jump_UI.close_jump_btn_click(null);
+            Registry.vGameingUIRoot!.v_Func_Jump_UI.close_jump_btn_click();
             Util.jumpToFunc(type);
         }
     }

@@ -75,7 +75,7 @@ public sealed class V_Func_Jump_UI : Component
         tab_5_blue_alert_point.Active = account.funcJumpListObj.checkShowGameAlert();
     }
 
-    public void close_jump_btn_click(SceneObject? btn)
+    public void close_jump_btn_click(SceneObject? btn = null)
     {
         if (!Directory.Close(btn))
             return;

@@ -171,7 +171,7 @@ public partial class UI_FriendItem : Component
             key.Usable = true;
     }
 
-    public void giftBtnClick(SceneObject? btn)
+    public void giftBtnClick(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
         if (FriendGifts.IsDayOver)

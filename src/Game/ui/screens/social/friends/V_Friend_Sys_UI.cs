@@ -73,7 +73,7 @@ public partial class V_Friend_Sys_UI : Component
         changeBtn.OnClick(changeBtnClick);
         oneKeySendBtn.OnClick(oneKeySendBtnClick);
         meetBtn.OnClick(friendTab4Click);
-        idInput.Submitted = () => searchBtnClick(null);
+        idInput.Submitted = () => searchBtnClick();
     }
 
     public void openFriendList()
@@ -90,9 +90,9 @@ public partial class V_Friend_Sys_UI : Component
         clearList();
     }
 
-    public void friendTab1Click(SceneObject? btn) => Choose(FriendList.Friends);
+    public void friendTab1Click(SceneObject? btn = null) => Choose(FriendList.Friends);
 
-    public void friendTab2Click(SceneObject? btn)
+    public void friendTab2Click(SceneObject? btn = null)
     {
         friendTab2NewIcon.Active = false;
         Choose(FriendList.Requests);
@@ -100,7 +100,7 @@ public partial class V_Friend_Sys_UI : Component
 
     public void friendTab3Click(SceneObject? btn) => Choose(FriendList.Search);
 
-    public void friendTab4Click(SceneObject? btn) => Choose(FriendList.Recommended);
+    public void friendTab4Click(SceneObject? btn = null) => Choose(FriendList.Recommended);
 
     public void changeBtnClick(SceneObject? btn) => Choose(FriendList.Recommended);
 
@@ -145,7 +145,7 @@ public partial class V_Friend_Sys_UI : Component
         nullTip.Active = friendPlaces.Active = false;
     }
 
-    public void searchBtnClick(SceneObject? btn)
+    public void searchBtnClick(SceneObject? btn = null)
     {
         string id = idInput.Value.Trim();
         if (id == Registry.server_user_id)

@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>By the time of the answer another mail may be open: this one is paid.</summary>
-    public void uiMailInfoGetBtnClick(SceneObject? btn)
+    public void uiMailInfoGetBtnClick(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
         if (OpenedMail is { } mail)

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>Without an answer there are still the mails that lie here.</summary>
     public void openMailReady() =>
-        MyHttpUtil.getTitleNews(StillHere.Only<JsonElement>(openMail), StillHere.Only(() => OpenMailbox(null)));
+        MyHttpUtil.getTitleNews(StillHere.Only<JsonElement>(openMail), StillHere.Only(() => OpenMailbox(news: null)));
 
     public void openMail(JsonElement news_list) => OpenMailbox(news_list);
 
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         if (MailDoor.IsOpen)
         {
-            mailCloseBtnClick(null);
+            mailCloseBtnClick();
             return;
         }
         if (!MailDoor.Open())
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root_3
         mailJsList.Add(row);
     }
 
-    public void mailCloseBtnClick(SceneObject? btn)
+    public void mailCloseBtnClick(SceneObject? btn = null)
     {
         if (MailDoor.Close(btn))
             ClearMails();
@@ -111,10 +111,10 @@ public partial class V_Gameing_UI_Root_3
     public void BeginMailDay()
     {
         if (MailDoor.IsOpen)
-            AskForMailsAgain(null);
+            AskForMailsAgain();
     }
 
-    private void AskForMailsAgain(SceneObject? btn) =>
+    private void AskForMailsAgain(SceneObject? btn = null) =>
         MyHttpUtil.getTitleNews(news =>
         {
             if (MailDoor.IsOpen)

@@ -49,7 +49,7 @@ public class V_Change_Player_Name : Component
         World.Interface.Focus = renameInput;
     }
 
-    public void renameBtnClick(SceneObject? btn)
+    public void renameBtnClick(SceneObject? btn = null)
     {
         string name = renameInput.Value;
         if (Registry.is_close_change_name)
@@ -80,7 +80,7 @@ public class V_Change_Player_Name : Component
             return;
         }
         renameInput.Value = "";
-        closeRename(null);
+        closeRename();
         Registry.is_player_no_name = false;
         if (Registry.vGameingUIRoot3!.baseCityInfoOwnPart.Active) // by now the card may show somebody else
             titleLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(name, "我"));
@@ -102,7 +102,7 @@ public class V_Change_Player_Name : Component
         return isPaid;
     }
 
-    public void closeRename(SceneObject? btn)
+    public void closeRename(SceneObject? btn = null)
     {
         if (RenameDoor.Close(btn))
             Audio_Util.Play("ui_click");

@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Every accepted name calls this, also one that was sent without the window.</summary>
-    public void closeRename(SceneObject? button) => NamingDoor.Close(button);
+    public void closeRename(SceneObject? button = null) => NamingDoor.Close(button);
 
     private void WireNaming()
     {

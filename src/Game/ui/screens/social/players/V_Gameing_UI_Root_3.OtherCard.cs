@@ -103,13 +103,13 @@ public partial class V_Gameing_UI_Root_3
     private void AskToPart(SceneObject? btn) =>
         V_Gameing_Message.Show(
             getStr("是否删除好友【{0}】", other_player_name.Text),
-            () => baseCityInfoDelFriendBtnClick(null),
+            () => baseCityInfoDelFriendBtnClick(),
             cancelAct: null,
             "",
             ""
         );
 
-    public void baseCityInfoDelFriendBtnClick(SceneObject? btn)
+    public void baseCityInfoDelFriendBtnClick(SceneObject? btn = null)
     {
         if (curOtherPlayerData is not { } shown || !shown.Has("userid"))
             return;
@@ -121,7 +121,7 @@ public partial class V_Gameing_UI_Root_3
             {
                 SaveUtil.ForgetFriend(friend);
                 Announce.Toast("删除成功");
-                Announce.To(() => Registry.vGameingUIRoot?.v_Friend_Sys_UI.friendTab1Click(null));
+                Announce.To(() => Registry.vGameingUIRoot?.v_Friend_Sys_UI.friendTab1Click());
             }
         );
     }

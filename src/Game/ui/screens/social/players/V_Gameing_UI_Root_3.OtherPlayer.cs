@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_3
         ShowOthersCompanions(profile);
         ShowOthersMech(profile);
         isChangeToJiJia = false;
-        other_player_ji_jia_btn_click(null);
+        other_player_ji_jia_btn_click();
     }
 
     public void showOtherPlayerInfoClick(SceneObject? btn) => showOtherPlayerInfo(data: null, "", isTopBaseCityInfo);
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>Turns from the gear to the mech, or back.</summary>
-    public void other_player_ji_jia_btn_click(SceneObject? btn)
+    public void other_player_ji_jia_btn_click(SceneObject? btn = null)
     {
         isChangeToJiJia = !isChangeToJiJia;
         other_player_equip_bg.Active = isChangeToJiJia;

@@ -132,7 +132,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
 
     public static void CountForEvents()
     {
-        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.LikePlayer, 1);
+        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.LikePlayer);
         Registry.playerObj.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.LikePlayer);
     }
 

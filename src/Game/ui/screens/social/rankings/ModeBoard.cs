@@ -49,38 +49,56 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
     public static ModeBoard? Of(int normalType) =>
         normalType switch
         {
-            OfLimitChallenge => new(RankType.LimitChallenge, "ji_xian_time", 50, "极限挑战最短用时", "最短用时")
+            OfLimitChallenge => new(RankType.LimitChallenge, "ji_xian_time", Places: 50, "极限挑战最短用时", "最短用时")
             {
                 IsDaily = true,
             },
-            OfMine => new(RankType.Mine, "kuang_dong_floor", 50, "矿洞层级排行", "矿洞层级") { HasInvitations = true },
+            OfMine => new(RankType.Mine, "kuang_dong_floor", Places: 50, "矿洞层级排行", "矿洞层级")
+            {
+                HasInvitations = true,
+            },
             OfChapterTime => ChapterTime(ChosenChapter()),
-            OfWorldBoss => new(RankType.WorldBoss, "boss_damage", 30, "伤害输出排行", "伤害输出")
+            OfWorldBoss => new(RankType.WorldBoss, "boss_damage", Places: 30, "伤害输出排行", "伤害输出")
             {
                 IsDaily = true,
                 HasInvitations = true,
             },
-            OfRescue => new(RankType.Rescue, "ying_jiu_time", 50, "极限营救最短用时", "最短用时") { IsDaily = true },
+            OfRescue => new(RankType.Rescue, "ying_jiu_time", Places: 50, "极限营救最短用时", "最短用时")
+            {
+                IsDaily = true,
+            },
             OfMechBattle => MechBattle(Registry.curJiJiaBattleDif, Registry.curJiJiaBattleChapter),
-            OfJewels => new(RankType.Jewels, "game_jewel_score", 30, "三消游戏-得分排行", "最高得分")
+            OfJewels => new(RankType.Jewels, "game_jewel_score", Places: 30, "三消游戏-得分排行", "最高得分")
             {
                 IsDaily = true,
             },
-            OfArchery => new(RankType.Archery, "speed_battle_floor", 50, "弓箭挑战层级排行", "最高层级")
+            OfArchery => new(RankType.Archery, "speed_battle_floor", Places: 50, "弓箭挑战层级排行", "最高层级")
             {
                 IsDaily = true,
             },
-            OfNumbers => new(RankType.Numbers, "game_2048", 30, "2048得分排行", "最高得分") { IsDaily = true },
-            OfAbyss => new(RankType.DeepHole, "deep_hole", 50, "无尽深渊层级排行", "最高层级"),
-            OfSpaceShooter => new(RankType.SpaceShooter, "game_space", 30, "飞机大战-得分排行", "最高得分"),
-            OfAdventure => new(RankType.Adventure, "jump", 30, "duzu-星数排行", "最高星数"),
-            OfChapters => new(RankType.Chapters, "chapter", 50, "章节进度排行", "进度排行"),
-            OfNightmareAbyss => new(RankType.NightmareDeepHole, "deep_hole_2", 50, "噩梦深渊跨服排行", "噩梦最高层级"),
-            OfNightmareMine => new(RankType.NightmareMine, "kuang_dong_floor_2", 50, "噩梦矿洞跨服排行", "噩梦最高层级")
+            OfNumbers => new(RankType.Numbers, "game_2048", Places: 30, "2048得分排行", "最高得分") { IsDaily = true },
+            OfAbyss => new(RankType.DeepHole, "deep_hole", Places: 50, "无尽深渊层级排行", "最高层级"),
+            OfSpaceShooter => new(RankType.SpaceShooter, "game_space", Places: 30, "飞机大战-得分排行", "最高得分"),
+            OfAdventure => new(RankType.Adventure, "jump", Places: 30, "duzu-星数排行", "最高星数"),
+            OfChapters => new(RankType.Chapters, "chapter", Places: 50, "章节进度排行", "进度排行"),
+            OfNightmareAbyss => new(
+                RankType.NightmareDeepHole,
+                "deep_hole_2",
+                Places: 50,
+                "噩梦深渊跨服排行",
+                "噩梦最高层级"
+            ),
+            OfNightmareMine => new(
+                RankType.NightmareMine,
+                "kuang_dong_floor_2",
+                Places: 50,
+                "噩梦矿洞跨服排行",
+                "噩梦最高层级"
+            )
             {
                 HasInvitations = true,
             },
-            OfSurvivalBoss => new(RankType.SurvivalBoss, "live_boss_time", 50, "击败首领最短用时", "最短用时")
+            OfSurvivalBoss => new(RankType.SurvivalBoss, "live_boss_time", Places: 50, "击败首领最短用时", "最短用时")
             {
                 HasInvitations = null,
             },
@@ -91,7 +109,7 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
     public static readonly ModeBoard ChaptersOfAll = new(
         RankType.ChaptersOfAll,
         "chapter_muli_server",
-        100,
+        Places: 100,
         "章节进度排行",
         "进度排行"
     );
@@ -102,7 +120,7 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
         return new(
             RankType.ChapterTime,
             $"instance_time_{difficulty}_{chapter.chapter_id}",
-            20,
+            Places: 20,
             LangUtil.getStr(RankedValue.DifficultyName(difficulty))
                 + " "
                 + LangUtil.getStr("第{0}章", $"{chapter.chapter_id}"),
@@ -121,7 +139,7 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
         new(
             RankType.MechBattle,
             $"instance_time_400{difficulty}_{chapter}",
-            20,
+            Places: 20,
             LangUtil.getStr("{0}-{1}最短用时", LangUtil.getStr(RankedValue.DifficultyName(difficulty)), $"{chapter}"),
             "最短用时"
         )

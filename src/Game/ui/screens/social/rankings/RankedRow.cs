@@ -76,7 +76,7 @@ public abstract class RankedRow : Component
 
     public void clickNameBtn(SceneObject? btn) => ShownName.Read(nameFlag).Explain();
 
-    public void clickViewBtn(SceneObject? btn)
+    public void clickViewBtn(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
         if (!IsKnown())
@@ -119,7 +119,7 @@ public abstract class RankedRow : Component
         likeBtn.Usable = true;
     }
 
-    public void clickLikeBtn(SceneObject? btn)
+    public void clickLikeBtn(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
         if (!IsKnown() || Likes is not { } likes)

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    public void uiRankTabBtn3Click(SceneObject? btn)
+    public void uiRankTabBtn3Click(SceneObject? btn = null)
     {
         const int OftenTellsOwnName = 29;
         ShowBoard(

@@ -122,7 +122,7 @@ public partial class V_Gameing_UI_Root
         }
         if (!RankDoor.Open())
             return;
-        uiRankTabBtn3Click(null);
+        uiRankTabBtn3Click();
         updateRankTabAlertPoint();
     }
 
@@ -140,20 +140,20 @@ public partial class V_Gameing_UI_Root
     {
         Registry.isUseItemType23 &= btn == null; // a ticket that got no answer doesn't open its offers later
         showUiLoadingAnim();
-        MyHttpUtil.getSeasonInfo(false);
+        MyHttpUtil.getSeasonInfo(isTwice: false);
     }
 
     public void openRankHelp(SceneObject? btn) => v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.Rankings);
 
     // ---- tabs
 
-    public void uiRankTabBtn1Click(SceneObject? btn) =>
+    public void uiRankTabBtn1Click(SceneObject? btn = null) =>
         ShowBoard(1, RankType.Shelter, "避难所等级榜", Board("base_city_level", 100));
 
     public void uiRankTabBtn2Click(SceneObject? btn) =>
         ShowBoard(2, RankType.Season, "赛季排名", Board($"season_level_{Registry.sysObj!.curSeasonNo}", 100));
 
-    public void uiRankTabBtn4Click(SceneObject? btn) =>
+    public void uiRankTabBtn4Click(SceneObject? btn = null) =>
         ShowBoard(4, RankType.Nearby, "附近避难所", MyHttpUtil.getNearPlayer);
 
     public void uiRankTabBtn5Click(SceneObject? btn) => ShowStrength(5);
@@ -197,10 +197,10 @@ public partial class V_Gameing_UI_Root
     {
         propRankBtns.Active = true;
         checkRankTabShow(tab - 1);
-        propAtkBtnClick(null);
+        propAtkBtnClick();
     }
 
-    public void propAtkBtnClick(SceneObject? btn) => proBtnClick(1);
+    public void propAtkBtnClick(SceneObject? btn = null) => proBtnClick(1);
 
     public void propDefBtnClick(SceneObject? btn) => proBtnClick(2);
 

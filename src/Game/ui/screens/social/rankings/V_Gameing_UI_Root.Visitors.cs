@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
 
     public void openVisitListClick(SceneObject? btn) => openVisitList(1);
 
-    public void openInviteListClick(SceneObject? btn) => openVisitList(2);
+    public void openInviteListClick(SceneObject? btn = null) => openVisitList(2);
 
     /// <summary>Marks the keys of lists that the player hasn't read, also after a restart.</summary>
     public void ShowTraces()

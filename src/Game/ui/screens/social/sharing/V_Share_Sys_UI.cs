@@ -70,7 +70,7 @@ public sealed class V_Share_Sys_UI : Component
     /// <summary>For the picture.</summary>
     public void closeSomeUi() => ShowKeys(false);
 
-    public void closeShareUI(SceneObject? btn)
+    public void closeShareUI(SceneObject? btn = null)
     {
         if (!_isSaving)
             Card.Close(btn);
@@ -170,7 +170,7 @@ public sealed class V_Share_Sys_UI : Component
         closeSomeUi();
         StartScreenShot(() =>
         {
-            closeShareUI(null);
+            closeShareUI();
             VornSdk.Instance.ExecuteSDK(operation, photoPath);
         });
     }

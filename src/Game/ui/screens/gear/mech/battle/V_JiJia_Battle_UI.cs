@@ -86,7 +86,7 @@ public class V_JiJia_Battle_UI : Component
         Util.alertWin(jijia_battle_main_bg);
     }
 
-    public void close_btn_click(SceneObject? button)
+    public void close_btn_click(SceneObject? button = null)
     {
         if (!jijia_battle_main.Active)
             return;
@@ -150,7 +150,7 @@ public class V_JiJia_Battle_UI : Component
             Hud.v_Gameing_UI_MAP.openOhterPlayerMain(PartnerFor.MechBattle);
     }
 
-    public void rush_btn_click(SceneObject? button)
+    public void rush_btn_click(SceneObject? button = null)
     {
         if (!MayBegin())
             return;
@@ -159,11 +159,7 @@ public class V_JiJia_Battle_UI : Component
             Announce.Toast(refusal);
             return;
         }
-        Util.dropItem(
-            Registry.playerViewJs!.Object,
-            new DropSerObj("ji_jia_battle_reward_box", 1, "null"),
-            isShowRewardUi: true
-        );
+        Util.dropItem(Registry.playerViewJs!.Object, new DropSerObj("ji_jia_battle_reward_box"), isShowRewardUi: true);
         Registry.sysObj!.curJiJiaBattleLastCount--;
         SaveUtil.saveJiJiaBattleAbout();
         ShowTries();

@@ -63,7 +63,7 @@ public abstract partial class MechGearPanel
         ShowCosts(Rules.Copies[step]);
     }
 
-    public void break_btnClick(SceneObject? btn)
+    public void break_btnClick(SceneObject? btn = null)
     {
         if (break_success.Active || RefusesAtTop())
             return;
@@ -82,7 +82,7 @@ public abstract partial class MechGearPanel
     /// <summary>For the thing of the level-up; asked again, it closes.</summary>
     protected void ToggleBreak()
     {
-        if (BreakDoor.Close(null) || !BreakDoor.Open())
+        if (BreakDoor.Close() || !BreakDoor.Open())
             return;
         _break.Offer(BesidePlace);
         updateBreakOver();

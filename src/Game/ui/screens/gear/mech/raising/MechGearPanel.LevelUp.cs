@@ -57,7 +57,7 @@ public abstract partial class MechGearPanel
     /// <summary>For the thing whose card is open; asked again, it closes.</summary>
     protected void ToggleLevelUp()
     {
-        if (LevelUpDoor.Close(null) || !LevelUpDoor.Open())
+        if (LevelUpDoor.Close() || !LevelUpDoor.Open())
             return;
         Raised = Registry.last_click_bag_item!;
         ResetSlots();
@@ -85,7 +85,7 @@ public abstract partial class MechGearPanel
         if (Rules.Judge(Raised) == FeedVerdict.NeedsBreak)
         {
             openBreak();
-            LevelUpDoor.Close(null);
+            LevelUpDoor.Close();
             return;
         }
         Audio_Util.Play("ui_click");

@@ -32,7 +32,7 @@ public partial class V_JiJia_Enhance_UI
         if (!Slots.IsFree(slot))
             return;
         ji_jia_level_up_m_cur_idx = slot;
-        openJiJiaEnhanceList(true);
+        openJiJiaEnhanceList(isChooseM: true);
     }
 
     /// <param name="isChooseM">The list has no other use than to choose a material.</param>
@@ -59,10 +59,10 @@ public partial class V_JiJia_Enhance_UI
         ji_jia_level_up_m_list[ji_jia_level_up_m_cur_idx] = Feed.PortionOf(rest);
         fillOneLevelUpM(ji_jia_level_up_m_cur_idx);
         updateOver();
-        ji_jia_e_item_listCloseClick(null);
+        ji_jia_e_item_listCloseClick();
     }
 
-    public void ji_jia_e_item_listCloseClick(SceneObject? button)
+    public void ji_jia_e_item_listCloseClick(SceneObject? button = null)
     {
         if (ListDoor.Close(button))
             _picker.Clear(ref Registry.last_click_ji_jia_enhance_item_js);
