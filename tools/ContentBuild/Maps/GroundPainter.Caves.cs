@@ -9,16 +9,19 @@ internal sealed partial class GroundPainter
 {
     private const float SkinUnits = 400,
         InkPixels = 4,
-        RimPixels = 15;
+        RimPixels = 15,
+        WallPixels = 30;
     private static readonly SKColor Ink = new(0x1a, 0x14, 0x22);
 
     /// <summary>The rock from above, and its face behind each hollow. The hollows' floors are to be laid over it.</summary>
+    /// <param name="isHall">The hollows are halls under the open sky, and the rock is the ground round them.</param>
     public void Rock(
         Material top,
         List<Vector2[]> hollows,
         float high,
         string skin,
-        IReadOnlyDictionary<string, string> colours
+        IReadOnlyDictionary<string, string> colours,
+        bool isHall
     )
     {
         var (tile, tileKey, _) = Tile(top);
@@ -29,7 +32,7 @@ internal sealed partial class GroundPainter
         );
         float rise = high * PixelsInUnit;
         var floors = hollows.ConvertAll(Outline);
-        var facets = Facets(hollows, floors).ToList();
+        var facets = Facets(hollows, floors, isFront: false).ToList();
         var opening = floors.Concat(facets.Select(facet => Upright(facet.Left, facet.Right, rise))).ToList();
         string shape = string.Concat(floors.Select(floor => floor.ToSvgPathData()));
         var whole = SKRect.Create(_width, _height);
@@ -50,6 +53,15 @@ internal sealed partial class GroundPainter
             }
         );
         Note(_marks, whole, $"rock shade {shape}", canvas => DrawInnerShade(canvas, floors));
+        if (!isHall)
+            return;
+        var fronts = Facets(hollows, floors, isFront: true).ToList();
+        Note(
+            _marks,
+            whole,
+            $"hall {faceKey} {high} {shape}",
+            canvas => DrawOutside(canvas, opening, fronts, face, colours)
+        );
     }
 
     /// <summary>A mountain side, seen from ahead, with floors that stand out of it: each has a thick edge and throws a shadow on the rock below.</summary>
@@ -79,19 +91,78 @@ internal sealed partial class GroundPainter
         Note(_marks, whole, $"rock shade {shape}", canvas => DrawInnerShade(canvas, ledges));
     }
 
-    /// <summary>The edges that have rock to their north, the farthest first.</summary>
-    private IEnumerable<(SKPoint Left, SKPoint Right)> Facets(List<Vector2[]> hollows, List<SKPath> floors) =>
+    /// <summary>The walls of a hall as they stand on the ground round it: their top, the foot of its front, a little of its right side, and its shadow.</summary>
+    private static void DrawOutside(
+        SKCanvas canvas,
+        List<SKPath> opening,
+        List<(SKPoint Left, SKPoint Right)> fronts,
+        SKImage skin,
+        IReadOnlyDictionary<string, string> colours
+    )
+    {
+        const float High = 66,
+            Aside = 20;
+        canvas.SaveLayer();
+        foreach (var shape in opening)
+            canvas.DrawPath(Moved(shape, 44, High + 14), Line(Dusk.WithAlpha(150), 2 * WallPixels, 14));
+        Extrude(InkPixels, Ink);
+        canvas.SaveLayer();
+        Extrude(0, Darker(Hex(colours["w2"]), 0.4f));
+        using var within = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        canvas.SaveLayer(within);
+        foreach (var (left, right) in fronts)
+        {
+            float slope = (right.Y - left.Y) / (right.X - left.X),
+                down = High + WallPixels * MathF.Sqrt(1 + slope * slope);
+            DrawFacet(
+                canvas,
+                skin,
+                new(left.X - WallPixels, left.Y - slope * WallPixels + down),
+                new(right.X + WallPixels, right.Y + slope * WallPixels + down),
+                High
+            );
+        }
+        canvas.Restore();
+        canvas.Restore();
+        DrawRound(canvas, opening, WallPixels + InkPixels, Ink);
+        DrawRound(canvas, opening, WallPixels, Hex(colours["w3"]));
+        DrawRound(canvas, opening, WallPixels - 6, Hex(colours["w1"]));
+        DrawRound(canvas, opening, InkPixels * 0.7f, Ink);
+        using var inside = Fill(SKColors.Black);
+        inside.BlendMode = SKBlendMode.DstOut;
+        opening.ForEach(shape => canvas.DrawPath(shape, inside));
+        canvas.Restore();
+
+        void Extrude(float more, SKColor colour)
+        {
+            for (float down = High; down > 0; down -= 3)
+                DrawRound(
+                    canvas,
+                    opening.ConvertAll(shape => Moved(shape, Aside * down / High, down)),
+                    WallPixels + more,
+                    colour
+                );
+        }
+    }
+
+    /// <summary>The edges that have rock to their north, or to their south, the farthest first.</summary>
+    private IEnumerable<(SKPoint Left, SKPoint Right)> Facets(
+        List<Vector2[]> hollows,
+        List<SKPath> floors,
+        bool isFront
+    ) =>
         from hollow in hollows
         from edge in hollow.Zip([.. hollow.Skip(1), hollow[0]])
         let runsEast = edge.First.X < edge.Second.X
-        where runsEast == Shapes.IsClockwise(hollow)
+        where runsEast == (Shapes.IsClockwise(hollow) != isFront)
         from facet in runsEast ? Split(edge.First, edge.Second) : Split(edge.Second, edge.First)
         where facet.Right.X - facet.Left.X > 1
-        where !floors.Exists(floor => LiesBehind(floor, facet.Left) && LiesBehind(floor, facet.Right))
+        let beyond = isFront ? InkPixels : -InkPixels
+        where !floors.Exists(floor => Holds(floor, facet.Left, beyond) && Holds(floor, facet.Right, beyond))
         orderby facet.Left.Y + facet.Right.Y
         select facet;
 
-    private static bool LiesBehind(SKPath floor, SKPoint foot) => floor.Contains(foot.X, foot.Y - InkPixels);
+    private static bool Holds(SKPath floor, SKPoint foot, float below) => floor.Contains(foot.X, foot.Y + below);
 
     /// <summary>Of a long edge only a part may open into another hollow.</summary>
     private IEnumerable<(SKPoint Left, SKPoint Right)> Split(Vector2 left, Vector2 right)

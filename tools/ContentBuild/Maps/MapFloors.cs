@@ -212,7 +212,8 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 outlines,
                 (float?)cave.Attribute("h") ?? 1.1f,
                 site.SkinOf((string?)cave.Attribute("skin") ?? site.Theme.Skin),
-                site.Theme.Wall
+                site.Theme.Wall,
+                isHall: (string?)cave.Attribute("outside") == "yes"
             );
         foreach (var (material, outline) in hollows)
             Region(material, outline, isLaidOn: false);

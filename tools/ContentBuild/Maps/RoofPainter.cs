@@ -111,6 +111,8 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Shape($"M{middle + 9:0} 0h9V{near.Y:0}h-9Z", Ink, 0.35f);
         Plank(new(0, rise), new(0, _eave), 1.42f);
         Plank(new(_wide - Board, rise), new(_wide - Board, _eave), 0.62f);
+        if (!roof.IsTiled)
+            LanternAway(middle, 150, near.Y - 90);
         if (_foot - _eave <= 0)
             return;
         Shape($"M0 {_eave:0}L{middle:0} {near.Y:0}L{_wide:0} {_eave:0}Z", colours["w2"]);
@@ -127,6 +129,8 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         var (length, down) = (Vector2.Distance(a, b), Vector2.Distance(a, d));
         if (roof.IsTiled)
             Tiles(At, length, down, light);
+        else if (roof.RunsNorth)
+            Waves(At, length, down, light);
         else
             Sheets(At, length, down, light);
         Fill(a, b, At(1, 0.12f), At(0, 0.12f), Tone(light * 1.25f), 0.35f);
@@ -168,6 +172,35 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         }
         if (isLong)
             Line(at(0, 0.55f), at(1, 0.55f), Tone(light * 0.74f), 5);
+    }
+
+    /// <summary>Corrugated sheets. On a slope that leans aside, wide seams and panes would look like the storeys of a tower.</summary>
+    private void Waves(Func<float, float, Vector2> at, float length, float down, float light)
+    {
+        const float Wave = 24;
+        int waves = (int)(length / Wave),
+            courses = Math.Max(2, (int)(down / 130));
+        for (int course = 0; course < courses; course++)
+        for (int wave = 0; wave < waves; wave += 7)
+        {
+            if (_dice.Next(3) != 0)
+                continue;
+            var (top, foot) = ((float)course / courses, (course + 1f) / courses);
+            var (from, to) = ((float)wave / waves, Math.Min(1, (wave + 7f) / waves));
+            Fill(at(from, top), at(to, top), at(to, foot), at(from, foot), Tone(light * 1.12f), 0.5f);
+        }
+        var grooves = new StringBuilder();
+        for (int wave = 1; wave < waves; wave++)
+        {
+            var (top, foot) = (at((float)wave / waves, 0), at((float)wave / waves, 1));
+            grooves.Append(CultureInfo.InvariantCulture, $"M{top.X:0} {top.Y:0}L{foot.X:0} {foot.Y:0}");
+        }
+        Add($"<path d=\"{grooves}\" stroke=\"#{Tone(light * 0.92f)}\" stroke-width=\"7\" fill=\"none\"/>");
+        for (float course = 1; course < courses; course++)
+        {
+            Line(at(0, course / courses), at(1, course / courses), Tone(light * 0.6f), 11);
+            Line(at(0, (course - 0.06f) / courses), at(1, (course - 0.06f) / courses), Tone(light * 1.25f), 6);
+        }
     }
 
     /// <summary>Row over row, each half a tile aside from the one above; some are older than others.</summary>
@@ -218,6 +251,26 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             );
         Shape($"M{left - 12:0} {ridge - 84:0}H{right + 12:0}v44H{left - 12:0}Z", Tone(1.3f));
         Shape($"M{left - 12:0} {ridge - 46:0}H{right + 12:0}v10H{left - 12:0}Z", Tone(0.62f));
+    }
+
+    /// <summary>The lantern of a ridge that runs away from us: its own little roof between two rows of panes, and its end.</summary>
+    private void LanternAway(float middle, float far, float near)
+    {
+        const float Half = 92,
+            High = 76,
+            Pane = 66;
+        if (near - far < 4 * Pane || _wide < 6 * Half)
+            return;
+        var (left, right) = (middle - Half, middle + Half);
+        Shape($"M{right:0} {far:0}l64 36V{near + 36:0}H{left + 40:0}V{near:0}Z", Ink, 0.35f);
+        Shape($"M{left:0} {far - High:0}H{right:0}V{near:0}H{left:0}Z", "2f2740");
+        Shape($"M{left + 12:0} {near - High + 16:0}H{right - 12:0}V{near - 8:0}H{left + 12:0}Z", Lamplight);
+        Shape($"M{middle - 4:0} {near - High:0}h8V{near:0}h-8Z", "2f2740");
+        for (float y = far - High + 8; y + Pane < near - High; y += Pane + 8)
+            foreach (float x in new[] { left + 6, right - 30 })
+                Shape($"M{x:0} {y:0}h24v{Pane:0}h-24Z", _dice.Next(5) == 0 ? Lamplight : "6a80a8");
+        Shape($"M{left + 34:0} {far - High - 8:0}H{middle:0}V{near - High + 8:0}H{left + 34:0}Z", Tone(1.5f));
+        Shape($"M{middle:0} {far - High - 8:0}H{right - 34:0}V{near - High + 8:0}H{middle:0}Z", Tone(1.05f));
     }
 
     private void Gutter(float from, float to)

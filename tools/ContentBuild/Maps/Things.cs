@@ -53,7 +53,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
         return thing;
     }
 
-    /// <summary>The shadow of something that hangs above the ground and may move.</summary>
+    /// <summary>The shadow of something that hangs above the ground and may move. It is faint and ends before its banks.</summary>
     private XElement Shadow(Vector2 foot, string file, int line)
     {
         const float Picture = 120;
@@ -65,10 +65,10 @@ internal sealed class Things(Build build, Words words, Themes themes)
                 ("Art", build.Drawings.Need("effects#shadow", file, line)),
                 ("In", Pass.Floor),
                 ("Layer", Lying),
-                ("Tint", "1D1238C0")
+                ("Tint", "1D123860")
             )
         );
-        shadow.SetAttributeValue("scale", Shapes.Text(foot * new Vector2(1.5f, 1.7f) * Units.InWorld / Picture));
+        shadow.SetAttributeValue("scale", Shapes.Text(foot * new Vector2(1, 1.2f) * Units.InWorld / Picture));
         return shadow;
     }
 
