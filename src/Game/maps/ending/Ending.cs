@@ -51,15 +51,17 @@ public sealed class Ending : PlayerZone
         if (Registry.isGameOver || !Util.checkClearMonster(isAlert: true, isClear: true, V_Go_Next_Map.FewMonsters))
             return;
         Arm(false);
-        // They would stand before those whom he says goodbye to
-        Hero.hidePet();
-        Hero.hideFollowerFight();
         if (!Hail.HoldsBack(then: SayGoodbye, leavesMap: true))
             SayGoodbye();
     }
 
-    private void SayGoodbye() =>
+    private void SayGoodbye()
+    {
+        // They would stand before those whom he says goodbye to
+        Hero.hidePet();
+        Hero.hideFollowerFight();
         World.Routines.Run(this, Farewell().Concat(Departure()).Concat(Epilogue()).GetEnumerator());
+    }
 
     /// <summary>However the farewell has begun, he doesn't stand before her.</summary>
     protected override void Update()

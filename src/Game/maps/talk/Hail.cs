@@ -19,7 +19,8 @@ public sealed class Hail : PlayerZone
 
     private bool _isMet,
         _isHeard,
-        _isComing;
+        _isComing,
+        _isAlone;
     private Action? _then;
 
     private static PassingWords Words => Registry.curVMapService_Main!.Words;
@@ -96,6 +97,9 @@ public sealed class Hail : PlayerZone
             yield return FadeSeconds;
             var side = Hero.Position.X < speaker.Position.X ? -Beside : Beside;
             Hero.setPlayerPos(World.Paths.Nearest(speaker.Position + side), Company.All);
+            _isAlone = true; // the others would stand between the two
+            Hero.hidePet();
+            Hero.hideFollowerFight();
             Hero.blackMainForChangeMap.PlayBackward();
             yield return FadeSeconds;
         }
@@ -111,6 +115,11 @@ public sealed class Hail : PlayerZone
         if (Hud.isPlayingStory || _isComing)
             return;
         Enabled = false;
+        if (_isAlone)
+        {
+            Hero.showPet();
+            Hero.showFollowerFight();
+        }
         speaker?.FallSilent();
         Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: true);
         _then?.Invoke();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Pops up, stays for a while and goes. Shown anew, it stays anew. One on the game's time waits unseen while a scene is told or a window hides it.</summary>
+/// <summary>Pops up, stays for a while and goes. Shown anew, it stays anew. It waits unseen while others talk, and one on the game's time also during a scene or behind a window.</summary>
 public sealed class Banner : Component
 {
     private const float FadeSeconds = 0.4f,
@@ -19,6 +19,10 @@ public sealed class Banner : Component
     private BannerTurns? Turns => Object.Parent?.Find<BannerTurns>();
     private float Now => _isOnRealTime ? Clock.RealNow : Clock.Now;
 
+    /// <summary>The name of a place is shown while he is led in, but not over a conversation.</summary>
+    private bool MakesRoom =>
+        Registry.vGameingUIRoot is { } hud && (_isOnRealTime ? hud.isPlayingStory : hud.IsTelling);
+
     public void Show(float seconds, bool onRealTime = false)
     {
         if (Turns?.Admit(this, seconds, onRealTime) == false)
@@ -26,7 +30,7 @@ public sealed class Banner : Component
         _isOnRealTime = onRealTime;
         (_endsAt, _seenSeconds) = (Now + seconds, 0);
         if (!Object.Active)
-            _presence = !onRealTime && Registry.vGameingUIRoot is { IsTelling: true } ? 0 : 1;
+            _presence = MakesRoom ? 0 : 1;
         var (motions, widget) = (World.Interface.Motions, Object.Get<Widget>());
         if (Object.Active)
             motions.Renew(widget);
@@ -44,7 +48,7 @@ public sealed class Banner : Component
 
     protected override void Update()
     {
-        bool isTold = !_isOnRealTime && Registry.vGameingUIRoot is { IsTelling: true };
+        bool isTold = MakesRoom;
         _presence = Math.Clamp(_presence + (isTold ? -1 : 1) * Clock.RealDelta / FadeSeconds, 0, 1);
         if (isTold || (!_isOnRealTime && Registry.vGameingUIRoot is { isOpenAnyWindow: true }))
             _endsAt = Now + Math.Min(_endsAt + Clock.Delta - Now, MostSecondsAfterWindow);
