@@ -13,6 +13,9 @@ internal sealed partial class Tale
     /// <summary>A banner that makes room is still seen for this long.</summary>
     private const int FramesToFade = 30;
 
+    /// <summary>Scenes at home after chapters 12 and 21, and the farewell.</summary>
+    private static readonly string[] HeardElsewhere = ["heard_forty", "heard_back", "m21_farewell"];
+
     private readonly Trial _trial;
     private string _line = "";
     private float _since;
@@ -60,8 +63,6 @@ internal sealed partial class Tale
         foreach (string key in TextTable.Of("barks").Keys.Where(key => key.StartsWith("player_say_")))
             HasHeard(key);
         HasHeard("first_memory");
-        if (player.curDifficult > Difficulty.Normal)
-            HasHeard("heard_forty");
         if (player.curDifficult == Util.FirstDifficultyWith(chapter))
             return;
 
@@ -69,8 +70,8 @@ internal sealed partial class Tale
         var map = Registry.curVMapService_Main!.Object;
         foreach (var point in map.AllBelow<M_Can_Talk>())
             point.UseUp();
-        foreach (var hail in map.AllBelow<Hail>())
-            HasHeard(hail.key);
+        foreach (string key in map.AllBelow<Hail>().Select(hail => hail.key).Concat(HeardElsewhere))
+            HasHeard(key);
         session.Restart();
     }
 
