@@ -15,6 +15,12 @@ public partial class V_Monster
 
     public int skill_10_cur_type;
 
+    /// <summary>Until the first of its missiles leaves it; 0 when its clip has none.</summary>
+    private float SecondsToLaunch =>
+        sp.SecondsUntil(nameof(fire_skill_110_daodan1))
+        ?? sp.SecondsUntil(nameof(fire_skill_12_daodan1))
+        ?? SecondsTo(nameof(fire_skill_21_daodan));
+
     // ---- salvo
 
     public void playSkill_10() => Act("skill");

@@ -282,14 +282,15 @@ public partial class V_Monster
     {
         const float least = 0.7f,
             most = 1.7f;
-        if (!isAttacking || SecondsToCast <= 0 || SkillSigns.Of(skill) is not { } sign)
+        float seconds = SecondsToCast > 0 ? SecondsToCast : SecondsToLaunch;
+        if (!isAttacking || seconds <= 0 || SkillSigns.Of(skill) is not { } sign)
             return;
         var (low, high) = sp.Bounds;
         _sign = World.Effects.Play(
             sign,
             on: Object,
             scale: Math.Clamp(high.Y - low.Y, least, most),
-            seconds: SecondsToCast / SkillSigns.GoesOffAt,
+            seconds: seconds / SkillSigns.GoesOffAt,
             important: true
         );
     }
