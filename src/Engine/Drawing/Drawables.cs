@@ -11,6 +11,9 @@ public sealed class Drawables(SortingLayers layers)
 
     public int Count { get; private set; }
 
+    /// <summary>In no order.</summary>
+    public ReadOnlySpan<Drawable> All => _all.AsSpan(0, Count);
+
     internal void Add(Drawable drawable)
     {
         if (Count == _all.Length)
@@ -50,7 +53,7 @@ public sealed class Drawables(SortingLayers layers)
     /// <summary>Has the pictures of what stands within the box brought to the screen's page before they are seen.</summary>
     internal void Expect(Pictures pictures, Vector2 low, Vector2 high)
     {
-        foreach (var item in _all.AsSpan(0, Count))
+        foreach (var item in All)
             if (
                 item is Sprite { Picture: { Row: null } picture }
                 && item.LayerIndex != int.MinValue
@@ -72,7 +75,7 @@ public sealed class Drawables(SortingLayers layers)
         if (_sorted.Length < Count)
             (_sorted, _keys) = (new Drawable[_all.Length], new long[_all.Length]);
         int count = 0;
-        foreach (var item in _all.AsSpan(0, Count))
+        foreach (var item in All)
         {
             if ((item.Passes & pass) == 0)
                 continue;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Draws the hero once more, faintly, over those who stand before him: in any crowd one sees where he is.</summary>
+/// <summary>Draws the hero once more, faintly, over those who stand before him, and in a fight over pillars too: one always sees where he is.</summary>
 public sealed class SeenInCrowd : Drawable
 {
     private const float Strength = 0.75f,
@@ -31,16 +31,46 @@ public sealed class SeenInCrowd : Drawable
 
     private bool IsHidden()
     {
+        bool isInFight = Registry.gb_near_monster_arr?.Count > 0;
         float feet = hero.mySortLiveUtil.SortY;
         foreach (var other in Registry.allLiveList)
         {
             if (
-                other is { m_isBuild: false, IsRunning: true, sp: Figure figure }
+                other is { IsRunning: true, sp: Figure figure }
                 && other.SortY < feet
                 && HerosView.IsCoveredBy(figure)
+                && (!other.m_isBuild || (isInFight && HidesHead(figure)))
+            )
+                return true;
+        }
+        return isInFight && IsBehindThing();
+    }
+
+    /// <summary>Large things fade by themselves (<see cref="SeeThrough"/>); a pillar or a cabinet is narrower, and still as wide as he is.</summary>
+    private bool IsBehindThing()
+    {
+        const float widest = 2;
+        var (order, at) = (hero.sp.Order, hero.Position.X);
+        foreach (var thing in World.Drawables.All)
+        {
+            if (
+                thing.Order > order
+                && thing != this
+                && thing is Sprite { In: Pass.Standing, Tint.A: > 0.5f }
+                && Math.Abs(thing.Position.X - at) < widest
+                && thing.Layer == Layer
+                && HerosView.IsCoveredBy(thing)
+                && HidesHead(thing)
+                && thing.Object.Find<SeeThrough>() == null
             )
                 return true;
         }
         return false;
+    }
+
+    private bool HidesHead(Drawable thing)
+    {
+        const float hair = 0.1f;
+        return thing.Bounds.High.Y > hero.sp.Bounds.High.Y - hair;
     }
 }
