@@ -50,6 +50,14 @@ public sealed class MonsterSeek : PathAgentMovement
         }
         if (vMonster.IsBusy || vMonster.isDead)
             return TaskStatus.Running;
+        if (Registry.isGuide == Guide.Scene)
+        {
+            // Or all of them would stand round the player when a talk gives him the controls back
+            pathAgent.ClearPath();
+            isRefreshTarPos = true;
+            vMonster.playIdleAnim();
+            return TaskStatus.Running;
+        }
         if (tarTran is not { ActiveInHierarchy: true })
         {
             tarTran = MonsterTargets.Choose(vMonster);
