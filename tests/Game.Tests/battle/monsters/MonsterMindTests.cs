@@ -61,10 +61,10 @@ public sealed class MonsterMindTests : MonsterYard
         Assert.Equal(hits, Target.Hits);
     }
 
-    [Fact]
-    public void Of_a_crowd_only_one_leaps_at_a_time()
+    [Theory, InlineData(2, 1), InlineData(3, 2)]
+    public void Of_a_crowd_one_leaps_at_a_time_and_later_two(int chapter, int together)
     {
-        Registry.playerObj!.setCurMapId(2);
+        Registry.playerObj!.setCurMapId(chapter);
         for (int i = 0; i < 6; i++)
             Release("worker", new(2.4f, i * 0.4f - 1));
         int most = 0;
@@ -73,7 +73,7 @@ public sealed class MonsterMindTests : MonsterYard
             Run(0.1f);
             most = Math.Max(most, World.Effects.Shown.Count(mark => mark.Name == "danger_round"));
         }
-        Assert.Equal(1, most);
+        Assert.Equal(together, most);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public sealed record Leap(float TakesOffAt, float LandsAt)
     /// <summary>It leaps over a car, but not over a house.</summary>
     public const float WidestObstacle = 0.9f;
 
-    /// <summary>Whoever sees the mark and steps aside gets away.</summary>
+    /// <summary>Whoever runs when it crouches gets away, wherever he runs. Who waits for its mark must be quick, and choose the short way out.</summary>
     private const float Flight = 0.4f;
 
     private const float LongestWay = 3.6f,
@@ -24,10 +24,10 @@ public sealed record Leap(float TakesOffAt, float LandsAt)
 
     public static Leap Begin(float now) => new(now + CrouchSeconds, now + CrouchSeconds + Flight);
 
-    /// <summary>Ahead of a target that runs, but not so far that it would be hit for having begun to run.</summary>
+    /// <summary>A little ahead of a target that runs, but never so far that it would be hit for having begun to run.</summary>
     public Vector2 Aim(Vector2 from, Vector2 target, Vector2 running)
     {
-        const float lead = 0.5f;
+        const float lead = 0.35f;
         var way = target + running * FlightSeconds * lead - from;
         float length = way.Length();
         return length > LongestWay ? from + way * (LongestWay / length) : from + way;

@@ -3,12 +3,15 @@ namespace EmberWilds;
 // How an ordinary monster of a chapter gets at somebody who keeps away from it
 public partial class V_Monster
 {
-    private const float BetweenLeaps = 1.25f,
-        BetweenLeapsWhenBeset = 3,
-        LandingRadius = 0.55f;
+    // They leap in twos: whoever steps out of the first one's way has to look where the second one comes down
+    private const float SecondFollowsAfter = 0.3f,
+        PairSeconds = 1,
+        BetweenPairs = 1.5f,
+        WhenBeset = 3;
 
-    /// <summary>Who runs faster than this catches him without.</summary>
-    private const float FastestLeaper = 1.5f;
+    /// <summary>Not in the chapter that shows what a leap is, nor in a train, where two leave no room.</summary>
+    private static bool TheyLeapInTwos =>
+        Registry.playerObj!.getCurMapId() is >= MapId.MinePit and not MapId.LastSubway;
 
     /// <summary>When it has last had its turn to leap.</summary>
     private float _leapsSince = float.MinValue;
@@ -20,6 +23,19 @@ public partial class V_Monster
 
     private bool IsInAir => _leap?.Landing != null;
 
+    /// <summary>The heavier it is, the more ground it strikes.</summary>
+    private float LandingRadius
+    {
+        get
+        {
+            const float least = 0.7f,
+                most = 0.9f,
+                ofWidth = 0.3f;
+            var (low, high) = sp.Bounds;
+            return Math.Clamp(least + ofWidth * (high.X - low.X - 0.5f), least, most);
+        }
+    }
+
     /// <summary>The first chapter teaches to fight, and its halls are narrow. Nor is there a place for it in a room, or for whoever drives.</summary>
     private bool LeapsHere =>
         Registry.playerObj!.getCurMapId() is var map
@@ -28,26 +44,26 @@ public partial class V_Monster
         && !Registry.isDrive
         && !isInRoom;
 
-    /// <summary>Its target is out of reach, but not of a leap's. One after the other has its turn, and less often while somebody has got at him.</summary>
+    /// <summary>Its target is out of reach, but not of a leap's. Two have their turn, one after the other, and less often while somebody has got at him.</summary>
     public bool TakesTurnToLeap(Vector2 target)
     {
-        bool isLeaper =
-            !isBoss()
-            && !isSpawnMonster
-            && attackType == Melee
-            && !Charges
-            && nearWeaponBox != null
-            && monsterSpRoot!.moveSpeed <= FastestLeaper;
+        bool isLeaper = !isBoss() && !isSpawnMonster && attackType == Melee && !Charges && nearWeaponBox != null;
         if (!isLeaper || Vector2.Distance(Position, target) is < Leap.Nearest or > Leap.Furthest || !LeapsHere)
             return false;
         bool isBeset = false;
         float latest = float.MinValue;
+        int justLeapt = 0;
         foreach (var other in Registry.allMonsterList)
         {
             isBeset |= !other.isDead && Vector2.Distance(other.Position, target) < Leap.Nearest;
             latest = Math.Max(latest, other._leapsSince);
+            justLeapt += Clock.Now < other._leapsSince + PairSeconds ? 1 : 0;
         }
-        if (Clock.Now < latest + (isBeset ? BetweenLeapsWhenBeset : BetweenLeaps))
+        float rest =
+            isBeset ? WhenBeset
+            : justLeapt == 1 && TheyLeapInTwos ? SecondFollowsAfter
+            : BetweenPairs;
+        if (Clock.Now < latest + rest)
             return false;
         if (World.Paths.BlockedLength(Position, target) > Leap.WidestObstacle)
             return false;

@@ -1,0 +1,25 @@
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The leap of a walker, under a player's fingers.</summary>
+public sealed class LeapTests
+{
+    [Theory]
+    [InlineData("fat", Key.W)]
+    [InlineData("fat", Key.A)]
+    [InlineData("mouse", Key.D)]
+    public void Who_runs_when_it_crouches_gets_away(string kind, Key way)
+    {
+        const float reactionSeconds = 0.4f,
+            untilItHasLanded = 0.7f;
+        using var session = new Session(Account.Camp);
+        new Arena(session).Release(kind, new(2.3f, 0.2f));
+        session.RunUntil(() => session.World.Effects.Shown.Any(effect => effect.Name == "leap_ready"));
+        session.Run(reactionSeconds);
+        long health = session.Player.curHNew;
+        session.Press(way, untilItHasLanded);
+        Assert.True(session.Player.curHNew >= health);
+    }
+}
