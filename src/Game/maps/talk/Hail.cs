@@ -63,6 +63,7 @@ public sealed class Hail : PlayerZone
         Registry.isGuide == Guide.Player
         && !Registry.isGameOver
         && !Registry.isChangeMapIng
+        && !Registry.isDrive
         && !Hud.isOpenAnyWindow
         && Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1);
 
