@@ -94,11 +94,12 @@ public partial class V_Gameing_UI_Guild_Sys
         updateRotStatus();
     }
 
-    private void ShowMemberCount() =>
-        lbl_hall_member.Text = lbl_member_count.Text = LangUtil.getStr(
-            "成员:{0}",
-            $"{curGuildMemberCount}/{curGuildData.selfGuild!.totalCount}"
-        );
+    private void ShowMemberCount()
+    {
+        int most = curGuildData.selfGuild!.totalCount;
+        lbl_hall_member.Text = lbl_member_count.Text = LangUtil.getStr("成员:{0}", $"{curGuildMemberCount}/{most}");
+        Tally.Show(memberMugs, curGuildMemberCount, most);
+    }
 
     // ---- experience
 

@@ -14,6 +14,10 @@ public partial class V_Gameing_UI_Guild_Sys
     public Grid memberApplyGrid;
     public ServerListNote memberApplyNote;
 
+    // the street before the house
+    public GuildCrest doorCrest;
+    public GuildDoll[] doorCallers;
+
     public List<UI_GuildMemberApplyItem> uiGuildMemberApplyItem = [];
     public List<GuildApplyData> curMemberApplyList = [];
 
@@ -40,7 +44,9 @@ public partial class V_Gameing_UI_Guild_Sys
         closeGuildMemberPanelBtnClick();
         curMemberApplyList = [];
         ApplicantRows.Clear();
+        ShowCallers();
         string guild = curGuildData.selfGuild!.id;
+        doorCrest.Show(guild);
         memberApplyNote.Ask(
             (hear, fail) => MyHttpUtil.getGuildApply(guild, hear, fail),
             reply =>
@@ -60,15 +66,29 @@ public partial class V_Gameing_UI_Guild_Sys
     public void ShowMemberApplyListData()
     {
         ApplicantRows.Fill(
-            curMemberApplyList.Where(applicant => applicant.isApply == 0),
+            Waiting,
             (row, applicant) =>
             {
                 row.SetCallBack(UpdateMemberApplyListData);
                 row.Init(applicant);
             }
         );
+        ShowCallers();
         if (ApplicantRows.Rows.Count == 0)
             memberApplyNote.Say("还没有人敲门");
+    }
+
+    private IEnumerable<GuildApplyData> Waiting => curMemberApplyList.Where(applicant => applicant.isApply == 0);
+
+    /// <summary>The first of those who wait stand before the door.</summary>
+    private void ShowCallers()
+    {
+        var waiting = Waiting.ToList();
+        for (int i = 0; i < doorCallers.Length; i++)
+            if (i < waiting.Count)
+                doorCallers[i].Show(waiting[i].id, waiting[i].look);
+            else
+                doorCallers[i].Object.Active = false;
     }
 
     public void UpdateMemberApplyListData(MemberAction action)

@@ -15,6 +15,11 @@ public partial class V_Gameing_UI_Guild_Sys
     public ServerListNote memberNote;
     public Label lbl_member_count;
 
+    // the shelf with everybody's mugs, and the leader beside it
+    public GuildCrest memberCrest;
+    public Image[] memberMugs;
+    public GuildDoll memberHost;
+
     public List<UI_GuildMemberItem> uiGuildMemberItem = [];
 
     private WindowDoor MemberDoor => new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.BackKey);
@@ -34,6 +39,7 @@ public partial class V_Gameing_UI_Guild_Sys
             return;
         btn_member_apply.Active = curGuildData.isAdmin;
         MemberRows.Clear();
+        memberCrest.Show(curGuildData.selfGuild!.id);
         string guild = curGuildData.selfGuild!.id;
         memberNote.Ask((hear, fail) => MyHttpUtil.getGuildMembers(guild, hear, fail), getGuildMembersSucc);
     }
@@ -63,6 +69,8 @@ public partial class V_Gameing_UI_Guild_Sys
                 row.Init(member, curGuildData);
             }
         );
+        if (curGuildData.members.Find(member => member.id == curGuildData.LeaderId) is { } leader)
+            memberHost.Show(leader.id, leader.look);
     }
 
     public void updateMemberListData(MemberAction action)
