@@ -67,14 +67,8 @@ public sealed class CoreTests : IDisposable
     {
         Open("core2_0_6", "core16_0_8");
         Tap("UI_CoreItem[0]", "itemInfoBreakCoreBtn", "Core_break_sheet/key");
-        Assert.Equal(2, Free.Count);
-        Tap(
-            "offerings/frames[0]",
-            "coreChooseBtn",
-            "Core_break_sheet/key",
-            "Core_break_close_btn",
-            "itemInfoUseCoreBtn"
-        );
+        Assert.Equal((2, true), (Free.Count, Window.coreListMain.Active)); // the key asks for the core first
+        Tap("coreChooseBtn", "Core_break_sheet/key", "Core_break_close_btn", "itemInfoUseCoreBtn");
 
         _session.Restart();
         Assert.Empty(Free);

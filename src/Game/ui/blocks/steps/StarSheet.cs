@@ -35,6 +35,14 @@ public sealed class StarSheet : Component
         key.Text = LangUtil.getStr(isFull ? "已满星" : action);
     }
 
+    /// <summary>The key is off only while the player owns too few: else it asks for those that are still to be chosen.</summary>
+    /// <param name="chosen">By slot.</param>
+    public void Ask(Demand demand, IReadOnlyList<CollectObj?> chosen)
+    {
+        offerings.Show(demand, chosen);
+        key.Refuses = demand.Held < demand.Count;
+    }
+
     /// <summary>The new star lands in its place.</summary>
     public void CheerStar(int number) => Cheer.Flash(stars[number - 1].Get<Widget>());
 }

@@ -35,7 +35,7 @@ public partial class V_PET_SYS_UI
         update_m_for_star_up();
     }
 
-    public void update_m_for_star_up() => Pet_star_up_sheet.offerings.Show(StarDemand, Registry.Pet_star_up_m_list);
+    public void update_m_for_star_up() => Pet_star_up_sheet.Ask(StarDemand, Registry.Pet_star_up_m_list);
 
     /// <param name="slot">From 0.</param>
     public void Pet_star_up_m_add_click(int slot)
@@ -47,11 +47,11 @@ public partial class V_PET_SYS_UI
     public void Pet_star_up_btn_click(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (Registry.Pet_star_up_m_list.Count < StarDemand.Count)
-        {
+        var (demand, chosen) = (StarDemand, Registry.Pet_star_up_m_list.Count);
+        if (demand.Held < demand.Count)
             Announce.Toast("材料不足");
-            Pet_star_up_m_add_click(Registry.Pet_star_up_m_list.Count);
-        }
+        else if (chosen < demand.Count)
+            Pet_star_up_m_add_click(chosen);
         else if (_pet.pet_star < StarSheet.Most)
             SaveUtil.Together(AddStar);
     }

@@ -25,8 +25,6 @@ public partial class V_STONE_SYS_UI
     private static List<CollectObj> ChosenCopies =>
         StoneStars.Copies(Registry.Stone_break_m_list, StoneStars.DemandOf(Stone).Count);
 
-    private static bool LacksCopies => ChosenCopies.Count < StoneStars.DemandOf(Stone).Count;
-
     private WindowDoor StarDoor => new(Stone_break_main, Stone_break_close_btn_click, Door.BackKey, "ui_open_achieve");
     private WindowDoor TraitDoor => new(stone_8_epic_main, closeStone8Epic, Door.BackKey);
 
@@ -51,8 +49,7 @@ public partial class V_STONE_SYS_UI
         update_m_for_Stone_break();
     }
 
-    public void update_m_for_Stone_break() =>
-        Stone_break_sheet.offerings.Show(StoneStars.DemandOf(Stone), ChosenCopies);
+    public void update_m_for_Stone_break() => Stone_break_sheet.Ask(StoneStars.DemandOf(Stone), ChosenCopies);
 
     /// <param name="idx">From 0.</param>
     public void Stone_break_m_add_click(int idx)
@@ -64,8 +61,11 @@ public partial class V_STONE_SYS_UI
     public void Stone_break_btn_click(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (LacksCopies)
+        var (demand, chosen) = (StoneStars.DemandOf(Stone), ChosenCopies.Count);
+        if (demand.Held < demand.Count)
             Announce.Toast("材料不足");
+        else if (chosen < demand.Count)
+            Stone_break_m_add_click(chosen);
         else if (Stone.stone_break_lv < StarSheet.Most)
             SaveUtil.Together(() => AddStar(Stone));
     }
@@ -115,7 +115,6 @@ public partial class V_STONE_SYS_UI
     {
         Stone_break_sheet.offerings.frames.OnClickAt(Stone_break_m_add_click);
         Stone_break_sheet.key.OnClick(Stone_break_btn_click);
-        Stone_break_sheet.key.RefusesWhile(() => Registry.last_op_item != null && LacksCopies);
         Stone_break_close_btn.OnClick(Stone_break_close_btn_click);
         stone_8_epic_close_btn.OnClick(closeStone8Epic);
     }

@@ -14,8 +14,6 @@ public partial class V_Core_Sys_UI
 
     private static CollectObj Starred => Registry.last_op_item!;
 
-    private static bool LacksCoresForStar => Registry.Core_break_m_list.Count < CoreStars.DemandOf(Starred).Count;
-
     private WindowDoor StarDoor => new(Core_break_main, Core_break_close_btn_click, Door.BackKey, "ui_open_achieve");
 
     public void openBreakCore()
@@ -42,7 +40,7 @@ public partial class V_Core_Sys_UI
     }
 
     public void update_m_for_Core_break() =>
-        Core_break_sheet.offerings.Show(CoreStars.DemandOf(Starred), Registry.Core_break_m_list);
+        Core_break_sheet.Ask(CoreStars.DemandOf(Starred), Registry.Core_break_m_list);
 
     /// <param name="idx">From 0.</param>
     public void Core_break_m_add_click(int idx)
@@ -54,8 +52,11 @@ public partial class V_Core_Sys_UI
     public void Core_break_btn_click(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (LacksCoresForStar)
+        var (demand, chosen) = (CoreStars.DemandOf(Starred), Registry.Core_break_m_list.Count);
+        if (demand.Held < demand.Count)
             Announce.Toast("材料不足");
+        else if (chosen < demand.Count)
+            Core_break_m_add_click(chosen);
         else if (Starred.core_break_lv < StarSheet.Most)
             SaveUtil.Together(() => AddStar(Starred));
     }
@@ -103,7 +104,6 @@ public partial class V_Core_Sys_UI
     {
         Core_break_sheet.offerings.frames.OnClickAt(Core_break_m_add_click);
         Core_break_sheet.key.OnClick(Core_break_btn_click);
-        Core_break_sheet.key.RefusesWhile(() => Registry.last_op_item != null && LacksCoresForStar);
         Core_break_close_btn.OnClick(Core_break_close_btn_click);
     }
 }
