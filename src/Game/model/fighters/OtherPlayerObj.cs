@@ -14,6 +14,9 @@ public partial class OtherPlayerObj : Companion
     public string playerName = "";
     public bool isPowering;
 
+    /// <summary>One of the figures of <see cref="V_OtherPlayer"/>.</summary>
+    public int Look { get; init; } = 1;
+
     public OtherPlayerObj(JsonNode data)
     {
         curOtherPlayerData = data;

@@ -116,11 +116,12 @@ public partial class PlayerObj
         }
     }
 
-    public void initOtherPlayer(JsonNode data)
+    /// <param name="look">The figure in which he was chosen; null draws one.</param>
+    public void initOtherPlayer(JsonNode data, int? look = null)
     {
         if (!IsCompanyAllowed)
             return;
-        Registry.curOtherPlayerObj = new OtherPlayerObj(data);
+        Registry.curOtherPlayerObj = new OtherPlayerObj(data) { Look = look ?? V_OtherPlayer.DrawLook() };
         Registry.playerViewJs!.createOtherPlayer();
     }
 

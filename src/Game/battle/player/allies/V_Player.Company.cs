@@ -3,8 +3,7 @@ namespace EmberWilds;
 // He makes his pets, followers and helper, and keeps them at his side
 public partial class V_Player
 {
-    private const int StarsOfShownHelperPets = 5,
-        LookOfTutorialHelper = 4;
+    private const int StarsOfShownHelperPets = 5;
 
     /// <summary>Pets are put a little before him, fighters a little behind, and nobody hides another.</summary>
     private static readonly Vector2[] PlacesOfPets =
@@ -121,10 +120,10 @@ public partial class V_Player
 
     public void createOtherPlayer()
     {
-        int look = Registry.isInGuideZhuZhan1 ? LookOfTutorialHelper : Util.rndInt(1, V_OtherPlayer.Looks + 1);
+        int look = Registry.curOtherPlayerObj!.Look;
         Remove(Registry.curOtherPlayerView);
         Registry.curOtherPlayerView = World.Templates.Make(V_OtherPlayer.TemplateOf(look), CompanyParent)!;
-        Registry.curOtherPlayerJs = Registry.curOtherPlayerObj!.v_OtherPlayer =
+        Registry.curOtherPlayerJs = Registry.curOtherPlayerObj.v_OtherPlayer =
             Registry.curOtherPlayerView.Get<V_OtherPlayer>();
         Registry.curOtherPlayerJs.otherPlayerObj = Registry.curOtherPlayerObj;
         resetOtherPlayerPos();

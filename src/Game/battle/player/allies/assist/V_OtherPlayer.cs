@@ -4,7 +4,8 @@ namespace EmberWilds;
 public class V_OtherPlayer : FightingAlly
 {
     public const int Looks = 4;
-    private const int LevelOfProcs = 16;
+    private const int LevelOfProcs = 16,
+        LookOfTutorialHelper = 4;
     private const float LiesSeconds = 3,
         GreetingSeconds = 4;
 
@@ -27,6 +28,11 @@ public class V_OtherPlayer : FightingAlly
 
     [TemplateName]
     public static string TemplateOf([Tried("1..4")] int look) => $"LoadPrefab/OhterPlayer/Other_Player_{look}";
+
+    public static int DrawLook() => Registry.isInGuideZhuZhan1 ? LookOfTutorialHelper : Util.rndInt(1, Looks + 1);
+
+    [FigureName]
+    public static string FigureOf([Tried("1..4")] int look) => $"Other_Player_{look}";
 
     public void enableOtherPlayerAi() => Think();
 

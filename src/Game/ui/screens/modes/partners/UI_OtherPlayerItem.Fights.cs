@@ -18,7 +18,7 @@ public partial class UI_OtherPlayerItem
         if (isKnown)
         {
             playerData = data;
-            Registry.playerObj!.initOtherPlayer(data.Deserialize<JsonNode>()!);
+            Registry.playerObj!.initOtherPlayer(data.Deserialize<JsonNode>()!, Look);
         }
         // Closing the list takes this row out of it
         var (fight, partner, name) = (battleType, player_id, playerName);

@@ -18,9 +18,10 @@ public partial class UI_OtherPlayerItem : Component
     public Button viewBtn,
         chooseBtn;
 
-    /// <summary>Four pieces of gear, and the body below them.</summary>
-    [Count(ChampionStage.Pictures)]
-    public Image[] figure;
+    public Puppet figure;
+
+    /// <summary>The figure that he fights in, one of <see cref="V_OtherPlayer.Looks"/>. His gear only tells in his values.</summary>
+    public int Look { get; private set; }
 
     public string player_id = "",
         playerName = "";
@@ -42,17 +43,17 @@ public partial class UI_OtherPlayerItem : Component
         if (onePlayer != null)
         {
             (player_id, playerName, level) = (onePlayer.userid, onePlayer.displayName, onePlayer.rankValue);
-            Hud.Dress(figure, onePlayer.equip_list, onePlayer.item_about_list_2, onePlayer.player_skin);
             updateInfo(onePlayer.nameFlag);
         }
         else if (friendPlayer != null)
         {
             (player_id, playerName) = (friendPlayer.userid, friendPlayer.displayName);
             _ = int.TryParse(friendPlayer.level, out level);
-            Hud.Dress(figure, friendPlayer.equip_list, friendPlayer.item_about_list_2, friendPlayer.player_skin);
             updateInfo(friendPlayer.flag);
         }
     }
+
+    public void ShowLook(int look) => figure.Kind = V_OtherPlayer.FigureOf(Look = look);
 
     public void updateInfo(string nameFlag)
     {

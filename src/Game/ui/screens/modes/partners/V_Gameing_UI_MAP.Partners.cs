@@ -137,7 +137,16 @@ public partial class V_Gameing_UI_MAP
     private void ShowPartners<T>(List<T> players, Action<UI_OtherPlayerItem, T> draw)
     {
         Audio_Util.Play("ui_open_achieve");
-        Partners.Fill(players, draw);
+        int look = V_OtherPlayer.DrawLook();
+        Partners.Fill(
+            players,
+            (row, player) =>
+            {
+                draw(row, player);
+                row.ShowLook(look);
+                look = Fight == PartnerFor.Foundry ? look : look % V_OtherPlayer.Looks + 1; // neighbours differ
+            }
+        );
         closeOtherPlayerListBtn.Usable |= players.Count == 0; // nobody to choose: the foundry lets him go on alone
     }
 
