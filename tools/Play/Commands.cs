@@ -18,6 +18,7 @@ public static class Commands
             ["windows", .. var names] => Chosen(WindowRuns.All(), names),
             ["dots", .. var names] => Chosen(PromiseRuns.OfDots(), names),
             ["refusals", .. var names] => Chosen(PromiseRuns.OfKeys(), names),
+            ["reasons", .. var names] => Chosen(PromiseRuns.OfGreyKeys(), names),
             ["colours", .. var names] => Chosen(ColourRuns.All(), names),
             ["answers", .. var names] => Chosen(AnswerRuns.All(), names),
             ["breaks", .. var names] => BreakRuns.Of(names, options),

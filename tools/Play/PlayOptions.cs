@@ -33,6 +33,7 @@ public sealed record PlayOptions(params string[] Words)
         Play windows [NAME …]                                  opens and closes every window, to be filmed
         Play dots [NAME …]                                     follows the red dots of every window, and lists those that lead to nothing
         Play refusals [NAME …]                                 presses the lit keys of every window, and lists those that only say no
+        Play reasons [NAME …]                                  lists the grey main keys whose window doesn't say what they wait for
         Play colours [NAME …]                                  lists the colours of the texts in every window
         Play monkey [arcade] [--steps 30000] [--account late]   taps through all windows at random
         Play crawl [STAGE …] [--steps 600]                      presses every key at each stage of a player's life, and asks what must hold there

@@ -8,7 +8,8 @@ namespace Play;
 internal static class PromiseRuns
 {
     private const int MostTaps = 60;
-    private const float AnswerSeconds = 1.2f;
+    private const float AnswerSeconds = 1.2f,
+        NearUnits = 60;
 
     public static IEnumerable<Run> OfDots() => All(Front.Dotted, onlyRefusals: false);
 
@@ -18,6 +19,55 @@ internal static class PromiseRuns
                 Front.Keys(root).FindAll(key => key.Get<Button>().IsLit && Front.IsHarmless(key) && !Front.IsTab(key)),
             onlyRefusals: true
         );
+
+    /// <summary>What a grey main key waits for must stand in its window, not only in the answer to a tap.</summary>
+    public static IEnumerable<Run> OfGreyKeys()
+    {
+        HashSet<string> told = [];
+        return WindowRuns.OnAllAccounts(
+            (way, trial) =>
+            {
+                WindowRuns.Open(way, trial.Session);
+                var root = trial.Session.World.Interface.Root;
+                foreach (var key in GreyMainKeys(root))
+                {
+                    var near = TextsNear(root, key);
+                    string before = Toast;
+                    if (key.Get<Button>().Refuses && Reach.Obstacle(key) == null)
+                        trial.Session.TapAt(Front.PixelOf(key));
+                    trial.Session.Run(AnswerSeconds);
+                    string said = Toast == before ? "" : Toast;
+                    if (near.Any(text => said != "" && text.Contains(said)) || !told.Add(Front.MeaningOf(key) + said))
+                        continue;
+                    trial.Remarks.Add(
+                        $"{Front.MeaningOf(key)} ({way.Account.Name}): says \"{said}\", near it stands \"{string.Join(" / ", near)}\""
+                    );
+                }
+            }
+        );
+    }
+
+    private static List<SceneObject> GreyMainKeys(SceneObject root) =>
+        [
+            .. Front
+                .Shown<Button>(Reach.FrontVeil(root) ?? root)
+                .Where(key => !key.IsLit && key.Object.FindBelow<Gleam>() != null && !Reach.IsScrolledAway(key.Object))
+                .Select(key => key.Object),
+        ];
+
+    /// <summary>Beside or below the key.</summary>
+    private static List<string> TextsNear(SceneObject root, SceneObject key)
+    {
+        var around = Reach.BoxOf(key).Grow(new(NearUnits, NearUnits));
+        return
+        [
+            .. Front
+                .Shown<Label>(root)
+                .Where(label => label.Text != "" && label != key.Get<Button>().Caption && Reach.IsSeen(label))
+                .Where(label => around.Contains(Reach.Middle(label.Object)))
+                .Select(label => label.Text),
+        ];
+    }
 
     private static IEnumerable<Run> All(Func<SceneObject, List<SceneObject>> promises, bool onlyRefusals)
     {

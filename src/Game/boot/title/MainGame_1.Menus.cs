@@ -20,6 +20,7 @@ public partial class MainGame_1
         brenmar_data_move_btn;
     public Label userSdkIdTxt,
         saveTipTxt,
+        legalNote,
         age_16_msg_txt;
 
     public static string IdLine =>
@@ -28,6 +29,18 @@ public partial class MainGame_1
     public void ui_pause_btn_click(SceneObject? button)
     {
         userSdkIdTxt.Text = IdLine;
+        bool areShown = WebPage.IsSafe(Deployment.LegalPages);
+        legalNote.Object.Active = !areShown;
+        Button[] pages =
+        [
+            uiPausePrivacyBtn,
+            uiPauseLicenseBtn,
+            uiPausePrivacyCollectionBtn,
+            uiPauseThirdpartyCollectionBtn,
+            uiPauseChildPrivacyBtn,
+        ];
+        foreach (var page in pages)
+            page.Refuses = !areShown;
         uiPauseMain.Active = true;
         saveTipTxt.Text = "";
         V_Close_Win_Manager.addOpenWinToList(uiPauseCloseBtnClick);

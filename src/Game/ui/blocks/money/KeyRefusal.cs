@@ -35,4 +35,21 @@ public static class KeyRefusals
         (key.Find<KeyRefusal>() ?? key.Add<KeyRefusal>()).Follow(rule);
 
     public static void RefusesWhile(this Component key, Func<bool> rule) => key.Object.RefusesWhile(rule);
+
+    /// <summary>Off for as long as there is a reason, which the line beside or below the key tells.</summary>
+    public static void RefusesFor(this SceneObject key, Func<string?> reason, Label note) =>
+        key.RefusesWhile(() => Tell(reason(), note));
+
+    public static void RefusesFor(this Component key, Func<string?> reason, Label note) =>
+        key.Object.RefusesFor(reason, note);
+
+    /// <param name="plain">What stands there while the key is lit.</param>
+    /// <returns>Whether there is a reason.</returns>
+    public static bool Tell(string? reason, Label note, Label? plain = null)
+    {
+        note.Text = reason ?? "";
+        note.Object.Active = reason != null;
+        plain?.Object.Active = reason == null;
+        return reason != null;
+    }
 }

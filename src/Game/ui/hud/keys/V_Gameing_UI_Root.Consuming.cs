@@ -4,6 +4,9 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     private const float SipVolume = 0.55f;
+    private const string NeedsNoHealing = "我无需治疗",
+        IsFull = "我感觉很饱",
+        IsNotThirsty = "我并不口渴";
 
     /// <summary>Uses up one potion, meal or drink; false, with the reason told, when the player can't.</summary>
     public bool Consume(CollectObj item, bool isNoBagUse)
@@ -33,13 +36,14 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Healthy, full or not thirsty: such a thing would be wasted on him.</summary>
-    private static bool IsSatedWith(int kind) =>
+    /// <returns>What he says instead of taking it; null when he would take it.</returns>
+    private static string? RefusalOf(int kind) =>
         kind switch
         {
-            ItemKind.Healing => Player.curHNew >= Player.maxHp,
-            ItemKind.Food => Player.curFood >= Player.maxFood,
-            ItemKind.Water => Player.curWater >= Player.maxWater,
-            _ => false,
+            ItemKind.Healing when Player.curHNew >= Player.maxHp => NeedsNoHealing,
+            ItemKind.Food when Player.curFood >= Player.maxFood => IsFull,
+            ItemKind.Water when Player.curWater >= Player.maxWater => IsNotThirsty,
+            _ => null,
         };
 
     private void HealInSurvival()
@@ -60,7 +64,7 @@ public partial class V_Gameing_UI_Root
                     showErrTxt(LangUtil.getStr(whileCooling, $"{cooling}"));
                 return false;
             case Appetite.Sated:
-                showStroyTxt(LangUtil.getStr("我无需治疗"), seconds: 2);
+                showStroyTxt(LangUtil.getStr(NeedsNoHealing), seconds: 2);
                 Audio_Util.Play("ui_error");
                 return false;
         }
@@ -79,7 +83,7 @@ public partial class V_Gameing_UI_Root
             case Appetite.Waits:
                 return false;
             case Appetite.Sated:
-                showAlertTxt(LangUtil.getStr(drinks ? "我并不口渴" : "我感觉很饱"));
+                showAlertTxt(LangUtil.getStr(drinks ? IsNotThirsty : IsFull));
                 Audio_Util.Play("ui_error");
                 return false;
         }

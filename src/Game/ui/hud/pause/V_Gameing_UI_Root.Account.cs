@@ -4,7 +4,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     public Label uiPauseSdkIdTxt,
-        uiPauseTestUserId;
+        uiPauseTestUserId,
+        legalNote;
     public Button uiPauseSdkBtn,
         uiPauseCodeBtn,
         uiPauseSaveBtn,
@@ -52,6 +53,18 @@ public partial class V_Gameing_UI_Root
 
     private void ShowAccountKeys()
     {
+        bool areShown = WebPage.IsSafe(Deployment.LegalPages);
+        legalNote.Object.Active = !areShown;
+        Button[] pages =
+        [
+            uiPausePrivacyBtn,
+            uiPauseLicenseBtn,
+            uiPausePrivacyCollectionBtn,
+            uiPauseThirdpartyCollectionBtn,
+            uiPauseChildPrivacyBtn,
+        ];
+        foreach (var page in pages)
+            page.Refuses = !areShown;
         uiPauseSdkBtn.Object.Active = Registry.gb_is_open_id_center;
         uiPauseCodeBtn.Object.Active = Registry.is_open_ji_huo_ma;
         uiPauseTestBtn.Object.Active = Build_Set.is_qa_test_version;

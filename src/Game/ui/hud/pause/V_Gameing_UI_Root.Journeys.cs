@@ -9,7 +9,12 @@ public partial class V_Gameing_UI_Root
         uiPauseGoToCampBtn,
         uiPauseRestartChapterBtn;
 
-    private (string Art, string Down) _brightKey;
+    /// <summary>Below the keys: why they are off.</summary>
+    public Label campRefusal,
+        shelterRefusal;
+
+    private (string Art, string Down) _brightKey,
+        _plainKey;
 
     public void goToBaseCity(SceneObject? btn = null)
     {
@@ -59,19 +64,26 @@ public partial class V_Gameing_UI_Root
     private void ShowJourneys()
     {
         uiPauseRestartChapterBtn.Object.Active = IsInChapter;
-        uiPauseGoToCampBtn.Refuses = !Player.Reached.MayEnterCamp;
+        uiPauseGoToCampBtn.Refuses = KeyRefusals.Tell(
+            Player.Reached.MayEnterCamp ? null : "通过第2章开启",
+            campRefusal
+        );
         var home = uiPauseGoToBaseCityBtn;
-        home.Refuses = !Registry.is_in_other_baseCity && !Player.Reached.MayEnterShelter;
         bool hasHome = Registry.playerObj!.isOpenBaseCity;
-        (home.Object.Get<Image>().Art, home.DownArt) = hasHome ? _brightKey : LookOf(uiPauseGoToCampBtn);
+        home.Refuses = false; // so that the key knows its look while it is lit
+        (home.Object.Get<Image>().Art, home.DownArt) = hasHome ? _brightKey : _plainKey;
         home.Object.FindBelow<Gleam>()!.Object.Active = hasHome;
+        home.Refuses = KeyRefusals.Tell(
+            Registry.is_in_other_baseCity || Player.Reached.MayEnterShelter ? null : "通过第3章开启",
+            shelterRefusal
+        );
     }
 
     private static (string Art, string Down) LookOf(Button key) => (key.Object.Get<Image>().Art, key.DownArt);
 
     private void WirePauseJourneys()
     {
-        _brightKey = LookOf(uiPauseGoToBaseCityBtn);
+        (_brightKey, _plainKey) = (LookOf(uiPauseGoToBaseCityBtn), LookOf(uiPauseGoToCampBtn));
         uiPauseGoToBaseCityBtn.OnClick(goToBaseCity);
         uiPauseGoToCampBtn.OnClick(goToCamp);
         uiPauseRestartChapterBtn.OnClick(restartChapterClick0);

@@ -45,6 +45,7 @@ public partial class V_Gameing_UI_Root
         itemInfoUnLockBtn,
         itemInfoDelBtn;
     public Label itemUseTipLabel,
+        itemInfoSated,
         itemInfoEqMakeBtnLastCount;
     public SceneObject itemUseTip,
         itemInfoDelLine,
@@ -120,7 +121,7 @@ public partial class V_Gameing_UI_Root
             itemInfoSetQuickQBtn.Object.Active = false;
         itemInfoDelLine.Active = itemInfoDelBtn.Object.Active && offer.Keys.Count > 1;
         itemInfoUseBtn.Text = LangUtil.getStr(offer.UseText);
-        itemInfoUseBtn.RefusesWhile(() => IsSatedWith(item.baseData.type));
+        itemInfoUseBtn.RefusesFor(() => RefusalOf(item.baseData.type), itemInfoSated);
         itemInfoSetQuickQBtn.Text = LangUtil.getStr(offer.QuickKeyText);
         itemInfoEqMakeBtnLastCount.Text = offer.RebuildsLeft;
         ShowPetShowKey(item);

@@ -29,6 +29,9 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>The words on the advanced pass's key.</summary>
     public Label buy_pass_btn_2_txt;
 
+    /// <summary>Below each key: why it is off.</summary>
+    public Label[] passSaleNotes;
+
     /// <summary>The things in the dialog fade in.</summary>
     public List<Widget> all_cell_arr = [];
     public List<AttachedTween> all_cell_alpha = [];
@@ -69,6 +72,8 @@ public partial class V_Gameing_UI_Pass_Sys
         int kind = Account.curPassIsElite;
         (buy_pass_btn_2_price_0.Text, buy_pass_btn_2_txt.Text) =
             kind == Ordinary ? ("60元", "30元升级") : ("120元", "60元");
+        foreach (var note in passSaleNotes)
+            note.Text = Account.IsBetweenSeasons ? "休赛期，请等待新赛季开启" : "";
         ShowOffer(buy_pass_1_no_buy, buy_pass_1_has_buy, buy_pass_btn_1, kind >= Ordinary);
         ShowOffer(buy_pass_2_no_buy, buy_pass_2_has_buy, buy_pass_btn_2, kind >= Advanced);
     }

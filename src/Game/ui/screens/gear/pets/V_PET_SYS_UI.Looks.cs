@@ -20,7 +20,8 @@ public partial class V_PET_SYS_UI
         pet_change_start_name,
         pet_change_tar_name,
         pet_change_price_txt,
-        pet_change_price_count;
+        pet_change_price_count,
+        pet_change_word;
     public int cur_change_tar_type;
     public CollectObj? cur_change_tar_pet;
 
@@ -96,6 +97,7 @@ public partial class V_PET_SYS_UI
         pet_change_close_btn.OnClick(pet_change_close_btn_click);
         ClosesOnBack.Bind(pet_change_main, pet_change_close_btn_click);
         pet_change_help_btn.OnClick(pet_change_help_btn_click);
+        pet_change_change_btn.Caption = pet_change_word;
         pet_change_change_btn.OnClick(pet_change_change_btn_click);
         pet_change_start_add.OnClick(pet_change_start_add_click);
     }

@@ -14,7 +14,8 @@ public partial class V_Gameing_UI_Root_3
     public Puppet follower_info_body;
     public Label follower_info_name,
         follower_info_power_txt,
-        follower_break_info_txt;
+        follower_break_info_txt,
+        follower_break_refusal;
 
     [Count(8)]
     public Label[] follower_info_p_arr;
@@ -26,6 +27,8 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>The follower whose sheet is open, or was last.</summary>
     public string curFollowerId = FollowerPosts.First;
+
+    private static string BreakOpens => $"{Consts.f_fight_break_open_level}级开启";
 
     private bool IsSecondInView => curFollowerId == FollowerPosts.Second;
     private static FollowerFightObj FollowerInView => Wearer.LastFollower!;
@@ -120,7 +123,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (Registry.playerObj!.curLevel < Consts.f_fight_break_open_level)
         {
-            Announce.Toast($"{Consts.f_fight_break_open_level}级开启");
+            Announce.Toast(BreakOpens);
             return;
         }
         Registry.vGameingUIRoot!.v_F_Fight_break_UI.openBreakMain(IsSecondInView);
@@ -171,7 +174,10 @@ public partial class V_Gameing_UI_Root_3
             updateFollowerTalentInfo();
             follower_break_btn.Active =
                 Registry.playerObj!.curLevel >= Consts.f_fight_break_open_level - FollowerBreak.ShownEarly;
-            follower_break_btn.Get<Button>().Refuses = Registry.playerObj.curLevel < Consts.f_fight_break_open_level;
+            follower_break_btn.Get<Button>().Refuses = KeyRefusals.Tell(
+                Registry.playerObj.curLevel < Consts.f_fight_break_open_level ? BreakOpens : null,
+                follower_break_refusal
+            );
             follower_break_btn_alert_point.Active = FollowerBreak.IsWorthADot(FollowerBreak.Of(IsSecondInView));
         }
     }

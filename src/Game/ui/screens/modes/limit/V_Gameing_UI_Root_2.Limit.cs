@@ -9,7 +9,8 @@ public partial class V_Gameing_UI_Root_2
 
     public SceneObject ji_xian_main,
         ji_xian_go_btn_alert_point,
-        ji_xian_reward_btn_new_tip;
+        ji_xian_reward_btn_new_tip,
+        ji_xian_costs;
     public Button ji_xian_close_btn,
         ji_xian_help_btn,
         ji_xian_go_btn,
@@ -22,7 +23,8 @@ public partial class V_Gameing_UI_Root_2
         ji_last_5_reward_txt,
         ji_last_min_time,
         ji_xian_rank_txt,
-        ji_xian_rank_note;
+        ji_xian_rank_note,
+        ji_xian_refusal;
     public Bar ji_xian_shu_lian_du_pro;
 
     /// <summary>What the boxes of the street hold for certain.</summary>
@@ -140,7 +142,8 @@ public partial class V_Gameing_UI_Root_2
     public void ShowLimitTries()
     {
         int left = Registry.sysObj!.curJiXianLastCount;
-        bool mayBegin = LimitChallenge.RefusalOfTry() == null;
+        bool mayBegin = !KeyRefusals.Tell(LimitChallenge.RefusalOfTry(), ji_xian_refusal);
+        ji_xian_costs.Active = mayBegin;
         ji_xian_go_btn_alert_point.Active = mayBegin;
         ji_xian_go_btn.Refuses = ji_xian_rush_btn.Refuses = !mayBegin;
         ji_last_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");

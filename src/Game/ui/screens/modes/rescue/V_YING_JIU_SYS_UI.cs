@@ -27,7 +27,9 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         ji_last_5_reward_txt,
         ji_last_min_time,
         ying_jiu_rank_txt,
-        ying_jiu_rank_note;
+        ying_jiu_rank_note,
+        ying_jiu_refusal,
+        ying_jiu_go_note;
 
     /// <summary>The way to the next level of difficulty.</summary>
     public Bar ying_jiu_shu_lian_du_pro;
@@ -141,7 +143,11 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         int next = RescueMission.NextMilestone;
         ying_jiu_reward_btn.Object.Active = next <= RescueMission.LastMilestone;
         ying_jiu_reward_btn_new_tip.Active = RescueMission.HasGift;
-        ying_jiu_go_btn.Refuses = ying_jiu_rush_btn.Refuses = RescueMission.Refusal() != null;
+        ying_jiu_go_btn.Refuses = ying_jiu_rush_btn.Refuses = KeyRefusals.Tell(
+            RescueMission.Refusal(),
+            ying_jiu_refusal,
+            ying_jiu_go_note
+        );
         ji_last_5_reward_txt.Text = LangUtil.getStr("难度{0}级奖励", $"{next}");
     }
 

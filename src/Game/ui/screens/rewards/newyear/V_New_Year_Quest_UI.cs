@@ -9,6 +9,7 @@ public sealed class V_New_Year_Quest_UI : Component
         Offers = 8,
         AllPages = 999;
     private const int SnowmanLook = 3;
+    private const string LookLocked = "请先完成幻化解锁任务";
 
     /// <summary>Who stands for each page, here and in the street.</summary>
     [FigureName]
@@ -87,8 +88,7 @@ public sealed class V_New_Year_Quest_UI : Component
         giver.Kind = Givers[curQuestType - 1];
         s_btn.Object.Active = curQuestType == PetLook;
         s_btn_txt.Text = "宠物幻化";
-        s_btn.RefusesWhile(() => !Event.isPetChangeOpen);
-        s_btn_role_txt.Text = "";
+        s_btn.RefusesFor(() => Event.isPetChangeOpen ? null : LookLocked, s_btn_role_txt);
         tip_txt.Text = curQuestType == Offers ? "限时购买，零点刷新" : "";
         QuestRows.Clear();
         OfferRows.Clear();
@@ -111,7 +111,7 @@ public sealed class V_New_Year_Quest_UI : Component
         if (Event.isPetChangeOpen)
             Registry.vGameingUIRoot!.v_PET_SYS_UI.openPetChange(SnowmanLook);
         else
-            Announce.Toast("请先完成幻化解锁任务");
+            Announce.Toast(LookLocked);
     }
 
     /// <summary>Something waits on that page, or on any (999).</summary>

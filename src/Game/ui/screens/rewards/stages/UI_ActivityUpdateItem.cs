@@ -29,6 +29,9 @@ public sealed class UI_ActivityUpdateItem : Component
     public SceneObject healObj;
     public Button enter_battle_btn;
 
+    /// <summary>Why the key is off.</summary>
+    public Label laterTxt;
+
     public void Init(HolidayUpdateObj stage)
     {
         data = stage;
@@ -40,8 +43,11 @@ public sealed class UI_ActivityUpdateItem : Component
         updateUIShow();
         bool isCleared = stage.challengeStatus == 1;
         readlyEnterObj.Active = isCleared;
-        healObj.Active = enter_battle_btn.Object.Active = !isCleared;
-        enter_battle_btn.Usable = curChapter == Registry.updateActivityObj!.curChapter;
+        bool isNext = curChapter == Registry.updateActivityObj!.curChapter;
+        enter_battle_btn.Object.Active = !isCleared;
+        enter_battle_btn.Usable = isNext;
+        healObj.Active = !isCleared && isNext;
+        laterTxt.Object.Active = !isCleared && !isNext;
         enter_battle_btn.OnClick(enter_battle_btn_click);
     }
 

@@ -3,6 +3,8 @@ namespace EmberWilds;
 // The window that shows what the next level still lacks, and begins the works
 public partial class V_Gameing_UI_Root_3
 {
+    private const string SuppliesLacking = "未完成物资补给，暂时无法升级";
+
     public SceneObject baseCityInfoUpBtn,
         baseCityLevelUpMain,
         baseCityLevelUpCloseBtn,
@@ -16,7 +18,8 @@ public partial class V_Gameing_UI_Root_3
         baseCityLevelUpSupplyBtn2GuideShine;
     public Label baseCityLevelUpTimeTxt,
         baseCityLevelUpFromTxt,
-        baseCityLevelUpToTxt;
+        baseCityLevelUpToTxt,
+        baseCityLevelUpRefusal;
 
     [Count(SupplyGroup.MostNeeds)]
     public SupplyBar[] baseCityLevelUpBars1,
@@ -74,7 +77,7 @@ public partial class V_Gameing_UI_Root_3
         if (ShelterUpgrade.IsSupplied)
             _shelterStart.Start(startBaseCityLevelUp, TellShelterCantStart);
         else
-            ErrorLine.Show("未完成物资补给，暂时无法升级", seconds: 2);
+            ErrorLine.Show(SuppliesLacking, seconds: 2);
     }
 
     /// <summary>The supplies stay where they are until the level is reached.</summary>
@@ -103,7 +106,10 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoUpBtn.OnClick(openBaseCityLevelUp);
         baseCityLevelUpCloseBtn.OnClick(baseCitylevelUpCloseClick);
         baseCityLevelUpBtn.OnClick(clickBaseCityLevelUp);
-        baseCityLevelUpBtn.RefusesWhile(() => ShelterLevelUpDoor.IsOpen && !ShelterUpgrade.IsSupplied);
+        baseCityLevelUpBtn.RefusesFor(
+            () => ShelterLevelUpDoor.IsOpen && !ShelterUpgrade.IsSupplied ? SuppliesLacking : null,
+            baseCityLevelUpRefusal
+        );
         baseCityLevelUpSupplyBtn1.OnClick(baseCityLevelUpSupplyBtn1Click);
         baseCityLevelUpSupplyBtn2.OnClick(baseCityLevelUpSupplyBtn2Click);
         baseCityInfoSpeedUpKey.OnClick(basecity_spped_up_btn_click);

@@ -154,6 +154,8 @@ public partial class V_Gameing_UI_Root_3
         (makeSysInfoLabel.Text, makeSysCurInfoLabel.Text) = (card.Then, card.Now);
         if (IsBeyondMine(card.Record))
             makeSysTipLabel.Text = MineNote(card.Record);
+        else if (SaveUtil.GetOneSysLevel(motor) is var level && IsBeyondShelter(level))
+            makeSysTipLabel.Text = $"需要先提升避难所等级到{level}级";
         makeSysInfoLabel.Tint = card.IsRepair ? Colour.White : MachineGain;
         makeSysCurInfoLabel.Object.Parent!.Active = card.Now != "";
         new MaterialCells(makeSysMaterialRarityArr, makeSysMaterialIconArr, makeSysMaterialNumArr).Show(materials);
