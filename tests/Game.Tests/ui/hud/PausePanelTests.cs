@@ -107,9 +107,8 @@ public sealed class PausePanelTests
         for (int topic = HelpTopic.Invasion; topic <= HelpTopic.Holiday; topic++)
         {
             Registry.vGameingUIRoot2!.openNormalHelp(topic);
-            string page = Registry.vGameingUIRoot2.uiNormalHelpText.Text;
-            Assert.StartsWith("1、", page);
-            Assert.DoesNotContain("{", page);
+            Assert.StartsWith("1、", Registry.vGameingUIRoot2.helpRules[0].Text);
+            Assert.DoesNotContain("{", HelpTexts.Of(topic));
             session.Run(2 * Session.GlanceSeconds);
             Assert.Empty(Inspection.Of(session, Registry.vGameingUIRoot2.uiNormalHelpBg));
         }

@@ -3,9 +3,20 @@ namespace EmberWilds;
 // The one panel in which every window explains its rules
 public partial class V_Gameing_UI_Root_2
 {
+    private const int MostRules = 8;
+
     public SceneObject uiNormalHelpBg,
         uiNormalHelpTranform;
     public ScrollView uiNormalHelpScrollView;
+
+    /// <summary>One for each rule with a number.</summary>
+    [Count(MostRules)]
+    public SceneObject[] helpCards;
+
+    [Count(MostRules)]
+    public Label[] helpRules;
+
+    /// <summary>What follows the rules, such as a list of chances.</summary>
     public Label uiNormalHelpText;
     public Button uiNormalHelpCloseBtn;
 
@@ -15,9 +26,21 @@ public partial class V_Gameing_UI_Root_2
         Audio_Util.Play("ui_alert");
         uiNormalHelpBg.Active = true;
         V_Close_Win_Manager.addOpenWinToList(closeNormalHelp);
-        uiNormalHelpText.Text = HelpTexts.Of(type);
+        ShowRules(HelpTexts.Of(type).Split('\n'));
         uiNormalHelpScrollView.Restart();
         Util.alertWin(uiNormalHelpTranform);
+    }
+
+    private void ShowRules(string[] lines)
+    {
+        int rules = lines.TakeWhile(line => line.Length > 0 && char.IsAsciiDigit(line[0])).Take(MostRules).Count();
+        for (int i = 0; i < MostRules; i++)
+        {
+            helpCards[i].Active = i < rules;
+            helpRules[i].Text = i < rules ? lines[i] : "";
+        }
+        uiNormalHelpText.Text = string.Join('\n', lines[rules..]).Trim('\n');
+        uiNormalHelpText.Object.Active = rules < lines.Length;
     }
 
     public void closeNormalHelp(SceneObject? btn)
