@@ -18,6 +18,9 @@ public partial class V_Gameing_UI_Root
     public Grid normalRankGrid;
     public ServerListNote normalRankNote;
     public Image uiNormalRankBadge;
+
+    /// <summary>Who is met in the mode, in the order of <see cref="ModeBoard.Of"/>.</summary>
+    public SceneObject[] modeScenes;
     public Label uiNormalRankTitle,
         uiNormalRankTab1Txt,
         uiNormalRankMyTxt,
@@ -79,6 +82,8 @@ public partial class V_Gameing_UI_Root
 
     private void ShowModeKeys(ModeBoard board)
     {
+        foreach (var (i, scene) in modeScenes.Index())
+            scene.Active = i == curNormalRankType - 1;
         ModeRankTabs.Show(1);
         bool hasTabs = board.Type == RankType.Chapters;
         ModeRankTabs.Offer(1, hasTabs);
