@@ -24,7 +24,8 @@ public partial class V_Gameing_UI_Root
     public List<UI_TimerItem> uiTimerItemList = [];
 
     /// <summary>Opens over the window of the wait; asked again, it closes.</summary>
-    public void openTimerItem(int type)
+    /// <param name="left">As the window of the wait tells it; it tells anew each second.</param>
+    public void openTimerItem(int type, string left = "00:00:00")
     {
         if (!MayOpenWindow)
             return;
@@ -35,7 +36,7 @@ public partial class V_Gameing_UI_Root
         }
         uiTimerItemMain.Active = true;
         V_Close_Win_Manager.addOpenWinToList(timerItemCloseBtnClick);
-        timerShowCdTxt.Text = "00:00:00";
+        timerShowCdTxt.Text = left;
         curTimerUseType = type;
         foreach (var (i, scene) in waitScenes.Index())
             scene.Active = i + Wait.Research == type;

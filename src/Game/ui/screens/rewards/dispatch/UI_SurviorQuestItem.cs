@@ -178,7 +178,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
     {
         Registry.last_click_survior_quest_speed_up_js = this;
         selectThis();
-        Registry.vGameingUIRoot!.openTimerItem(Wait.Dispatch);
+        Registry.vGameingUIRoot!.openTimerItem(Wait.Dispatch, time_txt.Text);
     }
 
     public void spped_up_by_ad_btn_click(SceneObject? btn)
