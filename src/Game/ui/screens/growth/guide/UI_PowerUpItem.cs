@@ -37,14 +37,18 @@ public class UI_PowerUpItem : Component
         tip_1.Text = GuideTexts.Target(way);
         tip_2.Text = IsLocked ? $"{way.unlock_level}级解锁" : GuideTexts.Rating(way);
         prop_tip.Text = IsLocked ? "" : GuideTexts.Reward(way);
-        tip_2.Tint = prop_tip.Tint = IsLocked ? Colour.White : GuideTexts.RatingColour(way);
+        tip_2.Tint = IsLocked ? Colour.White : GuideTexts.RatingColour(way);
+        prop_tip.Tint = Calm(tip_2.Tint);
 
         int reached = way.isMax ? way.pro_tar_count : way.pro_enough_count;
         pro_txt.Text = $"进度: {reached}/{way.pro_tar_count}";
-        pro_txt.Tint = GuideTexts.TargetColour(way);
+        pro_txt.Tint = Calm(GuideTexts.TargetColour(way));
         pro.Value = (float)reached / Math.Max(1, way.pro_tar_count);
         goBtnAlertPoint.Active = Registry.playerObj!.powerUpListObj.checkAlertOne(row.main_type, row.sub_type);
     }
+
+    /// <summary>Hardly more than a tinge: in each row only the rating and the goal stand out.</summary>
+    private static Colour Calm(Colour colour) => Colour.Lerp(colour, Colour.White, 0.8f);
 
     public void clickGoBtn(SceneObject? btn)
     {

@@ -7,9 +7,6 @@ public sealed class UI_GuildSalaryItem : Component
     [ItemKey]
     private const string NinthReward = "rock2_0_6";
 
-    private static readonly Colour Offered = new(1, 0.8901961f, 0.44313726f),
-        Taken = new(0, 1, 0);
-
     public GuildSalaryData data = null!;
     public string curItemKey = "";
     public Image rairty_img,
@@ -60,7 +57,6 @@ public sealed class UI_GuildSalaryItem : Component
         adTipBtn.Active = data.canGet == 1;
         bool isUsed = data.canViewAd == 1;
         adTipLabel.Text = isUsed ? "[i]已领取[/i]  " : $"[i]观看{Consts.ad_str}再次领取[/i]";
-        adTipLabel.Tint = isUsed ? Taken : Offered;
         adTipBtn.Get<Button>().Usable = !isUsed;
     }
 

@@ -150,7 +150,6 @@ public partial class V_Gameing_UI_MAP
                 : "[A3FFFF]每日开启一关，全部通关完成领取[-][FF3333]红色品质装备[-][A3FFFF]并重置[-]"
         );
         forstLastRewardBtnTxt.Text = LangUtil.getStr(isTaken ? "已领取" : "红色装备x1");
-        forstLastRewardBtnTxt.Tint = isTaken ? PassedSign : Util.getColor32ByRarity(Rarity.Red);
         forstLastRewardBtn.Refuses = isTaken || !checkForstHasOver();
         forstLastRewardBtnTip.Active = forstPrize.Active = !isTaken && checkForstHasOver();
     }

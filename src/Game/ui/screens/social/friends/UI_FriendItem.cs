@@ -7,7 +7,6 @@ namespace EmberWilds;
 public partial class UI_FriendItem : Component
 {
     private const int DaysUntilMissed = 3;
-    private static readonly Colour Gold = Colour.FromBytes(255, 235, 4);
 
     public Label title_txt,
         name_txt,
@@ -92,11 +91,7 @@ public partial class UI_FriendItem : Component
         return days >= DaysUntilMissed ? LangUtil.getStr("超过{0}天未上线", $"{days}") : "";
     }
 
-    public void ShowGift()
-    {
-        giftBtn.Usable = !Registry.sysObj!.isGift(player_id);
-        giftBtnTxt.Tint = Gold;
-    }
+    public void ShowGift() => giftBtn.Usable = !Registry.sysObj!.isGift(player_id);
 
     public void clickViewBtn(SceneObject? btn) => viewPlayer(viewBtn);
 
