@@ -87,7 +87,11 @@ public static class BalanceReport
     {
         Console.WriteLine();
         Line("difficulty", "levels", "day", "s/kill 1", "s/kill 21", "hits 1", "hits 21");
-        for (int difficulty = 1; difficulty <= Consts.const_cur_version_difficult_open_number; difficulty++)
+        for (
+            int difficulty = Difficulty.Normal;
+            difficulty <= Consts.const_cur_version_difficult_open_number;
+            difficulty++
+        )
         {
             int first = (int)plan.At("map_level", difficulty, 1),
                 last = (int)plan.At("map_level", difficulty, 21);

@@ -104,7 +104,7 @@ public sealed class Income(Plan plan)
 
     private GDEChapterRootData MapOf(int level)
     {
-        int difficulty = 1;
+        int difficulty = Difficulty.Normal;
         while (
             difficulty < Consts.const_cur_version_difficult_open_number
             && plan.At("area_start", difficulty + 1) <= level

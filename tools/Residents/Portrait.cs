@@ -21,7 +21,7 @@ internal static class Portrait
             {
                 PlayerName = resident.Name,
                 Guild = GuildRole.None,
-                Difficulty = 1,
+                Difficulty = Difficulty.Normal,
                 Chapter = 1,
             },
             Level = resident.Level,

@@ -36,8 +36,9 @@ public static class Binding
             var found = names[field.Name];
             if (found.Count > 0)
                 field.SetValue(target, Value(field, item, found));
-            else if (mayBeNull || field.GetValue(target) != null)
+            else if (mayBeNull || field.GetValue(target) != null) // code may have filled it already
                 continue;
+            // A field of a window's own class, which no layout holds as a widget, stands for that window
             else if (
                 item == field.FieldType
                 && item.Assembly != typeof(Component).Assembly

@@ -39,7 +39,7 @@ public static partial class SaveUtil
             : 0;
     }
 
-    public static void SetOneSysIsOpen(System_Name_All sysName, int isOpen)
+    public static void SetOneSysIsOpen(System_Name_All sysName, int isOpen = 1)
     {
         string start = sysName + ",";
         string[] entries = Saved(SystemsKey, FirstSystems + "|login_reward,0").Split('|');

@@ -26,7 +26,7 @@ public sealed record Account(string Name, int Level)
     public static readonly Account Mid = new("mid", 35)
     {
         Map = MapId.Shelter,
-        Difficulty = 2,
+        Difficulty = EmberWilds.Difficulty.Hard,
         Chapter = 3,
         PlayerName = "守夜人",
         Coins = 200_000,
@@ -49,7 +49,7 @@ public sealed record Account(string Name, int Level)
     public static readonly Account Late = new("late", 80)
     {
         Map = MapId.Shelter,
-        Difficulty = 4,
+        Difficulty = EmberWilds.Difficulty.Cruel,
         Chapter = 5,
         PlayerName = "WWWWWWWWWWWWWWWW",
         Coins = 987_654_321,

@@ -60,7 +60,7 @@ internal static class AccountMaker
     private static void OpenSystems(Account account)
     {
         foreach (var system in account.Systems)
-            SaveUtil.SetOneSysIsOpen(system, 1);
+            SaveUtil.SetOneSysIsOpen(system);
         if (account.Systems.Contains(System_Name_All.baseCity))
             Util.getLifeOnceTip("is_view_baseCity", showTipCountMax: 1, isUpdateCountNow: true);
     }

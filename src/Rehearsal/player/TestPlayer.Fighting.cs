@@ -22,7 +22,7 @@ public sealed partial class TestPlayer
     /// <summary>He steps out of marks and shots, as long as the fight gets on that way.</summary>
     public bool Dodges { get; set; }
 
-    private WeaponSlots Weapons => Record.Weapons;
+    private WeaponSlots Weapons => Player.Weapons;
 
     /// <summary>False when there is nobody to fight.</summary>
     private bool Fight()

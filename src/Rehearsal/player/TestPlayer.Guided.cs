@@ -15,7 +15,7 @@ public sealed partial class TestPlayer
     /// <summary>In a quiet moment he does what the hands show, until the lent sword is his weapon.</summary>
     private bool FollowHands()
     {
-        if (Record.isOpenCamp || Living.Any())
+        if (Player.isOpenCamp || Living.Any())
             return false;
         if (Hud.guide_for_cur_wp_1.ActiveInHierarchy)
             _thumbs.Hit(Key.D1);
@@ -44,10 +44,10 @@ public sealed partial class TestPlayer
     {
         if (!WearsFinds || Living.Any() || Registry.isGuide != Guide.Player || _pit is { isStart: true })
             return false;
-        if (Record.itemListObj.itemList.Find(IsWorthTrying) is not { } find || Reach.Obstacle(Hud.btnB) != null)
+        if (Player.itemListObj.itemList.Find(IsWorthTrying) is not { } find || Reach.Obstacle(Hud.btnB) != null)
             return false;
         Goal = $"putting on {find.data_key}";
-        _triedOn.Add((find, Record.curLevel, find.IsUnidentified));
+        _triedOn.Add((find, Player.curLevel, find.IsUnidentified));
         _thumbs.Rest();
         TapAndLook(Hud.btnB);
         if (find.myPb is { } cell && Reach.Obstacle(cell) == null)
@@ -61,8 +61,8 @@ public sealed partial class TestPlayer
 
     private bool IsWorthTrying(CollectObj item) =>
         item is { is_equip_ing: false, isInStoreRoom: false, baseData.type: ItemKind.Weapon or ItemKind.Equipment }
-        && item.hasEquipBase!.level <= Record.curLevel
-        && !_triedOn.Contains((item, Record.curLevel, item.IsUnidentified))
+        && item.hasEquipBase!.level <= Player.curLevel
+        && !_triedOn.Contains((item, Player.curLevel, item.IsUnidentified))
         && (item.IsUnidentified || GearWorth.IsBetter(item));
 
     private void TapAndLook(SceneObject key)

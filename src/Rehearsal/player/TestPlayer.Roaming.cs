@@ -64,7 +64,7 @@ public sealed partial class TestPlayer
     public void GoToGate()
     {
         var gate = _session.TalkPoint(
-            Record.getCurMapId() == MapId.Camp ? System_Name_All.camp_exit : System_Name_All.chapter_select
+            Player.getCurMapId() == MapId.Camp ? System_Name_All.camp_exit : System_Name_All.chapter_select
         );
         var zone = gate.Object.AllBelow<Collider>().First(collider => collider.Layer == Waypoints.ZoneLayer);
         while (!_session.IsShown("uiChapterMain"))
@@ -81,9 +81,9 @@ public sealed partial class TestPlayer
     /// <param name="takesUp">He goes on from his last save point; else he begins the chapter anew.</param>
     public void SetOutFor(int chapter, int? difficulty = null, bool takesUp = false)
     {
-        if (!Record.isOpenBaseCity) // the camp's gate has no list, and leads on
+        if (!Player.isOpenBaseCity) // the camp's gate has no list, and leads on
         {
-            PlayUntil(() => Record.getCurMapId() == chapter && !Registry.isChangeMapIng);
+            PlayUntil(() => Player.getCurMapId() == chapter && !Registry.isChangeMapIng);
             return;
         }
         GoToGate();
@@ -96,7 +96,7 @@ public sealed partial class TestPlayer
         _session.Run(Session.GlanceSeconds);
         if (Registry.gb_cur_choose_type == ChooseKind.ResumeChapter)
             _session.Tap(takesUp ? Hud.chooseBtn2 : Hud.chooseBtn1);
-        _session.RunUntil(() => Record.getCurMapId() == chapter && !Registry.isChangeMapIng);
+        _session.RunUntil(() => Player.getCurMapId() == chapter && !Registry.isChangeMapIng);
     }
 
     /// <summary>Walks to a facility and taps the key that it offers.</summary>

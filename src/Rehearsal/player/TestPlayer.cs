@@ -73,8 +73,8 @@ public sealed partial class TestPlayer
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
     private static bool IsHeld => Registry.isGuide == Guide.Scene || Registry.isInMap1Machine;
-    private PlayerObj Record => _session.Player;
-    private long HealthAndShield => Record.curHNew + Registry.playerViewJs!.skillBlockHasHp;
+    private PlayerObj Player => _session.Player;
+    private long HealthAndShield => Player.curHNew + Registry.playerViewJs!.skillBlockHasHp;
     private float Now => _session.World.Clock.RealNow;
 
     public static IEnumerable<V_Monster> Living =>
@@ -95,7 +95,7 @@ public sealed partial class TestPlayer
             if (HealthAndShield < health)
             {
                 Hurts++;
-                HealthsLost += (health - HealthAndShield) / (double)Record.maxHp;
+                HealthsLost += (health - HealthAndShield) / (double)Player.maxHp;
             }
             Watch();
         }
@@ -111,7 +111,7 @@ public sealed partial class TestPlayer
 
     public RehearsalException Failure(string what) =>
         _session.Failure(
-            $"{what} (map {Record.getCurMapId()}, at {Feet.X:0.0} {Feet.Y:0.0}, goal: {Goal}, seed {_session.Setup.Seed})"
+            $"{what} (map {Player.getCurMapId()}, at {Feet.X:0.0} {Feet.Y:0.0}, goal: {Goal}, seed {_session.Setup.Seed})"
         );
 
     /// <summary>What keeps the hero from obeying the stick.</summary>
@@ -198,7 +198,7 @@ public sealed partial class TestPlayer
         return answers.FirstOrDefault(answer => answer is { IsRunning: true })?.Object;
     }
 
-    private bool IsHurt => Record.curHNew < Record.maxHp / 2;
+    private bool IsHurt => Player.curHNew < Player.maxHp / 2;
 
     /// <summary>What heals him when he is hurt, else the rarest of the three; then he goes on.</summary>
     private Button? BuffAnswer =>
@@ -213,9 +213,9 @@ public sealed partial class TestPlayer
     {
         if (IsHurt && Temper != Temper.HoldsFire)
             _thumbs.Hit(Key.Q);
-        if (Record.curFood < Hungry)
+        if (Player.curFood < Hungry)
             _thumbs.Hit(Key.Z);
-        if (Record.curWater < Hungry)
+        if (Player.curWater < Hungry)
             _thumbs.Hit(Key.X);
     }
 
@@ -226,7 +226,7 @@ public sealed partial class TestPlayer
         if (Registry.isGameOver && !_wasDead)
         {
             Deaths++;
-            Mishaps.Add($"died on map {Record.getCurMapId()} at {Feet.X:0.0} {Feet.Y:0.0}, {Goal}");
+            Mishaps.Add($"died on map {Player.getCurMapId()} at {Feet.X:0.0} {Feet.Y:0.0}, {Goal}");
         }
         _wasDead = Registry.isGameOver;
         if (_wasDead || Registry.isChangeMapIng)
@@ -253,8 +253,8 @@ public sealed partial class TestPlayer
         object progress = (
             health,
             Registry.sysObj!.curWorldBossDamage, // the world's boss loses no health
-            Record.curExp,
-            Record.getCurMapId(),
+            Player.curExp,
+            Player.getCurMapId(),
             Registry.dropItemInFloorArr!.Count,
             _errandsEnded,
             Registry.vGameingUIRoot?.guideStroyTxt.Text,

@@ -14,7 +14,7 @@ public static partial class Ways
             },
             Survival("early", 5, 1),
             Survival("late", 15, 8),
-            Survival("last", 19, 9, static player => WearFinds(player, tier: 200, rarity: 6)),
+            Survival("last", 19, 9, static player => WearFinds(player, tier: 200, rarity: Rarity.Orange)),
             new("survival_bag", Travel(MapId.SurvivalBase), BagKey)
             {
                 Account = Account.Late,

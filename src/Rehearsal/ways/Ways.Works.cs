@@ -18,13 +18,13 @@ public static partial class Ways
             {
                 Needs = Having(player =>
                 {
-                    SaveUtil.SetOneSysIsOpen(System_Name_All.science, 0);
+                    SaveUtil.SetOneSysIsOpen(System_Name_All.science, isOpen: 0);
                     Stock(player, Materials.Of(MachineCard.OfRepair(System_Name_All.science)!.Record));
                 }),
             },
             Machine("motorcycle", Step.Talk(System_Name_All.motor), "motorLevelUpBtn") with
             {
-                Needs = Having(_ => SaveUtil.SetOneSysIsOpen(System_Name_All.motor, 44)),
+                Needs = Having(_ => SaveUtil.SetOneSysIsOpen(System_Name_All.motor, isOpen: 44)),
             },
             Machine("drill", ShowMachine(System_Name_All.kuang_zuan_jing_ji)),
             Machine("lumber", ShowMachine(System_Name_All.fa_mu_ji)) with

@@ -106,9 +106,9 @@ public sealed class AchievementTests : AccountGame
     [Fact]
     public void Goals_that_look_at_what_the_player_has()
     {
-        Achievements.check_Achieve_player_chapter_clear(Row(AchieveKind.Chapters, 1).value1, 2);
+        Achievements.check_Achieve_player_chapter_clear(Row(AchieveKind.Chapters, 1).value1, Difficulty.Hard);
         Assert.Equal(1, Info(AchieveKind.Chapters).curLevel);
-        Achievements.check_Achieve_player_chapter_clear(Row(AchieveKind.Chapters, 1).value1, 1);
+        Achievements.check_Achieve_player_chapter_clear(Row(AchieveKind.Chapters, 1).value1, Difficulty.Normal);
         Player.cur_difficult_process_id = Row(AchieveKind.Difficulties, 1).value1;
         Achievements.check_difficult_clear();
         Assert.Equal((2, 1), (Info(AchieveKind.Chapters).curLevel, Info(AchieveKind.Difficulties).curLevel));
@@ -123,7 +123,7 @@ public sealed class AchievementTests : AccountGame
             Player.normalWeaponListObj.weaponArr[i] = new WeaponObj(
                 "",
                 Item(ItemKind.Weapon, 0, rarity),
-                isForFollowerFight: 1
+                isForFollowerFight: FighterId.Player
             );
         for (int i = 0; i < 5; i++)
         {
@@ -146,7 +146,7 @@ public sealed class AchievementTests : AccountGame
             Achievements.check_Achieve_pet_rarity(Item(ItemKind.Pet, kind, rarity));
         }
         Assert.Equal(2, Info(AchieveKind.PetRarity).curLevel);
-        Achievements.check_Achieve_pet_rarity(Item(ItemKind.Pet, 1, 1));
+        Achievements.check_Achieve_pet_rarity(Item(ItemKind.Pet, 1, Rarity.White));
         Assert.Equal(rarity.ToString(), SaveUtil.loadAchievePetRarityAbout()[0]);
     }
 
@@ -157,7 +157,7 @@ public sealed class AchievementTests : AccountGame
         for (int type = 11; type <= 15; type++)
         {
             Assert.Equal(1, Info(AchieveKind.SetMade).curLevel);
-            var piece = Item(ItemKind.Equipment, 0, 7);
+            var piece = Item(ItemKind.Equipment, 0, Rarity.Red);
             piece.hasEquipBase = new GDEEquipRootData { type = type };
             Achievements.check_Achieve_make_group_equip(piece, "99");
             Achievements.check_Achieve_make_group_equip(piece, set);

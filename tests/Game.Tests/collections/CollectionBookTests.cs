@@ -62,11 +62,11 @@ public sealed class CollectionBookTests : AccountGame
         Book.checkFireStone(Item("stone12_0_8"));
         Book.checkFireStoneStar("stone12_tu_8", star: 2);
         for (int i = 0; i < 2; i++)
-            Book.fireOnePet(Entry("pet3_0_1", 6));
+            Book.fireOnePet(Entry("pet3_0_1", Rarity.Orange));
         Assert.Equal(new Marks(Stones: 2, Points: 40), Waiting);
-        Book.fireOnePet(Entry("pet3_0_1", 5));
-        Book.fireOneStone(Entry("stone12_0_1", 8));
-        Book.fireOneStone(Entry("stone12_tu_8", 8, star: 2));
+        Book.fireOnePet(Entry("pet3_0_1", Rarity.Gold));
+        Book.fireOneStone(Entry("stone12_0_1", Rarity.Pink));
+        Book.fireOneStone(Entry("stone12_tu_8", Rarity.Pink, star: 2));
         Assert.Equal(new Marks(Points: 40 + 60 + 30), Waiting);
         Restart();
         Assert.Equal(new Marks(Points: 130), Waiting);
@@ -75,15 +75,15 @@ public sealed class CollectionBookTests : AccountGame
     [Fact]
     public void Five_lit_entries_are_a_set()
     {
-        for (int rarity = 3; rarity <= 7; rarity++)
+        for (int rarity = Rarity.Blue; rarity <= Rarity.Red; rarity++)
         {
-            Assert.False(Book.checkFireSet(Entry("core7_0_1", 3)));
+            Assert.False(Book.checkFireSet(Entry("core7_0_1", Rarity.Blue)));
             Player.curLevel = 42;
             Book.checkFireCore(Item("core7_0_" + rarity));
             Book.fireOneCore(Entry("core7_0_1", rarity));
         }
-        Assert.True(Book.checkFireSet(Entry("core7_0_1", 3)));
-        Assert.False(Book.checkFireSet(Entry("core7_tu_8", 8, star: 1)));
+        Assert.True(Book.checkFireSet(Entry("core7_0_1", Rarity.Blue)));
+        Assert.False(Book.checkFireSet(Entry("core7_tu_8", Rarity.Pink, star: 1)));
     }
 
     /// <summary>What the player got later would find no place in the book.</summary>

@@ -43,14 +43,14 @@ public sealed class PowerUpTests : AccountGame
     public void The_weakest_pet_counts()
     {
         var pets = Player.petListObj.petArr;
-        (pets[0], pets[1], pets[2]) = (Item(5), Item(6), Item(6));
+        (pets[0], pets[1], pets[2]) = (Item(Rarity.Gold), Item(Rarity.Orange), Item(Rarity.Orange));
         // An empty slot counts as the lowest rarity. 0.08 × 100 in single precision lies at 8
         Assert.Equal(new Progress(Reached: 1, Target: 2, Enough: 3, Of: 4, Now: 0, Next: 8), Measure(Entry(1, 1)));
-        pets[3] = Item(7);
+        pets[3] = Item(Rarity.Red);
         // 0.6 × 100 lies just above 60
         Assert.Equal(new Progress(Reached: 5, Target: 6, Enough: 3, Of: 4, Now: 44, Next: 61), Measure(Entry(1, 1)));
         for (int i = 0; i < 4; i++)
-            pets[i] = Item(8);
+            pets[i] = Item(Rarity.Pink);
         Assert.Equal(
             new Progress(Reached: 8, Target: 8, Enough: 1, Of: 4, Now: 100, Next: 0, IsMax: true),
             Measure(Entry(1, 1))
@@ -99,10 +99,10 @@ public sealed class PowerUpTests : AccountGame
         weapons.curWeaponObj = null;
         Assert.Equal(new Progress(Reached: 0, Target: 1, Enough: 0, Of: 6, Now: 0, Next: 2), Measure(Entry(2, 3)));
         for (int i = 0; i < 3; i++)
-            weapons.weaponArr[i] = new WeaponObj("", Worn(), isForFollowerFight: 1);
+            weapons.weaponArr[i] = new WeaponObj("", Worn(), isForFollowerFight: FighterId.Player);
         for (int i = 0; i < 5; i++)
             Player.normalEquipListObj.equipArr[i] = new EquipObj("", Worn());
-        weapons.weaponArr[1]!.itemObj.hasRockList = [];
+        weapons.weaponArr[EquipType.Handgun]!.itemObj.hasRockList = [];
         Assert.Equivalent(
             new
             {
@@ -147,8 +147,11 @@ public sealed class PowerUpTests : AccountGame
 
         static CollectObj Worn()
         {
-            var item = Item(7);
-            (item.hasStone, item.hasRockList) = (Item(4), [Item(5), Item(5), Item(5)]);
+            var item = Item(Rarity.Red);
+            (item.hasStone, item.hasRockList) = (
+                Item(Rarity.Purple),
+                [Item(Rarity.Gold), Item(Rarity.Gold), Item(Rarity.Gold)]
+            );
             return item;
         }
     }

@@ -88,11 +88,11 @@ public sealed class RankTests : AccountGame
     {
         Player.itemListObj.itemList =
         [
-            Item(ItemKind.Pet, 8),
-            Item(ItemKind.Pet, 8),
-            Item(ItemKind.Gem, 7, 8),
-            Item(ItemKind.Stone, 6),
-            Item(ItemKind.Stone, 8),
+            Item(ItemKind.Pet, Rarity.Pink),
+            Item(ItemKind.Pet, Rarity.Pink),
+            Item(ItemKind.Gem, Rarity.Red, 8),
+            Item(ItemKind.Stone, Rarity.Orange),
+            Item(ItemKind.Stone, Rarity.Pink),
         ];
         Rank.check_step_pro_for_type(999);
         Player.itemListObj.itemList = [];

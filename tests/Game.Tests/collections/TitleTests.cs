@@ -69,10 +69,14 @@ public sealed class TitleTests : AccountGame
     {
         var title = OnlyTitle(2, 3);
         var worn = Player.normalEquipListObj.equipArr;
-        (worn[0], worn[1], worn[2]) = (new EquipObj("", Gear(7)), new EquipObj("", Gear(8)), new EquipObj("", Gear(6)));
+        (worn[0], worn[1], worn[2]) = (
+            new EquipObj("", Gear(Rarity.Red)),
+            new EquipObj("", Gear(Rarity.Pink)),
+            new EquipObj("", Gear(Rarity.Orange))
+        );
         Titles.initOnce();
         Assert.Equal((2, 0), (title.cur_progress, title.lock_type));
-        worn[2] = new EquipObj("", Gear(7));
+        worn[2] = new EquipObj("", Gear(Rarity.Red));
         Titles.check_one_title_progress(TitleKind.RedGear);
         worn[0] = null;
         Titles.initOnce();
@@ -83,8 +87,8 @@ public sealed class TitleTests : AccountGame
     public void Good_gems_in_worn_gear()
     {
         var title = OnlyTitle(6, 24);
-        var hat = Gear(3);
-        hat.hasRockList = [Gear(6), Gear(5), Gear(8)];
+        var hat = Gear(Rarity.Blue);
+        hat.hasRockList = [Gear(Rarity.Orange), Gear(Rarity.Gold), Gear(Rarity.Pink)];
         Player.normalEquipListObj.equipArr[3] = new EquipObj("", hat);
         Titles.check_one_title_progress(TitleKind.OrangeGems);
         Assert.Equal(2, title.cur_progress);

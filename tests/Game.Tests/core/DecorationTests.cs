@@ -100,7 +100,7 @@ public sealed class DecorationTests : IDisposable
         cell.Active = false;
         var front = Layer(cell);
         var behind = Layer(new SceneObject(_game.World, "down", cell));
-        front.showShine(5);
+        front.showShine(Rarity.Gold);
         var shown = new List<(string, string)>();
         for (int i = 0; i < 100; i++)
         {

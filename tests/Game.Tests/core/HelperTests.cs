@@ -11,8 +11,8 @@ public sealed class HelperTests : IDisposable
 
     [Theory]
     [InlineData(0, "[FFFFFF]", 200, 200, 200, "白色品质")]
-    [InlineData(4, "[D644FF]", 214, 68, 255, "紫色品质")]
-    [InlineData(8, "[FF38BB]", 255, 56, 187, "超级粉色品质")]
+    [InlineData(Rarity.Purple, "[D644FF]", 214, 68, 255, "紫色品质")]
+    [InlineData(Rarity.Pink, "[FF38BB]", 255, 56, 187, "超级粉色品质")]
     [InlineData(9, "[FFFFFF]", 255, 255, 255, "白色品质")]
     [InlineData(-1, "[FFFFFF]", 255, 255, 255, "白色品质")]
     public void Rarities(int rarity, string code, int red, int green, int blue, string name) =>
@@ -22,12 +22,12 @@ public sealed class HelperTests : IDisposable
         );
 
     [Theory]
-    [InlineData(0, 1, "[5BC6FB]")]
-    [InlineData(1, 2, "[44FF45]")]
-    [InlineData(4, 3, "[4767FF]")]
-    [InlineData(12, 7, "[FF082B]")]
-    [InlineData(13, 8, "[FF38BB]")]
-    [InlineData(99, 8, "[FF38BB]")]
+    [InlineData(0, Rarity.White, "[5BC6FB]")]
+    [InlineData(1, Rarity.Green, "[44FF45]")]
+    [InlineData(4, Rarity.Blue, "[4767FF]")]
+    [InlineData(12, Rarity.Red, "[FF082B]")]
+    [InlineData(13, Rarity.Pink, "[FF38BB]")]
+    [InlineData(99, Rarity.Pink, "[FF38BB]")]
     public void Steps(int step, int rarity, string code) =>
         Assert.Equal(
             (rarity, code, Util.getColor32ByRarity(rarity)),
@@ -51,11 +51,11 @@ public sealed class HelperTests : IDisposable
         );
         Assert.Equal(
             ("[CD1AFB]", Colour.FromBytes(205, 26, 255)),
-            (Util.getColorStrByDifficult(3), Util.getColorByDifficult(3))
+            (Util.getColorStrByDifficult(Difficulty.Nightmare), Util.getColorByDifficult(Difficulty.Nightmare))
         );
         Assert.Equal(
             ("[FD0000]", Colour.FromBytes(255, 56, 187)),
-            (Util.getColorStrByDifficult(12), Util.getColorByDifficult(13))
+            (Util.getColorStrByDifficult(Difficulty.Annihilation), Util.getColorByDifficult(Difficulty.Fading))
         );
     }
 

@@ -4,7 +4,7 @@ public class PassTests : EventGame
 {
     private PassQuestListObj Quests => Account.passQuestListObj;
 
-    private PassQuestObj Add(int week, int parameter = 0, string thing = "0", int rarity = 1)
+    private PassQuestObj Add(int week, int parameter = 0, string thing = "0", int rarity = Rarity.White)
     {
         var quest = new PassQuestObj(
             new GDEPassQuestRootData

@@ -45,7 +45,7 @@ public abstract class FighterGame : IDisposable
     /// <summary>Raises the level without what belongs to it.</summary>
     protected void BeAtLevel(int level) => Player.baseData = Level(Player.curLevel = level);
 
-    protected static CollectObj Item(int kind, int rarity = 1, int atk = 0, int def = 0, int hp = 0)
+    protected static CollectObj Item(int kind, int rarity = Rarity.White, int atk = 0, int def = 0, int hp = 0)
     {
         var item = new CollectObj(ItemKey.Toolbox, 1, saveInfoArr: null, isNoEpic: true);
         (item.baseData.type, item.baseData.rarity) = (kind, rarity);

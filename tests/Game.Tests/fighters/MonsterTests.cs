@@ -130,12 +130,16 @@ public sealed class MonsterTests : FighterGame
     public void A_prop_is_as_hard_as_the_best_carried_weapon_can_hit()
     {
         var weapons = Player.normalWeaponListObj;
-        weapons.weaponArr[0] = weapons.curWeaponObj = new WeaponObj(
+        weapons.weaponArr[EquipType.Melee] = weapons.curWeaponObj = new WeaponObj(
             "",
             Item(ItemKind.Weapon, atk: 25),
-            isForFollowerFight: 1
+            isForFollowerFight: FighterId.Player
         );
-        weapons.weaponArr[1] = new WeaponObj("", Item(ItemKind.Weapon, atk: 40), isForFollowerFight: 1);
+        weapons.weaponArr[EquipType.Handgun] = new WeaponObj(
+            "",
+            Item(ItemKind.Weapon, atk: 40),
+            isForFollowerFight: FighterId.Player
+        );
         Player.curANew = 100;
         var prop = new DestroyObj(GdeRootUtil.DestroyRoot.Keys.First(), "drop_1|30", "my_drop_null")
         {

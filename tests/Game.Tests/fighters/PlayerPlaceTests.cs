@@ -59,7 +59,7 @@ public sealed class PlayerPlaceTests : FighterGame
         Player.setChapterProcessId(5);
         Assert.Equal(4, Player.getChapterProcessId());
         Player.setChapterProcessId(4);
-        Assert.Equal(4, Player.getChapterProcessId(1));
+        Assert.Equal(4, Player.getChapterProcessId(Difficulty.Normal));
 
         Player.cur_chapter_process_id = 16;
         Player.setChapterProcessId(17);
@@ -71,12 +71,12 @@ public sealed class PlayerPlaceTests : FighterGame
         // The first difficulty again: nothing moves
         Player.setChapterProcessId(18);
         Assert.Equal(1, Player.cur_chapter_process_id);
-        Player.curDifficult = Player.cur_difficult_process_id = 15;
+        Player.curDifficult = Player.cur_difficult_process_id = Difficulty.Ruin;
         Player.cur_chapter_process_id = 21;
-        Assert.False(ChapterProgress.Of(Player).HasPassed(15, 21));
+        Assert.False(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, 21));
         Player.setChapterProcessId(22);
         Assert.Equal((15, 21), (Player.cur_difficult_process_id, Player.cur_chapter_process_id));
-        Assert.True(ChapterProgress.Of(Player).HasPassed(15, 21));
+        Assert.True(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, 21));
     }
 
     [Fact]
@@ -94,7 +94,7 @@ public sealed class PlayerPlaceTests : FighterGame
         Player.cur_area_id = Player_in_area_id.area2;
         foreach (int type in new[] { 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 5001, 5002, 5003 })
         {
-            Player.cur_map_id = type == 5 ? 603 : 3;
+            Player.cur_map_id = type == 5 ? MapId.FireworksStore : 3;
             Registry.cur_area_set_base = null;
             Player.updateCurAreaBaseSet(type);
             Assert.True(Registry.cur_area_set_base != null, $"kind {type}");

@@ -57,11 +57,11 @@ public sealed class PlayerStatTests : FighterGame
         };
 
     [Theory]
-    [InlineData(1, new[] { 0, 1, 2 }, 3)]
+    [InlineData(Rarity.White, new[] { 0, 1, 2 }, 3)]
     [InlineData(999, new[] { 0, 0, 2 }, 4)]
-    [InlineData(1, new[] { 2, 2, 2, 2, 2, 0 }, 18)]
+    [InlineData(Rarity.White, new[] { 2, 2, 2, 2, 2, 0 }, 18)]
     [InlineData(999, new[] { 2, 2, 2, 2, 2, 1 }, 23)]
-    [InlineData(1, new[] { 2, 2 }, 3)]
+    [InlineData(Rarity.White, new[] { 2, 2 }, 3)]
     public void Lit_entries_of_the_collection_book(int rarity, int[] states, int times)
     {
         Player.honorListObj.petHonorList[
@@ -78,7 +78,7 @@ public sealed class PlayerStatTests : FighterGame
     [Fact]
     public void Kits_wait_for_their_level_and_grow_by_breaks()
     {
-        var kit = Item(ItemKind.Kit, rarity: 5, hp: 100);
+        var kit = Item(ItemKind.Kit, rarity: Rarity.Gold, hp: 100);
         (kit.kit_step, kit.myKitBase) = (3, new GDEBodyToolRootData { type = BodyToolKind.FloorFire });
         kit.hasSuperEpicBase1 = new GDEEquipEpicRootData { type = 23, value1_float = 0.25f };
         Player.kitService.kitArr[1] = kit;
@@ -91,7 +91,7 @@ public sealed class PlayerStatTests : FighterGame
     [Fact]
     public void Body_tools_and_steps_and_the_guide_add_plain_values()
     {
-        var tool = Item(ItemKind.BodyTool, rarity: 7, atk: 5);
+        var tool = Item(ItemKind.BodyTool, rarity: Rarity.Red, atk: 5);
         (tool.body_tool_step, tool.myBodyToolBase) = (1, new GDEBodyToolRootData { type = BodyToolKind.Trap });
         Player.bodyToolListObj.bodyToolArr[3] = tool;
         Player.playerStepListObj.curPlayerStep = 2;
@@ -105,13 +105,13 @@ public sealed class PlayerStatTests : FighterGame
     [Fact]
     public void Top_gems_and_stones_raise_the_whole_player()
     {
-        var gear = Item(ItemKind.Equipment, rarity: 5);
-        gear.hasRockList[0] = Socketed(ItemKind.Gem, 8);
+        var gear = Item(ItemKind.Equipment, rarity: Rarity.Gold);
+        gear.hasRockList[0] = Socketed(ItemKind.Gem, Rarity.Pink);
         (gear.hasRockList[0]!.baseData.subType, gear.hasRockList[0]!.baseData.value2) = (5002, 0.5f);
-        gear.hasRockList[1] = Socketed(ItemKind.Gem, 7);
+        gear.hasRockList[1] = Socketed(ItemKind.Gem, Rarity.Red);
         (gear.hasRockList[1]!.baseData.subType, gear.hasRockList[1]!.baseData.value2) = (5002, 9);
-        gear.hasStone = Stone(8, 4012, stoneBreak: 5);
-        gear.hasStone_2 = Stone(7, 4019);
+        gear.hasStone = Stone(Rarity.Pink, 4012, stoneBreak: 5);
+        gear.hasStone_2 = Stone(Rarity.Red, 4019);
         Wear(2, gear);
         Assert.Equal((100 + 9, 15, 1000), Stats()); // 0.05 × 1.698 = 0.0849
         Assert.Equal(0.3f, Player.curUpToSearchRate);
@@ -166,15 +166,19 @@ public sealed class PlayerStatTests : FighterGame
     public void Only_the_weapon_in_hand_fights_but_all_count_in_the_rating()
     {
         var weapons = Player.normalWeaponListObj;
-        weapons.weaponArr[0] = weapons.curWeaponObj = new WeaponObj(
+        weapons.weaponArr[EquipType.Melee] = weapons.curWeaponObj = new WeaponObj(
             "",
             Item(ItemKind.Weapon, atk: 40),
-            isForFollowerFight: 1
+            isForFollowerFight: FighterId.Player
         );
-        weapons.weaponArr[1] = new WeaponObj("", Item(ItemKind.Weapon, atk: 100), isForFollowerFight: 1);
+        weapons.weaponArr[EquipType.Handgun] = new WeaponObj(
+            "",
+            Item(ItemKind.Weapon, atk: 100),
+            isForFollowerFight: FighterId.Player
+        );
         Assert.Equal(140, Stats().Attack);
         int rating = Player.basePower;
-        weapons.curWeaponObj = weapons.weaponArr[1];
+        weapons.curWeaponObj = weapons.weaponArr[EquipType.Handgun];
         Assert.Equal(200, Stats().Attack);
         Assert.Equal((1000 + 900 + 375, rating), (rating, Player.basePower));
     }

@@ -9,7 +9,7 @@ public sealed class RunBuffTests : FighterGame
             new GDEJiXianBuffRootData
             {
                 type = type,
-                rarity = 1,
+                rarity = Rarity.White,
                 value_float = value,
                 max_floor = most,
             }

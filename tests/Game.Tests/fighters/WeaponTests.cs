@@ -83,7 +83,7 @@ public sealed class WeaponTests : FighterGame
         gun.danJiaCount = 0;
         gun.changeDanjia();
         Assert.Equal((30, 0), Loaded(gun));
-        var blade = new WeaponObj("", Item(ItemKind.Weapon), isForFollowerFight: 1);
+        var blade = new WeaponObj("", Item(ItemKind.Weapon), isForFollowerFight: FighterId.Player);
         Assert.Equal((9999999, false), (blade.danJiaCount, blade.checkCanChangeDanjia()));
     }
 }

@@ -9,7 +9,7 @@ public sealed class BagTests : IDisposable
     public BagTests()
     {
         SaveUtil.saveLocalNow("p_c_itemList", "food1*1");
-        _game.Player.cur_map_id = 998;
+        _game.Player.cur_map_id = MapId.Camp;
         _game.Player.itemListObj = _bag = new PlayerItemListObj();
         MyHttpUtil.LogLine += Hear;
     }

@@ -7,7 +7,7 @@ public sealed class DropTests : IDisposable
     public DropTests()
     {
         SaveUtil.saveLocalNow("p_c_itemList", "food1*1");
-        _game.Player.cur_map_id = 998;
+        _game.Player.cur_map_id = MapId.Camp;
         _game.Player.itemListObj = new PlayerItemListObj();
         Registry.sysObj = new SysObj { skinService = new() };
     }
@@ -54,10 +54,10 @@ public sealed class DropTests : IDisposable
         Assert.Equal(["other3*7", "material1*1"], Names(new DropSerObj("test"))[..2]);
 
         (row.rate1, row.rate7) = (20, 0);
-        Assert.Equal(["other3*7"], Names(new DropSerObj("test", difficult: 2)));
+        Assert.Equal(["other3*7"], Names(new DropSerObj("test", difficult: Difficulty.Hard)));
         row.rate7 = 1E-6f;
         _game.Player.curDropItemRate = 1;
-        Assert.Equal(4, new DropSerObj("test", difficult: 2).dropList.Count);
+        Assert.Equal(4, new DropSerObj("test", difficult: Difficulty.Hard).dropList.Count);
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public sealed class DropTests : IDisposable
         Row().speical_drop1 = "other31|2~5";
         var counts = Enumerable
             .Range(0, 80)
-            .Select(_ => new DropSerObj("test", difficult: 2).dropList[0].count)
+            .Select(_ => new DropSerObj("test", difficult: Difficulty.Hard).dropList[0].count)
             .ToHashSet();
         Assert.Equal([2, 3, 4, 5], counts.Order());
     }
@@ -86,13 +86,16 @@ public sealed class DropTests : IDisposable
     public void An_order_can_name_another_row_or_replace_what_was_rolled()
     {
         Row();
-        var other = new DropSerObj("nothing", difficult: 2, speical_key: "drop_key_test");
+        var other = new DropSerObj("nothing", difficult: Difficulty.Hard, speical_key: "drop_key_test");
         Assert.Equal(("test", "null", 3), (other.data_key, other.speical_key, other.dropList.Count));
         Assert.Equal(
             ["hp2*1", "hp1*4"],
-            Names(new DropSerObj("test", difficult: 2, speical_key: "null_other,0|hp1,4|hp2,1"))
+            Names(new DropSerObj("test", difficult: Difficulty.Hard, speical_key: "null_other,0|hp1,4|hp2,1"))
         );
-        Assert.Equal(["hp1*4", "material1*1"], Names(new DropSerObj("test", difficult: 2, speical_key: "hp1,4"))[..2]);
+        Assert.Equal(
+            ["hp1*4", "material1*1"],
+            Names(new DropSerObj("test", difficult: Difficulty.Hard, speical_key: "hp1,4"))[..2]
+        );
     }
 
     [Fact]
@@ -141,7 +144,7 @@ public sealed class DropTests : IDisposable
             );
             Assert.Matches(
                 "^(clothes|shose|pants|hat|armor)_160_[4-7]$",
-                new DropSerObj("rush_live_chapter", difficult: 8).dropList.Single().data_key
+                new DropSerObj("rush_live_chapter", difficult: Difficulty.Legend).dropList.Single().data_key
             );
             Registry.cur_in_live_chapter = 12;
             Assert.Matches("_200_[5-7]$", new DropSerObj("x_gb_little_boss").dropList.Single().data_key);
@@ -192,15 +195,15 @@ public sealed class DropTests : IDisposable
     public void What_things_are_worth_in_parts()
     {
         Assert.Equal([new(ItemKey.EmberMechFood, 3), new(ItemKey.FineMechFood, 1)], DismantleYield.MechPart(399, 0));
-        Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(7));
+        Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(Rarity.Red));
         Assert.Equal(
             "other55*1 other36*1 other36*1 other35*1 other35*1 other36*3 other55*6",
             string.Join(' ', DismantleYield.Stone(5).Select(p => $"{p.Key}*{p.Count}"))
         );
-        Assert.Null(DismantleYield.GearRecipe(15, 6));
+        Assert.Null(DismantleYield.GearRecipe(15, Rarity.Orange));
         Assert.Equal(
             ("make_equip_group_2", "make_equip_group_19"),
-            (DismantleYield.GearRecipe(29, 5), DismantleYield.GearRecipe(230, 6))
+            (DismantleYield.GearRecipe(29, Rarity.Gold), DismantleYield.GearRecipe(230, Rarity.Orange))
         );
     }
 
@@ -209,17 +212,17 @@ public sealed class DropTests : IDisposable
     {
         var gun = new CollectObj("ak1_10_4", 1, saveInfoArr: null, isNoEpic: true);
         _game.Player.curLevel = 9;
-        Assert.False(gun.checkByAutoResolve(isLowLevel: true, delRarity: 4));
-        Assert.False(gun.checkByAutoResolve(isLowLevel: false, delRarity: 3));
+        Assert.False(gun.checkByAutoResolve(isLowLevel: true, delRarity: Rarity.Purple));
+        Assert.False(gun.checkByAutoResolve(isLowLevel: false, delRarity: Rarity.Blue));
         gun.isLock = true;
-        Assert.False(gun.checkByAutoResolve(isLowLevel: false, delRarity: 4));
+        Assert.False(gun.checkByAutoResolve(isLowLevel: false, delRarity: Rarity.Purple));
         gun.isLock = false;
-        Assert.True(gun.checkByAutoResolve(isLowLevel: false, delRarity: 4));
+        Assert.True(gun.checkByAutoResolve(isLowLevel: false, delRarity: Rarity.Purple));
         Assert.Equal((40, 3), (_game.Player.itemListObj.silverCount, _game.Player.itemListObj.itemList[1].count));
         Assert.False(
             new CollectObj("pet1_0_2", 1, saveInfoArr: null, isNoEpic: true).checkByAutoResolve(
                 isLowLevel: false,
-                delRarity: 7
+                delRarity: Rarity.Red
             )
         );
     }

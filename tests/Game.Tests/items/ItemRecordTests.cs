@@ -189,7 +189,7 @@ public sealed class ItemRecordTests : IDisposable
     public void Every_item_of_the_master_data_can_be_owned_in_all_its_rarities()
     {
         var faults = new List<string>();
-        foreach (var record in GdeRootUtil.ItemRoot.Values.Where(i => i.rarity <= 8))
+        foreach (var record in GdeRootUtil.ItemRoot.Values.Where(i => i.rarity <= Rarity.Pink))
         {
             for (int rarity = record.rarity; rarity <= HighestRarity(record); rarity++)
             {

@@ -38,19 +38,19 @@ public sealed class ItemValueTests : IDisposable
     [Fact]
     public void A_plain_piece_has_the_values_of_its_record_and_nothing_else()
     {
-        Assert.Equal((100, 0, 0), Recomputed(Gear(ItemKind.Weapon, 3, atk: 100)));
-        Assert.Equal((100, 20, 300), Recomputed(Gear(ItemKind.Pet, 6, 100, 20, 300)));
+        Assert.Equal((100, 0, 0), Recomputed(Gear(ItemKind.Weapon, Rarity.Blue, atk: 100)));
+        Assert.Equal((100, 20, 300), Recomputed(Gear(ItemKind.Pet, Rarity.Orange, 100, 20, 300)));
     }
 
     [Fact]
     public void Levels_of_mech_parts_and_wings_grow_with_rarity_and_the_wings_own_stat()
     {
-        var wing = Gear(ItemKind.Wing, 5, 100, 100, subType: 2);
+        var wing = Gear(ItemKind.Wing, Rarity.Gold, 100, 100, subType: 2);
         wing.wing_level = 10;
         Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
 
         // A mech part counts its own level only: 25.58 × 10 × 1.196 = 305.9…
-        var part = Gear(ItemKind.MechPart, 5, 100);
+        var part = Gear(ItemKind.MechPart, Rarity.Gold, 100);
         (part.ji_jia_level, part.wing_level) = (10, 10);
         Assert.Equal(100 + 306, Recomputed(part).Attack);
     }
@@ -63,7 +63,7 @@ public sealed class ItemValueTests : IDisposable
     [InlineData(0.5f, 51, 0.12535f)]
     public void Orange_gear_of_less_than_full_quality(float spread, int attack, float critical)
     {
-        var weapon = Gear(ItemKind.Weapon, 6, atk: 101, critical: 0.1f);
+        var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 101, critical: 0.1f);
         weapon.orange_bad_rate = spread;
         Recomputed(weapon);
         Assert.Equal(attack, weapon.curAtk);
@@ -73,7 +73,7 @@ public sealed class ItemValueTests : IDisposable
     [Fact]
     public void Affixes_stones_and_gems_add_up_before_they_raise_the_value()
     {
-        var weapon = Gear(ItemKind.Weapon, 6, atk: 1000);
+        var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 1000);
         weapon.hasEpicBase2 = new GDEEquipEpicRootData { type = 26, value1_float = 0.25f };
         weapon.hasEpicBase3 = new GDEEquipEpicRootData { type = 27, value1_float = 9 };
         weapon.hasStone_2 = new CollectObj("stone1_0_3", 1, saveInfoArr: null, isNoEpic: true) { stone_break_lv = 1 };
@@ -99,7 +99,7 @@ public sealed class ItemValueTests : IDisposable
     [InlineData(7, 7, 8, 5)]
     public void The_least_gem_decides_how_many_gem_affixes_wake(int a, int b, int c, int active)
     {
-        var weapon = Gear(ItemKind.Weapon, 6, atk: 1);
+        var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 1);
         var rarities = new[] { a, b, c };
         for (int i = 0; i < 3; i++)
             weapon.hasRockList[i] = new CollectObj($"rock1_0_{rarities[i]}", 1, saveInfoArr: null, isNoEpic: true);
@@ -142,8 +142,8 @@ public sealed class ItemValueTests : IDisposable
     }
 
     [Theory]
-    [InlineData(7, '2')]
-    [InlineData(8, '7')]
+    [InlineData(Rarity.Red, '2')]
+    [InlineData(Rarity.Pink, '7')]
     public void The_top_rarity_reads_every_affix_from_its_best_row(int rarity, char level)
     {
         string rolled = GdeRootUtil.EquipEpicRoot.Keys.First(key => key.EndsWith("_2"));
@@ -160,7 +160,7 @@ public sealed class ItemValueTests : IDisposable
     [InlineData(ItemKind.Pet, 1, "123")]
     public void A_weapons_fourth_gem_affix_is_never_one_for_another_way_of_fighting(int kind, int subType, string ids)
     {
-        var item = Gear(kind, 7, subType: subType);
+        var item = Gear(kind, Rarity.Red, subType: subType);
         SortedSet<int> third = [],
             fourth = [];
         for (int i = 0; i < 60; i++)

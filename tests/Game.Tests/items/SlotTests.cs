@@ -9,7 +9,7 @@ public sealed class SlotTests : IDisposable
     {
         _player = _game.Player;
         SaveUtil.saveLocalNow("p_c_itemList", "food1*1");
-        _player.cur_map_id = 998;
+        _player.cur_map_id = MapId.Camp;
         _player.itemListObj = new PlayerItemListObj();
         _player.buffListObj = new BuffListObj(isByPlayer: true);
         _player.playerLiveItemListObj = new PlayerLiveItemListObj();
@@ -74,12 +74,15 @@ public sealed class SlotTests : IDisposable
         Assert.Equal((null, gemOfSecond), (first.hasStone, first.hasRockList[1]));
         Assert.Equal($"null|{Name(second)}|null|", SaveUtil.loadWeaponList());
 
-        weapons.setCurWeapon(1);
+        weapons.setCurWeapon(EquipType.Handgun);
         weapons.addSomeButtle(new CollectObj(ItemKey.HandgunBullets, 30));
         Load();
         Assert.Equal(
             (Name(second), null),
-            (Name(_player.normalWeaponListObj.weaponArr[1]!.itemObj), _player.normalWeaponListObj.curWeaponObj)
+            (
+                Name(_player.normalWeaponListObj.weaponArr[EquipType.Handgun]!.itemObj),
+                _player.normalWeaponListObj.curWeaponObj
+            )
         );
     }
 
@@ -89,7 +92,7 @@ public sealed class SlotTests : IDisposable
         var bag = _player.itemListObj;
         foreach (string key in (string[])["usp1_10_3", "hat_10_3", ItemKey.Bandage, "usp1_10_4"])
             bag.Gain(new CollectObj(key, 1), "箱子", isFirstInBag: true);
-        var gun = _player.normalWeaponListObj.weaponArr[1]!;
+        var gun = _player.normalWeaponListObj.weaponArr[EquipType.Handgun]!;
         var hat = _player.normalEquipListObj.equipArr[3]!;
         Assert.Equal(
             ("usp1_10_3", "hat_10_3", ItemKey.Bandage),
@@ -165,9 +168,9 @@ public sealed class SlotTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 0, 20, 0, 1)]
-    [InlineData(3, 25, 100, 16, 3)]
-    [InlineData(13, 0, 480, 256, 8)]
+    [InlineData(0, 0, 20, 0, Rarity.White)]
+    [InlineData(3, 25, 100, 16, Rarity.Blue)]
+    [InlineData(13, 0, 480, 256, Rarity.Pink)]
     public void Break_levels(int level, int experience, int full, int subLevels, int rarity)
     {
         var gear = new EqBreakObj(level, experience);
@@ -213,11 +216,11 @@ public sealed class SlotTests : IDisposable
 
     /// <summary>Two cores bring 2 % attack and four 2 % defence; four gold, orange and red ones 3 % and 4 % health and 5 % defence.</summary>
     [Theory]
-    [InlineData(1, 7, 0, 0, 0)]
-    [InlineData(2, 3, 0.02f, 0, 0)]
-    [InlineData(4, 4, 0.02f, 0.02f, 0)]
-    [InlineData(4, 5, 0.02f, 0.02f, 0.03f)]
-    [InlineData(4, 7, 0.02f, 0.07f, 0.07f)]
+    [InlineData(1, Rarity.Red, 0, 0, 0)]
+    [InlineData(2, Rarity.Blue, 0.02f, 0, 0)]
+    [InlineData(4, Rarity.Purple, 0.02f, 0.02f, 0)]
+    [InlineData(4, Rarity.Gold, 0.02f, 0.02f, 0.03f)]
+    [InlineData(4, Rarity.Red, 0.02f, 0.07f, 0.07f)]
     public void Many_cores_and_rare_ones_bring_a_bonus(int count, int rarity, float attack, float defence, float health)
     {
         var cores = _player.coreListObj;
@@ -244,7 +247,7 @@ public sealed class SlotTests : IDisposable
                 mech.changeOneJiJia(Own($"jijia1_{i + 1}_4", p => p.ji_jia_level = levels[i]), lastBagItemJs: null)
             );
         }
-        Assert.Equal((10, 6), (mech.getCurEqJiJiaMinLevel(), mech.getCurEqJiJiaCountForRarity(4)));
+        Assert.Equal((10, 6), (mech.getCurEqJiJiaMinLevel(), mech.getCurEqJiJiaCountForRarity(Rarity.Purple)));
         var row = GdeRootUtil.getRootData<GDEJiJiaRootData>("ji_jia_enhance_epic_1")!;
         Assert.Equal(MechLevelKind.Attack, row.type);
         Assert.Equal(((int)row.value1_float, 0), (mech.ji_jia_enhance_up_atk, mech.ji_jia_enhance_up_def));

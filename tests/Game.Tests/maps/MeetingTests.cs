@@ -8,7 +8,7 @@ public sealed class MeetingTests
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private static Session In(int chapter) =>
-        new(Account.Mid with { Map = chapter, Chapter = chapter, Difficulty = 1 });
+        new(Account.Mid with { Map = chapter, Chapter = chapter, Difficulty = Difficulty.Normal });
 
     private static M_Can_Talk? Teller(int story) =>
         Registry.curVMapService_Main!.Object.AllBelow<M_Can_Talk>().FirstOrDefault(point => point.story_id == story);

@@ -10,7 +10,7 @@ public class MineAndMazeTests
 
     private static SceneObject Map => Registry.curVMapService_Main!.Object;
 
-    private static Session In(int chapter, int difficulty = 1) =>
+    private static Session In(int chapter, int difficulty = Difficulty.Normal) =>
         new(Account.Mid with { Map = chapter, Chapter = chapter, Difficulty = difficulty });
 
     [Fact]
@@ -65,7 +65,7 @@ public class MineAndMazeTests
         session.Run(4);
         Assert.All(TestPlayer.Living, sleeper => Assert.False(sleeper.isOpenAi));
 
-        Registry.playerViewJs.v_playerInput.changeCurUseWeapon(EquipType.Melee + 1);
+        Registry.playerViewJs.v_playerInput.changeCurUseWeapon(EquipType.Handgun);
         session.Press(Key.Space, seconds: 2);
         Assert.Contains(TestPlayer.Living, woken => woken.isOpenAi);
     }

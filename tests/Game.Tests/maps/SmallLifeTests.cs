@@ -105,7 +105,7 @@ public sealed class SmallLifeTests
     [Fact]
     public void It_rains_on_the_bus_shelter_until_a_zone_lifts_it_and_the_car_leads_on()
     {
-        using var session = new Session(Account.Camp with { Map = 996 });
+        using var session = new Session(Account.Camp with { Map = MapId.BusStop });
         var rain = Registry.vGameingMainService!.mainCamera.Child("rain_2")!;
         session.RunUntil(() => rain.Active);
         var dry = new SceneObject(session.World, "dry", Map) { Position = Registry.playerViewJs!.Position };

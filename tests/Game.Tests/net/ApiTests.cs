@@ -33,12 +33,16 @@ public sealed class ApiTests : IDisposable
         new()
         {
             {
-                () => MyHttpUtil.updateChapterTimeForRank(95, 2, 7),
+                () => MyHttpUtil.updateChapterTimeForRank(95, Difficulty.Hard, 7),
                 "user.updateRank",
                 "rankName=instance_time_2_7&rankValue=95&revert=1"
             },
             { () => MyHttpUtil.updateHuntingRank(30), "user.updateRank", "rankName=hunting_rank_12_1&rankValue=30" },
-            { () => MyHttpUtil.updateChapterRank(2, 7), "user.updateRank", "rankName=chapter&rankValue=2_7" },
+            {
+                () => MyHttpUtil.updateChapterRank(Difficulty.Hard, 7),
+                "user.updateRank",
+                "rankName=chapter&rankValue=2_7"
+            },
             { MyHttpUtil.updateWorldBossDamage, "user.updateRank", "rankName=boss_damage&rankValue=.5" },
             { MyHttpUtil.updateBaseCityLevelForRank, "user.savePlayerData", "keys=BaseCityLevel&BaseCityLevel=7" },
             {

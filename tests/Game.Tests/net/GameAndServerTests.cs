@@ -63,7 +63,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         _game.Player.init();
         Registry.sysObj = new SysObj();
         Registry.sysObj.init();
-        _game.Player.cur_map_id = 998;
+        _game.Player.cur_map_id = MapId.Camp;
     }
 
     [Fact]

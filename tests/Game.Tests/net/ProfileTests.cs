@@ -74,8 +74,8 @@ public sealed class ProfileTests : IDisposable
 
     [Theory]
     [InlineData(1, false, false)]
-    [InlineData(999, true, false)]
-    [InlineData(999, false, true)]
+    [InlineData(MapId.Shelter, true, false)]
+    [InlineData(MapId.Shelter, false, true)]
     public void Away_from_home_or_in_a_fight_nothing_is_told(int map, bool isVisiting, bool isFighting)
     {
         (_game.Player.cur_map_id, Registry.is_in_other_baseCity) = (map, isVisiting);

@@ -47,7 +47,7 @@ public sealed class DamageTests : FighterGame
             affixes.ElementAtOrDefault(0),
             affixes.ElementAtOrDefault(1)
         );
-        return new WeaponObj("", item, isForFollowerFight: 1);
+        return new WeaponObj("", item, isForFollowerFight: FighterId.Player);
     }
 
     private static GDEEquipEpicRootData Affix(int type, float value, float chance = 1) =>

@@ -23,7 +23,7 @@ public sealed class DropRuleTests : IDisposable
     public void Equipment_of_a_level(int level, string expected)
     {
         _game.Player.curLevel = level;
-        Assert.Equal(expected, All(() => DropUtil.dropOneEquip(5)));
+        Assert.Equal(expected, All(() => DropUtil.dropOneEquip(Rarity.Gold)));
     }
 
     [Theory]
@@ -33,7 +33,7 @@ public sealed class DropRuleTests : IDisposable
     public void Weapons_of_a_level(int level, string expected)
     {
         _game.Player.curLevel = level;
-        Assert.Equal(expected, All(() => DropUtil.dropOneWeapon(5, isChapter: false)));
+        Assert.Equal(expected, All(() => DropUtil.dropOneWeapon(Rarity.Gold, isChapter: false)));
     }
 
     [Fact]
@@ -46,9 +46,12 @@ public sealed class DropRuleTests : IDisposable
             {
                 Assert.NotEqual(
                     ItemKey.MonsterTin,
-                    ClacUtil.ClacTrueItemBaseData(DropUtil.dropOneWeaponGuangJian(6)).Key
+                    ClacUtil.ClacTrueItemBaseData(DropUtil.dropOneWeaponGuangJian(Rarity.Orange)).Key
                 );
-                Assert.NotEqual(ItemKey.MonsterTin, ClacUtil.ClacTrueItemBaseData(DropUtil.dropOneWeaponRRR(7)).Key);
+                Assert.NotEqual(
+                    ItemKey.MonsterTin,
+                    ClacUtil.ClacTrueItemBaseData(DropUtil.dropOneWeaponRRR(Rarity.Red)).Key
+                );
             }
         }
     }
@@ -60,10 +63,13 @@ public sealed class DropRuleTests : IDisposable
         Registry.difficult_drop_equip_max_level_arr = [33, 55];
         Assert.Equal(
             "armor_35_4 clothes_31_4 clothes_35_4 hat_35_4 pants_33_4 pants_35_4 shose_32_4 shose_35_4",
-            All(() => DropUtil.dropOneEquip(7, isChapter: true))
+            All(() => DropUtil.dropOneEquip(Rarity.Red, isChapter: true))
         );
-        _game.Player.cur_map_id = 999;
-        Assert.All(All(() => DropUtil.dropOneEquip(7, isChapter: true)).Split(' '), key => Assert.EndsWith("_7", key));
+        _game.Player.cur_map_id = MapId.Shelter;
+        Assert.All(
+            All(() => DropUtil.dropOneEquip(Rarity.Red, isChapter: true)).Split(' '),
+            key => Assert.EndsWith("_7", key)
+        );
     }
 
     [Theory]
@@ -102,9 +108,9 @@ public sealed class DropRuleTests : IDisposable
     {
         List<CollectObj> Cores(params int[] kinds) =>
             [.. kinds.Select(k => new CollectObj($"core{k}_0_5", 1, saveInfoArr: null, isNoEpic: true))];
-        Assert.Equal("core4_0_6", DropUtil.levelUpOneCore(Cores(4, 4, 4, 4, 4), 6));
-        Assert.Equal("core2_0_8", DropUtil.levelUpOneCore(Cores(2, 2, 2), 8));
-        Assert.True(All(() => DropUtil.levelUpOneCore(Cores(4, 4, 4, 4, 1), 4)).Split(' ').Length > 5);
+        Assert.Equal("core4_0_6", DropUtil.levelUpOneCore(Cores(4, 4, 4, 4, 4), Rarity.Orange));
+        Assert.Equal("core2_0_8", DropUtil.levelUpOneCore(Cores(2, 2, 2), Rarity.Pink));
+        Assert.True(All(() => DropUtil.levelUpOneCore(Cores(4, 4, 4, 4, 1), Rarity.Purple)).Split(' ').Length > 5);
     }
 
     // ---- what was rolled ahead
@@ -153,7 +159,7 @@ public sealed class DropRuleTests : IDisposable
         );
         Assert.Equal(5, Gen_Drop_Pool.gen_next_pool_for_surviorQuest().Split(',').Distinct().Count());
         Assert.All(
-            Gen_Drop_Pool.gen_next_pool_for_petSkill(8).Split(','),
+            Gen_Drop_Pool.gen_next_pool_for_petSkill(Rarity.Pink).Split(','),
             entry => Assert.Equal(3, entry.Split('_').Distinct().Count())
         );
     }

@@ -49,12 +49,12 @@ public sealed class ItemRuleTests : IDisposable
     }
 
     [Theory]
-    [InlineData(11, 4, false, 8, 1160, 110, 0.12f, 0.12f, 0.12f)] // 7 x 1.074 rounded up; 1.16, 1.1 and 1.2 times
-    [InlineData(11, 4, true, 8, 1160, 110, 0.1f, 0.1f, 0.1f)]
-    [InlineData(1, 4, false, 8, 1000, 100, 0.12f, 0.12f, 0.1f)] // a weapon's health, defence and dodge stay
-    [InlineData(1, 1, false, 8, 1000, 100, 0, 0, 0.1f)]
-    [InlineData(1, 2, false, 8, 1000, 100, 0.101f, 0, 0.1f)]
-    [InlineData(1, 1, true, 8, 1000, 100, 0.1f, 0.1f, 0.1f)]
+    [InlineData(11, Rarity.Purple, false, 8, 1160, 110, 0.12f, 0.12f, 0.12f)] // 7 x 1.074 rounded up; 1.16, 1.1 and 1.2 times
+    [InlineData(11, Rarity.Purple, true, 8, 1160, 110, 0.1f, 0.1f, 0.1f)]
+    [InlineData(1, Rarity.Purple, false, 8, 1000, 100, 0.12f, 0.12f, 0.1f)] // a weapon's health, defence and dodge stay
+    [InlineData(1, Rarity.White, false, 8, 1000, 100, 0, 0, 0.1f)]
+    [InlineData(1, Rarity.Green, false, 8, 1000, 100, 0.101f, 0, 0.1f)]
+    [InlineData(1, Rarity.White, true, 8, 1000, 100, 0.1f, 0.1f, 0.1f)]
     public void Rarity_scales_the_stats(
         int type,
         int rarity,
@@ -101,13 +101,13 @@ public sealed class ItemRuleTests : IDisposable
         Assert.Equal(
             (1200, 0, 6000),
             (
-                ClacUtil.getBodyToolHpByBreak(3, 5),
-                ClacUtil.getBodyToolHpByBreak(0, 7),
-                ClacUtil.getBodyToolHpByBreak(3, 7)
+                ClacUtil.getBodyToolHpByBreak(3, Rarity.Gold),
+                ClacUtil.getBodyToolHpByBreak(0, Rarity.Red),
+                ClacUtil.getBodyToolHpByBreak(3, Rarity.Red)
             )
         );
         // In single precision a tenth of 1650 is 165, not a little more
-        Assert.Equal(165, ClacUtil.getKitAtkByBreak(3, 4));
+        Assert.Equal(165, ClacUtil.getKitAtkByBreak(3, Rarity.Purple));
     }
 
     // ---- affixes
@@ -139,10 +139,10 @@ public sealed class ItemRuleTests : IDisposable
             new() { type = 22, get_rate = 3 },
             new() { type = 23, get_rate = 1 },
         ];
-        Assert.Equal("epic_21_2 epic_22_2 epic_23_2", Affixes(5));
-        Assert.Equal("epic_22_7", Affixes(7, "epic_21_1", "epic_23_4"));
+        Assert.Equal("epic_21_2 epic_22_2 epic_23_2", Affixes(Rarity.Gold));
+        Assert.Equal("epic_22_7", Affixes(Rarity.Red, "epic_21_1", "epic_23_4"));
         _game.Player.epicRateForGun.RemoveAt(1);
-        Assert.Equal("", Affixes(4, "epic_21_1", "epic_23_4"));
+        Assert.Equal("", Affixes(Rarity.Purple, "epic_21_1", "epic_23_4"));
     }
 
     [Fact]

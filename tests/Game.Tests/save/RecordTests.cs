@@ -9,12 +9,12 @@ public sealed class RecordTests : AccountGame
             {
                 "save_last_chapter_progress",
                 "2_7_area3_1",
-                () => SaveUtil.saveLastChapterProgress(2, 7, Player_in_area_id.area3, 1)
+                () => SaveUtil.saveLastChapterProgress(Difficulty.Hard, 7, Player_in_area_id.area3, 1)
             },
             {
                 "save_last_chapter_progress",
                 "",
-                () => SaveUtil.saveLastChapterProgress(2, 101, Player_in_area_id.area3, 1)
+                () => SaveUtil.saveLastChapterProgress(Difficulty.Hard, 101, Player_in_area_id.area3, 1)
             },
             {
                 "game_set_about",
@@ -163,7 +163,7 @@ public sealed class RecordTests : AccountGame
         Save("is_open_sys_set", "");
         Assert.False(SaveUtil.GetOneSysIsOpen(System_Name_All.make));
         Assert.Equal("", Saved("is_open_sys_set"));
-        SaveUtil.SetOneSysIsOpen(System_Name_All.motor, 3);
+        SaveUtil.SetOneSysIsOpen(System_Name_All.motor, isOpen: 3);
         Assert.Equal(
             "baseCity,0|make,0|science,0|lab,0|motor,3|quest,0|camp,0|login_reward,0",
             Saved("is_open_sys_set")

@@ -14,14 +14,14 @@ public sealed class CareerTests : FighterGame
         Assert.Equal(new Strength(Attack: 30, Defence: 0, Health: 155, Rating: 268), Counted());
 
         // 40 + 12 %
-        var blade = Item(ItemKind.Weapon, rarity: 3, atk: 40);
+        var blade = Item(ItemKind.Weapon, rarity: Rarity.Blue, atk: 40);
         blade.hasEpicBase1 = new GDEEquipEpicRootData { type = 26, value1_float = 0.12f };
         Wield(blade);
         Reach(10, 60, 3, 268);
         Assert.Equal(new Strength(Attack: 105, Defence: 3, Health: 268, Rating: 775), Counted());
 
         // The hat's place: two breaks give 4.9 %, nine steps 3.6 %; a gem adds 5 % of defence
-        _hat = Item(ItemKind.Equipment, rarity: 5, atk: 7, def: 33, hp: 121);
+        _hat = Item(ItemKind.Equipment, rarity: Rarity.Gold, atk: 7, def: 33, hp: 121);
         _hat.hasEquipBase!.type = 14;
         _hat.hasRockList[0] = Gem(5002, 0.05f);
         _hat.updateEquipType(isEquip: true, isEqByPlayer: true);
@@ -31,7 +31,7 @@ public sealed class CareerTests : FighterGame
         Assert.Equal(new Strength(Attack: 143, Defence: 44, Health: 512, Rating: 2699), Counted());
 
         // 50 + 12 levels of 14.82 × 1.421 = 303; 10 % of its own, 35 % for stars, 5.9 % for breaks; then 6 % and 7 % of everything
-        var pet = Item(ItemKind.Pet, rarity: 6, atk: 50);
+        var pet = Item(ItemKind.Pet, rarity: Rarity.Orange, atk: 50);
         (pet.baseData.valueType1, pet.baseData.value1, pet.pet_star, pet.is_equip_ing) = (
             StatKind.Attack,
             0.1f,
@@ -50,20 +50,20 @@ public sealed class CareerTests : FighterGame
         Assert.Equal(new Strength(Attack: 1238, Defence: 176, Health: 4350, Rating: 15593), Counted());
 
         // Half of 900 for its quality, and 20 % × 1.33 from a stone
-        var rifle = Item(ItemKind.Weapon, rarity: 6, atk: 900);
+        var rifle = Item(ItemKind.Weapon, rarity: Rarity.Orange, atk: 900);
         (rifle.orange_bad_rate, rifle.hasStone) = (-0.5f, Stone(4012, 0.2f, breaks: 3));
         Wield(rifle);
         Reach(60, 230, 20, 900);
         Assert.Equal(new Strength(Attack: 1868, Defence: 183, Health: 4610, Rating: 18478), Counted());
 
         // A mech part of level 30: (400 + 1091) + 10 %. A wing of level 20 for defence: 10 + 116 attack, 10 + 54 defence
-        var part = Item(ItemKind.MechPart, rarity: 6, atk: 400);
+        var part = Item(ItemKind.MechPart, rarity: Rarity.Orange, atk: 400);
         (part.ji_jia_level, part.hasJiJiaBase1) = (
             30,
             new GDEJiJiaRootData { type = MechKind.OwnAttack, value1_float = 0.1f }
         );
         Player.jiJiaListObj.JiJiaArr[0] = new JiJiaObj("", part);
-        var wing = Item(ItemKind.Wing, rarity: 5, atk: 10, def: 10);
+        var wing = Item(ItemKind.Wing, rarity: Rarity.Gold, atk: 10, def: 10);
         (wing.wing_level, wing.baseData.subType) = (20, 2);
         Player.wingListObj.WingArr[1] = wing;
         Reach(90, 330, 30, 1280);
@@ -112,7 +112,7 @@ public sealed class CareerTests : FighterGame
         Assert.Equal(new Strength(Attack: 4690, Defence: 341, Health: 7543, Rating: 37919), Counted());
 
         // The best stone raises the hat by 10 % × 1.698 and the whole player by half of that. Fury passes: 15 % attack that no rating counts
-        _hat.hasStone = Stone(4013, 0.1f, breaks: 5, rarity: 8, share: 0.05f);
+        _hat.hasStone = Stone(4013, 0.1f, breaks: 5, rarity: Rarity.Pink, share: 0.05f);
         Player.buffListObj.buffList.Add(Buff(BuffKind.AttackUp, 0.15f));
         Reach(240, 860, 83, 3268);
         Assert.Equal(new Strength(Attack: 5565, Defence: 400, Health: 8441, Rating: 41959), Counted());
@@ -139,10 +139,10 @@ public sealed class CareerTests : FighterGame
     }
 
     private void Wield(CollectObj weapon) =>
-        Player.normalWeaponListObj.weaponArr[0] = Player.normalWeaponListObj.curWeaponObj = new WeaponObj(
+        Player.normalWeaponListObj.weaponArr[EquipType.Melee] = Player.normalWeaponListObj.curWeaponObj = new WeaponObj(
             "",
             weapon,
-            isForFollowerFight: 1
+            isForFollowerFight: FighterId.Player
         );
 
     private static CollectObj Gem(int kind, float value)
@@ -152,7 +152,7 @@ public sealed class CareerTests : FighterGame
         return gem;
     }
 
-    private static CollectObj Stone(int kind, float value, int breaks, int rarity = 7, float share = 0)
+    private static CollectObj Stone(int kind, float value, int breaks, int rarity = Rarity.Red, float share = 0)
     {
         var stone = Item(ItemKind.Stone, rarity);
         stone.myStoneBase = new GDEStoneRootData

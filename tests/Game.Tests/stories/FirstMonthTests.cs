@@ -94,9 +94,12 @@ public class FirstMonthTests : PlayerLife
         var red = Pick("hat_10_7");
         Assert.Equal(
             (blade, hat),
-            (Player.normalWeaponListObj.weaponArr[0]!.itemObj, Player.normalEquipListObj.equipArr[3]!.itemObj)
+            (
+                Player.normalWeaponListObj.weaponArr[EquipType.Melee]!.itemObj,
+                Player.normalEquipListObj.equipArr[3]!.itemObj
+            )
         );
-        Player.normalWeaponListObj.setCurWeapon(0);
+        Player.normalWeaponListObj.setCurWeapon(EquipType.Melee);
         Assert.Equal(bare + blade.curAtk + hat.curAtk, Player.curAtk);
         Assert.True(Player.normalEquipListObj.changeOneEquip(red, lastBagItemJs: null));
         Assert.Equal(
@@ -104,8 +107,8 @@ public class FirstMonthTests : PlayerLife
             (
                 hat.is_equip_ing,
                 red.is_equip_ing,
-                Player.normalWeaponListObj.weaponArr[1]!.bulletCount
-                    + Player.normalWeaponListObj.weaponArr[1]!.danJiaCount
+                Player.normalWeaponListObj.weaponArr[EquipType.Handgun]!.bulletCount
+                    + Player.normalWeaponListObj.weaponArr[EquipType.Handgun]!.danJiaCount
             )
         );
         foreach (
@@ -248,10 +251,10 @@ public class FirstMonthTests : PlayerLife
             Player.playerLiveItemListObj.pickItem(found);
         Assert.True(Player.liveWeaponListObj.changeOneWeapon(gun, lastBagItemJs: null));
         Assert.True(Player.liveEquipListObj.changeOneEquip(vest, isPick: false, lastBagItemJs: null));
-        Player.liveWeaponListObj.setCurWeapon(1);
+        Player.liveWeaponListObj.setCurWeapon(EquipType.Handgun);
         Assert.Equal((30 + gun.curAtk, vest.curDef, 155 + vest.curHp), (Player.curAtk, Player.curDef, Player.maxHp));
         Registry.isInLivePlaying = false;
-        Player.liveWeaponListObj.setCurWeapon(0);
+        Player.liveWeaponListObj.setCurWeapon(EquipType.Melee);
         Player.updateAllCur();
         Assert.Equal(attack, Player.curAtk);
         Player.changeHp(Player.maxHp);
@@ -279,7 +282,7 @@ public class FirstMonthTests : PlayerLife
 
     private static void DoDailies()
     {
-        SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
+        SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity);
         Player.isOpenBaseCity = true;
         int coins = Bag.silverCount;
         Player.questListObj.check_one_quest_progress(DailyQuestKind.PickUpItem, count: 60);
@@ -294,7 +297,7 @@ public class FirstMonthTests : PlayerLife
     public void Thirty_days()
     {
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
-        SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
+        SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity);
         Player.isOpenBaseCity = true;
         while (Player.curLevel < 20)
             Player.getExp(number: 99999, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);

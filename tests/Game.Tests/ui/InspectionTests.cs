@@ -9,7 +9,7 @@ public sealed class InspectionTests
 {
     private static MainGame_1 Title => Registry.mainGame!;
 
-    private static readonly Dictionary<string, (string Layout, string Rule, Action Plant)> Faults = new()
+    private static readonly Dictionary<string, (string Way, string Rule, Action Plant)> Faults = new()
     {
         ["no listener"] = ("account", "dead", () => Title.uiPauseSdkBtn.Clicked = null),
         ["a key under another"] = ("account", "unreached", () => Move(Title.uiPauseSdkBtn, Title.uiPauseLicenseBtn)),
@@ -50,8 +50,8 @@ public sealed class InspectionTests
     [Theory, MemberData(nameof(Names))]
     public void A_planted_fault_is_found(string name)
     {
-        var (layout, rule, plant) = Faults[name];
-        var way = Ways.All.Single(w => w.Name == layout);
+        var (wayName, rule, plant) = Faults[name];
+        var way = Ways.All.Single(w => w.Name == wayName);
         using var session = new Session(way.Setup);
         var window = way.Walk(session);
         plant();

@@ -40,7 +40,16 @@ internal static class Stages
         new("camp_realm", Camper) { Begin = session => EndRunOn(session, MapId.FirstSecretRealm) },
         new("third_chapter", InThirdChapter),
         new("third_chapter_won", InThirdChapter) { Begin = WinChapter },
-        new("shelter", Account.Mid with { Level = 14, Difficulty = 1, Chapter = 4, Guild = GuildRole.None }),
+        new(
+            "shelter",
+            Account.Mid with
+            {
+                Level = 14,
+                Difficulty = Difficulty.Normal,
+                Chapter = 4,
+                Guild = GuildRole.None,
+            }
+        ),
         new("shelter_mid", Account.Mid),
         new("shelter_mid_week", Account.Mid) { Day = 6 },
         new("shelter_fallen", Account.Mid) { Begin = session => FallOn(session, 3) },

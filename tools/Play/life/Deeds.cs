@@ -117,18 +117,18 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     {
         string name = NameOf(key);
         bool isDeed = IsDeed(key);
-        var (before, window) = (Ledger.Of(hands.Record), FrontWindow);
+        var (before, window) = (Ledger.Of(hands.Player), FrontWindow);
         _tapsLeft--;
         TakeOutSurplus(key, window!);
         hands.Tap(key);
-        if (Registry.isChangeMapIng || !MapId.IsHub(hands.Record.getCurMapId()))
-            player.PlayUntil(() => Entrance.HasArrived && MapId.IsHub(hands.Record.getCurMapId()));
+        if (Registry.isChangeMapIng || !MapId.IsHub(hands.Player.getCurMapId()))
+            player.PlayUntil(() => Entrance.HasArrived && MapId.IsHub(hands.Player.getCurMapId()));
         if (FrontWindow != window && depth < Deepest)
             Follow(depth + 1);
         for (int tries = 0; tries < Deepest && FrontWindow is { } above && above != window; tries++)
             hands.Session.Back();
 
-        bool isVain = Ledger.Of(hands.Record).Since(before).IsEmpty;
+        bool isVain = Ledger.Of(hands.Player).Since(before).IsEmpty;
         if (!isVain || !isDeed)
             _vainDeeds.Clear();
         if (isVain)

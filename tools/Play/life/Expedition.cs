@@ -11,7 +11,7 @@ internal sealed class Expedition(Hands hands, TestPlayer player)
         LongestSeconds = 420;
     private const string AnyPartner = "UI_OtherPlayerItem[0]/chooseBtn";
 
-    private bool IsHome => MapId.IsHub(hands.Record.getCurMapId()) && Entrance.HasArrived;
+    private bool IsHome => MapId.IsHub(hands.Player.getCurMapId()) && Entrance.HasArrived;
     private float Now => hands.Session.World.Clock.RealNow;
 
     /// <returns>False when there is no such key now.</returns>

@@ -9,7 +9,7 @@ internal sealed class FeatureList(Hands hands)
     private const float TravelSeconds = 2;
 
     private static V_Func_Jump_UI Window => Hands.Hud.v_Func_Jump_UI;
-    public bool IsHome => MapId.IsHub(hands.Record.getCurMapId()) && Entrance.HasArrived;
+    public bool IsHome => MapId.IsHub(hands.Player.getCurMapId()) && Entrance.HasArrived;
 
     public IReadOnlyList<UI_FuncJumpItem> Rows => Window.uiJumpItemJsList;
 
@@ -38,7 +38,7 @@ internal sealed class FeatureList(Hands hands)
     {
         if (!hands.TapRow(row.goBtn))
             return false;
-        hands.Session.RunUntil(() => IsHome || !MapId.IsHub(hands.Record.getCurMapId()));
+        hands.Session.RunUntil(() => IsHome || !MapId.IsHub(hands.Player.getCurMapId()));
         hands.Session.Run(TravelSeconds);
         return true;
     }

@@ -12,7 +12,7 @@ internal sealed class Hands(Session session, TestPlayer player)
 
     public static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     public Session Session => session;
-    public PlayerObj Record => session.Player;
+    public PlayerObj Player => session.Player;
 
     public void ComeToRest() => _back.ComeToRest();
 
@@ -20,13 +20,13 @@ internal sealed class Hands(Session session, TestPlayer player)
     public void GoHome()
     {
         const int MostStops = 3;
-        for (int stops = 0; Record.getCurMapId() != MapId.Shelter || Registry.is_in_other_baseCity; stops++)
+        for (int stops = 0; Player.getCurMapId() != MapId.Shelter || Registry.is_in_other_baseCity; stops++)
         {
             if (stops == MostStops)
                 throw player.Failure("the pause menu doesn't lead home");
             player.PlayUntil(() => Registry.isGuide != Guide.Scene && !Registry.isGameOver); // a film may be long
             if (_back.TryToLeaveMap())
-                player.PlayUntil(() => MapId.IsHub(Record.getCurMapId()) && Entrance.HasArrived);
+                player.PlayUntil(() => MapId.IsHub(Player.getCurMapId()) && Entrance.HasArrived);
         }
     }
 
@@ -115,8 +115,8 @@ internal sealed class Hands(Session session, TestPlayer player)
     {
         for (int times = 0; times < mostTimes; times++)
         {
-            var before = Ledger.Of(Record);
-            if (!Tap(key) || Ledger.Of(Record).Since(before).IsEmpty)
+            var before = Ledger.Of(Player);
+            if (!Tap(key) || Ledger.Of(Player).Since(before).IsEmpty)
                 return times > 0;
         }
         return true;

@@ -36,10 +36,10 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     private int _stepsBack;
     private (int Difficulty, int Chapter, int Level) _stoodAt;
 
-    private PlayerObj Record => _session.Player;
+    private PlayerObj Player => _session.Player;
     private float SecondsToday => _session.World.Clock.RealNow - _dayBegan;
-    private bool IsHome => MapId.IsHub(Record.getCurMapId()) && Entrance.HasArrived;
-    private (int Difficulty, int Chapter) Next => (Record.getCurDifficultProcessId(), Record.getChapterProcessId());
+    private bool IsHome => MapId.IsHub(Player.getCurMapId()) && Entrance.HasArrived;
+    private (int Difficulty, int Chapter) Next => (Player.getCurDifficultProcessId(), Player.getChapterProcessId());
 
     public static Run Of(PlayOptions options)
     {
@@ -94,7 +94,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             else
                 WakeUp(day);
             _home = new(_session, _player, _gains);
-            var (level, next, power) = (Record.curLevel, Next, Record.basePower);
+            var (level, next, power) = (Player.curLevel, Next, Player.basePower);
             _home.BeginDay();
             while (SecondsToday < LastFightAt && Registry.cur_player_heal >= Stamina.ChapterCost)
             {
@@ -103,13 +103,13 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             }
             _home.EndDay();
             Report(day);
-            bool isIdle = Record.curLevel <= level && Next.CompareTo(next) <= 0 && Record.basePower <= power;
+            bool isIdle = Player.curLevel <= level && Next.CompareTo(next) <= 0 && Player.basePower <= power;
             idleDays = isIdle ? idleDays + 1 : 0;
             if (idleDays == MostIdleDays)
                 throw _player.Failure($"nothing has come of days {day - idleDays + 1} to {day}");
-            if (day > DaysOfGrace && Record.curLevel < plan[day - 1].Level * (1 - FurthestBehind))
+            if (day > DaysOfGrace && Player.curLevel < plan[day - 1].Level * (1 - FurthestBehind))
                 throw _player.Failure(
-                    $"on day {day} he is at level {Record.curLevel} instead of {plan[day - 1].Level}"
+                    $"on day {day} he is at level {Player.curLevel} instead of {plan[day - 1].Level}"
                 );
         }
     }
@@ -160,8 +160,8 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     private (int Difficulty, int Chapter) WithinReach()
     {
         var (difficulty, chapter) = Next;
-        if (_stoodAt != (difficulty, chapter, Record.curLevel))
-            (_stoodAt, _stepsBack) = ((difficulty, chapter, Record.curLevel), 0);
+        if (_stoodAt != (difficulty, chapter, Player.curLevel))
+            (_stoodAt, _stepsBack) = ((difficulty, chapter, Player.curLevel), 0);
         for (int steps = 0; steps < _stepsBack && (difficulty, chapter) != (Difficulty.Normal, 1); steps++)
             (difficulty, chapter) =
                 chapter > 1
@@ -178,13 +178,13 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     {
         (string Name, long Has)[] all =
         [
-            ("attack", Record.curAtk),
-            ("defence", Record.curDef),
-            ("health", Record.maxHp),
+            ("attack", Player.curAtk),
+            ("defence", Player.curDef),
+            ("health", Player.maxHp),
         ];
         return string.Join(
             ", ",
-            all.Select(one => $"{one.Name} {one.Has} of {curves.At($"hero_{one.Name}", Record.curLevel):0}")
+            all.Select(one => $"{one.Name} {one.Has} of {curves.At($"hero_{one.Name}", Player.curLevel):0}")
         );
     }
 
@@ -196,14 +196,14 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         var planned = plan[day - 1];
         var (difficulty, chapter) = Next;
         trial.Tell(
-            $"day {day, 2}: level {Record.curLevel, 3} of {planned.Level, 3}, power {Record.basePower, 8} of {planned.Power, 8:0},"
+            $"day {day, 2}: level {Player.curLevel, 3} of {planned.Level, 3}, power {Player.basePower, 8} of {planned.Power, 8:0},"
                 + $" next chapter {difficulty}-{chapter} of {planned.Difficulty}-{planned.Chapter}, {SecondsToday / 60:0} minutes, {_deathsBefore + _player.Deaths} deaths, {_deathsInChapters} of them in chapters"
         );
         trial.Tell($"  fights with {Strength()}");
         trial.Tell($"  healths lost: {string.Join(", ", _healthsLost)}");
         _healthsLost.Clear();
-        trial.Tell($"  owns: {Holdings.Of(Record)}");
-        trial.Tell($"  left: {Holdings.Left(Record)}");
+        trial.Tell($"  owns: {Holdings.Of(Player)}");
+        trial.Tell($"  left: {Holdings.Left(Player)}");
         foreach (var mishap in _player.Mishaps.CountBy(WithoutPlace).Where(IsWorthTelling))
             trial.Tell($"  {mishap.Value} times {mishap.Key}");
         foreach (string line in _gains.Report())

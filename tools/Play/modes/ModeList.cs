@@ -119,7 +119,7 @@ internal static class ModeList
                 Registry.sysObj!.liveChapterCanRush[island - 1] = 0;
                 SaveUtil.saveLiveAbout();
                 if (tier > 0)
-                    Ways.WearFinds(player, tier, rarity: 5);
+                    Ways.WearFinds(player, tier, rarity: Rarity.Gold);
             },
         };
 

@@ -24,8 +24,8 @@ internal static class TestAccount
         SaveUtil.savePlayerLevel();
         player.setCurMapId(MapId.Shelter);
         player.setCurAreaId(id: 0, isSaveNow: false);
-        player.setCurDifficultProcessId(12, isAlert: false);
-        player.setCurDifficult(1);
+        player.setCurDifficultProcessId(Difficulty.Annihilation, isAlert: false);
+        player.setCurDifficult(Difficulty.Normal);
         player.setChapterProcessId(17);
         player.setCurAreaSavePointId(id: 0);
     }

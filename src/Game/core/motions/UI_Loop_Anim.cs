@@ -111,7 +111,7 @@ public class UI_Loop_Anim : Component
     public void showShine(int rarity) => ShowShine(rarity, showDown: true);
 
     /// <summary>The shine of red things; <paramref name="showDown"/>: also behind them.</summary>
-    public void showRed2Shine(bool showDown = false) => ShowShine(7, showDown);
+    public void showRed2Shine(bool showDown = false) => ShowShine(Rarity.Red, showDown);
 
     private void ShowShine(int rarity, bool showDown)
     {

@@ -9,11 +9,13 @@ public static class MonsterSpecial
     public const string SplitsOnce = "fen_lie_normal";
     public const string SplitsInSteps = "fen_lie_boss";
 
+    // When it hits
+    public const string DrainsHealth = "suck_blood";
+    public const string DrainsRage = "down_power";
+
     // When it dies
     public const string LeavesPoison = "dead_posion_blood";
     public const string Explodes = "dead_boom";
-    public const string DrainsHealth = "suck_blood";
-    public const string DrainsRage = "down_power";
     public const string BurstsIntoIce = "dead_boom_ice";
     public const string BurstsIntoPoison = "dead_boom_posion";
 }

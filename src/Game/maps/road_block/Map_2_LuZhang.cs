@@ -137,7 +137,7 @@ public partial class Map_2_LuZhang : PlayerZone
     {
         if (SaveUtil.GetOneSysIsOpen(System_Name_All.make))
             return;
-        SaveUtil.SetOneSysIsOpen(System_Name_All.make, 1);
+        SaveUtil.SetOneSysIsOpen(System_Name_All.make);
         Announce.To(() => Registry.vGameingUIRoot3?.initMake());
         Announce.To(() => Registry.vGameingUIRoot3?.openMakeNewIcon());
     }

@@ -125,7 +125,7 @@ public partial class M_Can_Talk
         if (!HasWords || (Registry.is_in_other_baseCity && isHostsOwn))
             return;
         if (lifeCanShowOnceKey == FirstDiaryKey)
-            SaveUtil.SetOneSysIsOpen(diary, 1);
+            SaveUtil.SetOneSysIsOpen(diary);
         if (SpeaksFirst)
             Registry.is_click_talk_key = true;
         else

@@ -146,7 +146,7 @@ public partial class GuideFirst : PlayerZone
         AudioUitl.loadSoundControl("guide_about");
         Audio_Util.PlayMusic("guide_bg", volume: 0.55f);
         SetUpFilm();
-        Player.normalWeaponListObj.weaponArr[0] = Player.normalWeaponListObj.curWeaponObj = null;
+        Player.normalWeaponListObj.weaponArr[EquipType.Melee] = Player.normalWeaponListObj.curWeaponObj = null;
         foreach (string family in (string[])["near1", "usp1", "ak1"])
             Hero.updateHandAnimByWeapon(family, isSetCur: false);
         guideFog = Registry.mapFlyFogArr?.FirstOrDefault();

@@ -30,7 +30,7 @@ public partial class PlayerObj
         // The title scene takes this record as a sign that the device holds a save
         if (!SaveUtil.HasPlayer)
             SaveUtil.savePlayerExp(curExp);
-        initEquip(0);
+        initEquip(EquipType.Melee);
         updateQItem();
         updateFoodItem();
         updateWaterItem();
@@ -164,7 +164,7 @@ public partial class PlayerObj
     {
         kitService.initView();
         bodyToolListObj.initView();
-        normalWeaponListObj.weaponInitView(0);
+        normalWeaponListObj.weaponInitView(EquipType.Melee);
         initQItemView();
         initFoodItemView();
         initWaterItemView();

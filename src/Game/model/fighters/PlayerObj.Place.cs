@@ -55,7 +55,7 @@ public partial class PlayerObj
     /// <summary>From now on he has one, also if he hasn't seen it yet.</summary>
     public void OpenShelter()
     {
-        SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
+        SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity);
         if (isOpenBaseCity)
             return;
         isOpenBaseCity = true;

@@ -211,7 +211,7 @@ public partial class DropSerObj
     {
         AddLast(ItemKey.Coins, 1000);
         AddLast(ItemKey.KitFood, 2);
-        if (difficult != 2)
+        if (difficult != Difficulty.Hard)
             return;
         AddLast(ItemKey.KitFood, 1);
         AddLast(ItemKey.ThanksPoints, 85);

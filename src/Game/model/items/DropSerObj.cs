@@ -27,7 +27,12 @@ public partial class DropSerObj
     private readonly bool _waitsOnFloor;
 
     /// <param name="waitsOnFloor">What falls once in a life counts when it is taken. Who dies, quits or has a full bag finds it another time.</param>
-    public DropSerObj(string? key, int difficult = 1, string? speical_key = "null", bool waitsOnFloor = false)
+    public DropSerObj(
+        string? key,
+        int difficult = Difficulty.Normal,
+        string? speical_key = "null",
+        bool waitsOnFloor = false
+    )
     {
         _waitsOnFloor = waitsOnFloor;
         key = key is null or "" or None ? "drop_null" : key;

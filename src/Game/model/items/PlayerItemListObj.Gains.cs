@@ -172,7 +172,7 @@ public partial class PlayerItemListObj
     private static void WelcomePet(CollectObj pet)
     {
         if (!SaveUtil.GetOneSysIsOpen(System_Name_All.pet))
-            SaveUtil.SetOneSysIsOpen(System_Name_All.pet, 1);
+            SaveUtil.SetOneSysIsOpen(System_Name_All.pet);
         Announce.To(() => Registry.vGameingUIRoot2?.ShowPetButton());
         Announce.To(() => Registry.vGameingUIRoot2?.openPetNewIcon());
         var player = Registry.playerObj!;

@@ -12,8 +12,8 @@ public partial class PlayerItemListObj
         var chosen = Portions(getItemsByType(ItemKind.BodyToolMaterial), 5);
         AddFreeTools(
             chosen,
-            4,
-            6,
+            Rarity.Purple,
+            Rarity.Orange,
             t => t.myBodyToolBase?.level == 1 && !t.myBodyToolHasByUse && !t.isInStoreRoom,
             curItem
         );
@@ -23,7 +23,7 @@ public partial class PlayerItemListObj
     public List<CollectObj> oneKeyGetKitM5(CollectObj curItem)
     {
         var chosen = Portions(getItemsByType(ItemKind.KitMaterial), 5);
-        AddFreeTools(chosen, 1, 5, k => k.myKitBase?.level == 1 && !k.myKitHasByUse, curItem);
+        AddFreeTools(chosen, Rarity.White, Rarity.Gold, k => k.myKitBase?.level == 1 && !k.myKitHasByUse, curItem);
         return chosen;
     }
 

@@ -38,9 +38,9 @@ public abstract class WeaponSlots
                 Announce.To(() => hud?.hideKey(i));
                 continue;
             }
-            if (i > 0)
+            if (i > EquipType.Melee)
                 Announce.To(() => hud?.updateOneWeaponBullet(i, weapon));
-            Announce.To(() => Registry.playerViewJs?.updateHandAnimByWeapon(LookOf(weapon), i == 0));
+            Announce.To(() => Registry.playerViewJs?.updateHandAnimByWeapon(LookOf(weapon), i == EquipType.Melee));
             Announce.To(() => hud?.updateOneWeaponIcon(i, weapon));
         }
         setCurWeapon(selected);
@@ -55,7 +55,7 @@ public abstract class WeaponSlots
         if (weaponArr.ElementAtOrDefault(curNum) is not { } weapon)
             return;
         curWeaponObj = weapon;
-        if (curNum != 0)
+        if (curNum != EquipType.Melee)
             Announce.To(() => Registry.playerViewJs?.updateCurShootPoint(LookOf(weapon)));
         Announce.To(() => Registry.vGameingUIRoot?.setCurUseWeapon(curNum));
         Registry.playerObj?.updateAllCur();
@@ -64,7 +64,7 @@ public abstract class WeaponSlots
     /// <summary>Both guns take rounds that fit both.</summary>
     public void addSomeButtle(CollectObj item)
     {
-        for (int i = 1; i < weaponArr.Length; i++)
+        for (int i = EquipType.Handgun; i < weaponArr.Length; i++)
         {
             if (weaponArr[i] is not { } gun || gun.baseData.use_bullet_type != item.baseData.subType)
                 continue;
@@ -76,7 +76,7 @@ public abstract class WeaponSlots
     /// <summary>Rounds that leave the bag by another way than the barrel leave the guns too.</summary>
     public void GiveRoundsBack(CollectObj stack, int left)
     {
-        for (int i = 1; i < weaponArr.Length; i++)
+        for (int i = EquipType.Handgun; i < weaponArr.Length; i++)
             if (weaponArr[i] is { } gun && gun.bulletItemObj == stack && gun.bulletCount + gun.danJiaCount > left)
                 gun.supplyBullet(gun.bulletCount + gun.danJiaCount - left, i);
     }
@@ -93,7 +93,7 @@ public abstract class WeaponSlots
         item.updateEquipType(isEquip: true, isUseByPlayer);
 
         var actor = Registry.playerViewJs;
-        if (slot > 0)
+        if (slot > EquipType.Melee)
             Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(weapon), isSetCur: false));
         weaponArr[slot] = weapon;
         if (slot == curNum)

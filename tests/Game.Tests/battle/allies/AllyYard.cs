@@ -7,7 +7,7 @@ public class AllyYard : SkillYard
 {
     public AllyYard()
     {
-        Record.setCurMapId(MapId.BrokenBridge);
+        Player.setCurMapId(MapId.BrokenBridge);
         Registry.dropItemInFloorArr = [];
         Registry.petCastSkillShine = World.Templates.Find("hits/petCastSkillShine");
     }
@@ -27,7 +27,7 @@ public class AllyYard : SkillYard
     /// <param name="ready">The kinds of the talents that he is about to cast.</param>
     public V_FollowerFight Follower(FollowerFight_All_Pb kind, params int[] ready)
     {
-        Record.initFollowerFight($"{kind}");
+        Player.initFollowerFight($"{kind}");
         var follower = Registry.curFollowerFightViewJs!;
         var stats = follower.followerFightObj;
         (stats.curHp, stats.curMingzhongRate) = (stats.maxHp, 1);
@@ -45,9 +45,9 @@ public class AllyYard : SkillYard
         return follower;
     }
 
-    public static V_OtherPlayer Helper()
+    public V_OtherPlayer Helper()
     {
-        Record.initOtherPlayer(
+        Player.initOtherPlayer(
             new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3*1" }
         );
         return Registry.curOtherPlayerJs!;

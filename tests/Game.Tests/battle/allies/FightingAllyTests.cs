@@ -125,7 +125,7 @@ public sealed class FightingAllyTests : AllyYard
     [InlineData(Cowboy, 8)]
     public void The_set_of_the_second_follower_looses_ice_bolts_in_his_name(FollowerFight_All_Pb kind, int bolts)
     {
-        Record.initFollowerFight2($"{kind}", mustUse: true);
+        Player.initFollowerFight2($"{kind}", mustUse: true);
         var follower = Registry.curFollowerFightViewJs_2!;
         var gear = follower.followerFightObj.normalEquipListObj;
         gear.eqGroup_type_3_level = gear.eqGroup_type_5_level = SetStep.Second;
@@ -147,14 +147,14 @@ public sealed class FightingAllyTests : AllyYard
     {
         var follower = Follower(Farmer);
         var stats = follower.followerFightObj;
-        Record.curLevel = level;
-        Record.Q_item = new CollectObj(ItemKey.HandgunBullets, 2);
+        Player.curLevel = level;
+        Player.Q_item = new CollectObj(ItemKey.HandgunBullets, 2);
         (stats.maxHp, stats.curHp) = (1000, 500);
         follower.CheckHealMy();
         Assert.Equal(500, stats.curHp--);
         follower.CheckHealMy();
         Assert.True(stats.curHp > 700);
-        Assert.Equal(left, Record.Q_item.count);
+        Assert.Equal(left, Player.Q_item.count);
     }
 
     [Fact]
@@ -176,7 +176,7 @@ public sealed class FightingAllyTests : AllyYard
     {
         var follower = Follower(Farmer, Talent.Taunt);
         follower.followerFightObj.curHp = 1;
-        Record.Q_item = null;
+        Player.Q_item = null;
         Release("fat", follower.Position + new Vector2(-1, 0), level: 60);
         Assert.True(RunUntil(() => follower.isDead, 15));
         Play(4.2f);

@@ -7,7 +7,7 @@ public sealed class PetTests : AllyYard
     [Fact]
     public void Pets_of_the_last_two_slots_come_along_only_with_five_stars()
     {
-        var slots = Record.petListObj.petArr;
+        var slots = Player.petListObj.petArr;
         (slots[0], slots[1], slots[2], slots[3]) = (null, PetItem(), PetItem(), PetItem());
         (slots[2]!.pet_star, slots[3]!.pet_star) = (4, 5);
         Hero.showPet();
@@ -78,7 +78,7 @@ public sealed class PetTests : AllyYard
             Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));
         }
         Assert.True(RunUntil(() => pets[0].Position.X * pets[1].Position.X < -4, 3));
-        var rounds = Record.itemListObj.itemList.Find(item => item.data_key == ItemKey.HandgunBullets)!;
+        var rounds = Player.itemListObj.itemList.Find(item => item.data_key == ItemKey.HandgunBullets)!;
         int before = rounds.count;
         Assert.True(RunUntil(() => rounds.count == before + 2, 3));
     }
@@ -87,7 +87,7 @@ public sealed class PetTests : AllyYard
     public void A_pet_still_fetches_what_it_was_after_when_a_long_talk_began()
     {
         var pet = Pet(PetItem());
-        int before = Record.itemListObj.getItem(ItemKey.HandgunBullets)!.count;
+        int before = Player.itemListObj.getItem(ItemKey.HandgunBullets)!.count;
         var dropper = World.Scenes.Make("dropper");
         dropper.Position = new(-6, 0);
         Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));
@@ -95,14 +95,14 @@ public sealed class PetTests : AllyYard
         Registry.isGuide = Guide.Scene;
         Play(12);
         Registry.isGuide = Guide.Player;
-        Assert.True(RunUntil(() => Record.itemListObj.getItem(ItemKey.HandgunBullets)!.count > before, 4));
+        Assert.True(RunUntil(() => Player.itemListObj.getItem(ItemKey.HandgunBullets)!.count > before, 4));
     }
 
     [Fact]
     public void A_pet_stays_at_his_side_while_the_bag_is_full()
     {
         var pet = Pet(PetItem());
-        var bag = Record.itemListObj;
+        var bag = Player.itemListObj;
         for (bag.updateCount(); bag.bag_count < BagRules.Cells; bag.updateCount())
             bag.itemList.Add(new CollectObj("hat_10_1", 1));
         var dropper = World.Scenes.Make("dropper");

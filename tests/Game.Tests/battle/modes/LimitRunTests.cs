@@ -77,7 +77,7 @@ public sealed class LimitRunTests : IDisposable
         else if (lacks == "gift")
             Account.curJiXianRewardGetLevel = 40;
         else if (lacks == "bow")
-            _session.Player.normalWeaponListObj.weaponArr[2] = null;
+            _session.Player.normalWeaponListObj.weaponArr[EquipType.LongGun] = null;
         else
             Assert.True(_session.Player.itemListObj.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, ""));
         var before = (Registry.cur_player_heal, Account.curJiXianLastCount, Purse.Held(Currency.Coins));

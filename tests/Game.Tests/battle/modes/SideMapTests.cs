@@ -53,7 +53,7 @@ public class SideMapTests : ModeMap
         );
         Assert.Equal((true, false), (maze.block!.Active, maze.road!.Active));
 
-        Player.setCurDifficult(2, isSaveNow: true);
+        Player.setCurDifficult(Difficulty.Hard, isSaveNow: true);
         Session.World.Scenes.Substitute(MapScenes.Of(MapId.Maze), by: "proving_ground");
         Travel(2);
         Assert.True(The<Map_Mi_Gong_Check>().road!.Active);

@@ -221,7 +221,7 @@ public sealed class SurvivalSeasonTests
         var way = Ways.Find("survival.last")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        var blade = session.Player.liveWeaponListObj.weaponArr[0]!.itemObj.baseData;
+        var blade = session.Player.liveWeaponListObj.weaponArr[EquipType.Melee]!.itemObj.baseData;
         Assert.Equal(
             ItemPictures.Held(blade.imgId),
             Registry.playerViewJs!.handAnim!.GivenArt(HandTemplates.PartFor(blade.pb_key))
@@ -252,7 +252,7 @@ public sealed class SurvivalSeasonTests
             {
                 Account = Account.Late,
                 Day = LastDay,
-                Prepare = static player => Ways.WearFinds(player, tier: 10, rarity: 3),
+                Prepare = static player => Ways.WearFinds(player, tier: 10, rarity: Rarity.Blue),
             }
         );
         Travel(MapId.SurvivalBase + island);

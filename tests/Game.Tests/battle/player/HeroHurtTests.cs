@@ -59,6 +59,8 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData("posion_floor_pb", 3)]
     public void Of_many_things_that_are_laid_at_his_feet_few_hurt_him(string kind, int most)
     {
+        // The floor takes a share of his health; the half is cut off, and keeps 10 from becoming 9
+        string share = FormattableString.Invariant($"{10.5f / Player.maxHp}");
         int lost = (int)LostBy(() =>
         {
             for (int i = 0; i < 6; i++)
@@ -66,7 +68,7 @@ public sealed class HeroHurtTests : SkillYard
                 var thing = World.Templates.Make("hits/" + kind)!;
                 var box = thing.Get<boss_skill_one_ball>();
                 box.damageObj = new DamageObj(HitKind.Plain, damage: 10);
-                box.sendStr = FormattableString.Invariant($"{10.5f / Record.maxHp}");
+                box.sendStr = share;
                 thing.Position = Hero.getFootPos();
                 Play(0.1f);
             }
@@ -104,7 +106,7 @@ public sealed class HeroHurtTests : SkillYard
     [Fact]
     public void Two_bosses_who_strike_at_once_both_hit_him()
     {
-        long blow = Record.maxHp / 3;
+        long blow = Player.maxHp / 3;
         long lost = LostBy(() =>
         {
             for (int i = 0; i < 2; i++)
@@ -130,7 +132,7 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData(MapId.CoreBattle, false)]
     public void The_last_enemys_shot_outlives_him_but_takes_back_no_won_mode(int map, bool hurts)
     {
-        Record.setCurMapId(map);
+        Player.setCurMapId(map);
         var shooter = Release("police", new(3, 0), level: 1);
         for (int i = 0; i < 500 && Flying<V_Monster_Bullet>().Count == 0; i++)
             Play(0.02f);
@@ -151,26 +153,26 @@ public sealed class HeroHurtTests : SkillYard
     [Fact]
     public void Charges_go_first_then_the_shield_and_the_floor_passes_both()
     {
-        Hero.openSkillBlockEffect(0.1f);
-        Body.openBlockEffect(1);
+        Hero.openSkillBlockEffect(rate: 0.1f);
+        Body.openBlockEffect(count: 1);
         Assert.True(Hit(0, HurtType.PoisonFog) > 0);
 
         Assert.Equal(0, Hit(5));
         Assert.Equal((0, Hero.maxSkillBlockHasHp), (Body.blockHasCount, Hero.skillBlockHasHp));
-        Assert.Equal(0, Hit(Record.maxHp));
+        Assert.Equal(0, Hit(Player.maxHp));
         Assert.False(Hero.skillBlockShineEffect.Active);
         Assert.Equal(5, Hit(5));
     }
 
     [Theory]
-    [InlineData(40056, 0.02f)]
-    [InlineData(40052, 0.025f)]
+    [InlineData(MonsterBox.Gust, 0.02f)]
+    [InlineData(MonsterBox.GrowingTrap, 0.025f)]
     public void His_feet_feel_each_trap_once(int id, float share)
     {
         var trap = World.Scenes.Make("trap");
         trap.Add(new Collider { Layer = "floor_hazard" });
         trap.Add(new boss_skill_one_ball { bs_skill_id = id });
-        Assert.Equal((long)(share * Record.maxHp), LostBy(() => Play(1)));
+        Assert.Equal((long)(share * Player.maxHp), LostBy(() => Play(1)));
     }
 
     [Fact]
@@ -209,11 +211,11 @@ public sealed class HeroHurtTests : SkillYard
     [Fact]
     public void The_talent_cheats_death_once()
     {
-        Record.talentListObj.noDeadRate = 1;
-        Hit(Record.maxHp);
-        Assert.True(Body.isNoDead && Record.curHNew > 0);
-        Hit(Record.maxHp);
-        Assert.Equal(0, Record.curHNew);
+        Player.talentListObj.noDeadRate = 1;
+        Hit(Player.maxHp);
+        Assert.True(Body.isNoDead && Player.curHNew > 0);
+        Hit(Player.maxHp);
+        Assert.Equal(0, Player.curHNew);
     }
 
     [Fact]
@@ -258,12 +260,12 @@ public sealed class HeroHurtTests : SkillYard
         Take("ak1");
         Body.addBuff(new BuffObj(key, seconds: 1), isMustCast: true);
         Stick = new(1, 0);
-        Controls.changeCurUseWeapon(0);
+        Controls.changeCurUseWeapon(EquipType.Melee);
         Play(0.5f);
-        Assert.Equal((0, 2), (Hero.Position.X, Record.Weapons.curNum));
+        Assert.Equal((0, EquipType.LongGun), (Hero.Position.X, Player.Weapons.curNum));
         Play(2.5f);
         Assert.True(Hero.Position.X > 0.5f);
-        Assert.Equal(0, Record.Weapons.curNum); // what he asked for meanwhile
+        Assert.Equal(EquipType.Melee, Player.Weapons.curNum); // what he asked for meanwhile
     }
 
     [Fact]
@@ -301,11 +303,11 @@ public sealed class HeroHurtTests : SkillYard
         var template = World.Templates.Find("LoadPrefab/MiJingBuff/mi_jing_power_item_1");
         var power = UltimatePool.spawn(template, "test")!;
         power.Position = Hero.Position;
-        int attack = Record.curANew;
+        int attack = Player.curANew;
         Play(0.4f);
-        Assert.Equal(attack, Record.curANew);
+        Assert.Equal(attack, Player.curANew);
         Play(0.7f);
-        Assert.True(Record.curANew > attack);
+        Assert.True(Player.curANew > attack);
         Assert.False(power.Active);
     }
 }

@@ -12,12 +12,12 @@ public sealed class HeroKeyTests : IDisposable
 
     private static V_Player Hero => Registry.playerViewJs!;
     private static V_Player_Follower_Normal Body => Hero.v_Player_Follower_Normal;
-    private PlayerObj Record => _session.Player;
+    private PlayerObj Player => _session.Player;
 
     public HeroKeyTests()
     {
         _arena = new Arena(_session);
-        Provisions.Refill(Record);
+        Provisions.Refill(Player);
         Hero.hideFollowerFight();
         Hero.hidePet();
         _session.Run(4); // the pause menu stays shut at first
@@ -73,7 +73,7 @@ public sealed class HeroKeyTests : IDisposable
     [Fact]
     public void A_burn_rests_in_the_pause_and_takes_its_flame_along_when_it_ends()
     {
-        Record.curMissDebuffDamageRate = 0;
+        Player.curMissDebuffDamageRate = 0;
         Body.addBuff(new BuffObj(BuffKey.Burn, BuffObj.RecordTimes, refValue: 5000), isMustCast: true);
         _session.Back();
         Assert.Equal(0, SkillYard.LostBy(() => _session.Run(30)));
@@ -86,9 +86,9 @@ public sealed class HeroKeyTests : IDisposable
     [Fact]
     public void Empty_meters_cost_a_hundredth_of_his_health_at_each_tick()
     {
-        Record.curFood = Record.curWater = 0;
+        Player.curFood = Player.curWater = 0;
         Hero.resetAnyVer();
-        long tick = (long)(0.01f * Record.maxHp);
+        long tick = (long)(0.01f * Player.maxHp);
         Assert.Equal(4 * tick, SkillYard.LostBy(() => _session.Run(21))); // thirst at 8 and 16 s, hunger at 10 and 20
     }
 
@@ -96,13 +96,13 @@ public sealed class HeroKeyTests : IDisposable
     public void Without_stamina_he_wakes_up_in_the_shelter_and_can_walk()
     {
         Registry.cur_player_heal = 0;
-        Body.hurt(atkObj: null, HurtType.TimeIsUp, new DamageObj(HitKind.Critical, Record.maxHp));
+        Body.hurt(atkObj: null, HurtType.TimeIsUp, new DamageObj(HitKind.Critical, Player.maxHp));
         _session.Run(12);
         if (Registry.vGameingUIRoot!.isOpenAnyWindow)
             _session.Back(); // he may be shown how to grow stronger
         var woke = Hero.Position;
         _session.Press(Key.A, 0.3f);
-        Assert.Equal((MapId.Shelter, Record.maxHp), (Record.getCurMapId(), Record.curHNew));
+        Assert.Equal((MapId.Shelter, Player.maxHp), (Player.getCurMapId(), Player.curHNew));
         Assert.True(Hero.Position.X < woke.X - 1);
     }
 

@@ -104,7 +104,7 @@ public sealed class HeroTests : HeroYard
         pistol.danJiaCount = rifle.danJiaCount = 0;
         Hero.changeDanjia();
         Play(rifle.baseData.reloadSpeed - 0.3f);
-        Controls.changeCurUseWeapon(1);
+        Controls.changeCurUseWeapon(EquipType.Handgun);
         Play(0.6f);
         Assert.Equal((0, 0, true), (rifle.danJiaCount, pistol.danJiaCount, Hero.isDanjiaing));
         Play(pistol.baseData.reloadSpeed);
@@ -119,10 +119,10 @@ public sealed class HeroTests : HeroYard
         Post(new(1.2f, 0));
         HoldFire();
         Assert.True(RunUntil(() => Hero.isShooting, 1));
-        Controls.changeCurUseWeapon(0);
-        Assert.Equal(2, Record.Weapons.curNum);
+        Controls.changeCurUseWeapon(EquipType.Melee);
+        Assert.Equal(2, Player.Weapons.curNum);
         Play(0.5f);
-        Assert.Equal(0, Record.Weapons.curNum);
+        Assert.Equal(0, Player.Weapons.curNum);
     }
 
     [Fact]
@@ -150,7 +150,7 @@ public sealed class HeroTests : HeroYard
     {
         var rifle = Take("ak1");
         rifle.danJiaCount = 0;
-        Record.talentListObj.addReloadSppedRate = 0.25f;
+        Player.talentListObj.addReloadSppedRate = 0.25f;
         Hero.changeDanjia();
         Play(0.8f * rifle.baseData.reloadSpeed + 0.05f);
         Assert.Equal(rifle.baseData.danjia, rifle.danJiaCount);
@@ -266,7 +266,7 @@ public sealed class HeroTests : HeroYard
             wall.Add(new Collider { Layer = "wall_hurt", Size = new(0.1f, 8) });
         }
         Post(new(2.5f, 0));
-        Registry.isInJiXian = Record.mapBuffListObj.wall_flip = true;
+        Registry.isInJiXian = Player.mapBuffListObj.wall_flip = true;
         HoldFire();
         Assert.True(RunUntil(() => Bullets().Count > 0, 1));
         HoldFire(false);
@@ -281,23 +281,23 @@ public sealed class HeroTests : HeroYard
     {
         for (int i = 0; i < 25; i++)
             Hero.v_getPower(RageGain.Monster, HitKind.Plain);
-        Assert.Equal((true, true), (Record.isPowering, Hero.power_boom_effect.Active));
+        Assert.Equal((true, true), (Player.isPowering, Hero.power_boom_effect.Active));
         Play(3.6f);
         Assert.False(Hero.power_boom_effect.Active);
         for (int i = 0; i < 25; i++)
             Hero.v_getPower(RageGain.Monster, HitKind.Critical);
-        Assert.Equal((false, 0), (Record.isPowering, Record.curPower));
+        Assert.Equal((false, 0), (Player.isPowering, Player.curPower));
     }
 
     [Fact]
     public void A_pause_takes_neither_rage_nor_time_as_a_mech()
     {
-        Record.changePower(100);
+        Player.changePower(100);
         Hero.setCurJiJia();
         float left = Hero.hasChangeJiJiaLeftTimes;
         World.Clock.Scale = 0;
         Play(5);
-        Assert.Equal((100, left), (Record.curPower, Hero.hasChangeJiJiaLeftTimes));
+        Assert.Equal((100, left), (Player.curPower, Hero.hasChangeJiJiaLeftTimes));
     }
 
     [Theory]
@@ -307,15 +307,15 @@ public sealed class HeroTests : HeroYard
     [InlineData(MapId.Shelter, 0, 0, true)]
     public void The_wilds_cost_food_and_water_and_home_heals(int map, int foodLost, int waterLost, bool heals)
     {
-        Record.setCurMapId(map);
-        (Record.curFood, Record.curWater, Record.curHNew) = (50, 50, 1);
+        Player.setCurMapId(map);
+        (Player.curFood, Player.curWater, Player.curHNew) = (50, 50, 1);
         for (int frame = 0; frame < 25 * FramesASecond; frame++)
         {
             Play(Clock.Step);
             Hero.checkFoodWater();
         }
-        Assert.Equal((50 - foodLost, 50 - waterLost), (Record.curFood, Record.curWater));
-        Assert.Equal(1 + (heals ? 3 * RoundUp.Share(rate: 0.2f, Record.maxHp) : 0), Record.curHNew);
+        Assert.Equal((50 - foodLost, 50 - waterLost), (Player.curFood, Player.curWater));
+        Assert.Equal(1 + (heals ? 3 * RoundUp.Share(rate: 0.2f, Player.maxHp) : 0), Player.curHNew);
     }
 
     [Theory]
@@ -350,12 +350,12 @@ public sealed class HeroTests : HeroYard
         HoldFire();
         Play(0.1f);
         HoldFire(false);
-        Record.curHNew = 0;
+        Player.curHNew = 0;
         Hero.playDead();
         Hero.deadResetNow();
         Play(4);
         Assert.Equal((false, false, false), (Hero.isDead, Registry.isGameOver, Hero.isNearAtking));
-        Assert.Equal((Record.maxHp, 0, false), (Record.curHNew, Hero.blackMain.Tint.A, monster.IsRunning));
+        Assert.Equal((Player.maxHp, 0, false), (Player.curHNew, Hero.blackMain.Tint.A, monster.IsRunning));
         Assert.EndsWith("idle", Hero.sp.State);
     }
 }

@@ -10,8 +10,7 @@ public class HeroYard : MonsterYard
 
     public V_Player Hero { get; }
     public V_PlayerInput Controls => Hero.v_playerInput;
-    public static PlayerObj Record => Registry.playerObj!;
-    public static WeaponObj InHand => Record.Weapons.curWeaponObj!;
+    public WeaponObj InHand => Player.Weapons.curWeaponObj!;
 
     /// <summary>Null: let go.</summary>
     public Vector2? Stick { get; set; }
@@ -32,7 +31,7 @@ public class HeroYard : MonsterYard
         Registry.mainCamera = World.Camera;
         World.Scenes.Make("camera").Add(new CameraMount());
         for (int kind = 1; kind <= 4; kind++)
-            Record.itemListObj.itemList.Add(new CollectObj($"bullet{kind}", Rounds));
+            Player.itemListObj.itemList.Add(new CollectObj($"bullet{kind}", Rounds));
         Play(0.1f);
     }
 
@@ -42,8 +41,8 @@ public class HeroYard : MonsterYard
     public WeaponObj Take(string look, int level = 10)
     {
         var item = new CollectObj($"{look}_{level}_3", 1);
-        Record.itemListObj.itemList.Add(item);
-        var weapons = Record.normalWeaponListObj;
+        Player.itemListObj.itemList.Add(item);
+        var weapons = Player.normalWeaponListObj;
         weapons.changeOneWeapon(item, lastBagItemJs: null);
         Controls.canClickTime = -1;
         Controls.changeCurUseWeapon(Array.FindIndex(weapons.weaponArr, weapon => weapon?.itemObj == item));

@@ -9,7 +9,7 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void The_fire_behind_a_blue_outfit_freezes_now_and_then_and_hurts_nobody()
     {
-        Record.curSkinId = 1;
+        Player.curSkinId = 1;
         var monster = Post(new(0.1f, 0));
         for (int i = 0; i < 600 && !monster.gb_is_freeze_ing; i++)
         {
@@ -22,15 +22,15 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void A_sprint_ends_slowness_and_a_shield_of_its_set_heals()
     {
-        Record.addBuff(new BuffObj(BuffKey.Slow, seconds: 30));
+        Player.addBuff(new BuffObj(BuffKey.Slow, seconds: 30));
         Hero.UseSkill(HeroSkill.Sprint, GdeRootUtil.Needed<GDETalentRootData>("skill_3"));
         Play(0.1f);
-        Assert.Null(Record.buffListObj.getOneBuff(BuffKind.Slow));
+        Assert.Null(Player.buffListObj.getOneBuff(BuffKind.Slow));
 
-        Record.curHNew = 1;
-        Record.Equipment.eqGroup_type_5_level = SetStep.First;
+        Player.curHNew = 1;
+        Player.Equipment.eqGroup_type_5_level = SetStep.First;
         Hero.UseSkill(HeroSkill.Shield, GdeRootUtil.Needed<GDETalentRootData>("skill_4"));
-        Assert.Equal(1 + Math.Ceiling(Record.maxHp * 0.2), Record.curHNew);
+        Assert.Equal(1 + Math.Ceiling(Player.maxHp * 0.2), Player.curHNew);
         Assert.True(Hero.skillBlockHasHp > 0);
     }
 
@@ -69,7 +69,7 @@ public sealed class SkillTests : SkillYard
         Hero.openSkillByBodyTool(Gear(kind, 3));
         Play(3.6f);
         long lost = Lost(monster);
-        Assert.True(lost >= Record.curANew);
+        Assert.True(lost >= Player.curANew);
         Play(3);
         Assert.Equal(lost, Lost(monster));
     }
@@ -81,9 +81,9 @@ public sealed class SkillTests : SkillYard
     {
         var monster = Post(Beside);
         Registry.gb_near_monster_arr = [monster.mySortLiveUtil];
-        Hero.openSkillByKit(Record.kitService.kitArr[0] = Gear(kind, 3));
+        Hero.openSkillByKit(Player.kitService.kitArr[0] = Gear(kind, 3));
         Play(5);
-        Assert.True(Lost(monster) > Record.curANew);
+        Assert.True(Lost(monster) > Player.curANew);
         Assert.False(Hero.kitSkill_Def.Active || Hero.kitSkill_Light.Active);
     }
 
@@ -100,14 +100,14 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void A_mine_waits_for_a_monster_and_forgets_its_frost_in_the_pool()
     {
-        Record.talentListObj.skill1_bingdong_times = 1;
+        Player.talentListObj.skill1_bingdong_times = 1;
         Body.setLandBoom(1);
         Assert.Equal(0, LostBy(() => Play(2)));
         var monster = Post(new(0.1f, 0));
         Assert.True(RunUntil(() => monster.gb_is_freeze_ing, 1));
         Play(3);
 
-        Record.talentListObj.skill1_bingdong_times = 0;
+        Player.talentListObj.skill1_bingdong_times = 0;
         long lost = Lost(monster);
         Body.setLandBoom(1);
         Assert.True(RunUntil(() => Lost(monster) > lost, 2));
@@ -162,7 +162,7 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void A_lightning_mine_scatters_balls_beyond_its_blast()
     {
-        Record.talentListObj.skill1_dianqiu_count = 12;
+        Player.talentListObj.skill1_dianqiu_count = 12;
         Post(new(0.1f, 0));
         var far = Post(new(-2, 0));
         Body.setLandBoom(1);
@@ -209,7 +209,7 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void Yellow_swords_come_back_and_heal()
     {
-        Hit(Record.maxHp / 2);
+        Hit(Player.maxHp / 2);
         Body.playSkill_cast_ball(BallKind.YellowSword, ball_count: 0);
         Assert.Equal(0, LostBy(() => Play(3)));
         Assert.True(LostBy(() => Play(1)) < 0);

@@ -25,9 +25,10 @@ public class SkillYard : HeroYard
     /// <summary>The health that the hero loses meanwhile.</summary>
     public static long LostBy(Action deed)
     {
-        long before = Record.curHNew;
+        var player = Registry.playerObj!;
+        long before = player.curHNew;
         deed();
-        return before - Record.curHNew;
+        return before - player.curHNew;
     }
 
     public long Hit(long amount, int type = HurtType.AnySkill) =>

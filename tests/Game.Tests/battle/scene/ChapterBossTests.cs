@@ -55,7 +55,7 @@ public class ChapterBossTests : ModeMap
     [Fact]
     public void A_boss_who_outlives_the_player_for_a_moment_has_to_be_fought_again()
     {
-        Player.setCurDifficult(2, isSaveNow: true);
+        Player.setCurDifficult(Difficulty.Hard, isSaveNow: true);
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area6);
         Session.RunUntil(() => Entrance.HasArrived);
         var arena = The<Map_Area_Boss_Service>();

@@ -96,7 +96,7 @@ public sealed class FirstChapterTests : IDisposable
             Util.getLifeOnceTip("m1_blade", showTipCountMax: 1, isUpdateCountNow: false),
             "he hasn't found the lent sword"
         );
-        Assert.Equal("near1_1_1", Player.Weapons.weaponArr[0]!.itemObj.data_key);
+        Assert.Equal("near1_1_1", Player.Weapons.weaponArr[EquipType.Melee]!.itemObj.data_key);
 
         var before = (Belongings, Player.getCurMapId(), Player.getChapterProcessId());
         Restart();

@@ -66,9 +66,12 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void Nobody_is_sent_back_into_the_area_that_teaches_to_walk()
     {
-        var weapon = Player.Weapons.weaponArr[0];
+        var weapon = Player.Weapons.weaponArr[EquipType.Melee];
         Travel(MapId.FirstChapter);
-        Assert.Equal((Player_in_area_id.area1, weapon), (Player.getCurAreaId(), Player.Weapons.weaponArr[0]));
+        Assert.Equal(
+            (Player_in_area_id.area1, weapon),
+            (Player.getCurAreaId(), Player.Weapons.weaponArr[EquipType.Melee])
+        );
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class BrokenBridgeTests : IDisposable
     private static T The<T>()
         where T : Component => Registry.curVMapService_Main!.Object.AllBelow<T>().First();
 
-    private void Begin(int level = 10, int difficulty = 1)
+    private void Begin(int level = 10, int difficulty = Difficulty.Normal)
     {
         _session = new(Account.Camp with { Level = level, Map = Chapter, Chapter = Chapter, Difficulty = difficulty });
         _tester = new(_session);
@@ -160,7 +160,7 @@ public sealed class BrokenBridgeTests : IDisposable
     public void The_road_block_teaches_crafting_and_gives_way_to_a_charge()
     {
         Begin();
-        SaveUtil.SetOneSysIsOpen(System_Name_All.make, 0);
+        SaveUtil.SetOneSysIsOpen(System_Name_All.make, isOpen: 0);
         var bag = _session.Player.itemListObj;
         bag.delAnyItemByKey(ItemKey.DismantlingKit, bag.getItem(ItemKey.DismantlingKit)?.count ?? 0);
         var block = The<Map_2_LuZhang>();
@@ -284,7 +284,7 @@ public sealed class BrokenBridgeTests : IDisposable
     [Fact]
     public void Who_is_past_the_first_difficulty_finds_no_road_block()
     {
-        Begin(difficulty: 2);
+        Begin(difficulty: Difficulty.Hard);
         Assert.False(The<Map_2_LuZhang>().IsRunning);
     }
 }

@@ -44,11 +44,11 @@ public sealed class StagesTests : IDisposable
         );
 
     [Theory]
-    [InlineData(1, 2)]
-    [InlineData(7, 4)]
-    [InlineData(10, 4)]
-    [InlineData(13, 5)]
-    [InlineData(20, 7)]
+    [InlineData(1, Rarity.Green)]
+    [InlineData(7, Rarity.Purple)]
+    [InlineData(10, Rarity.Purple)]
+    [InlineData(13, Rarity.Gold)]
+    [InlineData(20, Rarity.Red)]
     public void Later_stages_are_worth_more(int stage, int rarity) =>
         Assert.Equal(rarity, UI_ActivityUpdateItem.RarityOf(stage));
 

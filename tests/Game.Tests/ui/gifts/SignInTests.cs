@@ -61,7 +61,7 @@ public sealed class SignInTests
             new SessionSetup
             {
                 Account = Account.Mid,
-                Prepare = _ => SaveUtil.SetOneSysIsOpen(System_Name_All.login_reward, 1),
+                Prepare = _ => SaveUtil.SetOneSysIsOpen(System_Name_All.login_reward),
             }
         );
         session.Talk(System_Name_All.login_reward);

@@ -14,7 +14,7 @@ public sealed class WrongClockTests
             new SessionSetup
             {
                 Account = Account.Mid,
-                Prepare = _ => SaveUtil.SetOneSysIsOpen(System_Name_All.login_reward, 1),
+                Prepare = _ => SaveUtil.SetOneSysIsOpen(System_Name_All.login_reward),
             }
         );
         Ways.GatherPeople();

@@ -33,7 +33,7 @@ public sealed class CodexTests
 
     private static void OwnEveryDog(PlayerObj player)
     {
-        for (int rarity = 3; rarity <= 7; rarity++)
+        for (int rarity = Rarity.Blue; rarity <= Rarity.Red; rarity++)
             player.honorListObj.checkFirePet(new CollectObj($"pet1_0_{rarity}", 1, saveInfoArr: null, isNoEpic: true));
         SaveUtil.saveHonorPetAbout();
     }

@@ -35,7 +35,7 @@ public sealed class MachineTests
     public void The_motorcycle_rises_one_level_above_the_shelter(int shelter, int level)
     {
         using var session = new Session(Account.Mid);
-        SaveUtil.SetOneSysIsOpen(motor, 5);
+        SaveUtil.SetOneSysIsOpen(motor, isOpen: 5);
         Registry.sysObj!.curBaseCityLevel = shelter;
         OpenWithMaterials(motor_level_up, MachineCard.OfMotorcycle(5)!.Record);
         session.Tap("makeSysUseBtn");

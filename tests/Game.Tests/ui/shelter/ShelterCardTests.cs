@@ -84,7 +84,7 @@ public sealed class ShelterCardTests
         session.Run(2);
         Assert.Equal((level + 1, false), (Registry.sysObj.curBaseCityLevel, Third.is_baseCity_levelUp_ing));
 
-        SaveUtil.SetOneSysIsOpen(System_Name_All.motor, 1);
+        SaveUtil.SetOneSysIsOpen(System_Name_All.motor);
         (Registry.sysObj.curMotorRushCount, Registry.sysObj.nextCanAddMotorCountTime) = (
             0,
             session.Server.Now.AddHours(-17)

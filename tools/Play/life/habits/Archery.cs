@@ -10,7 +10,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
 
     private static V_Gameing_UI_Root_2 Window => Registry.vGameingUIRoot2!;
 
-    private CollectObj? Carried => Record.normalWeaponListObj.weaponArr[GunSlot]?.itemObj;
+    private CollectObj? Carried => Player.normalWeaponListObj.weaponArr[GunSlot]?.itemObj;
 
     public override void SeeToIt()
     {
@@ -18,7 +18,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
         {
             if (features.GoTo(FeatureKind.Archery) && !Hands.TapWhileItHelps(Window.speed_battle_rush_btn, 1))
                 Fight(FeatureKind.Archery, "speed_battle_go_btn");
-            if (Record.curLevel < Consts.const_ji_xian_sys_open_level || !features.GoTo(FeatureKind.LimitChallenge))
+            if (Player.curLevel < Consts.const_ji_xian_sys_open_level || !features.GoTo(FeatureKind.LimitChallenge))
                 continue;
             TakeGift();
             if (!Hands.TapWhileItHelps(Window.ji_xian_rush_btn, 1))
@@ -49,7 +49,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
     private void Fight(int challenge, string start)
     {
         var gun = Carried;
-        Take(BestBow(Record));
+        Take(BestBow(Player));
         if (features.GoTo(challenge))
             expedition.Begin(start);
         Take(gun);

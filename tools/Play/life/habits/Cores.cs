@@ -13,7 +13,7 @@ internal sealed class Cores(Hands hands) : Habit(hands)
     public override void SeeToIt()
     {
         Hands.ComeToRest();
-        if (Record.curLevel < Consts.const_core_open_level || !HasFreeCores || !Hands.Tap(Hud.btnB))
+        if (Player.curLevel < Consts.const_core_open_level || !HasFreeCores || !Hands.Tap(Hud.btnB))
             return;
         if (Hands.Tap(Hands.Session.Find("coreBtnForPlayer")))
             while (FitOne()) { }
@@ -23,12 +23,12 @@ internal sealed class Cores(Hands hands) : Habit(hands)
     /// <returns>False when the slots are full, or nothing is left for them.</returns>
     private bool FitOne()
     {
-        int fitted = Record.coreListObj.getCurEqCoreCount();
-        if (fitted >= Consts.const_core_open_level_arr.Count(level => level <= Record.curLevel))
+        int fitted = Player.coreListObj.getCurEqCoreCount();
+        if (fitted >= Consts.const_core_open_level_arr.Count(level => level <= Player.curLevel))
             return false;
         var best = Window.uiCoreItemList.Where(row => row.IsRunning).MaxBy(row => row.collectObj.baseData.rarity);
         return Hands.TapRow(best)
             && (Hands.Tap(Hud.itemInfoUseBtn) || Hands.Tap(Hud.itemInfoUseCoreBtn))
-            && Record.coreListObj.getCurEqCoreCount() > fitted;
+            && Player.coreListObj.getCurEqCoreCount() > fitted;
     }
 }

@@ -10,20 +10,20 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        var tools = Record.bodyToolListObj.bodyToolArr;
+        var tools = Player.bodyToolListObj.bodyToolArr;
         for (int slot = 0; slot < tools.Length; slot++)
-            if (Record.curLevel >= Math.Max(Consts.mi_jing_open_level, Consts.const_body_tool_open_level_arr[slot]))
+            if (Player.curLevel >= Math.Max(Consts.mi_jing_open_level, Consts.const_body_tool_open_level_arr[slot]))
                 Fit(
                     tools[slot],
                     BestTool(ItemKind.BodyTool, tools, slot),
                     Hud.itemInfoUseBodyToolBtn,
                     Hud.bodyToolBays[slot].fitKey
                 );
-        var kits = Record.kitService.kitArr;
-        for (int slot = 0; slot < kits.Length && Record.curLevel >= Consts.const_kit_open_level; slot++)
+        var kits = Player.kitService.kitArr;
+        for (int slot = 0; slot < kits.Length && Player.curLevel >= Consts.const_kit_open_level; slot++)
             Fit(kits[slot], BestTool(ItemKind.Kit, kits, slot), Hud.itemInfoUseKitBtn, Hud.kitBays[slot].fitKey);
-        var parts = Record.jiJiaListObj.JiJiaArr;
-        for (int slot = 0; slot < parts.Length && Record.curLevel >= Consts.const_ji_jia_open_level; slot++)
+        var parts = Player.jiJiaListObj.JiJiaArr;
+        for (int slot = 0; slot < parts.Length && Player.curLevel >= Consts.const_ji_jia_open_level; slot++)
             Fit(
                 parts[slot]?.itemObj,
                 Best(ItemKind.MechPart, parts[slot]?.itemObj, part => part.hasEquipBase!.type == FirstMechType + slot),
@@ -39,7 +39,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
             fitted[slot],
             tool =>
                 !fitted.Where((other, i) => i != slot && other?.baseData.subType == tool.baseData.subType).Any()
-                && (fitted[slot] is not { } old || Copies.AreEnoughFor(Record, tool, old))
+                && (fitted[slot] is not { } old || Copies.AreEnoughFor(Player, tool, old))
         );
 
     private CollectObj? Best(int kind, CollectObj? fitted, Func<CollectObj, bool> suits) =>

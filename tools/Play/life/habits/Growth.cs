@@ -10,15 +10,15 @@ internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
     public override void SeeToIt()
     {
         var bag = Hud.btnB;
-        if (Record.curLevel >= Consts.const_eq_break_sys_open_level)
+        if (Player.curLevel >= Consts.const_eq_break_sys_open_level)
             foreach (var worn in Hud.player_weapon_arr.Take(1).Concat(Hud.PLAYER_EQ_ARR))
                 deeds.SeeBehind(bag, worn.Object, Hud.itemInfoBreakBtn.Object);
-        foreach (var bay in LowestFirst(Hud.bodyToolBays, Record.bodyToolListObj.bodyToolArr))
+        foreach (var bay in LowestFirst(Hud.bodyToolBays, Player.bodyToolListObj.bodyToolArr))
             deeds.SeeBehind(bag, Hud.player_body_tool_1.Object, bay.raiseKey.Object);
-        if (Record.curLevel >= Consts.const_kit_open_level)
-            foreach (var bay in LowestFirst(Hud.kitBays, Record.kitService.kitArr))
+        if (Player.curLevel >= Consts.const_kit_open_level)
+            foreach (var bay in LowestFirst(Hud.kitBays, Player.kitService.kitArr))
                 deeds.SeeBehind(bag, Hud.player_kit.Object, bay.raiseKey.Object);
-        if (Record.jiJiaListObj.curEquipCount > 0)
+        if (Player.jiJiaListObj.curEquipCount > 0)
             foreach (var part in Hud.player_ji_jia_arr)
                 deeds.SeeBehind(bag, Hud.player_ji_jia_btn.Object, part.Object, Hud.itemInfoJiJiaLevelUpBtnBig.Object);
         foreach (var pen in Yard.petPens)

@@ -7,8 +7,8 @@ internal abstract class Habit(Hands hands)
 {
     protected Hands Hands => hands;
     protected static V_Gameing_UI_Root Hud => Hands.Hud;
-    protected PlayerObj Record => hands.Record;
-    protected PlayerItemListObj Bag => hands.Record.itemListObj;
+    protected PlayerObj Player => hands.Player;
+    protected PlayerItemListObj Bag => hands.Player.itemListObj;
 
     public abstract void SeeToIt();
 }

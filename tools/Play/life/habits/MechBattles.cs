@@ -16,7 +16,7 @@ internal sealed class MechBattles(Hands hands, FeatureList features, Expedition 
 
     public override void SeeToIt()
     {
-        if (Record.curLevel < Consts.const_ji_jia_open_level)
+        if (Player.curLevel < Consts.const_ji_jia_open_level)
             return;
         for (
             int tries = 0;
@@ -38,7 +38,7 @@ internal sealed class MechBattles(Hands hands, FeatureList features, Expedition 
                 if (
                     Hands.Tap(chapter)
                     && Window.enterButton.Usable
-                    && MechBattle.Chosen.Enemies.level + LevelsAhead <= Record.curLevel
+                    && MechBattle.Chosen.Enemies.level + LevelsAhead <= Player.curLevel
                 )
                     return true;
         }

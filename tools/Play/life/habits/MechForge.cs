@@ -7,9 +7,9 @@ internal sealed class MechForge(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()
     {
-        if (Record.curLevel >= Consts.const_ji_jia_open_level)
+        if (Player.curLevel >= Consts.const_ji_jia_open_level)
             Make("player_ji_jia_btn", "jijia_maker_open_btn");
-        if (Record.curLevel >= Consts.const_wing_open_level)
+        if (Player.curLevel >= Consts.const_wing_open_level)
             Make("player_ji_jia_btn", "player_ji_jia_wing_rarity", "wing_maker_open_btn");
         Hands.ComeToRest();
     }
@@ -27,7 +27,7 @@ internal sealed class MechForge(Hands hands) : Habit(hands)
         row.changeItem.baseData.type is ItemKind.MechPart or ItemKind.Wing
         && Purse.Held(row.needKey) >= row.price
         && (
-            Copies.AreMissing(Record, row.changeItem.data_key)
+            Copies.AreMissing(Player, row.changeItem.data_key)
             || !Bag.itemList.Exists(owned =>
                 owned.baseData.pb_key == row.changeItem.baseData.pb_key
                 && owned.baseData.rarity >= row.changeItem.baseData.rarity

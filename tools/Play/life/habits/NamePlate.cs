@@ -9,7 +9,7 @@ internal sealed class NamePlate(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        if (!PlayerName.IsMissing(Record.playerName) || !Hands.Visit(System_Name_All.baseCiryInfo))
+        if (!PlayerName.IsMissing(Player.playerName) || !Hands.Visit(System_Name_All.baseCiryInfo))
             return;
         if (Hud.renameInput.IsRunning)
         {

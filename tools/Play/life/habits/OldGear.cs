@@ -12,7 +12,7 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
 
     /// <summary>That the window offers to take apart.</summary>
     private int Rarest =>
-        Enumerable.Range(Rarity.White, Rarity.Red).Max(rarity => BagRules.NextRarity(rarity, Record.curLevel));
+        Enumerable.Range(Rarity.White, Rarity.Red).Max(rarity => BagRules.NextRarity(rarity, Player.curLevel));
 
     public override void SeeToIt()
     {
@@ -44,7 +44,7 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
 
     private void LockBow()
     {
-        if (Archery.BestBow(Record) is not { isLock: false } bow)
+        if (Archery.BestBow(Player) is not { isLock: false } bow)
             return;
         if (Hands.TapRow(Hud.uiBagItemList.Find(cell => cell.IsRunning && cell.collectObj == bow)))
             Hands.Tap(Hud.itemInfoLockBtn);

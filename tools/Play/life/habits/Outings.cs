@@ -74,7 +74,7 @@ internal sealed class Outings(
                 && (
                     task.canGetReward()
                     || (
-                        Record.curLevel >= task.unLocakLevel
+                        Player.curLevel >= task.unLocakLevel
                         && Starts.ContainsKey(task.type)
                         && _tries.GetValueOrDefault(task.type) < MostTries
                     )

@@ -6,13 +6,13 @@ namespace Play;
 internal sealed class Pets(Hands hands) : Habit(hands)
 {
     private static V_Gameing_UI_Root_2 Yard => Registry.vGameingUIRoot2!;
-    private CollectObj?[] Deployed => Record.petListObj.petArr;
+    private CollectObj?[] Deployed => Player.petListObj.petArr;
 
     public override void SeeToIt()
     {
         if (!Hands.OpenFromBar(Yard.UI_PET_BTN.Object))
             return;
-        for (int slot = 0; slot < PetRules.Slots && PetRules.IsOpen(slot, Record.curLevel); slot++)
+        for (int slot = 0; slot < PetRules.Slots && PetRules.IsOpen(slot, Player.curLevel); slot++)
         {
             if (BestFor(slot) is { } cell && Hands.TapRow(cell) && Hands.Tap(Hud.itemInfoUsePet))
                 Hands.Tap(Yard.petChooseBtnArr[slot]);
@@ -28,11 +28,11 @@ internal sealed class Pets(Hands hands) : Habit(hands)
     private UI_PetItem? BestFor(int slot) =>
         Yard
             .uiPetItemJsList.Where(cell => cell.IsRunning)
-            .Where(cell => PetRules.Refusal(cell.collectObj, slot, Deployed, Record.curLevel) == null)
+            .Where(cell => PetRules.Refusal(cell.collectObj, slot, Deployed, Player.curLevel) == null)
             .Where(cell => cell.collectObj.baseData.rarity > (Deployed[slot]?.baseData.rarity ?? 0))
             .MaxBy(cell => cell.collectObj.baseData.rarity);
 
-    private int LevelOf(int slot) => Record.petListObj.petLevelArr[slot];
+    private int LevelOf(int slot) => Player.petListObj.petLevelArr[slot];
 
     /// <summary>They share the food, but who lags behind catches up first.</summary>
     private void Raise(int slot, int sharers, int behind)

@@ -10,7 +10,7 @@ internal sealed class Rescues(Hands hands, TestPlayer player, FeatureList featur
 
     public override void SeeToIt()
     {
-        if (Record.curLevel < Consts.const_kit_open_level || !features.GoTo(FeatureKind.Rescue))
+        if (Player.curLevel < Consts.const_kit_open_level || !features.GoTo(FeatureKind.Rescue))
             return;
         for (int tries = 0; tries < TriesADay && Hands.Visit(System_Name_All.ying_jiu); tries++)
             if (!Hands.Tap(Hands.Session.Find("ying_jiu_go_btn")) || !new Rescue(Hands.Session, player).Play())
@@ -25,7 +25,7 @@ internal sealed class Rescues(Hands hands, TestPlayer player, FeatureList featur
         var best = Hud
             .v_YING_JIU_SYS_UI.uiYingJiuShopItemJsList.Where(row => row.price <= Purse.Held(ItemKey.ThanksPoints))
             .Where(row =>
-                Copies.AreMissing(Record, row.changeItem.data_key)
+                Copies.AreMissing(Player, row.changeItem.data_key)
                 || !Bag.itemList.Exists(kit => IsAsGood(kit.baseData, row.changeItem.baseData))
             )
             .MaxBy(row => row.price);

@@ -15,7 +15,7 @@ internal sealed class Rounds(Hands hands) : Habit(hands)
 
     private bool IsWanted(GDEItemRootData item) =>
         item.type == ItemKind.Bullets
-        && (AreFor(Record, item) || IsForShelter(item))
+        && (AreFor(Player, item) || IsForShelter(item))
         && IsShortOf(item)
         && !_soldOut.Contains(item.Key);
 

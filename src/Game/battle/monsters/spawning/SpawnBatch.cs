@@ -44,7 +44,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
         if (Registry.isInChapter)
         {
             int difficulty = Registry.playerObj!.getCurDifficult();
-            if (difficulty < 2 || name.Contains("no_much") || Registry.curRoomLevelView != null)
+            if (difficulty < Difficulty.Hard || name.Contains("no_much") || Registry.curRoomLevelView != null)
                 return new(planned, IsLittleBoss: false, Source.Points);
             var (ordinary, littleBosses) = InChapter(planned, difficulty, isInRoom);
             return Drawn(ordinary, littleBosses) with { IsAtOnce = true };

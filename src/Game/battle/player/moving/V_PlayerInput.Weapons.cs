@@ -60,7 +60,7 @@ public partial class V_PlayerInput
         Registry.vGameingUIRoot?.stopAttackOp();
         player.CancelReload();
         player.BreakOffAttack();
-        if (SlotInHand == 0)
+        if (SlotInHand == EquipType.Melee)
             player.isFirstAttack = 1;
     }
 

@@ -143,7 +143,7 @@ public class V_MapService_Main : Component
     {
         if (Player.isOpenCamp)
             return false;
-        SaveUtil.SetOneSysIsOpen(System_Name_All.camp, 1);
+        SaveUtil.SetOneSysIsOpen(System_Name_All.camp);
         Player.isOpenCamp = true;
         Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);
         BringDiary();

@@ -45,9 +45,9 @@ public static class ChapterWin
         var player = Registry.playerObj!;
         if (!player.isOpenCamp && Build_Set.is_open_charge)
             Announce.To(() => Registry.vGameingUIRoot?.ShowFirstOffers());
-        if (player.normalWeaponListObj.weaponArr[0]?.itemObj.data_key != BorrowedBlade)
+        if (player.normalWeaponListObj.weaponArr[EquipType.Melee]?.itemObj.data_key != BorrowedBlade)
             return;
-        Registry.playerViewJs!.v_playerInput.changeCurUseWeapon(1);
+        Registry.playerViewJs!.v_playerInput.changeCurUseWeapon(EquipType.Handgun);
         if (player.itemListObj.getItem(FirstBlade) == null)
             player.itemListObj.Gain(new CollectObj(FirstBlade, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
         if (player.itemListObj.getItem(FirstBlade) is { } blade)

@@ -35,7 +35,7 @@ public partial class V_Go_Next_Map
         if (!Util.checkClearMonster(isAlert: true, isClear: false, FewMonsters))
             return;
         Audio_Util.stopAllMoveSound();
-        Player.setCurDifficult(2);
+        Player.setCurDifficult(Difficulty.Hard);
         Player.setCurMapId(MapId.DarkMaze);
         Player.setCurAreaId(Player_in_area_id.area2, isSaveNow: false);
         Player.setCurAreaSavePointId(id: 1);

@@ -54,15 +54,15 @@ public static class SurvivalSwitch
 
     private static void TakeBlade()
     {
-        Player.liveWeaponListObj.curNum = Registry.playerViewJs!.v_playerInput.lastLiveWeaponNum = 0;
-        Player.liveWeaponListObj.LiveWeaponInitView(0);
+        Player.liveWeaponListObj.curNum = Registry.playerViewJs!.v_playerInput.lastLiveWeaponNum = EquipType.Melee;
+        Player.liveWeaponListObj.LiveWeaponInitView(EquipType.Melee);
     }
 
     private static void Leave()
     {
         Registry.isInLivePlaying = false;
-        Player.normalWeaponListObj.curNum = Registry.playerViewJs!.v_playerInput.lastNormalWeaponNum = 0;
-        Player.normalWeaponListObj.weaponInitView(0);
+        Player.normalWeaponListObj.curNum = Registry.playerViewJs!.v_playerInput.lastNormalWeaponNum = EquipType.Melee;
+        Player.normalWeaponListObj.weaponInitView(EquipType.Melee);
         Hud.ShowForSurvival(isSurvival: false);
         Announce.To(Registry.vGameingUIRoot2!.ShowBadgesThatWait);
         Announce.To(() => Registry.vGameingUIRoot3?.MarkUnspentPoints());

@@ -114,7 +114,7 @@ public partial class V_GameingMainService
 
     private static void BeginAtTheGate()
     {
-        Player.setCurDifficult(1);
+        Player.setCurDifficult(Difficulty.Normal);
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         Player.setCurAreaSavePointId(id: 0);
     }

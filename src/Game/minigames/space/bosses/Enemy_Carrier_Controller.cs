@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A drawer of the ledger: flies on alone, turns to the ship and keeps letting chasers out.</summary>
+/// <summary>A drawer of the ledger, <see cref="AttackBoss_5"/>: flies on alone, turns to the ship and keeps letting chasers out.</summary>
 public sealed class Enemy_Carrier_Controller : Component
 {
     private const float CruiseSeconds = 2,

@@ -20,8 +20,8 @@ public abstract class Shop
     protected virtual string Resolve(string picked) =>
         picked switch
         {
-            "equip" or "weapon" => dropEqKey(picked, 6),
-            "equip2" or "weapon2" => dropEqKey(picked, 7),
+            "equip" or "weapon" => dropEqKey(picked, Rarity.Orange),
+            "equip2" or "weapon2" => dropEqKey(picked, Rarity.Red),
             _ => picked.Contains("rock_") ? dropRockKey(picked) : picked,
         };
 

@@ -18,12 +18,6 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         Name = "新服活动",
         Subject = "[72EEFF]新服活动排名结算！[-]",
         Conversion = "新服积分转化获得",
-        Titles = new()
-        {
-            ["title_1"] = (7, "废土冠军称号", 997),
-            ["title_2"] = (6, "废土亚军称号", 996),
-            ["title_3"] = (5, "废土季军称号", 995),
-        },
     };
 
     public static readonly ServerWeek Second = new(
@@ -37,20 +31,11 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         Name = "半月活动",
         Subject = "[72EEFF]半月活动排名结算！[-]",
         Conversion = "半月积分转化获得",
-        Titles = new()
-        {
-            ["title_4"] = (7, "最强王者称号", 987),
-            ["title_5"] = (6, "至尊星耀称号", 986),
-            ["title_6"] = (5, "永恒钻石称号", 985),
-        },
     };
 
     private string Subject { get; init; } = "";
     private string Name { get; init; } = "";
     private string Conversion { get; init; } = "";
-
-    /// <summary>The best bear a title from then on: its rarity, its name, and what the list of titles calls it.</summary>
-    private Dictionary<string, (int Rarity, string Name, int Kind)> Titles { get; init; } = [];
 
     /// <summary>Mails what finished quests and the score have opened and nobody took in time. The score must still be there.</summary>
     /// <param name="taken">By place: 1 = taken.</param>
@@ -92,15 +77,15 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
             if (player.itemListObj.getItem(Score) is { } points)
                 player.itemListObj.delItem(points);
         });
-        if (Titles.TryGetValue(row.item_key, out var title))
+        if (ContestTitle.Of(row.item_key) is { } title)
             player.titleListObj?.check_one_title_progress(title.Kind, paramVal: 1);
     }
 
     private string Letter(int place, string reward, int score)
     {
         string text = $"恭喜你在{Name}中获得:\n[72EEFF]第{place}名[-]\n请查收奖励。";
-        if (Titles.TryGetValue(reward, out var title))
-            text += $"\n你获得的{Util.getColorByRarity(title.Rarity)}{title.Name}[-]已激活";
+        if (ContestTitle.Of(reward) is { } title)
+            text += $"\n你获得的{Util.getColorByRarity(title.Rarity)}{title.Name}称号[-]已激活";
         if (score > 0)
             text += $"\n\n你的{score}{Conversion}:\n[72EEFF]{CoinsOfPoint * score}硬币[-]。";
         return text + "\n\n祝你游戏愉快！";

@@ -16,7 +16,7 @@ public partial class MapQuestObj
     public int map_over;
 
     /// <summary><paramref name="diff"/> changes nothing.</summary>
-    public void setCurMapQuest(int mapId, int diff = 1)
+    public void setCurMapQuest(int mapId, int diff = Difficulty.Normal)
     {
         map_over = 0;
         _wayOut = MapGoals.WayOut(mapId);

@@ -15,8 +15,8 @@ public sealed record Choice(string Text, Answer? First = null, Answer? Second = 
     public Answer? Only { get; init; }
     public Answer? Advert { get; init; }
 
-    /// <summary>The badge over the question, if its topic's own doesn't fit. See <see cref="QuestionSubject"/>.</summary>
-    public string Topic { get; init; } = "";
+    /// <summary>The badge over the question, if the usual one for such a question doesn't fit. See <see cref="QuestionSubject"/>.</summary>
+    public string Badge { get; init; } = "";
 
     /// <summary>Neither the close key nor the back key gets round it.</summary>
     public bool WantsAnswer { get; init; }
@@ -26,7 +26,7 @@ public sealed record Choice(string Text, Answer? First = null, Answer? Second = 
     /// <summary>Asked from within a window, so the HUD stays away afterwards, as long as that one is open.</summary>
     public bool IsOverWindow { get; init; }
     public bool ShowsStamina { get; init; }
-    public bool ShowsDeathNote { get; init; }
+    public bool IsAfterDeath { get; init; }
 
     /// <summary>What happens as soon as it is asked.</summary>
     public Action? Shown { get; init; }

@@ -38,8 +38,8 @@ public static partial class Choices
             {
                 Advert = ReliveOnTheSpot(),
                 WantsAnswer = true,
-                ShowsDeathNote = true,
-                Topic = QuestionSubject.Death,
+                IsAfterDeath = true,
+                Badge = QuestionSubject.Death,
             },
             ChooseKind.MineExit => new(
                 "前往下一层或返回矿洞入口？",
@@ -129,7 +129,7 @@ public static partial class Choices
             WantsAnswer = true,
             StopsTime = true,
             ShowsStamina = true,
-            Topic = QuestionSubject.Death,
+            Badge = QuestionSubject.Death,
         };
 
     private static void GiveUp()

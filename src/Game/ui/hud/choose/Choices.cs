@@ -18,8 +18,8 @@ public static partial class Choices
         ?? About(QuestionSubject.Account, OfAccount(kind, value))
         ?? About(QuestionSubject.Trade, OfOffers(kind, value, value2, text));
 
-    private static Choice? About(string topic, Choice? question) =>
-        question is { Topic: "" } ? question with { Topic = topic } : question;
+    private static Choice? About(string badge, Choice? question) =>
+        question is { Badge: "" } ? question with { Badge = badge } : question;
 
     private static void Close() => Hud.closeChoose();
 
@@ -47,7 +47,7 @@ public static partial class Choices
             },
             ChooseKind.AccountChanged => Notice("已切换账号\n请重新进入游戏登录", new("离开游戏", Util.QuitApp)) with
             {
-                Topic = QuestionSubject.Account,
+                Badge = QuestionSubject.Account,
                 WantsAnswer = true,
             },
             ChooseKind.NewVersion => Notice(
@@ -55,7 +55,7 @@ public static partial class Choices
                 new("立即更新", () => WebPage.Open(Registry.upldateUrl ?? ""))
             ) with
             {
-                Topic = QuestionSubject.Account,
+                Badge = QuestionSubject.Account,
                 WantsAnswer = true,
                 Shown = Hud.hideUiLoadingAnim,
             },
@@ -107,7 +107,7 @@ public static partial class Choices
                 Closing("每日特惠", () => Util.jumpToFunc(FeatureKind.DailyDeals))
             )
             {
-                Topic = QuestionSubject.Rest,
+                Badge = QuestionSubject.Rest,
                 IsOverWindow = V_Close_Win_Manager.curOpenWinList.Count > 0,
             },
             _ => null,
@@ -119,7 +119,7 @@ public static partial class Choices
             Only = answer,
             StopsTime = true,
             IsOnTop = true,
-            Topic = QuestionSubject.Time,
+            Badge = QuestionSubject.Time,
         };
 
     private static Answer Verify(Action verify) =>

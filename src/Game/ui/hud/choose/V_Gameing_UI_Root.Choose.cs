@@ -50,9 +50,8 @@ public partial class V_Gameing_UI_Root
         Registry.playerViewJs?.v_playerInput.stopMove();
         Registry.gb_cur_choose_type = type;
         _choice = choice;
-        chooseBgPanel.ComesAfter =
-            choice.ShowsDeathNote && Registry.playerViewJs is { isDead: true } ? SecondsToFall : 0;
-        _hearsFrom = choice.ShowsDeathNote ? Clock.RealNow + chooseBgPanel.ComesAfter + DeafSecondsAfterDeath : 0;
+        chooseBgPanel.ComesAfter = choice.IsAfterDeath && Registry.playerViewJs is { isDead: true } ? SecondsToFall : 0;
+        _hearsFrom = choice.IsAfterDeath ? Clock.RealNow + chooseBgPanel.ComesAfter + DeafSecondsAfterDeath : 0;
         chooseBg.Active = true;
         ShowChoice(choice);
         if (choice.WantsAnswer)
@@ -109,8 +108,8 @@ public partial class V_Gameing_UI_Root
         chooseBgPanel.Depth = choice.IsOnTop ? BlockingDepth : ChooseDepth;
         choose_close_btn.Object.Active = !choice.WantsAnswer;
         chooseTxt.Text = choice.Text;
-        chooseSubject.Show(choice.Topic);
-        chooseDeadTxt.Active = choice.ShowsDeathNote;
+        chooseSubject.Show(choice.Badge);
+        chooseDeadTxt.Active = choice.IsAfterDeath;
         chooseBgHeal.Active = choice.ShowsStamina;
         chooseBgHealTxt.Text = $"{Registry.cur_player_heal}/{Consts.const_player_max_heal}";
         ShowAnswer(chooseBtn1, chooseBtnTxt1, choice.First);

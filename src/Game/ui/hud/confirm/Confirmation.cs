@@ -7,8 +7,8 @@ public sealed record Confirmation(string Text, Action? Yes = null)
     public Func<bool>? Pay { get; init; }
     public Action? No { get; init; }
 
-    /// <summary>The badge over the question, if its topic's own doesn't fit. See <see cref="QuestionSubject"/>.</summary>
-    public string Topic { get; init; } = "";
+    /// <summary>The badge over the question, if the usual one for such a question doesn't fit. See <see cref="QuestionSubject"/>.</summary>
+    public string Badge { get; init; } = "";
 
     /// <summary>What is lost or gained shows itself instead of a badge.</summary>
     public CollectObj? Thing { get; init; }

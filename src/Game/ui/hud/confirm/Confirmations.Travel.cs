@@ -15,7 +15,7 @@ public static partial class Confirmations
                 GoToShelter
             )
             {
-                Topic = QuestionSubject.Shelter,
+                Badge = QuestionSubject.Shelter,
             },
             ConfirmKind.ToCamp => new("确定要返回营地吗？", GoToCamp),
             ConfirmKind.NextChapter => new("确定前往下一章吗？", () => GoTo(2)),

@@ -21,8 +21,8 @@ public static partial class Confirmations
         ?? About(QuestionSubject.Sweep, OfSweeps(kind))
         ?? About(QuestionSubject.Trade, OfPurchases(kind, text));
 
-    private static Confirmation? About(string topic, Confirmation? question) =>
-        question is { Topic: "" } ? question with { Topic = topic } : question;
+    private static Confirmation? About(string badge, Confirmation? question) =>
+        question is { Badge: "" } ? question with { Badge = badge } : question;
 
     private static Confirmation? OfAccount(int kind, string text) =>
         kind switch
@@ -57,7 +57,7 @@ public static partial class Confirmations
                 Hud.sleepNow
             )
             {
-                Topic = QuestionSubject.Rest,
+                Badge = QuestionSubject.Rest,
                 Shown = () => Announce.To(() => Registry.vGameingUIRoot3?.ShowBedSkinKey(true)),
             },
             ConfirmKind.PiggyBank => new(
@@ -65,19 +65,19 @@ public static partial class Confirmations
                 Hud.openPiggyNow
             )
             {
-                Topic = QuestionSubject.Savings,
+                Badge = QuestionSubject.Savings,
                 Shown = () =>
                     Announce.To(() => Registry.vGameingUIRoot3?.ShowPigSkinKey(!Registry.is_in_other_baseCity)),
             },
             ConfirmKind.NewRecords => new("你的背包中有新的唱片，\n是否放入唱片机？", PutRecordsIn)
             {
-                Topic = QuestionSubject.Music,
+                Badge = QuestionSubject.Music,
                 No = OpenRecordPlayer,
             },
             _ => null,
         };
 
-    private static Confirmation Final(string text, string topic = "") => new(text) { IsFinal = true, Topic = topic };
+    private static Confirmation Final(string text, string badge = "") => new(text) { IsFinal = true, Badge = badge };
 
     private static void LeaveGame()
     {

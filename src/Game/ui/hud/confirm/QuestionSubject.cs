@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a question is about stands over its words: the thing itself, or a badge for the topic.</summary>
+/// <summary>What a question is about stands over its words: the thing itself, or a badge.</summary>
 public sealed class QuestionSubject : Component
 {
     public const string Journey = "Res_Texture/ui/about_journey",
@@ -23,13 +23,13 @@ public sealed class QuestionSubject : Component
         glow;
     public Label count;
 
-    public void Show(string topic, CollectObj? thing = null)
+    public void Show(string picture, CollectObj? thing = null)
     {
         badge.Object.Active = thing == null;
         frame.Object.Active = thing != null;
         glow.Tint = thing == null ? Colour.FromBytes(247, 127, 43) : Util.getColor32ByRarity(thing.baseData.rarity);
         if (thing == null)
-            badge.Art = topic;
+            badge.Art = picture;
         else
         {
             ItemSlot.Show(frame, icon, count, thing);

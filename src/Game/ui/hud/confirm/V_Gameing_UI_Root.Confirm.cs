@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
         Registry.gb_cur_twice_ok_type = kind;
         _confirmation = question;
         twiceOkTxt.Text = question.Text;
-        twiceOkSubject.Show(question.Topic, question.Thing);
+        twiceOkSubject.Show(question.Badge, question.Thing);
         question.Shown?.Invoke();
         if (!question.IsFinal)
             return;

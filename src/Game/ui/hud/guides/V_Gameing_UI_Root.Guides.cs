@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root
     private void GuideToSword()
     {
         var weapons = Player.normalWeaponListObj;
-        bool isWorn = weapons.weaponArr[0]?.itemObj.data_key == TutorialWeapon;
+        bool isWorn = weapons.weaponArr[EquipType.Melee]?.itemObj.data_key == TutorialWeapon;
         hasFireForGuangJian |= isWorn && weapons.curNum == EquipType.Melee;
         bool waitsInBag = !hasFireForGuangJian && !isWorn;
         guide_for_cur_wp_1.Active = !hasFireForGuangJian && isWorn;

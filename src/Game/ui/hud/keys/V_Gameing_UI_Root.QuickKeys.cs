@@ -88,30 +88,30 @@ public partial class V_Gameing_UI_Root
 
     public void setCurUseWeapon(int num)
     {
-        weapon_0_choose.Active = num == 0;
-        weapon_1_choose.Active = num == 1;
-        weapon_2_choose.Active = num == 2;
-        btnReload.Object.Active = num != 0;
+        weapon_0_choose.Active = num == EquipType.Melee;
+        weapon_1_choose.Active = num == EquipType.Handgun;
+        weapon_2_choose.Active = num == EquipType.LongGun;
+        btnReload.Object.Active = num != EquipType.Melee;
         float change = Consts.const_delay_change_weapon_cd;
         (timeCanUse1CdTip, timeCanUse2CdTip, timeCanUse3CdTip) = (
-            num == 0 ? 0 : change,
-            num == 1 ? 0 : change,
-            num == 2 ? 0 : change
+            num == EquipType.Melee ? 0 : change,
+            num == EquipType.Handgun ? 0 : change,
+            num == EquipType.LongGun ? 0 : change
         );
     }
 
     public void updateOneWeaponBullet(int curNum, WeaponObj wp)
     {
-        if (curNum != 0)
-            (curNum == 1 ? weapon_1_num : weapon_2_num).Text = $"{wp.danJiaCount}/{wp.bulletCount}";
+        if (curNum != EquipType.Melee)
+            (curNum == EquipType.Handgun ? weapon_1_num : weapon_2_num).Text = $"{wp.danJiaCount}/{wp.bulletCount}";
     }
 
     public void updateOneWeaponIcon(int curNum, WeaponObj wp)
     {
         weapon_0_OBJ.Active = WeaponKey(curNum).Active = true;
         var icon =
-            curNum == 0 ? weapon_0_icon
-            : curNum == 1 ? weapon_1_icon
+            curNum == EquipType.Melee ? weapon_0_icon
+            : curNum == EquipType.Handgun ? weapon_1_icon
             : weapon_2_icon;
         icon.Art = ItemPictures.Icon(wp.itemObj.baseData.imgId);
         WeaponKey(curNum).Get<Image>().Art = ItemPictures.EquipFrame(wp.itemObj.baseData.rarity);
@@ -126,8 +126,8 @@ public partial class V_Gameing_UI_Root
     }
 
     private SceneObject WeaponKey(int slot) =>
-        slot == 0 ? weapon_0_OBJ
-        : slot == 1 ? weapon_1_OBJ
+        slot == EquipType.Melee ? weapon_0_OBJ
+        : slot == EquipType.Handgun ? weapon_1_OBJ
         : weapon_2_OBJ;
 
     /// <summary>False when there is nothing to show.</summary>

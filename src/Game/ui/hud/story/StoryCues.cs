@@ -39,7 +39,7 @@ public static class StoryCues
     public static void Unlock(int storyId)
     {
         if (SystemOf(storyId) is { } system)
-            SaveUtil.SetOneSysIsOpen(system, 1);
+            SaveUtil.SetOneSysIsOpen(system);
         if (storyId == StoryId.Diary)
             SaveUtil.saveNewDiary(FirstDiary);
         if (storyId == StoryId.FarmerJoins)

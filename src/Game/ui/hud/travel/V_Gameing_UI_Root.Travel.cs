@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
             Registry.map_exit_to_point_type = landing;
         Hero.v_playerInput.stopMove();
         if (go_map_id is >= MapId.FirstSecretRealm and <= 4000)
-            Player.setCurDifficult(1);
+            Player.setCurDifficult(Difficulty.Normal);
         SetOut(NewModeNotice.Divert(PlaceFor(go_map_id), realmSeconds: 2), area_Id);
     }
 

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_3
         bool isOpen = SaveUtil.GetOneSysIsOpen(System_Name_All.make);
         if (!isOpen && Registry.playerObj!.curLevel >= CraftingForAllLevel)
         {
-            SaveUtil.SetOneSysIsOpen(System_Name_All.make, 1);
+            SaveUtil.SetOneSysIsOpen(System_Name_All.make);
             isOpen = true;
         }
         btnM.Parent!.Active = isOpen;

@@ -7,11 +7,11 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     public IEnumerable<int> Offered()
     {
         yield return OfLevels;
-        if (progress.HasReached(difficulty: 1, chapter: 10))
+        if (progress.HasReached(difficulty: Difficulty.Normal, chapter: 10))
         {
             if (!isUsedUp(FundKind.Chapters))
                 yield return FundKind.Chapters;
-            else if (progress.HasReached(difficulty: 4, chapter: 7))
+            else if (progress.HasReached(difficulty: Difficulty.Cruel, chapter: 7))
                 yield return FundKind.LaterChapters;
         }
         if (progress.DeepHole >= 8)
@@ -68,9 +68,10 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     private bool IsOpen(int fund) =>
         fund switch
         {
-            FundKind.Chapters => progress.HasReached(difficulty: 1, chapter: 11),
+            FundKind.Chapters => progress.HasReached(difficulty: Difficulty.Normal, chapter: 11),
             FundKind.DeepHole => progress.DeepHole >= 8,
-            FundKind.LaterChapters => isUsedUp(FundKind.Chapters) && progress.HasReached(difficulty: 4, chapter: 8),
+            FundKind.LaterChapters => isUsedUp(FundKind.Chapters)
+                && progress.HasReached(difficulty: Difficulty.Cruel, chapter: 8),
             FundKind.LaterDeepHole => isUsedUp(FundKind.DeepHole) && progress.DeepHole >= 56,
             FundKind.Mine => progress.Mine >= 41,
             FundKind.LaterLevels => isUsedUp(FundKind.Levels),

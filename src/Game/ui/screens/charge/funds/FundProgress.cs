@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the funds measure: how far the player has come.</summary>
 public readonly record struct FundProgress(
     int Level,
-    int Difficulty = 1,
+    int Difficulty = Difficulty.Normal,
     int Chapter = 1,
     int DeepHole = 1,
     int Mine = 1,

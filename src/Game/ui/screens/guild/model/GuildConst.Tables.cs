@@ -95,10 +95,10 @@ public static partial class GuildConst
     private static void FillBosses()
     {
         dictOperateBossData.Clear();
-        dictOperateBossData.Add("1", new("终结者I型", star: 4, rarity: 3, hp: 2));
-        dictOperateBossData.Add("2", new("终结者II型", star: 5, rarity: 4, hp: 3));
-        dictOperateBossData.Add("3", new("终结者III型", star: 6, rarity: 5, hp: 4));
-        dictOperateBossData.Add("4", new("终结者IV型", star: 7, rarity: 6, hp: 5));
-        dictOperateBossData.Add("5", new("终结者V型", star: 8, rarity: 7, hp: 6));
+        dictOperateBossData.Add("1", new("终结者I型", star: 4, rarity: Rarity.Blue, hp: 2));
+        dictOperateBossData.Add("2", new("终结者II型", star: 5, rarity: Rarity.Purple, hp: 3));
+        dictOperateBossData.Add("3", new("终结者III型", star: 6, rarity: Rarity.Gold, hp: 4));
+        dictOperateBossData.Add("4", new("终结者IV型", star: 7, rarity: Rarity.Orange, hp: 5));
+        dictOperateBossData.Add("5", new("终结者V型", star: 8, rarity: Rarity.Red, hp: 6));
     }
 }

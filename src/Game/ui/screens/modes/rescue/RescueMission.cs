@@ -9,7 +9,6 @@ public static class RescueMission
 
     private const int TriesADay = 2,
         MilestoneStep = 5,
-        SweepDifficulty = 2,
         SweepExperience = 70;
 
     /// <summary>One kit for each kind of fog.</summary>
@@ -55,7 +54,7 @@ public static class RescueMission
         SpendTry();
         Util.dropItem(
             Registry.playerView!,
-            new DropSerObj("ying_jiu_reward_box", SweepDifficulty),
+            new DropSerObj("ying_jiu_reward_box", Difficulty.Hard),
             isShowRewardUi: true
         );
         Account.getYingJiuExp(SweepExperience);

@@ -7,12 +7,12 @@ public sealed record SurvivalTier(int Number, int From, string Name, int Rarity)
 {
     private static readonly SurvivalTier[] All =
     [
-        new(1, 1, "简单", 2),
-        new(2, 3, "困难", 4),
-        new(3, 5, "噩梦", 5),
-        new(4, 7, "地狱", 6),
-        new(5, 9, "无情", 7),
-        new(6, 10, "首领", 8),
+        new(1, 1, "简单", EmberWilds.Rarity.Green),
+        new(2, 3, "困难", EmberWilds.Rarity.Purple),
+        new(3, 5, "噩梦", EmberWilds.Rarity.Gold),
+        new(4, 7, "地狱", EmberWilds.Rarity.Orange),
+        new(5, 9, "无情", EmberWilds.Rarity.Red),
+        new(6, 10, "首领", EmberWilds.Rarity.Pink),
     ];
 
     public string Colour => Util.getColorByRarity(Rarity);

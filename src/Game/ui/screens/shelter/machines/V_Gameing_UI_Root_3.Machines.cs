@@ -191,7 +191,7 @@ public partial class V_Gameing_UI_Root_3
             LangUtil.getStr(record.item_key) + " " + LangUtil.getStr("修复成功！再次对话打开功能"),
             seconds: 4
         );
-        SaveUtil.SetOneSysIsOpen(_systemOnCard is science or lab or motor ? _systemOnCard : make, 1);
+        SaveUtil.SetOneSysIsOpen(_systemOnCard is science or lab or motor ? _systemOnCard : make);
         repairTar?.Active = true;
         oldTar?.Active = false;
         Audio_Util.Play("repair_success");

@@ -7,7 +7,6 @@ public class UI_Day7_Rank_Reward_Item : Component
 {
     private const int Slots = 3,
         PlacesOfTheirOwn = 3;
-    private const string TitleSign = "title_";
 
     [Count(Slots)]
     public Image[] item_rairty_arr,
@@ -41,7 +40,7 @@ public class UI_Day7_Rank_Reward_Item : Component
             var (key, text) = Rewards[i];
             item_rairty_arr[i].Object.Active = key is not ("" or Noted.None);
             if (item_rairty_arr[i].Object.Active)
-                Show(i, key, key.Contains(TitleSign) ? 0 : CountIn(text));
+                Show(i, key, ContestTitle.Of(key) == null ? CountIn(text) : 0);
         }
     }
 
@@ -51,14 +50,13 @@ public class UI_Day7_Rank_Reward_Item : Component
     private void Show(int slot, string key, int count)
     {
         item_rairty_arr[slot].OnClick(_ => item_rairty_click(key, count));
-        if (key.Contains(TitleSign))
+        if (ContestTitle.Of(key) is { } title)
         {
-            var (rarity, name, _) = Title(key);
-            item_rairty_arr[slot].Art = ItemPictures.BagFrame(rarity);
+            item_rairty_arr[slot].Art = ItemPictures.BagFrame(title.Rarity);
             item_icon_arr[slot].Art = RankMedal.Medal(baseRoot.rank_1);
             item_icon_arr[slot].Object.Active = true;
             item_count_arr[slot].Text = "";
-            ItemSlot.Write(cheng_hao_txt, name, rarity);
+            ItemSlot.Write(cheng_hao_txt, title.InBand, title.Rarity);
         }
         else
             ItemSlot.Show(item_rairty_arr[slot], item_icon_arr[slot], item_count_arr[slot], new CollectObj(key, count));
@@ -66,28 +64,15 @@ public class UI_Day7_Rank_Reward_Item : Component
 
     private static int CountIn(string text) => int.Parse(text.Split('*')[1], CultureInfo.InvariantCulture);
 
-    /// <summary>Its name in the band is shorter than the one that a tap tells.</summary>
-    private static (int Rarity, string Name, string FullName) Title(string key) =>
-        key switch
-        {
-            "title_1" => (7, "冠军称号", "废土冠军"),
-            "title_2" => (6, "亚军称号", "废土亚军"),
-            "title_3" => (5, "季军称号", "废土季军"),
-            "title_4" => (7, "最强王者", "最强王者"),
-            "title_5" => (6, "至尊星耀", "至尊星耀"),
-            "title_6" => (5, "永恒钻石", "永恒钻石"),
-            _ => (1, "", "废土冠军"),
-        };
-
     public void item_rairty_click(string itemKey, int itemCount)
     {
-        if (!itemKey.Contains(TitleSign))
+        if (ContestTitle.Of(itemKey) is not { } title)
         {
             ItemSlot.Preview(new CollectObj(itemKey, itemCount), PreviewKind.RewardOnTop);
             return;
         }
         int opens = Consts.player_title_open_level;
         string note = Registry.playerObj!.curLevel < opens ? $"（称号功能{opens}级开启）" : "";
-        Announce.Toast($"绝版称号: {Title(itemKey).FullName}{note}", seconds: 3);
+        Announce.Toast($"绝版称号: {title.Name}{note}", seconds: 3);
     }
 }

@@ -1,0 +1,20 @@
+namespace EmberWilds;
+
+/// <summary>What the best three of a new server's first week and half month may call themselves from then on.</summary>
+/// <param name="InBand">Its name in the list of a ranking's rewards, where there is little room.</param>
+/// <param name="Kind">A <see cref="TitleKind"/>.</param>
+public sealed record ContestTitle(string Name, string InBand, int Rarity, int Kind)
+{
+    private static readonly Dictionary<string, ContestTitle> All = new()
+    {
+        ["title_1"] = new("废土冠军", "冠军称号", EmberWilds.Rarity.Red, TitleKind.FirstOfFirstWeek),
+        ["title_2"] = new("废土亚军", "亚军称号", EmberWilds.Rarity.Orange, TitleKind.SecondOfFirstWeek),
+        ["title_3"] = new("废土季军", "季军称号", EmberWilds.Rarity.Gold, TitleKind.ThirdOfFirstWeek),
+        ["title_4"] = new("最强王者", "最强王者", EmberWilds.Rarity.Red, TitleKind.FirstOfHalfMonth),
+        ["title_5"] = new("至尊星耀", "至尊星耀", EmberWilds.Rarity.Orange, TitleKind.SecondOfHalfMonth),
+        ["title_6"] = new("永恒钻石", "永恒钻石", EmberWilds.Rarity.Gold, TitleKind.ThirdOfHalfMonth),
+    };
+
+    /// <param name="reward">What a row of a ranking's rewards names; null when that is no title.</param>
+    public static ContestTitle? Of(string reward) => All.GetValueOrDefault(reward);
+}
