@@ -10,6 +10,7 @@ public sealed class UsualPlayer
 
     private const int FirstFollowerLevel = 17,
         SecondFollowerLevel = 40,
+        FirstTierHandedOn = 20, // till then what they came with is better
         FirstPetLevel = 3,
         FirstRarePetLevel = 46, // the gift of the seventh day holds one
         FirstToolLevel = 33, // on the third day he reaches the headquarters
@@ -229,9 +230,36 @@ public sealed class UsualPlayer
             record.updateNow();
         }
         if (_level >= FirstFollowerLevel)
-            Registry.lastFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Farmer);
+        {
+            Registry.curFollowerFightObj = Registry.lastFollowerFightObj = new(FollowerFight_All_Pb.Farmer);
+            HandOn(Registry.lastFollowerFightObj, "near4");
+        }
         if (_level >= SecondFollowerLevel)
-            Registry.lastFollowerFightObj_2 = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, isFollower2: true);
+        {
+            Registry.curFollowerFightObj_2 = Registry.lastFollowerFightObj_2 = new(
+                FollowerFight_All_Pb.Cowboy,
+                isFollower2: true
+            );
+            HandOn(Registry.lastFollowerFightObj_2, "ak4");
+        }
+    }
+
+    /// <summary>Each wears what the player wore ten levels ago, and has a talent in every row that is open.</summary>
+    private void HandOn(FollowerFightObj follower, string weapon)
+    {
+        int tier = (_level / 10 - 1) * 10;
+        if (tier >= FirstTierHandedOn)
+        {
+            var gear = follower.normalEquipListObj;
+            List<CollectObj?> plain = [follower.curWeaponObj?.itemObj, .. gear.equipArr.Select(worn => worn?.itemObj)];
+            follower.Arm(New($"{weapon}_{tier}_{Graded("own_rarity", 0)}"));
+            foreach (var (i, part) in Consts.allEqKey.Split('|').Index())
+                gear.changeOneEquip(New($"{part}_{tier}_{Graded("own_rarity", i + 1)}"));
+            _player.itemListObj.itemList.RemoveAll(plain.Contains);
+        }
+        foreach (int _ in Consts.const_follower_talent_unlock_level.Where(level => level <= _level))
+            follower.curFollowerFightTalentListObj.addOneNewTalent(1);
+        follower.updateAllCur();
     }
 
     private static void Break(BreakRecord record, int level)

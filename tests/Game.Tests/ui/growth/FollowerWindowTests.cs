@@ -7,7 +7,12 @@ public sealed class FollowerWindowTests
     [Fact]
     public void Talents_are_picked_in_order_and_for_good()
     {
-        using var session = new Session(Account.Mid);
+        var setup = new SessionSetup
+        {
+            Account = Account.Mid,
+            Prepare = _ => Registry.curFollowerFightObj!.curFollowerFightTalentListObj.resetAllTalent(),
+        };
+        using var session = new Session(setup);
         Ways.Find("follower")!.Walk(session);
         session.Tap("UI_FollowerTalentItem[1]/talent_keys[0]");
         Assert.False(session.IsShown("followerTalentInfoUseBtn"));

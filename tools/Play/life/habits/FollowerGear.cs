@@ -3,21 +3,27 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>His follower wears what he has left over, and learns the talents of his level.</summary>
+/// <summary>His followers wear what he has left over, and learn the talents of their level.</summary>
 internal sealed class FollowerGear(Hands hands) : Habit(hands)
 {
     private static V_Gameing_UI_Root_3 Sheet => Registry.vGameingUIRoot3!;
 
     public override void SeeToIt()
     {
+        SeeTo(Sheet.followerFaceMain);
+        SeeTo(Sheet.followerFaceMain2);
+    }
+
+    private void SeeTo(FollowerFace face)
+    {
         Hands.ComeToRest();
-        if (!Hands.Tap(Sheet.followerFaceMain))
+        if (!Hands.Tap(face))
             return;
         if (Hud.storyUiOkBtn is { IsRunning: true })
         {
             Hands.Tap(Hud.storyUiOkBtn); // he was down, and comes back
             Hands.ComeToRest();
-            Hands.Tap(Sheet.followerFaceMain);
+            Hands.Tap(face);
         }
         if (!Sheet.is_view_follower_info)
             return;
