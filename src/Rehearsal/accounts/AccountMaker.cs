@@ -31,7 +31,7 @@ internal static class AccountMaker
         UsualPlayer.Equip(UsualPlayer.OwnedAt(level));
         Player.talentListObj.freeTalentPoint = level < UsualPlayer.FirstTalentLevel ? 0 : SpareTalentPoints;
         Registry.sysObj!.curBaseCitySurvivorCount = Player.isOpenBaseCity ? Survivors : 0;
-        FillWeaponSlots();
+        PackCrossbow();
         TakeFollowers();
         Provisions.TopUp(Player, ItemKey.Coins, account.Coins);
         Provisions.TopUp(Player, ItemKey.Gold, account.Gold);
@@ -90,22 +90,12 @@ internal static class AccountMaker
         );
     }
 
-    /// <summary>
-    /// Beside the gun that he relies on he carries a blade and a pistol of the same make.
-    /// In the bag lies a crossbow, for the two challenges that admit nothing else.
-    /// </summary>
-    private static void FillWeaponSlots()
+    /// <summary>For the two challenges that admit nothing else.</summary>
+    private static void PackCrossbow()
     {
         string gun = Player.normalWeaponListObj.curWeaponObj!.itemObj.data_key;
-        string make = gun[gun.IndexOf('_')..];
-        foreach (string key in ((string[])["near1" + make, "usp1" + make]).Except([gun]))
-        {
-            var weapon = new CollectObj(key, 1);
-            Player.itemListObj.itemList.Add(weapon);
-            Player.normalWeaponListObj.changeOneWeapon(weapon, lastBagItemJs: null);
-        }
         if (Player.curLevel > LastLevelWithLentBow)
-            Player.itemListObj.itemList.Add(new CollectObj(Crossbow + make, 1));
+            Player.itemListObj.itemList.Add(new CollectObj(Crossbow + gun[gun.IndexOf('_')..], 1));
     }
 
     /// <summary>A follower gets its weapon and its gear when its record is first read, which has happened by now.</summary>

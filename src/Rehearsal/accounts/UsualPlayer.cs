@@ -45,6 +45,7 @@ public sealed class UsualPlayer
         usual.FitCores();
         usual.Learn();
         usual.TakeFollowers();
+        usual.CarryOtherWeapons();
         usual._player.powerUpListObj.init();
         usual._player.updateAllCur();
     }
@@ -260,6 +261,16 @@ public sealed class UsualPlayer
         foreach (int _ in Consts.const_follower_talent_unlock_level.Where(level => level <= _level))
             follower.curFollowerFightTalentListObj.addOneNewTalent(1);
         follower.updateAllCur();
+    }
+
+    /// <summary>A blade and a pistol of the same make as the gun that he relies on. The power rating counts them, too.</summary>
+    private void CarryOtherWeapons()
+    {
+        var weapons = _player.normalWeaponListObj;
+        string gun = weapons.curWeaponObj!.itemObj.data_key,
+            make = gun[gun.IndexOf('_')..];
+        foreach (string key in ((string[])["near1" + make, "usp1" + make]).Except([gun]))
+            weapons.changeOneWeapon(New(key), lastBagItemJs: null);
     }
 
     private static void Break(BreakRecord record, int level)
