@@ -143,10 +143,12 @@ public sealed class Atmosphere
             float rise = (14 + 22 * Noise(i, 4)) * k,
                 sway = MathF.Sin(seconds * (0.5f + Noise(i, 5)) + i) * 9 * k;
             float x =
-                Wrap(Noise(i, 6) * width + seconds * rise * 0.45f - camera.X * 156.5f * k, width + 20 * k)
+                Wrap(Noise(i, 6) * width + seconds * rise * 0.45f - camera.X * Units.PixelsInWorld * k, width + 20 * k)
                 - 10 * k
                 + sway;
-            float y = Wrap(Noise(i, 7) * height - seconds * rise + camera.Y * 156.5f * k, height + 20 * k) - 10 * k;
+            float y =
+                Wrap(Noise(i, 7) * height - seconds * rise + camera.Y * Units.PixelsInWorld * k, height + 20 * k)
+                - 10 * k;
             float radius = (1 + 1.3f * Noise(i, 8)) * k;
             float glow = 0.75f + 0.25f * MathF.Sin(seconds * (2 + 3 * Noise(i, 9)) + i * 2);
             Disc(batch, disc, new(x, y), new(radius * 5), SparkColour.Fade(0.38f * glow), additive: true);

@@ -117,5 +117,5 @@ public static partial class Util
 
     /// <summary>Who has no name gets one of ours.</summary>
     public static string checkPlayerName(string? name) =>
-        name is null or "" or "NULL" ? LangUtil.getOneEnName(rndInt(0, LangUtil.nameArr.Length)) : name;
+        PlayerName.IsMissing(name) ? LangUtil.getOneEnName(rndInt(0, LangUtil.nameArr.Length)) : name;
 }

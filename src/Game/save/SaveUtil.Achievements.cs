@@ -64,7 +64,7 @@ public static partial class SaveUtil
                         Registry.Achieve_cross_chapter_count,
                         Registry.Achieve_survior_quest_count
                     )
-                    .Append(SixZeros)
+                    .Append(SixSpareFields)
         );
 
     /// <summary>The best rarity owned of each kind of pet.</summary>

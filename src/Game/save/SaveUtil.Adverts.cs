@@ -14,7 +14,7 @@ public static partial class SaveUtil
                 Account.tvAdCount,
                 Account.otherBaseCityTvAdCount,
                 Account.scienceAdCount
-            ) + SixZeros
+            ) + SixSpareFields
         );
 
     /// <summary>The gift: watched, taken, when it was last offered, seconds left, its tip.</summary>

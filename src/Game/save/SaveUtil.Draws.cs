@@ -47,12 +47,12 @@ public static partial class SaveUtil
     public static string getPetMakeUpInfo() => Saved("Pet_Make_Up_Info", "1|2|0|0|0|0|0|0|0|0|0");
 
     public static void savePetMakeUpInfo() =>
-        Save("Pet_Make_Up_Info", Row(Account.curPetMakeRewardGetLevel, Account.curPetMakeLevel) + SixZeros);
+        Save("Pet_Make_Up_Info", Row(Account.curPetMakeRewardGetLevel, Account.curPetMakeLevel) + SixSpareFields);
 
     public static string getStoneMakeUpInfo() => Saved("Stone_Make_Up_Info", "0|1|0|0|0|0|0|0|0|0|0");
 
     public static void saveStoneMakeUpInfo() =>
-        Save("Stone_Make_Up_Info", Row(Account.curStoneMakeRewardGetLevel, Account.curStoneMakeLevel) + SixZeros);
+        Save("Stone_Make_Up_Info", Row(Account.curStoneMakeRewardGetLevel, Account.curStoneMakeLevel) + SixSpareFields);
 
     public static string LoadPetChangeInfo() => Saved("pet_change_info", "0|0");
 

@@ -86,7 +86,7 @@ public static partial class SaveUtil
         if (picks.Count == 0)
             record.Append('0');
         AddList(record, ',', picks, (text, talent) => text.Append(talent));
-        Save(InfoKey(follower.name_pb), record.Append("|0").Append(SixZeros));
+        Save(InfoKey(follower.name_pb), record.Append("|0").Append(SixSpareFields));
     }
 
     private static StringBuilder AddPiece(StringBuilder record, CollectObj? item, string whenNone)

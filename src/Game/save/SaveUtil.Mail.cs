@@ -44,7 +44,7 @@ public static partial class SaveUtil
         string rewards = saved.Text(3);
         // A mail without a reward brings a small sign of thanks
         if (rewards is NoReward or "")
-            rewards = "other99*1";
+            rewards = ItemKey.RedGearBox + "*1";
         mail.rewardList.AddRange(rewards.Split(',').Select(SavedThing.Read).OfType<CollectObj>());
         return mail;
     }

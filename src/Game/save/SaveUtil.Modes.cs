@@ -54,7 +54,7 @@ public static partial class SaveUtil
 
     public static string LoadCaiHongInfo() => Saved("cai_hong_info", $"{DailyTries.Rainbow}|0|0|0|0|0|0");
 
-    public static void saveCaiHongInfo() => Save("cai_hong_info", Row(Account.curCaiHongCount) + SixZeros);
+    public static void saveCaiHongInfo() => Save("cai_hong_info", Row(Account.curCaiHongCount) + SixSpareFields);
 
     public static string loadSpeedBattleAbout() =>
         Saved("Player_Speed_Battle_About", $"{DailyTries.SpeedBattles}|0|1|0|0|0|0|0|0");
@@ -83,14 +83,17 @@ public static partial class SaveUtil
                 Account.coreBattleRefresh1Count,
                 Account.coreBattleRefresh2Count,
                 Account.coreBattleAdCount
-            ) + SixZeros
+            ) + SixSpareFields
         );
 
     public static string LoadGuildChapterInfo() =>
         Saved("guild_chapter_info", $"{DailyTries.GuildChapters}|1|3|0|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
     public static void saveGuildChapterInfo() =>
-        Save("guild_chapter_info", Row(Account.curGuildChapterCount, Account.curGuildChapterGetRewardIdx) + SixZeros);
+        Save(
+            "guild_chapter_info",
+            Row(Account.curGuildChapterCount, Account.curGuildChapterGetRewardIdx) + SixSpareFields
+        );
 
     public static string LoadWorldBossInfo() => Saved("world_boss_info", "0|2|0|0|0|0|0");
 
@@ -98,7 +101,7 @@ public static partial class SaveUtil
         Save(
             "world_boss_info",
             $"{Account.curWorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture)}|{Account.curWorldBossCount}|{Account.hasGetTodayBossReward}"
-                + SixZeros
+                + SixSpareFields
         );
 
     public static string loadJiXianAbout() => Saved("Player_Ji_Xian_About", "1|0|2|0|0|0|0|0|0|0|0|0");
@@ -112,7 +115,7 @@ public static partial class SaveUtil
                 Account.curJiXianLastCount,
                 Account.curJiXianRewardGetLevel,
                 Account.curJiXianMinTimeSec
-            ) + SixZeros
+            ) + SixSpareFields
         );
 
     public static string loadLiveAbout() =>
@@ -125,7 +128,7 @@ public static partial class SaveUtil
             "Play_Live_About",
             $"{a.curLiveKeyCount}|{a.lastLiveKeyGetTime}|{a.curLiveMaxChapter}|{a.curLiveQuestGetRewardIdx}"
                 + $"|{a.curLiveSeasonNo}|{string.Join(',', a.liveChapterCanRush)}|{a.curLiveRewardDay}"
-                + SixZeros
+                + SixSpareFields
         );
     }
 
@@ -146,12 +149,12 @@ public static partial class SaveUtil
                 Account.curYingJiuMinTimeSec,
                 Account.curYingJiuLastRank,
                 Account.hasGetTodayYingJiuReward
-            ) + SixZeros
+            ) + SixSpareFields
         );
 
     /// <summary>The second field has always been empty.</summary>
     public static void saveJiJiaBattleAbout() =>
-        Save("Player_Ji_Jia_Battle_About", $"{Account.curJiJiaBattleLastCount}|" + SixZeros);
+        Save("Player_Ji_Jia_Battle_About", $"{Account.curJiJiaBattleLastCount}|" + SixSpareFields);
 
     public static string loadJiJiaBattleAbout() =>
         Saved("Player_Ji_Jia_Battle_About", $"{DailyTries.MechBattles}|0|0|0|0|0|0|0|0|0|0|0|0|0");
@@ -174,7 +177,7 @@ public static partial class SaveUtil
                 Account.curKuangDongFloorLevel2,
                 Account.curHasRushKuangDongCount2,
                 Account.curKuangDongRewardGetLevel2
-            ) + SixZeros
+            ) + SixSpareFields
         );
 
     public static string getDeepHoleInfo() => Saved("Deep_Hole_Info", "1|0|0|0|0|0|0|0|0");
@@ -187,13 +190,13 @@ public static partial class SaveUtil
                 Account.curDeepHoleRewardGetLevel,
                 Account.curHasRushDeepHoleCount_2,
                 Account.curDeepHoleRewardGetLevel_2
-            ) + SixZeros
+            ) + SixSpareFields
         );
 
     public static string getFaMuChangInfo() => Saved("Fa_Mu_Chang_Info", "1|0|0|0|0|0|0|0|0");
 
     public static void saveFaMuChangInfo() =>
-        Save("Fa_Mu_Chang_Info", Row(Account.curFaMuJiLevel, Account.curFaMuKillBossCount) + SixZeros);
+        Save("Fa_Mu_Chang_Info", Row(Account.curFaMuJiLevel, Account.curFaMuKillBossCount) + SixSpareFields);
 
     private static readonly string FreshForest = $"|1,1,1,1,1,1,1|{DailyTries.Forest}|0|0|0|0|0|0";
 
@@ -212,7 +215,7 @@ public static partial class SaveUtil
         Save(
             "Forst_Info",
             $"{a.curForstOpenDay}|{health}|{a.curForstFightCount}|{Flag(a.curForstRewardHasGet)}|{a.curForstRewardKey}"
-                + SixZeros
+                + SixSpareFields
         );
     }
 

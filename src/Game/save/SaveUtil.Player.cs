@@ -33,7 +33,7 @@ public static partial class SaveUtil
         string quickKeys = $"{KeyOf(player.Q_item)}|{KeyOf(player.FOOD_KEY_item)}|{KeyOf(player.WATER_KEY_item)}";
         Save(
             BaseKey,
-            $"{Row(player.curLevel, player.talentListObj?.freeTalentPoint ?? getTalentFreePoint())}|{quickKeys}|{Row(Registry.cur_player_heal, 1, player.curSkinId)}{SixZeros}"
+            $"{Row(player.curLevel, player.talentListObj?.freeTalentPoint ?? getTalentFreePoint())}|{quickKeys}|{Row(Registry.cur_player_heal, 1, player.curSkinId)}{SixSpareFields}"
         );
     }
 
@@ -133,18 +133,18 @@ public static partial class SaveUtil
     {
         string saved = Load(NameKey);
         if (saved.Length == 0)
-            Player.playerName = "NULL";
+            Player.playerName = PlayerName.None;
         string isAccepted = saved.Length == 0 ? "0" : new SavedRecord("the player's name", saved).Text(1);
-        Save(NameKey, $"{NameField}|{isAccepted}{SixZeros}");
+        Save(NameKey, $"{NameField}|{isAccepted}{SixSpareFields}");
     }
 
-    public static void reportNameSuccSave() => Save(NameKey, $"{NameField}|1{SixZeros}");
+    public static void reportNameSuccSave() => Save(NameKey, $"{NameField}|1{SixSpareFields}");
 
     /// <summary>Before the player enters. The next name costs nothing, and the shelter's sign asks for it.</summary>
     public static void LoseName() =>
         Together(() =>
         {
-            Save(NameKey, $"NULL|0{SixZeros}");
+            Save(NameKey, $"{PlayerName.None}|0{SixSpareFields}");
             saveChangeNameCount("0");
         });
 
@@ -162,7 +162,7 @@ public static partial class SaveUtil
         ];
         Save(
             PlaceKey,
-            $"{Row(player.getCurDifficult(), player.getCurMapId())}|{player.getCurAreaId()}|{player.getCurAreaSavePointId()}|{Row(progress)}{SixZeros}"
+            $"{Row(player.getCurDifficult(), player.getCurMapId())}|{player.getCurAreaId()}|{player.getCurAreaSavePointId()}|{Row(progress)}{SixSpareFields}"
         );
     }
 

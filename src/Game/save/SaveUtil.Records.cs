@@ -7,7 +7,7 @@ namespace EmberWilds;
 // the zeros at the end of many are room for fields to come, which readers ignore.
 public static partial class SaveUtil
 {
-    private const string SixZeros = "|0|0|0|0|0|0";
+    private const string SixSpareFields = "|0|0|0|0|0|0";
 
     private static SysObj Account => Registry.sysObj!;
     private static PlayerObj Player => Registry.playerObj!;

@@ -57,13 +57,16 @@ public static partial class SaveUtil
         Saved("Player_998_Npc_Reward_About", $"{DailyTries.Dice}|0|0|0|0|0|0");
 
     public static void save998NpcRewardAbout() =>
-        Save("Player_998_Npc_Reward_About", Row(Account.cur998NpcRewardCount, Account.curJumpToChargeIdx) + SixZeros);
+        Save(
+            "Player_998_Npc_Reward_About",
+            Row(Account.cur998NpcRewardCount, Account.curJumpToChargeIdx) + SixSpareFields
+        );
 
     public static string loadBigMapRewardAbout() =>
         Saved("Player_Big_Map_Reward_About", $"{DailyTries.MapSupplies}|0|0|0|0|0|0");
 
     public static void saveBigMapRewardAbout() =>
-        Save("Player_Big_Map_Reward_About", Row(Account.curBigMapRewardCount) + SixZeros);
+        Save("Player_Big_Map_Reward_About", Row(Account.curBigMapRewardCount) + SixSpareFields);
 
     public static string LoadHasGetChapterRewardList() => Load("chapter_has_get_reward_list");
 

@@ -17,7 +17,7 @@ public static partial class SaveUtil
                 Account.curSeasonIsGetQuan
             )
                 + "|0"
-                + SixZeros
+                + SixSpareFields
         );
 
     /// <summary>A new season begins. What could be exchanged only once stays exchanged, and so do the weekly bonus tracks.</summary>

@@ -14,7 +14,7 @@ public static partial class SaveUtil
         Save(
             "Base_City_Info",
             Row(Account.curBaseCityLevel, Account.curBaseCitySurvivorCount, Account.curBaseCityRewardGetLevel)
-                + SixZeros
+                + SixSpareFields
         );
 
     public static string getChapterHasSurviorMapId() => Load("chapter_has_survior_map_id");

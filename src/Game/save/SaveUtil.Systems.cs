@@ -66,7 +66,7 @@ public static partial class SaveUtil
         Save(
             SettingsKey,
             $"{Flag(musicOpen)}|{Flag(soundEffectOpen)}|{curFpsSet}|{Flag(curTenBtnSet)}|{Flag(localPushSet)}"
-                + $"|{Flag(curDamageShowSet)}|{Flag(curEfxShowSet)}|{Flag(wayArrow)}{SixZeros}"
+                + $"|{Flag(curDamageShowSet)}|{Flag(curEfxShowSet)}|{Flag(wayArrow)}{SixSpareFields}"
         );
 
     public static bool getBETATitle() => Load("beta_title_has_get").Length > 0;

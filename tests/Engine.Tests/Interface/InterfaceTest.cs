@@ -40,8 +40,8 @@ public abstract class InterfaceTest : IDisposable
 
     protected void Tap(float x, float y)
     {
-        Touch(1, x, y);
-        Lift(1);
+        Touch(finger: 1, x, y);
+        Lift(finger: 1);
     }
 
     protected Vector2 Pixel(float x, float y) => World.Interface.ToPixel(new(x, y));

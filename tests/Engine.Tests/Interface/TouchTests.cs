@@ -10,12 +10,12 @@ public class TouchTests : InterfaceTest
         var clicked = new List<SceneObject?>();
         window.Child("ok")!.OnClick(_ => first++);
         window.Child("ok")!.OnClick(clicked.Add);
-        Touch(1, 5, 5);
+        Touch(finger: 1, 5, 5);
         Assert.True(World.Interface.Touches.Took(World.Input.Fingers[0]));
-        Lift(1);
-        Touch(1, 5, 5);
-        Drag(1, 100, 5);
-        Lift(1);
+        Lift(finger: 1);
+        Touch(finger: 1, 5, 5);
+        Drag(finger: 1, 100, 5);
+        Lift(finger: 1);
         Assert.Equal((0, 1), (first, clicked.Count));
         Assert.Same(window.Child("ok"), clicked[0]);
     }
@@ -37,12 +37,12 @@ public class TouchTests : InterfaceTest
         stick.Moves = way => log.Add($"{way.X:0.0}");
         stick.Ends = () => log.Add("stop");
         window.Child("fire")!.OnPress((_, down) => log.Add(down ? "fire" : "cease"));
-        Touch(1, -412, -200);
-        Drag(1, -387, -200);
-        Touch(2, 470, -250);
-        Lift(1);
+        Touch(finger: 1, -412, -200);
+        Drag(finger: 1, -387, -200);
+        Touch(finger: 2, 470, -250);
+        Lift(finger: 1);
         Test.Frame();
-        Lift(2);
+        Lift(finger: 2);
         Assert.Equal(["0.0", "0.5", "fire", "0.5", "stop", "cease"], log);
         log.Clear();
         World.Input.Press(Key.D);
@@ -96,22 +96,22 @@ public class TouchTests : InterfaceTest
         foreach (var row in window.Child("list/Grid")!.Children)
             row.OnClick(_ => clicks++);
         Assert.Equal(150, list.Longest);
-        Touch(1, 0, -40);
-        Drag(1, 0, -20);
-        Drag(1, 0, 10);
+        Touch(finger: 1, 0, -40);
+        Drag(finger: 1, 0, -20);
+        Drag(finger: 1, 0, 10);
         Assert.Equal(50, list.Offset, 0.01f);
-        Lift(1);
+        Lift(finger: 1);
         Test.Run(3);
         Assert.InRange(list.Offset, 50, 150);
         Assert.Equal(0, clicks);
         list.Restart();
-        Touch(1, 0, -40);
+        Touch(finger: 1, 0, -40);
         World.Input.Drag(1, Pixel(0, -20)); // within one frame, and on the same row
-        Lift(1);
+        Lift(finger: 1);
         Assert.Equal((true, 0), (list.Offset >= 20, clicks));
         list.ScrollToCell(99, 50);
         Assert.Equal(150, list.Offset);
-        Touch(1, 0, 70); // above the view: hidden rows can't be touched
+        Touch(finger: 1, 0, 70); // above the view: hidden rows can't be touched
         Assert.False(World.Interface.Touches.Took(World.Input.Fingers[0]));
     }
 
@@ -125,10 +125,10 @@ public class TouchTests : InterfaceTest
             """
         );
         var list = window.Child("list")!.Get<ScrollView>();
-        Touch(1, 45, 40);
-        Drag(1, 45, 2.5f); // half of the way that a knob of 25 has on a bar of 100
+        Touch(finger: 1, 45, 40);
+        Drag(finger: 1, 45, 2.5f); // half of the way that a knob of 25 has on a bar of 100
         Assert.Equal(150, list.Offset, 0.1f);
-        Drag(1, 45, -200);
+        Drag(finger: 1, 45, -200);
         Assert.Equal(300, list.Offset);
     }
 
@@ -141,9 +141,9 @@ public class TouchTests : InterfaceTest
         var bar = window.Child("Panel/amount")!.Get<Bar>();
         int changes = 0;
         bar.Changed = () => changes++;
-        Touch(1, -50, 0);
-        Drag(1, -50, 30);
-        Drag(1, 500, 0);
+        Touch(finger: 1, -50, 0);
+        Drag(finger: 1, -50, 30);
+        Drag(finger: 1, 500, 0);
         Assert.Equal((1, 2), (bar.Value, changes));
         Assert.Equal(100, window.Child("Panel/handle")!.LocalPosition.X);
         bar.Value = 0.25f; // set by code: no report
@@ -158,14 +158,14 @@ public class TouchTests : InterfaceTest
         var submitted = new List<string>();
         field.Submitted = () => submitted.Add(field.Value);
         Assert.Equal("名字", field.Label!.Text);
-        Touch(1, 0, 0);
-        Lift(1);
+        Touch(finger: 1, 0, 0);
+        Lift(finger: 1);
         Type("炉火x\b\r");
         Type("lost");
-        Touch(1, 0, 0);
-        Lift(1);
+        Touch(finger: 1, 0, 0);
+        Lift(finger: 1);
         Type("很暖和");
-        Touch(1, 140, 0);
+        Touch(finger: 1, 140, 0);
         Assert.Equal(["炉火", "炉火很暖"], submitted);
 
         void Type(string text)
@@ -183,12 +183,12 @@ public class TouchTests : InterfaceTest
         int clicks = 0;
         below.Child("hud")!.OnClick(_ => clicks++);
         var window = Build("<Window size='100 100' depth='300' veil='.7'/>");
-        Touch(1, 150, 0);
-        Lift(1);
+        Touch(finger: 1, 150, 0);
+        Lift(finger: 1);
         window.Active = false;
         Test.Frame();
-        Touch(1, 150, 0);
-        Lift(1);
+        Touch(finger: 1, 150, 0);
+        Lift(finger: 1);
         Assert.Equal(1, clicks);
     }
 
@@ -203,10 +203,10 @@ public class TouchTests : InterfaceTest
         foreach (var key in window.Children)
             key.OnClick(_ => clicks++);
         Test.Run(0.2f);
-        Touch(1, -50, 0);
-        Touch(2, 50, 0);
-        Lift(2);
-        Lift(1);
+        Touch(finger: 1, -50, 0);
+        Touch(finger: 2, 50, 0);
+        Lift(finger: 2);
+        Lift(finger: 1);
         Assert.Equal(expected, clicks);
     }
 
@@ -220,9 +220,9 @@ public class TouchTests : InterfaceTest
         World.Input.Release(Key.Enter);
         Test.Frame();
         Test.Frame();
-        Touch(1, 0, 0);
+        Touch(finger: 1, 0, 0);
         Test.Run(0.2f);
-        Lift(1);
+        Lift(finger: 1);
         Assert.Equal(0, clicks);
         Tap(0, 0);
         Assert.Equal(1, clicks);

@@ -14,7 +14,7 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
     {
         if (Encoding.UTF8.GetByteCount(text) < LeastBytes)
             return new("", "", "最少4个英文字符");
-        if (text == "NULL")
+        if (text == PlayerName.None)
             return new("", "", "无效名称");
         return text.Split('_') is [var channel, var name, ..]
             ? new(text.Contains("brenmar") ? UsualChannel : channel, name)

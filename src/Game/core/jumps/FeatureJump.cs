@@ -5,10 +5,12 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 {
     private const float TravelSeconds = 1;
 
-    /// <param name="Landing">Tells the map that is entered where to put the player; 0 = at its entrance.</param>
-    /// <param name="Point">Where to go when the player is on the map already; -1 = nowhere.</param>
+    /// <summary>For a map that is all about its feature.</summary>
+    private const int Nowhere = -1;
+
+    /// <param name="Point">The landing point of the map at which the feature lives.</param>
     /// <param name="Level">Who hasn't reached it doesn't set out: the window would refuse him.</param>
-    private sealed record Stop(int Map, int Landing, int Point, Action Open, int Level = 0)
+    private sealed record Stop(int Map, int Point, Action Open, int Level = 0)
     {
         /// <summary>Some benches lead nobody away from where he is.</summary>
         public bool IsFromHubsOnly { get; init; }
@@ -36,7 +38,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     {
         if (IsAt(stop.Map))
         {
-            if (stop.Point >= 0)
+            if (stop.Point != Nowhere)
                 Registry.curVMapService_Main?.goToPoint(stop.Point);
             stop.Open();
             return;
@@ -73,8 +75,8 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     private void SetOut(Stop stop)
     {
-        if (stop.Landing != 0)
-            Registry.map_exit_to_point_type = stop.Landing;
+        if (stop.Point != Nowhere)
+            Registry.map_exit_to_point_type = Landing.At(stop.Map, stop.Point);
         if (stop.Map is MapId.Shelter or MapId.Camp)
             hud.goToBaseCity(stop.Map == MapId.Camp ? HomeKind.Camp : HomeKind.Shelter, entersAnew: true);
         else

@@ -7,8 +7,23 @@ public static class Landing
     public const int ShelterGate = 9900;
     public const int AtSecretRealm = 9980;
     public const int AtLimitChallenge = 9981;
+    public const int AtLumberMachine = 1602;
     public const int AtForest = 1603;
+    public const int AtDrill = 1702;
     public const int AtMineLift = 1703;
+    public const int FirstInArcade = 3501;
+
+    /// <summary>The code for a landing point of a map; they follow each other.</summary>
+    public static int At(int map, int point) =>
+        map switch
+        {
+            MapId.Camp => AtSecretRealm + point,
+            MapId.Shelter => ShelterGate + point,
+            MapId.GameRoom => FirstInArcade + point,
+            MapId.LumberCamp => AtLumberMachine + point,
+            MapId.MineEntrance => AtDrill + point,
+            _ => None,
+        };
 
     /// <summary>The number of the map's landing point; null for a code that belongs to another map.</summary>
     public static int? PointOf(int map, int code) =>
@@ -16,9 +31,9 @@ public static class Landing
         {
             (MapId.Camp, >= AtSecretRealm and <= 9988) => code - AtSecretRealm,
             (MapId.Shelter, >= ShelterGate and <= 9998) => code - ShelterGate,
-            (MapId.GameRoom, >= 3501 and <= 3509) => code - 3501,
-            (MapId.LumberCamp, >= 1602 and <= 1609) => code - 1602,
-            (MapId.MineEntrance, >= 1702 and <= 1709) => code - 1702,
+            (MapId.GameRoom, >= FirstInArcade and <= 3509) => code - FirstInArcade,
+            (MapId.LumberCamp, >= AtLumberMachine and <= 1609) => code - AtLumberMachine,
+            (MapId.MineEntrance, >= AtDrill and <= 1709) => code - AtDrill,
             _ => null,
         };
 

@@ -79,7 +79,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     protected override void Start()
     {
         deadLiZi.Active = false;
-        if (Registry.playerObj!.getCurDifficult() > 1)
+        if (Registry.playerObj!.getCurDifficult() > Difficulty.Normal)
             showBtnFar = FarExitDistance;
     }
 

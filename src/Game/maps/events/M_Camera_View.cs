@@ -8,7 +8,7 @@ public class M_Camera_View : PlayerZone
         BlackSeconds = 2;
 
     /// <summary>Here everybody is shown round.</summary>
-    private static readonly int[] AlwaysShown = [MapId.Camp, 9, 18];
+    private static readonly int[] AlwaysShown = [MapId.Camp, MapId.LastSubway, MapId.PrisonTrain];
 
     public SceneObject? moveSeeCamera;
     public Cinematic Cinematics;
@@ -32,7 +32,7 @@ public class M_Camera_View : PlayerZone
     private SceneObject? _next;
 
     private static bool IsNewHere =>
-        Player.getCurDifficultProcessId() <= 1
+        Player.getCurDifficultProcessId() <= Difficulty.Normal
         && (Player.curDifficult != Difficulty.Normal || Player.getCurMapId() >= Player.getChapterProcessId());
 
     public void startCarmerView()

@@ -104,7 +104,7 @@ public partial class Map_2_LuZhang : PlayerZone
 
     protected override void Start()
     {
-        if (Player.getCurDifficultProcessId() > 1)
+        if (Player.getCurDifficultProcessId() > Difficulty.Normal)
             Block.Active = false;
         Hud.isRoadBlocked = Block.Active;
     }

@@ -120,7 +120,7 @@ public partial class M_Can_Talk
         switch (systemName)
         {
             case baseCiryInfo:
-                Registry.is_player_no_name = Player.playerName is null or "" or "NULL";
+                Registry.is_player_no_name = PlayerName.IsMissing(Player.playerName);
                 break;
             case camp_exit when !Player.isOpenBaseCity:
             case chapter_select when ChapterProgress.Of(Player).IsNewInShelter:

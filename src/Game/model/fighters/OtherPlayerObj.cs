@@ -32,7 +32,7 @@ public partial class OtherPlayerObj : Companion
     public void readLocalData()
     {
         var told = new SavedRecord("another player", Told("base_info"));
-        playerName = told.Text(0) is "" or "NULL" ? LangUtil.getStr("神秘组织") : told.Text(0);
+        playerName = PlayerName.IsMissing(told.Text(0)) ? LangUtil.getStr("神秘组织") : told.Text(0);
         curLevel = Math.Clamp(told.Int(2, otherwise: 1), 1, Consts.const_cur_version_max_level + 1);
         baseData =
             GdeRootUtil.getRootData<GDEPlayerRootData>("level" + curLevel)

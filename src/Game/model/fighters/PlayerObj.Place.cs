@@ -174,5 +174,5 @@ public partial class PlayerObj
     }
 
     /// <summary>Offers wait until then.</summary>
-    public bool HasLeftFirstMap => getCurMapId() > MapId.FirstChapter || getCurDifficultProcessId() > 1;
+    public bool HasLeftFirstMap => getCurMapId() > MapId.FirstChapter || getCurDifficultProcessId() > Difficulty.Normal;
 }

@@ -103,7 +103,8 @@ public partial class PlayerStepListObj
         return rule_type switch
         {
             RankRule.Anything => true,
-            RankRule.Chapter => player.getChapterProcessId() >= rule_value || player.getCurDifficultProcessId() >= 2,
+            RankRule.Chapter => player.getChapterProcessId() >= rule_value
+                || player.getCurDifficultProcessId() > Difficulty.Normal,
             RankRule.Camp => player.isOpenCamp,
             RankRule.Shelter => player.isOpenBaseCity,
             RankRule.ShelterLevel => Registry.sysObj?.curBaseCityLevel >= rule_value,

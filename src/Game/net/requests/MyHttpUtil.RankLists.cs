@@ -100,7 +100,7 @@ public static partial class MyHttpUtil
     private static List<string> NamesIn(JsonElement res, string list) =>
         res.List<VisitorData>(list)
             .ConvertAll(visitor =>
-                visitor.displayName is null or "" or "NULL"
+                PlayerName.IsMissing(visitor.displayName)
                     ? LangUtil.getOneEnName(Util.rndInt(0, 49))
                     : visitor.displayName
             );

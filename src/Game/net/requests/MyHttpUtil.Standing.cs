@@ -41,7 +41,7 @@ public static partial class MyHttpUtil
             .Unreached(goOn);
     }
 
-    private static bool IsName(string name) => name is not ("" or "NULL");
+    private static bool IsName(string name) => !PlayerName.IsMissing(name);
 
     /// <summary>What earns a place for good. Times and the scores of a day are in no save.</summary>
     private static void ReportProgress(PlayerObj player, SysObj account)

@@ -49,7 +49,7 @@ public sealed class ItemCardTests
         session.Player.petListObj.changeOnePet(pet, idx: 0);
         foreach (var item in OneOfEach().Concat(session.Player.itemListObj.itemList.FindAll(item => item.IsCarried)))
         {
-            Hud.showItemInfo(item, leftKey: null, uiBagItemJs: null, ItemView.Own);
+            Hud.showItemInfo(item);
             Look(item, Hud.itemInfoMain);
             Hud.showBaseItemInfo(item, item.IsCarried ? PreviewKind.OtherPlayer : PreviewKind.Pack);
             Look(item, Hud.baseItemInfoMain);

@@ -102,7 +102,12 @@ public sealed class BlockTests : IDisposable
         bool isClaimed = false;
         int gold = Purse.Held(Currency.Gold);
         for (int tap = 0; tap < 2; tap++)
-            Claim.Pay(Claim.StateOf(1, 1, isClaimed), () => isClaimed = true, RewardSlots.Read("other2*7"), "任务");
+            Claim.Pay(
+                Claim.StateOf(1, goal: 1, isClaimed),
+                () => isClaimed = true,
+                RewardSlots.Read("other2*7"),
+                "任务"
+            );
         Assert.Equal(gold + 7, Purse.Held(Currency.Gold));
     }
 

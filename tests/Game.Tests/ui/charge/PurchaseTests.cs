@@ -130,7 +130,7 @@ public sealed class PurchaseTests : IDisposable
         );
         Assert.True(Registry.vGameingUIRoot!.v_First_Charge_UI.first_charge_main_btn_alert_point.Active);
 
-        Charges.chargeByOhter105(6, PurchaseKind.FirstCharge, "");
+        Charges.chargeByOhter105(yuan: 6, PurchaseKind.FirstCharge, detail: "");
         Assert.Equal(6, Registry.sysObj.playerChargeNum);
     }
 

@@ -57,7 +57,7 @@ public sealed class FittingTests : IDisposable
         string affix = piece.baseData.epic1;
         int coins = Purse.Held(Currency.Coins);
         _session.Tap("UI_B");
-        Registry.vGameingUIRoot!.showItemInfo(piece, "NULL", uiBagItemJs: null, ItemView.Own);
+        Registry.vGameingUIRoot!.showItemInfo(piece);
         for (int attempt = 0; attempt < 3; attempt++)
         {
             _session.Tap("itemInfoEqMakeBtn");

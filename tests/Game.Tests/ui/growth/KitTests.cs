@@ -17,7 +17,7 @@ public sealed class KitTests : IDisposable
     {
         if (food > 0)
             Bag.addItem(new CollectObj(ItemKey.KitFood, food));
-        Registry.vGameingUIRoot!.showItemInfo(kit, "NULL", uiBagItemJs: null, showType: 1);
+        Registry.vGameingUIRoot!.showItemInfo(kit);
         _session.Tap("itemInfoLevelUpKitBtn");
     }
 

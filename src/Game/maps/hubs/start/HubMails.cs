@@ -63,7 +63,7 @@ public static class HubMails
         };
 
     private static string NameOrStandIn(string name) =>
-        name is null or "" or "NULL" ? getOneEnName(Util.rndInt(0, StandInNames)) : Engine.Markup.Quoted(name);
+        PlayerName.IsMissing(name) ? getOneEnName(Util.rndInt(0, StandInNames)) : Engine.Markup.Quoted(name);
 
     private static CollectObj AnySupplies()
     {

@@ -6,7 +6,7 @@ public abstract class LoginGiftRow : EventGiftRow
     private LoginGift _gift = null!;
 
     protected sealed override ServerReward Gift => _gift.data;
-    protected sealed override ClaimState State => Claim.StateOf(_gift.canGet, 1, _gift.HasReceive());
+    protected sealed override ClaimState State => Claim.StateOf(_gift.canGet, goal: 1, _gift.HasReceive());
 
     /// <summary>Days until its date; below 0 it has passed.</summary>
     public int offsetDay;

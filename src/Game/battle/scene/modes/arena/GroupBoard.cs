@@ -25,7 +25,7 @@ public static class GroupBoard
         foreach (var (i, row) in sorted.Take(RowsShown).Index())
         {
             string colour = row.userid == ownId ? Own : Others;
-            string name = row.displayName is null or "" or "NULL" ? LangUtil.getStr("未起名") : row.displayName;
+            string name = PlayerName.IsMissing(row.displayName) ? LangUtil.getStr("未起名") : row.displayName;
             text.Append($"{colour}{i + 1}. {name}   [i]{row.rankValue}{LangUtil.getStr("分")}[i]\n[-]");
         }
         return text.ToString();

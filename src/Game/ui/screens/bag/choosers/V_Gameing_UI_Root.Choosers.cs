@@ -140,7 +140,7 @@ public partial class V_Gameing_UI_Root
         if (gadget == null)
             Announce.Toast(whenEmpty);
         else
-            showItemInfo(gadget, "NULL", uiBagItemJs: null, ItemView.Own);
+            showItemInfo(gadget);
         return gadget != null;
     }
 

@@ -75,7 +75,7 @@ public partial class UI_BagItem : ItemCell
     {
         Audio_Util.Play("ui_click");
         Choose(this);
-        Hud.showItemInfo(collectObj, "NULL", this, ItemView.Own);
+        Hud.showItemInfo(collectObj, uiBagItemJs: this);
     }
 
     /// <summary>Nothing that pointed to the cell for its last item may act on the next.</summary>

@@ -29,7 +29,12 @@ public partial class V_Gameing_UI_Root
     /// <param name="leftKey">The quick key that the item lies on.</param>
     /// <param name="uiBagItemJs">The cell that was tapped.</param>
     /// <param name="showType"><see cref="ItemView.Own"/> or <see cref="ItemView.OtherPlayers"/>.</param>
-    public void showItemInfo(CollectObj item, string? leftKey, UI_BagItem? uiBagItemJs, int showType)
+    public void showItemInfo(
+        CollectObj item,
+        string? leftKey = null,
+        UI_BagItem? uiBagItemJs = null,
+        int showType = ItemView.Own
+    )
     {
         closeBaseItemInfo();
         if (Registry.last_click_bag_item != item)

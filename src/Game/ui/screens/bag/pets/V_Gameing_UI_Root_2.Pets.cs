@@ -131,7 +131,7 @@ public partial class V_Gameing_UI_Root_2
         hideOrFightChooseShine();
         if (slot is { } chosen)
             petPens[chosen].chosen.Active = true;
-        Registry.vGameingUIRoot!.showItemInfo(pet, "NULL", uiBagItemJs: null, ItemView.Own);
+        Registry.vGameingUIRoot!.showItemInfo(pet);
         ShowPetOfCard();
     }
 

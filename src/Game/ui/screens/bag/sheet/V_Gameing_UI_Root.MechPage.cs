@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
         if (Player.jiJiaListObj.JiJiaArr[idx] is not { } part)
             return;
         UI_BagItem.Choose();
-        showItemInfo(part.itemObj, leftKey: null, uiBagItemJs: null, ItemView.Own);
+        showItemInfo(part.itemObj);
     }
 
     public void playerWingClick(SceneObject? btn)

@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
 
     public void updatePlayerInfo()
     {
-        player_name_txt.Text = Player.playerName is "" or "NULL" ? LangUtil.getStr("未起名") : Player.playerName;
+        player_name_txt.Text = PlayerName.IsMissing(Player.playerName) ? LangUtil.getStr("未起名") : Player.playerName;
         SheetDoll.ShowPlayer();
         ShowSheetKit();
         ShowSheetTool(player_body_tool_1, 0, Consts.mi_jing_open_level);
@@ -116,7 +116,7 @@ public partial class V_Gameing_UI_Root
     {
         if (item == null)
             return;
-        showItemInfo(item, leftKey: null, uiBagItemJs: null, ItemView.Own);
+        showItemInfo(item);
         closeEquipNewIcon();
     }
 

@@ -211,6 +211,6 @@ public partial class V_Gameing_UI_Root_2
             hud.updatePlayerInfo();
             hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots);
         }
-        hud.showItemInfo(_raisedTool, "NULL", uiBagItemJs: null, ItemView.Own);
+        hud.showItemInfo(_raisedTool);
     }
 }

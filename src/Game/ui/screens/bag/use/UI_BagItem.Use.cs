@@ -26,7 +26,7 @@ public partial class UI_BagItem
         if (isRevealed)
             item.Identify();
         updateInfo();
-        Hud.showItemInfo(item, "NULL", this, ItemView.Own);
+        Hud.showItemInfo(item, uiBagItemJs: this);
         World.Interface.Motions.Gain(item_icon);
         World.Interface.Motions.Gain(Hud.itemCard.icon);
         if (isRevealed)

@@ -25,7 +25,7 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
 
     public string Written()
     {
-        bool isNamed = Player.playerName is not ("" or "NULL");
+        bool isNamed = !PlayerName.IsMissing(Player.playerName);
         string product = $"{Yuan}元礼包";
         return new JsonObject
         {

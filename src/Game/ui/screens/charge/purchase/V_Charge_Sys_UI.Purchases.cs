@@ -71,28 +71,25 @@ public partial class V_Charge_Sys_UI
             Hud.openTwiceOk(ConfirmKind.Pay, yuan, kind, detail);
     }
 
-    public void chargeByOhter105(int charge_val, int func_, string sub_func_)
+    public void chargeByOhter105(int yuan, int kind, string detail)
     {
         int held = Bag.getItemCount(ItemKey.ChargeVoucher);
-        if (charge_val > 0 && held < charge_val)
+        if (yuan > 0 && held < yuan)
         {
-            MyHttpUtil.updateGoldLog(
-                changeGold: 0,
-                $"购买异常，充值需要代币{charge_val}实际代币{held}#{func_}#{sub_func_}"
-            );
+            MyHttpUtil.updateGoldLog(changeGold: 0, $"购买异常，充值需要代币{yuan}实际代币{held}#{kind}#{detail}");
             return;
         }
         var record = new JsonObject
         {
-            ["func"] = func_,
-            ["sub_func"] = sub_func_,
-            ["price"] = charge_val,
+            ["func"] = kind,
+            ["sub_func"] = detail,
+            ["price"] = yuan,
             ["orderNo"] = ItemKey.ChargeVoucher,
-            ["shown"] = TakeShown(charge_val, func_, sub_func_),
+            ["shown"] = TakeShown(yuan, kind, detail),
         };
         SaveUtil.Together(() =>
         {
-            Bag.delAnyItemByKey(ItemKey.ChargeVoucher, charge_val);
+            Bag.delAnyItemByKey(ItemKey.ChargeVoucher, yuan);
             chargeSuccess(JsonSerializer.SerializeToElement(record), isByOther105: true);
         });
     }

@@ -60,7 +60,7 @@ public partial class V_Eq_Break_UI
         Hud.updateBagCount();
         updateBreakOver();
         Hud.updatePlayerInfo();
-        Hud.showItemInfo(_gear, "NULL", uiBagItemJs: null, ItemView.Own);
+        Hud.showItemInfo(_gear);
     }
 
     private void WireBreak()

@@ -85,7 +85,7 @@ public partial class V_Eq_Break_UI
             Wearer.Recount();
         else if (Registry.last_click_bag_item_js is { IsAlive: true } cell)
             cell.updateInfo();
-        Hud.showItemInfo(_gear, "NULL", uiBagItemJs: null, ItemView.Own);
+        Hud.showItemInfo(_gear);
         RebuildDoor.KeepTurn();
         Announce.Toast("改造完成！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");

@@ -34,7 +34,7 @@ public class UI_CoreItem : ItemCell
         if (isUseInUI == OpensCoreCard)
             Cores.showCoreInfo(collectObj, windowType);
         else if (isUseInUI == OpensItemInfo)
-            Registry.vGameingUIRoot!.showItemInfo(collectObj, "NULL", uiBagItemJs: null, showType: 1);
+            Registry.vGameingUIRoot!.showItemInfo(collectObj);
         RowList.Choose(ref Registry.last_click_core_item_js, this);
     }
 

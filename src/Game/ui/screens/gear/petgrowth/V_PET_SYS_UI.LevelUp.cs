@@ -102,7 +102,7 @@ public partial class V_PET_SYS_UI
 
     private void ShowGrownPet(bool listsAnew)
     {
-        Hud.showItemInfo(_pet, "NULL", uiBagItemJs: null, ItemView.Own);
+        Hud.showItemInfo(_pet);
         Registry.vGameingUIRoot2!.updatePetList(isShowFirst: false, listsAnew);
     }
 

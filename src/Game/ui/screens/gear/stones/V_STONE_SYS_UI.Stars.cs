@@ -107,7 +107,7 @@ public partial class V_STONE_SYS_UI
         Stone_break_stand.Absorb(Stone_break_sheet.offerings.icons);
         updateBreakOver();
         Stone_break_sheet.CheerStar(stone.stone_break_lv);
-        Hud.showItemInfo(Registry.last_click_bag_item!, "NULL", uiBagItemJs: null, ItemView.Own);
+        Hud.showItemInfo(Registry.last_click_bag_item!);
         StarDoor.KeepTurn();
     }
 

@@ -63,6 +63,5 @@ public class UI_EqWingItem : Component
         Wardrobe.openWingList(curIdx);
     }
 
-    public void showInfo(SceneObject? btn = null) =>
-        Registry.vGameingUIRoot!.showItemInfo(itemObj!, "NULL", uiBagItemJs: null, showType: 1);
+    public void showInfo(SceneObject? btn = null) => Registry.vGameingUIRoot!.showItemInfo(itemObj!);
 }

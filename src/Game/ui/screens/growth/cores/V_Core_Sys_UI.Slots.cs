@@ -72,7 +72,7 @@ public partial class V_Core_Sys_UI
         if (Registry.playerObj!.curLevel < openLevel)
             Announce.Toast(LangUtil.getStr("主角达到{0}级解锁", $"{openLevel}"), seconds: 1);
         else if (ShownSlots.coreArr[idx] is { } core)
-            Hud.showItemInfo(core, leftKey: null, uiBagItemJs: null, ItemView.Own);
+            Hud.showItemInfo(core);
         else
             Announce.Toast("可以在挑战变异生物中获得核心", seconds: 1);
     }

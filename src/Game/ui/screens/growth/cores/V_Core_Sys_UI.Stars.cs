@@ -95,7 +95,7 @@ public partial class V_Core_Sys_UI
             updateCoreListInfo();
         }
         Hud.updateBagNow();
-        Hud.showItemInfo(core, "NULL", uiBagItemJs: null, ItemView.Own);
+        Hud.showItemInfo(core);
         StarDoor.KeepTurn();
         ChooseRowOfCard();
     }

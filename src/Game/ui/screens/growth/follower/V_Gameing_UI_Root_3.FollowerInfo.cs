@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root_3
     public void followerInfoEqClick(int idx)
     {
         if (FollowerInView.normalEquipListObj.equipArr[idx] is { } worn)
-            Registry.vGameingUIRoot!.showItemInfo(worn.itemObj, "NULL", uiBagItemJs: null, showType: 1);
+            Registry.vGameingUIRoot!.showItemInfo(worn.itemObj);
         else
             Registry.vGameingUIRoot!.openEquipListClick();
     }
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Root_3
     public void followerInfoWpClick(SceneObject? btn)
     {
         if (FollowerInView.curWeaponObj?.itemObj is { } weapon)
-            Registry.vGameingUIRoot!.showItemInfo(weapon, "NULL", uiBagItemJs: null, showType: 1);
+            Registry.vGameingUIRoot!.showItemInfo(weapon);
     }
 
     public void follower_info_btn_click(SceneObject? btn) => Registry.vGameingUIRoot!.openPlayerInfoClick(btn);

@@ -26,6 +26,6 @@ public partial class V_UI_KIT_ROOT : Component
             Hud.updatePlayerInfo();
             Hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots);
         }
-        Hud.showItemInfo(_kit, "NULL", uiBagItemJs: null, ItemView.Own);
+        Hud.showItemInfo(_kit);
     }
 }

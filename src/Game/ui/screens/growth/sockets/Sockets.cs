@@ -90,7 +90,7 @@ public static class Sockets
             Hud.updatePlayerInfo();
         }
         Registry.last_click_bag_item_js?.updateInfo();
-        Hud.showItemInfo(gear, "NULL", uiBagItemJs: null, ItemView.Own);
+        Hud.showItemInfo(gear);
         if (Hud.v_Player_Skin_UI.player_wing_list_main is { Active: true })
             Hud.v_Player_Skin_UI.updatePlayerWingList();
         Hud.v_Gameing_UI_Root_2.updatePetList(isShowFirst: false, isReloadGrid: false);

@@ -72,7 +72,7 @@ public sealed partial class PopUp_Live_Bag_UI
     private static void ShowCard(CollectObj? item)
     {
         if (item != null)
-            Hud.showItemInfo(item, leftKey: null, uiBagItemJs: null, ItemView.Own);
+            Hud.showItemInfo(item);
     }
 
     private void WireSheet()

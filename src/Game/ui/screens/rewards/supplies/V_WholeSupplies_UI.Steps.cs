@@ -132,7 +132,7 @@ public partial class V_WholeSupplies_UI
     }
 
     private ClaimState StateOf(int step) =>
-        Claim.StateOf(supplieObj!.rewardCanGet[step], 1, isClaimed: supplieObj.rewardHasGet[step] == 1);
+        Claim.StateOf(supplieObj!.rewardCanGet[step], goal: 1, isClaimed: supplieObj.rewardHasGet[step] == 1);
 
     private void MarkKey() =>
         btn_whole_supplies_point.Active =

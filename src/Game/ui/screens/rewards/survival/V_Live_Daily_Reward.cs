@@ -16,7 +16,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
     private static SysObj Account => Registry.sysObj!;
 
     private static ClaimState State =>
-        Claim.StateOf(Account.curLiveMaxChapter, 1, isClaimed: Account.curLiveRewardDay >= Registry.reg_days);
+        Claim.StateOf(Account.curLiveMaxChapter, goal: 1, isClaimed: Account.curLiveRewardDay >= Registry.reg_days);
 
     private WindowDoor RewardDoor => new(live_daily_main, live_daily_close_btn_click, Door.Hud | Door.BackKey);
 

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Text;
 
 namespace EmberWilds;
@@ -6,11 +7,11 @@ namespace EmberWilds;
 public static class PlayerName
 {
     /// <summary>The save's word for no name.</summary>
-    private const string None = "NULL";
+    public const string None = "NULL";
     private const int LeastBytes = 4,
         MostBytes = 16;
 
-    public static bool IsMissing(string? name) => name is null or "" or None;
+    public static bool IsMissing([NotNullWhen(false)] string? name) => name is null or "" or None;
 
     /// <summary>What is wrong with it; null when nothing is.</summary>
     public static string? Fault(string name) =>

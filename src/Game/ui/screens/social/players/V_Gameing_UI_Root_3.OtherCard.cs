@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoMainPanel.Depth = isTop ? OthersCardDepthOnTop : OthersCardDepth;
         baseCityInfoMainPanel.Veil = _cardSteps == OthersCardOverWindow ? VeilOverWindow : WindowVeil;
         curOtherPlayerData = data;
-        string shown = name is "" or "NULL" ? getStr("神秘组织") : name;
+        string shown = PlayerName.IsMissing(name) ? getStr("神秘组织") : name;
         other_player_name.Text = shown;
         baseCityInfoNameLabel.Text = getStr("{0}的避难所", shown);
         ShowCardParts(isOwn: false);

@@ -64,7 +64,7 @@ public abstract class RankedRow : Component
     protected void DrawName(string otherwise, Func<string, string> wording)
     {
         string standIn = IsOwn ? "我" : otherwise;
-        IsNobody = standIn == Nobody && playerName is null or "" or "NULL";
+        IsNobody = standIn == Nobody && PlayerName.IsMissing(playerName);
         playerName = ShownName.Of(playerName, standIn);
         name_txt.Text = wording(playerName);
         ShownName.Read(nameFlag).Show(name_txt, tweenColor, title_txt);

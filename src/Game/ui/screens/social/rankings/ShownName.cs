@@ -45,7 +45,7 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
 
     /// <summary>Texts of players are shown as they stand; who has no name gets <paramref name="otherwise"/>.</summary>
     public static string Of(string? name, string otherwise) =>
-        name is null or "" or "NULL" ? LangUtil.getStr(otherwise) : Markup.Quoted(name);
+        PlayerName.IsMissing(name) ? LangUtil.getStr(otherwise) : Markup.Quoted(name);
 
     private static string Title(string number) =>
         int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out int n)

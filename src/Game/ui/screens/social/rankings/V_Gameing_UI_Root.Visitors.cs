@@ -139,7 +139,7 @@ public partial class V_Gameing_UI_Root
     private static string VisitorLine(string entry)
     {
         string[] parts = entry.Split(LikeSign);
-        string name = parts[0] is "" or "NULL" ? LangUtil.getOneEnName(Util.rndInt(0, StandInNames)) : parts[0];
+        string name = PlayerName.IsMissing(parts[0]) ? LangUtil.getOneEnName(Util.rndInt(0, StandInNames)) : parts[0];
         return $"[53F94D]【{Markup.Quoted(name)}】[-]"
             + LangUtil.getStr(
                 parts.Length > 1

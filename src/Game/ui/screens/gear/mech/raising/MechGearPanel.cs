@@ -26,7 +26,7 @@ public abstract partial class MechGearPanel : Component
             Player.RecountAll();
             Hud.updatePlayerInfo();
         }
-        Hud.showItemInfo(Raised, "NULL", uiBagItemJs: null, ItemView.Own);
+        Hud.showItemInfo(Raised);
     }
 
     /// <summary>True when there is a reason, which the player is told.</summary>
