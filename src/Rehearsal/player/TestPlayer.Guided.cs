@@ -47,9 +47,13 @@ public sealed partial class TestPlayer
         if (Player.itemListObj.itemList.Find(IsWorthTrying) is not { } find || Reach.Obstacle(Hud.btnB) != null)
             return false;
         Goal = $"putting on {find.data_key}";
-        _triedOn.Add((find, Player.curLevel, find.IsUnidentified));
         _thumbs.Rest();
-        TapAndLook(Hud.btnB);
+        _session.Run(Session.GlanceSeconds);
+        if (Reach.Obstacle(Hud.btnB) != null)
+            return true; // a scene has begun meanwhile
+        _triedOn.Add((find, Player.curLevel, find.IsUnidentified));
+        _session.TapAtOnce(Hud.btnB);
+        _session.Run(HandSeconds);
         if (find.myPb is { } cell && Reach.Obstacle(cell) == null)
         {
             TapAndLook(cell);

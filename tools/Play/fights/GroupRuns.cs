@@ -36,7 +36,8 @@ internal static class GroupRuns
         string scene = Registry.TMP_CUR_MAP_SCENE;
         var names = Groups().Select(group => group.Object.Name).ToList();
         var tallies = Manners.ToDictionary(manner => manner, _ => new Tally());
-        List<string> survived = [];
+        List<string> survived = [],
+            hard = [];
         // He may step back into the way out, which ends the measure
         foreach (string name in names)
         foreach (var manner in Manners.TakeWhile(_ => Registry.TMP_CUR_MAP_SCENE == scene))
@@ -48,18 +49,24 @@ internal static class GroupRuns
             }
             var fight = Fight(trial, name, manner);
             tallies[manner].Add(fight);
+            string toll = $"{name} {100 * fight.HealthsLost:0} %";
             if (manner == Stands && !fight.IsBeaten)
-                survived.Add($"{name} {100 * fight.HealthsLost:0} %");
+                survived.Add(toll);
+            if (manner == Dodges && fight.HealthsLost > MostForDodging)
+                hard.Add(toll);
         }
         trial.Remarks.Add(
             $"level {level, 3}, {names.Count, 2} groups: "
                 + string.Join("   ", tallies.Select(tally => $"{tally.Key.Name} {tally.Value}"))
         );
         trial.Remarks.Add($"doesn't beat who {Stands.Name}: {string.Join(", ", survived)}");
+        trial.Remarks.Add($"costs who {Dodges.Name} half a health: {string.Join(", ", hard)}");
         if (chapter > LastThatTeaches && tallies[Stands].HealthsLost < LeastForStanding)
             throw trial.Player.Failure($"standing still costs too little: {tallies[Stands]}");
         if (chapter > LastThatTeaches && tallies[Dodges].HealthsLost > MostForDodging * tallies[Stands].HealthsLost)
-            throw trial.Player.Failure($"dodging helps too little: {tallies[Dodges]} instead of {tallies[Stands]}");
+            throw trial.Player.Failure(
+                $"dodging helps too little: {tallies[Dodges]} instead of {tallies[Stands]}; {string.Join(", ", hard)}"
+            );
     }
 
     /// <summary>Those of rooms belong to their houses.</summary>
