@@ -133,7 +133,7 @@ public partial class V_Monster
         Warnings.Cover(_landingBox, mark, LandingRadius);
         _landingBox.Enabled = true;
         _weaponCloses = Clock.Now + BlowSeconds;
-        World.Effects.Play("swing_land", Position, scale: LittleSwing);
+        World.Effects.Play("swing_land", mark, scale: LandingRadius);
         _leap = null;
         sp.Aside = default;
     }
