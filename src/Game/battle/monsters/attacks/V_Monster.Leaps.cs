@@ -10,8 +10,9 @@ public partial class V_Monster
         WhenBeset = 3;
 
     /// <summary>Not in the chapter that shows what a leap is, nor in a train, where two leave no room.</summary>
-    private static bool TheyLeapInTwos =>
-        Registry.playerObj!.getCurMapId() is >= MapId.MinePit and not MapId.LastSubway;
+    private static bool TheyLeapInTwos => Registry.playerObj!.getCurMapId() >= MapId.MinePit && !IsInTrain;
+
+    private static bool IsInTrain => Registry.playerObj!.getCurMapId() == MapId.LastSubway;
 
     /// <summary>When it has last had its turn to leap.</summary>
     private float _leapsSince = float.MinValue;
@@ -23,14 +24,17 @@ public partial class V_Monster
 
     private bool IsInAir => _leap?.Landing != null;
 
-    /// <summary>The heavier it is, the more ground it strikes.</summary>
+    /// <summary>The heavier it is, the more ground it strikes; in a train that would be the whole carriage.</summary>
     private float LandingRadius
     {
         get
         {
             const float least = 0.7f,
                 most = 0.9f,
-                ofWidth = 0.3f;
+                ofWidth = 0.3f,
+                inTrain = 0.55f;
+            if (IsInTrain)
+                return inTrain;
             var (low, high) = sp.Bounds;
             return Math.Clamp(least + ofWidth * (high.X - low.X - 0.5f), least, most);
         }
