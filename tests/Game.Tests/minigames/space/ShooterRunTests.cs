@@ -1,3 +1,4 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
 using EmberWilds.SpaceShooter;
 using Engine;
@@ -81,6 +82,29 @@ public sealed class ShooterRunTests
         session.Back();
         SpacePilot.GoHome(session);
         Assert.Equal(1, Letters);
+    }
+
+    /// <summary>The punch clock flies to the ship, rings, and flies on.</summary>
+    [Fact]
+    public void A_dark_boss_takes_no_shots()
+    {
+        using var session = new Session(SpacePilot.Visitor);
+        SpacePilot.TakeOff(session);
+        var field = PlaneGameManager.Instance!;
+        field.mPlayerController.invincible = true;
+        var boss = PlaneUtil.Make(EnemyTemplate.Boss(2), field.ParentTransform, new(12, 0))!;
+        var body = boss.Get<AttackBoss>();
+        session.RunUntil(() => body.canMove);
+        float Hit()
+        {
+            float before = body.life;
+            PlaneUtil.CreatePlayerBullet(boss.Position + new Vector2(2, 0), -Vector2.UnitX);
+            session.Run(0.4f);
+            return before - body.life;
+        }
+        Assert.Equal(0, Hit());
+        session.RunUntil(() => body.bulletSpawner!.IsShooting);
+        Assert.InRange(Hit(), 1, 2);
     }
 
     [Fact]

@@ -11,9 +11,6 @@ public sealed class AttackBoss_5 : AttackBoss
     private const int LastScore = 100;
     private static readonly float[] Blasts = [0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 0.7f, 0.8f, 0.9f, 1.2f, 1.3f, 1.4f, 1.5f];
 
-    /// <summary>A drawer that is still shut can't be hit.</summary>
-    private static readonly Colour Shut = Colour.Parse("6E6884");
-
     /// <summary>The entry is over.</summary>
     public bool activated;
 
@@ -33,7 +30,7 @@ public sealed class AttackBoss_5 : AttackBoss
         foreach (var carrier in enemyCarrierBase)
         {
             carrier.SetCallBack(onDamage);
-            carrier.Object.FindBelow<Drawable>()?.Tint = Shut;
+            carrier.Object.FindBelow<Drawable>()?.Tint = Armour.Shut; // it can't be hit yet
         }
         life = maxLife = enemyCarrierBase.Sum(static carrier => carrier.life);
         Hud?.UpdateBossHp(life, maxLife);

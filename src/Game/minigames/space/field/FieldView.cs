@@ -3,17 +3,24 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>Shows the whole field of the space shooter.</summary>
 public sealed class FieldView : BorrowedView
 {
+    private const float HundredthsTwice = 200;
+
     public Vector2 Middle = new(8, 0);
 
     /// <summary>What is always seen, in hundredths of a unit.</summary>
     public Vector2 Size = new(1778, 1000);
+
+    /// <summary>The right border and all who enter there. A wider screen shows a longer field.</summary>
+    public SceneObject rightEnd;
 
     protected override Air Air { get; } = new(Colour.White, new Colour(0.935f, 0.935f, 0.935f), Colour.Black, 0);
 
     /// <summary>On a narrow screen more is seen above and below, so that the field is always whole.</summary>
     protected override void Look()
     {
-        World.Camera.Position = Middle;
         CameraHelpers.SetOrthographic(Size.X, Size.Y);
+        Vector2 longer = new(World.Camera.HalfSize.X - Size.X / HundredthsTwice, 0);
+        World.Camera.Position = Middle + longer;
+        rightEnd.Position = longer * 2;
     }
 }

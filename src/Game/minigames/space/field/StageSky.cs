@@ -1,9 +1,10 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Gives each stage a sky of its own colour, from the evening to the fire before the last boss.</summary>
+/// <summary>Gives each stage a sky of its own: its colour, and what drifts by, from the burning earth to the black sun over the last boss.</summary>
 public sealed class StageSky : Component
 {
-    private const float ChangeSeconds = 1.5f;
+    private const float ChangeSeconds = 1.5f,
+        FadeSeconds = 0.8f;
 
     private static readonly Colour[] Colours =
     [
@@ -14,16 +15,45 @@ public sealed class StageSky : Component
         Colour.Parse("FF7088"),
     ];
 
+    /// <summary>Strips that each stage has anew, with their pictures from the first stage on.</summary>
+    private static readonly Dictionary<string, string[]> Pictures = new[] { 2, 3 }.ToDictionary(
+        static strip => $"Layer{strip}",
+        static strip => Enumerable.Range(1, Colours.Length).Select(stage => Picture(strip, stage)).ToArray()
+    );
+
     public Backdrop sky;
 
     private Colour _colour = Colour.White;
+
+    /// <summary>The stage whose pictures are seen; they fade before those of the next one come.</summary>
+    private int _shown;
+    private float _seen = 1;
 
     protected override void Update()
     {
         int stage = Math.Min(PlaneGameManager.Instance!.mainController.GetMapIndex(), Colours.Length - 1);
         _colour = Colour.Lerp(_colour, Colours[stage], 1 - MathF.Exp(-Clock.Delta / ChangeSeconds));
+        float change = Clock.Delta / FadeSeconds;
+        _seen = Math.Clamp(_seen + (_shown == stage ? change : -change), 0, 1);
+        if (_seen == 0)
+            _shown = stage;
         sky.Tint = _colour;
         foreach (var strip in Object.Children)
-            strip.Get<Backdrop>().Tint = _colour;
+            Show(strip);
     }
+
+    private void Show(SceneObject strip)
+    {
+        var picture = strip.Get<Backdrop>();
+        picture.Tint = _colour;
+        if (!Pictures.TryGetValue(strip.Name, out string[]? ofStages))
+            return;
+        picture.Tint = _colour with { A = _seen };
+        if (picture.Art != ofStages[_shown])
+            picture.Art = ofStages[_shown];
+    }
+
+    [PictureName]
+    private static string Picture([Tried("2..3")] int strip, [Tried("1..5")] int stage) =>
+        stage == 1 ? $"space#layer_{strip}" : $"space#layer_{strip}_{stage}";
 }

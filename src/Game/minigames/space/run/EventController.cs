@@ -114,7 +114,7 @@ public sealed class EventController : Component
     private void Call(float seconds, Action release)
     {
         calling = true;
-        aux.Y = Util.rndFloat(b!.Position.Y, a!.Position.Y);
+        aux = new(a!.Position.X, Util.rndFloat(b!.Position.Y, a.Position.Y));
         After(seconds, release);
     }
 }

@@ -5,8 +5,8 @@ public sealed class TimeLineController : Component
 {
     private const float Pace = 80;
 
-    /// <summary>The screen is 600 layout units high, and two of these.</summary>
-    private const float LayoutUnits = 300;
+    /// <summary>In one unit of the icon's speed. The icon crosses the bar in 48 seconds, so that the second wave comes when the first is beaten.</summary>
+    private const float LayoutUnits = 425;
 
     public SceneObject PlayerIcon;
     public SceneObject eventPoint;
@@ -17,7 +17,7 @@ public sealed class TimeLineController : Component
     public float speedNum = 150000;
     public SceneObject? player;
 
-    /// <summary>What the icon moves in one frame of 35 a second, in half screens.</summary>
+    /// <summary>What the icon moves in one frame of 35 a second.</summary>
     public float speed;
     public Vector2 startPlayerPos = new(-190, 0);
     public List<EventController> eventControllers = [];

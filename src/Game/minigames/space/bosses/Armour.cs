@@ -1,0 +1,38 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>Lets a boss be hit only while it fires. Else it is dark, and its plates take the shots. On its way in it touches nobody.</summary>
+public sealed class Armour : Component
+{
+    private const float ChangeSeconds = 0.12f;
+
+    /// <summary>What can't be hit, here and on the last boss's drawers.</summary>
+    public static readonly Colour Shut = Colour.Parse("6E6884");
+
+    public AttackBoss boss;
+
+    /// <summary>As large as the boss, and named like one: shots burst on them, and they cost the ship.</summary>
+    public SceneObject plates;
+
+    private bool _hasArrived;
+    private float _open = 1;
+
+    private bool IsOpen => boss.bulletSpawner is { UntilVolley: < float.PositiveInfinity };
+
+    protected override void Start() => Switch();
+
+    protected override void Update()
+    {
+        if (boss.isDead)
+            return; // it blinks
+        _hasArrived |= boss.canMove;
+        Switch();
+        float change = Clock.Delta / ChangeSeconds;
+        _open = Math.Clamp(_open + (IsOpen ? change : -change), 0, 1);
+        var tint = Colour.Lerp(Shut, Colour.White, _open);
+        foreach (var part in Object.Children)
+            part.Find<Sprite>()?.Tint = tint;
+    }
+
+    private void Switch() =>
+        (boss.Object.Get<Collider>().Enabled, plates.Get<Collider>().Enabled) = (IsOpen, _hasArrived && !IsOpen);
+}
