@@ -62,7 +62,7 @@ public sealed partial class DamagedStarts : IDisposable
         }
         catch (RehearsalException failure)
         {
-            return new(damage, string.Join(" ", said), 0, [failure.Message]);
+            return new(damage, string.Join(" ", said), Level: 0, [failure.Message]);
         }
     }
 

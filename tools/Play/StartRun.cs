@@ -7,8 +7,7 @@ namespace Play;
 internal static class StartRun
 {
     private const int MostDeaths = 15,
-        WalksBackTimes = 2,
-        FirstChapterFromShelter = 4;
+        WalksBackTimes = 2;
 
     /// <summary>Who has just bought the game looks at its title, and a recording has its music.</summary>
     private const float TitleSeconds = 30;
@@ -23,8 +22,8 @@ internal static class StartRun
         trial.Session.Enter();
         ReachShelter(trial);
         var player = trial.Player;
-        player.SetOutFor(FirstChapterFromShelter);
-        if (!MapScenes.IsOn(FirstChapterFromShelter))
+        player.SetOutFor(MapId.MillTown);
+        if (!MapScenes.IsOn(MapId.MillTown))
             throw player.Failure("the shelter's gate doesn't lead to chapter 4");
     }
 
@@ -42,7 +41,7 @@ internal static class StartRun
         }
         player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         var record = trial.Session.Player;
-        if (!record.isOpenBaseCity || record.getChapterProcessId() != FirstChapterFromShelter)
+        if (!record.isOpenBaseCity || record.getChapterProcessId() != MapId.MillTown)
             throw player.Failure("the shelter isn't his, or chapter 4 isn't the next");
     }
 }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A passing change of how a widget and all below it look: moved, scaled, faded, lit up.</summary>
 internal readonly record struct Motion(Vector2 Shift, float Zoom, float Alpha, float Flash = 0)
 {
-    public static readonly Motion None = new(default, 1, 1);
+    public static readonly Motion None = new(default, Zoom: 1, Alpha: 1);
 
     /// <param name="fade">Of the alpha: a fade is soft, however the movement begins and ends.</param>
     public static Motion Lerp(Motion a, Motion b, float t, float fade) =>
@@ -34,16 +34,16 @@ public sealed class Motions(World world)
     /// <summary>A window comes up: it grows a little past its size and back.</summary>
     /// <param name="alpha">How much of it is there already.</param>
     public void Open(Widget window, float alpha = 0, float delay = 0) =>
-        Play(window, new(default, 0.94f, alpha), Motion.None, 0.16f, Ease.OutBack, delay);
+        Play(window, new(default, Zoom: 0.94f, alpha), Motion.None, 0.16f, Ease.OutBack, delay);
 
     /// <summary>A line or a group of keys comes up.</summary>
     /// <param name="alpha">How much of it is there already.</param>
     public void Appear(Widget widget, float alpha) =>
-        Play(widget, new(default, 1, alpha), Motion.None, 0.12f, Ease.OutQuad);
+        Play(widget, new(default, Zoom: 1, alpha), Motion.None, 0.12f, Ease.OutQuad);
 
     /// <summary>A row of a list follows its window.</summary>
     public void Follow(Widget row, int index) =>
-        Play(row, new(new(0, -8), 1, 0), Motion.None, 0.12f, Ease.OutQuad, 0.06f + 0.03f * index);
+        Play(row, new(new(0, -8), Zoom: 1, Alpha: 0), Motion.None, 0.12f, Ease.OutQuad, 0.06f + 0.03f * index);
 
     /// <summary>Has been put elsewhere, and is still seen on its way there.</summary>
     /// <param name="back">To where it was.</param>
@@ -54,21 +54,30 @@ public sealed class Motions(World world)
     }
 
     /// <summary>What is shown already says something new.</summary>
-    public void Renew(Widget widget) => Play(widget, new(default, 1.06f, 1, 0.5f), Motion.None, 0.2f, Ease.OutQuad);
+    public void Renew(Widget widget) =>
+        Play(widget, new(default, Zoom: 1.06f, Alpha: 1, Flash: 0.5f), Motion.None, 0.2f, Ease.OutQuad);
 
-    public void Press(Widget key) => Play(key, key.Motion, new(default, 0.97f, 1), 0.05f, Ease.OutQuad);
+    public void Press(Widget key) => Play(key, key.Motion, new(default, Zoom: 0.97f, Alpha: 1), 0.05f, Ease.OutQuad);
 
     public void Release(Widget key) => Play(key, key.Motion, Motion.None, 0.12f, Ease.OutBack);
 
     /// <summary>New content slides in behind a tab. It is never quite gone: an empty page between two full ones would flicker.</summary>
-    public void Turn(Widget content) => Play(content, new(new(8, 0), 1, 0.4f), Motion.None, 0.12f, Ease.OutQuad);
+    public void Turn(Widget content) =>
+        Play(content, new(new(8, 0), Zoom: 1, Alpha: 0.4f), Motion.None, 0.12f, Ease.OutQuad);
 
     /// <summary>Something was won: it pops up, flashes and settles. What is seen already doesn't vanish for that.</summary>
     public void Gain(Widget slot, float delay = 0)
     {
         bool isThere = delay == 0 && world.Interface.Shows(slot);
-        Play(slot, new(default, isThere ? 1 : 0, 1, 1), new(default, 1.15f, 1, 0.6f), 0.15f, Ease.OutQuad, delay);
-        Add(slot, new(default, 1.15f, 1, 0.6f), Motion.None, 0.1f, Ease.InOutQuad, delay + 0.15f);
+        Play(
+            slot,
+            new(default, isThere ? 1 : 0, Alpha: 1, Flash: 1),
+            new(default, Zoom: 1.15f, Alpha: 1, Flash: 0.6f),
+            0.15f,
+            Ease.OutQuad,
+            delay
+        );
+        Add(slot, new(default, Zoom: 1.15f, Alpha: 1, Flash: 0.6f), Motion.None, 0.1f, Ease.InOutQuad, delay + 0.15f);
     }
 
     /// <summary>A number runs up to its new value and slows down on the way.</summary>
@@ -102,7 +111,7 @@ public sealed class Motions(World world)
             Play(
                 material,
                 Motion.None,
-                new(result.Object.Position - material.Object.Position, 0.6f, 0.4f),
+                new(result.Object.Position - material.Object.Position, Zoom: 0.6f, Alpha: 0.4f),
                 Flight,
                 Ease.InQuad
             );
@@ -115,7 +124,7 @@ public sealed class Motions(World world)
             arrived();
             Gain(result);
             if (rays != null)
-                Play(rays, new(default, 0.2f, 0.2f), Motion.None, 0.3f, Ease.OutQuad);
+                Play(rays, new(default, Zoom: 0.2f, Alpha: 0.2f), Motion.None, 0.3f, Ease.OutQuad);
             int count = 0;
             foreach (var star in stars)
                 Gain(star, 0.3f + Between * count++);

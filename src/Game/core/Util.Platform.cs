@@ -3,24 +3,22 @@ namespace EmberWilds;
 // Adverts, the store and the platform
 public static partial class Util
 {
-    private const int Revival = 1;
-
     /// <summary>What an advert is watched for, as the server's records name it.</summary>
     private static readonly Dictionary<int, string> AdvertNames = new()
     {
-        [Revival] = "死亡复活",
-        [2] = "幸存者任务加速",
-        [3] = "特殊任务翻倍",
-        [6] = "避难所加速1小时",
-        [7] = "摩托车扫荡加速",
-        [8] = "营地电视机",
-        [9] = "惊喜礼物",
-        [11] = "拜访他人电视剧",
-        [12] = "增加墓地次数",
-        [13] = "变异生物次数",
-        [14] = "伐木场增加奖励",
-        [15] = "联盟工资翻倍",
-        [16] = "科技加速3小时",
+        [AdvertKind.Revival] = "死亡复活",
+        [AdvertKind.HurryDispatch] = "幸存者任务加速",
+        [AdvertKind.ExtraSpecialQuest] = "特殊任务翻倍",
+        [AdvertKind.HurryShelter] = "避难所加速1小时",
+        [AdvertKind.ExtraSweep] = "摩托车扫荡加速",
+        [AdvertKind.Television] = "营地电视机",
+        [AdvertKind.Surprise] = "惊喜礼物",
+        [AdvertKind.VisitedTelevision] = "拜访他人电视剧",
+        [AdvertKind.ExtraGraveyard] = "增加墓地次数",
+        [AdvertKind.ExtraCoreBattle] = "变异生物次数",
+        [AdvertKind.MoreFromForest] = "伐木场增加奖励",
+        [AdvertKind.ExtraSalary] = "联盟工资翻倍",
+        [AdvertKind.HurryScience] = "科技加速3小时",
     };
 
     /// <summary><paramref name="callback"/> hears whether the player has earned the reward.</summary>
@@ -28,7 +26,7 @@ public static partial class Util
     {
         if (!Registry.gb_is_open_ad)
         {
-            Registry.vGameingUIRoot?.ui_AD_SHOW_TMP.showAdNow(callback, ad_type == Revival);
+            Registry.vGameingUIRoot?.ui_AD_SHOW_TMP.showAdNow(callback, ad_type == AdvertKind.Revival);
             return;
         }
         MobileAdsTool.OnCustomAdGetReward = callback;

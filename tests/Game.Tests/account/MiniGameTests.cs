@@ -71,9 +71,9 @@ public class MiniGameTests : AccountGame
         var game = new GameAdventureObj();
         var stars = new
         {
-            Simple = game.getStarByType(1),
-            Difficult = game.getStarByType(2),
-            Both = game.getStarByType(0),
+            Simple = game.getStarByType(GameAdventureObj.SimpleStars),
+            Difficult = game.getStarByType(GameAdventureObj.DifficultStars),
+            Both = game.getStarByType(GameAdventureObj.AllStars),
         };
         Assert.Equal(
             new

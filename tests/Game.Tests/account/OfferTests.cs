@@ -24,10 +24,10 @@ public class OfferTests : AccountGame
     [Fact]
     public void Two_special_sales_run_side_by_side_but_never_the_same()
     {
-        Assert.True(Account.isGenNewSpSell(3));
-        Assert.False(Account.isGenNewSpSell(3));
-        Assert.True(Account.isGenNewSpSell(8));
-        Assert.False(Account.isGenNewSpSell(1));
+        Assert.True(Account.isGenNewSpSell(SaleKind.PinkStone));
+        Assert.False(Account.isGenNewSpSell(SaleKind.PinkStone));
+        Assert.True(Account.isGenNewSpSell(SaleKind.GemsOpened));
+        Assert.False(Account.isGenNewSpSell(SaleKind.RedPet));
         Assert.Equal((328, 60), (Account.spSellPrice, Account.spSellPrice2));
         Assert.Equal(
             [ItemKey.RedStoneBox, ItemKey.OrangeStoneBox, ItemKey.GoldStoneBox, ItemKey.GoldStoneBox, ItemKey.Gold],
@@ -39,12 +39,12 @@ public class OfferTests : AccountGame
     [Fact]
     public void A_sale_that_was_paid_for_waits_for_its_player()
     {
-        Account.isGenNewSpSell(2);
+        Account.isGenNewSpSell(SaleKind.ShelterSkin);
         Account.spSellGetType = SpecialSale.Bought;
         SaveUtil.saveSpSellAbout();
         SetTime(Registry.gb_server_time.AddDays(3));
         Restart();
         Assert.Equal((2, 198, 5), (Account.spSellType, Account.spSellPrice, Account.spSellItemList.Count));
-        Assert.False(Account.isGenNewSpSell1(1));
+        Assert.False(Account.isGenNewSpSell1(SaleKind.RedPet));
     }
 }

@@ -5,7 +5,6 @@ namespace EmberWilds.Tests;
 
 public sealed class HailTests : ModeMap
 {
-    private const int MillTown = 4;
     private static readonly Vector2 Street = new(17, 5.4f),
         FarDownTheStreet = new(26, 5.4f);
 
@@ -14,8 +13,8 @@ public sealed class HailTests : ModeMap
     private void ComeToTown()
     {
         Travel(MapId.Camp);
-        Travel(MillTown);
-        Session.RunUntil(() => MapScenes.IsOn(MillTown));
+        Travel(MapId.MillTown);
+        Session.RunUntil(() => MapScenes.IsOn(MapId.MillTown));
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false;
         Session.RunUntil(() => Registry.curVMapService_Main!.Words.IsIdle);

@@ -5,9 +5,7 @@ namespace EmberWilds.Tests;
 
 public class HazardGroupTests : ModeMap
 {
-    private const int Catacombs = 6;
-
-    public HazardGroupTests() => Enter(Catacombs, "hazards");
+    public HazardGroupTests() => Enter(MapId.BoneGallery, "hazards");
 
     /// <summary>Which hazard acts at which second, from the moment at which the group starts.</summary>
     private (int[] Order, float[] Seconds) Watch(

@@ -6,13 +6,11 @@ namespace EmberWilds.Tests;
 
 public sealed class JourneyTests
 {
-    private const int Chapter = 9;
-
     [Fact]
     public void Nothing_of_a_map_outlives_the_journey_from_it()
     {
         using var session = new Session(Account.Mid);
-        foreach (int next in (int[])[Chapter, MapId.Shelter])
+        foreach (int next in (int[])[MapId.LastSubway, MapId.Shelter])
         {
             session.Press(Key.Space, seconds: 2);
             var parts = PartsOfMap(session.World);
@@ -41,7 +39,7 @@ public sealed class JourneyTests
     public void Music_that_begins_right_after_his_arrival_is_not_replaced_by_that_of_the_place()
     {
         const string Boss = "game_bg_14_loop";
-        using var session = new Session(Account.Mid with { Map = Chapter });
+        using var session = new Session(Account.Mid with { Map = MapId.LastSubway });
         Audio_Util.PlayMusic(Boss, volume: 1);
         session.Run(5);
         Assert.Equal(Boss, session.World.Sounds.MusicName);
@@ -81,7 +79,7 @@ public sealed class JourneyTests
     public void Nobody_dies_behind_the_loading_screen()
     {
         using var session = new Session(Account.Mid);
-        Registry.vGameingUIRoot!.goToMap(Chapter, Player_in_area_id.area0);
+        Registry.vGameingUIRoot!.goToMap(MapId.LastSubway, Player_in_area_id.area0);
         session.BeforeFrame += () =>
         {
             if (Registry.vGameingUIRoot.loadingUi.Active)
@@ -98,7 +96,7 @@ public sealed class JourneyTests
     [Fact]
     public void A_run_whose_time_is_up_just_as_he_pauses_still_leads_home()
     {
-        using var session = new Session(Account.Mid with { Map = Chapter });
+        using var session = new Session(Account.Mid with { Map = MapId.LastSubway });
         session.Run(4); // the pause menu stays shut at first
         session.Back();
         Registry.vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);

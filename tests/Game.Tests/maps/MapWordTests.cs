@@ -5,19 +5,17 @@ namespace EmberWilds.Tests;
 
 public sealed class MapWordTests
 {
-    private const int Chinatown = 11;
-
     private static SceneObject Map => Registry.curVMapService_Main!.Object;
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
-    private static Session InChinatown() => new(Account.Mid with { Map = Chinatown, Chapter = Chinatown });
+    private static Session InChinatown() => new(Account.Mid with { Map = MapId.Chinatown, Chapter = MapId.Chinatown });
 
     [Fact]
     public void A_player_finds_his_way_up_a_house_and_down_again_through_an_ambush_and_over_a_hop()
     {
         using var session = new Session(Account.Mid);
-        session.World.Scenes.Substitute(MapScenes.Of(Chinatown), "proving_ways");
-        Hud.goToMap(Chinatown, Player_in_area_id.area0);
+        session.World.Scenes.Substitute(MapScenes.Of(MapId.Chinatown), "proving_ways");
+        Hud.goToMap(MapId.Chinatown, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
         var dusk = session.World.Lights.Air;
         var player = new TestPlayer(session);

@@ -6,11 +6,9 @@ namespace EmberWilds.Tests;
 
 public class TrainRideTests : ModeMap
 {
-    private const int LastTrain = 9;
-
     public TrainRideTests()
     {
-        Hud.goToMap(LastTrain, Player_in_area_id.area1);
+        Hud.goToMap(MapId.LastSubway, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived && Registry.map_5_subway_train_main is { isStart: true });
     }
 
@@ -93,7 +91,7 @@ public class TrainRideTests : ModeMap
         Tester.PlayUntil(() => Train.curNo == 15);
         Session.Restart();
         var player = new TestPlayer(Session);
-        Assert.Equal((LastTrain, Player_in_area_id.area1), (Player.getCurMapId(), Player.getCurAreaId()));
+        Assert.Equal((MapId.LastSubway, Player_in_area_id.area1), (Player.getCurMapId(), Player.getCurAreaId()));
         player.PlayUntil(() => Registry.map_5_subway_train_main is { curNo: 14 });
     }
 

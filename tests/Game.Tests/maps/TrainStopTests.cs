@@ -5,13 +5,12 @@ namespace EmberWilds.Tests;
 
 public class TrainStopTests : ModeMap
 {
-    private const int RingRoad = 10;
     private static readonly Vector2 JumpingPlace = new(15.1f, 3.5f);
 
     public TrainStopTests()
     {
-        Session.World.Scenes.Substitute(MapScenes.Of(RingRoad), by: "proving_trains");
-        Hud.goToMap(RingRoad, Player_in_area_id.area0);
+        Session.World.Scenes.Substitute(MapScenes.Of(MapId.RingRoad), by: "proving_trains");
+        Hud.goToMap(MapId.RingRoad, Player_in_area_id.area0);
         Session.RunUntil(() => Hero.Object.Parent!.Name == "tram");
     }
 

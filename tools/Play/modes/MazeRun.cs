@@ -7,10 +7,9 @@ namespace Play;
 /// <summary>The second maze: entered by the door in the dark one, which it leaves again further on.</summary>
 internal static class MazeRun
 {
-    private const int DarkMaze = 7,
-        DifficultyWithDoor = 2;
+    private const int DifficultyWithDoor = 2;
 
-    public static Run Once => new("maze", ChapterRuns.Of([DarkMaze], DifficultyWithDoor).Single().Setup, Play);
+    public static Run Once => new("maze", ChapterRuns.Of([MapId.DarkMaze], DifficultyWithDoor).Single().Setup, Play);
 
     /// <summary>The same player, still at home.</summary>
     public static SessionSetup FromShelter =>
@@ -21,7 +20,7 @@ internal static class MazeRun
 
     public static void SetOut(Trial trial)
     {
-        trial.Player.SetOutFor(DarkMaze);
+        trial.Player.SetOutFor(MapId.DarkMaze);
         GoThroughDoor(trial);
     }
 
@@ -31,8 +30,8 @@ internal static class MazeRun
         player.Dodges = true;
         player.PlayUntil(() => record.getCurAreaId() == Player_in_area_id.area1);
         var door = Registry.curVMapService_Main!.Object.AllBelow<Map_Mi_Gong_Check>().Single().Position;
-        while (record.getCurMapId() == DarkMaze)
-            GoOn(player, door, () => record.getCurMapId() != DarkMaze);
+        while (record.getCurMapId() == MapId.DarkMaze)
+            GoOn(player, door, () => record.getCurMapId() != MapId.DarkMaze);
     }
 
     private static void Play(Trial trial)
@@ -40,7 +39,7 @@ internal static class MazeRun
         GoThroughDoor(trial);
         var (record, player) = (trial.Session.Player, trial.Player);
         float begun = trial.Seconds;
-        player.PlayUntil(() => record.getCurMapId() == DarkMaze && Entrance.HasArrived);
+        player.PlayUntil(() => record.getCurMapId() == MapId.DarkMaze && Entrance.HasArrived);
         if (record.getCurAreaId() != Player_in_area_id.area2)
             throw player.Failure("the second maze doesn't lead to the last part of the first");
         trial.Remarks.Add($"through it in {trial.Seconds - begun:0} s");

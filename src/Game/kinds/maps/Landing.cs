@@ -12,6 +12,8 @@ public static class Landing
     public const int AtDrill = 1702;
     public const int AtMineLift = 1703;
     public const int FirstInArcade = 3501;
+    public const int AtAdventure = 3502;
+    public const int AtSpaceShooter = 3503;
 
     /// <summary>The code for a landing point of a map; they follow each other.</summary>
     public static int At(int map, int point) =>

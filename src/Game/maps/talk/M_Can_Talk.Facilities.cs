@@ -5,9 +5,7 @@ namespace EmberWilds;
 // What the key does at a working facility
 public partial class M_Can_Talk
 {
-    private const int DamageBoard = 4,
-        VisitAdvert = 11,
-        LastLevelWithNewMap = 30;
+    private const int LastLevelWithNewMap = 30;
     private const string MapUsed = "SysIsUse_bigMap",
         CrystalsUsed = "SysIsUse_RockLevelUp";
     private const int LastLevelWithNewCrystals = Consts.rock_open_level + 5;
@@ -123,7 +121,7 @@ public partial class M_Can_Talk
             pet_gacha => () => Hud.v_PET_SYS_UI?.readyOpenPet(),
             stone_gacha => () => Hud.v_STONE_SYS_UI?.readyOpenStoneGacha(),
             cai_hong => Asking(ConfirmKind.Rainbow),
-            world_boss_rank => () => Hud.openNormalRank(DamageBoard),
+            world_boss_rank => () => Hud.openNormalRank(ModeBoard.OfWorldBoss),
             other_baseCity_tv_ad => WithoutSign(OfferVisitorsAdvert),
             new_year_npc => Asking(ConfirmKind.Festival),
             npc_go_live_base => Asking(ConfirmKind.Survival),
@@ -197,7 +195,7 @@ public partial class M_Can_Talk
             return;
         }
         List<CollectObj> gifts = [new("material29", 3), new("material30", 6), new(ItemKey.Gold, 50)];
-        Hud.v_Normal_Ad_Reward.open_normal_ad(gifts, VisitAdvert, talkOverCallBack);
+        Hud.v_Normal_Ad_Reward.open_normal_ad(gifts, AdvertKind.VisitedTelevision, talkOverCallBack);
     }
 
     private void HarvestAll()

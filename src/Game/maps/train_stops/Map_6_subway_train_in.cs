@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>A tram or a shuttle that brings the player into a map, each time that its area begins without a save point.</summary>
 public class Map_6_subway_train_in : Component, IAreaEvent
 {
-    private const int SpaceStation = 21;
     private const float BoardingSeconds = 0.2f,
         RideSeconds = 11;
 
@@ -42,7 +41,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
 
     public void startMoveTarin()
     {
-        if (Registry.playerObj!.getCurMapId() != SpaceStation)
+        if (Registry.playerObj!.getCurMapId() != MapId.SpaceStation)
             DrawTrainIn("front_building_idx");
         World.Routines.Run(this, Ride());
     }

@@ -30,8 +30,11 @@ public partial class PlayerObj
 
     private static void OpenGemOffer(int level)
     {
-        const int gems = 8;
-        if (level == Consts.rock_open_level && Registry.sysObj is { } account && account.isGenNewSpSell(gems))
+        if (
+            level == Consts.rock_open_level
+            && Registry.sysObj is { } account
+            && account.isGenNewSpSell(SaleKind.GemsOpened)
+        )
             Announce.To(() => Registry.vGameingUIRoot?.ShowSpecialOffer());
     }
 

@@ -53,7 +53,7 @@ public static partial class MyHttpUtil
         Tell(updateDeepHoleForRank2, player.getCurDeepHole1000ProcessId2() - 1);
         Tell(updateKuangDongFloorForRank, account.curKuangDongFloorLevel, nothing: FirstFloor);
         Tell(updateKuangDongFloorForRank2, account.curKuangDongFloorLevel2, nothing: FirstFloor);
-        Tell(updateAdventureScoreForRank, account.gameAdventureObj.getStarByType(0));
+        Tell(updateAdventureScoreForRank, account.gameAdventureObj.getStarByType(GameAdventureObj.AllStars));
         Tell(updateGameSpaceScoreForRank, account.gameSpaceObj.curHighestScore);
         if (account.curSeasonNo > 0)
         {

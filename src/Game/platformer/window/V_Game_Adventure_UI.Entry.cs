@@ -103,6 +103,6 @@ public sealed partial class V_Game_Adventure_UI
     {
         Clock.Scale = 1;
         onFinishSelected = null;
-        Hud.exitToGameMap(LandsAtMachine);
+        Hud.exitToGameMap(Landing.AtAdventure);
     }
 }

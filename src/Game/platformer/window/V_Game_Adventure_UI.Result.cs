@@ -57,7 +57,7 @@ public sealed partial class V_Game_Adventure_UI
         ShowStars(stars);
         if (isSucess)
             MyHttpUtil.savePoint("jump", $"{level.mapKey + (IsDifficult ? adventureObj!.constCount : 0)}");
-        MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(0));
+        MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(GameAdventureObj.AllStars));
     }
 
     private void SuggestNextStep() =>

@@ -4,9 +4,7 @@ namespace EmberWilds;
 public sealed partial class V_Game_Adventure_UI : Component
 {
     private const int LevelsOnPage = 15,
-        ChosenTrackPercent = 110,
-        RankBoard = 12,
-        LandsAtMachine = 3502;
+        ChosenTrackPercent = 110;
 
     public SceneObject game_main,
         rot_rank_alert;
@@ -107,7 +105,7 @@ public sealed partial class V_Game_Adventure_UI : Component
     public void gameAdventureRankBtnClick(SceneObject? btn)
     {
         rot_rank_alert.Active = false;
-        Hud.openNormalRank(RankBoard);
+        Hud.openNormalRank(ModeBoard.OfAdventure);
     }
 
     // ---- the stamps

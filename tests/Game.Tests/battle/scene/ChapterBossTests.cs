@@ -40,8 +40,7 @@ public class ChapterBossTests : ModeMap
     [Fact]
     public void A_boss_speaks_when_all_others_have_finished()
     {
-        const int WaterWorks = 13;
-        Travel(WaterWorks);
+        Travel(MapId.WaterWorks);
         Session.RunUntil(() => Words.IsIdle);
         Words.Add(new PassingWords.Line("老鼠，放行。", 3), new PassingWords.Line("那我排老鼠后头。", 3));
         Session.RunUntil(() => Hud.storyTxt.Text == "老鼠，放行。");
@@ -125,8 +124,7 @@ public class ChapterBossTests : ModeMap
     [Fact]
     public void An_elite_waits_before_a_shut_arena_and_then_bars_the_exit()
     {
-        const int ArmyBase = 15;
-        Hud.goToMap(ArmyBase, Player_in_area_id.area1);
+        Hud.goToMap(MapId.NorthWall, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         Registry.playerViewJs!.setPlayerPos(new(16.1f, 22.9f), Company.Nobody);
         Registry.playerViewJs.hideFollowerFight();
@@ -149,8 +147,7 @@ public class ChapterBossTests : ModeMap
     [Fact]
     public void Two_bosses_whom_he_leaves_alive_do_not_take_the_next_ones_worth()
     {
-        const int Church = 5;
-        Travel(Church);
+        Travel(MapId.ClockStreet);
         The<Map_Area_Boss_Service>().startBossBattle();
         Session.RunUntil(() => Registry.isGuide != Guide.Scene);
         Registry.curForstDay = 1;
@@ -165,8 +162,7 @@ public class ChapterBossTests : ModeMap
     [Fact]
     public void A_boss_who_falls_after_him_is_not_beaten()
     {
-        const int ArmyBase = 15;
-        Travel(ArmyBase);
+        Travel(MapId.NorthWall);
         var arena = The<Map_Area_Boss_Service>();
         arena.startBossBattle();
         var boss = arena.boss!;
@@ -177,14 +173,13 @@ public class ChapterBossTests : ModeMap
         Session.RunUntil(() => !Registry.isGameOver);
 
         arena.checkBossEnd(); // may come before he touches his area again
-        Assert.Equal(ArmyBase, Player.getCurMapId());
+        Assert.Equal(MapId.NorthWall, Player.getCurMapId());
     }
 
     [Fact]
     public void A_boss_who_falls_before_his_last_word_stays_beaten()
     {
-        const int ArmyBase = 15;
-        Travel(ArmyBase);
+        Travel(MapId.NorthWall);
         var arena = The<Map_Area_Boss_Service>();
         arena.startBossBattle();
         Session.Run(1);
@@ -197,8 +192,7 @@ public class ChapterBossTests : ModeMap
     [Fact]
     public void The_gate_of_an_arena_does_not_shut_his_pet_out()
     {
-        const int ArmyBase = 15;
-        Hud.goToMap(ArmyBase, Player_in_area_id.area1);
+        Hud.goToMap(MapId.NorthWall, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         var arena = The<Map_Area_Boss_Service>();
 

@@ -7,14 +7,12 @@ namespace EmberWilds.Tests;
 /// <summary>The bomber and the motorbike, on the prison's causeway.</summary>
 public sealed class BomberChaseTests : IDisposable
 {
-    private const int Chapter = 19;
-
     private readonly Session _session = new(
         Account.Mid with
         {
             Level = 120,
-            Map = Chapter,
-            Chapter = Chapter,
+            Map = MapId.Prison,
+            Chapter = MapId.Prison,
             Difficulty = Difficulty.Nightmare,
         }
     );
@@ -140,7 +138,7 @@ public sealed class BomberChaseTests : IDisposable
     {
         GetIn();
         _session.RunUntil(() => !Registry.isDrive, 40);
-        _session.Player.setCurDifficult(Util.FirstDifficultyWith(Chapter));
+        _session.Player.setCurDifficult(Util.FirstDifficultyWith(MapId.Prison));
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => !boss.isEnd);
         _session.Run(36);
@@ -158,10 +156,10 @@ public sealed class BomberChaseTests : IDisposable
         _session.Run(1.5f);
         _session.Restart();
         Assert.NotEqual(Guide.Scene, Registry.isGuide);
-        if (_session.Player.getCurMapId() != Chapter)
-            Registry.vGameingUIRoot!.goToMap(Chapter, Player_in_area_id.area0);
+        if (_session.Player.getCurMapId() != MapId.Prison)
+            Registry.vGameingUIRoot!.goToMap(MapId.Prison, Player_in_area_id.area0);
         _session.RunUntil(() =>
-            _session.Player.getCurMapId() == Chapter && Entrance.HasArrived && Registry.isGuide != Guide.Scene
+            _session.Player.getCurMapId() == MapId.Prison && Entrance.HasArrived && Registry.isGuide != Guide.Scene
         );
         GetIn();
     }

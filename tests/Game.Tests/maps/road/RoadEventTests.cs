@@ -6,9 +6,7 @@ namespace EmberWilds.Tests;
 
 public class RoadEventTests : ModeMap
 {
-    private const int ArmyBase = 15;
-
-    public RoadEventTests() => Enter(ArmyBase, "road");
+    public RoadEventTests() => Enter(MapId.NorthWall, "road");
 
     private static List<SceneObject> Driving(string kind) =>
         [

@@ -5,8 +5,6 @@ namespace EmberWilds.Tests;
 /// <summary>Rare packs and sets of gear, which are there for some hours, on the real server.</summary>
 public sealed class TimedOfferTests : IDisposable
 {
-    private const int Crossbow = 6,
-        Crystals = 8;
     private readonly Session _session = new(Account.Mid);
 
     public void Dispose() => _session.Dispose();
@@ -30,8 +28,8 @@ public sealed class TimedOfferTests : IDisposable
     public void A_rare_pack_is_paid_once_taken_once_and_makes_room()
     {
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
-        Registry.sysObj!.isGenNewSpSell(Crossbow);
-        Registry.sysObj.isGenNewSpSell(Crystals);
+        Registry.sysObj!.isGenNewSpSell(SaleKind.ArcheryFloors);
+        Registry.sysObj.isGenNewSpSell(SaleKind.GemsOpened);
         Tap("sp_sell_main_btn");
         Assert.StartsWith("7:59", Offers.sp_sell_main_btn_time.Text);
 
@@ -56,13 +54,13 @@ public sealed class TimedOfferTests : IDisposable
 
         _session.Restart();
         Assert.Equal((0, arrows + 600), (Registry.sysObj!.spSellType, Purse.Held(ItemKey.Arrows)));
-        Assert.True(Registry.sysObj.isGenNewSpSell(Crossbow));
+        Assert.True(Registry.sysObj.isGenNewSpSell(SaleKind.ArcheryFloors));
     }
 
     [Fact]
     public void An_offer_that_ends_takes_leave_but_what_was_paid_for_comes()
     {
-        Registry.sysObj!.isGenNewSpSell(Crossbow);
+        Registry.sysObj!.isGenNewSpSell(SaleKind.ArcheryFloors);
         Tap("sp_sell_main_btn");
         _session.Server.HoldBack("user.pullChargeResult");
         _session.Buy("sp_sell_buy_btn");
@@ -72,7 +70,7 @@ public sealed class TimedOfferTests : IDisposable
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
 
         // Its place has gone to another pack before the server's word comes
-        Registry.sysObj.isGenNewSpSell(Crystals);
+        Registry.sysObj.isGenNewSpSell(SaleKind.GemsOpened);
         int arrows = Purse.Held(ItemKey.Arrows);
         _session.Server.Resume();
         _session.Run(3);
@@ -86,8 +84,8 @@ public sealed class TimedOfferTests : IDisposable
     [Fact]
     public void Who_paid_and_never_heard_of_it_finds_the_whole_pack_days_later()
     {
-        Registry.sysObj!.isGenNewSpSell(Crossbow);
-        _session.Buy(60, PurchaseKind.RarePack, $"{Crossbow}");
+        Registry.sysObj!.isGenNewSpSell(SaleKind.ArcheryFloors);
+        _session.Buy(60, PurchaseKind.RarePack, $"{SaleKind.ArcheryFloors}");
         _session.Run(1);
         _session.Restart(away: TimeSpan.FromDays(2));
         _session.Run(2);

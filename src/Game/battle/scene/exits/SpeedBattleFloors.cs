@@ -5,8 +5,7 @@ public static class SpeedBattleFloors
 {
     private const int InAChapter = 10,
         FloorsWithBuffs = 30,
-        BeforeDailyReward = 14,
-        SaleKind = 6;
+        BeforeDailyReward = 14;
 
     public static int Last => new ArcheryCourse(Registry.cur_SpeedBattle_chapter).Floors;
 
@@ -38,7 +37,11 @@ public static class SpeedBattleFloors
             return;
         Registry.sysObj.curBattleSpeedChapterPro++;
         SaveUtil.saveSpeedBattleAbout();
-        if (last > 2 * InAChapter && int.IsEvenInteger(last / InAChapter) && Registry.sysObj.isGenNewSpSell(SaleKind))
+        if (
+            last > 2 * InAChapter
+            && int.IsEvenInteger(last / InAChapter)
+            && Registry.sysObj.isGenNewSpSell(SaleKind.ArcheryFloors)
+        )
             Hud.ShowSpecialOffer();
     }
 }

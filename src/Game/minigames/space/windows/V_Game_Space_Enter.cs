@@ -7,7 +7,6 @@ public sealed class V_Game_Space_Enter : Component
 {
     private const string Board = "game_space",
         Scene = "SpaceFighter";
-    private const int RankingKind = 11;
     private const float SlideSeconds = 0.6f;
     private static readonly Vector2 PlaneComesFrom = new(-265, 5.3f),
         PlaneRests = new(-190.8f, 5.3f);
@@ -65,7 +64,7 @@ public sealed class V_Game_Space_Enter : Component
         V_Close_Win_Manager.delOpenWinToList(close_btn_click);
     }
 
-    public void rank_btn_click(SceneObject? btn) => Hud.openNormalRank(RankingKind);
+    public void rank_btn_click(SceneObject? btn) => Hud.openNormalRank(ModeBoard.OfSpaceShooter);
 
     public void start_game1_btn_click(SceneObject? btn)
     {

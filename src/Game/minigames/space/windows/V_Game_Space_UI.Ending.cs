@@ -6,8 +6,6 @@ namespace EmberWilds;
 public sealed partial class V_Game_Space_UI
 {
     private const float ShieldSeconds = 10;
-    private const int LandsAtMachine = 3503;
-
     public SceneObject pause_main,
         pause_waits,
         pause_lost,
@@ -98,7 +96,7 @@ public sealed partial class V_Game_Space_UI
         V_Close_Win_Manager.delOpenWinToList(PauseOrGoOn);
         OfferBest();
         EndRun();
-        Registry.vGameingUIRoot!.exitToGameMap(LandsAtMachine);
+        Registry.vGameingUIRoot!.exitToGameMap(Landing.AtSpaceShooter);
         if (_letter != null)
             Registry.vGameingUIRoot.showAlertTxt(LangUtil.getStr("飞机大战奖励已发放到邮箱"), seconds: 4);
     }

@@ -3,6 +3,10 @@ namespace EmberWilds;
 /// <summary>The adventure mode's maps. Two open every day, first the simple ones, then the difficult ones.</summary>
 public partial class GameAdventureObj
 {
+    public const int AllStars = 0,
+        SimpleStars = 1,
+        DifficultStars = 2;
+
     public int constCount = 45;
     public int openCountOneDay = 2;
     public int curMap,
@@ -74,14 +78,14 @@ public partial class GameAdventureObj
         return state == AdventureObj.Closed && (isOpenToAll || isItsDay) ? AdventureObj.Open : state;
     }
 
-    /// <summary>Stars of the simple (1), the difficult (2) or both modes (0).</summary>
+    /// <param name="type"><see cref="AllStars"/> or those of one mode.</param>
     public int getStarByType(int type) =>
         mapAdventureObj.Sum(map =>
             type switch
             {
-                0 => Math.Max(0, map.simpleStar) + Math.Max(0, map.difficultStar),
-                1 => Math.Max(0, map.simpleStar),
-                2 => Math.Max(0, map.difficultStar),
+                AllStars => Math.Max(0, map.simpleStar) + Math.Max(0, map.difficultStar),
+                SimpleStars => Math.Max(0, map.simpleStar),
+                DifficultStars => Math.Max(0, map.difficultStar),
                 _ => 0,
             }
         );

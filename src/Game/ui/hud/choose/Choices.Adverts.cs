@@ -18,39 +18,44 @@ public static partial class Choices
             ChooseKind.ExtraGraveyard => Offer(
                 $"额外获取1次挑战次数\n（剩余{2 - Account.curMuDiViewAd}次）",
                 Hud.v_Gameing_UI_MAP.getAdReward,
-                ByAdvert(Watch + AsGift, Hud.v_Gameing_UI_MAP.TvAdViewOver, reason: 12)
+                ByAdvert(Watch + AsGift, Hud.v_Gameing_UI_MAP.TvAdViewOver, AdvertKind.ExtraGraveyard)
             ),
             ChooseKind.ExtraCoreBattle => Offer(
                 "额外获取1次挑战次数",
                 Hud.v_Core_Sys_UI.getAdReward,
-                ByAdvert(Watch + AsGift, Hud.v_Core_Sys_UI.TvAdViewOver, reason: 13)
+                ByAdvert(Watch + AsGift, Hud.v_Core_Sys_UI.TvAdViewOver, AdvertKind.ExtraCoreBattle)
             ),
             ChooseKind.ExtraSalary when Registry.last_click_guild_salary_item_js is { } row => Offer(
                 "再领取一次工资",
                 row.getAdReward,
-                ByAdvert(Watch + AsGift, row.TvAdViewOver, reason: 15)
+                ByAdvert(Watch + AsGift, row.TvAdViewOver, AdvertKind.ExtraSalary)
             ),
             ChooseKind.HurryDispatch when Registry.last_click_survior_quest_speed_up_js is { } row => hours
             == WholeDispatch
-                ? Offer(Watch + "立即完成", "立即完成", row.AdViewOver, reason: 2)
-                : Offer(Watch + getStr("加速{0}小时", $"{hours}"), "立即加速", row.AdViewOver, reason: 2),
+                ? Offer(Watch + "立即完成", "立即完成", row.AdViewOver, AdvertKind.HurryDispatch)
+                : Offer(
+                    Watch + getStr("加速{0}小时", $"{hours}"),
+                    "立即加速",
+                    row.AdViewOver,
+                    AdvertKind.HurryDispatch
+                ),
             ChooseKind.ExtraSweep => Offer(
                 $"{Watch}，可立即增加1次快速探索次数（剩余{Account.chapterRushAdCount}次机会）",
                 Watch + "\n增加1次",
                 Registry.vGameingUIRoot3!.AdViewOver,
-                reason: 7
+                AdvertKind.ExtraSweep
             ),
             ChooseKind.HurryShelter => Offer(
                 $"看{Consts.ad_str}立即加速9小时",
                 Watch + AtOnce,
                 Registry.vGameingUIRoot3!.BaseCityAdViewOver,
-                reason: 6
+                AdvertKind.HurryShelter
             ),
             ChooseKind.HurryScience => Offer(
                 Watch + "立即加速3小时",
                 Watch + AtOnce,
                 Registry.vGameingUIRoot3!.ScienceAdViewOver,
-                reason: 16
+                AdvertKind.HurryScience
             ),
             ChooseKind.Television => new(TelevisionText(), TicketKey(Close)) { Advert = new(Watch + AsGift, Close) },
             _ => null,
@@ -60,11 +65,11 @@ public static partial class Choices
         new(text, ByTicket(reward)) { Advert = advert, IsOverWindow = true };
 
     /// <summary>A ticket counts as an advert that was watched to its end.</summary>
-    private static Choice Offer(string text, string caption, Action<bool> watched, int reason) =>
-        Offer(text, () => watched(true), ByAdvert(caption, watched, reason));
+    private static Choice Offer(string text, string caption, Action<bool> watched, int advert) =>
+        Offer(text, () => watched(true), ByAdvert(caption, watched, advert));
 
-    private static Answer ByAdvert(string caption, Action<bool> watched, int reason) =>
-        Closing(caption, () => Util.playAdNow(watched, reason));
+    private static Answer ByAdvert(string caption, Action<bool> watched, int advert) =>
+        Closing(caption, () => Util.playAdNow(watched, advert));
 
     private static Answer TicketKey(Action given) =>
         new("使用\n" + Consts.ad_up_item_str, given) { Tip = $"剩余{Consts.ad_up_item_str}: {AdOrTicket.Tickets}" };
@@ -88,8 +93,7 @@ public static partial class Choices
 
     private static void WatchForSpecialQuest()
     {
-        const int SpecialQuestAdvert = 3;
-        Util.playAdNow(Hud.activeQuestAdPlayOver, SpecialQuestAdvert);
+        Util.playAdNow(Hud.activeQuestAdPlayOver, AdvertKind.ExtraSpecialQuest);
         MyHttpUtil.updateLog("tsrw", "特殊任务广告1次");
     }
 

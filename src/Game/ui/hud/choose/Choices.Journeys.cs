@@ -143,9 +143,8 @@ public static partial class Choices
     /// <summary>The dialog stays during the advert: one that isn't watched to its end relives nobody.</summary>
     private static Answer ReliveOnTheSpot()
     {
-        const int ReliveAdvert = 1;
         return AdOrTicket.Tickets > 0
             ? ByTicket(Hud.playerReliveNow)
-            : new($"观看{Consts.ad_str}\n立即复活", () => Util.playAdNow(Hud.reliveByAd, ReliveAdvert));
+            : new($"观看{Consts.ad_str}\n立即复活", () => Util.playAdNow(Hud.reliveByAd, AdvertKind.Revival));
     }
 }

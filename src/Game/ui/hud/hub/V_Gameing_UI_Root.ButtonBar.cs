@@ -3,7 +3,6 @@ namespace EmberWilds;
 // The keys to other windows: the bag, and the bar that folds out
 public partial class V_Gameing_UI_Root
 {
-    private const int GoldQuestsOfBar = 2;
     private const float BarMargin = 12,
         GapOfBar = 8;
 
@@ -51,7 +50,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (v_Gameing_UI_Root_2.isMapQuestCurOpen)
             v_Gameing_UI_Root_2.mapQuestChange();
-        Announce.To(() => v_Gold_Quest_About.checkShowNewIcon(GoldQuestsOfBar));
+        Announce.To(() => v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Pets));
         closeBtnBarPoint();
         btnBarBg.Active = btnBarClose.Active = true;
         btnBarOpen.Active = false;

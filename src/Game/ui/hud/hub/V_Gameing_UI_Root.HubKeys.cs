@@ -5,8 +5,7 @@ public partial class V_Gameing_UI_Root
 {
     private const int FirstDayOfEvents = 4,
         DaysOfFirstWeek = 7,
-        LastDayOfFirstEvents = 14,
-        ChapterBoard = 3;
+        LastDayOfFirstEvents = 14;
     private const double IdleRewardSeconds = 1800;
     private const float CalmSeconds = 4;
 
@@ -81,7 +80,7 @@ public partial class V_Gameing_UI_Root
 
     public void openPowerRank(SceneObject? btn) => v_GUA_JI_UI.openPowerRank();
 
-    public void btnChapterRankBtnClick(SceneObject? btn) => openNormalRank(ChapterBoard);
+    public void btnChapterRankBtnClick(SceneObject? btn) => openNormalRank(ModeBoard.OfChapterTime);
 
     public void LayOutKeys()
     {
@@ -178,9 +177,8 @@ public partial class V_Gameing_UI_Root
 
     public void ShowChapterWon()
     {
-        const int ChapterQuests = 5;
         btnChapterRankBtn.Active = true;
-        Announce.To(() => v_Gold_Quest_About.checkShowNewIcon(ChapterQuests));
+        Announce.To(() => v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Chapters));
         btnTopBarResetPos();
     }
 

@@ -6,7 +6,6 @@ namespace EmberWilds;
 public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel)
 {
     private const int RescuesSomebody = 1,
-        DamageBoard = 4,
         TitleBanner = 3;
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
@@ -89,7 +88,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
                 break;
             case StoryId.DamageRanking:
                 PutPartnerToWork();
-                Announce.To(() => Hud.openNormalRank(DamageBoard));
+                Announce.To(() => Hud.openNormalRank(ModeBoard.OfWorldBoss));
                 break;
             case >= StoryId.FirstStranded and <= StoryId.LastStranded when partner != null:
                 Stranded.Answer(partner);

@@ -4,8 +4,7 @@ namespace EmberWilds;
 public static class PetGrowth
 {
     private const int LevelsOfOneCost = 50,
-        FirstDearLevel = 500,
-        KindOfPets = 2;
+        FirstDearLevel = 500;
 
     /// <summary>The food that it takes to leave a level.</summary>
     public static int FoodAt(int level) =>
@@ -26,7 +25,7 @@ public static class PetGrowth
 
     /// <summary>The bag's pets that are in no slot.</summary>
     public static List<CollectObj> Spare(int rarity) =>
-        Registry.playerObj!.itemListObj.getItemsByKR(rarity, "", KindOfPets);
+        Registry.playerObj!.itemListObj.getItemsByKR(rarity, "", MergeKind.Pets);
 
     public static Demand ForStar(int earned) =>
         earned < StarSheet.Most

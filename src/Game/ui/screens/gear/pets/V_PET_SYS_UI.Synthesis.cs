@@ -9,12 +9,6 @@ public partial class V_PET_SYS_UI
     /// <summary>The last rarity with a reward of its own.</summary>
     private const int LastRewardStep = 7;
 
-    /// <summary>The rare pack that a red pet brings on offer.</summary>
-    private const int SaleAfterRedPet = 1;
-
-    /// <summary>The rare pack that a pink pet brings on offer.</summary>
-    private const int SaleAfterPinkPet = 7;
-
     public SceneObject Pet_level_up_Main,
         Pet_level_up_close_btn,
         Pet_level_up_help_btn,
@@ -184,7 +178,7 @@ public partial class V_PET_SYS_UI
     private void CountSynthesis(int rarity)
     {
         var account = Registry.sysObj!;
-        if (rarity >= Rarity.Red && account.isGenNewSpSell(rarity == Rarity.Red ? SaleAfterRedPet : SaleAfterPinkPet))
+        if (rarity >= Rarity.Red && account.isGenNewSpSell(rarity == Rarity.Red ? SaleKind.RedPet : SaleKind.PinkPet))
             Hud.ShowSpecialOffer();
         if (account.curPetMakeLevel < rarity)
         {

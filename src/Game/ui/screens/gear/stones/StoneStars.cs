@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>What the stars of a pink accessory cost and give.</summary>
 public static class StoneStars
 {
-    private const int KindOfStones = 3;
-
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
     public static Demand DemandOf(CollectObj stone)
@@ -13,7 +11,7 @@ public static class StoneStars
         if (earned >= StarSheet.Most)
             return default;
         int rarity = Consts.const_stone_break_need_stone_rarity_arr[earned],
-            held = Bag.getItemsByKR(rarity, stone.local_key, KindOfStones).Sum(FreeCopies);
+            held = Bag.getItemsByKR(rarity, stone.local_key, MergeKind.Stones).Sum(FreeCopies);
         return new("配件", Consts.const_stone_break_need_stone_count_arr[earned], rarity, held);
     }
 

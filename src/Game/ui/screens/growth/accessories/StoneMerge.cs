@@ -5,8 +5,6 @@ public static class StoneMerge
 {
     /// <summary>The kinds that exist in pink are 12, 13 and 14.</summary>
     private const int BeforeFirstPinkKind = 11;
-    private const int SpecialSale = 3;
-
     private static BenchLuck Luck => new(SkinGroup.StoneBench);
 
     /// <param name="choice">1 to 3.</param>
@@ -59,7 +57,7 @@ public static class StoneMerge
         pieces.ForEach(stack => Merge.Spend(stack, 1));
 
         Merge.Grant(result);
-        Merge.OfferSale(next, SpecialSale);
+        Merge.OfferSale(next, SaleKind.PinkStone);
         Merge.Log(next, Merge.Names(pieces), result.ShownName);
         CountDeed(next);
         GiveBoxes();

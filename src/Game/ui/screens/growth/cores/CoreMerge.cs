@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>Makes one core of the next rarity from five of one, or from three red ones.</summary>
 public static class CoreMerge
 {
-    private const int SpecialSale = 5;
-
     /// <summary>Null when chance decides, or when materials are lacking.</summary>
     public static string? SureResult(List<CollectObj> cores) =>
         Merge.JudgePieces(cores) == MergeVerdict.Ready && Merge.AreOneKind(cores) ? Merge.NextKey(cores[0]) : null;
@@ -17,7 +15,7 @@ public static class CoreMerge
         int next = cores[0].baseData.rarity + 1;
         var result = new CollectObj(SureResult(cores) ?? DropUtil.levelUpOneCore(cores, next), 1);
         Merge.Grant(result);
-        Merge.OfferSale(next, SpecialSale);
+        Merge.OfferSale(next, SaleKind.PinkCore);
         Merge.Log(next, Merge.Names(cores), result.ShownName);
         EventQuests.Count(EventQuestKind.MergeCore, 1, next);
         return result;

@@ -3,15 +3,13 @@ namespace EmberWilds;
 /// <summary>What the stars of a pink core cost and give.</summary>
 public static class CoreStars
 {
-    private const int KindOfCores = 4;
-
     public static Demand DemandOf(CollectObj core)
     {
         int earned = core.core_break_lv;
         if (earned >= StarSheet.Most)
             return default;
         int rarity = Consts.const_core_break_need_core_rarity_arr[earned],
-            held = Registry.playerObj!.itemListObj.getItemsByKR(rarity, core.local_key, KindOfCores).Count;
+            held = Registry.playerObj!.itemListObj.getItemsByKR(rarity, core.local_key, MergeKind.Cores).Count;
         return new("核心", Consts.const_core_break_need_core_count_arr[earned], rarity, held);
     }
 

@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>Merges all free copies of a stack of crystals, batch by batch, into crystals of the next rarity.</summary>
 public static class GemMerge
 {
-    private const int SpecialSale = 4,
-        Kinds = 3;
+    private const int Kinds = 3;
 
     /// <summary>The bench is marked as new for at most this many levels after it has opened.</summary>
     private const int LevelsOfNovelty = 5;
@@ -43,7 +42,7 @@ public static class GemMerge
 
         int saved = next <= Rarity.Purple ? Luck.SavedMaterials(made) : 0,
             spent = made * Merge.Need(stack.baseData.rarity) - saved;
-        Merge.OfferSale(next, SpecialSale);
+        Merge.OfferSale(next, SaleKind.PinkGem);
         Merge.Log(next, $"-{spent}_{stack.count}", $"{result.ShownName}x{made}");
         Merge.Spend(stack, spent);
         if (Registry.playerObj!.curLevel <= Consts.rock_open_level + LevelsOfNovelty)

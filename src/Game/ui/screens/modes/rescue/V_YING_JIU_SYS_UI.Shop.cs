@@ -3,8 +3,6 @@ namespace EmberWilds;
 // Whoever was rescued gives his thanks, and the tent's nurse exchanges them for kits
 public sealed partial class V_YING_JIU_SYS_UI
 {
-    private const int GoldQuestsOfKits = 6;
-
     /// <summary>In the order of the shelf, with their prices in thanks points.</summary>
     public static readonly string[] shopStrList =
     [
@@ -51,7 +49,7 @@ public sealed partial class V_YING_JIU_SYS_UI
         addYingJiuShopListView();
         updateYingJiuShopMoneyCount();
         ShopRows.First?.Choose();
-        Hud.v_Gold_Quest_About.checkShowNewIcon(GoldQuestsOfKits);
+        Hud.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Kits);
     }
 
     public void addYingJiuShopListView()

@@ -6,8 +6,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_MAP
 {
     private const int Normal = 1,
-        NightmareShownFrom = 55,
-        GuestsOfMine = 4;
+        NightmareShownFrom = 55;
 
     private static readonly NightmareDifference MineDifference = new("send_kuang2_reward_for_020", "矿洞");
 
@@ -37,7 +36,7 @@ public partial class V_Gameing_UI_MAP
         updateKuangDongView(Normal);
         kuangDongSheet.tiers.Active = Level >= NightmareShownFrom;
         Announce.To(() => Hud.v_Week_Bonus_UI.checkShowBtn());
-        Announce.To(() => Hud.v_Gold_Quest_About.checkShowNewIcon(GuestsOfMine));
+        Announce.To(() => Hud.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Gems));
     }
 
     public void kuangDong1000CloseBtnClick(SceneObject? button = null) => MineDoor.Close(button);

@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>Free supplies: every four hours a parcel comes down for half an hour, and an advert or a ticket opens it.</summary>
 public partial class V_Gift_Ad : ShiningGiftWindow
 {
-    private const int Advert = 9,
-        SecondsBetween = 4 * 3600,
+    private const int SecondsBetween = 4 * 3600,
         SecondsShown = 1800,
         Kinds = 5;
 
@@ -91,7 +90,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
     {
         Audio_Util.Play("ui_click");
         if (!hasViewAD)
-            Util.playAdNow(AdViewOver, Advert);
+            Util.playAdNow(AdViewOver, AdvertKind.Surprise);
     }
 
     public void AdViewOver(bool isGetReward) =>

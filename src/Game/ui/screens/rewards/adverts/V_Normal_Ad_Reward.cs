@@ -4,8 +4,6 @@ namespace EmberWilds;
 public partial class V_Normal_Ad_Reward : ShiningGiftWindow
 {
     /// <summary>The advert on another player's television, which counts towards the day's visits.</summary>
-    private const int VisitAdvert = 11;
-
     public SceneObject normal_ad_main,
         normal_ad_bg,
         normal_ad_get_btn_point;
@@ -67,7 +65,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
             () =>
             {
                 Unlock();
-                if (viewAdType == VisitAdvert)
+                if (viewAdType == AdvertKind.VisitedTelevision)
                     Announce.Toast("观看完成，请领取奖励", seconds: 3);
             },
             " 广告回调异常 = "
@@ -109,7 +107,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
     {
         if (hasViewAD)
             return;
-        if (viewAdType == VisitAdvert)
+        if (viewAdType == AdvertKind.VisitedTelevision)
         {
             Registry.sysObj!.otherBaseCityTvAdCount--;
             SaveUtil.saveAdCountAbout();

@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>The camp's television pays twice a day for an advert or a ticket: first in coins, then in gold.</summary>
 public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 {
-    private const int Advert = 8,
-        DailyGold = 60;
+    private const int DailyGold = 60;
     private const string Watched = "观看完成，获得奖励";
 
     public SceneObject tv_ad_main,
@@ -64,7 +63,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
         if (State != ClaimState.Ready)
             return;
         Audio_Util.Play("ui_click");
-        Util.playAdNow(AdViewOver, Advert);
+        Util.playAdNow(AdViewOver, AdvertKind.Television);
     }
 
     /// <summary>The server's log gets the day's gold in one line.</summary>

@@ -34,7 +34,7 @@ public sealed class V_Npc_Quest_UI : Component
     public Image[] giver_colour_arr;
     public int curQuestType = None;
 
-    private static int Stars => Registry.sysObj!.gameAdventureObj.getStarByType(1);
+    private static int Stars => Registry.sysObj!.gameAdventureObj.getStarByType(GameAdventureObj.SimpleStars);
     private static int Floors => Registry.sysObj!.curSpeedBattleMaxFloor;
 
     private WindowDoor QuestDoor =>

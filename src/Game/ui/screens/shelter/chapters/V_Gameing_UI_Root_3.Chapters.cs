@@ -7,8 +7,6 @@ public partial class V_Gameing_UI_Root_3
         TabsBeforeChosen = 5,
         ChaptersInSight = 4;
     private const float ChapterRowHeight = 104;
-    private const int ChapterTimeBoard = 3,
-        ChapterProgressBoard = 13;
 
     /// <summary>A <see cref="ChapterWindow"/>.</summary>
     public int chapter_window_type;
@@ -180,13 +178,14 @@ public partial class V_Gameing_UI_Root_3
         ChapterStart.Enter(chapter.chapter_id, ChapterStart.FirstArea(chapter.chapter_id));
     }
 
-    public void chapterTimeRankBtnClick(SceneObject? btn) => Registry.vGameingUIRoot!.openNormalRank(ChapterTimeBoard);
+    public void chapterTimeRankBtnClick(SceneObject? btn) =>
+        Registry.vGameingUIRoot!.openNormalRank(ModeBoard.OfChapterTime);
 
     public void uiChapterRankBtnClick(SceneObject? tab)
     {
         Audio_Util.Play("ui_click");
         uiChapterRankBtnAlertPoint.Active = false;
-        Registry.vGameingUIRoot!.openNormalRank(ChapterProgressBoard);
+        Registry.vGameingUIRoot!.openNormalRank(ModeBoard.OfChapters);
     }
 
     private static bool WasLeftHalfway(GDEChapterRootData chapter)

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>A job of the craftsman.</summary>
 public class UI_NpcMakerItem : RecipeRow
 {
-    public const int GoldQuests = 3;
     private const float WorkingSeconds = 1.2f;
 
     private static readonly string[] BoxesOfWeapons = [ItemKey.GreenWeaponBox, ItemKey.BlueWeaponBox];
@@ -37,7 +36,7 @@ public class UI_NpcMakerItem : RecipeRow
         if (isWeapon)
         {
             player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CraftAtCraftsman, paramVal: 0);
-            Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuests));
+            Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Craftsmen));
         }
         if (IsGear)
             player.achieveListObj.check_Achieve_make_equip_count();

@@ -3,9 +3,6 @@ namespace EmberWilds;
 /// <summary>One look in the workshop's list. It is bought, made and put on here.</summary>
 public class UI_SkinItem : Component, IChoosable, ITouched
 {
-    public const int GoldQuests = 1;
-    private const int SpecialSale = 2;
-
     private static readonly Colour Unowned = new(0.55f, 0.52f, 0.62f);
 
     public SkinItemObj skinItemObj = null!;
@@ -137,7 +134,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
                 return;
             Acquire("制作成功");
             Registry.playerObj!.goldQuestListObj.check_one_quest_pro(GoldQuestKind.MakeSkin, paramVal: 0);
-            Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuests));
+            Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Skins));
         });
 
     public void getAndFireEffectNow() => SkinRewards.Give(Record, isSuper == SkinRules.Ultimate);
@@ -157,7 +154,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         {
             useThisNow();
             Broadcast(Rarity.Red, $"终极外观:{Record.name}终极版");
-            if (Registry.sysObj!.isGenNewSpSell(SpecialSale))
+            if (Registry.sysObj!.isGenNewSpSell(SaleKind.ShelterSkin))
                 Registry.vGameingUIRoot!.ShowSpecialOffer();
         }
         else if (isSuper == SkinRules.Owned)

@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
         addSkinListView(type);
         updateSkinMoneyCount();
         SkinRows.First?.Choose();
-        Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(UI_SkinItem.GoldQuests));
+        Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Skins));
         ShowSkinGift();
         Audio_Util.Play("ui_open_achieve");
     }

@@ -6,7 +6,6 @@ namespace EmberWilds;
 public class V_JiJia_Battle_UI : Component
 {
     /// <summary>The number by which the rankings know this mode.</summary>
-    private const int RankingKind = 6;
     private static readonly Colour Silhouette = Colour.FromBytes(20, 14, 36);
 
     public SceneObject jijia_battle_main,
@@ -99,7 +98,7 @@ public class V_JiJia_Battle_UI : Component
 
     public void help_btn_click(SceneObject? button) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.MechBattle);
 
-    public void jiJiaBattleRankBtnClick(SceneObject? button) => Hud.openNormalRank(RankingKind);
+    public void jiJiaBattleRankBtnClick(SceneObject? button) => Hud.openNormalRank(ModeBoard.OfMechBattle);
 
     public void checkTabShow(int idx)
     {

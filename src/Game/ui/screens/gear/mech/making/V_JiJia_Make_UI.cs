@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The forge, where three materials become mech parts, or the next better material. It lies over the bag.</summary>
 public class V_JiJia_Make_UI : Component
 {
-    private const int GoldQuests = 6;
     private const string Low = ItemKey.LowMechCraft,
         Middle = ItemKey.MiddleMechCraft,
         High = ItemKey.HighMechCraft;
@@ -53,7 +52,7 @@ public class V_JiJia_Make_UI : Component
         addjiJiaMakeListView();
         updatejiJiaMakeMoneyCount();
         Rows.First?.Choose();
-        Announce.To(() => Hud.v_Gold_Quest_About.checkShowNewIcon(GoldQuests));
+        Announce.To(() => Hud.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Kits));
     }
 
     public void jiJiaMakeCloseBtnClick(SceneObject? button)

@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>The loft, where the three wings are made in four rarities. It lies over the list of worn wings.</summary>
 public class V_Wing_Make_UI : Component
 {
-    private const int GoldQuests = 9,
-        Kinds = 3;
+    private const int Kinds = 3;
 
     private static readonly Colour InShade = Colour.FromBytes(150, 142, 180);
 
@@ -52,7 +51,7 @@ public class V_Wing_Make_UI : Component
         addWingMakeListView();
         updateWingMakeMoneyCount();
         Rows.First?.Choose();
-        Announce.To(() => Hud.v_Gold_Quest_About.checkShowNewIcon(GoldQuests));
+        Announce.To(() => Hud.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Wings));
     }
 
     public void wingMakeCloseBtnClick(SceneObject? btn)
