@@ -67,7 +67,7 @@ public static class LoginBench
 
     private static void Login()
     {
-        var player = Registry.playerObj = new PlayerObj(1);
+        var player = Registry.playerObj = new PlayerObj(level: 1);
         player.init();
         Registry.sysObj = new SysObj();
         Registry.sysObj.init();

@@ -79,7 +79,7 @@ public static class StatsBench
             [
                 .. Enumerable
                     .Range(1, Consts.const_science_row_count)
-                    .Select(row => new ScienceObj($"science{col}_{row}", col, row, 20)),
+                    .Select(row => new ScienceObj($"science{col}_{row}", col, row, level: 20)),
             ];
         var book = player.honorListObj;
         foreach (

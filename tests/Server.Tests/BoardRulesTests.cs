@@ -18,7 +18,7 @@ public class BoardRulesTests
         string? last
     )
     {
-        Assert.Equal((board, isEverywhere), BoardRules.Find(asked, 100));
-        Assert.Equal(last, BoardRules.LastOf(asked, 100));
+        Assert.Equal((board, isEverywhere), BoardRules.Find(asked, today: 100));
+        Assert.Equal(last, BoardRules.LastOf(asked, today: 100));
     }
 }

@@ -79,7 +79,7 @@ public sealed class GroundPiece : Drawable
     private uint[] Unpack()
     {
         uint[] texels = Spare.TryTake(out var spare) ? spare : new uint[Side * Side];
-        World.Pictures.Unpack(_picture, texels, 0, _picture.Width);
+        World.Pictures.Unpack(_picture, texels, start: 0, _picture.Width);
         return texels;
     }
 

@@ -192,14 +192,14 @@ public sealed class Effect : Drawable, IAnimator
         var place = Position + Object.Glide;
         if (isFirst)
             _path.Begin(place);
-        _path.Add(_time, place, 0.03f);
+        _path.Add(_time, place, step: 0.03f);
     }
 
     private void Call(EffectKind kind, float before)
     {
         foreach (var call in kind.Calls)
             if (before <= call.At && call.At < _time && IsRunning)
-                ClipCalls.Call(Object, call.Method, 0);
+                ClipCalls.Call(Object, call.Method, number: 0);
     }
 
     /// <summary>What an effect does to the world around it, with all that is played inside: light in every frame, the blow at its start.</summary>

@@ -26,7 +26,7 @@ public sealed class Fades : Component
     public void Leave()
     {
         if (World.Interface.FadeAway(Object))
-            World.Interface.Motions.Appear(Widget, 0);
+            World.Interface.Motions.Appear(Widget, alpha: 0);
     }
 
     private Widget Widget => Object.Get<Widget>();

@@ -111,7 +111,7 @@ public sealed class Interface
         if (_shown.Under(o) is not { Length: > 0 } shown)
             return;
         _fading.RemoveAll(f => f.Window == o);
-        _fading.Add(new(o, Stays: false, o.Parent, shown, 1));
+        _fading.Add(new(o, Stays: false, o.Parent, shown, Left: 1));
     }
 
     /// <summary>The same for what stays, but moves elsewhere or shows something else from now on. False when there is nothing to fade.</summary>
@@ -121,7 +121,7 @@ public sealed class Interface
             return true;
         if (_shown.Under(o) is not { Length: > 0 } shown)
             return false;
-        _fading.Add(new(o, Stays: true, o.Parent, shown, 1));
+        _fading.Add(new(o, Stays: true, o.Parent, shown, Left: 1));
         return true;
     }
 
@@ -131,7 +131,7 @@ public sealed class Interface
         FadeAway(list.Object);
         _blend.Forget(list.Object);
         if (_fading.Exists(f => f.Top == list.Object && f.Shown.Length > 1))
-            Motions.Appear(list, 0.75f); // any less, and what looks alike in both would dim
+            Motions.Appear(list, alpha: 0.75f); // any less, and what looks alike in both would dim
         else
             Motions.Turn(list);
     }

@@ -119,7 +119,10 @@ internal sealed class StoreFile : IDisposable
 
     private static void AddSums(SqliteConnection file)
     {
-        file.CreateFunction("sum_of", (byte[] key, byte[] value) => (long)EntrySum.Add(EntrySum.Add(0, key), value));
+        file.CreateFunction(
+            "sum_of",
+            (byte[] key, byte[] value) => (long)EntrySum.Add(EntrySum.Add(sum: 0, key), value)
+        );
         Run(file, "UPDATE entries SET sum = sum_of(CAST(key AS BLOB), CAST(value AS BLOB))");
     }
 

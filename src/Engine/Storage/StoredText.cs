@@ -32,7 +32,7 @@ internal sealed class StoredText
     {
         bool isWhole =
             sum != null
-                ? sum == EntrySum.Add(EntrySum.Add(0, key), value)
+                ? sum == EntrySum.Add(EntrySum.Add(sum: 0, key), value)
                 : Utf8.IsValid(value) && !value.Contains((byte)0);
         string text = Encoding.UTF8.GetString(value);
         Set(isWhole ? text : text.TrimEnd('\0').Replace('\0', '\uFFFD'));

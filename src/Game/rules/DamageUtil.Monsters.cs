@@ -54,7 +54,7 @@ public static partial class DamageUtil
             (damage, kind) = (Share(critical, damage), HitKind.Critical);
 
         if (monster.isLowAtk)
-            damage = Lower(damage, 0.25f);
+            damage = Lower(damage, rate: 0.25f);
         if (attacker.attackType == fromAfar)
             damage = Lower(damage, defender.curDownByRemoteDamageRate);
         if (attacker.attackType == nearBy && attacker.isBoss())
@@ -62,7 +62,7 @@ public static partial class DamageUtil
         if (!isByBoss && HitsInOneAttack(attacker) is > 1 and var hits)
             damage = (long)MathF.Ceiling(damage / hits);
         if (attacker.gb_is_low_atk_ing)
-            damage = Lower(damage, 0.5f);
+            damage = Lower(damage, rate: 0.5f);
         if (!isByBoss)
         {
             if (Happens(defender.curShanbiRate - monster.curMingZhong))

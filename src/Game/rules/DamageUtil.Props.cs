@@ -16,7 +16,7 @@ public static partial class DamageUtil
         damage = Math.Max(0, oneTenRnd(damage));
         int kind = HitKind.Plain;
         if (RollCritical(player, player.curCrticalRate, out bool isForced))
-            (damage, kind) = (RaiseCritical(player, damage, 0, isForced), HitKind.Critical);
+            (damage, kind) = (RaiseCritical(player, damage, wings: 0, isForced), HitKind.Critical);
         damage = Raise(damage, player.curUpToDestroyDamageRate);
         if (Util.checkFireWpEpic(SuperAffix.Wrecker, Util.AllThatHeCarries) != null || player.curSkinId == WreckingSkin)
             (damage, kind) = (Ruin(destroyObj), HitKind.ByAffix);
@@ -48,7 +48,7 @@ public static partial class DamageUtil
     private static long AllyOnProp(Companion ally, V_Bullet? shot, out bool isCritical)
     {
         long damage = Math.Max(0, oneTenRnd(Raise(ally.curAtk, BuffOf(ally.buffListObj, BuffKind.AttackUp))));
-        isCritical = IsCritical(ally, shot, 0, ref damage);
+        isCritical = IsCritical(ally, shot, resistance: 0, ref damage);
         return Raise(damage, ally.curUpToDestroyDamageRate);
     }
 

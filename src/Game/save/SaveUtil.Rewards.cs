@@ -89,7 +89,7 @@ public static partial class SaveUtil
         Save(
             "Player_Func_Jump_Has_Get",
             string.Concat(Account.funcJumpListObj.allFuncList.Select(t => $"{t.type}_{t.curProgress}_{t.hasGet}|"))
-                + Repeated(NoQuest, 10)
+                + Repeated(NoQuest, count: 10)
         );
 
     public static string loadFuncJumpTip() => Saved("Player_Func_Jump_Tip", Zeros(FreshTips));

@@ -128,9 +128,9 @@ internal static class AccountMaker
         SaveUtil.saveHonorPetAbout();
         SaveUtil.saveHonorStoneAbout();
         SaveUtil.saveHonorCoreAbout();
-        SaveUtil.SavePlayerTalentList(Player.talentListObj.col_1_arr, 1);
-        SaveUtil.SavePlayerTalentList(Player.talentListObj.col_2_arr, 2);
-        SaveUtil.SavePlayerTalentList(Player.talentListObj.col_3_arr, 3);
+        SaveUtil.SavePlayerTalentList(Player.talentListObj.col_1_arr, col: 1);
+        SaveUtil.SavePlayerTalentList(Player.talentListObj.col_2_arr, col: 2);
+        SaveUtil.SavePlayerTalentList(Player.talentListObj.col_3_arr, col: 3);
         SaveUtil.SavePlayerScienceList(Player.scienceListObj.col_arr);
         SaveUtil.SaveGuildSkillList(Player.guildSkillListObj.col_arr);
         Player.petListObj.saveToLocal();

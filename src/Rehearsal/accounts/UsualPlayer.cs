@@ -259,7 +259,7 @@ public sealed class UsualPlayer
             _player.itemListObj.itemList.RemoveAll(plain.Contains);
         }
         foreach (int _ in Consts.const_follower_talent_unlock_level.Where(level => level <= _level))
-            follower.curFollowerFightTalentListObj.addOneNewTalent(1);
+            follower.curFollowerFightTalentListObj.addOneNewTalent(col: 1);
         follower.updateAllCur();
     }
 

@@ -92,6 +92,6 @@ public static partial class Ways
         SaveUtil.saveSeasonInfo();
         SaveUtil.saveNewDayRewardInfo();
         foreach (var stop in account.passRewardListObj.passRewardList.Take(StopsEmptied))
-            stop.MarkTaken(0);
+            stop.MarkTaken(prize: 0);
     }
 }

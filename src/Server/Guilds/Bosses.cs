@@ -23,8 +23,8 @@ internal static class Bosses
         Beaten = 2,
         Struck = 3;
 
-    private static readonly Allowance Finds = new("boss found", 1),
-        Fights = new("boss fight", 3);
+    private static readonly Allowance Finds = new("boss found", ADay: 1),
+        Fights = new("boss fight", ADay: 3);
 
     public static Reply Search(Call call)
     {

@@ -15,10 +15,10 @@ internal static class Deeds
         LevelOfChapters = 2,
         LinesKept = 50;
 
-    private static readonly Allowance CoinSignings = new("signing with coins", 1),
-        GoldSignings = new("signing with gold", 1),
-        Gifts = new(Gift, 6),
-        ChapterFights = new(ChapterFight, 2);
+    private static readonly Allowance CoinSignings = new("signing with coins", ADay: 1),
+        GoldSignings = new("signing with gold", ADay: 1),
+        Gifts = new(Gift, ADay: 6),
+        ChapterFights = new(ChapterFight, ADay: 2);
 
     /// <summary>What a guild asks for. Every member's game looks the goods of the log up.</summary>
     public static readonly string[] Goods =
@@ -64,7 +64,7 @@ internal static class Deeds
         if (!Goods.Contains(goods))
             throw Refusal.Beyond("goodkey");
         var guild = Guild.HoldOwn(member);
-        Refusal.Unless(new Allowance($"gift of {goods}", 1).Take(member), GuildRefusal.GivenAlready);
+        Refusal.Unless(new Allowance($"gift of {goods}", ADay: 1).Take(member), GuildRefusal.GivenAlready);
         Refusal.Unless(Gifts.Take(member), GuildRefusal.UsedUp);
         Credit(member, guild, Gift, goods, gain);
     }

@@ -23,7 +23,7 @@ internal static class Joining
         JoinedAtOnce = 2;
 
     /// <summary>Or one player who comes and goes would use up a guild's joinings.</summary>
-    private static readonly Allowance Joinings = new("joining", 3);
+    private static readonly Allowance Joinings = new("joining", ADay: 3);
 
     public static Reply Found(Call call)
     {

@@ -16,10 +16,10 @@ internal static class OreVein
     private const int OpeningHour = 8;
     private const double StrongestBuff = 0.25;
 
-    private static readonly Allowance Entries = new("vein entry", 2),
-        Ore = new("ore", 2000),
-        Buffs = new("vein buff", 3),
-        Debuffs = new("vein debuff", 3);
+    private static readonly Allowance Entries = new("vein entry", ADay: 2),
+        Ore = new("ore", ADay: 2000),
+        Buffs = new("vein buff", ADay: 3),
+        Debuffs = new("vein debuff", ADay: 3);
 
     /// <summary>Each kind of buff, and the sign that favours a guild.</summary>
     public static readonly Dictionary<long, int> Favours = new()

@@ -16,7 +16,7 @@ internal static class GuildWork
         LateHours = 10;
 
     /// <summary>Or one who was sent away would be back ten minutes later.</summary>
-    private static readonly Allowance Applications = new("resident's application", 1);
+    private static readonly Allowance Applications = new("resident's application", ADay: 1);
     private static readonly Allowance Trips = new("resident's trip to the vein", TripsADay);
 
     public static void DoDuties(Neighbour one)

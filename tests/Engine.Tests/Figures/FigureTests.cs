@@ -188,7 +188,7 @@ public class FigureTests
         test.Run(0.2f);
         Assert.Equal(30, figure.PlaceOf("hip").Translation.X, 3); // and catches up
         figure.FlipX = true;
-        figure.Turn("hip", 90);
+        figure.Turn("hip", degrees: 90);
         Assert.True(Vector2.Distance(new(20, 0), figure.PlaceOf("hand").Translation) < 0.01f);
         figure.Speed = -1;
         figure.Play("move", from: 0);

@@ -109,7 +109,7 @@ public class TouchTests : InterfaceTest
         World.Input.Drag(1, Pixel(0, -20)); // within one frame, and on the same row
         Lift(finger: 1);
         Assert.Equal((true, 0), (list.Offset >= 20, clicks));
-        list.ScrollToCell(99, 50);
+        list.ScrollToCell(index: 99, cellLength: 50);
         Assert.Equal(150, list.Offset);
         Touch(finger: 1, 0, 70); // above the view: hidden rows can't be touched
         Assert.False(World.Interface.Touches.Took(World.Input.Fingers[0]));

@@ -3,8 +3,8 @@ namespace Engine.Tests;
 /// <summary>Small packs of made-up sounds, played without a device.</summary>
 public sealed class SoundsTests : IDisposable
 {
-    private static readonly SoundKind Step = new("step", 1, Ducks: false),
-        Shot = new("shot", 50, Ducks: false),
+    private static readonly SoundKind Step = new("step", Rank: 1, Ducks: false),
+        Shot = new("shot", Rank: 50, Ducks: false),
         Fanfare = new("fanfare", SoundKind.NeverDropped, Ducks: true);
 
     private readonly string _folder = Directory.CreateTempSubdirectory("sounds").FullName;

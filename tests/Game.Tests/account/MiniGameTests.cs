@@ -46,7 +46,7 @@ public class MiniGameTests : AccountGame
     [InlineData(0, 1799, 11, false)]
     [InlineData(0, 1800, 11, true)]
     public void The_jewels_call_until_steps_and_rewards_are_used_up(int steps, int score, int claimed, bool calls) =>
-        Assert.Equal(calls, new GameJewelObj(steps, score, claimed, 0, 0, "").WaitsForPlayer);
+        Assert.Equal(calls, new GameJewelObj(steps, score, claimed, hscore: 0, buyCount: 0, "").WaitsForPlayer);
 
     [Theory]
     [InlineData(1, 2, 0)]
@@ -147,13 +147,19 @@ public class MiniGameTests : AccountGame
     [Fact]
     public void Adventure_milestones_follow_their_map()
     {
-        var map = new AdventureObj(7, simpleStar: 3, difficultStar: 2, simplePassQuest: 2, difficultPassQuest: 1);
+        var map = new AdventureObj(
+            mapKey: 7,
+            simpleStar: 3,
+            difficultStar: 2,
+            simplePassQuest: 2,
+            difficultPassQuest: 1
+        );
         Assert.Equal(
             [(true, 1), (true, 0), (true, 0), (false, 0)],
             new (int Type, int Level)[] { (1, 1), (2, 1), (1, 2), (2, 2) }
                 .Select(q => new NpcQuestObj(map, q.Type, q.Level))
                 .Select(q => (q.isOver, q.hasGet))
         );
-        Assert.Equal("困难第7关达到3星", new NpcQuestObj(map, 2, 2).desc);
+        Assert.Equal("困难第7关达到3星", new NpcQuestObj(map, questType: 2, gameLevel: 2).desc);
     }
 }

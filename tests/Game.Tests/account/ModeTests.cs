@@ -18,7 +18,7 @@ public class ModeTests : AccountGame
         ModeGain expected
     )
     {
-        Assert.Equal(expected, ModeExperience.Gain(ref level, ref experience, gain, 100));
+        Assert.Equal(expected, ModeExperience.Gain(ref level, ref experience, gain, nextExp: 100));
         Assert.Equal((levelThen, experienceThen), (level, experience));
     }
 

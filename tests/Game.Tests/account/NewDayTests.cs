@@ -88,8 +88,8 @@ public class NewDayTests : AccountGame
             Account
         );
         Assert.Equal("2,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str"));
-        WearSkin(2, 6);
-        WearSkin(6, 2);
+        WearSkin(group: 2, effect: 6);
+        WearSkin(group: 6, effect: 2);
         NewDay();
         Assert.Equivalent(
             new
@@ -101,7 +101,7 @@ public class NewDayTests : AccountGame
             },
             Account
         );
-        WearSkin(6, 4, value: 3);
+        WearSkin(group: 6, effect: 4, value: 3);
         NewDay();
         Assert.Equal("5,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str"));
     }

@@ -60,11 +60,15 @@ public class ShopTests : AccountGame
         );
         Assert.Contains(
             Enumerable.Range(0, 50),
-            _ => Account.tripShopService.getResultItem(ItemKey.Bandage, "2*99*8*1750", 2).priceType == Currency.Gold
+            _ =>
+                Account.tripShopService.getResultItem(ItemKey.Bandage, "2*99*8*1750", hasGoldPriceCount: 2).priceType
+                == Currency.Gold
         );
         Assert.DoesNotContain(
             Enumerable.Range(0, 50),
-            _ => Account.tripShopService.getResultItem(ItemKey.Bandage, "2*99*8*1750", 3).priceType == Currency.Gold
+            _ =>
+                Account.tripShopService.getResultItem(ItemKey.Bandage, "2*99*8*1750", hasGoldPriceCount: 3).priceType
+                == Currency.Gold
         );
     }
 
@@ -79,11 +83,16 @@ public class ShopTests : AccountGame
     [InlineData(2, "2*0*1*70000", "0", 70000)]
     public void A_worn_skin_gives_cheap_things_away(int effect, string terms, string charge, int price)
     {
-        WearSkin(4, effect, value: 1.01f);
+        WearSkin(group: 4, effect, value: 1.01f);
         Assert.Equal(
             price,
             Account
-                .shopService.getResultItem(new GDEShopRootData { charge_key = charge }, ItemKey.Bandage, terms, 0)
+                .shopService.getResultItem(
+                    new GDEShopRootData { charge_key = charge },
+                    ItemKey.Bandage,
+                    terms,
+                    hasGoldPriceCount: 0
+                )
                 .price
         );
     }
@@ -91,7 +100,7 @@ public class ShopTests : AccountGame
     [Fact]
     public void The_camp_shop_keeps_its_offers_but_not_those_of_a_visit()
     {
-        WearSkin(4, 4, value: 0);
+        WearSkin(group: 4, effect: 4, value: 0);
         Account.shopService.genNewShopList(isGenMy: true);
         Account.shopService.genNewShopList(isGenMy: false);
         var offers = Account.shopService.curShopList.Select(o => (o.keyStr, o.price)).ToList();

@@ -257,7 +257,7 @@ public sealed partial class StartTests : IAsyncLifetime
         File.WriteAllBytes(file, archive);
         File.WriteAllBytes(file + UpdateArchive.SignatureEnding, Signature(isSigned ? archive : [1]));
         await _server.DisposeAsync();
-        _server = await Serve(new() { Patch = new(1.2, new Uri(file).AbsoluteUri + query) });
+        _server = await Serve(new() { Patch = new(Version: 1.2, new Uri(file).AbsoluteUri + query) });
         Deployment.GeneralServer = _server.Address;
     }
 

@@ -112,7 +112,7 @@ public sealed class AchievementTests : AccountGame
         Player.cur_difficult_process_id = Row(AchieveKind.Difficulties, 1).value1;
         Achievements.check_difficult_clear();
         Assert.Equal((2, 1), (Info(AchieveKind.Chapters).curLevel, Info(AchieveKind.Difficulties).curLevel));
-        Achievements.check_Achieve_player_chapter_clear(3, Difficulty.Normal); // the second has no boss
+        Achievements.check_Achieve_player_chapter_clear(curMapId: 3, Difficulty.Normal); // the second has no boss
         Assert.Equal(4, Info(AchieveKind.Chapters).curLevel);
         Player.cur_difficult_process_id++;
         Achievements.check_difficult_clear();

@@ -190,16 +190,16 @@ public sealed class PowerUpTests : AccountGame
         );
         SetTime(new DateTime(2026, 3, 2, 12, 0, 1));
         Assert.True(guide.checkAlertOne(GuideArea.Pets, GuideWay.Rarity));
-        Assert.False(guide.checkAlertOne(GuideArea.Shelter, 0));
+        Assert.False(guide.checkAlertOne(GuideArea.Shelter, subType: 0));
         foreach (var need in SupplyNeed.Current)
             SaveUtil.saveSupplyProgress(need.Group, need.Slot, need.Points, need.Points);
-        Assert.Equal((true, true), (guide.checkAlertOne(GuideArea.Shelter, 0), guide.checkAlerPoint(5)));
+        Assert.Equal((true, true), (guide.checkAlertOne(GuideArea.Shelter, subType: 0), guide.checkAlerPoint(5)));
 
         Player.curLevel = 99;
         int needed = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_2")!.open_level;
         Account.curKuangDongFloorLevel = needed;
-        Assert.False(guide.checkAlertOne(GuideArea.Drill, 0));
+        Assert.False(guide.checkAlertOne(GuideArea.Drill, subType: 0));
         Account.curKuangDongFloorLevel++;
-        Assert.True(guide.checkAlertOne(GuideArea.Drill, 0));
+        Assert.True(guide.checkAlertOne(GuideArea.Drill, subType: 0));
     }
 }

@@ -80,7 +80,10 @@ public sealed class RankTests : AccountGame
                 Rank.isDoForestCount,
             ]
         );
-        Assert.Equal((true, false), (Rank.check_one_rule(RankRule.Visit, 6), Rank.check_one_rule(RankRule.Visit, 7)));
+        Assert.Equal(
+            (true, false),
+            (Rank.check_one_rule(RankRule.Visit, rule_value: 6), Rank.check_one_rule(RankRule.Visit, rule_value: 7))
+        );
     }
 
     [Fact]
@@ -99,7 +102,7 @@ public sealed class RankTests : AccountGame
         Rank.check_step_pro_for_type(999);
         // Kinds 19 to 29: pets, gems, stones of 6; 2 pets, 4 gems, 2 stones of 7; 8 gems of 7; 2 pets, 1 stone, 3 gems, 4 pets of 8
         bool[] seen = [true, true, true, true, true, false, true, true, true, false, false];
-        Assert.Equal(seen, Enumerable.Range(19, 11).Select(rule => Rank.check_one_rule(rule, 1)));
+        Assert.Equal(seen, Enumerable.Range(19, 11).Select(rule => Rank.check_one_rule(rule, rule_value: 1)));
     }
 
     [Fact]

@@ -12,8 +12,8 @@ public sealed class SkinTests : AccountGame
             Skins.allSkinDict.Values.SelectMany(group => group),
             s => Assert.Equal((0, false), (s.hasGet, s.isCurUse))
         );
-        Assert.False(Skins.getCurSkinHasTypeByGroup(1, 2));
-        Assert.Equal(0f, Skins.getCurSkinEffectValueByGroup(1, 2));
+        Assert.False(Skins.getCurSkinHasTypeByGroup(1, effect_type: 2));
+        Assert.Equal(0f, Skins.getCurSkinEffectValueByGroup(1, effect_type: 2));
         Assert.Equal(0, Skins.getCurSysSkinNoByGroup(1));
         Assert.Equal(0, Skins.getCurSysSkinTypeByGroup(1));
     }

@@ -61,7 +61,7 @@ public sealed class TalentTests : AccountGame
         Talents.col_1_arr["row_0"][0].curLevel = 5;
         Talents.col_2_arr["row_2"][^1].curLevel = 3;
         Talents.col_3_arr["row_9"][0].curLevel = 2;
-        SaveUtil.SavePlayerTalentList(Talents.col_2_arr, 2);
+        SaveUtil.SavePlayerTalentList(Talents.col_2_arr, col: 2);
         for (int i = 0; i < 5; i++)
             Talents.getOnePoint();
         Talents.useOnePoint();

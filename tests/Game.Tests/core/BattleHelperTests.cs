@@ -40,11 +40,11 @@ public sealed class BattleHelperTests : IDisposable
             mirrored = Picture(),
             back = Picture();
         float whole = bar.Width;
-        NumberUtil.changeHpBar(0.25f, whole, bar, mirrored, isFlip: true, back);
+        NumberUtil.changeHpBar(rate: 0.25f, whole, bar, mirrored, isFlip: true, back);
         Assert.Equal((false, true, true), (bar.Object.Active, mirrored.Object.Active, back.Object.Active));
         Assert.Equal((whole / 4, whole / 4), (bar.Width, mirrored.Width));
 
-        NumberUtil.changeHpBar(1, whole, bar, mirrored, isFlip: true, back);
+        NumberUtil.changeHpBar(rate: 1, whole, bar, mirrored, isFlip: true, back);
         Assert.Equal((false, false, false), (bar.Object.Active, mirrored.Object.Active, back.Object.Active));
 
         Sprite Picture() =>
@@ -76,7 +76,7 @@ public sealed class BattleHelperTests : IDisposable
     {
         List<Vector2> starts = [],
             ways = [];
-        ShootUtil.SingleShootArrowPosAndDirection(default, new(5, 0), count, 0, 1, starts, ways);
+        ShootUtil.SingleShootArrowPosAndDirection(default, new(5, 0), count, angle: 0, spacing: 1, starts, ways);
         Assert.Equal(heights, starts.Select(s => s.Y));
         Assert.All(ways, way => Assert.Equal(Vector2.UnitX, way));
     }

@@ -142,7 +142,7 @@ public sealed class BattleServiceTests : IDisposable
     public void Without_an_end_things_just_fall(string dropper, bool isInPlace, float fall)
     {
         Registry.gb_is_drop_item_in_place = isInPlace;
-        var drop = new FloorDrop(Make(dropper, new(3, 3)), FloorItem(), 0);
+        var drop = new FloorDrop(Make(dropper, new(3, 3)), FloorItem(), idx: 0);
         Assert.Equal((new Vector2(3, 3), null, fall), (drop.Start, drop.End, drop.Fall));
     }
 
@@ -206,7 +206,7 @@ public sealed class BattleServiceTests : IDisposable
                 m_isBuild = false,
             }
         );
-        Util.updateOrderBySort(sort, 400);
+        Util.updateOrderBySort(sort, sortTip: 400);
         Assert.Equal(
             new
             {
@@ -229,7 +229,7 @@ public sealed class BattleServiceTests : IDisposable
         children.itemShowSpArr[1].Object.Active = false;
         Util.updateOrderBySort(
             children.Object.Add(new SortLiveUtil { sp = Picture("shelf"), childSort = children }),
-            600
+            sortTip: 600
         );
         Assert.Equal([681, 0, 682], children.itemShowSpArr.Select(c => c.Order));
     }

@@ -137,7 +137,7 @@ public sealed class HelperTests : IDisposable
             (true, true, false),
             (Util.hasSomeString("", "any"), Util.hasSomeString("ab,cd", "xxcdxx"), Util.hasSomeString("ab", "xx"))
         );
-        Assert.Equal(("0", "a,b,"), (Util.getValInArr(["x"], 1), Util.joinStr(",", ["a", "b"])));
+        Assert.Equal(("0", "a,b,"), (Util.getValInArr(["x"], idx: 1), Util.joinStr(",", ["a", "b"])));
     }
 
     [Fact]
@@ -145,7 +145,7 @@ public sealed class HelperTests : IDisposable
     {
         Assert.Equal(-90, Util.Angle3Pos(default, new(1, 0), new(0, 1)), 0.01f);
         Assert.Equal(90, Util.Angle3Pos(default, new(1, 0), new(0, -1)), 0.01f);
-        Assert.Equal(3, Util.GetCirclePoint(3).Length(), 0.001f);
+        Assert.Equal(3, Util.GetCirclePoint(radius: 3).Length(), 0.001f);
         Assert.Equal(new Vector2(1, 1), ClacUtil.GetCrossPoint(default, new(2, 2), new(0, 2), new(2, 0)));
         Assert.Equal(new Vector2(1, 2), ClacUtil.GetCrossPoint(new(1, 0), new(1, 5), default, new(1, 2)));
         Assert.Equal(Vector2.Zero, ClacUtil.GetCrossPoint(new(1, 0), new(1, 5), new(2, 0), new(2, 1)));
@@ -195,7 +195,7 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void A_tip_is_shown_so_many_times()
     {
-        bool Shown(bool counts) => Util.getLifeOnceTip("tut9", 2, counts);
+        bool Shown(bool counts) => Util.getLifeOnceTip("tut9", showTipCountMax: 2, counts);
         Assert.Equal(
             [true, true, true, false, false],
             new[] { Shown(false), Shown(true), Shown(true), Shown(true), Shown(false) }

@@ -23,7 +23,7 @@ public sealed class TextTests : FighterGame
         Assert.DoesNotContain("\\n", string.Concat(LangUtil.ri_ji_dict!.Keys.Select(LangUtil.getRiJiStr)));
         Assert.Equal(
             ("", 1, ""),
-            (LangUtil.getDiaryName("1"), LangUtil.getDiaryPageNum("1"), LangUtil.getDiaryTxt("1", 1))
+            (LangUtil.getDiaryName("1"), LangUtil.getDiaryPageNum("1"), LangUtil.getDiaryTxt("1", page: 1))
         );
     }
 

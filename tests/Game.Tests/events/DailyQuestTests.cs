@@ -62,12 +62,13 @@ public class DailyQuestTests : EventGame
     [Fact]
     public void Of_two_quests_of_a_kind_the_second_waits_for_the_first()
     {
-        QuestObj Own() => new(new GDEQuestRootData { type = 77, val_str = "2*0" }, 0, 0, 0);
+        QuestObj Own() =>
+            new(new GDEQuestRootData { type = 77, val_str = "2*0" }, curProgress: 0, hasGet: 0, paramVal: 0);
         QuestObj[] two = [Own(), Own()];
         Quests.allQuestList.AddRange(two);
         Quests.updateShowQuestList();
         for (int i = 0; i < 3; i++)
-            Quests.check_one_quest_progress(77);
+            Quests.check_one_quest_progress(type: 77);
         Assert.Equal([2, 1], two.Select(q => q.curProgress));
     }
 }

@@ -55,7 +55,7 @@ public class GiftForChargeTests : EventGame
     public void What_was_earned_and_not_fetched_comes_by_mail_once()
     {
         OnServerDay(10, hour: 1);
-        Gifts.addCostCoint(3500);
+        Gifts.addCostCoint(addCoin: 3500);
         Gifts.check_gift_for_charge_quest_pro("98");
         (string, int)[] earned = [(ItemKey.Coins, 6000), .. Rewards(Gifts.allGiftForChargeList[2].chargeRewardList)];
 

@@ -16,8 +16,8 @@ public class GoldQuestTests : EventGame
                 reward_1 = ItemKey.Biscuit,
                 count_1 = "3",
             },
-            0,
-            0
+            curProgress: 0,
+            hasGet: 0
         );
         Board.allGoldQuestList.Add(quest);
         Board.updateShowQuestList();

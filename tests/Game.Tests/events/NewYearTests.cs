@@ -14,7 +14,7 @@ public class NewYearTests : EventGame
     public void Without_the_event_nothing_is_loaded()
     {
         Assert.False(Event.isFire);
-        Event.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, 11);
+        Event.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, sub_type: 11);
         Event.checkRefreshDay();
         Assert.Empty(Event.allNewYearQuestList);
     }

@@ -16,8 +16,8 @@ public class PassTests : EventGame
                 rariry = rarity,
                 name = "q",
             },
-            0,
-            0
+            curProgress: 0,
+            hasGet: 0
         );
         Quests.weekPassQuestDict[week].Add(quest);
         return quest;
@@ -37,7 +37,7 @@ public class PassTests : EventGame
     {
         Account.curSeasonWeek = currentWeek;
         PassQuestObj[] quests = [Add(1, 7), Add(2, 0, "3"), Add(3, 7)];
-        Quests.check_one_quest_progress(900, count: 1, parameter, thing);
+        Quests.check_one_quest_progress(type: 900, count: 1, parameter, thing);
         Assert.Equal(progress, quests.Select(q => q.curProgress));
     }
 

@@ -35,7 +35,7 @@ public class SeasonLevelTests
     [InlineData(150, 1, 0)]
     [InlineData(150, 2, 50)]
     public void Levels_cost_the_experience_that_is_missing(int exp, int levels, int gold) =>
-        Assert.Equal(gold, new SeasonLevel(10, exp).PriceOf(levels));
+        Assert.Equal(gold, new SeasonLevel(Level: 10, exp).PriceOf(levels));
 
     [Theory]
     [InlineData(1, 40, 17, 40, false)]
@@ -44,7 +44,7 @@ public class SeasonLevelTests
     [InlineData(80, 0, 80, 0, false)]
     public void The_levels_of_a_pass_end_at_the_last(int level, int exp, int levelAfter, int expAfter, bool isNews)
     {
-        Assert.Equal(new(levelAfter, expAfter), new SeasonLevel(level, exp).Rise(16, out bool told));
+        Assert.Equal(new(levelAfter, expAfter), new SeasonLevel(level, exp).Rise(levels: 16, out bool told));
         Assert.Equal(isNews, told);
     }
 }

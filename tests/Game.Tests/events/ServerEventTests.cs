@@ -106,7 +106,7 @@ public class ServerEventTests : EventGame
             """
         );
         Holiday.Init(old);
-        Holiday.checkAccumulateCharge(30);
+        Holiday.checkAccumulateCharge(price_cn: 30);
         Holiday.holidayTotalChargeObj[0].hasGet = 1;
         SaveUtil.saveHolidayAccumulateAbout();
         OnServerDay(9);

@@ -79,7 +79,7 @@ public class TwoDayTests : EventGame
     [InlineData("wing_xx_7", "wing_3_7")]
     [InlineData(ItemKey.Gold, ItemKey.Gold)]
     public void Some_offers_change_by_the_day(string key, string onTenthDay) =>
-        Assert.Equal(onTenthDay, ThemeItems.Resolve(key, 10));
+        Assert.Equal(onTenthDay, ThemeItems.Resolve(key, serverDay: 10));
 
     [Theory]
     [InlineData(14, 2)]
@@ -96,7 +96,7 @@ public class TwoDayTests : EventGame
             item_key_3 = "0",
             item_str_4 = "0*25",
         };
-        var gift = new TwoDayShopObj(row, 0, TwoDayShopObj.Paid);
+        var gift = new TwoDayShopObj(row, hasBuyCount: 0, TwoDayShopObj.Paid);
         Assert.Equal(
             [(ItemKey.Gold, 60), (ItemKey.HalfMonthScore, 25)],
             Rewards(gift.chargeRewardList).Concat([(ItemKey.HalfMonthScore, 25)]).Take(2)

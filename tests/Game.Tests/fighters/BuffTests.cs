@@ -69,7 +69,12 @@ public sealed class BuffTests : FighterGame
         Assert.Equal(5, poison.SecondsLeft);
         Assert.Equal(
             [false, true, false],
-            new[] { poison.checkSkipCast(0.6f), poison.checkSkipCast(5), poison.checkSkipCast(0.9f) }
+            new[]
+            {
+                poison.checkSkipCast(costTime: 0.6f),
+                poison.checkSkipCast(costTime: 5),
+                poison.checkSkipCast(costTime: 0.9f),
+            }
         );
         Assert.False(list.checkUseBuffItem(Buff(BuffKind.Poison, level: 0).baseData));
         list.delBuffByType(BuffKind.Poison);
@@ -95,13 +100,13 @@ public sealed class BuffTests : FighterGame
     [Fact]
     public void Stat_buffs_change_the_player_when_they_land_and_when_they_end()
     {
-        var buff = Buff(BuffKind.HealthUp, 0.5f);
+        var buff = Buff(BuffKind.HealthUp, value: 0.5f);
         Player.addBuff(buff);
         Player.changeHp(5000);
         Assert.Equal(1500, Player.curHNew);
         Player.delBuff(buff);
         Assert.Equal((1000L, 1000L), (Player.curHNew, Player.maxHp));
-        Player.castBaseAndEffect(4, effectValue: BuffKind.DoubleExperience, isFix: false);
+        Player.castBaseAndEffect(effectType: 4, effectValue: BuffKind.DoubleExperience, isFix: false);
         Assert.NotNull(Player.buffListObj.getOneBuff(BuffKind.DoubleExperience));
     }
 }

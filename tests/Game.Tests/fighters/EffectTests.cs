@@ -69,7 +69,7 @@ public sealed class EffectTests : FighterGame
                 {
                     var gear = Item(ItemKind.Equipment, Rarity.Red, atk: 1000, def: 1000, hp: 1000);
                     gear.hasEpicBase1 = level > 0 ? levels[level - 1] : null;
-                    Wear(0, gear);
+                    Wear(slot: 0, gear);
                     Player.updateAllCur();
                     return [Player];
                 }
@@ -110,7 +110,7 @@ public sealed class EffectTests : FighterGame
                 GdeRootUtil.Needed<GDEScienceRootData>(key).max_level,
                 level =>
                 {
-                    Player.scienceListObj.col_arr = new() { ["col0"] = [new(key, 0, 0, level)] };
+                    Player.scienceListObj.col_arr = new() { ["col0"] = [new(key, col: 0, row: 0, level)] };
                     Player.updateAllCur();
                     return [Player];
                 }

@@ -91,7 +91,7 @@ public sealed class FollowerTests : FighterGame
     {
         var follower = Follower();
         follower.curHp = 1;
-        follower.castBaseAndEffect(1, effectValue: 5, isByItem: false);
+        follower.castBaseAndEffect(effectType: 1, effectValue: 5, isByItem: false);
         Assert.Equal(301, follower.curHp);
         follower.Heal(percent: 1, isByItem: false);
         Assert.Equal(311, follower.curHp);
@@ -114,15 +114,15 @@ public sealed class FollowerTests : FighterGame
         var talents = new FollowerFightTalentListObj("Cowboy", "b,x");
         Assert.Equal(
             [talents.allTalentList[1], talents.allTalentList[2]],
-            new[] { talents.PickOf(0), talents.PickOf(1) }
+            new[] { talents.PickOf(row: 0), talents.PickOf(row: 1) }
         );
 
         var follower = Follower();
         var immune = follower.curFollowerFightTalentListObj;
         immune.allTalentList[0].baseData = new GDETalentRootData { type = FollowerSkillKind.PoisonProof };
         immune.allTalentList[3].baseData = new GDETalentRootData { type = FollowerSkillKind.Charge, cd = 9 };
-        immune.addOneNewTalent(1);
-        immune.addOneNewTalent(2);
+        immune.addOneNewTalent(col: 1);
+        immune.addOneNewTalent(col: 2);
         Assert.Equal(9, Assert.Single(immune.curFollowerSkill).curTimeCd);
         Assert.Equal("a,b", SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Cowboy)[5]);
         follower.addBuff(Buff(BuffKind.Poison), isMustCast: true);
@@ -184,7 +184,7 @@ public sealed class FollowerTests : FighterGame
             (other.curWeaponObj!.danJiaCount, other.curWeaponObj.baseData.type, other.curWeaponObj.baseData.sub_type)
         );
         other.changeHp(-other.maxHp, hasByItem: false);
-        other.addBuff(Buff(BuffKind.HealthUp, 0.5f));
+        other.addBuff(Buff(BuffKind.HealthUp, value: 0.5f));
         Assert.Equal(other.maxHp, other.curHp);
     }
 

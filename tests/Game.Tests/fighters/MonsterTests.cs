@@ -4,7 +4,7 @@ public sealed class MonsterTests : FighterGame
 {
     private static MonsterObj Monster(long health = 1000, int attack = 100, string boss = "null")
     {
-        var monster = new MonsterObj("lv_10", 1, boss, "");
+        var monster = new MonsterObj("lv_10", type: 1, boss, "");
         (monster.curHp, monster.maxHp, monster.curAtk) = (health, health, attack);
         return monster;
     }
@@ -32,9 +32,9 @@ public sealed class MonsterTests : FighterGame
             [row.atk_1, row.atk_1, row.atk_8, row.atk_9, 0],
             new[] { 1, 2, 8, 9, 5 }.Select(t => new MonsterObj("lv_10", t, "null", "").curAtk)
         );
-        Assert.Equal(long.Parse(row.hp_9), new MonsterObj("lv_10", 9, "null", "").maxHp);
+        Assert.Equal(long.Parse(row.hp_9), new MonsterObj("lv_10", type: 9, "null", "").maxHp);
         Registry.isInChapter = true;
-        var ofGroup = new MonsterObj("lv_10", 1, "null", "");
+        var ofGroup = new MonsterObj("lv_10", type: 1, "null", "");
         Assert.Equal((row.atk_map, long.Parse(row.hp_map)), (ofGroup.curAtk, ofGroup.maxHp));
         Registry.isInChapter = false;
     }

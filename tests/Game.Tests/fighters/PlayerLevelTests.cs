@@ -44,7 +44,7 @@ public sealed class PlayerLevelTests : FighterGame
     [Fact]
     public void A_test_raise_brings_the_experience_of_the_new_level()
     {
-        Player.levelUp(3);
+        Player.levelUp(testLevel: 3);
         Assert.Equal((4, Player.curLevelExp), (Player.curLevel, Player.curExp));
         Assert.True(Player.curExp > 0);
     }
@@ -52,7 +52,7 @@ public sealed class PlayerLevelTests : FighterGame
     [Fact]
     public void Lost_experience_costs_no_more_than_the_way_to_the_next_level()
     {
-        Player.levelUp(30);
+        Player.levelUp(testLevel: 30);
         SaveUtil.saveLocalNow("Player_cur_exp", "damaged");
         Player.readLocalData();
         Assert.Equal((31, Player.curLevelExp), (Player.curLevel, Player.curExp));
@@ -90,7 +90,7 @@ public sealed class PlayerLevelTests : FighterGame
     public void A_mail_names_levels_and_brings_things()
     {
         Registry.dlc_05_open_status = true;
-        var mail = Assert.Single(OpeningMails.For(35));
+        var mail = Assert.Single(OpeningMails.For(level: 35));
         Assert.Contains("36级开启", mail.content);
         Assert.Contains("\n42级开启挑战变异生物", mail.content);
         Assert.Equal(
@@ -118,7 +118,7 @@ public sealed class PlayerLevelTests : FighterGame
     public void Recipes_of_a_group()
     {
         Player.makeRuleList.Clear();
-        Player.createEquipGroupMakeRule(21, new GDEMakeItemRootData { key_5 = ItemKey.Toolbox });
+        Player.createEquipGroupMakeRule(level: 21, new GDEMakeItemRootData { key_5 = ItemKey.Toolbox });
         Assert.Equal(
             ["clothes_21_5", "shose_22_5", "pants_23_5", "armor_27_5", "hat_28_5"],
             Player.makeRuleList.Select(r => r.item_key)
@@ -140,7 +140,7 @@ public sealed class PlayerLevelTests : FighterGame
     [Fact]
     public void Affixes_are_sorted_by_the_pieces_that_may_carry_them()
     {
-        var sorted = new PlayerObj(1);
+        var sorted = new PlayerObj(level: 1);
         sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 1, type = 5 });
         sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 9, type = 1005 });
         sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 13, type = 21 });

@@ -73,10 +73,10 @@ public sealed class PlayerPlaceTests : FighterGame
         Assert.Equal(1, Player.cur_chapter_process_id);
         Player.curDifficult = Player.cur_difficult_process_id = Difficulty.Ruin;
         Player.cur_chapter_process_id = 21;
-        Assert.False(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, 21));
+        Assert.False(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, chapter: 21));
         Player.setChapterProcessId(22);
         Assert.Equal((15, 21), (Player.cur_difficult_process_id, Player.cur_chapter_process_id));
-        Assert.True(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, 21));
+        Assert.True(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, chapter: 21));
     }
 
     [Fact]

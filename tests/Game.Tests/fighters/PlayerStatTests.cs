@@ -14,11 +14,11 @@ public sealed class PlayerStatTests : FighterGame
     [Fact]
     public void What_passes_counts_in_the_fight_but_neither_in_the_base_values_nor_in_the_rating()
     {
-        Wear(0, Item(ItemKind.Equipment, atk: 50));
+        Wear(slot: 0, Item(ItemKind.Equipment, atk: 50));
         AddTitle(1, 0.1f);
         Stats();
         int rating = Player.basePower;
-        var buff = Buff(BuffKind.AttackUp, 0.05f, stack: 3);
+        var buff = Buff(BuffKind.AttackUp, value: 0.05f, stack: 3);
         buff.curFloor = 2;
         Player.buffListObj.buffList.Add(buff);
         Assert.Equal(180, Stats().Attack); // 150 + 10 % + 2 × 5 %
@@ -27,13 +27,20 @@ public sealed class PlayerStatTests : FighterGame
 
     private void AddTitle(int effect, float value) =>
         Player.titleListObj.allTitleList.Add(
-            new TitleObj(new GDETitleRootData { effect_type = effect, effect_value = value }, 0, 1, 1, 0, 0)
+            new TitleObj(
+                new GDETitleRootData { effect_type = effect, effect_value = value },
+                cur_progress: 0,
+                lock_type: 1,
+                is_equip: 1,
+                is_view: 0,
+                is_check_point: 0
+            )
         );
 
     [Fact]
     public void Percentages_are_summed_first_and_rounded_up_once()
     {
-        Wear(0, Item(ItemKind.Equipment, atk: 1));
+        Wear(slot: 0, Item(ItemKind.Equipment, atk: 1));
         AddTitle(1, 0.06f);
         AddTitle(1, 0.04f);
         AddTitle(2, 0.01f);
@@ -112,12 +119,12 @@ public sealed class PlayerStatTests : FighterGame
         (gear.hasRockList[1]!.baseData.subType, gear.hasRockList[1]!.baseData.value2) = (5002, 9);
         gear.hasStone = Stone(Rarity.Pink, 4012, stoneBreak: 5);
         gear.hasStone_2 = Stone(Rarity.Red, 4019);
-        Wear(2, gear);
+        Wear(slot: 2, gear);
         Assert.Equal((100 + 9, 15, 1000), Stats()); // 0.05 × 1.698 = 0.0849
         Assert.Equal(0.3f, Player.curUpToSearchRate);
-        Assert.Equal(0.3f, Player.getAllStoneValFromEquipListByType(4012));
+        Assert.Equal(0.3f, Player.getAllStoneValFromEquipListByType(stoneType: 4012));
         Registry.isInLivePlaying = true;
-        Assert.Equal(0, Player.getAllStoneValFromEquipListByType(4012));
+        Assert.Equal(0, Player.getAllStoneValFromEquipListByType(stoneType: 4012));
     }
 
     private static CollectObj Socketed(int kind, int rarity) => Item(kind, rarity);
@@ -150,7 +157,7 @@ public sealed class PlayerStatTests : FighterGame
     [Fact]
     public void The_survival_mode_knows_its_own_gear_only()
     {
-        Wear(0, Item(ItemKind.Equipment, atk: 50));
+        Wear(slot: 0, Item(ItemKind.Equipment, atk: 50));
         AddTitle(1, 1);
         Stats();
         int rating = Player.basePower;
@@ -190,8 +197,8 @@ public sealed class PlayerStatTests : FighterGame
         Player.normalEquipListObj.eqGroup_type_5_level = SetStep.Second;
         Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = 1, value_float = 0.1f });
         Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = 1, value_float = 0.1f });
-        Player.addOneGuildMineBuffRoot(new GuildMineBuff(1, 5));
-        Player.addOneGuildMineBuffRoot(new GuildMineBuff(10, 0.2f));
+        Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: 1, value: 5));
+        Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: 10, value: 0.2f));
         Assert.Equal(120, Stats().Attack);
         Assert.Equal(
             (0.15f, 0.03f, 0.2f),

@@ -64,14 +64,14 @@ public sealed class PlayerVitalsTests : FighterGame
     public void Healing_by_per_cent(float percent, float bonus, bool isFixed, int healed)
     {
         (Player.maxHp, Player.curHNew, Player.curHealUpRate) = (1001, 500, bonus);
-        Player.castBaseAndEffect(1, percent, isFixed);
+        Player.castBaseAndEffect(effectType: 1, percent, isFixed);
         Assert.Equal(500 + healed, Player.curHNew);
     }
 
     [Fact]
     public void After_death_the_player_stands_up_whole_and_without_buffs()
     {
-        Player.addBuff(Buff(BuffKind.AttackUp, 0.5f), isMustCast: true);
+        Player.addBuff(Buff(BuffKind.AttackUp, value: 0.5f), isMustCast: true);
         Player.changePower(100);
         Player.changeHp(-5000);
         Player.playDead();

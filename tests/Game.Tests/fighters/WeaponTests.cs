@@ -36,7 +36,7 @@ public sealed class WeaponTests : FighterGame
     public void Shooting_and_reloading_with_a_set_that_enlarges_the_clip()
     {
         var gun = Gun(45);
-        Assert.Equal(1, gun.shootOneBullet(1));
+        Assert.Equal(1, gun.shootOneBullet(wpIdx: 1));
         (gun.danJiaCount, gun.bulletCount) = (0, 45);
         Player.normalEquipListObj.eqGroup_type_3_level = SetStep.First;
         Assert.True(gun.checkCanChangeDanjia());
@@ -52,7 +52,7 @@ public sealed class WeaponTests : FighterGame
     public void Double_shots_take_what_is_left()
     {
         var gun = Gun(1, subType: 23);
-        Assert.Equal((2, 0), (gun.shootOneBullet(1), gun.danJiaCount));
+        Assert.Equal((2, 0), (gun.shootOneBullet(wpIdx: 1), gun.danJiaCount));
         Assert.False(gun.checkCanChangeDanjia());
     }
 
@@ -72,7 +72,7 @@ public sealed class WeaponTests : FighterGame
     {
         var gun = Gun(0);
         (gun.danJiaCount, gun.bulletCount) = (8, 10);
-        gun.supplyBullet(12, 1);
+        gun.supplyBullet(count: 12, wpIdx: 1);
         Assert.Equal((6, 0), Loaded(gun));
     }
 

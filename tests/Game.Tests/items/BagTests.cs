@@ -109,7 +109,7 @@ public sealed class BagTests : IDisposable
             (7970, true, false),
             (
                 _bag.silverCount,
-                _bag.checkMoneyEnough(7970, Currency.Coins, isOpenGoCharge: false),
+                _bag.checkMoneyEnough(price: 7970, Currency.Coins, isOpenGoCharge: false),
                 _bag.useMoney(7971, Currency.Coins, "药")
             )
         );

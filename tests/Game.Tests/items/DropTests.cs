@@ -194,16 +194,19 @@ public sealed class DropTests : IDisposable
     [Fact]
     public void What_things_are_worth_in_parts()
     {
-        Assert.Equal([new(ItemKey.EmberMechFood, 3), new(ItemKey.FineMechFood, 1)], DismantleYield.MechPart(399, 0));
+        Assert.Equal(
+            [new(ItemKey.EmberMechFood, 3), new(ItemKey.FineMechFood, 1)],
+            DismantleYield.MechPart(experience: 399, step: 0)
+        );
         Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(Rarity.Red));
         Assert.Equal(
             "other55*1 other36*1 other36*1 other35*1 other35*1 other36*3 other55*6",
-            string.Join(' ', DismantleYield.Stone(5).Select(p => $"{p.Key}*{p.Count}"))
+            string.Join(' ', DismantleYield.Stone(breakLevel: 5).Select(p => $"{p.Key}*{p.Count}"))
         );
-        Assert.Null(DismantleYield.GearRecipe(15, Rarity.Orange));
+        Assert.Null(DismantleYield.GearRecipe(level: 15, Rarity.Orange));
         Assert.Equal(
             ("make_equip_group_2", "make_equip_group_19"),
-            (DismantleYield.GearRecipe(29, Rarity.Gold), DismantleYield.GearRecipe(230, Rarity.Orange))
+            (DismantleYield.GearRecipe(level: 29, Rarity.Gold), DismantleYield.GearRecipe(level: 230, Rarity.Orange))
         );
     }
 

@@ -32,7 +32,7 @@ public sealed class SlotTests : IDisposable
         );
         _player.normalWeaponListObj = new NormalWeaponListObj(
             SaveUtil.loadWeaponList().Split('|'),
-            0,
+            curNum_: 0,
             isForPlayer: true
         );
         _player.petListObj = new PetListObj();
@@ -127,7 +127,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
         Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.orange_bad_rate = -0.5f), lastBagItemJs: null));
         Assert.Equal((SetStep.Second, 0f), (worn.eqGroup_type_2_level, worn.eqGroup_atk_up_rate));
-        Assert.Null(worn.getEqGroupByType(2, 3));
+        Assert.Null(worn.getEqGroupByType(2, level_: 3));
         Assert.False(worn.changeOneEquip(Own("ak1_10_3"), lastBagItemJs: null));
     }
 
@@ -209,7 +209,10 @@ public sealed class SlotTests : IDisposable
         Assert.Equal((1, false), (cores.getCurEqCoreCount(), first.myCoreHasByUse));
         float before = cores.skill_atk_up_rate;
         Assert.InRange(before, second.myCoreBase!.value1_float, 1);
-        cores.updateOneCoreEffect(new GDECoreRootData { type = CoreKind.Attack, value1_float = 0.1f }, 3);
+        cores.updateOneCoreEffect(
+            new GDECoreRootData { type = CoreKind.Attack, value1_float = 0.1f },
+            core_break_lv: 3
+        );
         Assert.Equal(before + 0.125f, cores.skill_atk_up_rate, 5);
         Assert.Equal("null|" + Name(second), string.Join('|', SaveUtil.loadCoreList().Split('|')[..2]));
     }
@@ -327,13 +330,20 @@ public sealed class SlotTests : IDisposable
             },
             new GDEBodyToolRootData { type = BodyToolKind.Turret, value2 = 0.2f },
         ];
-        Assert.Equal((0f, 0f), (tools.checkMiJingBCritcalDamageRate(1), tools.checkMiJingBOtherDamageRate()));
+        Assert.Equal(
+            (0f, 0f),
+            (tools.checkMiJingBCritcalDamageRate(curCrtical: 1), tools.checkMiJingBOtherDamageRate())
+        );
         Registry.isInMiJingB = true;
         Assert.Equal(
             (1.8f, 0.2f, false),
-            (tools.checkMiJingBCritcalDamageRate(1), tools.checkMiJingBOtherDamageRate(), tools.checkMiJingBControl())
+            (
+                tools.checkMiJingBCritcalDamageRate(curCrtical: 1),
+                tools.checkMiJingBOtherDamageRate(),
+                tools.checkMiJingBControl()
+            )
         );
-        int hits = Enumerable.Range(0, 1000).Count(_ => tools.checkMiJingBCritcalDamageRate(0.05f) > 0);
+        int hits = Enumerable.Range(0, 1000).Count(_ => tools.checkMiJingBCritcalDamageRate(curCrtical: 0.05f) > 0);
         Assert.InRange(hits, 200, 300);
     }
 }

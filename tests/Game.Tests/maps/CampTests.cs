@@ -107,7 +107,7 @@ public sealed class CampTests
         using var session = InCamp();
         Assert.False(Registry.playerObj!.isOpenBaseCity);
         Registry.playerObj.setCurMapId(MapId.MinePit);
-        ChapterWin.Record(0);
+        ChapterWin.Record(now: 0);
         session.Restart();
         Assert.Equal((MapId.Shelter, true), (Registry.playerObj!.getCurMapId(), Registry.playerObj.isOpenBaseCity));
         Assert.True(Hud.btnFuncJump.Active && Hud.v_Day_7_Sys.btnDay7Btn.Active, "the shelter's keys are missing");

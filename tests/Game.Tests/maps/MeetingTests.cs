@@ -45,7 +45,11 @@ public sealed class MeetingTests
     public void Whoever_is_asked_to_talk_to_people_only_has_to_talk_to_them()
     {
         using var session = new Session(Account.Mid);
-        var quest = new PassQuestObj(GdeRootUtil.Needed<GDEPassQuestRootData>("pass_daily_quest_10"), 0, 0);
+        var quest = new PassQuestObj(
+            GdeRootUtil.Needed<GDEPassQuestRootData>("pass_daily_quest_10"),
+            curProgress: 0,
+            hasGet: 0
+        );
         Registry.sysObj!.passQuestListObj.dailyQuestList.Add(quest);
         Meet(session, StoryId.FirstPrivate);
         Assert.Equal((PassQuestKind.Talk, 1), (quest.baseData.type, quest.curProgress));
@@ -117,10 +121,10 @@ public sealed class MeetingTests
         Assert.True(TriesToLeave());
         Assert.Contains("十二路", Hud.storyUiTxt.Text);
         Listen(session);
-        session.RunUntil(() => !MapScenes.IsOn(16));
+        session.RunUntil(() => !MapScenes.IsOn(MapId.Carrier));
 
         Hud.goToMap(MapId.Carrier, Player_in_area_id.area0);
-        session.RunUntil(() => MapScenes.IsOn(16) && Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => MapScenes.IsOn(MapId.Carrier) && Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         Assert.False(TriesToLeave());
 
         bool TriesToLeave()

@@ -232,7 +232,7 @@ public sealed class TerminusTests
         session.Restart();
         session.RunUntil(() => Map_99X_Load.Here!.dailySkinMDontPick!.Active);
         Assert.False(Pile().Active);
-        SaveUtil.saveDailySkinMAbout("2O26-03-02", 1); // the day can't be read
+        SaveUtil.saveDailySkinMAbout("2O26-03-02", count: 1); // the day can't be read
         session.Restart(away: TimeSpan.FromDays(1));
         session.RunUntil(() => Pile().Active);
 

@@ -61,7 +61,7 @@ public class UndergroundRuleTests
     [InlineData(3, 140)]
     [InlineData(5, 160)]
     public void An_ice_ball_takes_a_share_of_all_health(int difficulty, long damage) =>
-        Assert.Equal(damage, Map_7_ice_ball_event_1.DamageOf(1000, difficulty));
+        Assert.Equal(damage, Map_7_ice_ball_event_1.DamageOf(maxHealth: 1000, difficulty));
 
     [Theory]
     [InlineData(0, 100)]

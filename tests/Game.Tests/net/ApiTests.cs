@@ -33,13 +33,13 @@ public sealed class ApiTests : IDisposable
         new()
         {
             {
-                () => MyHttpUtil.updateChapterTimeForRank(95, Difficulty.Hard, 7),
+                () => MyHttpUtil.updateChapterTimeForRank(overTimeSec: 95, Difficulty.Hard, chapter_id: 7),
                 "user.updateRank",
                 "rankName=instance_time_2_7&rankValue=95&revert=1"
             },
             { () => MyHttpUtil.updateHuntingRank(30), "user.updateRank", "rankName=hunting_rank_12_1&rankValue=30" },
             {
-                () => MyHttpUtil.updateChapterRank(Difficulty.Hard, 7),
+                () => MyHttpUtil.updateChapterRank(Difficulty.Hard, mapId: 7),
                 "user.updateRank",
                 "rankName=chapter&rankValue=2_7"
             },
@@ -61,12 +61,16 @@ public sealed class ApiTests : IDisposable
                 "keys=userid|displayName&userid=5&displayName=Ann"
             },
             {
-                () => MyHttpUtil.getGuildList(3, crowd: 2, pageCount: 20, resultCallback: null),
+                () => MyHttpUtil.getGuildList(page: 3, crowd: 2, pageCount: 20, resultCallback: null),
                 "guild.getGuildList",
                 "page=3&size=20&crowd=2"
             },
-            { () => MyHttpUtil.commitDebuff("9", 3, 0.2f), "mine.commitDebuff", "guildid=9&buff=3&level=-0.2" },
-            { () => MyHttpUtil.commitBuff(3, 5), "mine.commitBuff", "buff=3&level=5" },
+            {
+                () => MyHttpUtil.commitDebuff("9", bufftype: 3, bufflevel: 0.2f),
+                "mine.commitDebuff",
+                "guildid=9&buff=3&level=-0.2"
+            },
+            { () => MyHttpUtil.commitBuff(bufftype: 3, bufflevel: 5), "mine.commitBuff", "buff=3&level=5" },
             {
                 () => MyHttpUtil.getPlayerSkinData("8", _ => { }),
                 "game.getOtherPlayerData",
@@ -136,7 +140,7 @@ public sealed class ApiTests : IDisposable
         _server.Reply = _ => FakeServer.Refuse(RefusalCode.NotUnderstood);
         MyHttpUtil.updateGoldLog(changeGold: 30, "箱", hasGoldCount: false);
         MyHttpUtil.updateGoldLog(changeGold: 30, "箱", hasGoldCount: false);
-        MyHttpUtil.updateCoinLog(5, "箱", hasCoinCount: false);
+        MyHttpUtil.updateCoinLog(changeCoin: 5, "箱", hasCoinCount: false);
         _server.Answer();
         Assert.Equal(["0_+30_30_箱"], MyHttpUtil.goldUpdateErrLog);
         _server.Reply = _ => FakeServer.Ok();

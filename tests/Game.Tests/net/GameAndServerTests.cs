@@ -75,7 +75,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         Assert.Equal("安娜", _game.Player.playerName);
 
         Assert.True(MyHttpUtil.updateMyData());
-        MyHttpUtil.updateDeepHoleForRank(12);
+        MyHttpUtil.updateDeepHoleForRank(floor: 12);
         _game.World.Frame(0);
         var row = Assert.Single(
             Hear(tell => MyHttpUtil.getRank(tell, "deep_hole", rankCount: 10)).List<RankDataForOnePlayer>("rank")
@@ -109,8 +109,8 @@ public sealed class GameAndServerTests : IAsyncLifetime
         VornSdkDesktop.ConfirmPayment = (player, order) =>
             Task.FromResult(_server.MarkPaid(player, order).GetAwaiter().GetResult());
         var offer = GdeRootUtil.ChargeRoot.Values.First();
-        MyHttpUtil.saveChargeOrder("A1", "0", offer, 1, "0");
-        SaveUtil.addChargeOrderId("A1", offer.price_rmb[1..], 1, "0");
+        MyHttpUtil.saveChargeOrder("A1", "0", offer, func_: 1, "0");
+        SaveUtil.addChargeOrderId("A1", offer.price_rmb[1..], func: 1, "0");
         bool IsPaid()
         {
             string paid = "";
@@ -123,7 +123,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         for (int i = 0; i < 200 && !IsPaid(); i++)
             _game.World.Frame(0.1f);
         Assert.True(IsPaid());
-        MyHttpUtil.saveChargeOrder("A1", "2", offer, 1, "0");
+        MyHttpUtil.saveChargeOrder("A1", "2", offer, func_: 1, "0");
         _game.World.Frame(0);
         Assert.False(IsPaid());
         VornSdkDesktop.ConfirmPayment = null;
@@ -139,7 +139,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         Assert.Equal(before + 100, _game.Player.itemListObj.getItemCount(ItemKey.Coins));
         Assert.Equal("1", Hear(tell => MyHttpUtil.getNotice(tell, errorCallback: null)).Text("mail"));
         bool isClaimed = false;
-        MyHttpUtil.getMailReward(1, () => isClaimed = true);
+        MyHttpUtil.getMailReward(mail_id: 1, () => isClaimed = true);
         _game.World.Frame(0);
         Assert.True(isClaimed);
 

@@ -49,8 +49,8 @@ public sealed class LateAccountOnServerTests
         MyHttpUtil.commitActivity();
         session.Frame();
         MyHttpUtil.commitMineral(120);
-        MyHttpUtil.commitBuff(10, 0.05f);
-        MyHttpUtil.commitDebuff(rival, 10, 0.05f);
+        MyHttpUtil.commitBuff(bufftype: 10, bufflevel: 0.05f);
+        MyHttpUtil.commitDebuff(rival, bufftype: 10, bufflevel: 0.05f);
         session.Frame();
         Assert.Contains(me, Column(tell => MyHttpUtil.getGuildSignLog(tell), "logs", "userid"));
         Assert.Contains(me, Column(tell => MyHttpUtil.getGuildDonateLog(tell), "logs", "userid"));

@@ -73,12 +73,17 @@ public sealed class ServerBoundsTests : IDisposable
                 () => MyHttpUtil.updateDeepHoleForRank2(Consts.const_cur_version_max_deep_hole_level),
                 () => MyHttpUtil.updateKuangDongFloorForRank(Consts.const_cur_version_max_kuang_dong_level),
                 () => MyHttpUtil.updateKuangDongFloorForRank2(Consts.const_cur_version_max_kuang_dong_level),
-                () => MyHttpUtil.updateSpeedBattleForRank(500),
-                () => MyHttpUtil.updateJiXianTimeForRank(60),
-                () => MyHttpUtil.updateYingJiuTimeForRank(60),
-                () => MyHttpUtil.updateLiveBossTimeForRank(1),
-                () => MyHttpUtil.updateChapterTimeForRank(1, Difficulty.Ruin, 21),
-                () => MyHttpUtil.updateChapterTimeForRank(60, 4000 + MechBattle.Difficulties, MechBattle.Chapters),
+                () => MyHttpUtil.updateSpeedBattleForRank(floor: 500),
+                () => MyHttpUtil.updateJiXianTimeForRank(overTimeSec: 60),
+                () => MyHttpUtil.updateYingJiuTimeForRank(overTimeSec: 60),
+                () => MyHttpUtil.updateLiveBossTimeForRank(overTimeSec: 1),
+                () => MyHttpUtil.updateChapterTimeForRank(overTimeSec: 1, Difficulty.Ruin, chapter_id: 21),
+                () =>
+                    MyHttpUtil.updateChapterTimeForRank(
+                        overTimeSec: 60,
+                        4000 + MechBattle.Difficulties,
+                        MechBattle.Chapters
+                    ),
                 () => MyHttpUtil.updateGameJewelScoreForRank(10_000),
                 () => MyHttpUtil.updateGame2048ScoreForRank(3_000_000),
                 () => MyHttpUtil.updateGameSpaceScoreForRank(10_000),

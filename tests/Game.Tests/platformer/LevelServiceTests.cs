@@ -17,7 +17,11 @@ public sealed class LevelServiceTests
     {
         using var level = new StoryLevel(Room);
         var camera = KorruCameraBase.Main!;
-        ScreenShake.Instance.ShakeForDuration(ScreenShake.Magnitude.Fierce, 0.6f, ScreenShake.EndingMagnitude.None);
+        ScreenShake.Instance.ShakeForDuration(
+            ScreenShake.Magnitude.Fierce,
+            duration: 0.6f,
+            ScreenShake.EndingMagnitude.None
+        );
         float first = FarthestIn(0.3f),
             later = 0;
         level.RunUntil(() => ScreenShake.Instance.remainingShakes == 1);

@@ -25,7 +25,7 @@ public sealed class DamageTests : FighterGame
         (Player.curANew, Player.curDNew, Player.curCrticalRate, Player.curCrticalDamageRate) = (10, 0, 0, 0.5f);
         _monster = new SceneObject(Game.World, "monster") { Active = false }.Add<V_Monster>();
         _monster.monsterSpRoot = new GDEMonsterSpRootData { attack_sp = "0" };
-        _monster.monsterObj = new MonsterObj("lv_1", 1, "null", "null")
+        _monster.monsterObj = new MonsterObj("lv_1", type: 1, "null", "null")
         {
             curHp = 1000,
             maxHp = 1000,
@@ -72,7 +72,7 @@ public sealed class DamageTests : FighterGame
     {
         Player.isPowering = true;
         Assert.Equal((1, 14), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
-        Assert.Equal(1050, DamageUtil.powingUpAtkCheck(1000));
+        Assert.Equal(1050, DamageUtil.powingUpAtkCheck(curDamage: 1000));
     }
 
     [Theory]
@@ -99,7 +99,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Target_weapon_and_buff_count_together()
     {
-        Player.buffListObj.addBuff(Buff(BuffKind.AttackUp, 0.125f));
+        Player.buffListObj.addBuff(Buff(BuffKind.AttackUp, value: 0.125f));
         _monster.monsterSpRoot!.target_type = 1;
         (Player.curUpToPeopleMonsterDamageRate, Player.curUpToAnimalMonsterDamageRate) = (0.125f, 9);
         (Player.curUpDamageByShootRate, Player.curUpDamageByNearRate) = (0.25f, 0.375f);
@@ -338,20 +338,23 @@ public sealed class DamageTests : FighterGame
         var tool = Item(ItemKind.BodyTool);
         (tool.hasSuperEpicBase1, tool.hasSuperEpicBase2) = (Affix(1006, 1, chance: -1), Affix(1006, 2));
         Player.bodyToolListObj.bodyToolArr[0] = tool;
-        Assert.Null(Util.checkFireWpEpic(1006, 2)); // of two of a kind the first one decides
+        Assert.Null(Util.checkFireWpEpic(epicType: 1006, partType: 2)); // of two of a kind the first one decides
         Player.petListObj.petArr[1] = tool;
-        Assert.Null(Util.checkFireWpEpic(1006, 1));
-        Assert.Equal(2, Util.checkFireWpEpic(1006, 2)?.value1_ps);
+        Assert.Null(Util.checkFireWpEpic(epicType: 1006, partType: 1));
+        Assert.Equal(2, Util.checkFireWpEpic(epicType: 1006, partType: 2)?.value1_ps);
         Util.nextFireEpicByPlayerTime = 0;
         Registry.isInLivePlaying = true;
-        Assert.Null(Util.checkFireWpEpic(1006, 2));
+        Assert.Null(Util.checkFireWpEpic(epicType: 1006, partType: 2));
     }
 
     [Fact]
     public void Of_four_shots_one_to_four_act()
     {
-        var counts = Enumerable.Range(0, 400).Select(_ => Util.rndFireCount(4, 1)).ToHashSet();
+        var counts = Enumerable.Range(0, 400).Select(_ => Util.rndFireCount(4, rate: 1)).ToHashSet();
         Assert.Equal([1, 2, 3, 4], counts.Order());
-        Assert.Equal((0, 0, 1), (Util.rndFireCount(0, 1), Util.rndFireCount(5, -1), Util.rndFireCount(1, 1)));
+        Assert.Equal(
+            (0, 0, 1),
+            (Util.rndFireCount(0, rate: 1), Util.rndFireCount(5, rate: -1), Util.rndFireCount(1, rate: 1))
+        );
     }
 }

@@ -101,13 +101,13 @@ public sealed class ItemRuleTests : IDisposable
         Assert.Equal(
             (1200, 0, 6000),
             (
-                ClacUtil.getBodyToolHpByBreak(3, Rarity.Gold),
-                ClacUtil.getBodyToolHpByBreak(0, Rarity.Red),
-                ClacUtil.getBodyToolHpByBreak(3, Rarity.Red)
+                ClacUtil.getBodyToolHpByBreak(step: 3, Rarity.Gold),
+                ClacUtil.getBodyToolHpByBreak(step: 0, Rarity.Red),
+                ClacUtil.getBodyToolHpByBreak(step: 3, Rarity.Red)
             )
         );
         // In single precision a tenth of 1650 is 165, not a little more
-        Assert.Equal(165, ClacUtil.getKitAtkByBreak(3, Rarity.Purple));
+        Assert.Equal(165, ClacUtil.getKitAtkByBreak(step: 3, Rarity.Purple));
     }
 
     // ---- affixes
@@ -119,7 +119,7 @@ public sealed class ItemRuleTests : IDisposable
                 .Range(0, 200)
                 .Select(_ =>
                     ClacUtil.genOneEpicP(
-                        1,
+                        equipType: 1,
                         has.ElementAtOrDefault(0) ?? "0",
                         has.ElementAtOrDefault(1) ?? "0",
                         "0",
@@ -151,8 +151,15 @@ public sealed class ItemRuleTests : IDisposable
         _game.Player.s_epicRateForNear = [new() { type = 1005, get_rate = 1 }, new() { type = 1006, get_rate = 1 }];
         Assert.All(
             Enumerable.Range(0, 40),
-            _ => Assert.Equal("epic_1006_4", ClacUtil.genOneSuperEpicP(0, "0", "0", 6, 4))
+            _ =>
+                Assert.Equal(
+                    "epic_1006_4",
+                    ClacUtil.genOneSuperEpicP(equipType: 0, "0", "0", equipRarity: 6, sub_type: 4)
+                )
         );
-        Assert.Equal("epic_1005_7", ClacUtil.genOneSuperEpicP(0, "epic_1006_1", "0", 8, 5));
+        Assert.Equal(
+            "epic_1005_7",
+            ClacUtil.genOneSuperEpicP(equipType: 0, "epic_1006_1", "0", equipRarity: 8, sub_type: 5)
+        );
     }
 }

@@ -9,12 +9,19 @@ public sealed class RecordTests : AccountGame
             {
                 "save_last_chapter_progress",
                 "2_7_area3_1",
-                () => SaveUtil.saveLastChapterProgress(Difficulty.Hard, 7, Player_in_area_id.area3, 1)
+                () =>
+                    SaveUtil.saveLastChapterProgress(Difficulty.Hard, mapId: 7, Player_in_area_id.area3, save_point: 1)
             },
             {
                 "save_last_chapter_progress",
                 "",
-                () => SaveUtil.saveLastChapterProgress(Difficulty.Hard, 101, Player_in_area_id.area3, 1)
+                () =>
+                    SaveUtil.saveLastChapterProgress(
+                        Difficulty.Hard,
+                        mapId: 101,
+                        Player_in_area_id.area3,
+                        save_point: 1
+                    )
             },
             {
                 "game_set_about",
@@ -89,9 +96,9 @@ public sealed class RecordTests : AccountGame
                 "1,-1#77|1,-1#8|29,-1",
                 () =>
                 {
-                    SaveUtil.saveDailyVisitNumByOnce(0, "77");
-                    SaveUtil.saveDailyVisitNumByOnce(21, "8");
-                    SaveUtil.saveDailyVisitNumByOnce(2, "9");
+                    SaveUtil.saveDailyVisitNumByOnce(rankType: 0, "77");
+                    SaveUtil.saveDailyVisitNumByOnce(rankType: 21, "8");
+                    SaveUtil.saveDailyVisitNumByOnce(rankType: 2, "9");
                 }
             },
             {
@@ -137,10 +144,10 @@ public sealed class RecordTests : AccountGame
                     new("talent1_3_b", col: 1, row: 3, level: 1),
                 ],
             },
-            1
+            col: 1
         );
         Assert.Equal("5,0|0,0|3,1|0,0|0,0|0,0|0,0|0,0|0,0", Saved("talent_col_1"));
-        var rows = SaveUtil.LoadPlayerTalentList(1, 10);
+        var rows = SaveUtil.LoadPlayerTalentList(col: 1, count: 10);
         Assert.Equal(10, rows.Count);
         Assert.Equal(5, rows["row_0"][0].curLevel);
         Assert.Equal([3, 1], rows["row_2"].Select(talent => talent.curLevel));
@@ -184,13 +191,13 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void Supplies_take_what_fits()
     {
-        Assert.Equal([0, 0, 0, 0], SaveUtil.getSupplyGroupPro(2));
+        Assert.Equal([0, 0, 0, 0], SaveUtil.getSupplyGroupPro(groupType: 2));
         Assert.Equal(
             (8, 2, 0),
             (
-                SaveUtil.saveSupplyProgress(2, 1, 8, 10),
-                SaveUtil.saveSupplyProgress(2, 1, 5, 10),
-                SaveUtil.saveSupplyProgress(2, 1, 5, 10)
+                SaveUtil.saveSupplyProgress(groupType: 2, idx: 1, point: 8, allPointNum: 10),
+                SaveUtil.saveSupplyProgress(groupType: 2, idx: 1, point: 5, allPointNum: 10),
+                SaveUtil.saveSupplyProgress(groupType: 2, idx: 1, point: 5, allPointNum: 10)
             )
         );
         Assert.Equal("0|0|0|0|0|10|0|0", Saved("supply_progress"));
@@ -199,9 +206,9 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void Food_spots_of_the_camp_are_grown_at_first()
     {
-        SaveUtil.saveCampFoodInfo(3, 1);
+        SaveUtil.saveCampFoodInfo(type: 3, idx: 1);
         Assert.Equal(Enumerable.Repeat("2026-03-02 09:00:00", 22), Saved("camp_food_info").Split('|'));
-        SaveUtil.saveCampFoodInfo(3, 1);
+        SaveUtil.saveCampFoodInfo(type: 3, idx: 1);
         Assert.Equal(15, Array.IndexOf(Saved("camp_food_info").Split('|'), "2026-03-02 12:00:00"));
     }
 
@@ -209,7 +216,7 @@ public sealed class RecordTests : AccountGame
     public void Packs_of_older_saves_are_counted_on()
     {
         Save("Player_Pack_Sell_Count", "1|0|0|0|0|0|0|0|0|0|0|2");
-        SaveUtil.savePackSellCount(15, 3);
+        SaveUtil.savePackSellCount(type: 15, count: 3);
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|2|0|0|3|0|0", Saved("Player_Pack_Sell_Count"));
         Assert.Equal((2, 3), (SaveUtil.loadPackSellCount(12), SaveUtil.loadPackSellCount(15)));
     }
@@ -259,10 +266,10 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void Open_orders_are_kept_newest_first()
     {
-        string first = SaveUtil.addChargeOrderId("order0", "6.00", 3, "gift_1");
+        string first = SaveUtil.addChargeOrderId("order0", "6.00", func: 3, "gift_1");
         Assert.Equal(["2026-03-02 12:00:00", "order0", "6.00", "3", "gift_1"], SaveUtil.orderToSetArr(first));
         for (int i = 1; i <= 50; i++)
-            SaveUtil.addChargeOrderId("order" + i, "1", 1, "");
+            SaveUtil.addChargeOrderId("order" + i, "1", func: 1, "");
         Save("all_my_charger_order", SaveUtil.getAllChargeOrderId() + "|damaged");
         SaveUtil.delChargeOrderId("order50", isDelLast: false);
         string[] orders = SaveUtil.getAllChargeOrderId().Split('|');
@@ -278,10 +285,10 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void An_old_save_is_brought_up_to_date_once()
     {
-        SaveUtil.saveGetSunMonAbout(4);
+        SaveUtil.saveGetSunMonAbout(step: 4);
         Version_Update_Check.checkNowBegin();
         Assert.Equal(("1", ""), (Saved("version_update_for_v210_2"), SaveUtil.loadGetSunMonAbout()));
-        SaveUtil.saveGetSunMonAbout(2);
+        SaveUtil.saveGetSunMonAbout(step: 2);
         Version_Update_Check.checkNowBegin();
         Assert.Equal("2", SaveUtil.loadGetSunMonAbout());
     }

@@ -25,8 +25,8 @@ public sealed class CareerTests : FighterGame
         _hat.hasEquipBase!.type = 14;
         _hat.hasRockList[0] = Gem(5002, 0.05f);
         _hat.updateEquipType(isEquip: true, isEqByPlayer: true);
-        Wear(3, _hat);
-        Player.eqBreakListObj.eqBreakArr[4] = new EqBreakObj(2, 30);
+        Wear(slot: 3, _hat);
+        Player.eqBreakListObj.eqBreakArr[4] = new EqBreakObj(lv: 2, exp: 30);
         Reach(20, 90, 6, 380);
         Assert.Equal(new Strength(Attack: 143, Defence: 44, Health: 512, Rating: 2699), Counted());
 
@@ -39,7 +39,7 @@ public sealed class CareerTests : FighterGame
             true
         );
         Player.petListObj.petArr[0] = pet;
-        (Player.petListObj.petLevelArr[0], Player.petListObj.petBreakArr[0]) = (12, new PetBreakObj(1, 10));
+        (Player.petListObj.petLevelArr[0], Player.petListObj.petBreakArr[0]) = (12, new PetBreakObj(lv: 1, exp: 10));
         Reach(32, 130, 10, 530);
         Assert.Equal(new Strength(Attack: 680, Defence: 52, Health: 662, Rating: 5162), Counted());
 
@@ -82,7 +82,7 @@ public sealed class CareerTests : FighterGame
         };
         Player.scienceListObj.col_arr["col0"] =
         [
-            new("science1_1", 1, 1, 4)
+            new("science1_1", col: 1, row: 1, level: 4)
             {
                 baseData = new() { type = 3, value1 = 0.015f },
             },
@@ -92,7 +92,14 @@ public sealed class CareerTests : FighterGame
 
         // Five lit entries count 15 times, and three times more as a set
         Player.titleListObj.allTitleList.Add(
-            new TitleObj(new GDETitleRootData { effect_type = StatKind.Defence, effect_value = 0.1f }, 0, 1, 1, 0, 0)
+            new TitleObj(
+                new GDETitleRootData { effect_type = StatKind.Defence, effect_value = 0.1f },
+                cur_progress: 0,
+                lock_type: 1,
+                is_equip: 1,
+                is_view: 0,
+                is_check_point: 0
+            )
         );
         Player.playerStepListObj.curPlayerStep = 2;
         Player.playerStepListObj.allPlayerStepList =
@@ -103,7 +110,7 @@ public sealed class CareerTests : FighterGame
         Player.honorListObj.petHonorList[new GDEItemRootData { valueType2 = 3, value2 = 7 }] = [2, 2, 2, 2, 2, 0];
         Player.guildSkillListObj.col_arr["col0"] =
         [
-            new("guild_skill_1_1", 1, 1, 3)
+            new("guild_skill_1_1", col: 1, row: 1, level: 3)
             {
                 baseData = new() { type = 1, value1 = 0.01f },
             },
@@ -113,7 +120,7 @@ public sealed class CareerTests : FighterGame
 
         // The best stone raises the hat by 10 % × 1.698 and the whole player by half of that. Fury passes: 15 % attack that no rating counts
         _hat.hasStone = Stone(4013, 0.1f, breaks: 5, rarity: Rarity.Pink, share: 0.05f);
-        Player.buffListObj.buffList.Add(Buff(BuffKind.AttackUp, 0.15f));
+        Player.buffListObj.buffList.Add(Buff(BuffKind.AttackUp, value: 0.15f));
         Reach(240, 860, 83, 3268);
         Assert.Equal(new Strength(Attack: 5565, Defence: 400, Health: 8441, Rating: 41959), Counted());
     }

@@ -167,7 +167,7 @@ public sealed class EventCalendarTests : IDisposable
         }
         Account.huntingObj.Score(kills: 40);
         if (Account.funRankService.isOpen)
-            MyHttpUtil.updateFunRank(30);
+            MyHttpUtil.updateFunRank(score: 30);
         AwaitReplies();
     }
 

@@ -159,7 +159,7 @@ public class FirstMonthTests : PlayerLife
         Assert.Contains(SaveUtil.loadAllMail()!, mail => mail.title == "联盟开启！");
         Player.talentListObj.col_1_arr["row_0"][0].curLevel++;
         Player.talentListObj.useOnePoint();
-        SaveUtil.SavePlayerTalentList(Player.talentListObj.col_1_arr, 1);
+        SaveUtil.SavePlayerTalentList(Player.talentListObj.col_1_arr, col: 1);
         Player.talentListObj.updateTalentSkill();
         Player.updateAllCur();
     }
@@ -190,7 +190,7 @@ public class FirstMonthTests : PlayerLife
     private static void GrowOld()
     {
         while (Player.curLevel < 60)
-            Player.levelUp(1); // with the experience of the level
+            Player.levelUp(testLevel: 1); // with the experience of the level
         for (int kind = 1; kind <= 3; kind++)
         {
             Pick($"core{kind}_0_7");
@@ -263,7 +263,7 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.saveNewFollowerFight("Cowboy");
         MeetFollower();
         var follower = Registry.curFollowerFightObj!;
-        follower.curFollowerFightTalentListObj.addOneNewTalent(2);
+        follower.curFollowerFightTalentListObj.addOneNewTalent(col: 2);
         follower.updateAllCur();
         follower.changeHp(-100, hasByItem: false);
         follower.curFFightBreakObj.getExp(20);
@@ -340,7 +340,7 @@ public class FirstMonthTests : PlayerLife
         Pick(ItemKey.Biscuit, 3);
         Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss, count: 8);
         Assert.Single(Player.questListObj.rewardQuestList).getQuestReward();
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(2);
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(type: 2);
         Player.twoDayQuestListObj.checkRefreshDay();
         Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.StartSpecialQuest);
         Account.huntingObj.checkRefresh();

@@ -52,19 +52,23 @@ public sealed class LastDayTests
         var player = session.Player;
         Assert.All(
             player.bodyToolListObj.bodyToolArr,
-            tool => Assert.Equal(tool!.myBodyToolBase!.level, BodyTools.Rules.Climb(tool, 0).Row.level)
+            tool => Assert.Equal(tool!.myBodyToolBase!.level, BodyTools.Rules.Climb(tool, offeredExp: 0).Row.level)
         );
         Assert.All(
             player.kitService.kitArr,
-            kit => Assert.Equal(kit!.myKitBase!.level, Kits.Rules.Climb(kit, 0).Row.level)
+            kit => Assert.Equal(kit!.myKitBase!.level, Kits.Rules.Climb(kit, offeredExp: 0).Row.level)
         );
         Assert.All(
             player.wingListObj.WingArr,
-            wing => Assert.Equal(wing!.wing_level, WingRules.Rules.Climb(wing, 0).Row.level)
+            wing => Assert.Equal(wing!.wing_level, WingRules.Rules.Climb(wing, offeredExp: 0).Row.level)
         );
         Assert.All(
             player.jiJiaListObj.JiJiaArr,
-            part => Assert.Equal(part!.itemObj.ji_jia_level, MechPartRules.Rules.Climb(part.itemObj, 0).Row.level)
+            part =>
+                Assert.Equal(
+                    part!.itemObj.ji_jia_level,
+                    MechPartRules.Rules.Climb(part.itemObj, offeredExp: 0).Row.level
+                )
         );
     }
 }

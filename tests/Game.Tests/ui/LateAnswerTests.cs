@@ -51,7 +51,7 @@ public sealed class LateAnswerTests
             () => hud.passBtnClick(),
             () => hud.uiPauseSaveUpBtnClick(),
             () => hud.uiPauseSaveDownBtnClick(),
-            () => hud.v_Week_Bonus_UI.openWeekBonusMain(1),
+            () => hud.v_Week_Bonus_UI.openWeekBonusMain(group: 1),
             hud.v_Two_Day_Sys.readyOpenTwoDay,
         ];
         foreach (var ask in questions)

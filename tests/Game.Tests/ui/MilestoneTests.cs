@@ -15,7 +15,7 @@ public sealed class MilestoneTests : IDisposable
     public void A_jewel_reward_is_paid_once()
     {
         Ways.ToGameRoom.Take(_session);
-        Ways.ScoreWithJewels(1250);
+        Ways.ScoreWithJewels(points: 1250);
         _session.Talk(System_Name_All.game_clear_three);
         _session.Tap("reward_items[2]");
         Assert.False(Hud.normalRewardClaimBtn.Usable);

@@ -263,8 +263,8 @@ public class GuildRuleTests
     [Fact]
     public void Levels_and_chapters_end()
     {
-        Assert.Equal((20, 400_000, 400_000), GuildGrowth.LevelOf(99_000_000));
-        Assert.Equal((40, 99), GuildGrowth.ChapterOf(3279));
-        Assert.Equal((40, 100), GuildGrowth.ChapterOf(9000));
+        Assert.Equal((20, 400_000, 400_000), GuildGrowth.LevelOf(exp: 99_000_000));
+        Assert.Equal((40, 99), GuildGrowth.ChapterOf(fights: 3279));
+        Assert.Equal((40, 100), GuildGrowth.ChapterOf(fights: 9000));
     }
 }

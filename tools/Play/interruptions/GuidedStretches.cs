@@ -16,7 +16,7 @@ internal static class GuidedStretches
         System_Name_All.cai_hong,
     ];
 
-    private static readonly Account Newcomer = new("newcomer", 14)
+    private static readonly Account Newcomer = new("newcomer", Level: 14)
     {
         Map = MapId.Shelter,
         Chapter = 4,

@@ -37,7 +37,7 @@ public partial class V_Player : Component
         ShowHands(HandsShown.Main);
         checkFoodTimeTip = record.lostFoodSpeed;
         checkWaterTimeTip = checkHpUpTimeTip = record.lostWaterSpeed;
-        highLifeCost(0, isOpen: false);
+        highLifeCost(type: 0, isOpen: false);
         resetHurtBox();
         isFirstAttack = 1;
         isDead = isLightShine = isLvJuRenIng = false;

@@ -65,7 +65,7 @@ public partial class playerDriveCar
         (inCarTime, joyVec2) = (0, default);
         (motion.moveVec, motion.moveUp, motion.moveDown) = (default, 0, 0);
         Hero.rig.Velocity = default;
-        TurnWheels(0);
+        TurnWheels(changeSpeed: 0);
         smoke.Active = deadLiZi.Active = false;
         Hud.hideBtnDriveCar();
         if (initParent is { IsAlive: true })

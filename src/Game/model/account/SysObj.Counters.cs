@@ -125,7 +125,7 @@ public partial class SysObj
             >= 20 => 2,
             _ => 1,
         };
-        if (skinService.getCurSkinHasTypeByGroup(SkinGroup.Motorcycle, 6))
+        if (skinService.getCurSkinHasTypeByGroup(SkinGroup.Motorcycle, effect_type: 6))
             chapterRushAdCount += 3;
         SaveUtil.saveAdCountAbout();
     }

@@ -9,7 +9,7 @@ public partial class SysObj
     public int checkEveryDayMailReward()
     {
         SaveUtil.saveDayMailInfo(new SavedRecord("number of daily letters", SaveUtil.loadDayMailInfo()).Amount(0) + 1);
-        var letter = new SavedRecord("letter", LangUtil.getLoginMailTxt(21));
+        var letter = new SavedRecord("letter", LangUtil.getLoginMailTxt(dayNum: 21));
         var mail = new MailInfoData(Util.genMailLocalKey(), letter.Text(0), letter.Text(1));
         var row = GdeRootUtil.getRootData<GDEQuestRootData>("mail_reward_7")!;
         foreach (string reward in (string[])[row.reward_1_str, row.reward_2_str, row.reward_3_str])
@@ -29,8 +29,8 @@ public partial class SysObj
             return;
         if (effect == AllGifts)
         {
-            Util.sendSkinMail(2);
-            Util.sendSkinMail(3);
+            Util.sendSkinMail(skinEffectType: 2);
+            Util.sendSkinMail(skinEffectType: 3);
         }
         Util.sendSkinMail(effect);
     }

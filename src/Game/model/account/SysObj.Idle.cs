@@ -75,8 +75,8 @@ public partial class SysObj
     private void RefillSkinnedLikes()
     {
         int more =
-            skinService.getCurSkinHasTypeByGroup(SkinGroup.Ranking, 1)
-            || skinService.getCurSkinHasTypeByGroup(SkinGroup.Ranking, 2)
+            skinService.getCurSkinHasTypeByGroup(SkinGroup.Ranking, effect_type: 1)
+            || skinService.getCurSkinHasTypeByGroup(SkinGroup.Ranking, effect_type: 2)
                 ? 1
                 : 0;
         vornRankLikeCount = baseCityRankLikeCount = LikesADay + more;

@@ -5,9 +5,9 @@ public partial class SysObj
 {
     public readonly MonthCard[] monthCards =
     [
-        new(30, 666, 60, "月卡", "普通月卡"),
-        new(60, 888, 100, "高级月卡", "高级月卡"),
-        new(1, 266, 30, "1元月卡", "1元月卡"),
+        new(price: 30, coins: 666, goldADay: 60, "月卡", "普通月卡"),
+        new(price: 60, coins: 888, goldADay: 100, "高级月卡", "高级月卡"),
+        new(price: 1, coins: 266, goldADay: 30, "1元月卡", "1元月卡"),
     ];
 
     public ref int playerChargeNumForMonth1 => ref monthCards[0].Charged;
@@ -32,7 +32,7 @@ public partial class SysObj
         var ends = saved.Group(0);
         var claims = saved.Group(1);
         monthCardCheckSkipDay = ends.Amount(3);
-        curDayMonthFreeHasGet = Claim(claims, 0);
+        curDayMonthFreeHasGet = Claim(claims, position: 0);
         for (int i = 0; i < monthCards.Length; i++)
         {
             monthCards[i].End = ends.Time(i, monthCards[i].End);

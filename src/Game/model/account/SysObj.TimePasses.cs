@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class SysObj
 {
     /// <summary>For a week, a month, two weeks, and two weeks of adverts: the order in which they are saved.</summary>
-    public readonly TimePass[] timePasses = [new(7), new(30), new(14), new(14)];
+    public readonly TimePass[] timePasses = [new(days: 7), new(days: 30), new(days: 14), new(days: 14)];
 
     public ref int timePassWeekStartDay => ref timePasses[0].StartDay;
     public ref int timePassWeekCoinHasFire => ref timePasses[0].CoinBought;

@@ -14,7 +14,7 @@ public partial class BodyToolListObj : ToolSlots
     public CollectObj?[] bodyToolArr => Slots;
 
     public BodyToolListObj(string[] keyArr)
-        : base(ItemKind.BodyTool, 4, keyArr) => updateBodyToolP();
+        : base(ItemKind.BodyTool, count: 4, keyArr) => updateBodyToolP();
 
     protected override string SaveKey => "cur_body_tool_list_key";
 

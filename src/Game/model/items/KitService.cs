@@ -6,7 +6,7 @@ public partial class KitService : ToolSlots
     public CollectObj?[] kitArr => Slots;
 
     public KitService(string[] keyArr)
-        : base(ItemKind.Kit, 3, keyArr) => updateKitP();
+        : base(ItemKind.Kit, count: 3, keyArr) => updateKitP();
 
     protected override string SaveKey => "cur_kit_eq_key";
 

@@ -184,5 +184,5 @@ public partial class PlayerItemListObj
     }
 
     private static void PassProgress(int type, string what = Noted.None) =>
-        Registry.sysObj?.passQuestListObj?.check_one_quest_progress(type, count: 1, 0, what);
+        Registry.sysObj?.passQuestListObj?.check_one_quest_progress(type, count: 1, param_val_1: 0, what);
 }

@@ -31,8 +31,8 @@ public sealed class MobileAdsTool
     {
         if (adplayer == null)
             return;
-        MyHttpUtil.ReportAdLog(adName, 1);
-        MyHttpUtil.ReportAdLog(adName, 2);
+        MyHttpUtil.ReportAdLog(adName, status: 1);
+        MyHttpUtil.ReportAdLog(adName, status: 2);
         adplayer.Load(adId, adName);
     }
 

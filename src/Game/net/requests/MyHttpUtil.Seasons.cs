@@ -73,19 +73,19 @@ public static partial class MyHttpUtil
 
     private static void SendSkinReward(SkinService skins)
     {
-        if (skins.getCurSkinHasTypeByGroup(SkinGroup.Craftsman, 5))
+        if (skins.getCurSkinHasTypeByGroup(SkinGroup.Craftsman, effect_type: 5))
             SendMail(
                 LangUtil.getStr("氪星工厂终极版奖励"),
                 LangUtil.getStr("氪星工厂终极版外观奖励，请查收"),
                 ItemKey.RedGearBox,
-                1
+                count: 1
             );
-        else if (skins.getCurSkinHasTypeByGroup(SkinGroup.Craftsman, 4))
+        else if (skins.getCurSkinHasTypeByGroup(SkinGroup.Craftsman, effect_type: 4))
             SendMail(
                 LangUtil.getStr("氪星工厂外观奖励"),
                 LangUtil.getStr("氪星工厂外观奖励，请查收"),
                 ItemKey.PurpleStoneBox,
-                15
+                count: 15
             );
     }
 }

@@ -5,7 +5,8 @@ public sealed class LevelView : BorrowedView
 {
     public float HalfHeight = 7.5f;
 
-    protected override Air Air { get; } = new(Colour.White, new Colour(0.935f, 0.935f, 0.935f), Colour.Black, 0);
+    protected override Air Air { get; } =
+        new(Colour.White, new Colour(0.935f, 0.935f, 0.935f), Colour.Black, SunStrength: 0);
 
     protected override int Sparks => 10;
 

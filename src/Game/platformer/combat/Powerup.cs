@@ -69,7 +69,10 @@ public abstract class Powerup : KorruObject
                 .Instance.InLevel<KorruActor>()
                 .Where(enemy =>
                     enemy.Object.Tag == Tag_Name.Enemy
-                    && (affect == AffectType.AllEnemies || CameraHelper.Instance.CameraContainsPoint(enemy.Position, 0))
+                    && (
+                        affect == AffectType.AllEnemies
+                        || CameraHelper.Instance.CameraContainsPoint(enemy.Position, buffer: 0)
+                    )
                 );
 
     public void AddTargetAndActivate(KorruActor actor)

@@ -36,7 +36,7 @@ public sealed partial class V_Game_Adventure_UI
 
     public void pauseReStartBtnClick(SceneObject? btn)
     {
-        Hud.showLoadingUi(-1);
+        Hud.showLoadingUi(imgId: -1);
         ClosePause();
         ScoreManager.Instance.RevertToLastCheckpointScore();
         GameManager.Instance.canPlayBgMusic = false;

@@ -97,7 +97,7 @@ public sealed class AdventurePlayer(Session session)
         finally
         {
             session.BeforeFrame -= Feed;
-            new Hold("-", 0).Feed(session.World.Input);
+            new Hold("-", Steps: 0).Feed(session.World.Input);
             counter.Object.Destroy();
         }
     }

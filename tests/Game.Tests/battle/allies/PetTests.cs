@@ -17,7 +17,7 @@ public sealed class PetTests : AllyYard
         var old = PetSlots.Pet(2)!;
         var changed = PetItem("pet20_0_7");
         changed.petChangeType = PetForm.Snowman;
-        var snowman = Pet(changed, 2);
+        var snowman = Pet(changed, slot: 2);
         Assert.Equal((false, "pet_snow", Pet_All_Pb.pet_20), (old.IsAlive, snowman.anim.Kind, snowman.prefab_Name));
     }
 
@@ -48,8 +48,8 @@ public sealed class PetTests : AllyYard
 
         Hero.isCurMapAreaShowPet = false;
         Hero.hidePet();
-        Hero.setPlayerPos(new(0, 5), 2);
-        Assert.False(pet.IsRunning || Pet(PetItem(), 2).IsRunning);
+        Hero.setPlayerPos(new(0, 5), petSetType: 2);
+        Assert.False(pet.IsRunning || Pet(PetItem(), slot: 2).IsRunning);
     }
 
     [Fact]
@@ -70,7 +70,7 @@ public sealed class PetTests : AllyYard
     [Fact]
     public void Two_pets_share_the_fetching()
     {
-        V_Pet[] pets = [Pet(PetItem()), Pet(PetItem(), 2)];
+        V_Pet[] pets = [Pet(PetItem()), Pet(PetItem(), slot: 2)];
         var dropper = World.Scenes.Make("dropper");
         foreach (float x in (float[])[-4, 4])
         {

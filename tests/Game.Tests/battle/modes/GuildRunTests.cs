@@ -45,7 +45,7 @@ public class GuildRunTests
         using var session = new Session(way.Setup);
         float speed = session.Player.curMoveSpeedUpRate;
         if (window == "guild_vein")
-            MyHttpUtil.commitBuff(10, 0.15f);
+            MyHttpUtil.commitBuff(bufftype: 10, bufflevel: 0.15f);
         way.Walk(session);
         string boss = House.v_Guild_Operate_UI.curShowBoss?.bossCacheId ?? "";
         SetOut(session, window);

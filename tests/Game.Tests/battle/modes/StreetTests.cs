@@ -125,7 +125,7 @@ public class StreetTests : ModeMap
             !Session.World.Contacts.Cast(
                 new(33.6f, y),
                 Vector2.UnitX,
-                1.4f,
+                length: 1.4f,
                 Session.World.ContactLayers.Mask("wall"),
                 out _
             );

@@ -51,8 +51,8 @@ public sealed class MonsterHurtTests : MonsterYard
     public void Of_two_boxes_in_one_step_the_second_hurts_in_the_next()
     {
         var monster = Release("fat", Aside, thinks: false);
-        Cover(monster, 3);
-        Cover(monster, 4);
+        Cover(monster, amount: 3);
+        Cover(monster, amount: 4);
         Run(0.2f);
         Assert.Equal(7, Lost(monster));
     }
@@ -67,7 +67,7 @@ public sealed class MonsterHurtTests : MonsterYard
         var monster = Release("fat", Aside, thinks: false);
         monster.monsterObj.curHp = monster.monsterObj.maxHp = 10;
 
-        Cover(monster, 7, id);
+        Cover(monster, amount: 7, id);
         Run(0.1f);
 
         Assert.Equal(lost, Lost(monster));
@@ -195,7 +195,7 @@ public sealed class MonsterHurtTests : MonsterYard
 
         Assert.Equal((1f, "live_idx", false), (monster.sp.Tint.A, monster.sp.Layer, monster.dizzyEffect.Active));
         Assert.True(RunUntil(() => Target.Hits > 0, 6));
-        Cover(monster, 3);
+        Cover(monster, amount: 3);
         Run(0.1f);
         Assert.Equal(3, Lost(monster));
     }
@@ -262,5 +262,5 @@ public sealed class MonsterHurtTests : MonsterYard
     [InlineData(12, 605, 12)]
     [InlineData(9000, 3, Consts.const_cur_version_monster_max_level)]
     public void Its_level_comes_from_the_spawner_the_area_or_the_player(int asked, int map, int level) =>
-        Assert.Equal(level, MonsterChoices.Level(asked, map, 30, () => -2));
+        Assert.Equal(level, MonsterChoices.Level(asked, map, playerLevel: 30, () => -2));
 }

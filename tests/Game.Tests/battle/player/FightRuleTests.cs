@@ -7,19 +7,19 @@ public sealed class FightRuleTests : FighterGame
     public void Gear_talents_and_cores_make_the_four_skills_stronger()
     {
         var (gear, talents, cores) = (Player.Equipment, Player.talentListObj, Player.coreListObj);
-        Assert.Equal(2, SkillStrength.OfMine(2, gear));
-        Assert.Equal(8, SkillStrength.SecondsOfSprint(8, cores));
+        Assert.Equal(2, SkillStrength.OfMine(plain: 2, gear));
+        Assert.Equal(8, SkillStrength.SecondsOfSprint(plain: 8, cores));
         Assert.Null(SkillStrength.GiftOfSprint(talents));
         Assert.Equal(0, SkillStrength.HealedByShield(gear));
 
         gear.eqGroup_type_2_level = gear.eqGroup_type_5_level = SetStep.First;
         (talents.skill3_shanbi_times, talents.skill3_cd_down_rate, cores.skill_ji_pao_time_up_rate) = (4, 0.25f, 0.5f);
-        Assert.Equal(3, SkillStrength.OfMine(2, gear));
-        Assert.Equal(12, SkillStrength.SecondsOfSprint(8, cores));
+        Assert.Equal(3, SkillStrength.OfMine(plain: 2, gear));
+        Assert.Equal(12, SkillStrength.SecondsOfSprint(plain: 8, cores));
         Assert.Equal((BuffKey.GreatDodgeUp, 4f), SkillStrength.GiftOfSprint(talents));
         Assert.Equal(0.2f, SkillStrength.HealedByShield(gear));
-        Assert.Equal(15, SkillStrength.WaitOf(HeroSkill.Sprint, 20, talents));
-        Assert.Equal(20, SkillStrength.WaitOf(HeroSkill.Mine, 20, talents));
+        Assert.Equal(15, SkillStrength.WaitOf(HeroSkill.Sprint, plain: 20, talents));
+        Assert.Equal(20, SkillStrength.WaitOf(HeroSkill.Mine, plain: 20, talents));
     }
 
     [Theory]

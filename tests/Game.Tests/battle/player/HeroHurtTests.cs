@@ -148,7 +148,7 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData(HurtType.RunOver, 1000, 1, 0.25f, 400)]
     [InlineData(HurtType.Crush, 1000, 1, null, 480)]
     public void Hazards_take_a_share_of_full_health(int type, long health, int difficulty, float? realm, long amount) =>
-        Assert.Equal(amount, Hazards.Toll(type, health, 1000, difficulty, realm)!.Value.Amount);
+        Assert.Equal(amount, Hazards.Toll(type, health, maxHp: 1000, difficulty, realm)!.Value.Amount);
 
     [Fact]
     public void Charges_go_first_then_the_shield_and_the_floor_passes_both()
@@ -283,9 +283,9 @@ public sealed class HeroHurtTests : SkillYard
     [Fact]
     public void A_limited_skill_hurts_so_often_in_four_seconds()
     {
-        Assert.Equal(4, Enumerable.Range(0, 6).Count(_ => Body.checkCurSkillCanHurt(101, 4)));
+        Assert.Equal(4, Enumerable.Range(0, 6).Count(_ => Body.checkCurSkillCanHurt(skillId: 101, maxCount: 4)));
         Play(4.1f);
-        Assert.True(Body.checkCurSkillCanHurt(101, 4));
+        Assert.True(Body.checkCurSkillCanHurt(skillId: 101, maxCount: 4));
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public sealed class SkillTests : SkillYard
     public void The_fury_blast_strikes_who_is_near_and_gives_the_camera_back()
     {
         var (near, far) = (Post(new(1.1f, 0)), Post(new(-2.5f, 0)));
-        Hero.openSkill2PowerBoomEffect(Hero.EnableSkillNearAttackBox(1) + 1);
+        Hero.openSkill2PowerBoomEffect(Hero.EnableSkillNearAttackBox(damage_rate: 1) + 1);
         Play(0.2f);
         Assert.Equal(0, Lost(near));
         Play(0.8f);
@@ -50,10 +50,10 @@ public sealed class SkillTests : SkillYard
     public void Who_gets_into_a_car_right_after_the_blast_keeps_the_cars_wide_view()
     {
         const float wide = 3.6f;
-        Hero.openSkill2PowerBoomEffect(1);
+        Hero.openSkill2PowerBoomEffect(scaleRate: 1);
         Play(0.2f);
         Registry.isDrive = true;
-        CameraRig.Zoom(wide, 0.5f);
+        CameraRig.Zoom(wide, seconds: 0.5f);
         Play(1);
         Assert.Equal(wide, World.Camera.HalfHeight, 0.001f);
     }
@@ -66,7 +66,7 @@ public sealed class SkillTests : SkillYard
     {
         var monster = Post(new(distance, 0));
         Registry.gb_near_monster_arr = [monster.mySortLiveUtil];
-        Hero.openSkillByBodyTool(Gear(kind, 3));
+        Hero.openSkillByBodyTool(Gear(kind, seconds: 3));
         Play(3.6f);
         long lost = Lost(monster);
         Assert.True(lost >= Player.curANew);
@@ -81,7 +81,7 @@ public sealed class SkillTests : SkillYard
     {
         var monster = Post(Beside);
         Registry.gb_near_monster_arr = [monster.mySortLiveUtil];
-        Hero.openSkillByKit(Player.kitService.kitArr[0] = Gear(kind, 3));
+        Hero.openSkillByKit(Player.kitService.kitArr[0] = Gear(kind, seconds: 3));
         Play(5);
         Assert.True(Lost(monster) > Player.curANew);
         Assert.False(Hero.kitSkill_Def.Active || Hero.kitSkill_Light.Active);
@@ -90,7 +90,7 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void The_giant_shrinks_when_his_buff_ends()
     {
-        Hero.openSkillByKit(Gear(KitKind.Giant, 1));
+        Hero.openSkillByKit(Gear(KitKind.Giant, seconds: 1));
         Play(11);
         Assert.Equal(2.4f, Hero.Object.LocalScale.Y);
         Play(3);
@@ -101,7 +101,7 @@ public sealed class SkillTests : SkillYard
     public void A_mine_waits_for_a_monster_and_forgets_its_frost_in_the_pool()
     {
         Player.talentListObj.skill1_bingdong_times = 1;
-        Body.setLandBoom(1);
+        Body.setLandBoom(damage_rate: 1);
         Assert.Equal(0, LostBy(() => Play(2)));
         var monster = Post(new(0.1f, 0));
         Assert.True(RunUntil(() => monster.gb_is_freeze_ing, 1));
@@ -109,7 +109,7 @@ public sealed class SkillTests : SkillYard
 
         Player.talentListObj.skill1_bingdong_times = 0;
         long lost = Lost(monster);
-        Body.setLandBoom(1);
+        Body.setLandBoom(damage_rate: 1);
         Assert.True(RunUntil(() => Lost(monster) > lost, 2));
         Assert.False(monster.gb_is_freeze_ing);
     }
@@ -123,7 +123,7 @@ public sealed class SkillTests : SkillYard
     public void A_stone_in_his_weapon_acts_on_a_hit(int kind)
     {
         var monster = Post(Beside);
-        var stone = Take("near1").itemObj.hasStone = Gear(0, 0);
+        var stone = Take("near1").itemObj.hasStone = Gear(subType: 0, seconds: 0);
         stone.myStoneBase = new()
         {
             type = kind,
@@ -165,7 +165,7 @@ public sealed class SkillTests : SkillYard
         Player.talentListObj.skill1_dianqiu_count = 12;
         Post(new(0.1f, 0));
         var far = Post(new(-2, 0));
-        Body.setLandBoom(1);
+        Body.setLandBoom(damage_rate: 1);
         Play(1.2f);
         Assert.Equal(0, Lost(far));
         Assert.True(RunUntil(() => Lost(far) > 0, 2));
@@ -175,7 +175,7 @@ public sealed class SkillTests : SkillYard
     public void Smoke_that_clears_leaves_nobody_in_smoke()
     {
         var monster = Post(Beside);
-        var stone = Gear(0, 0);
+        var stone = Gear(subType: 0, seconds: 0);
         stone.myStoneBase = new() { type = StoneKind.Smoke, value1_float = 1 };
         Body.checkCastSkillByStone(stone, monster);
         Play(1);

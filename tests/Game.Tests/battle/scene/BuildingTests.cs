@@ -61,11 +61,14 @@ public class BuildingTests : ModeMap
         Tester.WalkTo(Hall);
         KillAllBut(3);
         Session.Run(1);
-        Tester.WalkTo(StairsUp, until: () => _house.getRoom(2)!.Active);
-        Assert.Equal((false, _house.getRoom(2)), (_house.getRoom(1)!.Active, Registry.curRoomLevelView));
+        Tester.WalkTo(StairsUp, until: () => _house.getRoom(roomLevel: 2)!.Active);
+        Assert.Equal(
+            (false, _house.getRoom(roomLevel: 2)),
+            (_house.getRoom(roomLevel: 1)!.Active, Registry.curRoomLevelView)
+        );
 
         Session.Run(1);
-        Tester.WalkTo(new(3, 8), until: () => _house.getRoom(1)!.Active);
+        Tester.WalkTo(new(3, 8), until: () => _house.getRoom(roomLevel: 1)!.Active);
         Assert.Equal(3, TestPlayer.Living.Count());
         Tester.WalksOn = false;
         Tester.PlayUntil(() => !TestPlayer.Living.Any());

@@ -68,7 +68,7 @@ public sealed class ShooterRulesTests
     [InlineData(5, "other83*3 other84*2 other3*70")]
     public void The_reward_grows_with_the_bosses(int bosses, string rewards)
     {
-        var found = bosses == 0 ? [] : SpaceReward.Of(bosses, 70);
+        var found = bosses == 0 ? [] : SpaceReward.Of(bosses, score: 70);
         Assert.Equal(rewards, string.Join(' ', found.Select(reward => $"{reward.Item}*{reward.Count}")));
     }
 }

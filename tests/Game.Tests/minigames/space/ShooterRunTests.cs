@@ -73,7 +73,7 @@ public sealed class ShooterRunTests
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
         var field = PlaneGameManager.Instance!;
-        var boss = PlaneUtil.Make(EnemyTemplate.Boss(1), field.ParentTransform, new(12, 0))!;
+        var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 1), field.ParentTransform, new(12, 0))!;
         field.mainController.AddBoss(boss);
         session.Frame();
         var body = boss.Get<AttackBoss>();
@@ -115,7 +115,7 @@ public sealed class ShooterRunTests
         var field = PlaneGameManager.Instance!;
         var shield = field.weaponSystem.Protective!;
         float begin = session.World.Clock.Now;
-        field.weaponSystem.AddProtective(4);
+        field.weaponSystem.AddProtective(time: 4);
         session.RunUntil(() => !shield.Get<Sprite>().Enabled);
         Assert.InRange(session.World.Clock.Now - begin, 2, 2.5f);
         Assert.Equal((true, true), (shield.Active, field.mPlayerController.invincible));

@@ -21,7 +21,7 @@ public sealed class BagStoryTests : IDisposable
         return item;
     }
 
-    private static CollectObj? Saved(CollectObj item) => Bag.getItemByLocalKey(item.local_key, 0);
+    private static CollectObj? Saved(CollectObj item) => Bag.getItemByLocalKey(item.local_key, linkType: 0);
 
     private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);
 

@@ -18,7 +18,7 @@ public sealed class FittingStoryTests : IDisposable
         return Bag.itemList[0];
     }
 
-    private static CollectObj Kept(CollectObj item) => Bag.getItemByLocalKey(item.local_key, 0)!;
+    private static CollectObj Kept(CollectObj item) => Bag.getItemByLocalKey(item.local_key, linkType: 0)!;
 
     private static IEnumerable<CollectObj> Settings(CollectObj piece) =>
         piece.hasRockList.Concat([piece.hasStone, piece.hasStone_2]).OfType<CollectObj>();
@@ -169,7 +169,7 @@ public sealed class FittingStoryTests : IDisposable
     {
         Tap("followerFaceMain", key);
         Registry.playerObj!.curLevel++;
-        Registry.curFollowerFightObj!.levelUp(0);
+        Registry.curFollowerFightObj!.levelUp(testLevel: 0);
         Assert.Empty(V_Close_Win_Manager.curOpenWinList);
     }
 

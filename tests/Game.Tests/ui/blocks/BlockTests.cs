@@ -103,7 +103,7 @@ public sealed class BlockTests : IDisposable
         int gold = Purse.Held(Currency.Gold);
         for (int tap = 0; tap < 2; tap++)
             Claim.Pay(
-                Claim.StateOf(1, goal: 1, isClaimed),
+                Claim.StateOf(progress: 1, goal: 1, isClaimed),
                 () => isClaimed = true,
                 RewardSlots.Read("other2*7"),
                 "任务"

@@ -2,7 +2,15 @@ namespace EmberWilds.Tests;
 
 public class FundTests
 {
-    private static readonly FundProgress Far = new(200, 5, 1, 300, 300, 300, 300);
+    private static readonly FundProgress Far = new(
+        Level: 200,
+        Difficulty: 5,
+        Chapter: 1,
+        DeepHole: 300,
+        Mine: 300,
+        NightmareMine: 300,
+        NightmareHole: 300
+    );
 
     [Theory]
     [InlineData(1, 9, 7, 40, "", "1")]
@@ -18,7 +26,11 @@ public class FundTests
         int mine,
         string usedUp,
         string offered
-    ) => Assert.Equal(offered, string.Join(' ', Funds(new(20, difficulty, chapter, hole, mine), usedUp).Offered()));
+    ) =>
+        Assert.Equal(
+            offered,
+            string.Join(' ', Funds(new(Level: 20, difficulty, chapter, hole, mine), usedUp).Offered())
+        );
 
     [Theory]
     [InlineData(1, 0, 5, true)]
@@ -36,7 +48,7 @@ public class FundTests
     public void Three_steps_share_a_difficulty(int fund, int step, int difficulty, int chapter, bool done, string text)
     {
         var plan = FundPlan.Of(fund);
-        Assert.Equal((done, text), (plan.IsReached(step, new(1, difficulty, chapter)), plan.Demand(step)));
+        Assert.Equal((done, text), (plan.IsReached(step, new(Level: 1, difficulty, chapter)), plan.Demand(step)));
     }
 
     [Theory]

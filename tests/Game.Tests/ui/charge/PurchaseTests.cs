@@ -92,7 +92,7 @@ public sealed class PurchaseTests : IDisposable
     [Fact]
     public void Nothing_is_bought_before_the_player_has_said_yes_to_its_price()
     {
-        Charges.chargeNow(30, PurchaseKind.Gold, "");
+        Charges.chargeNow(charge_val: 30, PurchaseKind.Gold, "");
         _session.Run(0.5f);
         Assert.Contains("30元", Registry.vGameingUIRoot!.twiceOkTxt.Text);
         _session.Tap("twiceCancelBtn");
@@ -116,7 +116,7 @@ public sealed class PurchaseTests : IDisposable
     public void Vouchers_pay_for_a_pack_when_there_are_enough()
     {
         Ways.Stock(6, ItemKey.ChargeVoucher);
-        Charges.chargeNow(6, PurchaseKind.FirstCharge, "");
+        Charges.chargeNow(charge_val: 6, PurchaseKind.FirstCharge, "");
         _session.Run(0.3f);
         _session.Tap("chooseBtn2");
         _session.Run(0.3f);
@@ -139,7 +139,7 @@ public sealed class PurchaseTests : IDisposable
     public void A_question_that_outlives_its_window_gives_the_controls_back()
     {
         Ways.Stock(6, ItemKey.ChargeVoucher);
-        Charges.chargeNow(6, PurchaseKind.FirstCharge, "");
+        Charges.chargeNow(charge_val: 6, PurchaseKind.FirstCharge, "");
         _session.Run(0.3f);
         _session.Tap("choose_close_btn");
         Assert.True(_session.IsShown("UI_FIRE"));
@@ -196,9 +196,9 @@ public sealed class PurchaseTests : IDisposable
 
         VornSdkDesktop.ConfirmPayment = confirm;
         _session.Server.HoldBack("user.pullChargeResult");
-        Charges.chargeNow(60, PurchaseKind.GrowthFund, "1");
+        Charges.chargeNow(charge_val: 60, PurchaseKind.GrowthFund, "1");
         _session.Run(4);
-        Charges.chargeNow(60, PurchaseKind.GrowthFund, "1"); // in doubt whether the first tap did anything
+        Charges.chargeNow(charge_val: 60, PurchaseKind.GrowthFund, "1"); // in doubt whether the first tap did anything
         _session.Server.Resume();
         _session.Tap("twiceOkBtn");
         _session.Run(1);

@@ -58,7 +58,7 @@ public sealed class BlessingTests : IDisposable
                                 count = $"{row.Most}",
                                 spare = "0",
                             },
-                            0
+                            hasGet: 0
                         )
                 ),
             ],

@@ -174,12 +174,12 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("buy_pass_btn");
         session.Run(0.5f);
         session.Tap("buy_pass_btn_1");
-        Assert.False(SaveUtil.FindOrder(30, PurchaseKind.SeasonPass, "1") != null);
+        Assert.False(SaveUtil.FindOrder(yuan: 30, PurchaseKind.SeasonPass, "1") != null);
 
         // What lies on the road when the next season begins is the player's, and only once
         (PlayerAccount.curSeasonlevel, PlayerAccount.curPassIsElite) = (2, 2);
         SaveUtil.saveSeasonInfo();
-        PlayerAccount.passRewardListObj.passRewardList[0].MarkTaken(0);
+        PlayerAccount.passRewardListObj.passRewardList[0].MarkTaken(prize: 0);
         int food = Held(ItemKey.PetFood),
             gold = Held(ItemKey.Gold);
         session.Restart(away: TimeSpan.FromDays(daysAway));

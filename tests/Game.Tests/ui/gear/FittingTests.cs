@@ -22,9 +22,9 @@ public sealed class FittingTests : IDisposable
     public void A_place_breaks_at_most_three_levels_beyond_the_lowest()
     {
         var places = Player.eqBreakListObj.eqBreakArr;
-        (places[0], places[1]) = (new(0, 0), new(3, 90));
+        (places[0], places[1]) = (new(lv: 0, exp: 0), new(lv: 3, exp: 90));
         for (int place = 2; place < places.Count; place++)
-            places[place] = new(1, 0);
+            places[place] = new(lv: 1, exp: 0);
         Ways.Stock(10, ItemKey.GearAdvance, ItemKey.GearBreak);
         _session.Tap("UI_B");
         _session.Tap("PLAYER_EQ_ARR[0]");
@@ -34,7 +34,7 @@ public sealed class FittingTests : IDisposable
         _session.Tap(key);
         Assert.Equal((3, 100, 10), (places[1].curLevel, places[1].curExp, Purse.Held(ItemKey.GearBreak)));
 
-        places[0] = new(1, 0);
+        places[0] = new(lv: 1, exp: 0);
         Player.updateAllCur();
         int power = Player.basePower;
         _session.Tap(key);

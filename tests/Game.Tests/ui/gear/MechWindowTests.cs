@@ -52,8 +52,8 @@ public sealed class MechWindowTests : IDisposable
         gear.ji_jia_step = gear.wing_step = step;
         MechGear rules = gear.baseData.type == ItemKind.Wing ? WingRules.Rules : MechPartRules.Rules;
         Assert.Equal((verdict, refusal), (rules.Judge(gear), rules.TopRefusal(gear)));
-        Assert.Equal(refusal == null, rules.MayRise(gear, 0));
-        Assert.Equal(400, rules.Climb(gear, 1_000_000_000).Row.level);
+        Assert.Equal(refusal == null, rules.MayRise(gear, level: 0));
+        Assert.Equal(400, rules.Climb(gear, offeredExp: 1_000_000_000).Row.level);
     }
 
     [Fact]
@@ -203,7 +203,7 @@ public sealed class MechWindowTests : IDisposable
     [Fact]
     public void A_strong_mech_sweeps_three_times_a_day()
     {
-        var (mech, enemies) = (Registry.playerObj!.jiJiaListObj, new MechBattle(1, 1).Enemies);
+        var (mech, enemies) = (Registry.playerObj!.jiJiaListObj, new MechBattle(Difficulty: 1, Chapter: 1).Enemies);
         (mech.skill_ji_jia_dark_damage_up_rate, mech.skill_ji_jia_dark_def_up_rate) = (enemies.value1_float, 0);
         Battle.OpenBattleUI();
         Battle.rush_btn_click();

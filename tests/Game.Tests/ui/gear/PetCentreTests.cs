@@ -160,7 +160,7 @@ public sealed class PetCentreTests : IDisposable
     [Fact]
     public void A_slot_advances_and_breaks_only_with_all_its_pets()
     {
-        Slots.petBreakArr[0] = new(2, 70);
+        Slots.petBreakArr[0] = new(lv: 2, exp: 70);
         Ways.Stock(10, ItemKey.PetAdvance, ItemKey.PetBreak);
         Ways.Stock(1, "pet4_0_3", "pet7_0_3");
         OpenCard(slot: 0, "itemInfoPetBreakBtn");
@@ -184,7 +184,7 @@ public sealed class PetCentreTests : IDisposable
         Slots.petArr[1]!.isLock = true;
         foreach (int slot in (int[])[0, 1])
         {
-            Centre.openPetChange(2);
+            Centre.openPetChange(form: 2);
             _session.Tap("pet_change_start_add");
             _session.Tap($"UI_PetItem2[{slot}]");
             _session.Tap("petInfoBtn");
@@ -197,7 +197,7 @@ public sealed class PetCentreTests : IDisposable
         Assert.Equal([2, 2, 0, 0], Slots.petArr.Select(pet => pet!.petChangeType));
         Assert.Equal(
             (coins - 500, 0, 1000),
-            (Purse.Held(Currency.Coins), PetLook.Of(1).Price.Amount, PetLook.Of(2).Price.Amount)
+            (Purse.Held(Currency.Coins), PetLook.Of(form: 1).Price.Amount, PetLook.Of(form: 2).Price.Amount)
         );
     }
 }

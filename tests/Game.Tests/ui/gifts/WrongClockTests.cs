@@ -34,7 +34,7 @@ public sealed class WrongClockTests
         session.Tap("UI_SurviorQuestItem[0]/goBtn");
         session.Run(1);
         session.Back();
-        Stamina.Spend(100);
+        Stamina.Spend(cost: 100);
         Registry.vGameingUIRoot!.v_Ji_Jia_Battle_UI.OpenBattleUI();
         SaveUtil.saveJiJiaReadyTime(Registry.gb_server_time.AddDays(V_Gameing_UI_MAP.DaysBetweenKits));
 

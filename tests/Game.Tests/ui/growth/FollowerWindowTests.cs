@@ -48,7 +48,7 @@ public sealed class FollowerWindowTests
 
         static void BeginAnew(PlayerObj player)
         {
-            player.curFFight_Break_Service.curFFBreakObjList[0] = new(0, 0, isFollower2_: false);
+            player.curFFight_Break_Service.curFFBreakObjList[0] = new(lv: 0, exp: 0, isFollower2_: false);
             SaveUtil.saveFollowerFightBreakInfo();
             player.itemListObj.Gain(
                 new CollectObj(ItemKey.FollowerAdvance, 25),

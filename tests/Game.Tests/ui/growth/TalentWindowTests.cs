@@ -72,7 +72,7 @@ public sealed class TalentWindowTests
         Assert.Equal((0, level + points), (session.Player.talentListObj.freeTalentPoint, Health().curLevel));
         Assert.True(session.Player.basePower > power);
 
-        TalentObj Health() => TalentRules.Cell(session.Player.talentListObj, 2, 1)[0];
+        TalentObj Health() => TalentRules.Cell(session.Player.talentListObj, column: 2, row: 1)[0];
     }
 
     [Fact]

@@ -163,7 +163,7 @@ public sealed class GuildRulesTests
         using var session = new Session(
             new SessionSetup { Account = Account.Mid with { Guild = GuildRole.None }, Level = level }
         );
-        Registry.vGameingGuildUIRoot!.jumpToGuild(419);
+        Registry.vGameingGuildUIRoot!.jumpToGuild(openType: 419);
         session.RunUntil(() => Registry.vGameingUIRoot!.alertTxt.Text == says);
         Assert.False(Registry.vGameingUIRoot!.isOpenAnyWindow);
     }

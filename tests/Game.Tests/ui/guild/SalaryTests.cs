@@ -20,7 +20,7 @@ public sealed class SalaryTests
     {
         using var game = new TestGame();
         Ways.EarnSalary(daysAgo, contribution);
-        Assert.Equal(isPaid, new GuildSalaryData(day, 225 * day, ItemKey.Coins, 1).CheckCanGet());
+        Assert.Equal(isPaid, new GuildSalaryData(day, 225 * day, ItemKey.Coins, itemCount: 1).CheckCanGet());
     }
 
     [Fact]

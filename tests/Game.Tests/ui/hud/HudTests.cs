@@ -179,11 +179,11 @@ public sealed class HudTests
         _ = new Arena(session);
         long experience = session.Player.curExp;
         for (int kill = 0; kill < 4; kill++)
-            Hud.addOneNewComboKill(1000);
+            Hud.addOneNewComboKill(exp: 1000);
         session.Run(12);
         Assert.False(session.IsShown("combo_kill_txt"));
 
-        Hud.addOneNewComboKill(5);
+        Hud.addOneNewComboKill(exp: 5);
         session.Run(9.8f);
         Assert.Equal(("5 连击！", experience), (Hud.combo_kill_txt.Text, session.Player.curExp));
         session.Run(0.4f);
@@ -205,7 +205,7 @@ public sealed class HudTests
         session.RunUntil(() => !Registry.curFollowerFightViewJs.isAttacking);
         (long monsters, int waves) = (monster.monsterObj.curHp, Waves());
         for (int kill = 0; kill < 50; kill++)
-            Hud.addOneNewComboKill(1);
+            Hud.addOneNewComboKill(exp: 1);
         session.Run(0.2f);
         Assert.NotNull(session.Player.buffListObj.getOneBuff(BuffKind.LightField));
         Assert.NotNull(Registry.curFollowerFightObj!.buffListObj.getOneBuff(BuffKind.LightField));
@@ -241,7 +241,7 @@ public sealed class HudTests
         var enemy = UltimatePool
             .spawn(Util.getMonsterPb(Monster_All_Pb.normal), "test", isNewCopy: true)!
             .Get<V_Monster>();
-        enemy.setMonsterObj(MonsterType.Spawned, 0);
+        enemy.setMonsterObj(MonsterType.Spawned, level: 0);
         enemy.Position = Registry.playerViewJs!.Position + new Vector2(1, 0);
         session.Run(1);
         Assert.False(session.IsShown("btnTopBarGrid") || session.IsShown("UI_MINI_Btn_Grid"));

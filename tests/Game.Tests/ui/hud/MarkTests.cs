@@ -23,7 +23,7 @@ public sealed class MarkTests
                 _ =>
                     Registry.playerObj!.achieveListObj.getNewAchieve(
                         Registry.playerObj.achieveListObj.achieveTypeArr[0],
-                        1
+                        curLevel: 1
                     )
             },
             { Account.Mid, "newMark", _ => ForgetTalents() },

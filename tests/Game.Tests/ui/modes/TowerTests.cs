@@ -53,7 +53,7 @@ public class TowerTests
     {
         using var session = new Session(Account.Mid);
         var owned = Ledger.Of(session.Player);
-        var things = SweepEstimate.OfAbyss(140);
+        var things = SweepEstimate.OfAbyss(floor: 140);
         Assert.True(Ledger.Of(session.Player).Since(owned).IsEmpty);
         Assert.Equal(things.Count, things.DistinctBy(thing => thing.data_key).Count());
         Assert.DoesNotContain(things, thing => thing.baseData.type is ItemKind.Weapon or ItemKind.Equipment);
@@ -65,8 +65,8 @@ public class TowerTests
         using var session = new Session(Account.Late);
         var difference = new NightmareDifference("a mark", "矿洞");
         int letters = SaveUtil.loadAllMail()?.Count ?? 0;
-        difference.Send(37);
-        difference.Send(37);
+        difference.Send(claimed: 37);
+        difference.Send(claimed: 37);
         var mail = SaveUtil.loadAllMail()!;
         Assert.Equal(letters + 1, mail.Count);
         Assert.Contains(mail, letter => letter.rewardList.Select(gift => gift.count).SequenceEqual([140, 7]));

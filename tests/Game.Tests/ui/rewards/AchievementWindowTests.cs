@@ -56,7 +56,7 @@ public sealed class AchievementProgressTests : AccountGame
         Assert.Equal((0, 5, "已制作完成部位：暂无完成部位"), Parts("achieve304_1"));
         Save("Player_Achieve_For_Group_Equip_Progress", "group2_1_0_1_0_0|group3_1_1_1_1_1");
         Assert.Equal((2, 5, "已制作完成部位：衣服完成 裤子完成 "), Parts("achieve304_1"));
-        SaveUtil.saveAchievePetRarityAbout(0, Rarity.Pink);
+        SaveUtil.saveAchievePetRarityAbout(idx: 0, Rarity.Pink);
         var (pets, goal, lacking) = Of("achieve506_1");
         Assert.Equal((1, 10), (pets, goal));
         Assert.StartsWith("未达成的宠物:" + GdeRootUtil.Needed<GDEItemRootData>("pet2_0_1").name, lacking);

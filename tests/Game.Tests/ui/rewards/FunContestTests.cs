@@ -30,7 +30,7 @@ public sealed class FunContestTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 2 });
         Registry.sysObj!.funRankService.todayHighComboCount = 80;
-        MyHttpUtil.updateFunRank(80);
+        MyHttpUtil.updateFunRank(score: 80);
         session.Run(2);
         session.Restart(away: TimeSpan.FromDays(9));
         session.Run(2);

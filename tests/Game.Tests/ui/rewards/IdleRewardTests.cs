@@ -31,7 +31,7 @@ public sealed class IdleRewardTests
     [InlineData(24 * 60, 48 * 116)]
     [InlineData(25 * 60, 48 * 116)]
     public void Parts_of_a_period_count_and_a_day_is_the_most(int minutes, int coins) =>
-        Assert.Equal(coins, IdlePay.For(minutes * 60, 116));
+        Assert.Equal(coins, IdlePay.For(minutes * 60, rate: 116));
 
     [Fact]
     public void Ten_pieces_come_in_turn()
@@ -41,7 +41,7 @@ public sealed class IdleRewardTests
             "clothes_x_6 pants_x_7 hat_x_6 armor_x_7 shose_x_6 clothes_x_7 pants_x_6 hat_x_7 armor_x_6 shose_x_7 clothes_x_6",
             string.Join(' ', turn)
         );
-        Assert.Equal((4, 2), (IdlePay.DaysAfter(0), IdlePay.DaysAfter(1)));
+        Assert.Equal((4, 2), (IdlePay.DaysAfter(taken: 0), IdlePay.DaysAfter(taken: 1)));
     }
 
     [Fact]

@@ -170,7 +170,7 @@ public sealed class PagesOfDayTests
     public void A_quest_of_the_gold_board_counts_the_day()
     {
         using var session = new Session(Account.Mid);
-        Registry.vGameingUIRoot!.v_Gold_Quest_About.openGoldQuest(2);
+        Registry.vGameingUIRoot!.v_Gold_Quest_About.openGoldQuest(group: 2);
         PassMidnight(session);
         Assert.Equal(
             Registry.playerObj!.goldQuestListObj.rewardGoldQuestList.Count(quest =>

@@ -100,8 +100,8 @@ public sealed class PowerSeasonTests : AccountGame
     {
         Registry.server_open_days = 11;
         int before = Letters.Count;
-        Assert.True(PowerSeason.Settle(2, JsonDocument.Parse(reply).RootElement));
-        Assert.False(PowerSeason.Settle(2, JsonDocument.Parse(reply).RootElement));
+        Assert.True(PowerSeason.Settle(season: 2, JsonDocument.Parse(reply).RootElement));
+        Assert.False(PowerSeason.Settle(season: 2, JsonDocument.Parse(reply).RootElement));
         var mails = Letters;
         Assert.Equal((before + letters, 2), (mails.Count, Account.curPowerRankId));
         Assert.Equal(letters, mails.Count(mail => mail.content.Contains("第5000名")));

@@ -106,7 +106,7 @@ public sealed class ChapterSelectTests
     {
         using var session = new Session(Account.Mid);
         int stamina = Registry.cur_player_heal;
-        SaveUtil.saveLastChapterProgress(Difficulty.Hard, 3, Player_in_area_id.area1, 0);
+        SaveUtil.saveLastChapterProgress(Difficulty.Hard, mapId: 3, Player_in_area_id.area1, save_point: 0);
         session.Talk(System_Name_All.chapter_select);
         session.Tap("UI_ChapterItem[2]");
         session.Tap("chapterEnterBtn");

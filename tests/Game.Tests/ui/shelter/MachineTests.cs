@@ -37,7 +37,7 @@ public sealed class MachineTests
         using var session = new Session(Account.Mid);
         SaveUtil.SetOneSysIsOpen(motor, isOpen: 5);
         Registry.sysObj!.curBaseCityLevel = shelter;
-        OpenWithMaterials(motor_level_up, MachineCard.OfMotorcycle(5)!.Record);
+        OpenWithMaterials(motor_level_up, MachineCard.OfMotorcycle(level: 5)!.Record);
         session.Tap("makeSysUseBtn");
         Assert.Equal(level, SaveUtil.GetOneSysLevel(motor));
     }

@@ -39,13 +39,16 @@ public sealed class ShelterCardTests
         Assert.Equal(level, Registry.sysObj.curBaseCityLevel);
         Assert.Equal(Plenty - needs[0].Points / 50, Purse.Held(ItemKey.Biscuit));
 
-        Util.jumpToFunc(201);
+        Util.jumpToFunc(type: 201);
         session.RunUntil(() => session.IsShown("baseCityInfoMain"));
         session.Tap("baseCityInfoSpeedUpKey");
         session.RunUntil(() => session.IsShown("baseCityLevelUpBg"));
         session.Restart();
         session.Run(2);
-        Assert.Equal((level + 1, 0), (Registry.sysObj.curBaseCityLevel, SaveUtil.getSupplyGroupPro(0).Sum()));
+        Assert.Equal(
+            (level + 1, 0),
+            (Registry.sysObj.curBaseCityLevel, SaveUtil.getSupplyGroupPro(groupType: 0).Sum())
+        );
     }
 
     [Fact]

@@ -165,7 +165,7 @@ public sealed class OtherPlayerTests : IDisposable
         string before = Owned();
         int gold = Purse.Held(Currency.Gold);
         var data = JsonSerializer.SerializeToElement(profile);
-        Third.openOtherPlayerBaseCityInfo(data, 31, ShownName.Of(LongestName, ""), isTop: false);
+        Third.openOtherPlayerBaseCityInfo(data, rankVal: 31, ShownName.Of(LongestName, ""), isTop: false);
         _session.Run(1);
         Assert.True(Third.baseCityInfoMain.Active, what);
         ExpectOrder(Third.baseCityInfoMain);
@@ -265,7 +265,7 @@ public sealed class OtherPlayerTests : IDisposable
     {
         OpenRanking();
         var profile = ProfileOf(isOwn ? Registry.server_user_id : Stranger().player_id);
-        Third.openOtherPlayerBaseCityInfo(profile, -1, "x" + zone, isTop: true);
+        Third.openOtherPlayerBaseCityInfo(profile, rankVal: -1, "x" + zone, isTop: true);
         Assert.Equal(isOffered, Third.baseCityInfoAddFriendBtn.Usable);
     }
 }

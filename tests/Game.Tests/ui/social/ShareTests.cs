@@ -28,7 +28,7 @@ public sealed class ShareTests
             frame
         );
         Assert.True((frame.Shift - new Vector2(-0.5f, -0.2f)).Length() < 0.001f);
-        Assert.Equal(new Vector2(101, 100), frame.OnScreen(1000).Low);
+        Assert.Equal(new Vector2(101, 100), frame.OnScreen(screenHeight: 1000).Low);
     }
 
     [Fact]

@@ -58,9 +58,9 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
         var gear = Registry.last_click_bag_item!;
         long power = (item.baseData.subType - (item.baseData.type == ItemKind.Gem ? FirstGem : StoneKind.Attack)) switch
         {
-            0 => PowerService.Rate(0, gear.initAtk, 0),
-            1 => PowerService.Rate(0, 0, gear.initDef),
-            2 => PowerService.Rate(gear.initHp, 0, 0),
+            0 => PowerService.Rate(health: 0, gear.initAtk, defence: 0),
+            1 => PowerService.Rate(health: 0, attack: 0, gear.initDef),
+            2 => PowerService.Rate(gear.initHp, attack: 0, defence: 0),
             _ => 0,
         };
         return (power * item.baseData.rarity, item.baseData.rarity);

@@ -131,7 +131,7 @@ public partial class V_Monster
         if (isAimed && seconds > 0)
             _warning = World.Effects.Play(
                 HasAttackOrder ? "danger_sight" : "shot_glint",
-                Muzzle(1),
+                Muzzle(shootPointIdx: 1),
                 on: shootPoint ?? blood,
                 target: TargetBody?.Position,
                 seconds: seconds,

@@ -73,7 +73,7 @@ public partial class V_Monster
                 Audio_Util.Play("dian_shandianlian", Object);
                 InTurn(
                     _ballWays,
-                    0.3f,
+                    stepSeconds: 0.3f,
                     way => Throw(Registry.skill_6_ball_pb, blood.Position, way, seconds: 3, damage)
                 );
                 break;

@@ -30,7 +30,7 @@ public partial class V_Player_Follower_Normal
         cleanSkillHurtInfoArr();
         if (getOneSkillHurtInfo(skillId) is not { } known)
         {
-            addOneSkillHurtInfo(new SkillHurtInfo(skillId, 1, Clock.Now + SkillMemorySeconds));
+            addOneSkillHurtInfo(new SkillHurtInfo(skillId, count: 1, Clock.Now + SkillMemorySeconds));
             return true;
         }
         if (known.curHurtCount >= maxCount)

@@ -56,9 +56,9 @@ public partial class V_PlayerInput
     {
         string view = getAnimStartName();
         _gunIsUp = false;
-        PlayBody(HeroStates.Of(view, "attack_idle_step", step), 0);
+        PlayBody(HeroStates.Of(view, "attack_idle_step", step), from: 0);
         player.ShowHands(HandsShown.Main);
-        player.playHandAnim(HeroStates.Of(view, "attack_idle_near_step_", step), 0);
+        player.playHandAnim(HeroStates.Of(view, "attack_idle_near_step_", step), start: 0);
         checkSpeedAndFlip();
         float speed = player.BladeInHand.Speed * Haste(Consts.const_player_power_up_near_add_speed_rate);
         SetSpeed(player.isInJiJiaIng ? MechSwingSpeed : speed);
@@ -81,7 +81,7 @@ public partial class V_PlayerInput
         player.ShowHands(HandsShown.Gun);
         ShowStance();
 
-        barrel.Turn("gun", 0);
+        barrel.Turn("gun", degrees: 0);
         _barrelAtRest = Facing.DegreesOf(player.BarrelWay);
         checkHandAngel(tarPos);
     }

@@ -97,7 +97,7 @@ public partial class V_Player
         WaitForNextShot();
         shootTarPos = target.blood!.Position;
         shootTarDis = Util.fromToPlayer(target.box!.Position);
-        v_playerInput.playAttackAnim(V_PlayerInput.Shot, 0, shootTarPos);
+        v_playerInput.playAttackAnim(V_PlayerInput.Shot, step: 0, shootTarPos);
         return true;
     }
 

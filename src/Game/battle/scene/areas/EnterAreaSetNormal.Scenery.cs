@@ -169,7 +169,7 @@ public partial class EnterAreaSetNormal
 
     private void ReadyHero()
     {
-        Hero.highLifeCost(0, isOpen: false);
+        Hero.highLifeCost(type: 0, isOpen: false);
         Hero.check_near_target_box.Active = false;
         Timeline.Plan(0.2f, () => Hero.check_near_target_box.Active = true);
         if (normal_dir == 0)

@@ -54,7 +54,7 @@ public partial class V_Destroy
         {
             if (UltimatePool.spawn(Util.getMonsterPb(KindToRelease()), nameof(V_Destroy)) is not { } monster)
                 return;
-            monster.Get<V_Monster>().setMonsterObj(MonsterType.Spawned, 0);
+            monster.Get<V_Monster>().setMonsterObj(MonsterType.Spawned, level: 0);
             var aside = i == 0 ? default : new Vector2(Spread(), Spread());
             monster.Position = World.Paths.Nearest(Position + aside);
             if (Registry.map_5_subway_train_main is { isStart: true } train)

@@ -25,7 +25,7 @@ public partial class V_GameingMainService
         bool isCovered = Hud.loadingUi.Active; // on the way from the title
         Hud.ClearForJourney();
         if (!isCovered)
-            World.Interface.Motions.Appear(Hud.loadingUi.Get<Widget>(), 0);
+            World.Interface.Motions.Appear(Hud.loadingUi.Get<Widget>(), alpha: 0);
         Hud.ShowTopKeys(); // those of the next map are laid out now, and would be seen through the picture
         Registry.allCarList.Clear();
         AudioUitl.unloadAllSoundControl();

@@ -47,7 +47,7 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
     {
         for (int i = 0; i < floorArr.Length; i++)
             FlyOut(i, LeavingSecondsApart * (floorArr.Length - i) + FirstTileSeconds, HiddenSeconds);
-        EndSafety(1);
+        EndSafety(after: 1);
     }
 
     public override void reset()

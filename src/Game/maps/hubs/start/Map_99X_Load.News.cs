@@ -125,7 +125,7 @@ public partial class Map_99X_Load
         bool isThere = saved.Text(1) == "0";
         if (!isThere && saved.Time(0).Date != now.Date)
         {
-            SaveUtil.saveDailySkinMAbout(ClacUtil.timeToStr(now), 0);
+            SaveUtil.saveDailySkinMAbout(ClacUtil.timeToStr(now), count: 0);
             isThere = true;
         }
         dailySkinMCanPick?.Active = isThere;

@@ -42,7 +42,7 @@ public abstract class HomingEnemy : SmallEnemyBase
         PlaneUtil.LookAt2D(Object, ship);
         Hunt();
         Position = PlaneUtil.StepTowards(Position, pos, speed * Clock.FrameLength);
-        PlaneUtil.setThisZ(Object, 0);
+        PlaneUtil.setThisZ(Object, increment: 0);
     }
 
     protected abstract void Hunt();

@@ -68,9 +68,9 @@ public abstract class SmallEnemyBase : Component
         ShootUtil.SingleShootArrowPosAndDirection(
             muzzle,
             muzzle - Vector2.UnitX,
-            1,
-            0,
-            0.5f,
+            count: 1,
+            angle: 0,
+            spacing: 0.5f,
             shootStartPosArr,
             shootDirArr
         );

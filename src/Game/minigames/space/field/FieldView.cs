@@ -13,7 +13,8 @@ public sealed class FieldView : BorrowedView
     /// <summary>The right border and all who enter there. A wider screen shows a longer field.</summary>
     public SceneObject rightEnd;
 
-    protected override Air Air { get; } = new(Colour.White, new Colour(0.935f, 0.935f, 0.935f), Colour.Black, 0);
+    protected override Air Air { get; } =
+        new(Colour.White, new Colour(0.935f, 0.935f, 0.935f), Colour.Black, SunStrength: 0);
 
     /// <summary>On a narrow screen more is seen above and below, so that the field is always whole.</summary>
     protected override void Look()

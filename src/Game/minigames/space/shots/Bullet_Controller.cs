@@ -84,7 +84,7 @@ public sealed class Bullet_Controller : Component
             Position = PlaneUtil.StepTowards(Position, target.Position, HomingStep * Clock.FrameLength);
             return;
         }
-        PlaneUtil.InvocateBulletExplotions(Object, 0.2f);
+        PlaneUtil.InvocateBulletExplotions(Object, max: 0.2f);
         onDestroy();
     }
 

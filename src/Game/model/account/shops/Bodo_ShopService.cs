@@ -58,7 +58,7 @@ public partial class Bodo_ShopService : ShopWithCharges
     /// <summary>Adds a roll to what is left of the last one.</summary>
     public void genNewShopList(DateTime curTime)
     {
-        var rows = new ShopRows("bodo_shop_", 65);
+        var rows = new ShopRows("bodo_shop_", most: 65);
         var dayStart = ClacUtil.getDayZeroTime(curTime);
         BeginRoll();
         is24hour = false;

@@ -45,7 +45,7 @@ public partial class Guild_ShopService : ShopWithCharges
 
     public void genNewShopList()
     {
-        var rows = new ShopRows("guild_shop_", 30);
+        var rows = new ShopRows("guild_shop_", most: 30);
         BeginRoll();
         curGuildShopList.RemoveAll(offer => !offer.IsWaitingForPlayer);
         foreach (var (row, key, terms) in rows.Draw(Offers, byWeight: false))

@@ -52,7 +52,7 @@ public partial class ShopService : Shop
     /// <summary><paramref name="isGenMy"/>: the player's own offers, else those of the shelter being visited.</summary>
     public void genNewShopList(bool isGenMy)
     {
-        var rows = new ShopRows("shop_set_", 50);
+        var rows = new ShopRows("shop_set_", most: 50);
         var offers = isGenMy ? curShopList : curOtherPlayerShopList;
         offers.Clear();
         foreach (var (row, key, terms) in rows.Draw(shopItemCount, byWeight: true))
@@ -82,7 +82,7 @@ public partial class ShopService : Shop
     private static float FreeChance(bool isGold)
     {
         if (!Registry.is_in_other_baseCity)
-            return isGold ? GoldChanceOfSkin() : Skins.getCurSkinEffectValueByGroup(SkinGroup.Shop, 2);
+            return isGold ? GoldChanceOfSkin() : Skins.getCurSkinEffectValueByGroup(SkinGroup.Shop, effect_type: 2);
         return (Registry.other_player_skin_info_dict.GetValueOrDefault(SkinGroup.Shop), isGold) switch
         {
             (3, true) or (2, false) => 0.02f,
@@ -93,5 +93,8 @@ public partial class ShopService : Shop
     }
 
     private static float GoldChanceOfSkin() =>
-        Skins.getCurSkinEffectValueByGroup(SkinGroup.Shop, Skins.getCurSkinHasTypeByGroup(SkinGroup.Shop, 3) ? 3 : 4);
+        Skins.getCurSkinEffectValueByGroup(
+            SkinGroup.Shop,
+            Skins.getCurSkinHasTypeByGroup(SkinGroup.Shop, effect_type: 3) ? 3 : 4
+        );
 }

@@ -15,7 +15,7 @@ public partial class TripShopService : Shop
     /// <summary><paramref name="isFirst"/>: on the first visit of all the merchant brings cheap ammunition.</summary>
     public void genNewShopList(bool isFirst)
     {
-        var rows = new ShopRows("trip_shop_set_", 30);
+        var rows = new ShopRows("trip_shop_set_", most: 30);
         curTripShopList.Clear();
         var things = rows.Draw(DrawsForAll, byWeight: true).DistinctBy(thing => thing.Key).Take(tripShopItemCount);
         foreach (var (_, key, terms) in things)

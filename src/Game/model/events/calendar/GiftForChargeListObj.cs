@@ -158,7 +158,11 @@ public partial class GiftForChargeListObj
         : 5;
 
     private static GiftForChargeObj Draw(string price, int gifts) =>
-        new(GdeRootUtil.Needed<GDESellRootData>($"gift_for_charge_{price}_{Util.rndInt(1, gifts + 1)}"), 0, 0);
+        new(
+            GdeRootUtil.Needed<GDESellRootData>($"gift_for_charge_{price}_{Util.rndInt(1, gifts + 1)}"),
+            hasBuyCount_: 0,
+            hasFire_: 0
+        );
 
     public void addCostCoint(int addCoin)
     {

@@ -120,7 +120,11 @@ public partial class TwoDayQuestListObj
         [
             .. Enumerable
                 .Range(0, LoginGifts)
-                .Select(i => new TwoDayQuestObj(Quest($"two_day_login_{cur_event_type}_{i + 1}"), 0, gifts.Amount(i))),
+                .Select(i => new TwoDayQuestObj(
+                    Quest($"two_day_login_{cur_event_type}_{i + 1}"),
+                    curProgress: 0,
+                    gifts.Amount(i)
+                )),
         ];
         allTwoDayQuestList = Load("", Quests, saved.Group(1));
         allTwoDayQuestList2 = Load(

@@ -72,7 +72,7 @@ public partial class WeekBonusService
             curDay = 1,
         };
         for (int day = 1; day <= Days; day++)
-            curOneWeekBonus.rewardList.Add(new WeekBonusRewardObj(group, day, 0, 0));
+            curOneWeekBonus.rewardList.Add(new WeekBonusRewardObj(group, day, hasGet1: 0, hasGet2: 0));
         allWeekBonusList.Add(curOneWeekBonus);
         saveWeekBonusAbout();
     }

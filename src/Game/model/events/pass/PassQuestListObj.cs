@@ -53,7 +53,11 @@ public partial class PassQuestListObj
         dailyQuestList.Clear();
         foreach (int number in (int[])[0, .. ClacUtil.GetRandomArray(2, 1, LastDailyRow)])
             dailyQuestList.Add(
-                new PassQuestObj(GdeRootUtil.Needed<GDEPassQuestRootData>("pass_daily_quest_" + number), 0, 0)
+                new PassQuestObj(
+                    GdeRootUtil.Needed<GDEPassQuestRootData>("pass_daily_quest_" + number),
+                    curProgress: 0,
+                    hasGet: 0
+                )
             );
         SaveUtil.savePassDailyQuestAbout();
     }

@@ -8,7 +8,7 @@ public partial class MapQuestObj
     private const int Reward = 680,
         Consolation = 480;
 
-    private readonly MapGoal[] _goals = [new(1), new(2)];
+    private readonly MapGoal[] _goals = [new(number: 1), new(number: 2)];
     public IReadOnlyList<MapGoal> Collections => _goals;
     private string _wayOut = "";
 

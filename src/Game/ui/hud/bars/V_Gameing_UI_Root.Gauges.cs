@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root
         powerAddNum.Tint = isGain ? Colour.FromBytes(52, 255, 36) : Colour.FromBytes(255, 66, 33);
         powerAddNum.Text = LangUtil.getStr("怒气") + (isGain ? " +" : " ") + addNum;
         World.Interface.Motions.Gain(powerAddNum);
-        powerAddNumTip.Set(Clock, 3);
+        powerAddNumTip.Set(Clock, seconds: 3);
     }
 
     /// <summary>While a window is open, food and water stand above it, where the player sees what eating does.</summary>

@@ -134,8 +134,8 @@ public partial class V_Gameing_UI_Root
             lessDefence = Player.jiJiaListObj.skill_ji_jia_dark_def_up_rate;
         (Registry.in_ji_jia_battle_monster_damage_up_rate, Registry.in_ji_jia_battle_monster_def_up_rate) =
             battle.Advantage(lessDamage, lessDefence);
-        ShowMapEvent(0, "敌人暗属性伤害+{0}%", battle.Enemies.value1_float);
-        ShowMapEvent(1, "敌人暗属性防御{0}%", battle.Enemies.value1_ps);
+        ShowMapEvent(line: 0, "敌人暗属性伤害+{0}%", battle.Enemies.value1_float);
+        ShowMapEvent(line: 1, "敌人暗属性防御{0}%", battle.Enemies.value1_ps);
         map_event_label[0].Text += Relief("机甲减伤-{0}%", lessDamage);
         map_event_label[1].Text += Relief("机甲破防{0}%", lessDefence);
 

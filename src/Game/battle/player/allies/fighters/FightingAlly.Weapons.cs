@@ -70,7 +70,7 @@ public abstract partial class FightingAlly
     {
         if (Stats.curWeaponObj is not { } weapon)
             return;
-        weapon.shootOneBullet(0);
+        weapon.shootOneBullet(wpIdx: 0);
         if (weapon.danJiaCount <= 0)
             changeDanjia();
     }

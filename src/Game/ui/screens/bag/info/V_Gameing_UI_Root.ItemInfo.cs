@@ -166,7 +166,7 @@ public partial class V_Gameing_UI_Root
             _ => null,
         };
         if (trait != null)
-            itemCard.ShowTrait($"{LangUtil.getStr(trait)}{valTxt(2, pet.baseData.value1)}%");
+            itemCard.ShowTrait($"{LangUtil.getStr(trait)}{valTxt(valueType: 2, pet.baseData.value1)}%");
         itemCard.pinkPetTip.Active = pet.baseData.rarity == Rarity.Pink;
         showPetP(pet, itemBaseData: null, InfoType.Owned);
         if (view.PetList != ItemView.PetLoadout)

@@ -61,6 +61,6 @@ public partial class V_Gameing_UI_Root
     private void OpenStoneSocket(int number)
     {
         Registry.cur_op_stone_for_idx = number;
-        v_Gameing_UI_Root_3.openStoneList(SocketCell.ForSocket, 0);
+        v_Gameing_UI_Root_3.openStoneList(SocketCell.ForSocket, tarRarity: 0);
     }
 }

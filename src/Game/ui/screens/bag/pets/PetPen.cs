@@ -41,6 +41,6 @@ public sealed class PetPen : Component
         slot.alert.Active = lockText == null && hasSpare;
         (title.Text, title.Tint) = (lockText ?? "", Locked);
         pinkShine.Object.Active = false;
-        ItemSlot.Stars(stars, 0);
+        ItemSlot.Stars(stars, earned: 0);
     }
 }

@@ -64,8 +64,8 @@ public partial class V_First_Charge_UI
         if (timeTip > 0 || Registry.sysObj == null || Registry.vGameingUIRoot == null)
             return;
         timeTip = 1;
-        TickSale(1, sp_sell_main_btn, sp_sell_main_btn_time);
-        TickSale(2, sp_sell_main_btn_2, sp_sell_main_btn_time_2);
+        TickSale(place: 1, sp_sell_main_btn, sp_sell_main_btn_time);
+        TickSale(place: 2, sp_sell_main_btn_2, sp_sell_main_btn_time_2);
         TickSets();
     }
 

@@ -100,10 +100,10 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
         Fill(QuestRows, Holiday.holidayQuestListObj.OrderBy(quest => quest.Turn), (row, quest) => row.init(quest));
 
     public void showCurShopList() =>
-        Fill(ShopRows, ForThisLevel(Holiday.holidayShopChangeListObj), (row, offer) => row.init(offer, 1));
+        Fill(ShopRows, ForThisLevel(Holiday.holidayShopChangeListObj), (row, offer) => row.init(offer, type: 1));
 
     public void showCurExchangeList() =>
-        Fill(ExchangeRows, ForThisLevel(Holiday.holidayExChangeListObj), (row, offer) => row.init(offer, 2));
+        Fill(ExchangeRows, ForThisLevel(Holiday.holidayExChangeListObj), (row, offer) => row.init(offer, type: 2));
 
     public void showCurSearchPanel()
     {

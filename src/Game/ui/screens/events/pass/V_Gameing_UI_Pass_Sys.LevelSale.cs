@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Pass_Sys
     public void buyLevelUpNow()
     {
         int level = Math.Min(Account.curSeasonlevel + curBuyLevelCount, SeasonLevel.Last);
-        Account.SeasonLevel = new(level, 0);
+        Account.SeasonLevel = new(level, Exp: 0);
         SaveUtil.saveSeasonInfo();
         updateLevelInfo();
         TellLevelUp(isNews: level == SeasonLevel.Last);

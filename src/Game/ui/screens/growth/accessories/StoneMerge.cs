@@ -54,7 +54,7 @@ public static class StoneMerge
         var pieces = Pieces(stacks);
         int saved = next <= Rarity.Gold ? Luck.SavedMaterials(merges: 1) : 0;
         pieces.RemoveRange(pieces.Count - saved, saved);
-        pieces.ForEach(stack => Merge.Spend(stack, 1));
+        pieces.ForEach(stack => Merge.Spend(stack, copies: 1));
 
         Merge.Grant(result);
         Merge.OfferSale(next, SaleKind.PinkStone);
@@ -71,7 +71,7 @@ public static class StoneMerge
             Registry.sysObj.curStoneMakeLevel = rarity;
             SaveUtil.saveStoneMakeUpInfo();
         }
-        EventQuests.Count(EventQuestKind.MergeStone, 1, rarity);
+        EventQuests.Count(EventQuestKind.MergeStone, times: 1, rarity);
         Registry.sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.LevelStone);
         Registry.sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.LevelStoneTo, count: 1, rarity);
     }

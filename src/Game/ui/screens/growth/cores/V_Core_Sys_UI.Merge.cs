@@ -73,7 +73,7 @@ public partial class V_Core_Sys_UI
     public void clickCoreLevelUpM(int idx)
     {
         core_level_up_m_cur_idx = idx;
-        openCoreList(ForMerge, 0);
+        openCoreList(ForMerge, tarRarity: 0);
     }
 
     public void closeOneCoreM(int idx)

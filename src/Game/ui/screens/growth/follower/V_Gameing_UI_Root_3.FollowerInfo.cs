@@ -147,7 +147,7 @@ public partial class V_Gameing_UI_Root_3
         followerInfoCloseClick();
         follower.curHp = 0;
         SaveUtil.saveCurFollowerFightInfo(IsSecondInView ? 2 : 1);
-        (IsSecondInView ? followerFaceMain2 : followerFaceMain).ShowHealth(follower, 0);
+        (IsSecondInView ? followerFaceMain2 : followerFaceMain).ShowHealth(follower, gain: 0);
         actor?.sleepNow();
         actor?.fadeOut();
         After(FollowerLeavesSeconds, ArriveAtCamp);

@@ -66,7 +66,7 @@ public partial class V_Activity_Hunting_UI
         Registry.playerObj!.changeHp(Registry.playerObj.maxHp);
         if (HuntKind.Current is { } kind)
             Hud.goToMap(kind.Arena, Player_in_area_id.area0);
-        MyHttpUtil.getRank(getTeamRankSucc2, GroupBoard(0), PlayersOfGroup);
+        MyHttpUtil.getRank(getTeamRankSucc2, GroupBoard(period: 0), PlayersOfGroup);
         Hud.hideUiLoadingAnim();
     }
 

@@ -134,11 +134,11 @@ public sealed class V_New_Year_Quest_UI : Component
     }
 
     private static bool HasReward(int page) =>
-        Event.getQuestListByType(page, 0)?.Exists(quest => quest.canGetReward()) == true;
+        Event.getQuestListByType(page, sub_type: 0)?.Exists(quest => quest.canGetReward()) == true;
 
     private void ShowQuests()
     {
-        var quests = Event.getQuestListByType(curQuestType, 0) ?? [];
+        var quests = Event.getQuestListByType(curQuestType, sub_type: 0) ?? [];
         int shown = curQuestType == Rebates ? RebatesShown(quests) : quests.Count;
         var inTurn = quests.Take(shown).OrderBy(quest => quest.Turn);
         QuestRows.Fill(DoneLast(inTurn, quest => quest.hasGet == 1), (row, quest) => row.init(quest));

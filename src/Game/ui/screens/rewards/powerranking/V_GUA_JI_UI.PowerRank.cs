@@ -168,7 +168,8 @@ public partial class V_GUA_JI_UI
             }
         );
 
-    public void getAllServerRankForAlert(JsonElement reply) => checkShowAlert(-1, RankRewards.PlaceIn(reply) ?? -1);
+    public void getAllServerRankForAlert(JsonElement reply) =>
+        checkShowAlert(myZoneRank: -1, RankRewards.PlaceIn(reply) ?? -1);
 
     private void AskForAllZones()
     {

@@ -28,7 +28,7 @@ public class UI_NpcMakerItem : RecipeRow
     /// <summary>False when the bag doesn't hold the materials.</summary>
     public bool makeThisItem()
     {
-        if (Make(1, PlayerItemListObj.NoLog) == null)
+        if (Make(count: 1, PlayerItemListObj.NoLog) == null)
             return false;
         var player = Registry.playerObj!;
         bool isWeapon = itemBase.type == ItemKind.Weapon;

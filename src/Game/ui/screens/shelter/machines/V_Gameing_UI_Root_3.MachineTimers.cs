@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         SaveUtil.Together(() =>
         {
-            if (makeSysNow(0))
+            if (makeSysNow(newLevel: 0))
                 machine.Begin(serverTime);
         });
         if (!machine.IsRunning)

@@ -186,7 +186,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>His profile doesn't tell how his shelter looks, so it has the plain look.</summary>
     private void ShowOthersYard(OtherProfile profile)
     {
-        ShelterLooks.Stand(baseCityInfoHouse, ShelterLooks.Of(SkinGroup.Shelter, 0));
+        ShelterLooks.Stand(baseCityInfoHouse, ShelterLooks.Of(SkinGroup.Shelter, number: 0));
         var worn = profile.Things("equip_list", baseCityInfoOwnerClothes.Length, ItemKind.Equipment);
         new Doll(baseCityInfoOwnerSkin, baseCityInfoOwnerClothes).Show(profile.Skin, worn);
         baseCityInfoOwnerClothes[^1].Object.Active = false; // armour is worn under the clothes

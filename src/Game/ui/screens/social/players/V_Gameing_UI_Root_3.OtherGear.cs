@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The three that he carries come first in the list, the one in his hands last.</summary>
     private void ShowOthersWeapons(OtherProfile profile)
     {
-        var told = profile.Things("weapon_list", 4, ItemKind.Weapon);
+        var told = profile.Things("weapon_list", slots: 4, ItemKind.Weapon);
         var held = told[^1];
         held?.updateEquipAllClac(isOther: true, level_: 0, curOhterPlayerBreakListObj?.eqBreakArr[0]);
         var carried = told[..^1].OfType<CollectObj>().Where(weapon => weapon.data_key != held?.data_key);

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void ShowOthersWings(OtherProfile profile)
     {
-        var wings = other_player_cur_wing_arr = profile.Things("wing_info", 3, ItemKind.Wing);
+        var wings = other_player_cur_wing_arr = profile.Things("wing_info", slots: 3, ItemKind.Wing);
         foreach (var (slot, wing) in other_player_wing_slots.Zip(wings))
         {
             wing?.updateEquipAllClac(isOther: true);

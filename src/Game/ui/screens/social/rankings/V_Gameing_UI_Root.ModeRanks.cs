@@ -86,8 +86,8 @@ public partial class V_Gameing_UI_Root
             scene.Active = i == curNormalRankType - 1;
         ModeRankTabs.Show(1);
         bool hasTabs = board.Type == RankType.Chapters;
-        ModeRankTabs.Offer(1, hasTabs);
-        ModeRankTabs.Offer(2, hasTabs);
+        ModeRankTabs.Offer(number: 1, hasTabs);
+        ModeRankTabs.Offer(number: 2, hasTabs);
         uiNormalRankTab1Txt.Object.Active = !hasTabs;
         uiNormalRankTip1Txt.Text = board.IsDaily ? LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr()) : "";
         if (board.HasInvitations is { } invites)

@@ -45,7 +45,10 @@ public abstract partial class MechGearPanel
             Result.Preview.Gain.Text = "";
         Result.Changes.Active = gain > 0;
         level_up_values.Active = gain <= 0;
-        ChangeRow.Show(level_up_value_arr, [.. Rules.StatsOf(Raised).Select(stat => Rules.Change(Raised, stat, 0))]);
+        ChangeRow.Show(
+            level_up_value_arr,
+            [.. Rules.StatsOf(Raised).Select(stat => Rules.Change(Raised, stat, gainedLevels: 0))]
+        );
         ShowChanges(gain);
     }
 
