@@ -68,14 +68,17 @@ public sealed class ChapterSelectTests
         Assert.Equal((day, Guide.Player), (session.World.Lights.Air, Registry.isGuide));
     }
 
-    [Fact]
-    public void From_the_start_of_a_long_list_one_press_leads_to_the_chapter_that_comes_next()
+    [Theory]
+    [InlineData(4)]
+    [InlineData(9)]
+    public void Enter_leads_to_the_chapter_that_comes_next_and_then_into_it(int next)
     {
-        const int next = 9;
         using var session = new Session(Account.Mid with { Difficulty = Difficulty.Normal, Chapter = next });
         session.Talk(System_Name_All.chapter_select);
-        session.Tap("chapterNextBtn");
-        session.Tap("chapterEnterBtn");
+        session.Run(Session.GlanceSeconds);
+        session.Press(Key.Enter);
+        Assert.Equal(next, Registry.last_click_chapter_item_js!.Chapter.chapter_id);
+        session.Press(Key.Enter);
         session.RunUntil(() => !Registry.isChangeMapIng);
         Assert.Equal(next, session.Player.getCurMapId());
     }

@@ -106,22 +106,31 @@ public partial class V_Gameing_UI_Root_3
             chapter_tab_scrollView.ScrollToCell(Math.Max(difficult - TabsBeforeChosen, 1) - 1, ChapterTabWidth);
     }
 
-    /// <summary>The list begins at chapter 1, and where the journey goes on lies below its edge.</summary>
+    /// <summary>The list begins at chapter 1, which is chosen. Where the journey goes on may lie below its edge, and Enter leads there first: setting out costs stamina.</summary>
     private void ShowWayToNextChapter(int difficulty)
     {
         var next = ChapterToGoOnWith(difficulty);
-        chapterNextBtn.Active = next != null;
-        if (next != null)
-            ChapterLooks.Title(chapterNextTxt, next.Chapter, gap: " ");
+        chapterNextBtn.Active = next is { Chapter.chapter_id: > ChaptersInSight };
+        if (next == null || next == ChapterRows.First)
+            return;
+        ChapterLooks.Title(chapterNextTxt, next.Chapter, gap: " ");
+        AimEnterAt(chapterNextBtn.Active ? chapterNextBtn : next.Object);
     }
 
     private UI_ChapterItem? ChapterToGoOnWith(int difficulty)
     {
         var (reached, next) = ChapterProgress.Of(Registry.playerObj!);
-        bool isBelowEdge = difficulty == reached && next > ChaptersInSight;
-        return chapter_window_type == ChapterWindow.Select && isBelowEdge
+        return chapter_window_type == ChapterWindow.Select && difficulty == reached
             ? uiChapterItemJsList.Find(row => row.Chapter.chapter_id == next && row.Obstacle == "")
             : null;
+    }
+
+    private void AimEnterAt(SceneObject key)
+    {
+        foreach (
+            var other in uiChapterItemJsList.Select(row => row.Object).Append(chapterNextBtn).Append(chapterEnterBtn)
+        )
+            other.Get<Button>().Keys = other == key ? [Key.Enter] : [];
     }
 
     private void GoToNextChapter(SceneObject? btn)
@@ -153,6 +162,7 @@ public partial class V_Gameing_UI_Root_3
         chapterInfoTip.Text = LangUtil.getStr(obstacle);
         chapterInfoLock.Active = !isOpen;
         chapterEnterBtn.Active = isSelect && isOpen;
+        AimEnterAt(chapterEnterBtn);
         chapterTimeRankBtn.Active = isSelect && hasBoss;
         OfferExploration(!isSelect && isOpen);
     }
