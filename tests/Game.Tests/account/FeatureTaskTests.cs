@@ -9,12 +9,12 @@ public class FeatureTaskTests : AccountGame
     {
         Account.funcJumpListObj.checkSkipDay();
         for (int i = 0; i < 3; i++)
-            Account.funcJumpListObj.pro_do_one_now(1);
+            Account.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
         Restart();
         Assert.Equal((2, true, true), (Task(1).curProgress, Task(1).isOver, Task(1).canGetReward()));
 
         SetTime(Registry.gb_server_time.AddMonths(1)); // the same day of another month
-        Account.funcJumpListObj.pro_do_one_now(1);
+        Account.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
         Assert.Equal((1, false), (Task(1).curProgress, Task(1).isOver));
     }
 

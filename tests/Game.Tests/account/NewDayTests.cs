@@ -88,8 +88,8 @@ public class NewDayTests : AccountGame
             Account
         );
         Assert.Equal("2,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str"));
-        WearSkin(group: 2, effect: 6);
-        WearSkin(group: 6, effect: 2);
+        WearSkin(group: SkinGroup.Motorcycle, effect: 6);
+        WearSkin(group: SkinGroup.Ranking, effect: 2);
         NewDay();
         Assert.Equivalent(
             new
@@ -101,7 +101,7 @@ public class NewDayTests : AccountGame
             },
             Account
         );
-        WearSkin(group: 6, effect: 4, value: 3);
+        WearSkin(group: SkinGroup.Ranking, effect: 4, value: 3);
         NewDay();
         Assert.Equal("5,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str"));
     }
@@ -207,7 +207,7 @@ public class NewDayTests : AccountGame
             NewDay();
             Restart();
             Account.addPlayerChargeNum(35);
-            Account.funcJumpListObj.pro_do_one_now(1);
+            Account.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
         }
         Assert.Equal((32, 1050, 30), (Registry.reg_days, Account.playerChargeNum, Account.playerChargeCount));
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));

@@ -22,7 +22,7 @@ public class RewardTests : AccountGame
     public void A_letter_comes_every_day_and_worn_skins_add_theirs(int skinEffect, int mails)
     {
         if (skinEffect > 0)
-            WearSkin(group: 10, skinEffect);
+            WearSkin(group: SkinGroup.Mail, skinEffect);
         Assert.Equal(21, Account.checkEveryDayMailReward());
         Assert.Equal(mails, Mails().Count);
         Assert.Contains(Mails()[0].title, (string[])["老者来信", "小女孩来信"]);

@@ -62,7 +62,7 @@ public class ShelterTests : AccountGame
     public void A_worn_skin_helps_to_find_survivors(int effect, float value, int expectedOfThousand)
     {
         if (effect > 0)
-            WearSkin(group: 2, effect, value);
+            WearSkin(group: SkinGroup.Motorcycle, effect, value);
         int met = Enumerable.Range(0, 1000).Count(_ => Account.isCanRefreshSurvior(SurvivorFrom.Exploration));
         Assert.InRange(met, expectedOfThousand - 60, expectedOfThousand + 60);
     }

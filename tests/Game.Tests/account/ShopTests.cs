@@ -83,7 +83,7 @@ public class ShopTests : AccountGame
     [InlineData(2, "2*0*1*70000", "0", 70000)]
     public void A_worn_skin_gives_cheap_things_away(int effect, string terms, string charge, int price)
     {
-        WearSkin(group: 4, effect, value: 1.01f);
+        WearSkin(group: SkinGroup.Shop, effect, value: 1.01f);
         Assert.Equal(
             price,
             Account
@@ -100,7 +100,7 @@ public class ShopTests : AccountGame
     [Fact]
     public void The_camp_shop_keeps_its_offers_but_not_those_of_a_visit()
     {
-        WearSkin(group: 4, effect: 4, value: 0);
+        WearSkin(group: SkinGroup.Shop, effect: 4, value: 0);
         Account.shopService.genNewShopList(isGenMy: true);
         Account.shopService.genNewShopList(isGenMy: false);
         var offers = Account.shopService.curShopList.Select(o => (o.keyStr, o.price)).ToList();

@@ -35,13 +35,13 @@ public sealed class RankTests : AccountGame
         Rank.allPlayerStepList[1] = Step(7, 10, health: 100);
         Rank.allPlayerStepList[2] = Step(0, 0, 12, 1, health: 20);
         Rank.allPlayerStepList[3] = Step(7, 11, 3);
-        Rank.check_step_pro_for_type(0);
+        Rank.check_step_pro_for_type(RankRule.Anything);
         Assert.Equal((2, health + 100), (Rank.curPlayerStep, Player.maxHp));
         Rank.stepUpNow();
         Assert.Equal(3, Rank.curPlayerStep);
         (Player.curLevel, Player.isOpenCamp) = (11, true);
         Rank.allPlayerStepList[4] = Step(1, 0);
-        Rank.check_step_pro_for_type(12);
+        Rank.check_step_pro_for_type(RankRule.Visit);
         Assert.Equal((4, 1), (Rank.curPlayerStep, Rank.isDoVisitCount));
         Restart();
         Assert.Equal((4, 1, "player_step_4"), (Rank.curPlayerStep, Rank.isDoVisitCount, Rank.curPlayerStepRoot.Key));
@@ -97,9 +97,9 @@ public sealed class RankTests : AccountGame
             Item(ItemKind.Stone, Rarity.Orange),
             Item(ItemKind.Stone, Rarity.Pink),
         ];
-        Rank.check_step_pro_for_type(999);
+        Rank.check_step_pro_for_type(RankRule.BagHasChanged);
         Player.itemListObj.itemList = [];
-        Rank.check_step_pro_for_type(999);
+        Rank.check_step_pro_for_type(RankRule.BagHasChanged);
         // Kinds 19 to 29: pets, gems, stones of 6; 2 pets, 4 gems, 2 stones of 7; 8 gems of 7; 2 pets, 1 stone, 3 gems, 4 pets of 8
         bool[] seen = [true, true, true, true, true, false, true, true, true, false, false];
         Assert.Equal(seen, Enumerable.Range(19, 11).Select(rule => Rank.check_one_rule(rule, rule_value: 1)));
@@ -111,7 +111,7 @@ public sealed class RankTests : AccountGame
         Rank.curPlayerStep = 26;
         Rank.allPlayerStepList[26] = Step(0, 0);
         for (int i = 0; i < 3; i++)
-            Rank.check_step_pro_for_type(0);
+            Rank.check_step_pro_for_type(RankRule.Anything);
         Assert.Equal(27, Rank.curPlayerStep);
     }
 }

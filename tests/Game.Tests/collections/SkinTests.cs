@@ -12,9 +12,9 @@ public sealed class SkinTests : AccountGame
             Skins.allSkinDict.Values.SelectMany(group => group),
             s => Assert.Equal((0, false), (s.hasGet, s.isCurUse))
         );
-        Assert.False(Skins.getCurSkinHasTypeByGroup(1, effect_type: 2));
-        Assert.Equal(0f, Skins.getCurSkinEffectValueByGroup(1, effect_type: 2));
-        Assert.Equal(0, Skins.getCurSysSkinNoByGroup(1));
+        Assert.False(Skins.getCurSkinHasTypeByGroup(SkinGroup.Science, effect_type: 2));
+        Assert.Equal(0f, Skins.getCurSkinEffectValueByGroup(SkinGroup.Science, effect_type: 2));
+        Assert.Equal(0, Skins.getCurSysSkinNoByGroup(SkinGroup.Science));
         Assert.Equal(0, Skins.getCurSysSkinTypeByGroup(1));
     }
 
@@ -35,15 +35,15 @@ public sealed class SkinTests : AccountGame
     [Fact]
     public void One_skin_of_a_group_is_worn()
     {
-        var group = Skins.getSkinListByGroup(1);
+        var group = Skins.getSkinListByGroup(SkinGroup.Science);
         group[1].hasGet = group[2].hasGet = 1;
         Skins.useOneNow(group[2]);
-        Assert.Equal(3, Skins.getCurSysSkinNoByGroup(1));
+        Assert.Equal(3, Skins.getCurSysSkinNoByGroup(SkinGroup.Science));
         Skins.useOneNow(group[1]);
-        Assert.Equal((2, false), (Skins.getCurSysSkinNoByGroup(1), group[2].isCurUse));
+        Assert.Equal((2, false), (Skins.getCurSysSkinNoByGroup(SkinGroup.Science), group[2].isCurUse));
         var worn = group[1].baseData;
-        Assert.Equal(worn.effect_value_float, Skins.getCurSkinEffectValueByGroup(1, worn.effect_type));
-        Assert.False(Skins.getCurSkinHasTypeByGroup(2, worn.effect_type));
+        Assert.Equal(worn.effect_value_float, Skins.getCurSkinEffectValueByGroup(SkinGroup.Science, worn.effect_type));
+        Assert.False(Skins.getCurSkinHasTypeByGroup(SkinGroup.Motorcycle, worn.effect_type));
         Skins.saveAllSkinInfo();
         Assert.StartsWith("0,0#1,1#1,0#0,0|0,0#0,0", Saved("cur_skin_list"));
     }
@@ -73,10 +73,14 @@ public sealed class SkinTests : AccountGame
     {
         Save("cur_skin_list", "x,0#1,1#2,0|1,1");
         Restart();
-        Assert.Equal([0, 1, 1, 0], Skins.getSkinListByGroup(1).Select(s => s.hasGet));
+        Assert.Equal([0, 1, 1, 0], Skins.getSkinListByGroup(SkinGroup.Science).Select(s => s.hasGet));
         Assert.Equal(
             (2, 1, 0),
-            (Skins.getCurSysSkinNoByGroup(1), Skins.getCurSysSkinNoByGroup(2), Skins.getCurSysSkinNoByGroup(3))
+            (
+                Skins.getCurSysSkinNoByGroup(SkinGroup.Science),
+                Skins.getCurSysSkinNoByGroup(SkinGroup.Motorcycle),
+                Skins.getCurSysSkinNoByGroup(SkinGroup.Craftsman)
+            )
         );
     }
 
@@ -85,6 +89,12 @@ public sealed class SkinTests : AccountGame
     {
         SaveUtil.saveLocalNow("cur_skin_list", "0,1#0,0#0,0#0,0|1,1");
         Restart();
-        Assert.Equal((0, 1), (Skins.getCurSkinBaseByGroup(1).Count, Skins.getCurSkinBaseByGroup(2).Count));
+        Assert.Equal(
+            (0, 1),
+            (
+                Skins.getCurSkinBaseByGroup(SkinGroup.Science).Count,
+                Skins.getCurSkinBaseByGroup(SkinGroup.Motorcycle).Count
+            )
+        );
     }
 }

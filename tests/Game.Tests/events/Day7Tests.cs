@@ -47,10 +47,10 @@ public class Day7Tests : EventGame
         OnServerDay(2);
         var quest = Quest(25, 1, day: 3);
         Event.allDay7QuestList.Add(quest);
-        Event.check_one_quest_progress_for_day7(type: 25);
+        Event.check_one_quest_progress_for_day7(type: EventQuestKind.StartResearch);
         Assert.Equal(0, quest.curProgress);
         Wait(TimeSpan.FromDays(1));
-        Event.check_one_quest_progress_for_day7(type: 25);
+        Event.check_one_quest_progress_for_day7(type: EventQuestKind.StartResearch);
         Assert.True(quest.canGetReward());
     }
 
@@ -111,7 +111,7 @@ public class Day7Tests : EventGame
         OnServerDay(7);
         Assert.Equal((280, 7, 1), (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.isFirst7Day));
         var quest = Event.allDay7QuestList.Find(q => q.baseData.type == 25)!;
-        Event.check_one_quest_progress_for_day7(type: 25);
+        Event.check_one_quest_progress_for_day7(type: EventQuestKind.StartResearch);
         Event.allDay7ShopList[3][2].hasBuyCount = 2;
         SaveUtil.saveDay7ShopAbout();
         OnServerDay(7);
@@ -132,7 +132,7 @@ public class Day7Tests : EventGame
         Assert.All(Event.allDay7ShopList.Values.SelectMany(offers => offers), o => Assert.Equal(0, o.hasBuyCount));
         OnServerDay(15);
         Assert.True(Event.hasOver);
-        Event.check_one_quest_progress_for_day7(type: 25);
+        Event.check_one_quest_progress_for_day7(type: EventQuestKind.StartResearch);
     }
 
     [Fact]

@@ -52,7 +52,10 @@ public class ServerEventTests : EventGame
             (0, 1),
             (Holiday.holidayShopChangeListObj[0].get_times, Holiday.holidayExChangeListObj[0].get_times)
         );
-        Assert.True(Holiday.GetRodDotBuyType(1, isReCheck: true) && Holiday.GetRodDotBuyType(2, isReCheck: false));
+        Assert.True(
+            Holiday.GetRodDotBuyType(EventDot.Gifts, isReCheck: true)
+                && Holiday.GetRodDotBuyType(EventDot.Quests, isReCheck: false)
+        );
 
         // A clock that is set back brings nothing again
         Holiday.holidayShopChangeListObj[0].get_times = 1;
@@ -186,9 +189,9 @@ public class ServerEventTests : EventGame
         );
         Assert.Equal([(ItemKey.Biscuit, 2)], Rewards(Machine.AutoSellDrawListObj[0].reward));
         SaveUtil.saveAutoSellDrawMachineTime("9");
-        Assert.False(Machine.GetRodDotBuyType(3, isReCheck: true));
+        Assert.False(Machine.GetRodDotBuyType(EventDot.DrawRewards, isReCheck: true));
         SaveUtil.saveAutoSellDrawMachineTime("10");
-        Assert.True(Machine.GetRodDotBuyType(3, isReCheck: true));
+        Assert.True(Machine.GetRodDotBuyType(EventDot.DrawRewards, isReCheck: true));
     }
 
     [Theory]

@@ -106,7 +106,7 @@ public sealed class BuffTests : FighterGame
         Assert.Equal(1500, Player.curHNew);
         Player.delBuff(buff);
         Assert.Equal((1000L, 1000L), (Player.curHNew, Player.maxHp));
-        Player.castBaseAndEffect(effectType: 4, effectValue: BuffKind.DoubleExperience, isFix: false);
+        Player.castBaseAndEffect(effectType: ItemEffect.Buff, effectValue: BuffKind.DoubleExperience, isFix: false);
         Assert.NotNull(Player.buffListObj.getOneBuff(BuffKind.DoubleExperience));
     }
 }

@@ -91,7 +91,7 @@ public sealed class FollowerTests : FighterGame
     {
         var follower = Follower();
         follower.curHp = 1;
-        follower.castBaseAndEffect(effectType: 1, effectValue: 5, isByItem: false);
+        follower.castBaseAndEffect(effectType: ItemEffect.Heal, effectValue: 5, isByItem: false);
         Assert.Equal(301, follower.curHp);
         follower.Heal(percent: 1, isByItem: false);
         Assert.Equal(311, follower.curHp);

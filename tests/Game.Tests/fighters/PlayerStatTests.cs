@@ -122,9 +122,9 @@ public sealed class PlayerStatTests : FighterGame
         Wear(slot: 2, gear);
         Assert.Equal((100 + 9, 15, 1000), Stats()); // 0.05 × 1.698 = 0.0849
         Assert.Equal(0.3f, Player.curUpToSearchRate);
-        Assert.Equal(0.3f, Player.getAllStoneValFromEquipListByType(stoneType: 4012));
+        Assert.Equal(0.3f, Player.getAllStoneValFromEquipListByType(stoneType: StoneKind.Attack));
         Registry.isInLivePlaying = true;
-        Assert.Equal(0, Player.getAllStoneValFromEquipListByType(stoneType: 4012));
+        Assert.Equal(0, Player.getAllStoneValFromEquipListByType(stoneType: StoneKind.Attack));
     }
 
     private static CollectObj Socketed(int kind, int rarity) => Item(kind, rarity);

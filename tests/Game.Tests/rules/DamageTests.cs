@@ -338,13 +338,13 @@ public sealed class DamageTests : FighterGame
         var tool = Item(ItemKind.BodyTool);
         (tool.hasSuperEpicBase1, tool.hasSuperEpicBase2) = (Affix(1006, 1, chance: -1), Affix(1006, 2));
         Player.bodyToolListObj.bodyToolArr[0] = tool;
-        Assert.Null(Util.checkFireWpEpic(epicType: 1006, partType: 2)); // of two of a kind the first one decides
+        Assert.Null(Util.checkFireWpEpic(epicType: SuperAffix.BoneBreaker, partType: 2)); // of two of a kind the first one decides
         Player.petListObj.petArr[1] = tool;
-        Assert.Null(Util.checkFireWpEpic(epicType: 1006, partType: 1));
-        Assert.Equal(2, Util.checkFireWpEpic(epicType: 1006, partType: 2)?.value1_ps);
+        Assert.Null(Util.checkFireWpEpic(epicType: SuperAffix.BoneBreaker, partType: 1));
+        Assert.Equal(2, Util.checkFireWpEpic(epicType: SuperAffix.BoneBreaker, partType: 2)?.value1_ps);
         Util.nextFireEpicByPlayerTime = 0;
         Registry.isInLivePlaying = true;
-        Assert.Null(Util.checkFireWpEpic(epicType: 1006, partType: 2));
+        Assert.Null(Util.checkFireWpEpic(epicType: SuperAffix.BoneBreaker, partType: 2));
     }
 
     [Fact]

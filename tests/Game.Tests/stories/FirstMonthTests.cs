@@ -215,7 +215,7 @@ public class FirstMonthTests : PlayerLife
         );
         SaveUtil.SavePlayerItemList();
 
-        var skin = Account.skinService.getSkinListByGroup(3)[1];
+        var skin = Account.skinService.getSkinListByGroup(SkinGroup.Craftsman)[1];
         skin.hasGet = 1;
         Account.skinService.useOneNow(skin);
         Account.skinService.saveAllSkinInfo();
@@ -340,12 +340,12 @@ public class FirstMonthTests : PlayerLife
         Pick(ItemKey.Biscuit, 3);
         Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss, count: 8);
         Assert.Single(Player.questListObj.rewardQuestList).getQuestReward();
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(type: 2);
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(type: EventQuestKind.StartSpecialQuest);
         Player.twoDayQuestListObj.checkRefreshDay();
         Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.StartSpecialQuest);
         Account.huntingObj.checkRefresh();
         Account.funRankService.checkRefresh();
-        Account.funcJumpListObj.pro_do_one_now(1);
+        Account.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
         Account.addPlayerChargeNum(35);
         OpenWindows();
         Pick(ItemKey.Candy, 10);

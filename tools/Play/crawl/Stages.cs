@@ -87,7 +87,7 @@ internal static class Stages
     private static void Visit(Session session)
     {
         Registry.is_in_other_baseCity = true;
-        Registry.vGameingUIRoot!.goToBaseCity(type: 1, entersAnew: true);
+        Registry.vGameingUIRoot!.goToBaseCity(type: HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() => Entrance.HasArrived);
     }
 

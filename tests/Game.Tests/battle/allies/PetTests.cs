@@ -48,7 +48,7 @@ public sealed class PetTests : AllyYard
 
         Hero.isCurMapAreaShowPet = false;
         Hero.hidePet();
-        Hero.setPlayerPos(new(0, 5), petSetType: 2);
+        Hero.setPlayerPos(new(0, 5), petSetType: Company.All);
         Assert.False(pet.IsRunning || Pet(PetItem(), slot: 2).IsRunning);
     }
 

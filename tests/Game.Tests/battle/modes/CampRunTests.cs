@@ -89,7 +89,7 @@ public class CampRunTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 30 });
         Registry.is_in_other_baseCity = true;
-        Registry.vGameingUIRoot!.goToBaseCity(type: 1, entersAnew: true);
+        Registry.vGameingUIRoot!.goToBaseCity(type: HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
         Assert.False(session.Player.isOpenBaseCity);
         if (quits)

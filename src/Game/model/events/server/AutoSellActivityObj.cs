@@ -61,18 +61,20 @@ public partial class AutoSellActivityObj : ShopEvent
         autoSellDrawRedDot = Registry.playerObj!.itemListObj.getItemCount(ItemKey.LotteryTicket) > 0;
     }
 
-    /// <summary><paramref name="type"/>: 1 gifts, 2 quests, 3 rewards for draws, 4 the machine, 0 any of them.</summary>
     public override bool GetRodDotBuyType(int type, bool isReCheck)
     {
         if (isReCheck)
             checkAutoSellActivityRedDot();
         return type switch
         {
-            0 => autoSellGiftBagRedDot || autoSellQuestRedDot || autoSellFeedBackRedDot || autoSellDrawRedDot,
-            1 => autoSellGiftBagRedDot,
-            2 => autoSellQuestRedDot,
-            3 => autoSellFeedBackRedDot,
-            4 => autoSellDrawRedDot,
+            EventDot.Anywhere => autoSellGiftBagRedDot
+                || autoSellQuestRedDot
+                || autoSellFeedBackRedDot
+                || autoSellDrawRedDot,
+            EventDot.Gifts => autoSellGiftBagRedDot,
+            EventDot.Quests => autoSellQuestRedDot,
+            EventDot.DrawRewards => autoSellFeedBackRedDot,
+            EventDot.Machine => autoSellDrawRedDot,
             _ => false,
         };
     }

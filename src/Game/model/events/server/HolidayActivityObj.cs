@@ -72,16 +72,15 @@ public partial class HolidayActivityObj : ShopEvent
         holidayQuestRedDot = HasQuestReward;
     }
 
-    /// <summary><paramref name="type"/>: 1 gifts, 2 quests, 0 either.</summary>
     public override bool GetRodDotBuyType(int type, bool isReCheck)
     {
         if (isReCheck)
             checkHolidayActivityRedDot();
         return type switch
         {
-            0 => holidayGiftBagRedDot || holidayQuestRedDot,
-            1 => holidayGiftBagRedDot,
-            2 => holidayQuestRedDot,
+            EventDot.Anywhere => holidayGiftBagRedDot || holidayQuestRedDot,
+            EventDot.Gifts => holidayGiftBagRedDot,
+            EventDot.Quests => holidayQuestRedDot,
             _ => false,
         };
     }

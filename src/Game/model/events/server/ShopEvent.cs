@@ -16,7 +16,8 @@ public abstract class ShopEvent : ServerEvent
     /// <summary>What the ranking counts.</summary>
     public abstract int Score { get; }
 
-    /// <summary>Whether something waits to be taken: 0 anywhere, or on one of the window's tabs.</summary>
+    /// <summary>Whether something waits to be taken.</summary>
+    /// <param name="type">An <see cref="EventDot"/>.</param>
     /// <param name="isReCheck">Looks first what has changed.</param>
     public abstract bool GetRodDotBuyType(int type, bool isReCheck);
 

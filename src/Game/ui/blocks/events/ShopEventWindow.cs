@@ -46,7 +46,7 @@ public abstract partial class ShopEventWindow : Component
     protected abstract LoginGiftRow GiftOfDay { get; }
     protected abstract IEnumerable<ExchangeRow> Offers { get; }
 
-    /// <summary>What <see cref="ShopEvent.GetRodDotBuyType"/> calls the tabs that have dots.</summary>
+    /// <summary>The <see cref="EventDot"/> of each tab that has one.</summary>
     protected abstract int[] DotKinds { get; }
     protected abstract string TimeText { get; }
 
@@ -91,7 +91,7 @@ public abstract partial class ShopEventWindow : Component
 
     public void UpdateRodDot(bool isRecheck)
     {
-        btnRedDot.Active = Event.GetRodDotBuyType(0, isRecheck);
+        btnRedDot.Active = Event.GetRodDotBuyType(EventDot.Anywhere, isRecheck);
         foreach (var (dot, kind) in tabRedDot.Zip(DotKinds))
             dot.Active = Event.GetRodDotBuyType(kind, isReCheck: false);
     }

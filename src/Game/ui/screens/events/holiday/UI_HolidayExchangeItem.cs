@@ -3,12 +3,14 @@ namespace EmberWilds;
 /// <summary>An offer of the holiday: for gold or coins, or for candy and horns.</summary>
 public sealed class UI_HolidayExchangeItem : ExchangeRow
 {
-    private const int Shop = 1;
+    public const int Shop = 1,
+        Barter = 2;
+
     private const string ForCandy = "4";
     private static readonly DealNames Purchase = new("节日活动购买", "节日活动购买", "节日活动购买"),
         Exchange = new("节日活动兑换", "节日活动兑换");
 
-    /// <summary>1 the shop, 2 the exchange.</summary>
+    /// <summary>Whether it lies in the <see cref="Shop"/> or is open to <see cref="Barter"/>.</summary>
     public int changeType;
 
     protected override bool IsShop => changeType == Shop;

@@ -56,7 +56,7 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
     protected override V_Close_Win_Manager.ActionFuncDele Closer => holidayMainCloseBtnClick;
     protected override Action<SceneObject?>[] Pages =>
         [giftRecharge_Click, tasks_Click, shop_Click, search_Click, change_Click, openPowerRank];
-    protected override int[] DotKinds => [1, 2];
+    protected override int[] DotKinds => [EventDot.Gifts, EventDot.Quests];
     protected override string TimeText => "节日活动剩余时间: {0}";
     protected override int Help => HelpTopic.Holiday;
     protected override int RankKind => EventRankType.Holiday;
@@ -100,10 +100,18 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
         Fill(QuestRows, Holiday.holidayQuestListObj.OrderBy(quest => quest.Turn), (row, quest) => row.init(quest));
 
     public void showCurShopList() =>
-        Fill(ShopRows, ForThisLevel(Holiday.holidayShopChangeListObj), (row, offer) => row.init(offer, type: 1));
+        Fill(
+            ShopRows,
+            ForThisLevel(Holiday.holidayShopChangeListObj),
+            (row, offer) => row.init(offer, UI_HolidayExchangeItem.Shop)
+        );
 
     public void showCurExchangeList() =>
-        Fill(ExchangeRows, ForThisLevel(Holiday.holidayExChangeListObj), (row, offer) => row.init(offer, type: 2));
+        Fill(
+            ExchangeRows,
+            ForThisLevel(Holiday.holidayExChangeListObj),
+            (row, offer) => row.init(offer, UI_HolidayExchangeItem.Barter)
+        );
 
     public void showCurSearchPanel()
     {
