@@ -294,7 +294,7 @@ public sealed class UsualPlayer
         return item;
     }
 
-    /// <summary>A new piece with stones and gems for what it is good at: 1 attack, 2 defence, 3 health.</summary>
+    /// <summary>A new piece with stones and gems for what it is good at, a <see cref="StatKind"/>.</summary>
     private CollectObj Filled(string key, int kind)
     {
         var item = New(key);

@@ -25,7 +25,7 @@ public static partial class NumberUtil
         Registry.ultimateTextDamageManager?.Show(TextFor(damage), atkPos, damage, bloodPos, isMonster);
     }
 
-    /// <summary><paramref name="isFollowFight"/>: 1 player, 2 and 22 followers, 3 another player.</summary>
+    /// <param name="isFollowFight">Over whom it floats: a <see cref="FighterId"/>.</param>
     public static void showPlayerDamage(DamageObj damage, int isFollowFight)
     {
         if (!Registry.is_open_damage_show)

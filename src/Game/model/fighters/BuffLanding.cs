@@ -5,7 +5,7 @@ public interface IBuffTarget
 {
     BuffListObj Buffs { get; }
 
-    /// <summary>Over whom numbers float: 1 player, 2 and 22 followers, 3 another player.</summary>
+    /// <summary>Over whom numbers float: a <see cref="FighterId"/>.</summary>
     int NumberTarget { get; }
 
     bool IsImmune(int subType);

@@ -3,6 +3,10 @@ namespace EmberWilds;
 /// <summary>The collection book: which pets, stones and cores the player has had, in which rarity, and what of it is lit.</summary>
 public partial class HonorListObj
 {
+    public const int Pets = 1,
+        Stones = 2,
+        Cores = 3;
+
     private readonly HonorBook _pets = new(ItemKind.Pet, SaveUtil.saveHonorPetAbout);
     private readonly HonorBook _stones = new(ItemKind.Stone, SaveUtil.saveHonorStoneAbout);
     private readonly HonorBook _cores = new(ItemKind.Core, SaveUtil.saveHonorCoreAbout);
@@ -22,17 +26,16 @@ public partial class HonorListObj
 
     public HonorListObj()
     {
-        Load(1, SaveUtil.loadHonorPetAbout());
-        Load(2, SaveUtil.loadHonorStoneAbout());
-        Load(3, SaveUtil.loadHonorCoreAbout());
+        Load(Pets, SaveUtil.loadHonorPetAbout());
+        Load(Stones, SaveUtil.loadHonorStoneAbout());
+        Load(Cores, SaveUtil.loadHonorCoreAbout());
     }
 
-    /// <summary>1 pets, 2 stones, 3 cores.</summary>
     private HonorBook Book(int type) =>
         type switch
         {
-            1 => _pets,
-            2 => _stones,
+            Pets => _pets,
+            Stones => _stones,
             _ => _cores,
         };
 
@@ -57,7 +60,7 @@ public partial class HonorListObj
 
     /// <summary>Appends one entry of a row and counts it.</summary>
     /// <param name="idx">The entry's number, from 1.</param>
-    /// <param name="type">1 pets, 2 stones, 3 cores.</param>
+    /// <param name="type"><see cref="Pets"/>, <see cref="Stones"/> or <see cref="Cores"/>.</param>
     public void addToList(List<int> tmpList, int idx, int status, int type, bool isStar)
     {
         tmpList.Add(status);

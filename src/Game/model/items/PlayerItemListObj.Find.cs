@@ -41,7 +41,7 @@ public partial class PlayerItemListObj
         return null;
     }
 
-    /// <summary><paramref name="linkType"/>: 2 looks for a stone, 3 for a gem, anything else for whatever has the key.</summary>
+    /// <param name="linkType">A <see cref="SocketKind"/> looks only for what fits it; 0 for whatever has the key.</param>
     /// <remarks>Two pieces with one key can't be told apart any more: the one that doesn't fit the socket gets a new key.</remarks>
     public CollectObj? getItemByLocalKey(string localKey, int linkType)
     {

@@ -164,7 +164,8 @@ public partial class PlayerItemListObj
         return [.. ranks.FirstOrDefault() ?? Enumerable.Empty<CollectObj>()];
     }
 
-    /// <summary><paramref name="mainType"/>: 2 pets, 3 stones, 4 cores; <paramref name="lk"/> is the key of the one that they are for.</summary>
+    /// <param name="lk">The key of the one that they are for, which isn't among them.</param>
+    /// <param name="mainType">A <see cref="MergeKind"/>.</param>
     public List<CollectObj> getItemsByKR(int rarity, string lk, int mainType)
     {
         int kind = mainType switch

@@ -23,7 +23,7 @@ public partial class PowerUpObj
     public int pro_rarity = 1;
     public bool isMax;
 
-    /// <summary>1 attack, 2 defence, 3 health.</summary>
+    /// <summary>Which stat it raises: a <see cref="StatKind"/>.</summary>
     public int curEfftetType;
 
     /// <summary>What the step reached gives; 0 when there is none.</summary>

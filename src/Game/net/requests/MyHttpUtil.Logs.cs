@@ -41,7 +41,7 @@ public static partial class MyHttpUtil
     public static void updateCoinLog(int changeCoin, string comeFrom, bool hasCoinCount) =>
         updateLog("silver", MoneyLine(hasCoinCount ? Bag?.silverCount ?? 0 : 0, changeCoin, comeFrom));
 
-    /// <summary><paramref name="type"/>: 1 gained, 2 used or removed.</summary>
+    /// <param name="type">An <see cref="ItemFlow"/>.</param>
     public static void updateItemLog(CollectObj item, string comeFrom, int type)
     {
         if (item.data_key == ItemKey.Gold)

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
         SetOut(NewModeNotice.Divert(PlaceFor(go_map_id), realmSeconds: 2), area_Id);
     }
 
-    /// <param name="type">2 = the camp, any other the shelter.</param>
+    /// <param name="type">A <see cref="HomeKind"/>.</param>
     /// <param name="entersAnew">Also when the player is there already.</param>
     public void goToBaseCity(int type, bool entersAnew = false)
     {

@@ -10,7 +10,7 @@ public static class GemMerge
 
     private static BenchLuck Luck => new(SkinGroup.GemBench);
 
-    /// <param name="kind">1 attack, 2 defence, 3 life.</param>
+    /// <param name="kind">What it raises: a <see cref="StatKind"/>.</param>
     [ItemKey]
     public static string Key([Tried("1..3")] int kind, [Tried("1..8")] int rarity) => $"rock{kind}_0_{rarity}";
 

@@ -206,7 +206,7 @@ public partial class V_Gameing_UI_Root
 
     public void propHpBtnClick(SceneObject? btn) => proBtnClick(3);
 
-    /// <param name="idx">1 attack, 2 defence, 3 health.</param>
+    /// <param name="idx">A <see cref="StatKind"/>.</param>
     public void proBtnClick(int idx)
     {
         for (int i = 0; i < propLitArr.Length; i++)
