@@ -48,7 +48,7 @@ internal static class GuidedStretches
         new(name, setup, isOver, static _ => { }) { LeadsThroughHubs = true };
 
     private static bool HasSeenFilm(Session session) =>
-        Registry.playerObj?.getCurAreaId() == Player_in_area_id.area1 && Registry.isGuide < Guide.Scene;
+        Registry.playerObj?.getCurAreaId() == Player_in_area_id.area1 && !Guide.Leads(Registry.isGuide);
 
     private static bool HasBeenShownRound(Session session) =>
         Registry.playerObj is { isOpenBaseCity: true }

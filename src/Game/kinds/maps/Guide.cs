@@ -10,4 +10,7 @@ public static class Guide
     public const int Practice = 2;
 
     public const int Player = -1;
+
+    /// <summary>A scene or the practice has him by the hand.</summary>
+    public static bool Leads(int guide) => guide is Scene or Practice;
 }

@@ -89,7 +89,7 @@ public partial class GuideFirst : PlayerZone
         if (Registry.isGuide == Guide.Practice && !isBattleOver && checkMonsterAllDead())
             Mourn();
         // In every frame, since a window that closes brings all keys back
-        if (Registry.isGuide > 0 && !_isOver && !Hud.isOpenAnyWindow)
+        if (Guide.Leads(Registry.isGuide) && !_isOver && !Hud.isOpenAnyWindow)
             Hud.ShowFirstControls(
                 mayWalk: Registry.isGuide == Guide.Practice,
                 mayStrike: Registry.isGuide == Guide.Practice && _mayStrike

@@ -5,7 +5,10 @@ namespace EmberWilds;
 public sealed class HonorBook(int kind, Action save)
 {
     public const int Entries = 6;
-    public const int Got = 1,
+
+    /// <summary>States of an entry.</summary>
+    public const int Missing = 0,
+        Got = 1,
         Lit = 2;
 
     private const int FirstRarity = Rarity.Blue;

@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root : Component
             checkHeal();
             CheckStepReward();
         }
-        if (Registry.isGameOver || Registry.isGuide > 0 || Registry.isChangeMapIng)
+        if (Registry.isGameOver || Guide.Leads(Registry.isGuide) || Registry.isChangeMapIng)
             return;
         OpenIfHeStands();
         TickCombo();

@@ -23,7 +23,7 @@ public static class KillRewards
         || Registry.playerViewJs is { isDead: true };
 
     private static bool CountsCombos =>
-        Registry.isGuide < 0
+        Registry.isGuide == Guide.Player
         && !Registry.isInLivePlaying
         && (
             Registry.isInJiXian

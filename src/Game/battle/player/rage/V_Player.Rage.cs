@@ -50,7 +50,7 @@ public partial class V_Player
         ShowFor(power_boom_effect, BurstEffectSeconds);
         Sound("power_up_2");
         Sound("power_up");
-        bool isInTutorial = Registry.isGuide is Guide.Scene or Guide.Practice;
+        bool isInTutorial = Guide.Leads(Registry.isGuide);
         if (!isInTutorial && Util.getLifeOnceTip("power_up_alert", BurstToasts, isUpdateCountNow: true))
             Announce.Toast("怒气爆发！能力大幅提升！", BurstToastSeconds);
     }

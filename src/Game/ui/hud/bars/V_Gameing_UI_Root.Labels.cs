@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
             return;
         isShowArrow = true;
         HoldWayArrow(false);
-        way_arrow_img.Active = Registry.isGuide < Guide.Scene; // while a story plays it waits, with all else
+        way_arrow_img.Active = !Guide.Leads(Registry.isGuide); // while a story plays it waits, with all else
     }
 
     /// <summary>For as long as nobody can go where it points.</summary>

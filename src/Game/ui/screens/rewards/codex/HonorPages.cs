@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A cell of the collection book.</summary>
 /// <param name="Row">What the row is about.</param>
 /// <param name="Step">The rarity, 3 to 8. On rows of stars 3 stands for the first star.</param>
-/// <param name="State">0 not got, 1 got, 2 lit.</param>
+/// <param name="State"><see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or <see cref="HonorBook.Lit"/>.</param>
 /// <param name="IsSetOn">All of the row is lit.</param>
 public readonly record struct HonorCell(GDEItemRootData Row, int Step, int State, bool IsSetOn = false);
 

@@ -18,7 +18,7 @@ public partial class UI_HonorItem : Component, IChoosable
     /// <summary>The star from 1 to 5, on rows of stars.</summary>
     public int star;
 
-    /// <summary>0 not got, 1 got, 2 lit.</summary>
+    /// <summary><see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or <see cref="HonorBook.Lit"/>.</summary>
     public int status;
 
     /// <summary>All five of the row are lit.</summary>
@@ -53,13 +53,13 @@ public partial class UI_HonorItem : Component, IChoosable
     {
         ItemSlot.Stars(star_arr, star);
         rarity_front.Art = Mount(rarity);
-        rarity_bg.Art = status == 0 ? "" : ItemPictures.BagFrame(rarity);
+        rarity_bg.Art = status == HonorBook.Missing ? "" : ItemPictures.BagFrame(rarity);
         choose_img.Art = ItemPictures.Chosen(rarity);
         icon.Art = ItemPictures.Icon(itemBase.imgId);
-        icon.Tint = status == 0 ? Printed : Colour.White;
+        icon.Tint = status == HonorBook.Missing ? Printed : Colour.White;
         hasFire.Active = status == HonorBook.Lit;
         newAlertPoint.Active = status == HonorBook.Got;
-        noFire.Active = status == 0;
+        noFire.Active = status == HonorBook.Missing;
         item_rarity_set_anim_up.Object.Active = isSetOn;
         if (isSetOn)
             item_rarity_set_anim_up.showShine(GlintOfSet);

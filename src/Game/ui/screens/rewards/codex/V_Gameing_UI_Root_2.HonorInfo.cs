@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_2
         honor_info_desc.Text = text.Bonus;
         honor_info_desc_2.Text = text.SetBonus;
         ShowHonorPhoto(cell, text.Thing);
-        bool isGot = cell.status != 0,
+        bool isGot = cell.status != HonorBook.Missing,
             isLit = cell.status == HonorBook.Lit;
         honor_info_pro_txt.Text = isGot ? "收集进度:1/1" : "收集进度:0/1";
         honor_info_fire_btn.Object.Active = !isLit;
@@ -52,7 +52,10 @@ public partial class V_Gameing_UI_Root_2
         honorFigure.Kind = isPet ? Doll.PetFigure(thing.baseData) : "";
         honorStill.Object.Active = !isPet;
         honorStill.Art = ItemPictures.Icon(cell.itemBase.imgId);
-        honor_info_icon.Tint = honorFigure.Tint = honorStill.Tint = cell.status == 0 ? HonorShadow : Colour.White;
+        honor_info_icon.Tint =
+            honorFigure.Tint =
+            honorStill.Tint =
+                cell.status == HonorBook.Missing ? HonorShadow : Colour.White;
         honorPhoto.Tint = Util.getColor32ByRarity(cell.rarity);
     }
 

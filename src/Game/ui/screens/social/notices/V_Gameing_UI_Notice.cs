@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Notice : Component
             return;
         _isCovered |= hud.IsTelling && curShowNotice != null;
         notice_txt_bg.Alpha = hud.IsTelling ? 0 : 1;
-        if (Registry.isGuide is Guide.Scene or Guide.Practice)
+        if (Guide.Leads(Registry.isGuide))
             return;
         if ((getNoticeTimeInterval -= Clock.RealDelta) <= 0)
         {
