@@ -4,7 +4,7 @@ namespace Engine;
 public static class Packing
 {
     /// <summary>Raise it when any pack is written in another way: all content is then built anew.</summary>
-    public const int Version = 2;
+    public const int Version = 5;
 
     internal static void WriteAll<T>(this BinaryWriter to, IReadOnlyCollection<T> all, Action<BinaryWriter, T> write)
     {

@@ -37,6 +37,9 @@ public sealed class GroundPiece : Drawable
     private Task<uint[]>? _texels;
     private Texture2D? _texture;
 
+    /// <summary>False when the camera has left before the unpacking could begin.</summary>
+    private volatile bool _isWanted;
+
     protected internal override void Awake()
     {
         _picture = World.Pictures.Find(Picture) ?? throw new KeyNotFoundException($"no picture \"{Picture}\"");
@@ -50,12 +53,16 @@ public sealed class GroundPiece : Drawable
             LetGo();
         else if (away < Near && _texture == null)
         {
-            _texels ??= Task.Run(Unpack);
+            if (_texels == null)
+            {
+                _isWanted = true;
+                _texels = Task.Run(Unpack);
+            }
             if (away < Soon && _texels.IsCompletedSuccessfully && World.Pictures.MaySendGround())
                 _texture = Upload(batch.Device);
         }
-        if (away > Seen)
-            return;
+        if (away > Seen || (_texture == null && !_texels!.IsCompleted && World.KeepsWaiting()))
+            return; // nobody sees it, or he sees a loading picture in front of it
         _texture ??= Upload(batch.Device);
         var place = Matrix3x2.CreateScale(1 / Units.PixelsInWorld, -1 / Units.PixelsInWorld) * Place * batch.View;
         var size = _size + new Vector2(Overlap);
@@ -78,6 +85,8 @@ public sealed class GroundPiece : Drawable
     /// <summary>Into an array that goes from hand to hand: a drive passes so many pieces that new ones would pile up between two collections.</summary>
     private uint[] Unpack()
     {
+        if (!_isWanted)
+            return [];
         uint[] texels = Spare.TryTake(out var spare) ? spare : new uint[Side * Side];
         World.Pictures.Unpack(_picture, texels, start: 0, _picture.Width);
         return texels;
@@ -115,7 +124,8 @@ public sealed class GroundPiece : Drawable
 
     private void GiveTexelsBack()
     {
-        if (_texels is { IsCompletedSuccessfully: true } && Spare.Count < MostSpare)
+        _isWanted = false;
+        if (_texels is { IsCompletedSuccessfully: true, Result.Length: > 0 } && Spare.Count < MostSpare)
             Spare.Add(_texels.Result);
         _texels = null;
     }

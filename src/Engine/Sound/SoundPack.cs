@@ -1,18 +1,18 @@
 using System.Buffers;
-using System.IO.MemoryMappedFiles;
+using Microsoft.Win32.SafeHandles;
 
 namespace Engine;
 
-/// <summary>All short sounds in one file: an index, then plain 16-bit samples. The file is mapped into memory and
-/// mixed from there, so that opening it costs nothing and only what sounds is ever read.</summary>
+/// <summary>All short sounds in one file: an index, then the takes, each packed for itself. Opening it costs nothing: only what sounds is ever read.</summary>
 public sealed class SoundPack : IDisposable
 {
     /// <summary>Samples a second, of every sound and of the mix.</summary>
     public const int Rate = 44100;
 
-    private const int Mark = 0x31444E53; // "SND1"
+    private const int Mark = 0x32444E53; // "SND2"
 
-    private readonly MappedSamples? _samples;
+    private readonly SafeFileHandle? _file;
+    private readonly Room? _room;
     private readonly Dictionary<string, SoundItem> _items = [];
     private readonly Dictionary<string, string[]> _banks = [];
 
@@ -28,7 +28,8 @@ public sealed class SoundPack : IDisposable
         if (reader.ReadInt32() != Mark)
             throw new InvalidDataException($"{path} is not a sound pack of this version; build the content again");
         long start = reader.ReadInt64();
-        _samples = new MappedSamples(path);
+        _room = new Room(reader.ReadInt32());
+        _file = File.OpenHandle(path);
         var kinds = new SoundKind[reader.ReadInt32()];
         for (int i = 0; i < kinds.Length; i++)
             kinds[i] = new SoundKind(reader.ReadString(), reader.ReadInt32(), reader.ReadBoolean());
@@ -39,13 +40,15 @@ public sealed class SoundPack : IDisposable
                 kinds[reader.ReadInt32()],
                 reader.ReadBoolean(),
                 reader.ReadInt32(),
-                new Memory<short>[reader.ReadInt32()]
+                new Take[reader.ReadInt32()]
             );
             for (int take = 0; take < item.Takes.Length; take++)
             {
-                int length = reader.ReadInt32();
-                item.Takes[take] = _samples.Slice(start, length);
-                start += length * sizeof(short);
+                var samples = _room.Take(reader.ReadInt32());
+                long place = start;
+                int packed = reader.ReadInt32();
+                item.Takes[take] = new Take(samples, item.Channels, () => Read(place, packed));
+                start += packed;
             }
             _items.Add(item.Name, item);
         }
@@ -60,13 +63,29 @@ public sealed class SoundPack : IDisposable
     /// <summary>The names that belong to a bank, or null when there is no such bank.</summary>
     public string[]? Bank(string name) => _banks.GetValueOrDefault(name);
 
-    public void Dispose() => (_samples as IDisposable)?.Dispose();
+    private byte[] Read(long place, int length)
+    {
+        byte[] packed = new byte[length];
+        return RandomAccess.Read(_file!, packed, place) == length
+            ? packed
+            : throw new InvalidDataException("The sound pack is cut off; build the content again");
+    }
 
-    /// <summary>Writes a pack beside the old one and then takes its place: a running game keeps what it has mapped.</summary>
+    public void Dispose()
+    {
+        _room?.Dispose();
+        _file?.Dispose();
+    }
+
+    /// <summary>Writes a pack beside the old one and then takes its place: a running game keeps the one that it has opened.</summary>
     public static void Write(string path, IReadOnlyList<SoundItem> items, IReadOnlyDictionary<string, string[]> banks)
     {
+        var takes = items.SelectMany(item => item.Takes, (item, take) => (item.Channels, Take: take)).ToList();
+        byte[][] packed = [.. takes.AsParallel().AsOrdered().Select(t => SampleCoder.Pack(t.Take.All, t.Channels))];
+        int next = 0;
         var index = new MemoryStream();
         var writer = new BinaryWriter(index);
+        writer.Write(takes.Sum(t => t.Take.Length));
         var kinds = items.Select(i => i.Kind).Distinct().ToList();
         writer.Write(kinds.Count);
         foreach (var kind in kinds)
@@ -84,7 +103,10 @@ public sealed class SoundPack : IDisposable
             writer.Write(item.Channels);
             writer.Write(item.Takes.Length);
             foreach (var take in item.Takes)
+            {
                 writer.Write(take.Length);
+                writer.Write(packed[next++].Length);
+            }
         }
         writer.Write(banks.Count);
         foreach (var (name, members) in banks)
@@ -93,46 +115,37 @@ public sealed class SoundPack : IDisposable
             writer.Write(string.Join(' ', members));
         }
         const int head = sizeof(int) + sizeof(long);
-        long start = (head + index.Length + 15) / 16 * 16;
+        long start = head + index.Length;
         using (var file = new BinaryWriter(File.Create(path + ".new")))
         {
             file.Write(Mark);
             file.Write(start);
             file.Write(index.GetBuffer(), 0, (int)index.Length);
-            file.Write(new byte[start - head - index.Length]);
-            foreach (var take in items.SelectMany(i => i.Takes))
-                file.Write(System.Runtime.InteropServices.MemoryMarshal.AsBytes(take.Span));
+            foreach (byte[] take in packed)
+                file.Write(take);
         }
         File.Move(path + ".new", path, overwrite: true);
     }
 
-    /// <summary>The mapped file as memory that can be cut into takes.</summary>
-    private sealed unsafe class MappedSamples : IDisposable
+    /// <summary>
+    /// Room for all samples, of which the system provides only what is written to. It lies outside the managed memory: a sound that
+    /// is heard for the first time makes no work for the garbage collector.
+    /// </summary>
+    private sealed unsafe class Room(int length) : IDisposable
     {
-        private readonly MemoryMappedFile _file;
-        private readonly MemoryMappedViewAccessor _view;
-        private readonly byte* _start;
+        private readonly short* _start = (short*)
+            System.Runtime.InteropServices.NativeMemory.AllocZeroed((nuint)length, sizeof(short));
+        private int _taken;
 
-        public MappedSamples(string path)
+        public Memory<short> Take(int samples)
         {
-            _file = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
-            _view = _file.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
-            _view.SafeMemoryMappedViewHandle.AcquirePointer(ref _start);
+            if (samples < 0 || samples > length - _taken)
+                throw new InvalidDataException("The sound pack is damaged; build the content again");
+            _taken += samples;
+            return new Piece(_start + _taken - samples, samples).Memory;
         }
 
-        public Memory<short> Slice(long start, int length)
-        {
-            if (start + (long)length * sizeof(short) > _view.Capacity)
-                throw new InvalidDataException("The sound pack is cut off; build the content again");
-            return new Piece((short*)(_start + start), length).Memory;
-        }
-
-        public void Dispose()
-        {
-            _view.SafeMemoryMappedViewHandle.ReleasePointer();
-            _view.Dispose();
-            _file.Dispose();
-        }
+        public void Dispose() => System.Runtime.InteropServices.NativeMemory.Free(_start);
     }
 
     private sealed unsafe class Piece(short* start, int length) : MemoryManager<short>

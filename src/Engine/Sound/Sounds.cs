@@ -202,7 +202,7 @@ public sealed class Sounds : IDisposable
 
     public void StopAmbience(float fadeSeconds = 0) => _ambience.Stop(fadeSeconds);
 
-    /// <summary>Reads ahead what a place will play, so that its first sounds don't wait for the disk. False when there is no such bank.</summary>
+    /// <summary>Unpacks ahead what a place will play, so that its first sounds make no work. False when there is no such bank.</summary>
     public bool LoadBank(string name)
     {
         string[]? members = _pack.Bank(name) ?? (Exists(name) ? [name] : null);
@@ -215,13 +215,13 @@ public sealed class Sounds : IDisposable
             Task.Run(() =>
             {
                 foreach (string member in members)
-                    _pack.Find(member)?.ReadAhead();
+                    _pack.Find(member)?.UnpackAhead();
             })
         );
         return true;
     }
 
-    /// <summary>The memory itself is the system's: it takes back what hasn't sounded for long.</summary>
+    /// <summary>What has been unpacked stays: the same sounds are heard in the next place.</summary>
     public void ReleaseBank(string name) => _banks.Remove(name);
 
     public void Dispose()

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Plays one take of a short sound, a little higher or lower each time.</summary>
 public sealed class TakeVoice : Voice
 {
-    private Memory<short> _samples;
+    private Take _take = new([]);
     private double _at,
         _step;
     private int _channels = 1;
@@ -14,20 +14,21 @@ public sealed class TakeVoice : Voice
     public void Begin(SoundItem item, int take, SoundGroup group, float volume, float pitch, bool loops)
     {
         Begin(item.Name, group, volume);
-        (Kind, _samples, _channels, _at, _step, _loops) = (item.Kind, item.Takes[take], item.Channels, 0, pitch, loops);
+        (Kind, _take, _channels, _at, _step, _loops) = (item.Kind, item.Takes[take], item.Channels, 0, pitch, loops);
     }
 
-    private int Frames => _samples.Length / _channels;
+    private int Frames => _take.Length / _channels;
 
     protected override void Add(Span<float> stereo, float left, float right, float leftStep, float rightStep)
     {
         const float Scale = 1f / 32768;
-        ReadOnlySpan<short> samples = _samples.Span;
         int frames = Frames,
             channels = _channels,
             other = _channels - 1;
         double at = _at,
-            step = _step;
+            step = _step,
+            end = at + step * stereo.Length / 2 + 2;
+        var samples = _take.Until(end < frames ? (int)end * channels : _take.Length);
         for (int i = 0; i + 1 < stereo.Length; i += 2, at += step)
         {
             if (at >= frames)

@@ -196,9 +196,9 @@ public class PictureTests
             [
                 (
                     new Picture("things#box|cloth:5b6a96", 3, 2, new(1, 2)) { Border = new(1, 0), Foot = new(40, 20) },
-                    texels.Pack().Zlib
+                    texels.Pack().Bytes
                 ),
-                (new Picture("same", 3, 2, default), texels.Pack().Zlib),
+                (new Picture("same", 3, 2, default), texels.Pack().Bytes),
             ]
         );
         var lines = new List<string>();
@@ -230,5 +230,55 @@ public class PictureTests
             Log.Written -= Note;
             Directory.Delete(folder, recursive: true);
         }
+    }
+
+    /// <summary>Flat shapes with soft edges on a slope of colour, and some grains: a little of all that drawings hold.</summary>
+    private static Pixels Drawing(int width, int height)
+    {
+        var grains = new Random(2);
+        var drawing = new Pixels(width, height, default, new uint[width * height]);
+        for (int y = 0, i = 0; y < height; y++)
+        for (int x = 0; x < width; x++, i += 4)
+        {
+            float inside = Math.Clamp(40.5f - Vector2.Distance(new(x % 100, y % 90), new(50, 45)), 0, 1);
+            var colour = new Vector4(90 + y / 9 % 50, 60, 200 - x / 20 % 90, 255) * inside;
+            for (int c = 0; c < 4; c++)
+                drawing.Rgba[i + c] = (byte)(grains.Next(1000) == 0 ? grains.Next(256) : colour[c]);
+        }
+        return drawing;
+    }
+
+    [Theory]
+    [InlineData(700, 900, 0)] // unpacked in three strips at once
+    [InlineData(700, 900, 1)]
+    [InlineData(1, 1, 0)]
+    [InlineData(3, 40, 0)]
+    public void A_picture_that_is_packed_small_comes_back(int width, int height, int tolerance)
+    {
+        const int Start = 5;
+        var drawn = Drawing(width, height);
+        byte[] before = drawn.Rgba.ToArray();
+        var packed = drawn.PackSmall(tolerance);
+        Assert.Equal(before, drawn.Rgba);
+        int stride = width + 3;
+        var page = new uint[Start + height * stride];
+        packed.Unpack(page, Start, stride);
+        var unpacked = new Pixels(stride, height, default, page[Start..]).Cut(0, 0, width, height);
+        int worst = 0;
+        for (int i = 0; i < before.Length; i++)
+            worst = Math.Max(worst, Math.Abs(before[i] - unpacked.Rgba[i]));
+        Assert.Equal(tolerance, worst);
+        Assert.All(page[..Start], texel => Assert.Equal(0u, texel));
+        if (height > 100)
+            Assert.True(packed.Bytes.Length < drawn.Pack().Bytes.Length * .8f);
+    }
+
+    [Fact]
+    public void A_damaged_picture_is_found_out()
+    {
+        var packed = Drawing(700, 900).PackSmall();
+        packed.Bytes[packed.Bytes.Length / 2] ^= 0x10;
+        Assert.Throws<InvalidDataException>(() => packed.Unpack());
+        Assert.Throws<InvalidDataException>(() => (packed with { Bytes = packed.Bytes[..^50] }).Unpack());
     }
 }

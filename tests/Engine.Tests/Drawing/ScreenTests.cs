@@ -263,7 +263,7 @@ public class ScreenTests
         Assert.InRange(reds[1], 100, 250);
         Assert.Equal(reds.OrderDescending(), reds);
 
-        static byte[] Plain(uint colour) => new Pixels(8, 8, new(4), [.. Enumerable.Repeat(colour, 64)]).Pack().Zlib;
+        static byte[] Plain(uint colour) => new Pixels(8, 8, new(4), [.. Enumerable.Repeat(colour, 64)]).Pack().Bytes;
     }
 
     [ScreenFact]
@@ -274,7 +274,7 @@ public class ScreenTests
         var red = new Pixels(Side, Side, new(Side / 2f), [.. Enumerable.Repeat(0xFF0000FF, Side * Side)]);
         PicturePack.Write(
             Path.Combine(folder, PicturePack.FileName),
-            [(new Picture("red", Side, Side, red.Pivot), red.Pack().Zlib)]
+            [(new Picture("red", Side, Side, red.Pivot), red.Pack().Bytes)]
         );
         (byte Red, byte Green) first = default,
             last = default;

@@ -21,9 +21,7 @@ public sealed class SoundsTests : IDisposable
             [
                 .. Enumerable
                     .Range(1, takes)
-                    .Select(t => new Memory<short>([
-                        .. Enumerable.Repeat((short)(t * 3277), (int)(seconds * SoundPack.Rate)),
-                    ])),
+                    .Select(t => new Take([.. Enumerable.Repeat((short)(t * 3277), (int)(seconds * SoundPack.Rate))])),
             ]
         );
 
@@ -227,6 +225,32 @@ public sealed class SoundsTests : IDisposable
         sounds.StopAmbience(fadeSeconds: .5f);
         sounds.Frame(.6f);
         Assert.False(sounds.IsPlaying("wind"));
+    }
+
+    /// <summary>The hiss of what nobody could guess is the loudest that packing may add.</summary>
+    [Theory]
+    [InlineData(1, 0, 0)] // silence and whispers are kept as they are
+    [InlineData(12, 0, 0)]
+    [InlineData(20000, 0, -60)]
+    [InlineData(12000, 12000, -35)]
+    public void Packed_sounds_are_heard_as_they_were_drawn(int tone, int noise, float mostDecibels)
+    {
+        var chance = new Random(3);
+        short[] drawn = new short[SoundPack.Rate];
+        for (int i = 0; i < drawn.Length; i++)
+            drawn[i] = (short)(tone * MathF.Sin(i * .05f) + chance.Next(-noise, noise + 1));
+        string path = Path.Combine(_folder, "one.pack");
+        SoundPack.Write(path, [new("one", Shot, InTune: true, 1, [drawn])], new Dictionary<string, string[]>());
+        using var pack = new SoundPack(path);
+        var heard = pack.Find("one")!.Takes[0];
+        short[] begin = heard.Until(100)[..100].ToArray();
+        Assert.Equal(begin, heard.All[..100]);
+        double wrong = drawn.Zip(heard.All.ToArray(), (a, b) => Math.Pow(a - b, 2)).Sum();
+        if (mostDecibels == 0)
+            Assert.Equal(0, wrong);
+        else
+            Assert.InRange(10 * Math.Log10(wrong / drawn.Sum(a => (double)a * a)), -200, mostDecibels);
+        Assert.True(new FileInfo(path).Length < drawn.Length * 1.5);
     }
 
     [Fact]

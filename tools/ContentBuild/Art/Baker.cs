@@ -53,7 +53,7 @@ internal static class Baker
                 writer.Write(made.Height);
                 writer.Write(made.Pivot.X);
                 writer.Write(made.Pivot.Y);
-                writer.Write(made.Zlib);
+                writer.Write(made.Bytes);
                 return bytes.ToArray();
             }
         );

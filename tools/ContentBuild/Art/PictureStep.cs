@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Numerics;
+using System.Security.Cryptography;
 using Engine;
 
 namespace ContentBuild.Art;
@@ -29,7 +30,7 @@ public sealed class PictureStep : IBuildStep
         foreach (string icon in drawings.Icons.Names)
             needs.TryAdd(icon, (build.From("art/icons.xml"), 0));
 
-        var pictures = new ConcurrentBag<(Picture Picture, byte[] Zlib)>();
+        var pictures = new ConcurrentBag<(Picture Picture, byte[] Bytes)>();
         var watch = Stopwatch.StartNew();
         int begun = 0;
         Parallel.ForEach(
@@ -44,7 +45,7 @@ public sealed class PictureStep : IBuildStep
                     foreach (
                         var picture in IconList.IsIcon(name) ? Icon(drawings, name) : Drawn(drawings, name, file, line)
                     )
-                        pictures.Add(picture);
+                        pictures.Add(Small(build.Cache, picture));
                 }
                 catch (Exception e)
                 {
@@ -55,6 +56,20 @@ public sealed class PictureStep : IBuildStep
         PicturePack.Write(
             build.To(PicturePack.FileName),
             [.. pictures.OrderBy(p => p.Picture.Name, StringComparer.Ordinal)]
+        );
+    }
+
+    /// <summary>Large pictures are unpacked ahead of their use, so they may take longer for it and less room.</summary>
+    private static (Picture Picture, byte[] Bytes) Small(Cache cache, (Picture Picture, byte[] Bytes) entry)
+    {
+        var (picture, bytes) = entry;
+        if (!PicturesAhead.IsLarge(picture))
+            return entry;
+        string hash = Convert.ToHexString(SHA1.HashData(bytes));
+        var packed = new PackedPixels(picture.Width, picture.Height, picture.Pivot, bytes);
+        return (
+            picture,
+            cache.Get(Cache.Key(hash, $"small {Packing.Version}"), () => packed.Unpack().PackSmall().Bytes)
         );
     }
 
@@ -85,7 +100,7 @@ public sealed class PictureStep : IBuildStep
         var foot = drawing?.Foot is { } ground ? new Vector2(ground[0], ground[1]) : default;
         return (
             new Picture(name, pixels.Width, pixels.Height, pixels.Pivot) { Border = border, Foot = foot },
-            pixels.Zlib
+            pixels.Bytes
         );
     }
 }

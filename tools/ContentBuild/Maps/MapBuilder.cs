@@ -44,7 +44,7 @@ internal sealed class MapBuilder
     public WalkableGround? Walkable { get; private set; }
 
     /// <summary>The pictures that only this map needs.</summary>
-    public List<(Picture Picture, byte[] Zlib)> Pictures { get; } = [];
+    public List<(Picture Picture, byte[] Bytes)> Pictures { get; } = [];
 
     public IEnumerable<(string Picture, Vector2 At)> Decals => _site.Decals;
 
@@ -142,7 +142,7 @@ internal sealed class MapBuilder
     private string Keep(string name, PackedPixels pixels)
     {
         name = $"{_site.Name}/{name}";
-        Pictures.Add((new Picture(name, pixels.Width, pixels.Height, pixels.Pivot), pixels.Zlib));
+        Pictures.Add((new Picture(name, pixels.Width, pixels.Height, pixels.Pivot), pixels.Bytes));
         return name;
     }
 }

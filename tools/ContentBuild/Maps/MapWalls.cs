@@ -167,7 +167,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             .Select(w =>
                 WallPainter
                     .Cut(WallPainter.Draw(build.Drawings, w.Wall, w.Wall.Colours ?? site.Theme.Wall), w.Wall)
-                    .Select(p => p.Pack())
+                    .Select(p => p.PackSmall())
                     .ToList()
             )
             .ToList();

@@ -55,7 +55,7 @@ public sealed class SoundStep : IBuildStep
         using var reader = new BinaryReader(new MemoryStream(stored));
         if (reader.ReadString() is { Length: > 0 } fault)
             build.Faults.Add(build.From(Recipes), recipe.Line, $"{recipe.Name} {fault}");
-        var takes = new Memory<short>[reader.ReadInt32()];
+        var takes = new Take[reader.ReadInt32()];
         for (int i = 0; i < takes.Length; i++)
             takes[i] = MemoryMarshal.Cast<byte, short>(reader.ReadBytes(reader.ReadInt32())).ToArray();
         var kind = new SoundKind(recipe.Kind.Name, recipe.Kind.Rank, recipe.Kind.Ducks);

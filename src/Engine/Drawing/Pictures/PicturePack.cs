@@ -132,7 +132,7 @@ public sealed class PicturePack : IDisposable
     }
 
     /// <summary>Writes a pack. Equal texels are stored once.</summary>
-    public static void Write(string path, IReadOnlyCollection<(Picture Picture, byte[] Zlib)> pictures)
+    public static void Write(string path, IReadOnlyCollection<(Picture Picture, byte[] Bytes)> pictures)
     {
         using var index = new MemoryStream();
         using var to = new BinaryWriter(index, Encoding.UTF8);

@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class PicturesAhead(PicturePage.Unpacker unpack)
 {
     /// <summary>A picture with fewer texels takes a millisecond when it is needed.</summary>
-    private const int LeastTexels = 1 << 16;
+    private const int LeastTexels = 1 << 15;
 
     /// <summary>Of all that wait, 32 MB; the largest picture has half of them.</summary>
     private const int MostTexels = 1 << 23;
@@ -24,10 +24,13 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
         public int End => Start + Size(Picture);
     }
 
+    /// <summary>Whether it is worth unpacking ahead.</summary>
+    public static bool IsLarge(Picture picture) => Size(picture) >= LeastTexels;
+
     /// <summary>Whether a picture can be sent without delay. If not, its unpacking begins. To be asked in every frame that has it near.</summary>
     public bool IsReady(Picture picture, int frame)
     {
-        if (Size(picture) < LeastTexels)
+        if (!IsLarge(picture))
             return true;
         if (Find(picture) is not { } waiting)
         {

@@ -20,6 +20,10 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
         return new PackedPixels(Width, Height, Pivot, packed.ToArray());
     }
 
+    /// <summary>For a picture that is unpacked in the background: it takes half the room, and several times as long.</summary>
+    /// <param name="tolerance">By how much a channel may differ afterwards, of 255. That saves a fifth more.</param>
+    public PackedPixels PackSmall(int tolerance = 0) => new(Width, Height, Pivot, TexelCoder.Pack(this, tolerance));
+
     /// <summary>The part that isn't empty with <paramref name="margin"/> empty texels around it; an empty picture becomes one texel.</summary>
     public Pixels Trim(int margin)
     {
@@ -79,8 +83,8 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
     }
 }
 
-/// <summary>A picture as files keep it: its texels compressed with zlib, which loads several times faster than PNG.</summary>
-public sealed record PackedPixels(int Width, int Height, Vector2 Pivot, byte[] Zlib)
+/// <summary>A picture as files keep it: compressed with zlib, which loads several times faster than PNG, or by <see cref="TexelCoder"/>.</summary>
+public sealed record PackedPixels(int Width, int Height, Vector2 Pivot, byte[] Bytes)
 {
     public Pixels Unpack()
     {
@@ -93,7 +97,12 @@ public sealed record PackedPixels(int Width, int Height, Vector2 Pivot, byte[] Z
     /// <remarks>Bytes behind the end of the packed texels are not read.</remarks>
     public void Unpack(uint[] to, int start, int stride)
     {
-        using var zlib = new ZLibStream(new MemoryStream(Zlib), CompressionMode.Decompress);
+        if (Bytes[0] == TexelCoder.Mark)
+        {
+            TexelCoder.Unpack(Bytes, to, start, stride, Width, Height);
+            return;
+        }
+        using var zlib = new ZLibStream(new MemoryStream(Bytes), CompressionMode.Decompress);
         for (int y = 0; y < Height; y++)
             zlib.ReadExactly(MemoryMarshal.AsBytes(to.AsSpan(start + y * stride, Width)));
     }

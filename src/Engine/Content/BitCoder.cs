@@ -1,0 +1,141 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>
+/// Writes or reads single bits, of which an expected one takes hardly any room. Who packs and who unpacks runs the same code
+/// with one or the other: both then expect the same.
+/// </summary>
+internal interface IBitCoder
+{
+    /// <summary>A chance that has seen no bit yet. Its last four bits count those that it has seen.</summary>
+    const ushort Even = Certain / 2 << 4;
+
+    /// <summary>Chances are shares of this, and never reach it.</summary>
+    const int Certain = 1 << 12;
+
+    /// <summary>By how many halvings a chance comes nearer to each bit: the first ones, from the right on, teach it most.</summary>
+    private const ulong Steps = 0x5555_5444_4433_3221;
+
+    static uint ShareOf(uint chance) => chance >> 4;
+
+    static ushort Learn(uint chance, bool bit)
+    {
+        uint seen = chance & 15,
+            share = ShareOf(chance);
+        int step = (int)(Steps >> (int)(4 * seen)) & 15;
+        share = bit ? share + (Certain - share >> step) : share - (share >> step);
+        return (ushort)(share << 4 | Math.Min(seen + 1, 15));
+    }
+
+    /// <param name="chance">How likely the bit is set. It learns from each.</param>
+    /// <param name="bit">What to write; a reader doesn't look at it.</param>
+    /// <returns>What was written or read.</returns>
+    bool Code(ref ushort chance, bool bit);
+}
+
+/// <summary>Every bit narrows a range of numbers by its chance; the bytes are a number in what remains.</summary>
+internal struct BitWriter() : IBitCoder
+{
+    private byte[] _bytes = new byte[1 << 12];
+    private int _length;
+    private ulong _low;
+    private uint _range = uint.MaxValue;
+
+    /// <summary>The last byte, and how many of 255 follow it: a carry may still change them.</summary>
+    private int _held = -1,
+        _full;
+
+    public bool Code(ref ushort chance, bool bit)
+    {
+        uint bound = _range / IBitCoder.Certain * IBitCoder.ShareOf(chance);
+        if (bit)
+            _range = bound;
+        else
+        {
+            _low += bound;
+            _range -= bound;
+        }
+        chance = IBitCoder.Learn(chance, bit);
+        if (_range < 1 << 24)
+        {
+            _range <<= 8;
+            ShiftOut();
+        }
+        return bit;
+    }
+
+    public byte[] End()
+    {
+        for (int i = 0; i < 5; i++)
+            ShiftOut();
+        return _bytes[.._length];
+    }
+
+    private void ShiftOut()
+    {
+        int carry = (int)(_low >> 32);
+        if (carry == 0 && _low >= 0xFF000000)
+            _full++;
+        else
+        {
+            if (_held >= 0)
+                Write(_held + carry);
+            for (; _full > 0; _full--)
+                Write(0xFF + carry);
+            _held = (int)(_low >> 24 & 0xFF);
+        }
+        _low = (uint)_low << 8;
+    }
+
+    private void Write(int value)
+    {
+        if (_length == _bytes.Length)
+            Array.Resize(ref _bytes, 2 * _length);
+        _bytes[_length++] = (byte)value;
+    }
+}
+
+/// <summary>Reads what a <see cref="BitWriter"/> has written. Beyond the end it reads zeros.</summary>
+internal struct BitReader : IBitCoder
+{
+    private readonly byte[] _bytes;
+    private readonly int _end;
+    private int _at;
+    private uint _range = uint.MaxValue,
+        _code;
+
+    public BitReader(byte[] bytes, int start, int end)
+    {
+        (_bytes, _at, _end) = (bytes, start, Math.Min(end, bytes.Length));
+        for (int i = 0; i < sizeof(uint); i++)
+            _code = _code << 8 | Next();
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public bool Code(ref ushort chance, bool bit)
+    {
+        uint before = chance,
+            bound = _range / IBitCoder.Certain * IBitCoder.ShareOf(before);
+        bool isSet = _code < bound;
+        if (isSet)
+        {
+            _range = bound;
+            chance = IBitCoder.Learn(before, true);
+        }
+        else
+        {
+            _code -= bound;
+            _range -= bound;
+            chance = IBitCoder.Learn(before, false);
+        }
+        if (_range < 1 << 24)
+        {
+            _range <<= 8;
+            _code = _code << 8 | Next();
+        }
+        return isSet;
+    }
+
+    private uint Next() => _at < _end ? _bytes[_at++] : 0u;
+}

@@ -1,0 +1,340 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
+
+namespace Engine;
+
+/// <summary>Some rows of a picture, which may lie in a larger one.</summary>
+internal readonly ref struct TexelRows(Span<uint> texels, int stride, int width, int height)
+{
+    private readonly Span<uint> _texels = texels;
+
+    public int Height => height;
+    public Span<uint> this[int row] => _texels.Slice(row * stride, width);
+}
+
+/// <summary>What has come next so far, and how likely each answer is.</summary>
+internal sealed class TexelMemory
+{
+    private const int Bits = 16;
+
+    public struct Guess
+    {
+        public const int MostSure = 3;
+
+        public uint Texel;
+
+        /// <summary>0 = never seen.</summary>
+        public int Sure;
+
+        public readonly uint Or(uint other) => Sure > 0 ? Texel : other;
+
+        public void Learn(uint texel)
+        {
+            if (Sure > 0 && Texel == texel)
+                Sure = Math.Min(Sure + 1, MostSure);
+            else if (Sure > 1)
+                Sure--;
+            else
+                (Texel, Sure) = (texel, 1);
+        }
+    }
+
+    private readonly Guess[] _afterMany = new Guess[1 << Bits],
+        _afterFew = new Guess[1 << Bits];
+
+    public readonly ushort[] Runs = new ushort[2 * TexelWalk.LongestKind],
+        First = new ushort[32 * 4 * 4],
+        Second = new ushort[32 * 4],
+        Left = new ushort[32],
+        Above = new ushort[32],
+        Leading = new ushort[7 * TexelWalk.NumberChances],
+        Following = new ushort[4 * 3 * 4 * 4 * TexelWalk.NumberChances];
+
+    public void Forget()
+    {
+        Array.Clear(_afterMany);
+        Array.Clear(_afterFew);
+        foreach (ushort[] chances in (ReadOnlySpan<ushort[]>)[Runs, First, Second, Left, Above, Leading, Following])
+            Array.Fill(chances, IBitCoder.Even);
+    }
+
+    public ref Guess AfterMany(ulong neighbours) => ref _afterMany[PlaceOf(neighbours)];
+
+    public ref Guess AfterFew(ulong neighbours) => ref _afterFew[PlaceOf(neighbours)];
+
+    private static int PlaceOf(ulong neighbours) => (int)(neighbours * 0x9E3779B97F4A7C15 >> 64 - Bits);
+}
+
+/// <summary>Goes through the texels of a picture, and packs or unpacks them on its way.</summary>
+internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
+{
+    /// <summary>Lengths of runs from here on count as one kind.</summary>
+    public const int LongestKind = 32;
+
+    /// <summary>Chances that one number needs.</summary>
+    public const int NumberChances = 32;
+
+    private const int ShortestRun = 4,
+        FirstRun = 16,
+        LongestRun = 256;
+
+    /// <summary>What lies round a texel and is known before it.</summary>
+    private struct Neighbours
+    {
+        public uint Left,
+            SecondLeft,
+            Above,
+            AboveLeft,
+            AboveRight,
+            SecondAbove;
+
+        /// <summary>Which of them are equal, as a number below 32.</summary>
+        public readonly int Kind =>
+            (Left == Above ? 1 : 0)
+            | (Above == AboveRight ? 2 : 0)
+            | (Above == AboveLeft ? 4 : 0)
+            | (Left == SecondLeft ? 8 : 0)
+            | (Above == SecondAbove ? 16 : 0);
+
+        /// <summary>Both the row above and this one go on in one colour.</summary>
+        public readonly bool AreEven => Above == AboveRight && Above == AboveLeft && Left == SecondLeft;
+    }
+
+    public void Code<T>(ref T bits, TexelRows rows)
+        where T : struct, IBitCoder
+    {
+        var none = new uint[rows[0].Length];
+        int longest = FirstRun;
+        for (int y = 0; y < rows.Height; y++)
+        {
+            Span<uint> row = rows[y],
+                above = y > 0 ? rows[y - 1] : none,
+                higher = y > 1 ? rows[y - 2] : above;
+            CodeRow(ref bits, row, above, higher, ref longest);
+        }
+    }
+
+    private void CodeRow<T>(
+        ref T bits,
+        Span<uint> row,
+        ReadOnlySpan<uint> above,
+        ReadOnlySpan<uint> higher,
+        ref int longest
+    )
+        where T : struct, IBitCoder
+    {
+        int brokenUntil = 0,
+            surprises = 0; // of the last two texels
+        var near = new Neighbours
+        {
+            Left = above[0],
+            SecondLeft = above[0],
+            AboveLeft = above[0],
+        };
+        for (int x = 0; x < row.Length; x++)
+        {
+            near.Above = above[x];
+            near.AboveRight = above[Math.Min(x + 1, above.Length - 1)];
+            near.SecondAbove = higher[x];
+            if (x >= brokenUntil && near.AreEven)
+            {
+                int most = Math.Min(longest, row.Length - x),
+                    length = above.Slice(x, most).IndexOfAnyExcept(near.Above);
+                if (length < 0)
+                    length = most;
+                if (length >= ShortestRun)
+                {
+                    if (CodeRun(ref bits, row.Slice(x, length), near))
+                    {
+                        x += length - 1;
+                        near.AboveLeft = near.Above;
+                        if (length == longest)
+                            longest = Math.Min(2 * longest, LongestRun);
+                        continue;
+                    }
+                    brokenUntil = x + length;
+                    longest = Math.Max(FirstRun, longest / 2);
+                }
+            }
+            row[x] = CodeTexel(ref bits, row[x], near, ref surprises);
+            (near.SecondLeft, near.Left, near.AboveLeft) = (near.Left, row[x], near.Above);
+        }
+    }
+
+    /// <summary>Whether the colour goes on for as long as the row above keeps its own.</summary>
+    private bool CodeRun<T>(ref T bits, Span<uint> run, in Neighbours near)
+        where T : struct, IBitCoder
+    {
+        int kind = (near.Left == near.Above ? 0 : LongestKind) + Math.Min(run.Length, LongestKind - 1);
+        if (!bits.Code(ref memory.Runs[kind], typeof(T) == typeof(BitWriter) && AreAll(run, near.Left)))
+            return false;
+        run.Fill(near.Left);
+        return true;
+    }
+
+    private uint CodeTexel<T>(ref T bits, uint texel, in Neighbours near, ref int surprises)
+        where T : struct, IBitCoder
+    {
+        ulong few = ((ulong)near.Left << 32 | near.Above) * 0x9E3779B97F4A7C15 ^ near.AboveRight * 0xC2B2AE3D27D4EB4F,
+            many =
+                few
+                ^ ((ulong)near.AboveLeft << 32 | near.SecondLeft) * 0xD6E8FEB86659FD93
+                ^ near.SecondAbove * 0xA0761D6478BD642F;
+        ref var afterMany = ref memory.AfterMany(many);
+        ref var afterFew = ref memory.AfterFew(few);
+        int kind = near.Kind;
+        uint second = afterFew.Or(near.Left),
+            first = afterMany.Or(second);
+        bool isFirst = bits.Code(ref memory.First[(kind * 4 + afterMany.Sure) * 4 + surprises], IsNear(texel, first));
+        surprises = (surprises << 1 | (isFirst ? 0 : 1)) & 3;
+        if (isFirst)
+            texel = first;
+        else if (second != first && bits.Code(ref memory.Second[kind * 4 + afterFew.Sure], IsNear(texel, second)))
+            texel = second;
+        else if (
+            near.Left != first
+            && near.Left != second
+            && bits.Code(ref memory.Left[kind], IsNear(texel, near.Left))
+        )
+            texel = near.Left;
+        else if (
+            near.Above != first
+            && near.Above != second
+            && near.Above != near.Left
+            && bits.Code(ref memory.Above[kind], IsNear(texel, near.Above))
+        )
+            texel = near.Above;
+        else
+            texel = CodeNew(ref bits, texel, near);
+        afterMany.Learn(texel);
+        afterFew.Learn(texel);
+        return texel;
+    }
+
+    /// <summary>
+    /// A colour that nobody guessed. Mostly it is a mixture where two others meet: then one channel tells how much there is of
+    /// each, and the rest follows.
+    /// </summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private uint CodeNew<T>(ref T bits, uint texel, in Neighbours near)
+        where T : struct, IBitCoder
+    {
+        const int LeastSpan = 4;
+        var (other, leading) = MostDifferent(near);
+        int span = Channel(other, leading) - Channel(near.Left, leading);
+        int left = Channel(near.Left, leading),
+            above = Channel(near.Above, leading),
+            corner = Channel(near.AboveLeft, leading),
+            unrest = SizeOf(Math.Max(Math.Abs(left - corner), Math.Abs(above - corner))),
+            guess = Slope(left, above, corner),
+            off = CodeNumber(ref bits, memory.Leading.AsSpan(unrest * NumberChances), Channel(texel, leading) - guess),
+            value = guess + off & 255,
+            step = value - left,
+            mixture = Math.Abs(span) < LeastSpan ? 0
+            : step * Math.Sign(span) < 0 ? 1
+            : Math.Abs(step) > Math.Abs(span) ? 2
+            : 3;
+        uint made = (uint)value << leading;
+        int number = 0,
+            before = 0;
+        for (int i = 1; i <= 4; i++)
+        {
+            int channel = 8 * i & 24;
+            if (channel == leading)
+                continue;
+            left = Channel(near.Left, channel);
+            guess =
+                mixture > 0
+                    ? left + (Channel(other, channel) - left) * step / span
+                    : off + Slope(left, Channel(near.Above, channel), Channel(near.AboveLeft, channel));
+            guess = Math.Clamp(guess, 0, 255);
+            int kind = ((mixture * 3 + number++) * 4 + Math.Min(SizeOf(off), 3)) * 4 + Math.Min(SizeOf(before), 3);
+            before = CodeNumber(
+                ref bits,
+                memory.Following.AsSpan(kind * NumberChances),
+                Channel(texel, channel) - guess
+            );
+            made |= (uint)(guess + before & 255) << channel;
+        }
+        return made;
+    }
+
+    /// <summary>A whole number, most likely a small one.</summary>
+    private static int CodeNumber<T>(ref T bits, Span<ushort> chances, int number)
+        where T : struct, IBitCoder
+    {
+        const int Counted = 10,
+            MostBits = 8;
+        if (bits.Code(ref chances[0], number == 0))
+            return 0;
+        bool isNegative = bits.Code(ref chances[1], number < 0);
+        int rest = Math.Abs(number) - 1,
+            size = 0;
+        while (size < Counted && bits.Code(ref chances[2 + size], rest > size))
+            size++;
+        if (size == Counted)
+        {
+            rest -= Counted - 1;
+            int length = 0,
+                value = 1;
+            while (length < MostBits && bits.Code(ref chances[2 + Counted + length], rest >> length + 1 != 0))
+                length++;
+            while (length-- > 0)
+                value =
+                    value << 1
+                    | (bits.Code(ref chances[2 + Counted + MostBits + length], (rest >> length & 1) != 0) ? 1 : 0);
+            size = Counted - 1 + value;
+        }
+        return isNegative ? -size - 1 : size + 1;
+    }
+
+    private static int Channel(uint texel, int shift) => (int)(texel >> shift & 255);
+
+    /// <summary>What comes next on a slope or beside an edge.</summary>
+    private static int Slope(int left, int above, int corner)
+    {
+        int low = Math.Min(left, above),
+            high = Math.Max(left, above);
+        return corner >= high ? low
+            : corner <= low ? high
+            : left + above - corner;
+    }
+
+    /// <summary>A kind from 0 to 6.</summary>
+    private static int SizeOf(int number) => Math.Min(32 - BitOperations.LeadingZeroCount((uint)Math.Abs(number)), 6);
+
+    /// <summary>The neighbour that differs most from the left one, and the channel in which it does.</summary>
+    private static (uint Colour, int Channel) MostDifferent(in Neighbours near)
+    {
+        var colours = Vector128.Create(near.Above, near.AboveRight, near.AboveLeft, near.SecondAbove);
+        Vector128<byte> left = Vector128.Create(near.Left).AsByte(),
+            spans = Vector128.Max(colours.AsByte(), left) - Vector128.Min(colours.AsByte(), left);
+        // Behind each span stands its place, so that the largest one tells where it is
+        var (lower, upper) = Vector128.Widen(spans);
+        var places = Vector128.Create((ushort)0, 1, 2, 3, 4, 5, 6, 7);
+        var largest = Vector128.Max(lower << 4 | places, upper << 4 | places + Vector128.Create((ushort)8));
+        largest = Vector128.Max(largest, Vector128.Shuffle(largest, Vector128.Create((ushort)4, 5, 6, 7, 0, 1, 2, 3)));
+        largest = Vector128.Max(largest, Vector128.Shuffle(largest, Vector128.Create((ushort)2, 3, 0, 1, 6, 7, 4, 5)));
+        int place = Math.Max(largest[0], largest[1]) & 15;
+        return (colours[place / 4], place % 4 * 8);
+    }
+
+    private bool AreAll(ReadOnlySpan<uint> texels, uint colour)
+    {
+        foreach (uint texel in texels)
+            if (!IsNear(texel, colour))
+                return false;
+        return true;
+    }
+
+    private bool IsNear(uint texel, uint colour)
+    {
+        if (texel == colour || tolerance == 0)
+            return texel == colour;
+        for (int channel = 0; channel < 32; channel += 8)
+            if (Math.Abs(Channel(texel, channel) - Channel(colour, channel)) > tolerance)
+                return false;
+        return true;
+    }
+}

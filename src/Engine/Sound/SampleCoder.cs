@@ -1,0 +1,132 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Packs sounds to a third. It guesses each sample from those before it, and writes by how much that was wrong: in steps that
+/// are so much smaller than what nobody could guess that they are never heard.
+/// </summary>
+/// <remarks>Samples come one after the other, so a sound needn't be unpacked further than it is heard.</remarks>
+internal sealed class SampleCoder
+{
+    private const int MostBits = 18,
+        Loudnesses = 32,
+        ChancesOfLoudness = 3 * MostBits + 2;
+
+    private readonly Channel[] _channels;
+    private readonly ushort[] _chances = new ushort[Loudnesses * ChancesOfLoudness];
+    private int _next;
+
+    public SampleCoder(int channels)
+    {
+        _channels = [.. Enumerable.Range(0, channels).Select(_ => new Channel())];
+        Array.Fill(_chances, IBitCoder.Even);
+    }
+
+    public static byte[] Pack(ReadOnlySpan<short> samples, int channels)
+    {
+        var writer = new BitWriter();
+        new SampleCoder(channels).Code(ref writer, samples.ToArray());
+        return writer.End();
+    }
+
+    /// <summary>Goes on from where it was. A writer changes the samples to what will be read.</summary>
+    public void Code<T>(ref T bits, Span<short> samples)
+        where T : struct, IBitCoder
+    {
+        for (int i = 0; i < samples.Length; i++)
+        {
+            var channel = _channels[_next];
+            _next = _next + 1 == _channels.Length ? 0 : _next + 1;
+            int guess = channel.Guess(),
+                step = channel.Step,
+                off = CodeNumber(ref bits, channel.Loudness, Rounded(samples[i] - guess, step));
+            samples[i] = (short)Math.Clamp(guess + off * step, short.MinValue, short.MaxValue);
+            channel.Learn(samples[i], off * step);
+        }
+    }
+
+    private static int Rounded(int number, int step) => (number + Math.Sign(number) * (step / 2)) / step;
+
+    private int CodeNumber<T>(ref T bits, int loudness, int number)
+        where T : struct, IBitCoder
+    {
+        var chances = _chances.AsSpan(Math.Min(loudness, Loudnesses - 1) * ChancesOfLoudness, ChancesOfLoudness);
+        int size = Math.Abs(number),
+            length = 0;
+        while (length < MostBits && bits.Code(ref chances[length], size >> length != 0))
+            length++;
+        if (length == 0)
+            return 0;
+        int value = 1;
+        for (int i = length - 2; i >= 0; i--)
+        {
+            ushort even = IBitCoder.Even;
+            ref ushort chance = ref even;
+            if (i == length - 2)
+                chance = ref chances[MostBits + length];
+            value = value << 1 | (bits.Code(ref chance, (size >> i & 1) != 0) ? 1 : 0);
+        }
+        ushort sign = IBitCoder.Even;
+        return bits.Code(ref sign, number < 0) ? -value : value;
+    }
+
+    /// <summary>Learns how a sound goes on: a filter whose weights follow its mistakes.</summary>
+    private sealed class Channel
+    {
+        private const int Taps = 16,
+            One = 13, // bits behind the point of a weight
+            Slowness = 5,
+            StepsInMistake = 16;
+
+        private readonly int[] _weights = new int[Taps];
+
+        /// <summary>The newest first, from <see cref="_newest"/> on. All stand there twice, so that they always lie in one piece.</summary>
+        private readonly int[] _past = new int[2 * Taps];
+        private int _newest,
+            _last,
+            _secondLast,
+            _trend,
+            _mistakes;
+
+        /// <summary>How large mistakes are at the moment, as a power of the root of two.</summary>
+        public int Loudness
+        {
+            get
+            {
+                int length = 32 - BitOperations.LeadingZeroCount((uint)_mistakes / (uint)Step);
+                return 2 * length + (length > 1 ? _mistakes / Step >> length - 2 & 1 : 0);
+            }
+        }
+
+        /// <summary>Quiet sounds keep every bit.</summary>
+        public int Step => 1 + (_mistakes >> Slowness) / StepsInMistake;
+
+        public int Guess()
+        {
+            _trend = _last + (_last - _secondLast) / 2;
+            var sum = Vector<int>.Zero;
+            for (int i = 0; i < Taps; i += Vector<int>.Count)
+                sum += new Vector<int>(_past, _newest + i) * new Vector<int>(_weights, i) >> 4;
+            return Math.Clamp(_trend + (Vector.Sum(sum) >> One - 4), short.MinValue, short.MaxValue);
+        }
+
+        public void Learn(int sample, int mistake)
+        {
+            if (mistake != 0)
+                for (int i = 0; i < Taps; i += Vector<int>.Count)
+                {
+                    var signs = Vector.Min(
+                        Vector.Max(new Vector<int>(_past, _newest + i), -Vector<int>.One),
+                        Vector<int>.One
+                    );
+                    var weights = new Vector<int>(_weights, i);
+                    (mistake > 0 ? weights + signs : weights - signs).CopyTo(_weights, i);
+                }
+            _newest = (_newest + Taps - 1) % Taps;
+            _past[_newest] = _past[_newest + Taps] = sample - _trend;
+            _mistakes += Math.Abs(mistake) - (_mistakes >> Slowness);
+            (_secondLast, _last) = (_last, sample);
+        }
+    }
+}
