@@ -53,6 +53,8 @@ public static class Binding
         }
     }
 
+    internal static void Study(Type type) => Known.GetOrAdd(type, SlotsOf);
+
     private static Slot[] SlotsOf(Type type) =>
         [
             .. from field in type.GetFields(BindingFlags.Instance | BindingFlags.Public)

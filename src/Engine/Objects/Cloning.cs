@@ -106,6 +106,8 @@ internal static class Cloning
     /// <summary>Public fields and those marked <see cref="KeptAttribute"/>, of the type and all it extends. Works for parts of components too.</summary>
     private static FieldInfo[] ContentOf(Type type) => Known.GetOrAdd(type, FindContent);
 
+    public static void Study(Type type) => ContentOf(type);
+
     private static FieldInfo[] FindContent(Type type)
     {
         var fields = new List<FieldInfo>();

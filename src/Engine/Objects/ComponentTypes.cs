@@ -26,6 +26,20 @@ public static class ComponentTypes
         }
     }
 
+    /// <summary>
+    /// Finds out what every component has for layouts and for its copies, which is else found out when the first one is made.
+    /// Safe beside the game.
+    /// </summary>
+    internal static void Study()
+    {
+        ReadNewAssemblies();
+        foreach (var type in Types.Values)
+        {
+            Binding.Study(type);
+            Cloning.Study(type);
+        }
+    }
+
     private static void ReadNewAssemblies()
     {
         lock (Gate)
