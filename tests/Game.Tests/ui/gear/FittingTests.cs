@@ -124,8 +124,9 @@ public sealed class FittingTests : IDisposable
         var key = Stones.Stone_break_sheet.key.Object;
 
         Registry.Stone_break_m_list.Add(socketed);
-        _session.Tap(key);
+        _session.Tap(key); // asks for the second copy
         Assert.Equal((3, 2), (stone.stone_break_lv, socketed.count));
+        _session.Back();
         Registry.Stone_break_m_list.Add(spare);
         _session.Tap(key);
         _session.TapAtOnce(key);
