@@ -13,8 +13,15 @@ internal sealed partial class Tale
     /// <summary>A banner that makes room is still seen for this long.</summary>
     private const int FramesToFade = 30;
 
-    /// <summary>Scenes at home after chapters 12 and 21, and the farewell.</summary>
-    private static readonly string[] HeardElsewhere = ["heard_forty", "heard_back", "m21_farewell"];
+    /// <summary>Scenes at home, and the farewell.</summary>
+    private static readonly string[] HeardElsewhere =
+    [
+        "heard_forty",
+        "heard_white_tower",
+        "heard_address",
+        "heard_back",
+        "m21_farewell",
+    ];
 
     private readonly Trial _trial;
     private string _line = "";
@@ -70,6 +77,8 @@ internal sealed partial class Tale
         var map = Registry.curVMapService_Main!.Object;
         foreach (var point in map.AllBelow<M_Can_Talk>())
             point.UseUp();
+        foreach (var friend in map.AllBelow<LaterWords>())
+            friend.Remember();
         foreach (string key in map.AllBelow<Hail>().Select(hail => hail.key).Concat(HeardElsewhere))
             HasHeard(key);
         session.Restart();

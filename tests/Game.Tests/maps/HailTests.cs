@@ -31,7 +31,8 @@ public sealed class HailTests : ModeMap
         Assert.Equal((false, "借过。"), (Hud.isPlayingStory, Hud.storyTxt.Text));
 
         Session.RunUntil(() => Hud.isPlayingStory);
-        Assert.InRange(Vector2.Distance(Registry.playerViewJs!.Position, Letter.Position), 0, 1);
+        Assert.InRange(Vector2.Distance(Registry.playerViewJs!.Position, Letter.Position), 0, 1.4f);
+        Assert.Equal("home", Registry.curGroupBuild?.Object.Name); // it lies on the table there
         Tester.PlayUntil(() => !Hud.isPlayingStory);
         Session.Run(1);
         Assert.False(Hud.btnTalk.Active);
@@ -39,6 +40,6 @@ public sealed class HailTests : ModeMap
         ComeToTown();
         Tester.WalkTo(Letter.Position);
         Session.Run(1);
-        Assert.False(Hud.isPlayingStory || Hud.btnTalk.Active);
+        Assert.False(Hud.isPlayingStory || Registry.is_click_can_talk == Letter);
     }
 }

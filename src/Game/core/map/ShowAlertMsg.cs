@@ -85,12 +85,15 @@ public class ShowAlertMsg : Component
 
     private IEnumerable<Line> Talk() =>
         lastWordsOf
-            .SelectMany(boss => TextTable.Of("boss_lines")[boss])
+            .SelectMany(boss => TextsAgain.Of("boss_lines", boss))
             .SelectMany(Farewell)
-            .Concat(eventKey.Length > 0 ? TextTable.Of("map_events")[eventKey].Select(EventLine) : [])
+            .Concat(eventKey.Length > 0 ? EventLines(eventKey) : [])
             .Concat(barkKey.Length > 0 ? TextTable.Of("barks")[barkKey].Select(Bark) : [])
             .Concat(IsMemory && IsFirstMemory() ? TextTable.Of("map_events")[FirstMemory].Select(EventLine) : [])
             .Concat(chatter.Length > 0 ? [Mutter(HomeWords.Next(chatter))] : []);
+
+    private static IEnumerable<Line> EventLines(string key) =>
+        TextsAgain.Of("map_events", key).Where(row => row["text"].Length > 0).Select(EventLine);
 
     private static Line EventLine(TextRow row) =>
         Spoken(row["text"], float.Parse(row["seconds"]), isHero: row["voice"] == "hero");

@@ -1,14 +1,28 @@
 namespace EmberWilds;
 
-/// <summary>Somebody who knows the hero from an earlier difficulty, and greets him in other words.</summary>
+/// <summary>Somebody who has told the hero his story on an earlier visit, and greets him in other words.</summary>
 public sealed class LaterWords : Component
 {
-    /// <summary>A key of talks.csv.</summary>
-    public string talk = "";
+    /// <summary>Keys of talks.csv, one for each time that they meet again; the last one stays.</summary>
+    public string[] talks = [];
+
+    /// <summary>They know each other from the shelter, even if they have never met here.</summary>
+    public bool isFromHome;
+
+    private M_Can_Talk Point => Object.Get<M_Can_Talk>();
+
+    private string Told => Point.talk.Length > 0 ? "told_" + Point.talk : $"told_story{Point.story_id}";
 
     protected override void Start()
     {
-        if (Registry.playerObj?.getCurDifficult() > Difficulty.Normal)
-            Object.Get<M_Can_Talk>().talk = talk;
+        if (Registry.playerObj is not { } player)
+            return;
+        if (IsTold(Told) || (isFromHome && player.isOpenBaseCity))
+            Point.talk = talks.FirstOrDefault(talk => !IsTold("told_" + talk)) ?? talks[^1];
     }
+
+    /// <summary>His words have been heard.</summary>
+    public void Remember() => Util.getLifeOnceTip(Told, showTipCountMax: 1, isUpdateCountNow: true);
+
+    private static bool IsTold(string key) => !Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: false);
 }

@@ -11,6 +11,12 @@ public sealed class Hail : PlayerZone
     /// <summary>Under this name the save remembers that he has been heard.</summary>
     public string key = "";
 
+    /// <summary>Where the hero listens. Without one he stays where he sees the speaker well.</summary>
+    public SceneObject? stand;
+
+    /// <summary>Who is there only for this talk; afterwards they go about their day.</summary>
+    public SceneObject? cast;
+
     private const float FadeSeconds = 1;
 
     /// <summary>So far from the hero somebody is well on the screen.</summary>
@@ -45,8 +51,10 @@ public sealed class Hail : PlayerZone
     /// <summary>He has been heard on an earlier visit, and wouldn't say the same again.</summary>
     protected override void Start()
     {
-        if (Registry.playerObj != null && WasHeard)
-            speaker?.FallSilent();
+        if (Registry.playerObj == null || !WasHeard)
+            return;
+        speaker?.FallSilent();
+        cast?.Active = false;
     }
 
     protected override void PlayerEnters() => _isMet = true;
@@ -87,20 +95,20 @@ public sealed class Hail : PlayerZone
     private IEnumerator<float> ComeUp()
     {
         Cutscene.Begin();
+        if (cast != null)
+            ShowCompany(false);
         Words.HaveStage = true;
         while (Registry.isGameOver || Words.IsInTalk)
             yield return 0;
         Words.HaveStage = false;
-        if (!IsInSight)
+        if (stand != null || !IsInSight)
         {
             speaker!.FallSilent(); // or he would be offered the key there
             Hero.blackMainForChangeMap.PlayForward();
             yield return FadeSeconds;
             var side = Hero.Position.X < speaker.Position.X ? -Beside : Beside;
-            Hero.setPlayerPos(World.Paths.Nearest(speaker.Position + side), Company.All);
-            _isAlone = true; // the others would stand between the two
-            Hero.hidePet();
-            Hero.hideFollowerFight();
+            Hero.setPlayerPos(stand?.Position ?? World.Paths.Nearest(speaker.Position + side), Company.All);
+            ShowCompany(false);
             Hero.blackMainForChangeMap.PlayBackward();
             yield return FadeSeconds;
         }
@@ -116,13 +124,46 @@ public sealed class Hail : PlayerZone
         if (Hud.isPlayingStory || _isComing)
             return;
         Enabled = false;
-        if (_isAlone)
+        speaker?.FallSilent();
+        Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: true);
+        if (cast != null)
+            SendAboutTheirDay(cast);
+        else if (_isAlone)
+            ShowCompany(true);
+        _then?.Invoke();
+    }
+
+    /// <summary>Pets and followers would stand between the two.</summary>
+    private void ShowCompany(bool isShown)
+    {
+        _isAlone = !isShown;
+        if (isShown)
         {
             Hero.showPet();
             Hero.showFollowerFight();
         }
-        speaker?.FallSilent();
-        Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: true);
-        _then?.Invoke();
+        else
+        {
+            Hero.hidePet();
+            Hero.hideFollowerFight();
+        }
+    }
+
+    private void SendAboutTheirDay(SceneObject cast)
+    {
+        Cutscene.Begin();
+        Hero.blackMainForChangeMap.PlayForward();
+        Timeline.Plan(
+            FadeSeconds,
+            () =>
+            {
+                if (!cast.IsAlive)
+                    return;
+                cast.Active = false;
+                ShowCompany(true);
+                Hero.blackMainForChangeMap.PlayBackward();
+                Cutscene.End();
+            }
+        );
     }
 }

@@ -183,6 +183,7 @@ public partial class M_Can_Talk : PlayerZone
     private void TellStory()
     {
         (isStoryEnd, isInArea) = (true, false);
+        Object.Find<LaterWords>()?.Remember();
         ClearToast();
         if (HasWords)
         {

@@ -15,13 +15,13 @@ public class M_Paper_Msg : Component
     /// <summary>A row of paper_notes.csv, which fills the three above.</summary>
     public string noteKey = "";
 
-    protected override void Awake()
+    protected override void Start()
     {
-        if (noteKey.Length > 0 && TextTable.Of("paper_notes")[noteKey] is [var note, ..])
-        {
-            (msg, sayMsg) = (note["text"], note["remark"]);
-            sayMsgTime = sayMsg.Length > 0 ? float.Parse(note["remark_seconds"]) : 0;
-        }
+        if (noteKey.Length == 0 || TextTable.Of("paper_notes")[noteKey] is not [var note, ..])
+            return;
+        bool isKnown = Registry.curVMapService_Main is { IsKnown: true } && note["remark_again"].Length > 0;
+        (msg, sayMsg) = (note["text"], note[isKnown ? "remark_again" : "remark"]);
+        sayMsgTime = sayMsg.Length > 0 ? float.Parse(note["remark_seconds"]) : 0;
     }
 
     public void openPaperMsg() => Registry.vGameingUIRoot!.openPaperMsg(msg, sayMsg, sayMsgTime, PlainPaper);

@@ -39,8 +39,12 @@ public class Guide_Zhu_Zhan : PlayerZone
     private static void Part()
     {
         Registry.curOtherPlayerJs!.destroyNow();
-        var line = new PassingWords.Line(LangUtil.getStr("刚刚那个幸存者不知所踪，希望他安全。"), 4);
-        Timeline.Plan(3.1f, () => Registry.curVMapService_Main?.Words.Add(line));
+        PassingWords.Line[] lines =
+        [
+            new(LangUtil.getStr("刚刚那个幸存者不知所踪，希望他安全。"), 4),
+            new("今天第二位了。说送我一段，人先没影。", 4),
+        ];
+        Timeline.Plan(3.1f, () => Registry.curVMapService_Main?.Words.Add(lines));
     }
 
     private void Meet()

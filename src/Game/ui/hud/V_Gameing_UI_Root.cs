@@ -88,6 +88,7 @@ public partial class V_Gameing_UI_Root : Component
         if (Registry.isGameOver || Guide.Leads(Registry.isGuide) || Registry.isChangeMapIng)
             return;
         OpenIfHeStands();
+        TellAtHomeOfClearing();
         TickCombo();
         checkAddNumHide();
         TickQuickKeys();

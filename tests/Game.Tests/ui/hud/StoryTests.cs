@@ -105,6 +105,8 @@ public sealed class StoryTests
 
     [Theory]
     [InlineData(Difficulty.Normal, 13, "司机那格空着")]
+    [InlineData(2, 1, "十二路呢")]
+    [InlineData(3, 1, "一个人回来的")]
     [InlineData(4, 1, "从哪儿回来")]
     public void At_home_he_is_told_once_what_matters(int difficulty, int nextChapter, string news)
     {
@@ -112,11 +114,43 @@ public sealed class StoryTests
         using var session = new Session(account);
         session.RunUntil(() => Hud.isPlayingStory);
         Assert.Contains(news, Hud.storyUiTxt.Text);
+        Assert.True(Hud.curStoryNpcObj!.ActiveInHierarchy);
         ReadToTheEnd(session);
-        session.Run(1);
+        session.Run(3);
+        Assert.Equal((false, Guide.Player), (Hud.curStoryNpcObj.ActiveInHierarchy, Registry.isGuide));
         session.Restart();
         session.Run(5);
         Assert.False(Hud.isPlayingStory);
+    }
+
+    [Theory]
+    [InlineData(Difficulty.Normal, 8, "哪个单位的")]
+    [InlineData(Difficulty.Normal, 9, "队伍早走了")]
+    [InlineData(Difficulty.Hard, 1, "队伍早走了")]
+    public void In_a_chapter_that_he_has_won_nobody_speaks_who_lives_at_home(int difficulty, int next, string said)
+    {
+        var account = Account.Mid with { Map = MapId.AirRaidShelter, Difficulty = difficulty, Chapter = next };
+        using var session = new Session(account);
+        var place = Registry.curVMapService_Main!.Object.AllBelow<ShowAlertMsg>();
+        place.Single(words => words.eventKey == "map8_event_1").Speak();
+        session.RunUntil(() => Hud.storyTxt.Text.Contains(said), mostSeconds: 20);
+    }
+
+    [Fact]
+    public void Whoever_knows_the_hero_greets_him_in_other_words_each_time()
+    {
+        using var session = new Session(Account.Camp with { Map = MapId.MinePit });
+        string[] greetings = [Meet(), Meet(), Meet(), Meet(), Meet()];
+        Assert.Equal(4, greetings.Distinct().Count());
+        Assert.Equal(greetings[3], greetings[4]);
+
+        string Meet()
+        {
+            session.Restart();
+            var map = Registry.curVMapService_Main!.Object;
+            map.AllBelow<M_Can_Talk>().Single(point => point.story_id == StoryId.Escort).startTalk();
+            return Hud.storyUiTxt.Text;
+        }
     }
 
     [Fact]

@@ -87,7 +87,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
     {
         var used = map.Scene.Descendants("com").Attributes().SelectMany(field => field.Value.Split(' ')).ToHashSet();
         return from key in lists.Keys("text/paper_notes").Concat(lists.Keys("text/map_events"))
-            where key.StartsWith($"map{map.Id}_") && !used.Contains(key)
+            where key.StartsWith($"map{map.Id}_") && !used.Contains(key.Replace("_again", ""))
             select $"the text {key} stands nowhere";
     }
 

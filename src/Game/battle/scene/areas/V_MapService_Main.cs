@@ -32,6 +32,9 @@ public class V_MapService_Main : Component
     /// <summary>What those whom he passes say.</summary>
     public PassingWords Words { get; } = new();
 
+    /// <summary>He has won this chapter before he came.</summary>
+    public bool IsKnown { get; private set; }
+
     private static PlayerObj Player => Registry.playerObj!;
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
@@ -74,7 +77,14 @@ public class V_MapService_Main : Component
             Reveal();
     }
 
-    protected override void Awake() => Registry.curVMapService_Main = this;
+    protected override void Awake()
+    {
+        Registry.curVMapService_Main = this;
+        IsKnown =
+            Registry.playerObj is { } player
+            && MapId.IsChapter(player.getCurMapId())
+            && player.Reached.HasWon(player.getCurMapId());
+    }
 
     protected override void Start()
     {

@@ -4,6 +4,11 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     private const int FirstLevelWithAchievements = 8;
+    private const float ClearedSeconds = 10.5f,
+        SecondsAtHome = 1;
+
+    /// <summary>So long he has to be at home, and free, until he is told that a difficulty is cleared; 0 = there is no such news.</summary>
+    private float _clearedWaits;
 
     public Bar expPro;
     public Label lvlTxt;
@@ -172,7 +177,17 @@ public partial class V_Gameing_UI_Root
     {
         difficultClearTitle.Text = LangUtil.getStr(title);
         difficultClearTxt.Text = LangUtil.getStr(line);
-        difficultClearBg.Show(seconds: 10.5f);
+        if (Registry.isInChapter)
+            _clearedWaits = SecondsAtHome;
+        else
+            difficultClearBg.Show(ClearedSeconds);
+    }
+
+    /// <summary>The last steps of a round belong to its story.</summary>
+    private void TellAtHomeOfClearing()
+    {
+        if (_clearedWaits > 0 && !Registry.isInChapter && (_clearedWaits -= Clock.RealDelta) <= 0)
+            difficultClearBg.Show(ClearedSeconds);
     }
 
     /// <param name="type">1 a chapter or hub, 2 the abyss.</param>

@@ -58,6 +58,7 @@ public static class StoryLines
             "奥托" => "Res_Texture/portrait/otto",
             "戴尔" => "Res_Texture/portrait/dale",
             "阿莫" => "Res_Texture/portrait/amo",
+            "丹尼尔" => "Res_Texture/portrait/daniel",
             "米娅" => "Res_Texture/portrait/mia",
             "Bodo" => "Res_Texture/portrait/bodo",
             "安娜" => "Res_Texture/portrait/anna",

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>There, while what was picked up takes the whole edge.</summary>
     private static readonly Vector2 ToastOverPickUps = new(0, -254);
 
-    /// <summary>While a boss makes his entrance or a film plays: on the frame's upper edge.</summary>
+    /// <summary>While a boss makes his entrance, a film plays or somebody speaks in the panel: on the frame's upper edge.</summary>
     private static readonly Vector2 ToastOverFilm = new(0, 274);
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
 
@@ -157,7 +157,7 @@ public partial class V_Gameing_UI_Root
             Put(toast, ToastUnderFallen);
             return;
         }
-        if (filmBars.Active)
+        if (filmBars.Active || isPlayingStory)
         {
             Put(toast, ToastOverFilm);
             return;
@@ -212,10 +212,10 @@ public partial class V_Gameing_UI_Root
             Put(line, ErrorInFight);
             return;
         }
-        bool isAnew = isNew || isOpenAnyWindow;
+        bool isAnew = isNew || isOpenAnyWindow || isPlayingStory;
         float place = isAnew ? ErrorInWorld : line.LocalPosition.Y;
         float other = place == ErrorInWorld ? ErrorUnderRunner : ErrorInWorld;
-        bool moves = !isOpenAnyWindow && HidesHero(place) && !HidesHero(other);
+        bool moves = !isOpenAnyWindow && !isPlayingStory && HidesHero(place) && !HidesHero(other);
         Put(line, new(Aside(line, errTxtBg, isAnew), moves ? other : place));
     }
 
