@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Every key that a window shows has a listener, lies on the screen, and is what a tap on its middle meets.</summary>
+/// <summary>Every key that a window shows has a listener, lies on the screen, and is what a tap on its middle meets. One that is off looks so.</summary>
 public static class KeyInspection
 {
     public static IEnumerable<Flaw> Of(SceneObject window)
@@ -16,12 +16,21 @@ public static class KeyInspection
             if (!CarriesKeyInItsMiddle(key.Object) && Reach.Obstacle(key.Object) is { } obstacle)
                 yield return Flaw.At(key.Object, "unreached", obstacle);
         }
+        foreach (var key in front.AllBelow<Button>().Where(LooksLit))
+            yield return Flaw.At(key.Object, "alive", "is off, and has no picture for that");
     }
+
+    /// <summary>Only a picture of its own tells that a key is off. Crosses and hearts are off for a moment at most.</summary>
+    private static bool LooksLit(Button key) =>
+        key is { IsRunning: true, IsLit: false, HasListener: true, VeilOf: null, OffArt: "" }
+        && key.Object.Find<Image>() is { Art.Length: > 0 }
+        && IsSeen(key.Object);
+
+    private static bool IsSeen(SceneObject o) => Reach.Opacity(o) > 0 && !Reach.IsScrolledAway(o);
 
     private static bool IsOffered(TouchArea key) =>
         key is { IsRunning: true, Touchable: true } and not (Button { Usable: false } or Bar { Handle: null })
-        && Reach.Opacity(key.Object) > 0
-        && !Reach.IsScrolledAway(key.Object);
+        && IsSeen(key.Object);
 
     /// <summary>It is touched beside what lies on it: a veil, or a mask as large as the screen.</summary>
     private static bool IsBackdrop(SceneObject key) =>

@@ -5,6 +5,8 @@ namespace EmberWilds;
 // The menu of the account, the legal pages and the age notice
 public partial class MainGame_1
 {
+    private const float PaleAlpha = 0.35f;
+
     public SceneObject uiPauseMain,
         age_16_msg_main;
     public Button uiPauseCloseBtn,
@@ -15,6 +17,10 @@ public partial class MainGame_1
         uiPausePrivacyCollectionBtn,
         uiPauseThirdpartyCollectionBtn,
         uiPauseChildPrivacyBtn;
+
+    /// <summary>The drawing on each of these five.</summary>
+    [Count(5)]
+    public Image[] legalPapers;
     public Button age_16_msg_btn,
         age_16_msg_close_btn,
         brenmar_data_move_btn;
@@ -23,8 +29,10 @@ public partial class MainGame_1
         legalNote,
         age_16_msg_txt;
 
+    /// <summary>Nobody has an id before he has logged in.</summary>
     public static string IdLine =>
-        $"v{Build_Set.client_version_float} {Registry.channelNo}_{Registry.sdkId} ID:{Registry.server_user_id}";
+        $"v{Build_Set.client_version_float} {Registry.channelNo}_{Registry.sdkId}"
+        + (Registry.server_user_id == "" ? "" : $" ID:{Registry.server_user_id}");
 
     public void ui_pause_btn_click(SceneObject? button)
     {
@@ -41,6 +49,8 @@ public partial class MainGame_1
         ];
         foreach (var page in pages)
             page.Refuses = !areShown;
+        foreach (var paper in legalPapers)
+            paper.Alpha = areShown ? 1 : PaleAlpha;
         uiPauseMain.Active = true;
         saveTipTxt.Text = "";
         V_Close_Win_Manager.addOpenWinToList(uiPauseCloseBtnClick);
