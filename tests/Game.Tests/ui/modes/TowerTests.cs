@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 public class TowerTests
 {
     [Theory]
-    [InlineData(1, 1, 0, "", 5, false)]
+    [InlineData(1, 1, 0, TowerTier.SweepLocked, 5, false)]
     [InlineData(6, 0, 0, "探索次数剩余: 0", 5, true)]
     [InlineData(7, 1, 5, "探索1至6层", 10, false)]
     [InlineData(501, 1, 500, "探索1至500层", null, false)]

@@ -5,7 +5,8 @@ namespace EmberWilds.Tests;
 /// <summary>The new-year event's window, on the real server.</summary>
 public sealed class NewYearWindowTests : IDisposable
 {
-    private const int Rebates = 7,
+    private const int PetLook = 1,
+        Rebates = 7,
         Offers = 8,
         AllPages = 999;
 
@@ -32,6 +33,16 @@ public sealed class NewYearWindowTests : IDisposable
         Assert.Contains($"是否前往【{Registry.newYearActiveStr}】庆典", Registry.vGameingUIRoot!.twiceOkTxt.Text);
         _session.Tap("twiceOkBtn");
         _session.Run(5);
+    }
+
+    [Fact]
+    public void Only_the_page_with_the_key_to_the_look_says_why_it_is_locked()
+    {
+        Open(PetLook);
+        Assert.True(_session.IsShown("s_btn_role_txt"));
+        _session.Back();
+        Open(Rebates);
+        Assert.False(_session.IsShown("s_btn_role_txt"));
     }
 
     [Fact]

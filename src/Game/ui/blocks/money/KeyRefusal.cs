@@ -36,9 +36,9 @@ public static class KeyRefusals
 
     public static void RefusesWhile(this Component key, Func<bool> rule) => key.Object.RefusesWhile(rule);
 
-    /// <summary>Off for as long as there is a reason, which the line beside or below the key tells.</summary>
+    /// <summary>Off for as long as there is a reason, which the line beside or below the key tells. A hidden key has none.</summary>
     public static void RefusesFor(this SceneObject key, Func<string?> reason, Label note) =>
-        key.RefusesWhile(() => Tell(reason(), note));
+        key.RefusesWhile(() => Tell(key.Active ? reason() : null, note));
 
     public static void RefusesFor(this Component key, Func<string?> reason, Label note) =>
         key.Object.RefusesFor(reason, note);

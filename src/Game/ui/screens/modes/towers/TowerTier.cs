@@ -6,6 +6,9 @@ namespace EmberWilds;
 /// <param name="Claimed">The floor of the last gift that was taken; 0 = none.</param>
 public readonly record struct TowerTier(int Floor, int SweepsLeft, int Claimed)
 {
+    /// <summary>Why there is nothing to sweep yet.</summary>
+    public const string SweepLocked = "通过第1层后可快速探索";
+
     private const int FloorsToGift = 5,
         LastGift = 500;
 
@@ -19,9 +22,9 @@ public readonly record struct TowerTier(int Floor, int SweepsLeft, int Claimed)
 
     public bool HasGift => NextGift <= Floor;
 
-    /// <summary>Empty while there is nothing to sweep.</summary>
+    /// <summary>Stands below the key.</summary>
     public string SweepTip =>
-        !HasPassedAny ? ""
+        !HasPassedAny ? LangUtil.getStr(SweepLocked)
         : SweepsLeft < 1 ? LangUtil.getStr("探索次数剩余: 0")
         : LangUtil.getStr("探索1至{0}层", $"{Floor - 1}");
 }

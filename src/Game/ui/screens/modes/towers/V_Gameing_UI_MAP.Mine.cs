@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_MAP
     {
         Audio_Util.Play("ui_click");
         if (!MineTier.HasPassedAny)
-            Hud.showErrTxt("通过第1层后可快速探索", seconds: 3);
+            Hud.showErrTxt(TowerTier.SweepLocked, seconds: 3);
         else if (MineTier.SweepsLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复", seconds: 1);
         else if (Stamina.IsEnoughFor(TowerSweep.StaminaCost, kuangDong1000CloseBtnClick))

@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root_2
     {
         Audio_Util.Play("ui_click");
         if (!AbyssTier.HasPassedAny)
-            Announce.Toast("通过第1层后可快速探索", seconds: 3);
+            Announce.Toast(TowerTier.SweepLocked, seconds: 3);
         else if (IsNightmareAbyss)
             rushDeepHole1000Now();
         else

@@ -24,7 +24,8 @@ public class V_JiJia_Battle_UI : Component
         p2_txt,
         p3_txt,
         opens_txt,
-        next_enemy_txt;
+        next_enemy_txt,
+        rush_note;
 
     /// <summary>The enemy of the chosen chapter, face to face with the mech.</summary>
     public Puppet enemy_figure;
@@ -217,7 +218,8 @@ public class V_JiJia_Battle_UI : Component
         int left = Registry.sysObj!.curJiJiaBattleLastCount;
         battle_time_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{left}");
         enterButton.Refuses = left < 1 || !IsOpen(Registry.curJiJiaBattleChapter);
-        rushButton.Refuses = enterButton.Refuses || MechBattle.Chosen.SweepRefusal(Reduction, ArmourBreak) != null;
+        string? mustFight = enterButton.Refuses ? null : MechBattle.Chosen.SweepRefusal(Reduction, ArmourBreak);
+        rushButton.Refuses = KeyRefusals.Tell(mustFight, rush_note) || enterButton.Refuses;
     }
 
     private void ShowChapters(MechBattle battle)
