@@ -6,12 +6,14 @@ public partial class V_Guild_Buff_UI : Component
     private const int Offers = 3,
         ContributionOfBuff = 10;
     private const float NextOffersSeconds = 1;
-    private static readonly Colour Open = Colour.FromBytes(171, 255, 196),
-        Locked = Colour.FromBytes(150, 150, 150),
-        Burden = Colour.FromBytes(255, 109, 84);
+    private static readonly Colour Burden = Colour.FromBytes(255, 109, 84);
 
     public SceneObject buff_choose_main,
         buff_choose_close_btn;
+
+    /// <summary>The ribbon behind the title, for the own guild and for another.</summary>
+    public SceneObject buff_ribbon_of_help,
+        buff_ribbon_of_harm;
     public Label buff_title_txt,
         buff_choose_tip_txt,
         buff_have_count_txt;
@@ -80,9 +82,8 @@ public partial class V_Guild_Buff_UI : Component
         ];
         for (int i = 0; i < Offers; i++)
             Offer(i, curBuffChooseRootList[i]);
-        buff_title_txt.Text = isOwn
-            ? $"[96FFACFF]{LangUtil.getStr("增益选择")}[-]"
-            : $"[FF6D54FF]{LangUtil.getStr("减益选择")}[-]";
+        buff_title_txt.Text = LangUtil.getStr(isOwn ? "增益选择" : "减益选择");
+        (buff_ribbon_of_help.Active, buff_ribbon_of_harm.Active) = (isOwn, !isOwn);
         buff_choose_tip_txt.Text = LangUtil.getStr(
             isOwn ? "选择一项，所有联盟成员都可以享受该增益" : "选择并赋予给指定联盟，使其受到减益效果"
         );
@@ -99,17 +100,11 @@ public partial class V_Guild_Buff_UI : Component
         PriceOf(buff).Show(buff_chooset_price_txt_arr[slot], buff_chooset_icon_arr[slot]);
         buff_chooset_price_txt_arr[slot].Object.Active = buff_chooset_icon_arr[slot].Object.Active = isOwn;
         buff_choose_has_get_arr[slot].Active = false;
-        Unlock(slot, isOpen: true);
+        buff_choose_btn_arr[slot].Usable = true;
     }
 
     [PictureName]
     private static string Picture([Tried("1,2,3,65,222")] int icon) => $"Res_Texture/talent/{icon}";
-
-    private void Unlock(int slot, bool isOpen)
-    {
-        buff_choose_btn_arr[slot].Usable = isOpen;
-        buff_choose_btn_arr[slot].Caption?.Tint = isOpen ? Open : Locked;
-    }
 
     private static Price PriceOf(GDEJiXianBuffRootData buff) => new(buff.price, buff.price_type);
 
@@ -179,7 +174,7 @@ public partial class V_Guild_Buff_UI : Component
     {
         for (int i = 0; i < Offers; i++)
         {
-            Unlock(i, isOpen: false);
+            buff_choose_btn_arr[i].Usable = false;
             buff_choose_has_get_arr[i].Active = i == curIndex - 1;
         }
     }

@@ -5,8 +5,6 @@ public partial class V_Gameing_UI_Root_2
 {
     private const int FirstLevelWithRewards = 8;
     private const float TakenSeconds = 0.5f;
-    private static readonly Colour ClaimGrey = Colour.FromBytes(173, 173, 173),
-        ClaimYellow = Colour.FromBytes(253, 255, 122);
 
     /// <summary>All that tells of the chosen one.</summary>
     public SceneObject achieveInfo;
@@ -15,8 +13,7 @@ public partial class V_Gameing_UI_Root_2
     public Label achieve_info_name,
         achieve_info_levelTxt,
         achieve_info_desc,
-        achieve_progress_txt,
-        achieve_info_get_reward_btn_txt;
+        achieve_progress_txt;
     public Bar achieve_info_pro;
     public SceneObject achieve_progress_info_btn,
         achieve_info_point,
@@ -61,7 +58,6 @@ public partial class V_Gameing_UI_Root_2
         achieve_info_has_get.Active = isTaken;
         achieve_main_info_new_icon.Active = achieveClaimIsReady.Active = row.IsWaiting;
         achieve_info_get_reward_btn.Get<Button>().Refuses = !row.IsWaiting;
-        achieve_info_get_reward_btn_txt.Tint = row.IsWaiting ? ClaimYellow : ClaimGrey;
     }
 
     public void getAchieveRewardBtnClick(SceneObject? btn = null)

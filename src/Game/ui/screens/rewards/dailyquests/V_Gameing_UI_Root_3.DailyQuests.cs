@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root_3
     {
         bool leads = !quest.isOver && quest.baseData.day != 0;
         quest_info_get_reward_btn_txt.Text = LangUtil.getStr(leads ? "前往完成任务" : "领取奖励");
-        new QuestKey(quest_info_get_reward_btn, quest_info_get_reward_btn_txt, quest_info_has_get).Show(
+        new QuestKey(quest_info_get_reward_btn, quest_info_has_get).Show(
             isPressable: leads || quest.canGetReward(),
             isPaid: quest.hasGet != 0
         );

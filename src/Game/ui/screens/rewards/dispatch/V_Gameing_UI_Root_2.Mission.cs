@@ -14,8 +14,7 @@ public partial class V_Gameing_UI_Root_2
         survior_quest_info_icon,
         missionPlace;
     public Label survior_quest_info_name,
-        survior_quest_info_desc,
-        survior_quest_info_get_reward_btn_txt;
+        survior_quest_info_desc;
     public Button survior_quest_info_get_reward_btn;
     public Puppet missionGiver;
 
@@ -61,11 +60,7 @@ public partial class V_Gameing_UI_Root_2
     }
 
     private void ShowMissionKey(SurviorQuestObj mission) =>
-        new QuestKey(
-            survior_quest_info_get_reward_btn,
-            survior_quest_info_get_reward_btn_txt,
-            survior_quest_info_has_get
-        ).Show(
+        new QuestKey(survior_quest_info_get_reward_btn, survior_quest_info_has_get).Show(
             isPressable: mission.doing_type == SurviorQuestObj.Finished,
             isPaid: mission.doing_type == SurviorQuestObj.Claimed
         );

@@ -3,9 +3,6 @@ namespace EmberWilds;
 /// <summary>A mail in the mailbox: an envelope, its first reward where the stamp belongs.</summary>
 public partial class UI_MailItem : Component
 {
-    private static readonly Colour Viewed = Colour.FromBytes(171, 171, 171),
-        Unread = Colour.FromBytes(253, 255, 131);
-
     public MailInfoData mailInfoData = new();
     public Image rairty_img,
         item_icon;
@@ -50,9 +47,5 @@ public partial class UI_MailItem : Component
         ShowViewed(true);
     }
 
-    private void ShowViewed(bool isViewed)
-    {
-        getViewBtnTxt.Text = LangUtil.getStr(isViewed ? "已查看" : "查看");
-        getViewBtnTxt.Tint = isViewed ? Viewed : Unread;
-    }
+    private void ShowViewed(bool isViewed) => getViewBtnTxt.Text = LangUtil.getStr(isViewed ? "已查看" : "查看");
 }
