@@ -52,6 +52,16 @@ public sealed class SpecialSale(bool hasExtraGold)
     public List<CollectObj> Goods = [];
     public DateTime End;
 
+    /// <summary>As they are shown: equal things are one line.</summary>
+    public List<CollectObj> Lines =>
+        [
+            .. Goods
+                .GroupBy(thing => thing.data_key)
+                .Select(same =>
+                    same.Count() == 1 ? same.First() : new CollectObj(same.Key, same.Sum(thing => thing.count))
+                ),
+        ];
+
     public bool IsOffered(DateTime now) => Kind != 0 && Taken == OnOffer && End > now;
 
     /// <summary>A pack that was paid for keeps its place until it is claimed.</summary>

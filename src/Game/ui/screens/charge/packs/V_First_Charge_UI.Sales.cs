@@ -36,6 +36,12 @@ public partial class V_First_Charge_UI
     [Count(8)]
     public SceneObject[] sp_sell_scene_arr;
 
+    /// <summary>On its peg, when the pack holds one.</summary>
+    public Image sp_sell_crossbow;
+
+    [Count(SaleSlots)]
+    public SceneObject[] sp_sell_row_arr;
+
     [Count(SaleSlots)]
     public Image[] sp_sell_item_rarity_arr,
         sp_sell_item_icon_arr;
@@ -73,13 +79,13 @@ public partial class V_First_Charge_UI
     public void updateSpSellList(int idx)
     {
         var sale = SaleAt(idx);
+        var goods = sale.Lines;
         for (int i = 0; i < SaleSlots; i++)
         {
-            bool isFilled = i < sale.Goods.Count;
-            sp_sell_item_rarity_arr[i].Object.Active = isFilled;
-            if (!isFilled)
+            sp_sell_row_arr[i].Active = i < goods.Count;
+            if (i >= goods.Count)
                 continue;
-            var item = sale.Goods[i];
+            var item = goods[i];
             ItemSlot.Show(sp_sell_item_rarity_arr[i], sp_sell_item_icon_arr[i], sp_sell_item_count_arr[i], item);
             ItemSlot.Name(sp_sell_item_name_arr[i], item);
             sp_sell_item_shine_arr[i].Object.Active = true;
@@ -89,6 +95,8 @@ public partial class V_First_Charge_UI
             sp_sell_title.Text = SaleTitles[sale.Kind - 1];
         foreach (var (i, scene) in sp_sell_scene_arr.Index())
             scene.Active = i + 1 == sale.Kind;
+        if (goods is [{ baseData: { type: ItemKind.Weapon } crossbow }, ..])
+            sp_sell_crossbow.Art = ItemPictures.Icon(crossbow.imgId);
         sp_sell_tip_time_txt.Text = "";
         ShowSaleState(sale);
     }
@@ -113,7 +121,7 @@ public partial class V_First_Charge_UI
 
     public void showSpSellItemInfo(int idx)
     {
-        if (SaleAt(cur_main_sp_sell_idx).Goods.ElementAtOrDefault(idx) is { } item)
+        if (SaleAt(cur_main_sp_sell_idx).Lines.ElementAtOrDefault(idx) is { } item)
             ItemSlot.Preview(item, PreviewKind.Pack);
     }
 
