@@ -109,7 +109,9 @@ public sealed class SocketTests : IDisposable
     {
         Give("stone2_0_7", 3);
         _session.Talk(System_Name_All.stone_level_up);
-        Tap("rarity_arr[0]", "stoneBtn", "stone_level_up_tar_select_btn_arr[1]", "stone_level_up_btn");
+        Tap("rarity_arr[0]", "stoneBtn");
+        Assert.True(_session.IsShown("stone_level_up_btn_guide_shine"));
+        Tap("stone_level_up_tar_select_btn_arr[1]", "stone_level_up_btn");
         Assert.Equal((0, 1), (Free("stone2_0_7"), Free("stone13_0_8")));
 
         var pink = Bag.getItem("stone13_0_8")!;

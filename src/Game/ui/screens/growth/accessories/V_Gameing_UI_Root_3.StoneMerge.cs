@@ -63,7 +63,6 @@ public partial class V_Gameing_UI_Root_3
         {
             resetStoneLevelUp();
             hud.v_Week_Bonus_UI.checkShowBtn();
-            stone_level_up_one_key_btn_guide_shine.Active = stone_level_up_btn_guide_shine.Active = false;
             checkStoneMakeGuidShine();
             ShowStoneMakeReward();
         }
@@ -94,14 +93,16 @@ public partial class V_Gameing_UI_Root_3
             Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.Accessories);
     }
 
-    /// <summary>Points a newcomer to the key that fills the slots, when he has enough white accessories.</summary>
+    /// <summary>Points a newcomer who has enough white accessories to the key that fills the slots, and once they are full, to the one that merges.</summary>
     public void checkStoneMakeGuidShine()
     {
         var white = Registry
             .playerObj!.itemListObj.getItemsByType(ItemKind.Stone)
             .Where(s => s.baseData.rarity == Rarity.White);
-        if (IsNewToStoneMerge && white.Sum(stone => stone.FreeCount) >= Merge.Need(Rarity.White))
-            stone_level_up_one_key_btn_guide_shine.Active = true;
+        bool isEmpty = stone_level_up_m_list.Count == 0;
+        stone_level_up_one_key_btn_guide_shine.Active =
+            IsNewToStoneMerge && isEmpty && white.Sum(stone => stone.FreeCount) >= Merge.Need(Rarity.White);
+        stone_level_up_btn_guide_shine.Active = IsNewToStoneMerge && !isEmpty && StoneVerdict == MergeVerdict.Ready;
     }
 
     public void resetStoneLevelUp()
@@ -117,6 +118,7 @@ public partial class V_Gameing_UI_Root_3
             resetStoneLevelUp();
         else
             stone_level_up_bench.Lay(StoneMerge.Pieces(stone_level_up_m_list));
+        checkStoneMakeGuidShine();
     }
 
     public void updateOverStone()
@@ -174,8 +176,6 @@ public partial class V_Gameing_UI_Root_3
         }
         fillStoneLevelUpM();
         updateOverStone();
-        if (IsNewToStoneMerge && stone_level_up_one_key_btn_guide_shine.Active)
-            (stone_level_up_one_key_btn_guide_shine.Active, stone_level_up_btn_guide_shine.Active) = (false, true);
     }
 
     public void stoneLevelUpClick(SceneObject? btn)
@@ -202,7 +202,6 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_m_list.Clear();
         updateStoneOverItemShow(result, result.baseData.rarity);
         stone_level_up_bench.Succeed();
-        stone_level_up_btn_guide_shine.Active = false;
         checkStoneMakeGuidShine();
         stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
     }
