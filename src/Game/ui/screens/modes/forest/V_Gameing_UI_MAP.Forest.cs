@@ -6,7 +6,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_MAP
 {
     private const int ForestDays = 7;
-    private static readonly Colour OpenSign = Colour.FromBytes(94, 248, 255),
+    private static readonly Colour OpenSign = Colour.White,
         PassedSign = Colour.FromBytes(0, 255, 0),
         Unseen = Colour.FromBytes(30, 24, 48);
 

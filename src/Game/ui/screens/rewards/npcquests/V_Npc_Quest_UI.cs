@@ -123,7 +123,7 @@ public sealed class V_Npc_Quest_UI : Component
             : isOfAdventure && Stars < StarsOfGuest ? "duzu达到7星解锁"
             : isOfArchery && Floors < FloorsOfGuest ? "弓箭挑战达到30层解锁"
             : "";
-        s_btn.Refuses = s_btn_role_txt.Text != "";
+        s_btn.Refuses = s_btn_role_txt.Object.Active = s_btn_role_txt.Text != "";
         if (isOfAdventure && GuestSeason.HasBegun)
             title_txt.Text = "duzu-任务";
         else if (isOfArchery && isHere)
