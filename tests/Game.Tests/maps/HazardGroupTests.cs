@@ -103,6 +103,25 @@ public class HazardGroupTests : ModeMap
     }
 
     [Fact]
+    public void Loot_lies_before_burning_lasers_and_not_among_them()
+    {
+        var gates = The<Map_15_ray_1>();
+        float RestsAt(float y)
+        {
+            var dropper = Session.World.Templates.Make("hazards/cog")!;
+            dropper.Position = new(15, y);
+            Util.dropOneItem(dropper, new CollectObj(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true));
+            Session.Run(1.5f);
+            return Registry.dropItemInFloorArr!.Last().Position.Y;
+        }
+
+        Assert.InRange(RestsAt(6), 2, 2.7f);
+        Assert.InRange(RestsAt(9), 8.2f, 8.8f);
+        gates.stop();
+        Assert.InRange(RestsAt(6), 5.2f, 5.8f);
+    }
+
+    [Fact]
     public void A_pause_holds_the_beat()
     {
         var wind = The<Dust_Wind_Group>();

@@ -84,11 +84,19 @@ public sealed class FloorDrop
     /// <summary>Beside a wall or at the water's edge it would end where nobody can take it.</summary>
     private Vector2 OnGround(Paths paths, Vector2 place)
     {
+        place = OutOfLasers(place);
         if (paths.IsWalkable(place))
             return place;
         var last = paths.LastWalkable(_feet, place);
         return paths.IsWalkable(last) ? last : paths.Nearest(place);
     }
+
+    private static Vector2 OutOfLasers(Vector2 place) =>
+        (Registry.curVMapService_Main?.reliveArea ?? [])
+            .Where(area => area.IsAlive)
+            .SelectMany(area => area.Get<EnterAreaSetNormal>().eventObjArr)
+            .Where(scripted => scripted.IsAlive)
+            .Aggregate(place, (at, scripted) => scripted.Find<Map_15_ray_1>()?.WayOutOf(at) ?? at);
 
     /// <summary>It hops, then falls and bounces.</summary>
     public void Throw()

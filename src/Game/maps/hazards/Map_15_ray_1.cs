@@ -29,6 +29,23 @@ public class Map_15_ray_1 : SweepingGroup
         After(stopTime, () => ray.Active |= isEventStart);
     }
 
+    /// <summary>While the gates burn, what would lie among them lies before the first: loot shall lure nobody in.</summary>
+    public Vector2 WayOutOf(Vector2 place)
+    {
+        const float reach = 0.4f,
+            halfWidth = 1;
+        if (rayArr.Length < 2 || !Array.Exists(rayArr, ray => ray.Active))
+            return place;
+        var first = rayArr[0].Position;
+        var stretch = rayArr[^1].Position - first;
+        var onwards = Vector2.Normalize(stretch);
+        var there = place - first;
+        float along = Vector2.Dot(there, onwards);
+        bool isAmongThem =
+            along > -reach && along < stretch.Length() + reach && Vector2.Distance(there, along * onwards) < halfWidth;
+        return isAmongThem ? place - (along + reach) * onwards : place;
+    }
+
     protected override int[][] PickPattern() => attackType == 8 ? groupType8 : groupType7;
 
     protected override void Act(int index) => closeOne(index);
