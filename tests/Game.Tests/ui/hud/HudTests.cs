@@ -332,6 +332,18 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void That_a_difficulty_is_cleared_he_is_told_at_home()
+    {
+        using var session = new Session(Account.Mid with { Map = MapId.MillTown });
+        Hud.clearDifficult();
+        session.Run(3);
+        Assert.False(Hud.difficultClearBg.IsShown);
+
+        Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        session.RunUntil(() => MapScenes.IsAtHome && Hud.difficultClearBg.IsSeen);
+    }
+
+    [Fact]
     public void Large_banners_come_one_after_the_other()
     {
         using var session = new Session(Account.Mid);
