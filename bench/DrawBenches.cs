@@ -75,7 +75,7 @@ public static class SubmitBench
                 warmUp: 1500
             );
         });
-        return new Result("submit", own, bare, 1.3);
+        return new Result("submit", own, bare, Limit: 1.3);
     }
 }
 
@@ -94,7 +94,7 @@ public static class StartBench
             warmUp: 1
         );
         Directory.Delete(save, recursive: true);
-        return new Result("start", own, bare, 5);
+        return new Result("start", own, bare, Limit: 5);
     }
 
     /// <summary>Runs a program until it says that it has come so far.</summary>

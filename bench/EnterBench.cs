@@ -27,7 +27,7 @@ public static class EnterBench
             own[i] = double.Parse(lastLine, CultureInfo.InvariantCulture);
             bare[i] = Measure.Time(() => StartBench.Wait(self, "first frame", "bare-window"));
         }
-        return new Result("enter", Measure.Median(own), Measure.Median(bare), 5);
+        return new Result("enter", Measure.Median(own), Measure.Median(bare), Limit: 5);
     }
 
     /// <summary>Prints the milliseconds. Frames are drawn and follow the machine's clock, so what the game waits for counts too.</summary>

@@ -54,7 +54,13 @@ public static class SaveBench
         double[] times = new double[rounds];
         for (int i = 0; i < rounds; i++)
             times[i] = Measure.Time(() => CloudSave.Restore(CloudSave.Pack()));
-        var copy = new Result("copy", Measure.Median(times), 0, MostCopyMilliseconds, Faulty: CloudSave.Pack() != pack);
+        var copy = new Result(
+            "copy",
+            Measure.Median(times),
+            Reference: 0,
+            MostCopyMilliseconds,
+            Faulty: CloudSave.Pack() != pack
+        );
         Console.WriteLine($"{SaveUtil.localDataKeyList.Count} records, {pack.Length / 1000} thousand characters");
         Console.WriteLine(copy);
         return !copy.IsOver;

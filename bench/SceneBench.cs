@@ -86,7 +86,7 @@ public static class SceneBench
             "scene",
             own / Block,
             reference / Block,
-            2,
+            Limit: 2,
             Faulty: bytes / Block > 0 || Math.Abs(Count.Enters / 2 - bare.Enters) > bare.Enters * 0.01
         );
     }

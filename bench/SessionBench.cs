@@ -27,7 +27,12 @@ public static partial class SessionBench
         string[] lines = process.StandardOutput.ReadToEnd().TrimEnd().Split('\n');
         process.WaitForExit();
         Console.WriteLine(lines[^2]);
-        return new Result("session", double.Parse(lines[^1], CultureInfo.InvariantCulture), 0, MostMilliseconds);
+        return new Result(
+            "session",
+            double.Parse(lines[^1], CultureInfo.InvariantCulture),
+            Reference: 0,
+            MostMilliseconds
+        );
     }
 
     /// <summary>Prints the milliseconds.</summary>

@@ -25,7 +25,7 @@ public static class StatsBench
         Console.WriteLine(
             $"attack {player.curAtk}, defence {player.curDef}, health {player.maxHp}, rating {player.basePower}; {bytes} bytes of at most {MostBytes}"
         );
-        return new Result("stats", Measure.Median(times), 0, MostMilliseconds, Faulty: bytes > MostBytes);
+        return new Result("stats", Measure.Median(times), Reference: 0, MostMilliseconds, Faulty: bytes > MostBytes);
     }
 
     public static PlayerObj LateAccount()

@@ -15,7 +15,8 @@ public static class TriggerBench
         Height = 20,
         MonsterRadius = 0.25f,
         BulletRadius = 0.08f,
-        Skin = 0.01f;
+        BoxSize = 0.6f,
+        LibrarySkin = 0.01f;
 
     private sealed class Counter : Component
     {
@@ -58,7 +59,7 @@ public static class TriggerBench
         using var world = new World(new WorldSetup(""));
         world.ContactLayers.Meet("monster", "bullet", "box").Meet("bullet", "box");
         foreach (var place in places)
-            Add(world, place, "box").Size = new(0.6f + 2 * Skin, 0.6f + 2 * Skin);
+            Add(world, place, "box").Size = new(BoxSize + 2 * LibrarySkin); // the library lays its skin round each box
         var objects = new SceneObject[movers.Length];
         for (int i = 0; i < movers.Length; i++)
         {
@@ -74,7 +75,7 @@ public static class TriggerBench
         var other = new AetherWorld(AetherVector.Zero);
         foreach (var place in places)
             Sensor(
-                other.CreateRectangle(0.6f, 0.6f, 1, new(place.X, place.Y)),
+                other.CreateRectangle(BoxSize, BoxSize, 1, new(place.X, place.Y)),
                 Category.Cat1,
                 Category.Cat2 | Category.Cat3
             );
@@ -152,7 +153,13 @@ public static class TriggerBench
         bool differ =
             Math.Abs(Counter.Enters - otherEnters) > otherEnters * 0.002
             || Math.Abs(Counter.Exits - otherExits) > otherExits * 0.002;
-        return new Result("triggers", own / Block, reference / Block, 1 / 8.0, Faulty: differ || bytes / Block > 0);
+        return new Result(
+            "triggers",
+            own / Block,
+            reference / Block,
+            Limit: 1 / 8.0,
+            Faulty: differ || bytes / Block > 0
+        );
     }
 
     private static Collider Add(World world, Vector2 at, string layer)

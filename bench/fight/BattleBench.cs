@@ -22,7 +22,7 @@ public static class BattleBench
             warmUp: rounds
         );
         Console.WriteLine($"{fight}; the bare grid: {bare.Enters} enters, {bare.Exits} exits");
-        return new Result("battle", own / Block, reference / Block, 20, Faulty: fight.IsIdle);
+        return new Result("battle", own / Block, reference / Block, Limit: 20, Faulty: fight.IsIdle);
     }
 
     private static void Repeat(Action step)

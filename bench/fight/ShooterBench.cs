@@ -37,7 +37,7 @@ public static class ShooterBench
                 + $"{bytes} bytes a frame (limit {MostBytes}), {draws} draw calls (limit {MostDrawCalls}); {bare.Hits} hits"
         );
         bool isFaulty = bytes > MostBytes || draws > MostDrawCalls || storm.InTheAir < bullets;
-        return new Result("shooter", own / Block, reference / Block, 5, Faulty: isFaulty);
+        return new Result("shooter", own / Block, reference / Block, Limit: 5, Faulty: isFaulty);
     }
 
     private static void Repeat(Action step)
