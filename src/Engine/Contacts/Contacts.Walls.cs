@@ -21,16 +21,17 @@ public sealed partial class Contacts
 
     private void PushOut(Collider feet, Body body)
     {
+        const int mostWalls = 4; // in a corner the way out of one wall leads into the next
         ulong meets = layers.Of(feet.Layer).Meets;
-        for (int turn = 0; turn < 4; turn++)
+        for (int turn = 0; turn < mostWalls; turn++)
         {
             feet.Place();
-            FindNear(new(feet.Outline.Low, feet.Outline.High), feet.Outline.Low, feet.Outline.High, meets);
+            FindNear(new Cells(feet.Outline.Low, feet.Outline.High), feet.Outline.Low, feet.Outline.High, meets);
             Vector2 deepest = default;
             foreach (int at in _near)
             {
                 if (
-                    _slots[at] is not { Collider: { Solid: true } wall, Moves: >= 0 }
+                    _slots[at] is not { Collider: { Solid: true } wall, IsPlaced: true }
                     || wall.Object.FindInParents<Body>() == body
                 )
                     continue;

@@ -19,7 +19,7 @@ public sealed partial class Contacts(ContactLayers layers)
             High;
         public float Radius;
 
-        /// <summary>The object's count of moves when the collider was last placed; -1 = it has to be placed anew.</summary>
+        /// <summary>The object's count of moves when the collider was last placed, or <see cref="ToBePlaced"/>.</summary>
         public int Moves;
 
         /// <summary>Steps since the last move; below 0 while the collider rests in its own grid.</summary>
@@ -28,6 +28,7 @@ public sealed partial class Contacts(ContactLayers layers)
         public bool Stretched;
 
         public readonly bool Moved => Rests == 0;
+        public readonly bool IsPlaced => Moves != ToBePlaced;
     }
 
     /// <summary>Discs and upright boxes, as nearly all are, need no look at their outline.</summary>
@@ -39,6 +40,7 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     private const sbyte Resting = -1;
+    private const int ToBePlaced = -1;
 
     private struct Pair
     {
@@ -70,7 +72,7 @@ public sealed partial class Contacts(ContactLayers layers)
     {
         ulong bit = layers.Of(layer).Bit;
         for (int i = 0; i < _used; i++)
-            if (_slots[i] is { Collider: { } collider, Moves: >= 0 } slot && slot.Bit == bit)
+            if (_slots[i] is { Collider: { } collider, IsPlaced: true } slot && slot.Bit == bit)
                 yield return (collider, slot.Low, slot.High);
     }
 
@@ -89,7 +91,7 @@ public sealed partial class Contacts(ContactLayers layers)
         {
             Collider = collider,
             Object = collider.Object,
-            Moves = -1,
+            Moves = ToBePlaced,
         };
         (_slots[at].Bit, _slots[at].Meets) = layers.Of(collider.Layer);
         collider.Slot = at;
@@ -101,9 +103,9 @@ public sealed partial class Contacts(ContactLayers layers)
     internal void Changed(Collider collider)
     {
         ref var slot = ref _slots[collider.Slot];
-        if (slot.Moves < 0 && collider.Swept)
+        if (!slot.IsPlaced && collider.Swept)
             _launched.Add(collider);
-        slot.Moves = -1;
+        slot.Moves = ToBePlaced;
         (slot.Bit, slot.Meets) = layers.Of(collider.Layer);
     }
 
@@ -116,7 +118,7 @@ public sealed partial class Contacts(ContactLayers layers)
         collider.Slot = -1;
         ref var slot = ref _slots[at];
         if (slot.Rests == Resting)
-            _resting.Remove(at, new(slot.Low, slot.High));
+            _resting.Remove(at, new Cells(slot.Low, slot.High));
         slot = default;
         for (int i = _pairs.Count - 1; i >= 0; i--)
             if (_pairs[i].A == at || _pairs[i].B == at)
@@ -174,17 +176,17 @@ public sealed partial class Contacts(ContactLayers layers)
             if (slot.Moves != slot.Object.Moves || slot.Stretched)
             {
                 if (slot.Rests == Resting)
-                    _resting.Remove(at, new(slot.Low, slot.High));
+                    _resting.Remove(at, new Cells(slot.Low, slot.High));
                 Place(ref slot, slot.Collider);
             }
             else if (slot.Rests != Resting)
             {
                 if (++slot.Rests < Still)
-                    _moving.Add(at, new(slot.Low, slot.High), slot.Low, slot.High, slot.Bit);
+                    _moving.Add(at, new Cells(slot.Low, slot.High), slot.Low, slot.High, slot.Bit);
                 else
                 {
                     slot.Rests = Resting;
-                    _resting.Add(at, new(slot.Low, slot.High), slot.Low, slot.High, slot.Bit);
+                    _resting.Add(at, new Cells(slot.Low, slot.High), slot.Low, slot.High, slot.Bit);
                 }
             }
         }

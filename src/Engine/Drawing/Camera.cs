@@ -9,7 +9,7 @@ public sealed class Camera(Clock clock)
     /// <summary>Half of the picture's height in world units; 2.3 shows 156.5 pixels a unit on 720 lines.</summary>
     public float HalfHeight { get; set; } = 2.3f;
 
-    /// <summary>Size of the target in pixels.</summary>
+    /// <summary>Size of the screen in pixels.</summary>
     public Vector2 Screen { get; set; } = new(1280, 720);
 
     public SceneObject? Target { get; set; }
@@ -44,7 +44,7 @@ public sealed class Camera(Clock clock)
     /// <summary>Half of the picture's size in world units.</summary>
     public Vector2 HalfSize => new(HalfHeight * Screen.X / Screen.Y, HalfHeight);
 
-    /// <summary>Leads from world units to pixels of the target.</summary>
+    /// <summary>Leads from world units to pixels of the screen.</summary>
     public Matrix3x2 View
     {
         get

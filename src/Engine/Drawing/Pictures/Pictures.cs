@@ -199,7 +199,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     /// <summary>How often a new scene has emptied the page, and expected pictures with it.</summary>
     internal int Clearings { get; private set; }
 
-    /// <summary>The same for a picture that the camera comes near to.</summary>
+    /// <summary>As <see cref="Expect"/>, for a picture that the camera comes near to.</summary>
     internal void ExpectSoon(Picture picture)
     {
         if (picture.Row != null || _device == null || !Ahead.IsReady(picture, _frame) || picture.IsExpected)
