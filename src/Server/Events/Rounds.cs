@@ -78,7 +78,7 @@ internal static class Rounds
     }
 
     /// <summary>A holiday that falls into the last days of the year has a herald and carols in the camp.</summary>
-    /// <remarks>The other four fields are how often the game reports. Left empty, they stay as they are.</remarks>
+    /// <remarks>The other four fields say how often the game reports, and from which rarity on it logs items. Left empty, they stay as they are.</remarks>
     public static void Tell(Actor actor, Reply reply)
     {
         bool isChristmas = Calendar.Date(actor.Now) is { Month: 12, Day: >= ChristmasFrom };
@@ -89,7 +89,8 @@ internal static class Rounds
     public static void TellAtLogin(Call call, Reply reply)
     {
         var events = call.Settings.Events;
-        // The game looks at these dates whenever the shelter loads, so the dice can come out while somebody plays.
+        // The shelter's dice game runs while the holiday does. It looks at these dates whenever the shelter loads, so it may open
+        // while somebody plays.
         if (Coming(call, events.Holiday) is { } holiday)
         {
             Tell("holiday", holiday);

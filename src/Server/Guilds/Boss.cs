@@ -3,18 +3,19 @@ using EmberWilds.Server.Calls;
 namespace EmberWilds.Server.Guilds;
 
 /// <summary>A boss that a member has found, as one player sees it.</summary>
-/// <param name="Health">What is left, in millionths of the game's measure; in that, one fight does about 1.</param>
+/// <param name="Health">What is left. The game counts it in blows of about 1; here each of these is a million.</param>
+/// <param name="FleesAt">A moment, as <paramref name="KilledAt"/> is; until he is beaten that one is 0.</param>
 /// <param name="IsFought">This player has had its try.</param>
 internal sealed record Boss(
     long Id,
     long Kind,
     long Health,
-    long Flees,
-    long Finder,
+    long FleesAt,
+    long FinderId,
     string FinderName,
-    long Killer,
+    long KillerId,
     string KillerName,
-    long Killed,
+    long KilledAt,
     bool IsFought
 )
 {
@@ -40,12 +41,12 @@ internal sealed record Boss(
                 Id: row.GetInt64(0),
                 Kind: row.GetInt64(1),
                 Health: row.GetInt64(2),
-                Flees: row.GetInt64(3),
-                Finder: row.GetInt64(4),
+                FleesAt: row.GetInt64(3),
+                FinderId: row.GetInt64(4),
                 FinderName: row.GetString(5),
-                Killer: row.GetInt64(6),
+                KillerId: row.GetInt64(6),
                 KillerName: row.GetString(7),
-                Killed: row.GetInt64(8),
+                KilledAt: row.GetInt64(8),
                 IsFought: row.GetInt64(9) > 0
             )
         );
@@ -57,12 +58,12 @@ internal sealed record Boss(
             ["boss_id"] = $"{Kind}",
             ["remaining_hp"] = Health / Millionths,
             ["boss_hp"] = FullHealth / Millionths,
-            ["expire_time"] = Flees,
-            ["find_userid"] = $"{Finder}",
+            ["expire_time"] = FleesAt,
+            ["find_userid"] = $"{FinderId}",
             ["find_username"] = FinderName,
-            ["kill_userid"] = IsBeaten ? $"{Killer}" : "",
+            ["kill_userid"] = IsBeaten ? $"{KillerId}" : "",
             ["kill_username"] = KillerName,
-            ["kill_time"] = Killed,
+            ["kill_time"] = KilledAt,
             ["boss_times"] = TriesLeft,
         };
 }

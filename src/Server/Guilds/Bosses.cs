@@ -169,8 +169,8 @@ internal static class Bosses
     private static void RefuseFight(Actor member, Boss boss, long began)
     {
         Refusal.Unless(!boss.IsFought, GuildRefusal.BossFoughtAlready); // first, for a game that missed the answer to its report
-        Refusal.Unless(!boss.IsBeaten || began < boss.Killed, GuildRefusal.BossBeaten); // somebody was quicker than this one
-        Refusal.Unless(began <= boss.Flees, GuildRefusal.BossFled);
+        Refusal.Unless(!boss.IsBeaten || began < boss.KilledAt, GuildRefusal.BossBeaten); // somebody was quicker than this one
+        Refusal.Unless(began <= boss.FleesAt, GuildRefusal.BossFled);
         Refusal.Unless(Fights.Left(member) > 0, GuildRefusal.FightsUsedUp);
     }
 }
