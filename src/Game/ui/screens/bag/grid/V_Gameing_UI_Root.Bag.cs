@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
     private RowList<UI_BagItem> BagCells => field ??= new(bagItemPb, bagGrid, uiBagItemList) { Empty = bagEmpty };
     private TabBar BagTabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };
     private WindowDoor BagDoor =>
-        new(uiBagObj, bagCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, "ui_open_bag");
+        new(uiBagObj, bagCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, Sound: "ui_open_bag");
 
     public void bagOpenBtnClick(SceneObject? btn) => OnceHeStands(() => checkOpenBag(isClick: true, mustOpen: false));
 

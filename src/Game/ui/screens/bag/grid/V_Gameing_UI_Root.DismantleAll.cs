@@ -23,7 +23,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>Gear that the player can't wear yet is spared.</summary>
     private bool _dismantlesLowOnly;
 
-    private WindowDoor DismantleAllDoor => new(uiBagDelAllTwiceAlert, uiBagDelAllOffBtnClick, Door.BackKey, "ui_alert");
+    private WindowDoor DismantleAllDoor =>
+        new(uiBagDelAllTwiceAlert, uiBagDelAllOffBtnClick, Door.BackKey, Sound: "ui_alert");
 
     public void bagDelAllClick(SceneObject? btn)
     {

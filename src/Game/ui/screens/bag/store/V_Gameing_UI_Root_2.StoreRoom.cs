@@ -29,7 +29,8 @@ public partial class V_Gameing_UI_Root_2
         {
             Empty = storeRoomRightEmpty,
         };
-    private WindowDoor StoreRoomDoor => new(storeRoomMain, storeRoomCloseClick, Door.Hud | Door.BackKey, "ui_open_bag");
+    private WindowDoor StoreRoomDoor =>
+        new(storeRoomMain, storeRoomCloseClick, Door.Hud | Door.BackKey, Sound: "ui_open_bag");
 
     public void openStoreRoomClick()
     {

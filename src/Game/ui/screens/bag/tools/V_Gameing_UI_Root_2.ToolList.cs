@@ -22,7 +22,8 @@ public partial class V_Gameing_UI_Root_2
             bodyToolRarityBg,
             bodyToolBtn
         );
-    private WindowDoor ToolListDoor => new(bodyToolListMain, bodyToolListCloseClick, Door.BackKey, "ui_open_bag");
+    private WindowDoor ToolListDoor =>
+        new(bodyToolListMain, bodyToolListCloseClick, Door.BackKey, Sound: "ui_open_bag");
 
     /// <param name="isChooseM">The list has no other use than to choose a material.</param>
     public void openBodyToolList(bool isChooseM)

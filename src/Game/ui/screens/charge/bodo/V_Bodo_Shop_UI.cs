@@ -35,7 +35,7 @@ public sealed class V_Bodo_Shop_UI : Component
             uiBodoShopMain,
             bodo_shopCloseBtnClick,
             Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
-            "ui_open_shop"
+            Sound: "ui_open_shop"
         );
     private RowList<UI_Bodo_ShopItem> Rows =>
         field ??= new(bodoShopItemPb, shopGrid, uiBodoShopItemJsList) { Empty = shopEmpty };

@@ -59,7 +59,7 @@ public partial class V_First_Charge_UI
     private static SpecialSale SaleAt(int place) => Registry.sysObj!.SaleAt(place);
 
     private WindowDoor SaleDoor =>
-        new(sp_sell_main, sp_sell_close_btn_click, Door.Hud | Door.BackKey | Door.Preview, "ui_alert");
+        new(sp_sell_main, sp_sell_close_btn_click, Door.Hud | Door.BackKey | Door.Preview, Sound: "ui_alert");
 
     public void openSpSell_1(SceneObject? btn) => openSpSell(1);
 

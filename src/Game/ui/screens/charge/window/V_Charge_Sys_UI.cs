@@ -74,7 +74,7 @@ public partial class V_Charge_Sys_UI : Component
             uiChargeMain,
             chargeCloseClick,
             Door.Guard | Door.BackKey | Door.Preview | (isSecondLayerCharge ? Door.None : Door.Hud),
-            "ui_open_shop"
+            Sound: "ui_open_shop"
         );
 
     /// <param name="btn">Without one it lies over the window that is open.</param>

@@ -12,7 +12,8 @@ public partial class V_Eq_Break_UI
     public BreakSheet eq_break_sheet;
 
     private EqBreakObj curEqBreakObj => RecordOf(_gear)!;
-    private WindowDoor BreakDoor => new(eq_break_main, eq_break_close_btn_click, Door.BackKey, "ui_open_achieve");
+    private WindowDoor BreakDoor =>
+        new(eq_break_main, eq_break_close_btn_click, Door.BackKey, Sound: "ui_open_achieve");
 
     private bool WouldRunAhead =>
         Player.eqBreakListObj.eqBreakArr.Exists(other => curEqBreakObj.curLevel + 1 > other.curLevel + MostLevelsAhead);

@@ -22,7 +22,7 @@ public partial class V_PET_SYS_UI
 
     private Picker<UI_PetItem2> _picker;
 
-    private WindowDoor PickerDoor => new(petListMain, petListCloseClick, Door.BackKey, "ui_open_bag");
+    private WindowDoor PickerDoor => new(petListMain, petListCloseClick, Door.BackKey, Sound: "ui_open_bag");
 
     /// <param name="tarRarity">Of the materials of a break or a star.</param>
     public void openPetList(int type, int tarRarity)

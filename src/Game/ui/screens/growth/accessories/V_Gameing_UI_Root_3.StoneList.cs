@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root_3
             ? Registry.last_click_bag_item?.hasStone
             : Registry.last_click_bag_item?.hasStone_2;
 
-    private WindowDoor StoneListDoor => new(stoneListMain, stoneListCloseClick, Door.BackKey, "ui_open_bag");
+    private WindowDoor StoneListDoor => new(stoneListMain, stoneListCloseClick, Door.BackKey, Sound: "ui_open_bag");
 
     /// <summary>Asked again while it is open, it turns to the socket that is served now.</summary>
     /// <param name="windowType">One of the purposes of <see cref="SocketCell"/>.</param>

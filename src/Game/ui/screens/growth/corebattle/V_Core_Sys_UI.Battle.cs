@@ -41,7 +41,8 @@ public partial class V_Core_Sys_UI
     private static Price SweepPrice => new(CoreBattleRules.SweepCoins, Currency.Coins);
     private static bool HasAllExtraTries => Account.coreBattleAdCount >= CoreBattleRules.ExtraTriesADay;
 
-    private WindowDoor BattleDoor => new(core_battle_main, coreBattleCloseBtnClick, Door.BackKey, "ui_open_achieve");
+    private WindowDoor BattleDoor =>
+        new(core_battle_main, coreBattleCloseBtnClick, Door.BackKey, Sound: "ui_open_achieve");
 
     public void openCoreBattle()
     {

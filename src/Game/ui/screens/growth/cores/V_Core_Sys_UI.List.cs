@@ -23,7 +23,7 @@ public partial class V_Core_Sys_UI
 
     private RowList<UI_CoreItem> _list;
 
-    private WindowDoor ListDoor => new(coreListMain, coreListCloseClick, Door.BackKey, "ui_open_bag");
+    private WindowDoor ListDoor => new(coreListMain, coreListCloseClick, Door.BackKey, Sound: "ui_open_bag");
 
     /// <param name="tarRarity">What a star asks for.</param>
     public void openCoreList(int type, int tarRarity)

@@ -24,7 +24,7 @@ public partial class V_Core_Sys_UI
             Core_level_up_Main,
             CoreLevelUpCloseBtnClick,
             CoreDoor.IsOpen ? Door.BackKey : Door.BackKey | Door.Hud,
-            "ui_open_achieve"
+            Sound: "ui_open_achieve"
         );
 
     public static string getCoreP(int rarity) =>

@@ -27,7 +27,7 @@ public partial class V_Rock_Sys_UI
     private static CollectObj? InSocket =>
         Registry.last_click_bag_item?.getOneRockByIdx(Registry.last_click_bag_item_rock_idx);
 
-    private WindowDoor ListDoor => new(RockListMain, RockListCloseClick, Door.BackKey, "ui_open_bag");
+    private WindowDoor ListDoor => new(RockListMain, RockListCloseClick, Door.BackKey, Sound: "ui_open_bag");
 
     /// <param name="idx">The socket, from 0.</param>
     public void curBagItemRockClick(int idx)

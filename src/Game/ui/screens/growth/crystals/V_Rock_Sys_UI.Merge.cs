@@ -13,7 +13,8 @@ public partial class V_Rock_Sys_UI
     /// <summary>The chosen stack.</summary>
     public CollectObj? Rock_level_up_m;
 
-    private WindowDoor MergeDoor => new(Rock_level_up_Main, RockLevelUpCloseBtnClick, Door.Main, "ui_open_achieve");
+    private WindowDoor MergeDoor =>
+        new(Rock_level_up_Main, RockLevelUpCloseBtnClick, Door.Main, Sound: "ui_open_achieve");
 
     public void initRockLevelUp()
     {

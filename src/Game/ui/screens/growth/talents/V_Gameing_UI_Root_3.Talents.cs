@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_3
     private static TalentListObj TalentTree => Registry.playerObj!.talentListObj;
 
     private WindowDoor TalentDoor =>
-        new(talentMain, talentCloseBtnClick, Door.Hud | Door.BackKey | Door.Pause, "ui_open_talent");
+        new(talentMain, talentCloseBtnClick, Door.Hud | Door.BackKey | Door.Pause, Sound: "ui_open_talent");
 
     public void initTalent()
     {

@@ -19,7 +19,7 @@ public sealed class V_Guild_Shop_UI : Component
     public int curRefreshCount;
 
     private static Guild_ShopService Shop => Registry.sysObj!.guild_ShopService;
-    private WindowDoor RoomDoor => new(uiGuildShopMain, shopCloseBtnClick, Door.Upper, "ui_open_shop");
+    private WindowDoor RoomDoor => new(uiGuildShopMain, shopCloseBtnClick, Door.Upper, Sound: "ui_open_shop");
     private RowList<UI_Guild_ShopItem> Rows =>
         field ??= new(guildShopItemPb, shopGrid, uiShopItemJsList) { Empty = shopEmpty };
 

@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The choice comes before the first stage, so closing it leads nowhere.</summary>
     public bool isJiXianChooseByStart;
 
-    private WindowDoor BuffDoor => new(buff_choose_main, buff_choose_close_btn_click, Door.BackKey, "ui_alert");
+    private WindowDoor BuffDoor => new(buff_choose_main, buff_choose_close_btn_click, Door.BackKey, Sound: "ui_alert");
 
     public void openBuffChoose(bool isStart)
     {

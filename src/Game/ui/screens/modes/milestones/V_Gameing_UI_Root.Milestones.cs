@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root
     private Milestone? _milestone;
 
     private WindowDoor MilestoneDoor =>
-        new(normal_reward_main, normalRewardCloseBtnClick, Door.BackKey | Door.Preview, "ui_alert");
+        new(normal_reward_main, normalRewardCloseBtnClick, Door.BackKey | Door.Preview, Sound: "ui_alert");
 
     /// <param name="type">A <see cref="MilestoneKind"/>.</param>
     /// <param name="val">Which of the jewels' rewards, from 1.</param>

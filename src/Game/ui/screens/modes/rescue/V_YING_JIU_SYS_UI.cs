@@ -44,7 +44,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             ying_jiu_main,
             yingJiuCloseBtnClick,
             Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
-            "ui_open_achieve"
+            Sound: "ui_open_achieve"
         );
 
     /// <summary>Closes it when it is open.</summary>

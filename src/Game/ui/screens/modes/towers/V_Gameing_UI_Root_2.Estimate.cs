@@ -14,7 +14,8 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The <see cref="SweepKind"/>; 0 while it is closed.</summary>
     public int rush_view_over_type;
 
-    private WindowDoor EstimateDoor => new(rushViewOverMain, rushViewOverCloseBtnClick, Door.BackKey, "ui_alert");
+    private WindowDoor EstimateDoor =>
+        new(rushViewOverMain, rushViewOverCloseBtnClick, Door.BackKey, Sound: "ui_alert");
 
     private RowList<UI_RushOverItem> EstimatedThings =>
         field ??= new(rushViewOverItemPb, rushViewOverGrid, rushViewOverItemList);

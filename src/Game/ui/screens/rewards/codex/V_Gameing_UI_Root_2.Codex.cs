@@ -20,7 +20,8 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The cells of the page that is open. The others wait for a fuller one.</summary>
     public List<UI_HonorItem> uiHonorItemList = [];
 
-    private WindowDoor HonorDoor => new(honor_bg_main, honorCloseBtnClick, Door.Main | Door.Pause, "ui_open_achieve");
+    private WindowDoor HonorDoor =>
+        new(honor_bg_main, honorCloseBtnClick, Door.Main | Door.Pause, Sound: "ui_open_achieve");
 
     private RowList<UI_HonorItem> HonorRows => field ??= new(honorItemPb, honorGrid, uiHonorItemList);
 

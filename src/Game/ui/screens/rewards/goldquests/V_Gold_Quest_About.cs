@@ -38,7 +38,8 @@ public sealed partial class V_Gold_Quest_About : Component
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static GoldQuestListObj Board => Registry.playerObj!.goldQuestListObj;
 
-    private WindowDoor BoardDoor => new(uiGoldQuestMain, gold_quest_btn_close_click, Door.Upper, "ui_open_achieve");
+    private WindowDoor BoardDoor =>
+        new(uiGoldQuestMain, gold_quest_btn_close_click, Door.Upper, Sound: "ui_open_achieve");
     private RowList<UI_GoldQuestItem> Rows => field ??= new(goldQuestItemPb, goldQuestGrid, uiGoldQuestItemList);
     private TabBar Tabs =>
         new(

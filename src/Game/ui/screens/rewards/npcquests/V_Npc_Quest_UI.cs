@@ -38,7 +38,7 @@ public sealed class V_Npc_Quest_UI : Component
     private static int Floors => Registry.sysObj!.curSpeedBattleMaxFloor;
 
     private WindowDoor QuestDoor =>
-        new(npc_quest_main, npcQuestCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, "ui_open_achieve");
+        new(npc_quest_main, npcQuestCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, Sound: "ui_open_achieve");
     private RowList<UI_Npc_Quest> Rows => field ??= new(npcQuestItemPb, npc_grid_quest, uiNpcQuestList);
 
     public void OnOpenNpcQuest(int questType)

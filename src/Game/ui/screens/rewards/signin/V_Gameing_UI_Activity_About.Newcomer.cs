@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Activity_About
             newbie_reward_main,
             newbieRewardCloseBtnClick,
             Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
-            "ui_alert"
+            Sound: "ui_alert"
         );
 
     public void initNewBieReward()

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Activity_About : Component
             login_reward_main,
             loginRewardCloseBtnClick,
             Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
-            "ui_open_achieve"
+            Sound: "ui_open_achieve"
         );
 
     private RowList<UI_LoginRewardItem> LoginRows =>

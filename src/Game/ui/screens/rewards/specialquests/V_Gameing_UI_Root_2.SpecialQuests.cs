@@ -16,7 +16,8 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>In the order of the rows: today's first.</summary>
     public List<ActiveQuestObj> activeQuestList = [];
 
-    private WindowDoor SpecialQuestDoor => new(uiActiveQuestMain, activeQuestCloseClick, Door.Main, "ui_open_achieve");
+    private WindowDoor SpecialQuestDoor =>
+        new(uiActiveQuestMain, activeQuestCloseClick, Door.Main, Sound: "ui_open_achieve");
 
     private RowList<UI_ActiveQuestItem> SpecialQuestRows =>
         field ??= new(activeQuestItemPb, activeQuestGrid, uiActiveQuestItemList);

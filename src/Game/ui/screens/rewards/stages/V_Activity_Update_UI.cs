@@ -36,7 +36,7 @@ public partial class V_Activity_Update_UI : Component
             activityUpdatePanel,
             closeActivityUpdatePanelBtnClick,
             Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
-            "ui_open_achieve"
+            Sound: "ui_open_achieve"
         );
 
     public void openEnterBtn()

@@ -45,7 +45,7 @@ public partial class V_WholeSupplies_UI : Component
             whole_supplies_main,
             wholeSuppliesCloseBtnClick,
             Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
-            "ui_open_achieve"
+            Sound: "ui_open_achieve"
         );
 
     private static bool IsOver => Registry.server_open_days > WholeSupplieListObj.LastDay;

@@ -35,9 +35,10 @@ public partial class V_Gameing_UI_Root_3
     public ShelterLevelSheet baseCityInfoMoreNow,
         baseCityInfoMoreNext;
 
-    private WindowDoor ShelterCardDoor => new(baseCityInfoMain, closeMyBaseCityInfo, _cardSteps, "ui_open_achieve");
+    private WindowDoor ShelterCardDoor =>
+        new(baseCityInfoMain, closeMyBaseCityInfo, _cardSteps, Sound: "ui_open_achieve");
     private WindowDoor ShelterMoreDoor =>
-        new(baseCityInfoMoreMain, baseCityInfoMoreCloseClick, Door.BackKey, "ui_alert");
+        new(baseCityInfoMoreMain, baseCityInfoMoreCloseClick, Door.BackKey, Sound: "ui_alert");
 
     /// <param name="isNowOpen">It needn't wait for the window that has just closed.</param>
     public void openMyBaseCityInfo(bool isNowOpen)

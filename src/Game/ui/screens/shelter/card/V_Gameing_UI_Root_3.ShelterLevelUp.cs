@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root_3
     private readonly ServerJob _shelterStart = new();
 
     private WindowDoor ShelterLevelUpDoor =>
-        new(baseCityLevelUpMain, baseCitylevelUpCloseClick, Door.BackKey, "ui_alert");
+        new(baseCityLevelUpMain, baseCitylevelUpCloseClick, Door.BackKey, Sound: "ui_alert");
 
     /// <summary>A quest may lead here while the works go on: then the card has all that the player can do.</summary>
     public void openBaseCityLevelUp(SceneObject? button = null)

@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root_3
     public UI_MakeItem? curMakeItemJs;
     public int curCanMakeCount;
 
-    private WindowDoor MakeDoor => new(uiMakeObj, makeCloseBtnClick, Door.Main & ~Door.Alone, "ui_open_make");
+    private WindowDoor MakeDoor => new(uiMakeObj, makeCloseBtnClick, Door.Main & ~Door.Alone, Sound: "ui_open_make");
     private TabBar MakeTabs => new(MAKE_TAB_ARR, MAKE_TAB_CHOOSE_ARR) { List = makeGrid };
     private RowList<UI_MakeItem> MakeRows =>
         field ??= new(makeItemPb, makeGrid, uiMakeItemJsList) { Empty = makeNothing };

@@ -17,7 +17,8 @@ public partial class V_Gameing_UI_Root_3
         npcMakerUseBtn;
     public List<UI_NpcMakerItem> uiNpcMakerItemJsList = [];
 
-    private WindowDoor NpcMakerDoor => new(uiNpcMakerMain, npcMakerCloseBtnClick, Door.Main, "ui_open_baseCity_make");
+    private WindowDoor NpcMakerDoor =>
+        new(uiNpcMakerMain, npcMakerCloseBtnClick, Door.Main, Sound: "ui_open_baseCity_make");
     private RowList<UI_NpcMakerItem> NpcMakerRows => field ??= new(npcMakerItemPb, npcMakerGrid, uiNpcMakerItemJsList);
 
     public void initNpcMaker() =>

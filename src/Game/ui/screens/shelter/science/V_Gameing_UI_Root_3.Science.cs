@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root_3
     [Count(6)]
     public Label[] sciencelevelUpMateriaNumArr;
 
-    private WindowDoor ScienceDoor => new(scienceMain, scienceCloseBtnClick, Door.Main, "ui_open_science");
+    private WindowDoor ScienceDoor => new(scienceMain, scienceCloseBtnClick, Door.Main, Sound: "ui_open_science");
     private RowList<UI_ScienceItem> ScienceRows => field ??= new(scienceItemPb, scienceGrid, []);
 
     public void initScience()

@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_3
             uiSupplyMain,
             supplyCloseBtnClick,
             isSupplyAlertWin ? Door.BackKey : Door.Alone | Door.Hud | Door.BackKey,
-            "ui_open_achieve"
+            Sound: "ui_open_achieve"
         );
     private TabBar SupplyTabs => new(SUPPLY_TAB_ARR, SUPPLY_TAB_CHOOSE_ARR) { List = supplyGrid };
     private RowList<UI_SupplyItem> SupplyRows =>

@@ -34,7 +34,7 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
 
     protected override MechGear Rules => MechPartRules.Rules;
     protected override WindowDoor LevelUpDoor =>
-        new(ji_jia_level_up_Main, jiJiaLevelUpCloseBtnClick, Door.BackKey, "ui_open_achieve");
+        new(ji_jia_level_up_Main, jiJiaLevelUpCloseBtnClick, Door.BackKey, Sound: "ui_open_achieve");
 
     public void openJiJiaELevelUp() => ToggleLevelUp();
 
