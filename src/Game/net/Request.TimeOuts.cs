@@ -3,12 +3,13 @@ namespace EmberWilds;
 // A server that stops answering: the fourth silence within a minute opens the veil, and any answer closes it
 public static partial class Request
 {
-    private const int MostTimeOuts = 5;
+    /// <summary>The count that the fourth silence reaches, since the first one makes it 2.</summary>
+    private const int CountAtFourthSilence = 5;
 
     /// <summary>Where the minute began; the least time = nothing is counted.</summary>
     public static DateTime last_time_out_time = DateTime.MinValue;
 
-    /// <summary>Starts at 1 and counts the first silence as well.</summary>
+    /// <summary>One more than the silences of this minute; 0 = nothing is counted.</summary>
     public static int cur_time_out_count;
 
     private static void CountTimeOut()
@@ -18,8 +19,8 @@ public static partial class Request
         var now = Registry.gb_server_time_front;
         if (last_time_out_time.Date == DateTime.MinValue || (now - last_time_out_time).TotalMinutes > 1)
             (last_time_out_time, cur_time_out_count) = (now, 1);
-        if (++cur_time_out_count >= MostTimeOuts)
-            UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo(), null, 1);
+        if (++cur_time_out_count >= CountAtFourthSilence)
+            PopUp_NetworkRequest_UI.ShowServerLost();
     }
 
     private static void EndNetworkWait()

@@ -49,9 +49,9 @@ public static partial class DropUtil
         int rarity = RollRarity(box);
         switch (sub_type)
         {
-            case BoxKind.GreenGear or BoxKind.BlueGear or BoxKind.PurpleGear or BoxKind.RedGear:
+            case BoxKind.GreenGear or BoxKind.BlueGear or BoxKind.OrangeGear or BoxKind.RedGear:
                 return dropOneEquip(rarity);
-            case BoxKind.GreenWeapon or BoxKind.BlueWeapon or BoxKind.PurpleWeapon or BoxKind.RedWeapon:
+            case BoxKind.GreenWeapon or BoxKind.BlueWeapon or BoxKind.OrangeWeapon or BoxKind.RedWeapon:
                 return dropOneWeapon(rarity, isChapter: false);
             case BoxKind.OrangeLightSword or BoxKind.RedLightSword:
                 return dropOneWeaponGuangJian(sub_type - 11);

@@ -17,7 +17,7 @@ public static class ItemRecord
             Add(item.use_in_season_no);
         else if (item.baseData.type == ItemKind.LevelToken)
             Add(item.use_in_level_for_gem);
-        else if (item.local_key.Length > 0)
+        else if (item.IsToldApart)
             AddPiece(item);
         return Text.Equals(item.save_str.AsSpan()) ? item.save_str : Text.ToString(); // most of a bag is as it was
     }
@@ -26,7 +26,7 @@ public static class ItemRecord
     public static string Carried(CollectObj item)
     {
         Begin(item);
-        if (item.local_key.Length == 0)
+        if (!item.IsToldApart)
             return Text.ToString();
         Add(item.local_key);
         switch (item.baseData.type)

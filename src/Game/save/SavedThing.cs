@@ -12,7 +12,7 @@ public static class SavedThing
     private const int LocalKey = 2;
 
     public static string Text(CollectObj thing) =>
-        thing.local_key.Length > 0
+        thing.IsToldApart
             ? ItemRecord.InBag(thing).Replace(InList, InListOfThing)
             : $"{thing.data_key}{BetweenFields}{thing.count}";
 
@@ -27,5 +27,5 @@ public static class SavedThing
 
     /// <summary>Whether the text is that of this piece, whatever has been done to it since; stacks are no pieces.</summary>
     public static bool IsOf(string text, CollectObj piece) =>
-        piece.local_key.Length > 0 && text.Split(BetweenFields).ElementAtOrDefault(LocalKey) == piece.local_key;
+        piece.IsToldApart && text.Split(BetweenFields).ElementAtOrDefault(LocalKey) == piece.local_key;
 }

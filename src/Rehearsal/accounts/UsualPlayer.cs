@@ -158,7 +158,7 @@ public sealed class UsualPlayer
                     _ => 2,
                 }
             );
-            var reached = Line("ji_jia", Whole("own_mech_level"));
+            var reached = CollectObj.MechLevel(Whole("own_mech_level"));
             part.myJiJiaAddExp(BeginOf(reached, part), reached);
             part.ji_jia_step = BreaksFor(reached.level, Consts.ji_jia_lv_top_arr);
             _player.jiJiaListObj.changeOneJiJia(part, lastBagItemJs: null);
@@ -166,7 +166,7 @@ public sealed class UsualPlayer
         for (int i = 0; i < Whole("own_wings"); i++)
         {
             var wing = Filled($"wing_{i + 1}_{Graded("own_rarity", i)}", i + 1);
-            var reached = Line("ji_jia", Whole("own_wing_level"));
+            var reached = CollectObj.MechLevel(Whole("own_wing_level"));
             wing.myWingAddExp(BeginOf(reached, wing), reached);
             wing.wing_step = BreaksFor(reached.level, Consts.ji_jia_lv_top_arr);
             _player.wingListObj.changeOne(i, wing);

@@ -12,6 +12,8 @@ public sealed record Way(string Layout, params Step[] Steps)
 
     /// <summary>The late account has left this window behind.</summary>
     public bool IsForThisAccountOnly { get; init; }
+
+    /// <summary>Counted from the server's opening: a day on which the event runs, or on which there is something to show.</summary>
     public int Day { get; init; } = 1;
     public bool IsQa { get; init; }
     public bool BeginsAtTitle { get; init; }

@@ -59,7 +59,7 @@ public static partial class Ways
     public static CollectObj GiveMechGear([ItemKey] string key, int level = 0)
     {
         var gear = new CollectObj(key, 1);
-        var row = GdeRootUtil.Needed<GDEBodyToolRootData>($"ji_jia_{level}");
+        var row = CollectObj.MechLevel(level);
         int exp = Feed.BeginOf(row, gear.baseData.rarity == Rarity.Red),
             step = Consts.ji_jia_lv_top_arr.Count(cap => cap < level);
         if (gear.baseData.type == ItemKind.Wing)

@@ -3,7 +3,8 @@ namespace EmberWilds.Rehearsal;
 // The season's road, its tickets and its rankings
 public static partial class Ways
 {
-    private const int FirstDayOfPause = 36,
+    private const int DayInThirdWeek = 17,
+        FirstDayOfPause = 36,
         FirstDayOfSecond = 38,
         StopsEmptied = 7;
 
@@ -63,14 +64,14 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Camp,
-            Day = 17,
+            Day = DayInThirdWeek,
             Needs = setup => setup with { Prepare = _ => BeginSeason() },
         };
 
     private static Way WithPass(string layout, string page, params Step[] steps) =>
         InSeason(layout, page, steps) with
         {
-            Needs = setup => setup with { Prepare = _ => BeginSeason(pass: 1) },
+            Needs = setup => setup with { Prepare = _ => BeginSeason(PassKind.Ordinary) },
         };
 
     /// <summary>A season that is new to the player shows its ticket first.</summary>
@@ -83,7 +84,7 @@ public static partial class Ways
         session.RunUntil(() => season.pass_main.Active);
     }
 
-    private static void BeginSeason(int pass = 0)
+    private static void BeginSeason(int pass = PassKind.Free)
     {
         var account = Registry.sysObj!;
         (account.curSeasonNo, account.curSeasonIsGetQuan, account.newDayRewardCampHasGet) = (1, 1, 1);

@@ -3,7 +3,8 @@ namespace EmberWilds.Rehearsal;
 // The days with a theme, from a server's eighth day on
 public static partial class Ways
 {
-    private const int DayOfShop = 15;
+    private const int FirstThemedDay = 8,
+        DayOfShop = 15;
 
     private static Way[] Themes =>
         [
@@ -22,6 +23,6 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            Day = 8,
+            Day = FirstThemedDay,
         };
 }

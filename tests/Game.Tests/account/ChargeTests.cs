@@ -61,7 +61,7 @@ public class ChargeTests : AccountGame
         );
     }
 
-    /// <summary>VIP levels 2 and 3 give 4 and 5 rolls a day, 12 and 13 give 26 and 30.</summary>
+    /// <summary>VIP levels 2 and 3 give 4 and 5 rolls a day, 12 and 13 give 26 and 30; never more than 35 are left.</summary>
     [Theory]
     [InlineData(6, 1, 1, 2)]
     [InlineData(6480, 34, 1, 35)]
@@ -78,7 +78,7 @@ public class ChargeTests : AccountGame
     public void A_week_that_ends_pays_what_was_earned_and_not_claimed()
     {
         Account.joinChargeEnoughDayCount = 3;
-        Account.joinCharge5RewardHasGetArr[0] = "1";
+        Account.joinCharge5RewardHasGetArr[0] = Noted.Yes;
         SetTime(new DateTime(2026, 3, 7, 23, 59, 59));
         Account.checkJoinChargeRefresh();
         Assert.Equal(3, Account.joinChargeEnoughDayCount);
@@ -123,20 +123,23 @@ public class ChargeTests : AccountGame
     [Fact]
     public void A_pack_for_a_week_covers_seven_days()
     {
-        (Account.dayChargeDay7LastDay, Account.dayCharge1HasGet) = (7, "-1");
+        (Account.dayChargeDay7LastDay, Account.dayCharge1HasGet) = (7, DailyDeal.Prepaid);
         for (int day = 2; day <= 7; day++)
         {
             Account.dayChargeSkipDay();
-            Assert.Equal((8 - day, "-1"), (Account.dayChargeDay7LastDay, Account.dayCharge3HasGet));
+            Assert.Equal((8 - day, DailyDeal.Prepaid), (Account.dayChargeDay7LastDay, Account.dayCharge3HasGet));
         }
         Account.dayChargeSkipDay();
-        Assert.Equal((0, "0"), (Account.dayChargeDay7LastDay, Account.dayCharge1HasGet));
-        Assert.Equal(6, Account.dayChargeRewardKeyArr.Distinct().Count(i => i is >= 0 and <= 10));
+        Assert.Equal((0, DailyDeal.ForSale), (Account.dayChargeDay7LastDay, Account.dayCharge1HasGet));
+        const int drawn = 3 * 2, // two goods for each of three parcels
+            kindsForBeginners = 11;
+        Assert.Equal(drawn, Account.dayChargeRewardKeyArr.Distinct().Count(goods => goods < kindsForBeginners));
     }
 
     [Fact]
     public void Doublings_come_back_once()
     {
+        // The pack with pets # the one with the sword, bought # the tiers of gold that have had their doubling
         Save("first_charge_about", "0|0|0|0#3|1|0#1|1|0|0|0|0|0");
         Restart();
         Assert.Equal(
@@ -147,7 +150,7 @@ public class ChargeTests : AccountGame
                 Account.playerResetDoubleCharge
             )
         );
-        Account.playerGoldDoubleArr[2] = "1";
+        Account.playerGoldDoubleArr[2] = Noted.Yes;
         SaveUtil.saveFirstChargeAbout();
         Restart();
         Assert.Equal("0010000", string.Concat(Account.playerGoldDoubleArr));

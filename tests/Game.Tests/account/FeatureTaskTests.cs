@@ -22,6 +22,7 @@ public class FeatureTaskTests : AccountGame
     public void Tasks_of_content_packs_come_with_them_and_each_saved_one_serves_once()
     {
         Assert.Equal(13, Account.funcJumpListObj.allFuncList.Count);
+        // kind _ progress _ claimed
         Save("Player_Func_Jump_Has_Get", "13_2_0|6_1_0|6_2_1|14_9_1");
         Registry.dlc_2_open_status = true;
         Account.funcJumpListObj = new FuncJumpListObj();

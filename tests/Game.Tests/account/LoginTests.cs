@@ -82,7 +82,7 @@ public class LoginTests : AccountGame
         int value = 100;
         foreach (var (owner, field) in Numbers())
             field.SetValue(owner, ++value);
-        (Account.curPassIsElite, Account.playerResetDoubleCharge, Account.curLiveSeasonNo) = (2, 1, 37);
+        (Account.curPassIsElite, Account.playerResetDoubleCharge, Account.curLiveSeasonNo) = (PassKind.Advanced, 1, 37);
         Account.curLoginRewardGetDay = 30; // there are no more days
         var before = Numbers().Select(n => (n.Field.Name, n.Field.GetValue(n.Owner))).ToArray();
         SaveAll();

@@ -18,6 +18,7 @@ public class MiniGameTests : AccountGame
         Restart();
         Assert.Equal(picks, Account.gameJewelObj.curDropItemAttr);
 
+        // steps _ score _ claimed rewards _ best score _ bought steps _ the five things
         Save("game_jewel_data", "12_300_11_400_5_8|0|3|4|5");
         Restart();
         var game = Account.gameJewelObj;
@@ -67,6 +68,7 @@ public class MiniGameTests : AccountGame
     [Fact]
     public void Stars_of_the_adventure_are_counted_by_mode()
     {
+        // map # chapter # each map: key _ stars _ open, then the same for the difficult one, then the quests of both
         Save("game_adventure_data", "3#1#1_3_1_2_1_2_1_1_0|2_1_1_0_0|3_2_1_0_0_1_0");
         var game = new GameAdventureObj();
         var stars = new
@@ -93,6 +95,7 @@ public class MiniGameTests : AccountGame
     [Fact]
     public void Only_a_better_score_counts()
     {
+        // plays left _ best score _ month of the last fight
         Save("game_space_data", "1_500_3");
         var game = Account.gameSpaceObj = new GameSpaceObj();
         Assert.True(game.curMonthHasFight);

@@ -84,6 +84,7 @@ public class ModeTests : AccountGame
     [Fact]
     public void Older_and_odd_records_are_understood()
     {
+        // Shorter than today, or with empty fields. SaveUtil.Modes and SaveUtil.Season name the parts where they save them
         Save("Kuang_Dong_Info", "4|7|1|2");
         Save("world_boss_info", "|1|1|0");
         Save("season_info", "3|10|3|5|5|1");
@@ -107,7 +108,10 @@ public class ModeTests : AccountGame
             }
         );
         Assert.Equal((0f, 1), (Account.curWorldBossDamage, Account.curWorldBossCount));
-        Assert.Equal((3, 0, 1), (Account.curSeasonlevel, Account.curPassIsElite, Account.curSeasonIsGetQuan));
+        Assert.Equal(
+            (3, PassKind.Free, 1),
+            (Account.curSeasonlevel, Account.curPassIsElite, Account.curSeasonIsGetQuan)
+        );
         Assert.Equal([2, 3, 5], Account.hasGetPowerRewardRankIdList);
         Assert.Equal(
             (0, 3, 3),
@@ -119,7 +123,7 @@ public class ModeTests : AccountGame
     [Fact]
     public void A_new_season_begins_when_the_server_has_one()
     {
-        (Account.curSeasonNo, Account.curSeasonlevel, Account.curPassIsElite) = (5, 40, 2);
+        (Account.curSeasonNo, Account.curSeasonlevel, Account.curPassIsElite) = (5, 40, PassKind.Advanced);
         SaveUtil.saveSeasonInfo();
         Assert.False(Account.checkSeasonReset());
         Registry.curSeasonResultData!.seasonNo = "6";
@@ -129,7 +133,7 @@ public class ModeTests : AccountGame
             {
                 curSeasonNo = 5,
                 curSeasonlevel = 1,
-                curPassIsElite = 0,
+                curPassIsElite = PassKind.Free,
                 curSeasonResetNow = true,
             },
             Account

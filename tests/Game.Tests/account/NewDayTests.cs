@@ -67,6 +67,7 @@ public class NewDayTests : AccountGame
     [Fact]
     public void A_damaged_date_costs_no_more_keys_than_those_until_today()
     {
+        // keys | when the last one came | best chapter | …
         Save("Play_Live_About", "5|soon|0|1|1|0|0");
         Restart();
         NewDay();

@@ -133,7 +133,7 @@ public sealed class PowerUpTests : AccountGame
             },
             Measure(Entry(2, 1))
         );
-        Player.normalEquipListObj.equipArr[4]!.itemObj.hasStone = null;
+        Player.normalEquipListObj.Worn(EquipType.Armour)!.itemObj.hasStone = null;
         Assert.Equivalent(
             new
             {

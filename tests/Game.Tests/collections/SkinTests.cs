@@ -71,6 +71,7 @@ public sealed class SkinTests : AccountGame
     [Fact]
     public void A_damaged_entry_costs_only_itself()
     {
+        // owned, worn # the next skin | the next facility
         Save("cur_skin_list", "x,0#1,1#2,0|1,1");
         Restart();
         Assert.Equal([0, 1, 1, 0], Skins.getSkinListByGroup(SkinGroup.Science).Select(s => s.hasGet));

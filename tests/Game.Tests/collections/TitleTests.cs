@@ -89,7 +89,7 @@ public sealed class TitleTests : AccountGame
         var title = OnlyTitle(6, 24);
         var hat = Gear(Rarity.Blue);
         hat.hasRockList = [Gear(Rarity.Orange), Gear(Rarity.Gold), Gear(Rarity.Pink)];
-        Player.normalEquipListObj.equipArr[3] = new EquipObj("", hat);
+        Player.normalEquipListObj.Worn(EquipType.Hat) = new EquipObj("", hat);
         Titles.check_one_title_progress(TitleKind.OrangeGems);
         Assert.Equal(2, title.cur_progress);
     }

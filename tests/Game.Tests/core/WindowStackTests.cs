@@ -182,7 +182,7 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void The_veil_stops_time_until_the_server_answers()
     {
-        UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo(), null, 1);
+        PopUp_NetworkRequest_UI.ShowServerLost();
         Assert.Equal(
             (0f, true, true),
             (_game.World.Clock.Scale, Registry.is_http_timed_out, _game.World.Sounds.Music.Paused)

@@ -177,7 +177,7 @@ public sealed class FollowerTests : FighterGame
             }
         );
         Assert.Equal(("神秘组织", 30, other.maxHp), (other.playerName, other.curLevel, other.curHp));
-        var worn = other.normalEquipListObj.equipArr[3]!.itemObj;
+        var worn = other.normalEquipListObj.Worn(EquipType.Hat)!.itemObj;
         Assert.Equal((stone.local_key, "rock1_0_4"), (worn.hasStone?.local_key, worn.hasRockList[1]?.data_key));
         Assert.Equal(
             (20, 2, 30),

@@ -162,7 +162,7 @@ public sealed class PlayerStatTests : FighterGame
         Stats();
         int rating = Player.basePower;
         Registry.isInLivePlaying = true;
-        Player.liveEquipListObj.equipArr[0] = new EquipObj("", Item(ItemKind.Equipment, def: 5));
+        Player.liveEquipListObj.Worn(EquipType.Clothes) = new EquipObj("", Item(ItemKind.Equipment, def: 5));
         Assert.Equal((30, 5, 155), Stats());
         Assert.Equal((155, rating), (Player.curHNew, Player.basePower));
         Registry.isInLivePlaying = false;

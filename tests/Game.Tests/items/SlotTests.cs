@@ -93,7 +93,7 @@ public sealed class SlotTests : IDisposable
         foreach (string key in (string[])["usp1_10_3", "hat_10_3", ItemKey.Bandage, "usp1_10_4"])
             bag.Gain(new CollectObj(key, 1), "箱子", isFirstInBag: true);
         var gun = _player.normalWeaponListObj.weaponArr[EquipType.Handgun]!;
-        var hat = _player.normalEquipListObj.equipArr[3]!;
+        var hat = _player.normalEquipListObj.Worn(EquipType.Hat)!;
         Assert.Equal(
             ("usp1_10_3", "hat_10_3", ItemKey.Bandage),
             (gun.itemObj.data_key, hat.itemObj.data_key, _player.Q_item!.data_key)

@@ -6,7 +6,8 @@ namespace EmberWilds.Tests;
 
 public sealed class AdventureTests
 {
-    private const int AllLevelsOpen = 45;
+    private const int DayOfDifficultTrack = 23,
+        DayOfAllLevels = 45;
 
     private static readonly SessionSetup Visitor = new() { Account = Ways.Visitor };
 
@@ -16,7 +17,7 @@ public sealed class AdventureTests
     [InlineData(Game_Adventure_Type.difficult)]
     public void Every_level_is_won_unhurt_with_all_bolts_in_one_visit(Game_Adventure_Type track)
     {
-        using var session = new Session(Visitor with { Day = AllLevelsOpen });
+        using var session = new Session(Visitor with { Day = DayOfAllLevels });
         var player = new AdventurePlayer(session);
         player.GoHome();
         var view = (session.World.Camera.HalfHeight, session.World.Lights.Air);
@@ -63,7 +64,7 @@ public sealed class AdventureTests
     [Fact]
     public void Each_world_has_its_music_and_the_arcade_has_its_own_again()
     {
-        using var session = new Session(Visitor with { Day = AllLevelsOpen });
+        using var session = new Session(Visitor with { Day = DayOfAllLevels });
         var player = new AdventurePlayer(session);
         List<string> heard = [];
         foreach (var run in RunBook.Of(Game_Adventure_Type.simple).Where(static run => run.Level is 9 or 10))
@@ -104,8 +105,9 @@ public sealed class AdventureTests
 
         static List<string> WaysAt(float framesASecond)
         {
-            using var session = new Session(Visitor with { Day = 7, FramesASecond = framesASecond });
-            var run = RunBook.Of(Game_Adventure_Type.simple).First(static run => run.Level == 7);
+            const int level = 7;
+            using var session = new Session(Visitor with { Day = DayOfAllLevels, FramesASecond = framesASecond });
+            var run = RunBook.Of(Game_Adventure_Type.simple).First(static run => run.Level == level);
             var player = new AdventurePlayer(session);
             player.GoTo(run);
             var log = session.World.Scenes.Make("log").Add(new StepLog());
@@ -125,7 +127,7 @@ public sealed class AdventureTests
     [Fact]
     public void Whoever_falls_loses_may_try_again_and_begins_without_bolts()
     {
-        using var session = new Session(Visitor with { Day = 23 });
+        using var session = new Session(Visitor with { Day = DayOfDifficultTrack });
         Ways.ToGameRoom.Take(session);
         var player = new AdventurePlayer(session);
         player.Enter(1, Game_Adventure_Type.difficult);
@@ -192,7 +194,7 @@ public sealed class AdventureTests
     [Fact]
     public void Whoever_leaves_while_the_world_holds_its_breath_comes_home()
     {
-        using var session = new Session(Visitor with { Day = AllLevelsOpen });
+        using var session = new Session(Visitor with { Day = DayOfAllLevels });
         var player = new AdventurePlayer(session);
         player.GoHome();
         player.Enter(34, Game_Adventure_Type.simple);
@@ -209,7 +211,7 @@ public sealed class AdventureTests
     [Fact]
     public void A_page_that_is_still_turning_leads_nowhere_else_when_the_track_is_changed()
     {
-        using var session = new Session(Visitor with { Day = AllLevelsOpen });
+        using var session = new Session(Visitor with { Day = DayOfAllLevels });
         Ways.ToGameRoom.Take(session);
         session.Talk(System_Name_All.game_jump);
         var pages = Registry.vGameAdventureUIRoot!.helper;
@@ -221,7 +223,8 @@ public sealed class AdventureTests
         session.TapAtOnce(Registry.vGameAdventureUIRoot.right_page__btn.Object);
         session.TapAtOnce(Registry.vGameAdventureUIRoot.difficult_map__btn.Object);
         session.Run(1);
-        Assert.Equal((3, false), (pages.curIndex, pages.isPlay));
+        const int lastPage = 3; // a track opens where its last open level is
+        Assert.Equal((lastPage, false), (pages.curIndex, pages.isPlay));
         session.Tap("UI_AdventureItem[44]/unlock_img");
         Assert.Equal(45, Registry.vGameAdventureUIRoot.curSelectObj!.mapKey);
     }

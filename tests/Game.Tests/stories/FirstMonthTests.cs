@@ -96,7 +96,7 @@ public class FirstMonthTests : PlayerLife
             (blade, hat),
             (
                 Player.normalWeaponListObj.weaponArr[EquipType.Melee]!.itemObj,
-                Player.normalEquipListObj.equipArr[3]!.itemObj
+                Player.normalEquipListObj.Worn(EquipType.Hat)!.itemObj
             )
         );
         Player.normalWeaponListObj.setCurWeapon(EquipType.Melee);
@@ -125,12 +125,12 @@ public class FirstMonthTests : PlayerLife
 
     private static void SocketAndBreak()
     {
-        var hat = Player.normalEquipListObj.equipArr[3]!.itemObj;
+        var hat = Player.normalEquipListObj.Worn(EquipType.Hat)!.itemObj;
         int before = Player.curDef;
         Pick("rock2_0_5", 2);
         var gem = Bag.getItem("rock2_0_5")!;
-        hat.equipRock(gem, 0);
-        hat.equipRock(gem, 2);
+        hat.equipRock(gem, idx: 0);
+        hat.equipRock(gem, idx: 2);
         Pick("stone13_0_6");
         hat.addStone(Bag.getItem("stone13_0_6")!);
         hat.addStone_2(Pick("stone14_0_8"));
@@ -177,11 +177,11 @@ public class FirstMonthTests : PlayerLife
         Assert.False(offer.buyThisItem(ShopNames.Camp));
 
         Pick(ItemKey.OrangeGearBox, 2);
-        var found = DropUtil.openBox(BoxKind.PurpleGear);
+        var found = DropUtil.openBox(BoxKind.OrangeGear);
         Assert.True(Bag.delAnyItemByKey(ItemKey.OrangeGearBox, 1));
         Bag.Gain(found, "箱子", isFirstInBag: true);
         Assert.Equal(
-            (1, 6, ItemKind.Equipment),
+            (1, Rarity.Orange, ItemKind.Equipment),
             (Held(ItemKey.OrangeGearBox), found.baseData.rarity, found.baseData.type)
         );
     }
@@ -190,7 +190,7 @@ public class FirstMonthTests : PlayerLife
     private static void GrowOld()
     {
         while (Player.curLevel < 60)
-            Player.levelUp(testLevel: 1); // with the experience of the level
+            Player.levelUp(testLevel: 1); // gives him the experience of the level, too
         for (int kind = 1; kind <= 3; kind++)
         {
             Pick($"core{kind}_0_7");
@@ -209,10 +209,8 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.savePetLvList();
         Player.petListObj.getPetBreakByItem(pet)!.getExp(10);
         var part = Player.jiJiaListObj.JiJiaArr[0]!.itemObj;
-        Assert.True(part.myJiJiaAddExp(500, GdeRootUtil.Needed<GDEBodyToolRootData>("ji_jia_12")));
-        Assert.True(
-            Player.wingListObj.WingArr[0]!.myWingAddExp(300, GdeRootUtil.Needed<GDEBodyToolRootData>("ji_jia_7"))
-        );
+        Assert.True(part.myJiJiaAddExp(500, CollectObj.MechLevel(12)));
+        Assert.True(Player.wingListObj.WingArr[0]!.myWingAddExp(300, CollectObj.MechLevel(7)));
         SaveUtil.SavePlayerItemList();
 
         var skin = Account.skinService.getSkinListByGroup(SkinGroup.Craftsman)[1];
@@ -252,14 +250,19 @@ public class FirstMonthTests : PlayerLife
         Assert.True(Player.liveWeaponListObj.changeOneWeapon(gun, lastBagItemJs: null));
         Assert.True(Player.liveEquipListObj.changeOneEquip(vest, isPick: false, lastBagItemJs: null));
         Player.liveWeaponListObj.setCurWeapon(EquipType.Handgun);
-        Assert.Equal((30 + gun.curAtk, vest.curDef, 155 + vest.curHp), (Player.curAtk, Player.curDef, Player.maxHp));
+        const int ownAttack = 30,
+            ownHealth = 155; // of every survivor, whatever his level is elsewhere
+        Assert.Equal(
+            (ownAttack + gun.curAtk, vest.curDef, ownHealth + vest.curHp),
+            (Player.curAtk, Player.curDef, Player.maxHp)
+        );
         Registry.isInLivePlaying = false;
         Player.liveWeaponListObj.setCurWeapon(EquipType.Melee);
         Player.updateAllCur();
         Assert.Equal(attack, Player.curAtk);
         Player.changeHp(Player.maxHp);
 
-        SaveUtil.loadCurFollowerFightId();
+        SaveUtil.loadCurFollowerFightId(); // makes the record that followers are added to
         SaveUtil.saveNewFollowerFight("Cowboy");
         MeetFollower();
         var follower = Registry.curFollowerFightObj!;
@@ -309,7 +312,7 @@ public class FirstMonthTests : PlayerLife
                 Restart(TimeSpan.FromDays(1));
             Assert.Equal((day, day), (Registry.reg_days, Registry.server_open_days));
             LiveOneDay();
-            // Nothing is on offer: the times of the last offers are those of ten days ago
+            // The two special sales: nothing is on offer, and the times of the last offers are always those of ten days ago
             if (day is 4 or 8 or 15 or 22 or 30)
                 RestartChangesNothing("_sale1", "_sale2");
             if (day == 16)

@@ -9,7 +9,7 @@ internal static class TestAccount
     {
         Util.getLifeOnceTip("is_view_baseCity", showTipCountMax: 1, isUpdateCountNow: true);
         SaveUtil.saveLocalNow("is_open_sys_set", "baseCity,1|make,1|science,0|lab,1|motor,0|quest,0|camp,1|diary,1");
-        SaveUtil.saveLocalNow("Base_City_Info", "1|35|1|0|0|0|0|0");
+        SaveUtil.saveLocalNow("Base_City_Info", "1|35|1|0|0|0|0|0"); // level | survivors | claimed rewards
         SaveUtil.saveLocalNow(
             "Player_cur_exp",
             GdeRootUtil.getRootData<GDEPlayerRootData>($"level{Level - 1}")!.next_exp.ToString()
@@ -23,7 +23,7 @@ internal static class TestAccount
         player.isOpenBaseCity = true;
         SaveUtil.savePlayerLevel();
         player.setCurMapId(MapId.Shelter);
-        player.setCurAreaId(id: 0, isSaveNow: false);
+        player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         player.setCurDifficultProcessId(Difficulty.Annihilation, isAlert: false);
         player.setCurDifficult(Difficulty.Normal);
         player.setChapterProcessId(17);

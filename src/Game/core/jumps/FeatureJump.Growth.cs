@@ -75,7 +75,7 @@ public sealed partial class FeatureJump
         if (slot < 0)
             return;
         hud.viewChooseKitInfo(slot);
-        hud.timeCanOpenWindow = 0; // the bag has only just opened
+        hud.EndWindowGuard(); // the bag has only just opened
         hud.itemInfoLevelUpKitBtnClick();
     }
 

@@ -161,7 +161,7 @@ public sealed partial class FeatureJump
             () =>
             {
                 hud.v_Gameing_UI_MAP.openMapMain();
-                hud.timeCanOpenWindow = 0;
+                hud.EndWindowGuard();
                 press(hud.v_Gameing_UI_MAP);
             },
             level

@@ -4,13 +4,13 @@ namespace EmberWilds;
 public static partial class Util
 {
     /// <summary>Takes the player to where a feature lives and opens its window.</summary>
-    /// <param name="type">The number by which quests and guides name it; an unknown one does nothing.</param>
+    /// <param name="type">A <see cref="FeatureKind"/>; an unknown one does nothing.</param>
     /// <param name="isLowOne">Of several owned things choose the one with the lowest level, not any.</param>
     public static void jumpToFunc(int type, bool isLowOne = false)
     {
         if (Registry.vGameingUIRoot is not { } hud)
             return;
-        hud.timeCanOpenWindow = 0;
+        hud.EndWindowGuard();
         if (new FeatureJump(hud, Registry.playerObj!).Way(type, isLowOne) is { } way)
             way();
     }

@@ -4,6 +4,7 @@ namespace EmberWilds;
 public class PopUp_NetworkRequest_UI : UIBase
 {
     private const int AboveAll = 10000;
+    private const string ServerIsLost = "server is lost";
     private const float SecondsBetweenTries = 1;
 
     private static UIInfoData? uiInfo;
@@ -16,7 +17,10 @@ public class PopUp_NetworkRequest_UI : UIBase
 
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_NetworkRequest_UI>();
 
-    /// <summary>With any argument the server counts as lost until a request gets through.</summary>
+    /// <summary>Opens the veil; the server counts as lost until a request gets through.</summary>
+    public static void ShowServerLost() => UIManager.ShowUI(UIInfo(), ServerIsLost);
+
+    /// <param name="param">Empty when the veil only asks; with anything in it the server counts as lost.</param>
     public override void ShowUI(object?[] param)
     {
         _before ??= (Clock.Scale, World.Sounds.Music.Paused, Registry.vGameingUIRoot is { isOpenAnyWindow: true });

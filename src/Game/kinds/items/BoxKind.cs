@@ -8,9 +8,9 @@ public static class BoxKind
     public const int BlueGear = 13;
     public const int BlueWeapon = 14;
 
-    /// <summary>Also the orange one, which says so by its rarity.</summary>
-    public const int PurpleGear = 15;
-    public const int PurpleWeapon = 16;
+    /// <summary>Also in the purple box, where half of what is found has a flaw. The same goes for the weapon.</summary>
+    public const int OrangeGear = 15;
+    public const int OrangeWeapon = 16;
     public const int OrangeLightSword = 17;
     public const int RedLightSword = 18;
     public const int RedGear = 19;

@@ -68,8 +68,13 @@ public partial class SysObj
         SaveUtil.saveDayChargeInfo();
     }
 
-    /// <summary>Beginners draw from more kinds.</summary>
-    private static int LastGoodsFor(int level) => level >= Consts.mi_jing_open_level ? 6 : 10;
+    /// <summary>The last place in the table of goods from which is drawn. Beginners draw from more kinds.</summary>
+    private static int LastGoodsFor(int level)
+    {
+        const int last = 6,
+            lastForBeginners = 10;
+        return level >= Consts.mi_jing_open_level ? last : lastForBeginners;
+    }
 
     /// <summary>Anything unknown is open again.</summary>
     private static string Claim(SavedRecord saved, int position) =>

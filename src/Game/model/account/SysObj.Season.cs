@@ -18,7 +18,7 @@ public partial class SysObj
         curSeasonExp,
         curSeasonPoint;
 
-    /// <summary>0 free, 1 elite, 2 the top pass.</summary>
+    /// <summary>A <see cref="PassKind"/>.</summary>
     public int curPassIsElite;
 
     /// <summary>1 once the season's ticket was taken.</summary>
@@ -43,7 +43,7 @@ public partial class SysObj
         set => (curSeasonlevel, curSeasonExp) = value;
     }
 
-    public bool HasSeasonPass => curPassIsElite > 0;
+    public bool HasSeasonPass => curPassIsElite > PassKind.Free;
 
     /// <summary>The quests' weeks are over, and the next season hasn't begun.</summary>
     public bool IsBetweenSeasons => curSeasonWeek > Consts.one_season_week_count;
@@ -65,9 +65,9 @@ public partial class SysObj
         curSeasonExp = saved.Amount(1);
         curPassIsElite = saved.Text(2) switch
         {
-            "1" => 1,
-            "2" => 2,
-            _ => 0,
+            "1" => PassKind.Ordinary,
+            "2" => PassKind.Advanced,
+            _ => PassKind.Free,
         };
         curSeasonPoint = saved.Amount(3);
         curSeasonIsGetQuan = saved.Amount(5);

@@ -92,7 +92,7 @@ public partial class FollowerFightObj : Companion
         );
 
     /// <summary>Follows the player's level up, by one or by a test's several; one who is further behind or ahead stays.</summary>
-    public void levelUp(int testLevel)
+    public void levelUp(int testLevel = 0)
     {
         if (!Grow(testLevel))
             return;

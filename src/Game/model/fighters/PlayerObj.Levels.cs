@@ -21,12 +21,12 @@ public partial class PlayerObj
         if (curExp < nextLevelExp)
             Registry.vGameingUIRoot?.updateExpBar(isLevelUp: false);
         else
-            levelUp(0);
+            levelUp();
         return isDoubled ? -amount : amount;
     }
 
-    /// <summary>Raises the level by one, or by <paramref name="testLevel"/> levels for a test.</summary>
-    public void levelUp(int testLevel)
+    /// <summary>Raises the level by one. A test may ask for several, and gets the experience that belongs to the last.</summary>
+    public void levelUp(int testLevel = 0)
     {
         const int cityRankLevel = 4;
         int before = curLevel;

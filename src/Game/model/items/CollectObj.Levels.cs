@@ -5,6 +5,10 @@ namespace EmberWilds;
 // Body tools, kits, mech parts and wings: experience, and what a level is worth
 public partial class CollectObj
 {
+    /// <summary>The record of a level of mech parts; wings climb the same ladder.</summary>
+    public static GDEBodyToolRootData MechLevel(int level) =>
+        GdeRootUtil.Needed<GDEBodyToolRootData>($"ji_jia_{level}");
+
     // Add experience; baseNew is the level that the new total reaches. True when the item has risen to it.
 
     public bool myBodyToolAddExp(int exp, GDEBodyToolRootData baseNew)

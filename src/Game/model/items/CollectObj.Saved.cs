@@ -117,7 +117,7 @@ public partial class CollectObj
         isLock = saved.Flag(14);
         hasStoneLocalKey_2 = saved.Link(15);
         hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, HasOrangeSpread);
-        myJiJiaExpBase = Record<GDEBodyToolRootData>($"ji_jia_{ji_jia_level}").DeepClone();
+        myJiJiaExpBase = MechLevel(ji_jia_level).DeepClone();
     }
 
     private GDEJiJiaRootData? ReadAddOn(SavedRecord saved, int position) =>
@@ -135,7 +135,7 @@ public partial class CollectObj
         myWingExp = saved.Int(9);
         wing_step = saved.Int(10);
         hasStoneLocalKey_2 = saved.Link(11);
-        myWingExpBase = Record<GDEBodyToolRootData>($"ji_jia_{wing_level}").DeepClone();
+        myWingExpBase = MechLevel(wing_level).DeepClone();
     }
 
     /// <summary>Three ordinary affixes, then two super ones.</summary>

@@ -117,6 +117,9 @@ public partial class CollectObj
     public bool IsCarried =>
         is_equip_ing || myBodyToolHasByUse || myKitHasByUse || myCoreHasByUse || myJiJiaHasByUse || myWingHasByUse;
 
+    /// <summary>It is told apart from others of its kind, which may have other values; of plain things only the number counts.</summary>
+    public bool IsToldApart => local_key.Length > 0;
+
     /// <summary>An orange piece whose quality the player hasn't been told yet.</summary>
     public bool IsUnidentified => orange_bad_rate < 0;
 

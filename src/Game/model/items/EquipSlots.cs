@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>Five worn pieces of equipment and the sets that they make.</summary>
 public abstract class EquipSlots
 {
-    private const int FirstType = 11;
-
     public EquipObj?[] equipArr = new EquipObj?[5];
     public bool isUseByPlayer;
 
@@ -30,6 +28,10 @@ public abstract class EquipSlots
 
     /// <summary>The <see cref="SetStep"/> of the set for blades and the shield (避雷针).</summary>
     public int eqGroup_type_5_level;
+
+    /// <summary>What is worn in the place of a piece.</summary>
+    /// <param name="type">An <see cref="EquipType"/> from <see cref="EquipType.Clothes"/> on.</param>
+    public ref EquipObj? Worn(int type) => ref equipArr[type - EquipType.Clothes];
 
     protected void Load(string[] slots, List<CollectObj> bag)
     {
@@ -113,7 +115,7 @@ public abstract class EquipSlots
     /// <summary>The slot that takes a piece, or -1; one that is only picked up never pushes another out.</summary>
     protected int SlotFor(CollectObj item, bool isPick)
     {
-        int slot = (item.hasEquipBase?.type ?? 0) - FirstType;
+        int slot = (item.hasEquipBase?.type ?? 0) - EquipType.Clothes;
         return slot >= 0 && slot < equipArr.Length && !(isPick && equipArr[slot] != null) ? slot : -1;
     }
 

@@ -18,7 +18,7 @@ public sealed class NPC : Stepped
         public List<DialogueManager.Page> pages = [];
     }
 
-    /// <summary>Its only talk, by the key of its text; other talks are written out.</summary>
+    /// <summary>The key of what it says, when it always says the same. Left empty, <see cref="dialogues"/> holds its talks.</summary>
     public string text = "";
     public bool isDialogueEnabled = true;
     public KorruActor? actor;
@@ -48,16 +48,16 @@ public sealed class NPC : Stepped
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
         if (other.Object.Tag == Tag_Name.Player && other.Object.Find<KorruActor>() is { } visitor)
-            Welcome(visitor);
+            SetVisitor(visitor);
     }
 
     protected override void OnTriggerExit(Collider mine, Collider other)
     {
         if (other.Object.Find<KorruActor>() == _visitor)
-            Welcome(visitor: null);
+            SetVisitor(visitor: null);
     }
 
-    private void Welcome(KorruActor? visitor)
+    private void SetVisitor(KorruActor? visitor)
     {
         _visitor = visitor;
         ShowHint(visitor != null && isDialogueEnabled && dialogues.Count > 0);
@@ -113,6 +113,6 @@ public sealed class NPC : Stepped
             isDialogueEnabled = loopType != DialogueLoopType.Disable;
             currentDialogue = loopType == DialogueLoopType.Looping ? 0 : dialogues.Count - 1;
         }
-        Welcome(_visitor); // he still stands there, and may ask again
+        SetVisitor(_visitor); // he still stands there, and may ask again
     }
 }

@@ -40,7 +40,7 @@ public sealed class BagStoryTests : IDisposable
     [Fact]
     public void A_better_piece_is_marked_compared_and_worn_with_the_old_ones_stone()
     {
-        var old = Registry.playerObj!.normalEquipListObj.equipArr[0]!.itemObj;
+        var old = Registry.playerObj!.normalEquipListObj.Worn(EquipType.Clothes)!.itemObj;
         var stone = old.hasStone;
         var coat = Give("clothes_30_7");
         long health = Registry.playerObj.maxHp;

@@ -169,7 +169,7 @@ public sealed class FittingStoryTests : IDisposable
     {
         Tap("followerFaceMain", key);
         Registry.playerObj!.curLevel++;
-        Registry.curFollowerFightObj!.levelUp(testLevel: 0);
+        Registry.curFollowerFightObj!.levelUp();
         Assert.Empty(V_Close_Win_Manager.curOpenWinList);
     }
 

@@ -34,7 +34,7 @@ public sealed class LoadoutStoryTests : IDisposable
     [Fact]
     public void Wearing_and_dismantling_in_the_gear_list_keep_sheet_list_and_bag_in_step()
     {
-        var old = Registry.playerObj!.normalEquipListObj.equipArr[0]!.itemObj;
+        var old = Registry.playerObj!.normalEquipListObj.Worn(EquipType.Clothes)!.itemObj;
         var crossbow = Bag.itemList.Find(item => item.data_key.StartsWith("ak2"))!; // his spare weapon
         var (coat, junk) = (Give("clothes_30_7"), Give("hat_10_2"));
         Tap("UI_B", "equipListOpenBtn");

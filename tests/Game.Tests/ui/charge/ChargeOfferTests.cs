@@ -98,7 +98,10 @@ public sealed class ChargeOfferTests : IDisposable
         Charges.openTabBg4();
         Registry.reg_days++;
         Charges.openTabBg2();
-        Assert.Equal(("1", "1"), (Registry.sysObj!.curDayMonth3HasGet, Registry.sysObj.curDayMonthFreeHasGet));
+        Assert.Equal(
+            (Noted.Yes, Noted.Yes),
+            (Registry.sysObj!.curDayMonth3HasGet, Registry.sysObj.curDayMonthFreeHasGet)
+        );
     }
 
     [Fact]
@@ -195,7 +198,7 @@ public sealed class ChargeOfferTests : IDisposable
             _session.Run(0.5f);
             Tap("tab_5");
             Tap($"join_charge_item_rarity_arr[{day}]");
-            Assert.Equal("1", Registry.sysObj!.joinCharge5RewardHasGetArr[day]);
+            Assert.Equal(Noted.Yes, Registry.sysObj!.joinCharge5RewardHasGetArr[day]);
             if (day < 4)
                 NextDay();
         }

@@ -45,7 +45,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Run(4);
         session.Tap("getRewardShowOkBtn");
         session.Run(0.5f);
-        Assert.Equivalent(new { curPassIsElite = 2, curSeasonlevel = 17 }, PlayerAccount);
+        Assert.Equivalent(new { curPassIsElite = PassKind.Advanced, curSeasonlevel = 17 }, PlayerAccount);
         Assert.Equal((0, 10), (Held("other47"), Held("other15")));
         session.Tap("buy_pass_close_btn");
         session.Run(0.5f);
@@ -56,7 +56,7 @@ public sealed class SeasonTests : EventWindowGame
 
         session.Restart(away: TimeSpan.FromDays(1));
         Open();
-        Assert.Equal((2, 17), (PlayerAccount.curPassIsElite, PlayerAccount.curSeasonlevel));
+        Assert.Equal((PassKind.Advanced, 17), (PlayerAccount.curPassIsElite, PlayerAccount.curSeasonlevel));
         Window.uiPassRewardItemJsList[0].free_reward_click();
         Window.uiPassRewardItemJsList[0].elite_reward_1_click();
         Assert.Equal((coins + 600, gold + 20), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
@@ -177,7 +177,7 @@ public sealed class SeasonTests : EventWindowGame
         Assert.False(SaveUtil.FindOrder(yuan: 30, PurchaseKind.SeasonPass, "1") != null);
 
         // What lies on the road when the next season begins is the player's, and only once
-        (PlayerAccount.curSeasonlevel, PlayerAccount.curPassIsElite) = (2, 2);
+        (PlayerAccount.curSeasonlevel, PlayerAccount.curPassIsElite) = (2, PassKind.Advanced);
         SaveUtil.saveSeasonInfo();
         PlayerAccount.passRewardListObj.passRewardList[0].MarkTaken(prize: 0);
         int food = Held(ItemKey.PetFood),
@@ -190,7 +190,7 @@ public sealed class SeasonTests : EventWindowGame
         Assert.Equal(20, PlayerAccount.passQuestListObj.weekPassQuestDict[1][0].curProgress);
         Assert.Equal((food + 10, gold + 20), (Held(ItemKey.PetFood), Held(ItemKey.Gold)));
         Assert.Equal(
-            (season, 1, 0),
+            (season, 1, PassKind.Free),
             (PlayerAccount.curSeasonNo, PlayerAccount.curSeasonlevel, PlayerAccount.curPassIsElite)
         );
         foreach (int _ in (ReadOnlySpan<int>)[1, 2])

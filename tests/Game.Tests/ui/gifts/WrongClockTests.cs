@@ -67,12 +67,15 @@ public sealed class WrongClockTests
         charges.chargeByOhter105(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         charges.chargeByOhter105(yuan: 98, PurchaseKind.TimePass, detail: "1");
         charges.month_card_3_get_btn_click();
-        Assert.Equal("1", Registry.sysObj.curDayMonth3HasGet);
+        Assert.Equal(Noted.Yes, Registry.sysObj.curDayMonth3HasGet);
 
         session.Restart(away: -Ahead);
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(2);
-        Assert.Equal(("0", "0"), (Registry.sysObj!.curDayMonth3HasGet, Registry.sysObj.dayCharge1HasGet));
+        Assert.Equal(
+            (Noted.No, DailyDeal.ForSale),
+            (Registry.sysObj!.curDayMonth3HasGet, Registry.sysObj.dayCharge1HasGet)
+        );
         Assert.True(Registry.sysObj.timePasses[0].HasClaim(Registry.reg_days));
         Assert.InRange((Registry.sysObj.joinChargeEndTime - Registry.gb_server_time).TotalDays, 0, 8);
     }

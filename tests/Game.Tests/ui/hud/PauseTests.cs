@@ -88,7 +88,7 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Camp);
         Ways.Find("pause")!.Walk(session);
-        UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo(), null, 1);
+        PopUp_NetworkRequest_UI.ShowServerLost();
         session.RunUntil(() => !Registry.is_http_timed_out);
         Assert.Equal((0f, false), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
 
@@ -102,7 +102,7 @@ public sealed class PauseTests
         using var session = new Session(Account.Camp);
         Registry.isGuide = Guide.Scene;
         Hud.checkGuideShowUI();
-        UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo(), null, 1);
+        PopUp_NetworkRequest_UI.ShowServerLost();
         session.RunUntil(() => !Registry.is_http_timed_out);
         Assert.Equal((1f, false), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
     }

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The colour of a floating number, by the kind of hit.</summary>
 public static class NumberColours
 {
-    private const int AffixRarity = 6;
     private static readonly Colour Green = new(0, 1, 0);
 
     /// <summary>Pale, for the full colours are lost on the dusk of the ground.</summary>
@@ -17,7 +16,7 @@ public static class NumberColours
             HitKind.Skill => Colour.FromBytes(45, 220, 255),
             HitKind.Heal or HitKind.MonsterHeal => Green,
             HitKind.Finishing => Colour.FromBytes(55, 170, 255),
-            HitKind.ByAffix => Util.getColor32ByRarity(AffixRarity),
+            HitKind.ByAffix => Util.getColor32ByRarity(Rarity.Orange),
             HitKind.Experience => Violet,
             _ => Colour.White,
         };

@@ -32,7 +32,7 @@ public static class OwedLoot
     public static void Settle(CollectObj thing)
     {
         var owed = Read();
-        if (thing.local_key.Length > 0)
+        if (thing.IsToldApart)
             owed.RemoveAll(text => SavedThing.IsOf(text, thing));
         else
             Add(owed, thing, -thing.count);
@@ -66,7 +66,7 @@ public static class OwedLoot
     /// <summary>Things of one kind lie on one stack; pieces stay apart.</summary>
     private static void Add(List<string> owed, CollectObj thing, int count)
     {
-        if (thing.local_key.Length > 0)
+        if (thing.IsToldApart)
         {
             owed.Add(SavedThing.Text(thing));
             return;

@@ -83,7 +83,7 @@ public readonly record struct WindowDoor(
     }
 
     /// <summary>The bag and the card below have been filled anew, and the card would have the next turn at the back key.</summary>
-    public void KeepTurn() => V_Close_Win_Manager.addOpenWinToList(Closer);
+    public void KeepTurnAtBackKey() => V_Close_Win_Manager.addOpenWinToList(Closer);
 
     private bool Takes(Door step) => (Steps & step) != 0;
 

@@ -6,7 +6,8 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     public const int LastLevel = 20;
     private const int ExperienceOfSubLevel = 10,
         LastLevelWithHalo = 12,
-        ShownValues = 2;
+        ShownValues = 2,
+        AdvancesForDot = 3;
 
     public static readonly BreakLadder Gear = new("装备", ItemKey.GearAdvance, ItemKey.GearBreak)
     {
@@ -42,10 +43,25 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
         record switch
         {
             { isMustBreak: true } => new(BreakKey, record.maxExp / ExperienceOfSubLevel),
-            { maxExp: <= 200 } => new(AdvanceKey, 10),
-            { maxExp: <= 340 } => new(AdvanceKey, 20),
-            _ => new(AdvanceKey, 40),
+            _ => new(AdvanceKey, CostOfAdvance(record.maxExp)),
         };
+
+    /// <summary>The longer the step, the more each advance costs, and gives.</summary>
+    /// <param name="stepExp">The experience that fills the step.</param>
+    /// <param name="highest">What the longest steps ask for.</param>
+    public static int CostOfAdvance(int stepExp, int highest = 40) =>
+        stepExp switch
+        {
+            <= 200 => 10,
+            <= 340 => 20,
+            _ => highest,
+        };
+
+    /// <summary>The bag holds enough for the break that is due, or else for several advances.</summary>
+    public bool IsWorthADot(BreakRecord record) =>
+        !record.isMaxLevel
+        && Cost(record) is var cost
+        && Purse.Held(cost.Key) >= cost.Amount * (record.isMustBreak ? 1 : AdvancesForDot);
 
     public bool CanPay(BreakRecord record) => new Materials([Cost(record)]).AreThere;
 

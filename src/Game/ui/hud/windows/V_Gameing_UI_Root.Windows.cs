@@ -15,6 +15,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>Keys that open a window ask this first.</summary>
     public bool MayOpenWindow => Clock.RealNow > timeCanOpenWindow;
 
+    /// <summary>Lets a window open right after another one, when the game opens it and no double click can be meant.</summary>
+    public void EndWindowGuard() => timeCanOpenWindow = 0;
+
     /// <summary>False when no window may open: in the car, after a death, in a story or between two maps.</summary>
     public bool openWindow(bool isResetLeftBar, bool isHideHeal = true)
     {

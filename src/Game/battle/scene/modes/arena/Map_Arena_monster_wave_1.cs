@@ -4,8 +4,7 @@ namespace EmberWilds;
 public class Map_Arena_monster_wave_1 : PlayerZone
 {
     private const int LevelsBelowPlayer = 5,
-        KillsALevel = 2,
-        BestShieldRarity = 3;
+        KillsALevel = 2;
     private const float GrowthAKill = 0.03f;
 
     public SceneObject[] spawn_pos_arr = [];
@@ -70,7 +69,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     private static void Shield(V_Monster monster, float strength)
     {
         monster.monsterObj.resetBlockHp(strength);
-        monster.setLittleBossEffect(Util.rndInt(1, BestShieldRarity + 1));
+        monster.setLittleBossEffect(Util.rndInt(EliteGlow.Green, EliteGlow.Purple + 1));
         monster.isUseBlocking = true;
         monster.openBlockEffect();
         monster.openHpBar(isReSpawn: true);

@@ -24,7 +24,7 @@ public static class BagRules
         item.baseData.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool
         && HasCell(item)
         && !item.IsUnidentified
-        && item.local_key.Length > 0;
+        && item.IsToldApart;
 
     public static bool IsOnTab(int tab, int kind) =>
         tab switch

@@ -3,12 +3,10 @@ namespace EmberWilds;
 // Steps, sockets and the dots that say that something can grow
 public sealed partial class ItemOffer
 {
-    private const int Rebuilds = 2,
-        LevelsOfRebuild = 10,
-        LastLevelOfRebuildCount = 99,
+    private const int LastLevelOfRebuildCount = 99,
         LevelOfTrialSword = 5;
 
-    /// <summary>The card tells the step of the item's slot, and leads to its traits.</summary>
+    /// <summary>The card tells the step of the item's slot, and leads to its traits. What a pet's step costs comes from the archery mode, so it opens with that.</summary>
     public bool ShowsStep =>
         _view.Break != null
         && (
@@ -17,13 +15,12 @@ public sealed partial class ItemOffer
                 : _view.PlayerLevel >= Consts.const_eq_break_sys_open_level && !_view.IsSpareWeapon
         );
 
-    /// <summary>Only what somebody carries can be set with stones and gems.</summary>
     public int StoneSockets =>
-        !IsCarried(wingCounts: true) ? 0
+        !CanBeSet(isWingReady: true) ? 0
         : _view.PlayerLevel >= Consts.stone_2_blank_open_level ? 2
         : 1;
 
-    public bool HasGemSockets => KnowsGems && IsCarried(wingCounts: _item.myWingHasByUse);
+    public bool HasGemSockets => KnowsGems && CanBeSet(isWingReady: _item.myWingHasByUse);
 
     public bool HasGemSet =>
         KnowsGems
@@ -38,41 +35,27 @@ public sealed partial class ItemOffer
     public string RebuildsLeft =>
         _view.PlayerLevel > LastLevelOfRebuildCount
             ? ""
-            : $"剩余{Rebuilds - (IsFirstSword ? 0 : _item.eq_make_step)}次";
+            : $"剩余{GearRebuild.Chances - (IsTrialSword ? 0 : _item.eq_make_step)}次";
 
     public bool IsRebuildDue =>
         _view.PlayerLevel <= LastLevelOfRebuildCount
-        && (IsFirstSword || _view.PlayerLevel >= _item.hasEquipBase?.level + LevelsOfRebuild);
+        && (IsTrialSword || _view.PlayerLevel >= _item.hasEquipBase?.level + GearRebuild.Levels);
 
-    private bool IsFirstSword =>
+    private bool IsTrialSword =>
         _item.hasEquipBase is { sub_type: WeaponFamily.TorchLightSword, level: LevelOfTrialSword };
 
     private bool KnowsGems => !_view.IsSurvival && _view.PlayerLevel >= Consts.rock_open_level;
 
-    /// <summary>Enough for the break that is due, or else for three feedings.</summary>
-    public static bool CanAdvance(BreakRecord slot, int[] breakCosts, int advanceStones, int breakStones)
-    {
-        if (slot.isMaxLevel)
-            return false;
-        if (slot.isMustBreak)
-            return breakStones >= breakCosts[slot.curLevel];
-        int feeding = slot.maxExp switch
-        {
-            > 340 => 40,
-            > 200 => 20,
-            _ => 10,
-        };
-        return advanceStones >= 3 * feeding;
-    }
-
-    private bool IsCarried(bool wingCounts) =>
+    /// <summary>What is worn can be set with stones and gems. A wing takes stones before it is worn, too.</summary>
+    /// <param name="isWingReady">Whether a wing in the list of wings can be set.</param>
+    private bool CanBeSet(bool isWingReady) =>
         !_view.IsSurvival
         && _item.baseData.type switch
         {
             ItemKind.Pet => _item.is_equip_ing,
             ItemKind.Weapon or ItemKind.Equipment => _item.is_equip_ing && !_item.IsUnidentified,
             ItemKind.MechPart => _item.myJiJiaHasByUse,
-            ItemKind.Wing => _view.IsWingList && wingCounts,
+            ItemKind.Wing => _view.IsWingList && isWingReady,
             _ => false,
         };
 

@@ -147,30 +147,17 @@ public partial class V_Gameing_UI_Root
 
     private void ShowBreakDot(CollectObj gear, BreakRecord slot)
     {
-        int stones = Owned(ItemKey.GearAdvance);
-        itemInfoBreakBtnAlertPoint.Active = ItemOffer.CanAdvance(
-            slot,
-            Consts.const_eq_break_sub_level_arr,
-            stones,
-            Owned(ItemKey.GearBreak)
-        );
+        itemInfoBreakBtnAlertPoint.Active = BreakLadder.Gear.IsWorthADot(slot);
         guide_for_eq_break_2.Active =
             gear.baseData.type == ItemKind.Weapon
             && Player.curLevel >= LevelOfBreakGuide
             && slot is { curExp: 0, curLevel: 0 }
-            && stones >= StonesOfBreakGuide;
+            && Owned(ItemKey.GearAdvance) >= StonesOfBreakGuide;
     }
 
     private void ShowPetDots(CollectObj pet, BreakRecord? slot)
     {
-        bool advances =
-            slot != null
-            && ItemOffer.CanAdvance(
-                slot,
-                Consts.const_pet_break_sub_level_arr,
-                Owned(ItemKey.PetAdvance),
-                Owned(ItemKey.PetBreak)
-            );
+        bool advances = slot != null && BreakLadder.Pets.IsWorthADot(slot);
         itemInfoPetBreakBtnAlertPoint.Active = advances && !slot!.isMustBreak;
         itemInfoPetBreakBtnAlertPoint2.Active = advances && slot!.isMustBreak;
         itemInfoPetLevelUpBtnAlertPoint.Active =

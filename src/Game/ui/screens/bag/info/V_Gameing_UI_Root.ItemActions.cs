@@ -276,6 +276,6 @@ public partial class V_Gameing_UI_Root
     public void LeaveBag()
     {
         closeBag(btn: null, isDeadClose: false);
-        timeCanOpenWindow = 0;
+        EndWindowGuard();
     }
 }

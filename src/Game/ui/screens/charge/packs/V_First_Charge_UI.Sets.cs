@@ -87,7 +87,12 @@ public partial class V_First_Charge_UI
         Registry.sysObj!.eqGroupSellEndTime <= Registry.gb_server_time_front && !IsSetWaiting;
 
     private WindowDoor SetDoor =>
-        new(eq_group_charge_main, eq_group_charge_close_btn_click, Door.Hud | Door.BackKey | Door.Preview, "ui_alert");
+        new(
+            eq_group_charge_main,
+            eq_group_charge_close_btn_click,
+            Door.Hud | Door.BackKey | Door.Preview,
+            Sound: "ui_alert"
+        );
 
     private TabBar SetTabs =>
         new(

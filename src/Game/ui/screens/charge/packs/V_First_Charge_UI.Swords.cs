@@ -35,9 +35,14 @@ public partial class V_First_Charge_UI
         first_charge_showPlayer_2;
     public SceneObject player_guang_jian;
 
-    private WindowDoor SwordDoor => new(first_charge_Main, first_charge_btn_close_click, PackSteps, "ui_alert");
+    private WindowDoor SwordDoor => new(first_charge_Main, first_charge_btn_close_click, PackSteps, Sound: "ui_alert");
     private WindowDoor SecondSwordDoor =>
-        new(first_charge_Main_2, first_charge_btn_close_click_2, Door.Hud | Door.BackKey | Door.Preview, "ui_alert");
+        new(
+            first_charge_Main_2,
+            first_charge_btn_close_click_2,
+            Door.Hud | Door.BackKey | Door.Preview,
+            Sound: "ui_alert"
+        );
 
     public void openFirstChargeClick(SceneObject? btn = null) => openFirstCharge();
 

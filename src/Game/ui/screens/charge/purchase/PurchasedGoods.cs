@@ -15,8 +15,8 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     private string Tier => purchase.Row.price_rmb;
 
-    /// <summary>1 the ordinary pass, 2 the advanced one, also for who has the first already.</summary>
-    private int SeasonPass => purchase.Detail == PassOffer.Ordinary ? 1 : 2;
+    /// <summary>The advanced one also for who has the ordinary one already.</summary>
+    private int SeasonPass => purchase.Detail == PassOffer.Ordinary ? PassKind.Ordinary : PassKind.Advanced;
     private int Number => purchase.Detail.ToWhole();
 
     private bool IsStillOn => purchase.Shown?.IsStillOn(purchase.Kind) != false;
@@ -148,8 +148,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     private void PrepayWeekOfDeals()
     {
-        const string Prepaid = "-1";
-        Account.dayCharge1HasGet = Account.dayCharge2HasGet = Account.dayCharge3HasGet = Prepaid;
+        Account.dayCharge1HasGet = Account.dayCharge2HasGet = Account.dayCharge3HasGet = DailyDeal.Prepaid;
         Account.dayChargeDay7LastDay += 7;
         SaveUtil.saveDayChargeInfo();
         Announce.To(charges.updateDayCharge);

@@ -3,10 +3,8 @@ namespace EmberWilds;
 // The pass: an ordinary one, and an advanced one that brings levels and gifts with it
 public partial class V_Gameing_UI_Pass_Sys
 {
-    private const int Ordinary = 1,
-        Advanced = 2,
-        LevelsOfAdvanced = 16;
-    private const int ShownRewards = 6;
+    private const int LevelsOfAdvanced = 16,
+        ShownRewards = 6;
     private const string Ticket = "other47",
         Speeder = "other15";
     private const float GreetingSeconds = 4;
@@ -71,11 +69,11 @@ public partial class V_Gameing_UI_Pass_Sys
         }
         int kind = Account.curPassIsElite;
         (buy_pass_btn_2_price_0.Text, buy_pass_btn_2_txt.Text) =
-            kind == Ordinary ? ("60元", "30元升级") : ("120元", "60元");
+            kind == PassKind.Ordinary ? ("60元", "30元升级") : ("120元", "60元");
         foreach (var note in passSaleNotes)
             note.Text = Account.IsBetweenSeasons ? "休赛期，请等待新赛季开启" : "";
-        ShowOffer(buy_pass_1_no_buy, buy_pass_1_has_buy, buy_pass_btn_1, kind >= Ordinary);
-        ShowOffer(buy_pass_2_no_buy, buy_pass_2_has_buy, buy_pass_btn_2, kind >= Advanced);
+        ShowOffer(buy_pass_1_no_buy, buy_pass_1_has_buy, buy_pass_btn_1, kind >= PassKind.Ordinary);
+        ShowOffer(buy_pass_2_no_buy, buy_pass_2_has_buy, buy_pass_btn_2, kind >= PassKind.Advanced);
     }
 
     public void buy_pass_close_btn_Click(SceneObject? btn = null)
@@ -85,21 +83,21 @@ public partial class V_Gameing_UI_Pass_Sys
         all_cell_alpha.ForEach(cell => cell.Restart());
     }
 
-    public void buy_pass_btn_1_Click(SceneObject? btn) => Buy(Ordinary, 30, PassOffer.Ordinary);
+    public void buy_pass_btn_1_Click(SceneObject? btn) => Buy(PassKind.Ordinary, 30, PassOffer.Ordinary);
 
     public void buy_pass_btn_2_Click(SceneObject? btn)
     {
         if (Account.HasSeasonPass)
-            Buy(Advanced, 30, PassOffer.Raise);
+            Buy(PassKind.Advanced, 30, PassOffer.Raise);
         else
-            Buy(Advanced, 60, PassOffer.Advanced);
+            Buy(PassKind.Advanced, 60, PassOffer.Advanced);
     }
 
     /// <summary>The purchase is paid. A pass never falls back to a lesser one.</summary>
-    /// <param name="succType">1 the ordinary pass, 2 the advanced one.</param>
+    /// <param name="succType">A <see cref="PassKind"/>.</param>
     public void buyPassNow(int succType)
     {
-        if (succType == Ordinary)
+        if (succType == PassKind.Ordinary)
             GrantOrdinary();
         else
             GrantAdvanced();
@@ -123,7 +121,7 @@ public partial class V_Gameing_UI_Pass_Sys
     }
 
     private void NamePassKey() =>
-        buy_pass_btn_txt.Text = Account.curPassIsElite == Ordinary ? "升级通行证" : "购买通行证";
+        buy_pass_btn_txt.Text = Account.curPassIsElite == PassKind.Ordinary ? "升级通行证" : "购买通行证";
 
     private static void ShowOffer(SceneObject plain, SceneObject bought, Button key, bool isBought)
     {
@@ -144,7 +142,7 @@ public partial class V_Gameing_UI_Pass_Sys
 
     private static void GrantOrdinary()
     {
-        Account.curPassIsElite = Math.Max(Account.curPassIsElite, Ordinary);
+        Account.curPassIsElite = Math.Max(Account.curPassIsElite, PassKind.Ordinary);
         SaveUtil.saveSeasonInfo();
         TellAll($"激活了赛季{Util.getColorByRarity(Rarity.Purple)}【普通通行证】[-]");
         Announce.Toast("普通通行证激活成功", GreetingSeconds);
@@ -158,7 +156,7 @@ public partial class V_Gameing_UI_Pass_Sys
         bool isNews = false;
         SaveUtil.Together(() =>
         {
-            Account.curPassIsElite = Advanced;
+            Account.curPassIsElite = PassKind.Advanced;
             Account.SeasonLevel = before.Rise(LevelsOfAdvanced, out isNews);
             SaveUtil.saveSeasonInfo();
             gifts.ForEach(gift => EventRewards.Give(gift, "通行证激活奖励"));

@@ -8,8 +8,10 @@ namespace EmberWilds;
 /// <param name="Quality">Its <see cref="Rarity"/>.</param>
 public sealed record GearRebuild(string Family, int From, int Quality)
 {
-    private const int Levels = 10,
+    /// <summary>By so many levels each rebuilding raises a piece, and so often it can be done.</summary>
+    public const int Levels = 10,
         Chances = 2;
+
     private const float OrangeSpread = 0.9f;
 
     /// <summary>Pieces of the first levels lie beside their family's tens, and join them.</summary>

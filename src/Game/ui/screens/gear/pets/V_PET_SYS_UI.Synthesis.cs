@@ -43,7 +43,8 @@ public partial class V_PET_SYS_UI
     private static bool HasMakeReward => Registry.sysObj!.curPetMakeLevel > Registry.sysObj.curPetMakeRewardGetLevel;
     private static bool HasAllMakeRewards => Registry.sysObj!.curPetMakeRewardGetLevel > LastRewardStep;
 
-    private WindowDoor SynthesisDoor => new(Pet_level_up_Main, PetLevelUpCloseBtnClick, Door.Main, "ui_open_achieve");
+    private WindowDoor SynthesisDoor =>
+        new(Pet_level_up_Main, PetLevelUpCloseBtnClick, Door.Main, Sound: "ui_open_achieve");
 
     private MergeResult Result =>
         new(Pet_level_up_over_rarity, Pet_level_up_over_icon, Pet_level_up_over_wenhao, Pet_level_up_over_name);
@@ -151,7 +152,7 @@ public partial class V_PET_SYS_UI
     public void pet_go_gacha_btn_click(SceneObject? btn)
     {
         PetLevelUpCloseBtnClick();
-        Hud.timeCanOpenWindow = 0;
+        Hud.EndWindowGuard();
         readyOpenPet();
     }
 

@@ -22,7 +22,7 @@ public partial class V_STONE_SYS_UI
     public void stone_go_gacha_btn_click(SceneObject? btn)
     {
         Registry.vGameingUIRoot3!.stoneLevelUpCloseBtnClick();
-        Hud.timeCanOpenWindow = 0;
+        Hud.EndWindowGuard();
         readyOpenStoneGacha();
     }
 

@@ -25,7 +25,8 @@ public partial class V_STONE_SYS_UI
     private static List<CollectObj> ChosenCopies =>
         StoneStars.Copies(Registry.Stone_break_m_list, StoneStars.DemandOf(Stone).Count);
 
-    private WindowDoor StarDoor => new(Stone_break_main, Stone_break_close_btn_click, Door.BackKey, "ui_open_achieve");
+    private WindowDoor StarDoor =>
+        new(Stone_break_main, Stone_break_close_btn_click, Door.BackKey, Sound: "ui_open_achieve");
     private WindowDoor TraitDoor => new(stone_8_epic_main, closeStone8Epic, Door.BackKey);
 
     public void openBreakStone()
@@ -108,7 +109,7 @@ public partial class V_STONE_SYS_UI
         updateBreakOver();
         Stone_break_sheet.CheerStar(stone.stone_break_lv);
         Hud.showItemInfo(Registry.last_click_bag_item!);
-        StarDoor.KeepTurn();
+        StarDoor.KeepTurnAtBackKey();
     }
 
     private void WireStars()

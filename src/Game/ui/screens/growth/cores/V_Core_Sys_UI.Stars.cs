@@ -14,7 +14,8 @@ public partial class V_Core_Sys_UI
 
     private static CollectObj Starred => Registry.last_op_item!;
 
-    private WindowDoor StarDoor => new(Core_break_main, Core_break_close_btn_click, Door.BackKey, "ui_open_achieve");
+    private WindowDoor StarDoor =>
+        new(Core_break_main, Core_break_close_btn_click, Door.BackKey, Sound: "ui_open_achieve");
 
     public void openBreakCore()
     {
@@ -96,7 +97,7 @@ public partial class V_Core_Sys_UI
         }
         Hud.updateBagNow();
         Hud.showItemInfo(core);
-        StarDoor.KeepTurn();
+        StarDoor.KeepTurnAtBackKey();
         ChooseRowOfCard();
     }
 

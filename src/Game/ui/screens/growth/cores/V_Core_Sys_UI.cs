@@ -46,7 +46,7 @@ public partial class V_Core_Sys_UI : Component
         if (!EntryKey.Admits(Consts.const_core_open_level))
             return;
         Registry.vGameingUIRoot3!.followerInfoCloseClick();
-        Hud.timeCanOpenWindow = 0;
+        Hud.EndWindowGuard();
         openCore(FollowersCores);
     }
 

@@ -16,15 +16,7 @@ public static class FollowerBreak
     public static Need Cost(FFightBreakObj state) =>
         state.isMustBreak
             ? new(ItemKey.FollowerBreak, Consts.const_f_fight_break_sub_level_arr[state.curLevel])
-            : new(
-                ItemKey.FollowerAdvance,
-                state.maxExp switch
-                {
-                    <= 200 => 10,
-                    <= 340 => 20,
-                    _ => 50,
-                }
-            );
+            : new(ItemKey.FollowerAdvance, BreakLadder.CostOfAdvance(state.maxExp, highest: 50));
 
     public static bool IsWorthADot(FFightBreakObj state) =>
         !state.isMaxLevel

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>One of the bosses that a guild finds and fights together.</summary>
 public sealed record OperateBossData(string name, int star, int rarity, float hp)
 {
-    private const int LowestRarity = 3;
+    private const int LowestRarity = Rarity.Blue;
 
     public string Figure => Machine(rarity - LowestRarity + 1);
 

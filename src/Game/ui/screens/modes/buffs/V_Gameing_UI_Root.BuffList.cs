@@ -14,7 +14,12 @@ public partial class V_Gameing_UI_Root
     public List<UI_Ji_Xian_Buff_item> ui_Ji_Xian_Buff_item_list = [];
 
     private WindowDoor BuffListDoor =>
-        new(ji_xian_buff_list_main, ji_xian_buff_list_close_btn_click, Door.Hud | Door.BackKey, "ui_open_achieve");
+        new(
+            ji_xian_buff_list_main,
+            ji_xian_buff_list_close_btn_click,
+            Door.Hud | Door.BackKey,
+            Sound: "ui_open_achieve"
+        );
 
     private RowList<UI_Ji_Xian_Buff_item> HeldBuffs =>
         field ??= new(jiXianBuffItemPb, ji_xian_buff_list_ItemGrid, ui_Ji_Xian_Buff_item_list)

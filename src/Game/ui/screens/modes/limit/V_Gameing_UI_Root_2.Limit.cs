@@ -36,7 +36,12 @@ public partial class V_Gameing_UI_Root_2
     public float ji_xian_battle_time;
 
     private WindowDoor LimitDoor =>
-        new(ji_xian_main, jiXianCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview, "ui_open_achieve");
+        new(
+            ji_xian_main,
+            jiXianCloseBtnClick,
+            Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
+            Sound: "ui_open_achieve"
+        );
 
     /// <summary>Closes it when it is open.</summary>
     public void openJiXian()

@@ -5,8 +5,7 @@ public static class Ladders
 {
     private const int Fifth = 5,
         LastFloor = 500,
-        LastChallengeLevel = 95,
-        BestRarity = 8;
+        LastChallengeLevel = 95;
 
     private static SysObj Account => Registry.sysObj!;
 
@@ -106,7 +105,7 @@ public static class Ladders
         {
             Claimed = () => ref Account.curPetMakeRewardGetLevel,
             Progress = () => Account.curPetMakeLevel,
-            Last = BestRarity,
+            Last = Rarity.Pink,
             Rewards = rarity => OfRow($"pet_lv_up_{rarity}"),
             Title = "合成奖励",
             Tip = rarity =>
@@ -130,7 +129,7 @@ public static class Ladders
         {
             Claimed = () => ref Account.curStoneMakeRewardGetLevel,
             Progress = () => Account.curStoneMakeLevel,
-            Last = BestRarity,
+            Last = Rarity.Pink,
             Rewards = rarity => OfRow($"stone_lv_up_{rarity}"),
             Title = "合成奖励",
             Tip = rarity =>

@@ -47,7 +47,12 @@ public partial class V_GUA_JI_UI
     public float checkBattleShowTip;
 
     private WindowDoor IdleDoor =>
-        new(gua_ji_main, guaJiCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview, "ui_open_achieve");
+        new(
+            gua_ji_main,
+            guaJiCloseBtnClick,
+            Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
+            Sound: "ui_open_achieve"
+        );
 
     private static double SecondsAway =>
         ClacUtil.twoTimeSkipSecond(Registry.gb_server_time_front, Account.guaJiStartTime);

@@ -61,7 +61,12 @@ public sealed class V_New_Year_Quest_UI : Component
     private static NewYearQuestListObj Event => Registry.playerObj!.newYearQuestListObj;
 
     private WindowDoor FeastDoor =>
-        new(new_year_quest_main, npcQuestCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, "ui_open_achieve");
+        new(
+            new_year_quest_main,
+            npcQuestCloseBtnClick,
+            Door.Hud | Door.BackKey | Door.Preview,
+            Sound: "ui_open_achieve"
+        );
     private RowList<UI_New_Year_Quest> QuestRows =>
         field ??= new(npcQuestItemPb, new_year_grid_quest, uiNpcQuestJsList);
     private RowList<UI_New_Year_Charge_Item> OfferRows =>

@@ -70,7 +70,7 @@ public abstract class MechGear
             LevelOf(gear),
             ExpOf(gear) + offeredExp,
             gear.baseData.rarity == Rarity.Red,
-            level => GdeRootUtil.Needed<GDEBodyToolRootData>($"ji_jia_{level}"),
+            CollectObj.MechLevel,
             LastLevel
         );
 
