@@ -22,4 +22,14 @@ public sealed class LeapTests
         session.Press(way, untilItHasLanded);
         Assert.True(session.Player.curHNew >= health);
     }
+
+    [Fact]
+    public void Nobody_leaps_from_off_the_screen()
+    {
+        using var session = new Session(Account.Camp);
+        var leaper = new Arena(session).Release("fat", new(0, -2.8f));
+        session.RunUntil(() => session.World.Effects.Shown.Any(effect => effect.Name == "leap_ready"));
+        var camera = session.World.Camera;
+        Assert.InRange(leaper.blood.Position.Y - camera.Position.Y, -camera.HalfHeight, camera.HalfHeight);
+    }
 }

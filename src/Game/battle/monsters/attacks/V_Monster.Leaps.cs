@@ -22,6 +22,16 @@ public partial class V_Monster
     /// <summary>Hurts where it lands; null until it has leapt for the first time.</summary>
     private Collider? _landingBox;
 
+    /// <summary>Its crouch is the fair warning, so it must be seen.</summary>
+    private bool IsOnScreen
+    {
+        get
+        {
+            var fromMiddle = Vector2.Abs(blood.Position - World.Camera.Position);
+            return fromMiddle.X < World.Camera.HalfSize.X && fromMiddle.Y < World.Camera.HalfSize.Y;
+        }
+    }
+
     private bool IsInAir => _leap?.Landing != null;
 
     /// <summary>The heavier it is, the more ground it strikes; in a train that would be the whole carriage.</summary>
@@ -53,6 +63,8 @@ public partial class V_Monster
     {
         bool isLeaper = !isBoss() && !isSpawnMonster && attackType == Melee && !Charges && nearWeaponBox != null;
         if (!isLeaper || Vector2.Distance(Position, target) is < Leap.Nearest or > Leap.Furthest || !LeapsHere)
+            return false;
+        if (!IsOnScreen)
             return false;
         bool isBeset = false;
         float latest = float.MinValue;
