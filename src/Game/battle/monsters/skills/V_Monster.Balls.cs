@@ -167,12 +167,13 @@ public partial class V_Monster
         WarnOfBalls(landing + BelowMiddle - Position, seconds);
     }
 
-    private void WarnOfBalls(Vector2 from, float seconds)
+    /// <param name="stepSeconds">Between two balls that leave one after the other.</param>
+    private void WarnOfBalls(Vector2 from, float seconds, float stepSeconds = 0)
     {
         const float length = 2.6f,
             width = 0.26f;
-        foreach (var way in _ballWays)
-            Warnings.Lane(World, from, from + Vector2.Normalize(way) * length, width, seconds);
+        foreach (var (i, way) in _ballWays.Index())
+            Warnings.Lane(World, from, from + Vector2.Normalize(way) * length, width, seconds + i * stepSeconds);
     }
 
     private void Throw(SceneObject? template, Vector2 from, Vector2 way, float seconds, DamageObj? damage)

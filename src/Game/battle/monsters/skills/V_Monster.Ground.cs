@@ -7,6 +7,7 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     private const float PlaceStepSeconds = 0.2f,
+        ChainStepSeconds = 0.3f,
         OpensAfterSeconds = 0.6f;
 
     private static readonly Vector2[] skill_placeBall_pointArr = SkillPlaces.Strewn(
@@ -56,7 +57,10 @@ public partial class V_Monster
             return;
         _ballWays = [.. SkillPlaces.Draw(skill_placeBall_pointArr, skill_placeBall_count).Select(Vector2.Normalize)];
         float seconds = skillId == Skill.LightningChain ? SecondsTo(nameof(fire_skill_11)) : SecondsToCast;
-        WarnOfBalls(skillId == Skill.WindBlades ? Position : blood.Position, seconds);
+        if (skillId == Skill.WindBlades)
+            WarnOfBalls(Position, seconds, PlaceStepSeconds);
+        else
+            WarnOfBalls(blood.Position, seconds, ChainStepSeconds);
     }
 
     public void playBossSkill_placeBall_cast()
@@ -73,7 +77,7 @@ public partial class V_Monster
                 Audio_Util.Play("dian_shandianlian", Object);
                 InTurn(
                     _ballWays,
-                    stepSeconds: 0.3f,
+                    ChainStepSeconds,
                     way => Throw(Registry.skill_6_ball_pb, blood.Position, way, seconds: 3, damage)
                 );
                 break;
