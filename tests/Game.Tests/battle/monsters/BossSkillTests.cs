@@ -139,6 +139,22 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Theory]
+    [InlineData("boss1_1")]
+    [InlineData("boss4_1")]
+    public void Who_walks_up_to_a_boss_that_has_landed_is_not_hurt(string record)
+    {
+        var boss = Boss(record);
+        boss.attackNow();
+        Assert.True(RunUntil(() => Target.Hits > 0, 5));
+        Target.Object.Position = new(5, 5);
+        Run(0.15f);
+        Target.Object.Position = boss.Position;
+        Assert.True(boss.IsBusy);
+        Assert.True(RunUntil(() => !boss.IsBusy, 3));
+        Assert.Equal(1, Target.Hits);
+    }
+
+    [Theory]
     [InlineData(0, 1)]
     [InlineData(-0.3f, 0)]
     public void A_bosses_spikes_hit_only_whose_feet_are_on_their_mark(float step, int hits)

@@ -7,25 +7,43 @@ public sealed record Sweep(float Degrees, string Warning)
     public static readonly Sweep Swing = new(110, "danger_swing"),
         Jet = new(30, "danger_jet");
 
-    /// <summary>Fighters are hit in the middle of their bodies, so the collider floats above the ground that it means.</summary>
-    private const float Height = 0.3f;
     private const int RimPoints = 6;
 
-    /// <summary>Lays a collider out from the attacker's feet.</summary>
+    /// <summary>
+    /// Lays a collider out from the attacker's feet. It meets whole bodies, and so is narrower than the fan by half
+    /// a body on each side: it hits those whose feet are in the fan.
+    /// </summary>
     public void Shape(Collider collider, Vector2 feet, float degrees, float reach)
     {
+        const float leastDegrees = 3,
+            leastLength = 0.05f;
         var points = collider.Points.Length == RimPoints + 1 ? collider.Points : new Vector2[RimPoints + 1];
-        var tip = feet + new Vector2(0, Height);
-        points[0] = collider.Object.ToLocal(tip);
+        var ahead = SkillPlaces.Way(degrees);
+        float nearest = HalfBodyAlong(ahead),
+            left = Degrees / 2 - Lost(1),
+            right = Degrees / 2 - Lost(-1);
+        var tip = feet + new Vector2(0, Warnings.Middle);
+        points[0] = collider.Object.ToLocal(tip + ahead * nearest);
         for (int i = 0; i < RimPoints; i++)
         {
-            float turn = degrees + Degrees * (i / (RimPoints - 1f) - 0.5f);
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turn));
-            points[i + 1] = collider.Object.ToLocal(tip + new Vector2(cos, sin) * reach);
+            var way = SkillPlaces.Way(degrees + float.Lerp(-right, left, i / (RimPoints - 1f)));
+            float length = Math.Max(nearest + leastLength, reach - HalfBodyAlong(way));
+            points[i + 1] = collider.Object.ToLocal(tip + way * length);
         }
         collider.Shape = ColliderShape.Polygon;
         collider.Points = points;
+
+        // The degrees that half a body takes up at the far end of an edge
+        float Lost(int side)
+        {
+            float edge = degrees + side * Degrees / 2,
+                length = reach - HalfBodyAlong(SkillPlaces.Way(edge)),
+                share = HalfBodyAlong(SkillPlaces.Way(edge + 90)) / Math.Max(length, leastLength);
+            return Math.Min(Degrees / 2 - leastDegrees, float.RadiansToDegrees(MathF.Asin(Math.Min(1, share))));
+        }
     }
+
+    private static float HalfBodyAlong(Vector2 way) => Vector2.Dot(Vector2.Abs(way), Warnings.HalfBody);
 
     /// <summary>Fills until the blow lands.</summary>
     public Playing Announce(SceneObject attacker, float degrees, float reach, float seconds)

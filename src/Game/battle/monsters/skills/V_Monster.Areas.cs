@@ -6,8 +6,6 @@ public partial class V_Monster
     private const float LightLength = 7,
         LaneWidth = 0.7f,
         LightSpreadDegrees = 34,
-        FighterMiddle = 0.3f,
-        FighterHeight = 0.56f,
         DrainScale = 3;
 
     public SceneObject? cur_skill_19_shine,
@@ -41,7 +39,7 @@ public partial class V_Monster
     {
         cur_skill_19_shine?.Active = true;
         Audio_Util.Play("boss_9_run", Object);
-        float seconds = SecondsTo(nameof(end_shine_19));
+        float seconds = SecondsTo(nameof(end_shine_19)) - SecondsTo(nameof(enbale_shine_19));
         foreach (var end in _lightEnds)
             World.Effects.Play("light_line", Position, target: end, seconds: seconds, important: true);
     }
@@ -151,9 +149,9 @@ public partial class V_Monster
     /// <summary>It meets bodies, and so is narrower than its lane: it must hit those whose feet are on that.</summary>
     private void ShapeLightLine(Collider collider, Vector2 way)
     {
-        var start = Position + new Vector2(0, FighterMiddle);
+        var start = Position + new Vector2(0, Warnings.Middle);
         var end = start + way * LightLength;
-        var side = new Vector2(-way.Y, way.X) * (LaneWidth - FighterHeight) / 2;
+        var side = new Vector2(-way.Y, way.X) * (LaneWidth / 2 - Warnings.HalfBody.Y);
         Vector2[] corners = [start - side, end - side, end + side, start + side];
         collider.Shape = ColliderShape.Polygon;
         collider.Points = [.. corners.Select(collider.Object.ToLocal)];

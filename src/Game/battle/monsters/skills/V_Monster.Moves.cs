@@ -53,19 +53,22 @@ public partial class V_Monster
         if (!isBoss())
             return;
         float seconds = SecondsTo(nameof(anim_event_skill_2_2)) - SecondsTo(nameof(chongfeng_monster_atk_ready));
-        Warnings.Lane(World, Position, DashEnd, 2 * nearWeaponBox!.Radius * initScale, seconds);
+        var weapon = nearWeaponBox!;
+        Warnings.FitRun(weapon, initScale);
+        Warnings.Lane(World, Position, DashEnd, 2 * weapon.Radius * initScale, seconds);
     }
 
     public void anim_event_skill_2_2()
     {
         const float near = 3;
-        float bossSeconds = Vector2.Distance(getFootPos(), PlayersFeet) < near ? 0.3f : 0.5f;
+        float bossSeconds = Vector2.Distance(getFootPos(), PlayersFeet) < near ? 0.3f : 0.5f,
+            seconds = HasShortDash ? 0.42f : bossSeconds;
         sp.Speed = 1;
-        Glide(Object, DashEnd, HasShortDash ? 0.42f : bossSeconds);
+        Glide(Object, DashEnd, seconds);
         // A kind whose plain attack is a dash strikes with its weapon box
         if (skill_2_box == null || IsStriking)
             return;
-        Reopen(Arm(skill_2_box, CopyDamage()));
+        StrikeFor(seconds, skill_2_box);
         Shake(ShakeKind.Dash);
     }
 
@@ -106,7 +109,7 @@ public partial class V_Monster
 
     public void anim_event_skill_4_2_atk()
     {
-        Reopen(Arm(skill_4_box, CopyDamage()));
+        StrikeFor(BlowSeconds, skill_4_box);
         playSkill_6();
     }
 
@@ -141,7 +144,7 @@ public partial class V_Monster
         IfUpAfter(DropSeconds, () => Audio_Util.Play("boss4_drop_down", Object));
     }
 
-    public void anim_event_skill_8_3_atk() => Reopen(Arm(skill_8_box, CopyDamage()));
+    public void anim_event_skill_8_3_atk() => StrikeFor(BlowSeconds, skill_8_box);
 
     public void anim_event_skill_8_end() => EndWith(skill_8_box);
 
@@ -245,6 +248,13 @@ public partial class V_Monster
                 World.Effects.Play("shockwave", to);
             }
         );
+    }
+
+    /// <summary>Its clip goes on for longer: it gets up again, and whoever walks up to it then isn't hurt.</summary>
+    private void StrikeFor(float seconds, SceneObject? hit)
+    {
+        Reopen(Arm(hit, CopyDamage()));
+        After(seconds, () => hit?.Active = false);
     }
 
     private void EndWith(SceneObject? hit)

@@ -206,6 +206,8 @@ public partial class V_Monster
         skill_11_shine = skill_about.Child("skill_11");
         skill_201_box = skill_about.Child("skill_201_damage_box");
         skill_201_shine = skill_about.Child("skill_201_shine");
+        foreach (var runs in new[] { skill_2_box, skill_15_box, skill_16_box })
+            Warnings.FitRun(runs!.Get<Collider>());
         Warnings.Fit(skill_4_box);
         Warnings.Fit(skill_8_box);
         Warnings.Fit(skill_201_box, DrainScale);

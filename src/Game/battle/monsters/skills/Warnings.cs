@@ -6,10 +6,14 @@ public static class Warnings
     /// <summary>The rest of a mark's time is the flash of the full shape.</summary>
     private const float FullAt = 0.92f;
 
-    /// <summary>How flat a round mark is, and where the bodies are whose feet stand on it.</summary>
+    /// <summary>How far above his feet a fighter is hit.</summary>
+    public const float Middle = 0.3f;
+
+    /// <summary>Half of a fighter's width and height.</summary>
+    public static readonly Vector2 HalfBody = new(0.16f, 0.28f);
+
+    /// <summary>How flat a round mark is.</summary>
     private const float Flatness = 0.6f,
-        Middle = 0.3f,
-        HalfBody = 0.2f,
         LeastDepth = 0.05f;
 
     /// <summary>Marks that are one unit wide, by their length.</summary>
@@ -47,6 +51,14 @@ public static class Warnings
         collider.Points = Rim(collider.Radius, body);
     }
 
+    /// <summary>Narrows the round collider of somebody who runs down a lane as wide as that, so that it hits those whose feet are in the lane.</summary>
+    /// <param name="scale">Of the one who carries it.</param>
+    public static void FitRun(Collider collider, float scale = 1)
+    {
+        collider.Shape = ColliderShape.Polygon;
+        collider.Points = Rim(collider.Radius, body: 1 / scale, flatness: 1);
+    }
+
     /// <summary>Lays a collider over a round mark, whatever the size of the one who carries it.</summary>
     public static void Cover(Collider collider, Vector2 at, float radius)
     {
@@ -54,9 +66,16 @@ public static class Warnings
         collider.Points = [.. Rim(radius, body: 1).Select(point => collider.Object.ToLocal(at + point))];
     }
 
-    private static Vector2[] Rim(float radius, float body)
+    /// <summary>
+    /// Smaller than the mark by half a body's height all round, since a body touches it with its corners first.
+    /// A small one keeps half of its width, or there would be a gap between two that overlap.
+    /// </summary>
+    private static Vector2[] Rim(float radius, float body, float flatness = Flatness)
     {
-        var size = new Vector2(radius, Math.Max(LeastDepth, radius * Flatness - HalfBody * body));
+        var size = Vector2.Max(
+            new(radius / 2, LeastDepth),
+            new Vector2(radius, radius * flatness) - new Vector2(HalfBody.Y * body)
+        );
         var centre = new Vector2(0, Middle * body);
         return [.. SkillPlaces.Ring(count: 12, radius: 1).Select(way => centre + way * size)];
     }
