@@ -16,7 +16,10 @@ public static class ItemKind
 
     /// <summary>Not an item at all: points, experience, a survivor, stamina.</summary>
     public const int Gain = 11;
+
+    /// <summary>An accessory for gear (配件). Fields and keys of this kind say "stone".</summary>
     public const int Stone = 12;
+
     public const int ResetTicket = 13;
     public const int Record = 14;
     public const int Keepsake = 15;
@@ -28,7 +31,10 @@ public static class ItemKind
     public const int LevelToken = 21;
     public const int Kit = 22;
     public const int SeasonPass = 23;
+
+    /// <summary>A crystal for the sockets of gear (晶石). Fields and keys of this kind say "rock".</summary>
     public const int Gem = 24;
+
     public const int Skin = 25;
     public const int Core = 26;
     public const int MechPart = 27;

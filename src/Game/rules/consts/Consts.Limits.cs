@@ -51,8 +51,11 @@ static partial class Consts
     /// <summary>Follower level that unlocks talent row 1 to 7.</summary>
     public static readonly int[] const_follower_talent_unlock_level = [25, 30, 35, 40, 45, 50, 60];
 
-    /// <summary>Player level that opens the archery challenge and breaks of pets.</summary>
+    /// <summary>Player level that opens the archery challenge.</summary>
     public const int const_speed_battle_open_level = 0;
+
+    /// <summary>What the breaks of pets cost comes from the archery challenge, so both open together.</summary>
+    public const int pet_break_open_level = const_speed_battle_open_level;
 
     /// <summary>Opens the activity quests.</summary>
     public const int active_quest_open_level = 14;

@@ -6,6 +6,9 @@ namespace EmberWilds.Tests;
 /// <summary>The tabs of the charge window, used as a player would, on the real server.</summary>
 public sealed class ChargeOfferTests : IDisposable
 {
+    /// <summary>On some days gifts come with purchases.</summary>
+    private const int FirstDayWithGifts = 3;
+
     private Session _session = new(Account.Mid);
 
     public void Dispose() => _session.Dispose();
@@ -248,7 +251,7 @@ public sealed class ChargeOfferTests : IDisposable
     public void While_gifts_come_with_purchases_the_window_opens_there_and_the_key_counts_down()
     {
         _session.Dispose();
-        _session = new(new SessionSetup { Account = Account.Mid, Day = 3 });
+        _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
         Open("tab_6");
         Assert.NotEqual("", Registry.vGameingUIRoot!.btnChargeTxt.Text);
         var gift = _session.Player.giftForChargeListObj.allGiftForChargeList[0];
@@ -273,7 +276,7 @@ public sealed class ChargeOfferTests : IDisposable
     public void What_came_with_a_purchase_and_was_forgotten_comes_by_letter_when_the_offer_ends()
     {
         _session.Dispose();
-        _session = new(new SessionSetup { Account = Account.Mid, Day = 3 });
+        _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
         var offer = _session.Player.giftForChargeListObj;
         offer.allGiftForChargeList[0].hasFire = 1;
         offer.endTime = Registry.gb_server_time_front.AddSeconds(5);
@@ -309,7 +312,7 @@ public sealed class ChargeOfferTests : IDisposable
     public void Whoever_goes_from_the_event_to_the_charge_window_and_back_comes_home_again(bool isEventFirst)
     {
         _session.Dispose();
-        _session = new(new SessionSetup { Account = Account.Mid, Day = 3 });
+        _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
         Ways.Stock(0, ItemKey.Gold);
         void LackGold()
         {

@@ -13,8 +13,8 @@ public class PurchasePriceTests
     [InlineData(PurchaseKind.SevenDays, "day7_charge_3_4", 30, false)]
     [InlineData(PurchaseKind.ThemedDay, "two_day_charge_5_6", 648, true)]
     [InlineData(PurchaseKind.ThemedDay, "two_day_charge_5_1", 1, true)]
-    [InlineData(PurchaseKind.SeasonPass, "3", 60, false)]
-    [InlineData(PurchaseKind.SeasonPass, "2", 60, true)]
+    [InlineData(PurchaseKind.SeasonPass, PassOffer.Raise, 60, false)]
+    [InlineData(PurchaseKind.SeasonPass, PassOffer.Advanced, 60, true)]
     [InlineData(PurchaseKind.RarePack, "4", 59, false)]
     [InlineData(PurchaseKind.Holiday, "", 5, false)]
     [InlineData(PurchaseKind.NewYear, "new_year_charge_3_4", 198, true)]
@@ -164,7 +164,7 @@ public sealed class PurchaseTests : IDisposable
     [Theory]
     [InlineData(60, PurchaseKind.GrowthFund, "1", 2, 600)]
     [InlineData(6, PurchaseKind.FirstCharge, "", 2, 60)]
-    [InlineData(30, PurchaseKind.SeasonPass, "1", 2, 300)]
+    [InlineData(30, PurchaseKind.SeasonPass, PassOffer.Ordinary, 2, 300)]
     [InlineData(30, PurchaseKind.Holiday, "", 1, 300)] // no such event runs any more
     public void A_payment_that_comes_too_late_for_its_goods_brings_gold(
         int yuan,

@@ -52,7 +52,8 @@ public sealed class SupplyTests
     [Fact]
     public void Sunday_gives_one_pack_and_Monday_three()
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 6 });
+        const int saturday = 6;
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = saturday });
         session.Run(2);
         var weekend = Registry.vGameingUIRoot!.v_GIFTBAG_Sun_Mon;
         string Key() => $"{weekend.btnOpenTxt.Text} {weekend.btnOpen.Active} {weekend.btnRedDot.Active}";
@@ -104,7 +105,8 @@ public sealed class SupplyTests
     [InlineData(true)]
     public void Midnight_puts_Mondays_pack_in_the_place_of_Sundays(bool isInChapter)
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 7 });
+        const int sunday = 7;
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = sunday });
         session.Run(2);
         if (isInChapter)
         {

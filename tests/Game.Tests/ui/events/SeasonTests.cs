@@ -174,7 +174,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("buy_pass_btn");
         session.Run(0.5f);
         session.Tap("buy_pass_btn_1");
-        Assert.False(SaveUtil.FindOrder(yuan: 30, PurchaseKind.SeasonPass, "1") != null);
+        Assert.False(SaveUtil.FindOrder(yuan: 30, PurchaseKind.SeasonPass, PassOffer.Ordinary) != null);
 
         // What lies on the road when the next season begins is the player's, and only once
         (PlayerAccount.curSeasonlevel, PlayerAccount.curPassIsElite) = (2, PassKind.Advanced);

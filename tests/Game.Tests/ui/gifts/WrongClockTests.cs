@@ -89,7 +89,7 @@ public sealed class WrongClockTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 5 });
         Ways.Stock(99, ItemKey.ChargeVoucher);
         var charges = Registry.vGameingUIRoot!.v_Charge_Sys_UI;
-        charges.chargeByOhter105(yuan: 30, PurchaseKind.SeasonPass, detail: "1");
+        charges.chargeByOhter105(yuan: 30, PurchaseKind.SeasonPass, detail: PassOffer.Ordinary);
         Registry.sysObj!.curLiveMaxChapter = 3;
         SaveUtil.saveLiveAbout();
         session.Player.day7QuestListObj.allDay7QuestList[0].curProgress = 1;
@@ -115,7 +115,8 @@ public sealed class WrongClockTests
     [InlineData(-400)]
     public void One_start_with_a_wrong_clock_settles_no_event(int days)
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 12 });
+        const int dayOfHoliday = 12; // and of a hunt
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayOfHoliday });
         session.Run(4);
         Registry.holidayActivityObj!.AddCandyScore(7);
         Assert.True(Registry.sysObj!.huntingObj.TakeFreeEntry());

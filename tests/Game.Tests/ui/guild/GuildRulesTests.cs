@@ -74,7 +74,8 @@ public sealed class GuildRulesTests
     [Fact]
     public void A_day_in_the_guild_ends_at_midnight()
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 6 });
+        const int saturday = 6;
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = saturday });
         var guild = Registry.vGameingGuildUIRoot!.curGuildData;
         session.RunUntil(() => guild.selfGuild != null);
         Assert.Equal((6, 4), (guild.donateListToday.Distinct().Count(), guild.recyclingListToday!.Distinct().Count()));

@@ -28,7 +28,8 @@ public sealed class FunContestTests
     [Fact]
     public void Whoever_comes_back_late_is_paid_for_his_own_contest()
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 2 });
+        const int dayOfContest = 2;
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayOfContest });
         Registry.sysObj!.funRankService.todayHighComboCount = 80;
         MyHttpUtil.updateFunRank(score: 80);
         session.Run(2);
@@ -59,7 +60,8 @@ public sealed class FunContestTests
     [Fact]
     public void A_contest_counts_from_midnight_on_also_in_a_chapter()
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 4 });
+        const int dayBeforeContest = 4;
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayBeforeContest });
         Registry.vGameingUIRoot!.goToMap(MapId.BrokenBridge, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
         session.Run(3);

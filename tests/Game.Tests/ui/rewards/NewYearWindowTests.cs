@@ -8,9 +8,10 @@ public sealed class NewYearWindowTests : IDisposable
     private const int PetLook = 1,
         Rebates = 7,
         Offers = 8,
-        AllPages = 999;
+        AllPages = 999,
+        FirstDayOfEvent = 20;
 
-    private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Day = 20 });
+    private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayOfEvent });
 
     public void Dispose() => _session.Dispose();
 

@@ -186,7 +186,8 @@ public sealed class PagesOfDayTests
     [Fact]
     public void The_hunt_has_its_second_days_tries()
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 3 });
+        const int firstDayOfHunt = 3;
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = firstDayOfHunt });
         session.Run(3);
         Registry.sysObj!.huntingObj.TakeFreeEntry();
         session.Tap("V_Activity_Hunting_UI/btn_ranking_open");

@@ -61,7 +61,8 @@ public sealed class PowerContestTests
     [InlineData(12, 3)]
     public void A_finished_season_is_paid_by_one_letter(int daysAway, int season)
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 10 });
+        const int lastDayOfSeason = 10;
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = lastDayOfSeason });
         MyHttpUtil.updatePowerRank();
         session.Run(2);
         session.Restart(away: TimeSpan.FromDays(daysAway));

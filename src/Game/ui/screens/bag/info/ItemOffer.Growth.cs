@@ -6,12 +6,12 @@ public sealed partial class ItemOffer
     private const int LastLevelOfRebuildCount = 99,
         LevelOfTrialSword = 5;
 
-    /// <summary>The card tells the step of the item's slot, and leads to its traits. What a pet's step costs comes from the archery mode, so it opens with that.</summary>
+    /// <summary>The card tells the step of the item's slot, and leads to its traits.</summary>
     public bool ShowsStep =>
         _view.Break != null
         && (
             _item.baseData.type == ItemKind.Pet
-                ? _view.PlayerLevel >= Consts.const_speed_battle_open_level
+                ? _view.PlayerLevel >= Consts.pet_break_open_level
                 : _view.PlayerLevel >= Consts.const_eq_break_sys_open_level && !_view.IsSpareWeapon
         );
 

@@ -19,7 +19,7 @@ public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsO
             IsOfMech: false,
             () => Registry.dlc_1_open_status && Level >= Consts.const_core_open_level
         ),
-        new(V_Week_Bonus_UI.PetBreakWeek, 6, IsOfMech: false, () => Level >= Consts.const_speed_battle_open_level),
+        new(V_Week_Bonus_UI.PetBreakWeek, 6, IsOfMech: false, () => Level >= Consts.pet_break_open_level),
         new(V_Week_Bonus_UI.MechWeek, 1, IsOfMech: true, () => true),
         new(
             V_Week_Bonus_UI.WingWeek,
