@@ -334,6 +334,53 @@ public sealed class MoveTests
         Assert.InRange(highest, 6, 14); // two jumps from the ground, and two from the wall
     }
 
+    [Theory]
+    [InlineData(0.2f, true)]
+    [InlineData(0.4f, false)]
+    public void A_head_that_only_just_meets_a_corner_slides_past_it(float below, bool isFree)
+    {
+        using var level = new StoryLevel(
+            """
+            ......
+            ####..
+            ####..
+            ......
+            ......
+            .@....
+            ######
+            """
+        );
+        level.Duzu.SetPosition(new(4.5f - below, 2));
+        level.Run(0.1f);
+        level.Hold(Key.Space);
+        float highest = 0;
+        level.RunUntil(() => (highest = MathF.Max(highest, level.Feet.Y)) > level.Feet.Y + 0.5f);
+        Assert.Equal(isFree, highest > 3);
+    }
+
+    [Fact]
+    public void A_jump_out_of_a_pit_leads_straight_into_a_passage_as_high_as_he_is()
+    {
+        using var level = new StoryLevel(
+            """
+            ......
+            ......
+            ...###
+            ...###
+            ......
+            ......
+            .@.###
+            ######
+            """
+        );
+        level.Hold(Key.D);
+        level.Run(0.5f);
+        level.Hold(Key.Space);
+        float highest = 0;
+        level.RunUntil(() => (highest = MathF.Max(highest, level.Feet.Y)) > 0 && level.Feet.X > 4);
+        Assert.InRange(highest, 2, 2.5f);
+    }
+
     [Fact]
     public void An_edge_is_held_and_left_with_a_jump()
     {
@@ -443,7 +490,7 @@ public sealed class MoveTests
             #......H...####
             #......H...####
             #......H......#
-            #...###H##....#
+            #...###H###...#
             #.............#
             #.@...........#
             ###############

@@ -149,6 +149,7 @@ public partial class KorruPhysics
             if (!ApplySlopeOffset(toFloor))
                 ApplySlopeOffset(-toFloor);
         }
+        SlidePastCorner(velocityToCheck);
         bool down = velocityToCheck <= 0,
             follows = velocityToCheck < 0 ? properties.isGrounded : velocityToCheck > 0 && properties.isAgainstCeiling;
         float half = rectangle.Height / 2,
@@ -176,6 +177,53 @@ public partial class KorruPhysics
         if (slopeOffsetThisFrame == 0 && !wasOffsetForSlopeCeilingContact && IsStuckToSlope(velocityToCheck))
             properties.position.Y += (down ? -1 : 1) * (hit.Distance - half);
         NotifyOfVerticalPhysicsCollisions(hit.Collider);
+    }
+
+    /// <summary>
+    /// Whoever moves towards the ceiling wants to get under it, as into a low passage.
+    /// What can be bumped open or pressed from below is still met, however little of it is above him.
+    /// </summary>
+    private void SlidePastCorner(float rise)
+    {
+        if (
+            cornerReach == 0
+            || rise * GravityScale() <= 0
+            || korruObject is KorruActor { waterProperties.isInWater: true }
+        )
+            return;
+        float half = rectangle.Width / 2 - SideSkin;
+        bool isLeftBelow = IsBelowCeiling(-half, rise, out var left),
+            isRightBelow = IsBelowCeiling(half, rise, out var right);
+        if (isLeftBelow == isRightBelow)
+            return;
+        int away = isLeftBelow ? 1 : -1;
+        if (VelocityX * away < 0)
+            return;
+        var ceiling = isLeftBelow ? left.Collider : right.Collider;
+        if (IsBelowCeiling(away * (cornerReach - half), rise, out _) || ceiling.Object.Find<KorruObject>() != null)
+            return;
+        float way = isLeftBelow ? Box.Of(ceiling).Right - rectangle.Left : rectangle.Right - Box.Of(ceiling).Left;
+        if (way > cornerReach || !HasRoomBeside(away, way))
+            return;
+        properties.position.X += away * way;
+        RefreshRectangle();
+    }
+
+    private bool IsBelowCeiling(float fromMiddle, float rise, out RayHit hit) =>
+        Cast(
+            rectangle.Middle + new Vector2(fromMiddle, 0),
+            new(0, MathF.Sign(rise)),
+            rectangle.Height / 2 + MathF.Abs(rise),
+            MaskTowards(rise < 0),
+            out hit
+        );
+
+    private bool HasRoomBeside(int side, float way)
+    {
+        foreach (float y in (ReadOnlySpan<float>)[rectangle.Bottom + Skin, rectangle.Middle.Y, rectangle.Top - Skin])
+            if (Cast(new(rectangle.Middle.X, y), new(side, 0), rectangle.Width / 2 + way, collisionLayerMask, out _))
+                return false;
+        return true;
     }
 
     private ulong MaskTowards(bool down) => down == GravityScale() > 0 ? collisionLayerMaskDown : collisionLayerMask;

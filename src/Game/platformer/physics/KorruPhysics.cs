@@ -25,6 +25,9 @@ public partial class KorruPhysics : Component
     public bool freezeMovementX,
         freezeMovementY;
     public bool willSnapToFloorOnStart;
+
+    /// <summary>A head that is no further than this below the end of a ceiling slides past it; 0 = it stops there.</summary>
+    public float cornerReach;
     public Advanced advanced = new();
     public Properties properties = new();
 
