@@ -11,6 +11,10 @@ public static class ServerBench
         OneSaveIn = 50,
         GuildSize = 10;
 
+    /// <summary>What the list of a guild's bosses is asked for with.</summary>
+    private const int OnlyLists = 0,
+        FindsABoss = 1;
+
     private static readonly string Save = $"keys=playerAllData|level level=40 playerAllData={new('7', SaveCharacters)}";
 
     public static Result Run(BenchOptions options) =>
@@ -35,7 +39,7 @@ public static class ServerBench
         return new Result(
             "server, 1000 requests",
             milliseconds * 1000 / requests,
-            0,
+            Reference: 0,
             MostMilliseconds,
             Faulty: errors > 0
         );
@@ -53,7 +57,7 @@ public static class ServerBench
             else
                 await player.Ask("guild.applyGuild", $"guildid={guild}");
             await player.Ask("guild.sign", "type=1 exp=100 contribution=50");
-            await player.Ask("guild.getGuildBossList", "status=1");
+            await player.Ask("guild.getGuildBossList", $"status={FindsABoss}");
             members[i] = new(player, guild);
         }
         return members;
@@ -88,13 +92,16 @@ public static class ServerBench
             : (turn % 21) switch
             {
                 0 or 10 => ("user.updateRank", $"rankName=power_rank_1 rankValue={turn}"),
-                2 or 12 => ("user.operationlog", $"key=gold value={turn}_-20_480_S"),
+                2 or 12 => (
+                    "user.operationlog",
+                    $"key=gold value={turn}_-20_480_S" /* held, change, held then, for what */
+                ),
                 4 or 14 => ("user.savePlayerData", $"keys=prop_info prop_info=30|{turn}|83|900"),
                 6 or 16 => ("user.getRank", "rankName=power_rank_1 length=1"),
                 8 => ("user.getNotice", ""),
                 1 => ("guild.getUserGuildInfo", ""),
                 3 => ("guild.getGuildMembers", $"guildid={member.Guild}"),
-                5 => ("guild.getGuildBossList", "status=0"),
+                5 => ("guild.getGuildBossList", $"status={OnlyLists}"),
                 7 => ("mine.commitMineral", "mineral=2"),
                 9 => ("mine.getGuildMineInfo", ""),
                 11 => ("guild.getGuildSignLog", ""),

@@ -21,7 +21,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
                 player.playerName,
                 account.curBaseCityLevel,
                 player.curLevel,
-                Registry.Achieve_get_count * 10,
+                Registry.Achieve_get_count * AchieveListObj.PointsOfLevel,
                 $"{player.getCurDifficultProcessId()},{player.getChapterProcessId()}",
                 player.scienceListObj.getAllPointCount(),
                 account.curMiJingBFloorLevel,
@@ -88,6 +88,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
         return $"{pet.data_key}*{pet.local_key}*{player.petListObj.getPetLvByItem(pet)}*{growth?.curLevel ?? 0}*{growth?.curExp ?? 0}";
     }
 
+    /// <summary>Between name and power stands a column that nobody reads.</summary>
     private static string Follower(FollowerFightObj? follower) =>
         follower == null ? "null" : $"{follower.name_pb}*0*{follower.basePower}*{follower.curFFightBreakObj.curLevel}";
 

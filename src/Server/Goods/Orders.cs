@@ -14,7 +14,7 @@ internal static class Orders
 
     public static Reply Write(Call call)
     {
-        if (call["status"] == "2")
+        if (call["status"] == $"{HandedOut}")
         {
             call.Store.Run(
                 $"UPDATE orders SET state = {HandedOut} WHERE id = {call["orderNo"]} AND player = {call.Player} AND state = {Paid}"

@@ -11,6 +11,9 @@ public static class SavingProgram
         ExperienceKey = Prefix + "Player_cur_exp",
         CopyKey = Prefix + "copy";
 
+    private const int ShortRecord = 2000,
+        LongRecord = 50_000;
+
     public static string File(string folder) => Path.Combine(folder, "player.db");
 
     public static void Run(string folder)
@@ -25,8 +28,8 @@ public static class SavingProgram
                 0,
                 () =>
                 {
-                    SaveUtil.saveLocalNow("Player_cur_exp", Record(round, 2000));
-                    SaveUtil.saveLocalNow("bag", Record(round, 50_000));
+                    SaveUtil.saveLocalNow("Player_cur_exp", Record(round, ShortRecord));
+                    SaveUtil.saveLocalNow("bag", Record(round, LongRecord));
                 }
             );
             world.Frame(Clock.Step);
@@ -41,9 +44,9 @@ public static class SavingProgram
             "@@@",
             Enumerable
                 .Range(0, Copies)
-                .Select(i => $"{CopyKey}{i}###{Record(round, 2000)}")
-                .Append($"{ExperienceKey}###{Record(round, 2000)}")
-                .Append($"{BagKey}###{Record(round, 50_000)}")
+                .Select(i => $"{CopyKey}{i}###{Record(round, ShortRecord)}")
+                .Append($"{ExperienceKey}###{Record(round, ShortRecord)}")
+                .Append($"{BagKey}###{Record(round, LongRecord)}")
         );
 
     private static string Record(int round, int length) => $"{round}|{new string('x', length)}|{round}";
@@ -54,7 +57,7 @@ public static class SavingProgram
         if (record.Length == 0)
             return 0;
         int round = int.Parse(record.Split('|')[0]);
-        return record == Record(round, 50_000) || record == Record(round, 2000)
+        return record == Record(round, LongRecord) || record == Record(round, ShortRecord)
             ? round
             : throw new InvalidDataException($"a torn record: {record[..20]}");
     }

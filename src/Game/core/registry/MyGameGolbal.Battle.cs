@@ -6,7 +6,7 @@ public static partial class MyGameGolbal
     /// <summary>The player is dead; routines that check the field stop working while it is set.</summary>
     public static bool isGameOver;
 
-    /// <summary>The chapter is won.</summary>
+    /// <summary>The chapter is won, or its boss is making his entrance: all fighting rests.</summary>
     public static bool isWinChapter;
 
     /// <summary>A map switch is running.</summary>

@@ -13,7 +13,7 @@ public static class Cutscene
     {
         Registry.isGuide = Guide.Scene;
         Registry.vGameingUIRoot!.checkGuideShowUI();
-        Registry.vGameingUIRoot.ShowTopKeys();
+        Registry.vGameingUIRoot.HideTopKeys();
         Audio_Util.stopAllMoveSound();
         Hero.v_playerInput.playIdleAnim();
     }

@@ -3,6 +3,9 @@ namespace EmberWilds;
 /// <summary>The player's achievements: long goals in chains of levels, one chain for each kind.</summary>
 public partial class AchieveListObj
 {
+    /// <summary>Each reached level of an achievement counts so much, wherever points are shown.</summary>
+    public const int PointsOfLevel = 10;
+
     private const string SaveKey = "Player_Achieve_cur_status";
 
     /// <summary>Kinds that come later find themselves at the first level here.</summary>

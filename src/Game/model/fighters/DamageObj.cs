@@ -7,6 +7,8 @@ public partial class DamageObj(int damageType, long damage, float rate = 0)
     public int damageType = damageType;
     public long damage = damage;
     public float rate = rate;
+
+    /// <summary>The attack has begun that it was worked out for: blows and shots take it along.</summary>
     public bool isUseSkillSet;
 
     /// <summary>The boss whose attack this is a piece of, if any.</summary>

@@ -8,6 +8,9 @@ public static class MonsterReach
     /// <summary>The entry of an attack order that is no skill.</summary>
     public const string PlainAttack = "atk";
 
+    /// <summary>A plain attack, too: whoever is hit works out the damage, as with ordinary monsters.</summary>
+    public const string OrdinaryAttack = "atk_n";
+
     private const float Summoning = 3.2f,
         RangedBoss = 3;
 

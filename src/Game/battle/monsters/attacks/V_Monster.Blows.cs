@@ -35,7 +35,7 @@ public partial class V_Monster
     private bool ShakesTheGround =>
         isBigBoss() && prefab_Name is Kind.boss1 or Kind.boss2 or Kind.boss4 or Kind.boss6 or Kind.boss7 or Kind.boss8;
 
-    /// <summary>Null when the attack is a plain one, whose damage the one who is hit works out.</summary>
+    /// <summary>Null when whoever is hit works out the damage, as with ordinary monsters.</summary>
     private DamageObj? SkillDamage =>
         isBoss() && curAtkActionDamageObj is { isUseSkillSet: true } ? CopyDamage() : null;
 

@@ -5,8 +5,9 @@ namespace EmberWilds;
 // Which skill an entry of a boss's order starts, and what all skills share
 public partial class V_Monster
 {
-    private const float FirstStepSeconds = 0.01f,
-        LowHealth = 0.45f;
+    /// <summary>The first step, too, comes after the event that starts them all.</summary>
+    private const float SecondsToFirstStep = 0.01f;
+    private const float LowHealth = 0.45f;
 
     /// <summary>The skill that waits for low health.</summary>
     public string skill_129_use_skill_id = "";
@@ -22,7 +23,7 @@ public partial class V_Monster
 
     private float DegreesToPlayer => Bursts.Degrees(PlayersFeet - Position);
 
-    /// <summary>The motion of a skill that has none of its own. It lets the skill go, and strikes nobody.</summary>
+    /// <summary>The motion of a skill that has none of its own. It lets the skill go, and hurts only who leans on the boss at that moment.</summary>
     private string CastState => sp.Knows(MonsterState.Cast) ? MonsterState.Cast : MonsterState.Attack;
 
     private bool IsStriking => sp.State is MonsterState.Attack or MonsterState.SecondAttack;
@@ -36,9 +37,9 @@ public partial class V_Monster
     public void useSkillNow(string bossOrderType)
     {
         curAtkActionDamageObj?.isUseSkillSet = true;
-        if (bossOrderType == "atk_n")
+        if (bossOrderType == MonsterReach.OrdinaryAttack)
             curAtkActionDamageObj = null;
-        if (bossOrderType is "atk" or "atk_n")
+        if (bossOrderType is MonsterReach.PlainAttack or MonsterReach.OrdinaryAttack)
             WindUp(MonsterState.Attack);
         else if (StartSkill(SkillNumber(bossOrderType)))
         {
@@ -49,7 +50,7 @@ public partial class V_Monster
             isAttacking = false;
     }
 
-    /// <summary>Called by "cast".</summary>
+    /// <summary>Called by the clip "cast".</summary>
     public void castNow()
     {
         AudioUitl.playMonsterAttackAudio(prefab_Name, Object);
@@ -329,7 +330,7 @@ public partial class V_Monster
         foreach (var (i, place) in places.Index())
         {
             After(
-                waitSeconds + i * stepSeconds + FirstStepSeconds,
+                waitSeconds + i * stepSeconds + SecondsToFirstStep,
                 () =>
                 {
                     if (IsRunning)

@@ -40,7 +40,9 @@ public partial class V_PlayerInput
         };
 
     public string getCurWeaponStrForHandA() =>
-        WeaponKey is "ak2" or "ak3" ? "ak_A_default" : HeroStates.Of("", "", getCurWeaponStr(), "_A");
+        WeaponKey is "ak2" or "ak3"
+            ? "ak_A_default"
+            : HeroStates.Of(view: "", action: "", getCurWeaponStr(), hand: "_A");
 
     /// <param name="attackType"><see cref="Swing"/> or <see cref="Shot"/>.</param>
     /// <param name="step">Of a swing: 1 to 3.</param>

@@ -82,7 +82,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Show(close_arr, isShown: false);
         Registry.isGuide = Guide.Scene;
         Hud.checkGuideShowUI();
-        Hud.ShowTopKeys();
+        Hud.HideTopKeys();
         Hud.filmBars.Active = true;
         Audio_Util.stopAllMoveSound();
         isSkipMovie = HasHeardHim();
@@ -135,7 +135,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         if (isEnd)
             return;
-        // A player who falls with the boss wins only if he is relived on the spot: the win moves his save to the next map
+        // A player who falls with the boss wins only if he is revived on the spot: the win moves his save to the next map
         if (Registry.playerViewJs!.HasGivenUp)
             boss = boss_2 = boss_step_2 = null;
         else if (!Registry.isGameOver)

@@ -83,7 +83,7 @@ public class V_Destroy_Boom_Box : Component
             Hud.hideBtnBoom();
     }
 
-    /// <summary>It is there as long as it can do something: also for who has just crafted a charge, or was relived on the spot.</summary>
+    /// <summary>It is there as long as it can do something: also for who has just crafted a charge, or was revived on the spot.</summary>
     private void KeepKey()
     {
         isInArea = !Registry.playerViewJs!.HasGivenUp;

@@ -26,7 +26,7 @@ public partial class V_GameingMainService
         Hud.ClearForJourney();
         if (!isCovered)
             World.Interface.Motions.Appear(Hud.loadingUi.Get<Widget>(), alpha: 0);
-        Hud.ShowTopKeys(); // those of the next map are laid out now, and would be seen through the picture
+        Hud.HideTopKeys(); // those of the next map are laid out now, and would be seen through the picture
         Registry.allCarList.Clear();
         AudioUitl.unloadAllSoundControl();
         string left = Registry.TMP_CUR_MAP_SCENE;

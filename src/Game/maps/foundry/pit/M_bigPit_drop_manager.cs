@@ -22,7 +22,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     /// <summary>The order in which he is drawn as he falls.</summary>
     public int overOrder = NoOrder;
 
-    /// <summary>He is dead, with no floor under him to be relived on.</summary>
+    /// <summary>He is dead, with no floor under him to be revived on.</summary>
     private bool _isLost;
 
     /// <summary>He is in the manager's own zone; elsewhere all ground bears him.</summary>
@@ -126,7 +126,7 @@ public class M_bigPit_drop_manager : FoundryEvent
         World.Tweens.MoveY(Hero.Object, Hero.Position.Y - Depth, FallSeconds).Ease(Ease.Linear);
     }
 
-    /// <summary>Who was struck down on a floor that has left since, and is relived on the spot, has none: he goes on from his save point, as if he had woken up there.</summary>
+    /// <summary>Who was struck down on a floor that has left since, and is revived on the spot, has none: he goes on from his save point, as if he had woken up there.</summary>
     private void BringBack()
     {
         _isLost = false;

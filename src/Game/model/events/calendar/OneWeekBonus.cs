@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>A week of daily rewards for those who buy its cards.</summary>
 public partial class OneWeekBonus
 {
+    /// <summary>Which of the weekly cards, as its rows in the tables are grouped.</summary>
     public int group;
 
     /// <summary>Midnight of the first day.</summary>

@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
         if (isShown)
         {
             filmBars.Active = false;
-            ShowTopKeys(true);
+            ShowTopKeys(areShown: true);
             showTen();
         }
         else
@@ -88,6 +88,7 @@ public partial class V_Gameing_UI_Root
         UI_FIRE.Get<Button>().PressAgain();
     }
 
+    /// <param name="type">Changes nothing.</param>
     public void driveCar(bool driveNow, int type)
     {
         UI_POWER.Active = UI_KEY.Active = UI_EXP.Active = UI_FIRE.Active = !driveNow;

@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root
         if (isHideUi)
         {
             checkGuideShowUI();
-            ShowTopKeys();
+            HideTopKeys();
         }
         Audio_Util.stopAllMoveSound();
         storyUiObj.Active = true;
@@ -160,7 +160,9 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>They would all refuse while somebody speaks. <see cref="checkGuideShowUI"/> brings them back.</summary>
-    public void ShowTopKeys(bool areShown = false)
+    public void HideTopKeys() => ShowTopKeys(areShown: false);
+
+    private void ShowTopKeys(bool areShown)
     {
         UI_BTN_GROUP.Get<Fades>().IsShown = areShown;
         foreach (var key in (SceneObject[])[UI_PAUSE, UI_HEAL.Object])

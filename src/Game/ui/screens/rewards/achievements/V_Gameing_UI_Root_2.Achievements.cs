@@ -4,8 +4,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_2
 {
     private const int InProgress = 1,
-        Reached = 2,
-        PointsOfLevel = 10;
+        Reached = 2;
 
     public SceneObject achieveMain,
         achieveItemPb,
@@ -65,7 +64,7 @@ public partial class V_Gameing_UI_Root_2
             if (addAchievePrefabToGrid(level))
                 achieve_cur_can_get_count++;
         checkAchieveTipIconShow();
-        achieve_all_point_txt.Text = $"{Registry.Achieve_get_count * PointsOfLevel}";
+        achieve_all_point_txt.Text = $"{Registry.Achieve_get_count * AchieveListObj.PointsOfLevel}";
     }
 
     /// <summary>True when the level's reward waits.</summary>

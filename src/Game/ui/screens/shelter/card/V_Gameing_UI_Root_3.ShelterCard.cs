@@ -5,8 +5,6 @@ namespace EmberWilds;
 // The shelter's card: the place as it stands, and what its owner has reached. It shows other players' shelters, too
 public partial class V_Gameing_UI_Root_3
 {
-    private const int PointsForAchievement = 10;
-
     public SceneObject baseCityInfoMain,
         baseCityInfoCloseBtn,
         baseCityInfoHelpBtn,
@@ -125,7 +123,11 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoZoneLabel.Text = ZoneNames.OnCard(Registry.userZoneId);
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", account.curBaseCityLevel);
         WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", player.curLevel);
-        WriteRecord(baseCityInfoAchievePointLabel, "获得成就点数:", Registry.Achieve_get_count * PointsForAchievement);
+        WriteRecord(
+            baseCityInfoAchievePointLabel,
+            "获得成就点数:",
+            Registry.Achieve_get_count * AchieveListObj.PointsOfLevel
+        );
         WriteRecord(
             baseCityInfoCurChapterLabel,
             "当前进度:",

@@ -169,9 +169,9 @@ public partial class UI_FriendItem : Component
     public void giftBtnClick(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
-        if (FriendGifts.IsDayOver)
+        if (FriendGifts.AreGiftsUsedUp)
         {
-            V_Friend_Sys_UI.SayDayIsOver();
+            V_Friend_Sys_UI.SayGiftsAreUsedUp();
             return;
         }
         giftBtn.Usable = false;

@@ -202,14 +202,14 @@ public partial class V_Friend_Sys_UI : Component
             SayNobody(FriendList.Nobody(curFriendListType));
     }
 
-    public static void SayDayIsOver() =>
+    public static void SayGiftsAreUsedUp() =>
         Announce.Toast(LangUtil.getStr("每天可赠送{0}位好友", $"{FriendList.Most}"), seconds: 1);
 
     public void oneKeySendBtnClick(SceneObject? btn)
     {
-        if (FriendGifts.IsDayOver)
+        if (FriendGifts.AreGiftsUsedUp)
         {
-            SayDayIsOver();
+            SayGiftsAreUsedUp();
             return;
         }
         if (_givesToAll)
