@@ -19,6 +19,7 @@ internal sealed partial class Tale
         "heard_forty",
         "heard_white_tower",
         "heard_address",
+        "heard_rocket",
         "heard_back",
         "m21_farewell",
     ];
