@@ -335,12 +335,15 @@ public sealed class HudTests
     public void That_a_difficulty_is_cleared_he_is_told_at_home()
     {
         using var session = new Session(Account.Mid with { Map = MapId.MillTown });
+        var ticker = Registry.v_Gameing_UI_Notice!;
+        MyHttpUtil.submitVornNotice(collect: null, NoticeKind.DifficultyCleared, $"{Difficulty.Normal}");
         Hud.clearDifficult();
         session.Run(3);
-        Assert.False(Hud.difficultClearBg.IsShown);
+        Assert.False(Hud.difficultClearBg.IsShown || ticker.noticeGetItem?.type == NoticeKind.DifficultyCleared);
 
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.RunUntil(() => MapScenes.IsAtHome && Hud.difficultClearBg.IsSeen);
+        session.RunUntil(() => ticker.noticeGetItem?.type == NoticeKind.DifficultyCleared);
     }
 
     [Fact]

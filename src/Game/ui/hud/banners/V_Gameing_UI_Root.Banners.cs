@@ -183,6 +183,9 @@ public partial class V_Gameing_UI_Root
             difficultClearBg.Show(ClearedSeconds);
     }
 
+    /// <summary>He has cleared a difficulty, and isn't at home yet to be told.</summary>
+    public bool HasClearingToTell => _clearedWaits > 0;
+
     /// <summary>The last steps of a round belong to its story.</summary>
     private void TellAtHomeOfClearing()
     {

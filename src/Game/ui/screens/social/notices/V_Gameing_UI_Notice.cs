@@ -89,17 +89,24 @@ public partial class V_Gameing_UI_Notice : Component
         }
     }
 
-    /// <summary>The first that isn't over. The server's own stay in the queue, for nobody has read them.</summary>
+    /// <summary>The first that may be told. The server's own stay in the queue when they are over, for nobody has read them.</summary>
     public VornNotice? getShowNotice()
     {
         foreach (var notice in vornNotices)
-            if (
-                notice.data.type != NoticeKind.System
-                || SystemNotice.Read(notice.data.message)?.IsOver(Registry.gb_server_time_front) == false
-            )
+            if (MayBeTold(notice))
                 return notice;
         return null;
     }
+
+    /// <summary>That he has cleared a difficulty himself he reads after the banner, at home.</summary>
+    private static bool MayBeTold(VornNotice notice) =>
+        notice.data.type switch
+        {
+            NoticeKind.System => SystemNotice.Read(notice.data.message)?.IsOver(Registry.gb_server_time_front) == false,
+            NoticeKind.DifficultyCleared => !notice.isSelf()
+                || Registry.vGameingUIRoot is not { HasClearingToTell: true },
+            _ => true,
+        };
 
     public void showNotice(VornNotice notice)
     {
