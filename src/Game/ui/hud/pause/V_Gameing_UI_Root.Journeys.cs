@@ -4,6 +4,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     private const int LastRestartableMap = 99;
+    private const string IsThere = "当前已抵达";
 
     public Button uiPauseGoToBaseCityBtn,
         uiPauseGoToCampBtn,
@@ -21,6 +22,8 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_click");
         if (!Registry.is_in_other_baseCity && !Player.Reached.MayEnterShelter)
             Announce.Toast("你还未开启避难所，无法前往（通过第3章开启）。", seconds: 3);
+        else if (IsIn(MapId.Shelter))
+            Announce.Toast(IsThere, seconds: 1);
         else if (!isOpenTouZiIng)
             openTwiceOk(ConfirmKind.ToShelter);
     }
@@ -30,6 +33,8 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_click");
         if (!Player.Reached.MayEnterCamp)
             Announce.Toast("你还未开启营地，无法前往（通过第2章开启）。", seconds: 3);
+        else if (IsIn(MapId.Camp))
+            Announce.Toast(IsThere, seconds: 1);
         else if (Registry.is_in_other_baseCity)
             openTwiceOk(ConfirmKind.ToShelter, value: 1);
         else
@@ -41,6 +46,9 @@ public partial class V_Gameing_UI_Root
         testRestartAreaId = Player_in_area_id.area0;
         restartChapterClick(btn);
     }
+
+    /// <summary>A guest in another one's shelter isn't in his own.</summary>
+    private static bool IsIn(int hub) => MapScenes.IsOn(hub) && !Registry.is_in_other_baseCity;
 
     private static bool IsInChapter => Registry.playerObj!.getCurMapId() <= LastRestartableMap;
 
@@ -65,7 +73,9 @@ public partial class V_Gameing_UI_Root
     {
         uiPauseRestartChapterBtn.Object.Active = IsInChapter;
         uiPauseGoToCampBtn.Refuses = KeyRefusals.Tell(
-            Player.Reached.MayEnterCamp ? null : "通过第2章开启",
+            !Player.Reached.MayEnterCamp ? "通过第2章开启"
+                : IsIn(MapId.Camp) ? IsThere
+                : null,
             campRefusal
         );
         var home = uiPauseGoToBaseCityBtn;
@@ -74,7 +84,9 @@ public partial class V_Gameing_UI_Root
         (home.Object.Get<Image>().Art, home.DownArt) = hasHome ? _brightKey : _plainKey;
         home.Object.FindBelow<Gleam>()!.Object.Active = hasHome;
         home.Refuses = KeyRefusals.Tell(
-            Registry.is_in_other_baseCity || Player.Reached.MayEnterShelter ? null : "通过第3章开启",
+            !Registry.is_in_other_baseCity && !Player.Reached.MayEnterShelter ? "通过第3章开启"
+                : IsIn(MapId.Shelter) ? IsThere
+                : null,
             shelterRefusal
         );
     }

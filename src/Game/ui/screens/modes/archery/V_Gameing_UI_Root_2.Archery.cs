@@ -72,8 +72,10 @@ public partial class V_Gameing_UI_Root_2
     {
         int left = Registry.sysObj!.curSpeedBattleLastCount;
         speed_battle_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");
-        speed_battle_go_btn_alert_icon.Active = left > 0;
-        speed_battle_go_btn.Refuses = speed_battle_rush_btn.Refuses = left < 1;
+        bool mayBegin = left > 0 && (HasBow || GetsStarterBow);
+        speed_battle_go_btn_alert_icon.Active = mayBegin;
+        speed_battle_go_btn.Refuses = !mayBegin;
+        speed_battle_rush_btn.Refuses = left < 1;
     }
 
     private void ShowArcherySweep()

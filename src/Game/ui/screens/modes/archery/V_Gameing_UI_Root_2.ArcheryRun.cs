@@ -12,11 +12,14 @@ public partial class V_Gameing_UI_Root_2
         FoodForMany = 10;
     private const string StarterBow = "ak2_10_4",
         ArcheryLog = "ssss",
-        NoTryLeft = "次数不足，请等待明日恢复";
+        NoTryLeft = "次数不足，请等待明日恢复",
+        NeedsBow = "必须佩戴弓弩类武器方可进入！";
 
     private static bool HasBow =>
         Registry.playerObj!.normalWeaponListObj.weaponArr[BowSlot] is { } gun
         && WeaponFamily.IsCrossbow(gun.baseData.sub_type);
+
+    private static bool GetsStarterBow => Registry.playerObj!.curLevel <= LastLevelWithGivenBow;
 
     public void speed_battle_go_btn_click(SceneObject? btn)
     {
@@ -27,7 +30,7 @@ public partial class V_Gameing_UI_Root_2
         else if (Registry.playerViewJs!.isInJiJiaIng)
             Announce.Toast("变身机甲状态无法进入");
         else if (!HasBow && !TakeStarterBow())
-            Announce.Toast("必须佩戴弓弩类武器方可进入！");
+            Announce.Toast(NeedsBow);
         else if (new ArcheryCourse(Registry.cur_SpeedBattle_chapter).Skippable is > 0 and var floors)
             Registry.vGameingUIRoot!.openChoose(ChooseKind.SkipFloors, floors);
         else
@@ -125,7 +128,7 @@ public partial class V_Gameing_UI_Root_2
     private static bool TakeStarterBow()
     {
         var player = Registry.playerObj!;
-        if (player.curLevel > LastLevelWithGivenBow)
+        if (!GetsStarterBow)
             return false;
         if (SpareBow() == null)
             player.itemListObj.Gain(new CollectObj(StarterBow, 1), PlayerItemListObj.NoLog, isFirstInBag: true);

@@ -147,10 +147,12 @@ public partial class V_Gameing_UI_Root_2
     public void ShowLimitTries()
     {
         int left = Registry.sysObj!.curJiXianLastCount;
-        bool mayBegin = !KeyRefusals.Tell(LimitChallenge.RefusalOfTry(), ji_xian_refusal);
+        string? refusal = LimitChallenge.RefusalOfTry();
+        bool mayBegin = !KeyRefusals.Tell(refusal ?? (HasBow ? null : NeedsBow), ji_xian_refusal);
         ji_xian_costs.Active = mayBegin;
         ji_xian_go_btn_alert_point.Active = mayBegin;
-        ji_xian_go_btn.Refuses = ji_xian_rush_btn.Refuses = !mayBegin;
+        ji_xian_go_btn.Refuses = !mayBegin;
+        ji_xian_rush_btn.Refuses = refusal != null;
         ji_last_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");
     }
 
@@ -183,7 +185,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!HasBow)
         {
-            Announce.Toast("必须佩戴弓弩类武器方可进入！");
+            Announce.Toast(NeedsBow);
             return false;
         }
         TakeBowInHand();
