@@ -27,10 +27,14 @@ public sealed class HailTests : ModeMap
         ComeToTown();
         Registry.curVMapService_Main!.Words.Add(new PassingWords.Line("借过。", 4));
         Session.Run(1);
+        var hero = Registry.playerViewJs!;
+        hero.setCurJiJia();
+        hero.openSkillBlockEffect(rate: 1);
         Tester.WalkTo(FarDownTheStreet, until: () => Registry.isGuide == Guide.Scene);
         Assert.Equal((false, "借过。"), (Hud.isPlayingStory, Hud.storyTxt.Text));
 
         Session.RunUntil(() => Hud.isPlayingStory);
+        Assert.False(hero.isInJiJiaIng || hero.skillBlockShineEffect.Active);
         Assert.InRange(Vector2.Distance(Registry.playerViewJs!.Position, Letter.Position), 0, 1.4f);
         Assert.Equal("home", Registry.curGroupBuild?.Object.Name); // it lies on the table there
         Tester.PlayUntil(() => !Hud.isPlayingStory);

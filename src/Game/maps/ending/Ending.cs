@@ -69,7 +69,7 @@ public sealed class Ending : PlayerZone
         bool isFarewell = Hud.isPlayingStory && Hud.curStoryNpcObj == farewell.Object;
         if (isFarewell && !_isBesideHer)
         {
-            Hero.closeSkillBlockEffect();
+            Hero.BecomeHimself();
             World.Tweens.Move(Hero.Object, farewell.Position + BesideHer, StepSeconds);
             Hero.v_playerInput.playerDir = Facing.Left;
             Hero.v_playerInput.playIdleAnim();
@@ -149,6 +149,7 @@ public sealed class Ending : PlayerZone
 
     private void TakeScreen()
     {
+        Hero.BecomeHimself();
         Hero.v_playerInput.playerDir = Facing.UpRight;
         Cutscene.Begin();
         Hud.hideBtnTalk();

@@ -88,6 +88,7 @@ public sealed class LiftOff : Component
         foreach (var piece in Object.AllBelow<SeeThrough>()) // or it would fade while he is in it
             piece.Enabled = false;
         Audio_Util.stopAllMoveSound();
+        Hero.BecomeHimself();
         Hero.hidePet();
         Hero.hideFollowerFight();
         Hud.hud_main.Alpha = 0;

@@ -101,6 +101,7 @@ public sealed class Hail : PlayerZone
         while (Registry.isGameOver || Words.IsInTalk)
             yield return 0;
         Words.HaveStage = false;
+        Hero.BecomeHimself();
         if (stand != null || !IsInSight)
         {
             speaker!.FallSilent(); // or he would be offered the key there

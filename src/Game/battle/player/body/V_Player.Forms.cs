@@ -49,6 +49,16 @@ public partial class V_Player
         SaveUtil.savePlayerSkinId();
     }
 
+    /// <summary>A great scene shows him without shield, giant and mech: time stands in a talk, and they would stay to its end.</summary>
+    public void BecomeHimself()
+    {
+        closeSkillBlockEffect();
+        EndBuffs(BuffKind.Giant, BuffKind.GiantAttackUp, BuffKind.GiantCriticalUp);
+        closeLvJuRen();
+        if (isInJiJiaIng)
+            setCurSkin(Registry.playerObj!.curSkinId);
+    }
+
     public void setCurJiJia()
     {
         var record = Registry.playerObj!;
