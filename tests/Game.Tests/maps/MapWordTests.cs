@@ -8,7 +8,8 @@ public sealed class MapWordTests
     private static SceneObject Map => Registry.curVMapService_Main!.Object;
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
-    private static Session InChinatown() => new(Account.Mid with { Map = MapId.Chinatown, Chapter = MapId.Chinatown });
+    private static Session InChinatown() =>
+        new(Account.Mid with { Difficulty = Difficulty.Normal, Map = MapId.Chinatown, Chapter = MapId.Chinatown });
 
     [Fact]
     public void A_player_finds_his_way_up_a_house_and_down_again_through_an_ambush_and_over_a_hop()
