@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Lets a boss be hit only while it fires. Else it is dark, and its plates take the shots. On its way in it touches nobody.</summary>
+/// <summary>Lets a boss be hit only while it fires. Else it is dark, and its plates take the shots. Before its first volley it touches nobody: it may fly right to where the ship waits.</summary>
 public sealed class Armour : Component
 {
     private const float ChangeSeconds = 0.12f;
@@ -13,7 +13,7 @@ public sealed class Armour : Component
     /// <summary>As large as the boss, and named like one: shots burst on them, and they cost the ship.</summary>
     public SceneObject plates;
 
-    private bool _hasArrived;
+    private bool _hasFired;
     private float _open = 1;
 
     private bool IsOpen => boss.bulletSpawner is { UntilVolley: < float.PositiveInfinity };
@@ -24,7 +24,7 @@ public sealed class Armour : Component
     {
         if (boss.isDead)
             return; // it blinks
-        _hasArrived |= boss.canMove;
+        _hasFired |= IsOpen;
         Switch();
         float change = Clock.Delta / ChangeSeconds;
         _open = Math.Clamp(_open + (IsOpen ? change : -change), 0, 1);
@@ -34,5 +34,5 @@ public sealed class Armour : Component
     }
 
     private void Switch() =>
-        (boss.Object.Get<Collider>().Enabled, plates.Get<Collider>().Enabled) = (IsOpen, _hasArrived && !IsOpen);
+        (boss.Object.Get<Collider>().Enabled, plates.Get<Collider>().Enabled) = (IsOpen, _hasFired && !IsOpen);
 }
