@@ -54,7 +54,9 @@ public partial class V_Player
     {
         closeSkillBlockEffect();
         EndBuffs(BuffKind.Giant, BuffKind.GiantAttackUp, BuffKind.GiantCriticalUp);
+        EndBuffs(BuffKind.KitDefence, BuffKind.KitLightning);
         closeLvJuRen();
+        kitSkill_Def.Active = kitSkill_Light.Active = false;
         if (isInJiJiaIng)
             setCurSkin(Registry.playerObj!.curSkinId);
     }
