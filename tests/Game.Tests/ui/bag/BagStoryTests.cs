@@ -129,6 +129,19 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
+    public void What_opens_at_the_next_level_is_off_till_then_and_its_card_says_so()
+    {
+        var kit = Give("kit3_0_6");
+        Tap("UI_B");
+        Tap(kit);
+        Assert.Equal((true, "36级开启"), (Hud.itemInfoUseKitBtn.Refuses, Hud.itemInfoGate.Text));
+        _session.Back();
+        Registry.playerObj!.levelUp(1);
+        Tap(kit);
+        Assert.Equal((false, false), (Hud.itemInfoUseKitBtn.Refuses, Hud.itemInfoGate.Object.Active));
+    }
+
+    [Fact]
     public void The_wait_after_the_last_potion_ends_though_its_cell_is_gone()
     {
         var box = Give(ItemKey.GreenGearBox);

@@ -46,6 +46,7 @@ public partial class V_Gameing_UI_Root
         itemInfoDelBtn;
     public Label itemUseTipLabel,
         itemInfoSated,
+        itemInfoGate,
         itemInfoEqMakeBtnLastCount;
     public SceneObject itemUseTip,
         itemInfoDelLine,
@@ -125,6 +126,7 @@ public partial class V_Gameing_UI_Root
         itemInfoSetQuickQBtn.Text = LangUtil.getStr(offer.QuickKeyText);
         itemInfoEqMakeBtnLastCount.Text = offer.RebuildsLeft;
         ShowPetShowKey(item);
+        ShowGates();
 
         itemUseTipLabel.Text = leftKey switch
         {
@@ -143,6 +145,20 @@ public partial class V_Gameing_UI_Root
             ShowPetDots(item, offer.ShowsStep ? view.Break : null);
         else if (offer.ShowsStep)
             ShowBreakDot(item, view.Break!);
+    }
+
+    /// <summary>The card tells what its main key waits for; another key tells it when it is tapped.</summary>
+    private void ShowGates()
+    {
+        string? told = null;
+        foreach (var (key, button, _) in CardKeys.Where(row => CardGates.Has(row.Key)))
+        {
+            string? refusal = CardGates.Refusal(key, Player.curLevel);
+            button.Refuses = refusal != null;
+            if (button.Object.Active)
+                told ??= refusal;
+        }
+        KeyRefusals.Tell(told, itemInfoGate);
     }
 
     private void ShowBreakDot(CollectObj gear, BreakRecord slot)

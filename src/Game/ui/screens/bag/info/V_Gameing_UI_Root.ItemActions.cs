@@ -30,13 +30,13 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoLevelUpKitBtnClick(SceneObject? btn = null)
     {
-        if (PassesGate(Consts.const_kit_open_level, seconds: 2))
+        if (PassesGate(CardKey.RaiseKit, seconds: 2))
             v_UI_KIT_ROOT.openKitLevelUp();
     }
 
     public void itemInfoUseKitBtnClick(SceneObject? btn)
     {
-        if (PassesGate(Consts.const_kit_open_level, seconds: 3))
+        if (PassesGate(CardKey.FitKit, seconds: 3))
             openChooseAddKit(FitIntoSlot);
     }
 
@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>While only one slot is open there is nothing to choose.</summary>
     public void itemInfoUseBodyToolBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(Consts.mi_jing_open_level, seconds: 3))
+        if (!PassesGate(CardKey.FitTool, seconds: 3))
             return;
         if (Player.curLevel >= Consts.const_body_tool_2_open_level)
         {
@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoLevelUpCoreBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(Consts.const_core_open_level, seconds: 2))
+        if (!PassesGate(CardKey.MergeCores, seconds: 2))
             return;
         LeaveBag();
         v_Core_Sys_UI.openCoreLevelUp();
@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoJumpCoreBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(Consts.const_core_open_level, seconds: 2))
+        if (!PassesGate(CardKey.GoToCores, seconds: 2))
             return;
         LeaveBag();
         v_Core_Sys_UI.openCore(V_Core_Sys_UI.PlayersCores);
@@ -130,7 +130,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoBreakBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(Consts.const_eq_break_sys_open_level, seconds: 2))
+        if (!PassesGate(CardKey.BreakGear, seconds: 2))
             return;
         CloseSocketLists();
         v_Eq_Break_UI.openBreakEq();
@@ -165,19 +165,19 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoJiJiaEnhanceBtnClick(SceneObject? btn)
     {
-        if (PassesGate(Consts.const_ji_jia_enhance_open_level, seconds: 2, "{0}级开启机甲升级"))
+        if (PassesGate(CardKey.RaiseMechPart, seconds: 2))
             RaiseBelow(ShownItem.ji_jia_level, Consts.const_ji_jia_max_level, v_JiJia_Enhance_UI.openJiJiaELevelUp);
     }
 
     public void itemInfoWingEnhanceBtnClick(SceneObject? btn)
     {
-        if (PassesGate(Consts.const_wing_open_level, seconds: 2, "{0}级开启机甲翅膀"))
+        if (PassesGate(CardKey.RaiseWing, seconds: 2))
             RaiseBelow(ShownItem.wing_level, Consts.const_wing_max_level, v_Wing_Level_Up_UI.openWingLevelUp);
     }
 
     public void itemInfoWingListBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(Consts.const_wing_open_level, seconds: 2))
+        if (!PassesGate(CardKey.GoToWings, seconds: 2))
             return;
         LeaveBag();
         v_Player_Skin_UI.openPlayerWingList();
@@ -186,7 +186,7 @@ public partial class V_Gameing_UI_Root
     public void itemInfoJiJiaEquipBtnClick(SceneObject? btn)
     {
         var part = ShownItem;
-        if (!PassesGate(Consts.const_ji_jia_open_level, seconds: 1) || part.IsUnidentified)
+        if (!PassesGate(CardKey.FitMechPart, seconds: 1) || part.IsUnidentified)
             return;
         if (
             RefusesInFight("战斗中无法更换装备")
@@ -197,6 +197,15 @@ public partial class V_Gameing_UI_Root
             player_ji_jia_btn_click();
         ShowPutOn(part, Registry.last_click_bag_item_js, "装备成功！", seconds: 1);
         closeItemInfo();
+    }
+
+    /// <summary>False, and the player is told, while that key is off for his level.</summary>
+    private static bool PassesGate(CardKey key, float seconds)
+    {
+        if (CardGates.Refusal(key, Player.curLevel) is not { } refusal)
+            return true;
+        Announce.Toast(refusal, seconds);
+        return false;
     }
 
     /// <summary>False, and the player is told, below that level.</summary>

@@ -1,0 +1,31 @@
+namespace EmberWilds;
+
+/// <summary>What some keys of an item's card lead to opens at a level of its own. Until then the key is off.</summary>
+public static class CardGates
+{
+    private const string Opens = "{0}级开启";
+
+    private static readonly Dictionary<CardKey, (int Level, string Refusal)> Gates = new()
+    {
+        [CardKey.FitTool] = (Consts.mi_jing_open_level, Opens),
+        [CardKey.FitKit] = (Consts.const_kit_open_level, Opens),
+        [CardKey.RaiseKit] = (Consts.const_kit_open_level, Opens),
+        [CardKey.GoToCores] = (Consts.const_core_open_level, Opens),
+        [CardKey.MergeCores] = (Consts.const_core_open_level, Opens),
+        [CardKey.FitMechPart] = (Consts.const_ji_jia_open_level, Opens),
+        [CardKey.RaiseMechPart] = (Consts.const_ji_jia_enhance_open_level, "{0}级开启机甲升级"),
+        [CardKey.RaiseFittedMechPart] = (Consts.const_ji_jia_enhance_open_level, "{0}级开启机甲升级"),
+        [CardKey.GoToWings] = (Consts.const_wing_open_level, Opens),
+        [CardKey.RaiseWing] = (Consts.const_wing_open_level, "{0}级开启机甲翅膀"),
+        [CardKey.BreakGear] = (Consts.const_eq_break_sys_open_level, Opens),
+        [CardKey.BreakPet] = (Consts.pet_break_open_level, Opens),
+    };
+
+    public static bool Has(CardKey key) => Gates.ContainsKey(key);
+
+    /// <summary>Why the key serves nobody of this level yet; null when it does.</summary>
+    public static string? Refusal(CardKey key, int level) =>
+        Gates.TryGetValue(key, out var gate) && level < gate.Level
+            ? LangUtil.getStr(gate.Refusal, $"{gate.Level}")
+            : null;
+}
