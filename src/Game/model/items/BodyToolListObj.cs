@@ -17,6 +17,7 @@ public partial class BodyToolListObj : ToolSlots
         : base(ItemKind.BodyTool, count: 4, keyArr) => updateBodyToolP();
 
     protected override string SaveKey => "cur_body_tool_list_key";
+    public override string Clash => "不能同时使用两个类型相同的装置";
 
     protected override void Mark(CollectObj tool, bool isWorn) => tool.myBodyToolHasByUse = isWorn;
 
@@ -59,7 +60,7 @@ public partial class BodyToolListObj : ToolSlots
 
     public bool changeOneBodyTool(CollectObj item, int idx, UI_BagItem? lastBagItemJs = null)
     {
-        if (!Wear(item, idx, lastBagItemJs, "不能同时使用两个类型相同的装置"))
+        if (!Wear(item, idx, lastBagItemJs))
             return false;
         Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool);
         return true;

@@ -9,6 +9,7 @@ public partial class KitService : ToolSlots
         : base(ItemKind.Kit, count: 3, keyArr) => updateKitP();
 
     protected override string SaveKey => "cur_kit_eq_key";
+    public override string Clash => "不能同时使用两个类型相同的套件";
 
     protected override void Mark(CollectObj tool, bool isWorn) => tool.myKitHasByUse = isWorn;
 
@@ -21,7 +22,7 @@ public partial class KitService : ToolSlots
     }
 
     public bool changeOneKit(CollectObj item, int idx, UI_BagItem? lastBagItemJs = null) =>
-        Wear(item, idx, lastBagItemJs, "不能同时使用两个类型相同的套件");
+        Wear(item, idx, lastBagItemJs);
 
     public void unUseKit(CollectObj item) => TakeOff(item, "套件已卸下");
 

@@ -19,6 +19,9 @@ public abstract class ToolSlots
 
     protected abstract string SaveKey { get; }
 
+    /// <summary>Why a slot doesn't take an item whose like is worn in another.</summary>
+    public abstract string Clash { get; }
+
     /// <summary>Notes on the item itself whether it is worn.</summary>
     protected abstract void Mark(CollectObj tool, bool isWorn);
 
@@ -29,14 +32,14 @@ public abstract class ToolSlots
     public bool Takes(CollectObj item, int slot) =>
         !Slots.Where((worn, i) => i != slot && worn?.baseData.subType == item.baseData.subType).Any();
 
-    protected bool Wear(CollectObj item, int slot, UI_BagItem? cell, string refusal)
+    protected bool Wear(CollectObj item, int slot, UI_BagItem? cell)
     {
         if (slot < 0 || slot >= Slots.Length)
             return false;
         var hud = Registry.vGameingUIRoot;
         if (!Takes(item, slot))
         {
-            Announce.To(() => hud?.showErrTxt(LangUtil.getStr(refusal), seconds: 3));
+            Announce.To(() => hud?.showErrTxt(LangUtil.getStr(Clash), seconds: 3));
             return false;
         }
         if (Slots[slot] is { } outgoing)

@@ -37,5 +37,13 @@ public sealed class GadgetBay : Component
         light.Active = false;
     }
 
+    /// <param name="reason">Why the waiting thing can't be put in here; null when it can.</param>
+    public void Refuse(string? reason)
+    {
+        fitKey.Refuses = reason != null;
+        if (reason != null && fitKey.Object.Active)
+            effect.Text = reason;
+    }
+
     private void ShowKeys(bool fits, bool raises) => (fitKey.Object.Active, raiseKey.Object.Active) = (fits, raises);
 }

@@ -124,7 +124,11 @@ public partial class V_Gameing_UI_Root
     private static void TurnOffWhatClashes(GadgetBay[] bays, ToolSlots slots)
     {
         foreach (var (slot, bay) in bays.Index())
-            bay.fitKey.Refuses = Registry.last_click_bag_item is { } chosen && !slots.Takes(chosen, slot);
+            bay.Refuse(
+                Registry.last_click_bag_item is { } chosen && !slots.Takes(chosen, slot)
+                    ? LangUtil.getStr(slots.Clash)
+                    : null
+            );
     }
 
     private static void ShowChooser(Panel chooser, int type)
