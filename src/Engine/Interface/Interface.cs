@@ -62,14 +62,18 @@ public sealed class Interface
     }
 
     /// <summary>A window darkens what is behind it.</summary>
-    public bool HasVeil
+    public bool HasVeil => VeilDepth != null;
+
+    /// <summary>Of the foremost window that darkens what is behind it; null when there is none.</summary>
+    public int? VeilDepth
     {
         get
         {
-            foreach (ref readonly var entry in _shown.Entries)
-                if (entry.Veil != null)
-                    return true;
-            return false;
+            var entries = _shown.Entries;
+            for (int i = entries.Length - 1; i >= 0; i--)
+                if (entries[i].Veil is { } panel)
+                    return panel.Depth;
+            return null;
         }
     }
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows a newcomer what to touch. Where several have something to show, only one does: the oldest in the foremost window.</summary>
+/// <summary>Shows a newcomer what to touch. Where several have something to show, only one does: the oldest in the foremost window. None does behind a window that keeps the touches.</summary>
 public sealed class GuidingHand : Component
 {
     private Panel? _panel;
@@ -12,7 +12,9 @@ public sealed class GuidingHand : Component
     protected override void OnDisable() => Hands?.Remove(this);
 
     protected override void LateUpdate() =>
-        Object.Get<Widget>().Alpha = Hands is not { } hands || First(hands) == this ? 1 : 0;
+        Object.Get<Widget>().Alpha = (Hands is not { } hands || First(hands) == this) && !IsCovered ? 1 : 0;
+
+    private bool IsCovered => World.Interface.VeilDepth > Depth;
 
     private static GuidingHand? First(List<GuidingHand> hands)
     {
