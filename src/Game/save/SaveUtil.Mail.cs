@@ -17,7 +17,7 @@ public static partial class SaveUtil
             return;
         string mailbox = Load(MailboxKey);
         Save(MailboxKey, mailbox.Length == 0 ? Written(mailInfoData) : $"{mailbox}|{Written(mailInfoData)}");
-        if (Registry.playerObj is { isOpenCamp: true }) // before that he can't get to any mailbox
+        if (Registry.playerObj is { isOpenBaseCity: true }) // the mailbox stands there
             Announce.To(() => Registry.vGameingUIRoot2?.showMailMini());
     }
 

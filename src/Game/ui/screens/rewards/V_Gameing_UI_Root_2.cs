@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root_2 : Component
     /// <summary>Those beside the bag's key, after a start and when he comes back from the islands.</summary>
     public void ShowBadgesThatWait()
     {
-        if (Registry.playerObj!.isOpenCamp && SaveUtil.checkHasMail())
+        if (Registry.playerObj!.isOpenBaseCity && SaveUtil.checkHasMail())
             showMailMini();
         MarkWaitingAchievements();
     }
