@@ -24,6 +24,9 @@ public abstract class QuestRow : Component
     protected virtual string? Obstacle =>
         new FeatureJump(Registry.vGameingUIRoot!, Registry.playerObj!).Obstacle(Feature);
 
+    /// <summary>Why its key leads nowhere yet; null for one that leads, or gives its reward.</summary>
+    public string? Wait => State == ClaimState.Going && Leads ? Obstacle : null;
+
     public void clickGetBtn(SceneObject? btn = null)
     {
         if (!Registry.vGameingUIRoot!.MayOpenWindow)
@@ -49,7 +52,7 @@ public abstract class QuestRow : Component
         hasOverTip.Active = state == ClaimState.Claimed;
         ui_get_btn.Object.Active = state != ClaimState.Claimed;
         ui_get_btn.Usable = !isOnTheWay || Leads;
-        ui_get_btn.Refuses = isOnTheWay && Leads && Obstacle != null;
+        ui_get_btn.Refuses = Wait != null;
         ui_get_btn_txt.Text = isOnTheWay && Leads ? "前往" : "领取";
         ui_get_btn_alert_point.Active = state == ClaimState.Ready;
     }

@@ -20,6 +20,7 @@ public partial class V_Gameing_UI_Root_2
         speed_battle_go_btn,
         speed_battle_reward_btn;
     public Label speed_battle_count_txt,
+        speed_battle_bow_note,
         speed_battle_last_max_floor,
         speed_battle_chapter_tip,
         speed_battle_rush_tip,
@@ -72,7 +73,11 @@ public partial class V_Gameing_UI_Root_2
     {
         int left = Registry.sysObj!.curSpeedBattleLastCount;
         speed_battle_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");
-        bool mayBegin = left > 0 && (HasBow || GetsStarterBow);
+        bool lacksBow = KeyRefusals.Tell(
+            HasBow || GetsStarterBow ? null : LangUtil.getStr(BowWanted),
+            speed_battle_bow_note
+        );
+        bool mayBegin = left > 0 && !lacksBow;
         speed_battle_go_btn_alert_icon.Active = mayBegin;
         speed_battle_go_btn.Refuses = !mayBegin;
         speed_battle_rush_btn.Refuses = left < 1;

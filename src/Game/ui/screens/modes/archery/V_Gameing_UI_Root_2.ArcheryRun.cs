@@ -13,7 +13,8 @@ public partial class V_Gameing_UI_Root_2
     private const string StarterBow = "ak2_10_4",
         ArcheryLog = "ssss",
         NoTryLeft = "次数不足，请等待明日恢复",
-        NeedsBow = "必须佩戴弓弩类武器方可进入！";
+        NeedsBow = "必须佩戴弓弩类武器方可进入！",
+        BowWanted = "需佩戴弓弩，工匠能做";
 
     private static bool HasBow =>
         Registry.playerObj!.normalWeaponListObj.weaponArr[BowSlot] is { } gun

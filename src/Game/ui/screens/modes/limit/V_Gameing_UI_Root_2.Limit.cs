@@ -148,7 +148,7 @@ public partial class V_Gameing_UI_Root_2
     {
         int left = Registry.sysObj!.curJiXianLastCount;
         string? refusal = LimitChallenge.RefusalOfTry();
-        bool mayBegin = !KeyRefusals.Tell(refusal ?? (HasBow ? null : NeedsBow), ji_xian_refusal);
+        bool mayBegin = !KeyRefusals.Tell(refusal ?? (HasBow ? null : LangUtil.getStr(BowWanted)), ji_xian_refusal);
         ji_xian_costs.Active = mayBegin;
         ji_xian_go_btn_alert_point.Active = mayBegin;
         ji_xian_go_btn.Refuses = !mayBegin;

@@ -147,6 +147,8 @@ public sealed class V_New_Year_Quest_UI : Component
         int shown = curQuestType == Rebates ? RebatesShown(quests) : quests.Count;
         var inTurn = quests.Take(shown).OrderBy(quest => quest.Turn);
         QuestRows.Fill(DoneLast(inTurn, quest => quest.hasGet == 1), (row, quest) => row.init(quest));
+        if (curQuestType != PetLook) // the key to the look stands there
+            tip_txt.Text = uiNpcQuestJsList.Find(row => row.Wait != null)?.Wait ?? "";
     }
 
     private void ShowOffers()
