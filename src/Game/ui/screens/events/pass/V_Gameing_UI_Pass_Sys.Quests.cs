@@ -10,6 +10,9 @@ public partial class V_Gameing_UI_Pass_Sys
         uiQuestInUseBg,
         pass_quest_left_new_icon;
 
+    /// <summary>Why no quest leads anywhere yet.</summary>
+    public SceneObject pass_quest_wait;
+
     /// <summary>Stands in the place of the quests while there is no season: the bus waits, too.</summary>
     public SceneObject pausePage;
     public Label OverTxt;
@@ -113,6 +116,7 @@ public partial class V_Gameing_UI_Pass_Sys
             return;
         for (int week = 1; week <= Account.curSeasonWeek; week++)
             MarkWeek(week);
+        pass_quest_wait.Active = !Registry.playerObj!.isOpenBaseCity && !pass_quest_left_new_icon.Active;
         if (tab_2_new_icon.Active)
             Hud.MarkPassButton();
     }
