@@ -45,8 +45,14 @@ public class EndingTests : ModeMap
     {
         var ending = ComeUpTo<Ending>(Station);
         Tester.WalkTo(ending.Position, until: () => Hud.isPlayingStory);
+        Announce.Toast("按[key=e]对话", seconds: 30); // as beside any speaker
         Session.Run(20);
         Assert.True(Hud.isPlayingStory && ending.openBoat.Active, "the boat has to wait for the story");
+        Assert.Equal(0, Hud.alertTxt.Object.Parent!.Get<Widget>().Alpha);
+        Assert.DoesNotContain(
+            Map.AllBelow<OverHead>(),
+            sign => sign.Object.ActiveInHierarchy && sign.Object.Get<Sprite>().Tint.A > 0
+        );
 
         Tester.PlayUntil(() => Hud.game_name_big.Active);
         Assert.True(ending.heldClamp.Active);

@@ -259,6 +259,10 @@ public partial class V_Gameing_UI_Root
         return !isBeside && feet.Y < place + halfHeight && feet.Y + HeroHeight > place - halfHeight;
     }
 
+    /// <summary>What was paid at the exit is told again on arrival, after the film; and a scene takes away the keys that a hint names.</summary>
+    private bool IsToastInPlace =>
+        !IsInFilm && !(IsTelling && alertTxt.Text.Contains("[key=", StringComparison.Ordinal));
+
     private void TickToasts()
     {
         if (showAlertTxtTimeOc.RunsOut(Clock))
@@ -266,7 +270,7 @@ public partial class V_Gameing_UI_Root
         if (alertTxt.Object.Parent!.Active)
         {
             PlaceToast();
-            alertTxt.Object.Parent!.Get<Widget>().Alpha = IsInFilm ? 0 : 1; // what was paid at the exit is told again on arrival
+            alertTxt.Object.Parent!.Get<Widget>().Alpha = IsToastInPlace ? 1 : 0;
         }
         PlacePickUps();
         if (showErrTxtTimeOc.RunsOut(Clock))
