@@ -23,7 +23,7 @@ public partial class Map_Area_Boss_Service
     private void Opening7()
     {
         At(0.1f, () => Anim("idle"), Face);
-        At(2.1f, () => TurnPlayer(Facing.UpRight));
+        At(2.1f, () => TurnPlayer(TowardsBoss));
         At(
             3.5f,
             () => Widen(times: 3),

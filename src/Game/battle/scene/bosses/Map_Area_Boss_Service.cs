@@ -243,8 +243,11 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         else if (bossId == ChapterBoss.Spider)
             TurnPlayer(Facing.UpLeft);
         else if (bossId != ChapterBoss.TwoStages)
-            TurnPlayer(bossId == ChapterBoss.Pit ? Facing.Up : Facing.UpRight);
+            TurnPlayer(bossId == ChapterBoss.Pit ? Facing.Up : TowardsBoss);
     }
+
+    private int TowardsBoss =>
+        Facing.TowardsTarget(Facing.DegreesOf((Lair ?? bossStartPoint).Position - Registry.playerViewJs!.Position));
 
     private void CountDeath(ref V_Monster? monster)
     {
