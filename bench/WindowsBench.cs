@@ -44,7 +44,7 @@ public static class WindowsBench
         return new Result(
             "windows",
             costs.Max(cost => cost.First),
-            0,
+            Reference: 0,
             FirstLimit,
             Faulty: costs.Exists(cost => cost.IsOver)
         );

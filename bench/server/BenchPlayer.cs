@@ -42,7 +42,7 @@ internal sealed class BenchPlayer(BenchServer server)
             from field in $"{fields} token={_token}".Split(' ', StringSplitOptions.RemoveEmptyEntries)
             let sides = field.Split('=', 2)
             select KeyValuePair.Create(sides[0], sides[1]);
-        string body = Cipher.ToBody(WireForm.Join(pairs), 5);
+        string body = Cipher.ToBody(WireForm.Join(pairs), key: 5);
         using var request = new HttpRequestMessage(HttpMethod.Post, name) { Content = new StringContent(body) };
         request.Headers.Add("vornts", "1700000000");
         request.Headers.Add("vornt1", Cipher.Sign(1700000000, body));

@@ -36,7 +36,7 @@ public class SoundTests
     public void Curves_glide_in_equal_ratios_between_their_points()
     {
         float[] values = new float[Recipe.Rate];
-        Curve.Parse("a4>880@.5>110").Fill(values, 1, 1);
+        Curve.Parse("a4>880@.5>110").Fill(values, factor: 1, stretch: 1);
         Assert.Equal([440, 622.3f, 880, 311.1f], [values[0], Rounded(.25f), Rounded(.5f), Rounded(.75f)]);
 
         float Rounded(float seconds) => MathF.Round(values[(int)(seconds * Recipe.Rate)], 1);
@@ -46,9 +46,9 @@ public class SoundTests
     public void Takes_differ_and_every_build_draws_the_same()
     {
         var bang = Read("").Recipes[0];
-        float[] first = new Synthesiser().Render(bang, 1)[0],
-            second = new Synthesiser().Render(bang, 2)[0];
-        Assert.Equal(first, new Synthesiser().Render(bang, 1)[0]);
+        float[] first = new Synthesiser().Render(bang, take: 1)[0],
+            second = new Synthesiser().Render(bang, take: 2)[0];
+        Assert.Equal(first, new Synthesiser().Render(bang, take: 1)[0]);
         Assert.NotEqual(first, second);
         Assert.All([first, second], take => Assert.Equal(-17, Loudness.Of(take), .1f));
     }
@@ -61,7 +61,7 @@ public class SoundTests
     public void Figures_find_what_an_ear_would(string text, string? fault)
     {
         var recipe = Read(text).Recipes[^1];
-        string? found = SoundCheck.Fault(recipe, new Synthesiser().Render(recipe, 1));
+        string? found = SoundCheck.Fault(recipe, new Synthesiser().Render(recipe, take: 1));
         if (fault == null)
             Assert.Null(found);
         else

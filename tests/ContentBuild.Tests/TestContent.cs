@@ -13,7 +13,7 @@ public sealed class TestContent : IDisposable
 
     public TestContent()
     {
-        Build = new(Path.Combine(_folder, "source"), Path.Combine(_folder, "output"), null);
+        Build = new(Path.Combine(_folder, "source"), Path.Combine(_folder, "output"), game: null);
         Write("art/ink.svg", "<svg><filter id=\"ink\"/></svg>");
         Write("art/things.svg", Drawings("box", "cap"));
         Write("art/effects.svg", Drawings("shadow", "dot", "disc", "band"));

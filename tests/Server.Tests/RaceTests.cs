@@ -72,7 +72,7 @@ public class RaceTests
         await using var servers = new TestServers(engine);
         var (ann, bob) = await FriendsInOneGuild(servers);
         async Task<int> Told(string request, string list) =>
-            (await AtOnce(servers.Everywhere(bob, 8), (same, _) => same.Ask(request))).Sum(reply =>
+            (await AtOnce(servers.Everywhere(bob, times: 8), (same, _) => same.Ask(request))).Sum(reply =>
                 reply.TryGetProperty(list, out var rows) ? rows.GetArrayLength() : 0
             );
 
@@ -166,7 +166,10 @@ public class RaceTests
         OneWins(codes, GuildRefusal.NoSuchGuild, GuildRefusal.NoRight);
         Assert.Equal(6, (await ann.Ask("guild.getGuildZoneRank")).Show("guilds", "membercount").Sum(int.Parse));
 
-        OneWins(await AtOnce(servers.Everywhere(ann, 8), (same, _) => same.Sign()), GuildRefusal.SignedWithCoins);
+        OneWins(
+            await AtOnce(servers.Everywhere(ann, times: 8), (same, _) => same.Sign()),
+            GuildRefusal.SignedWithCoins
+        );
     }
 
     [Theory, MemberData(nameof(Engines))]

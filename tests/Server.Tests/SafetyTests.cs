@@ -145,7 +145,7 @@ public class SafetyTests
     {
         await using var servers = new TestServers();
         var ann = await servers.Join(await servers.Start());
-        string body = new WireCipher(TestServers.Keys).ToBody("a=1", 3);
+        string body = new WireCipher(TestServers.Keys).ToBody("a=1", key: 3);
         Assert.Equal(HttpStatusCode.OK, (await ann.Post("game.getServerTime", body)).StatusCode);
         Assert.Equal(
             HttpStatusCode.BadRequest,

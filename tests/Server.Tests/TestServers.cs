@@ -162,7 +162,7 @@ public sealed class Player(string address)
 
     private async Task<JsonElement> Send(string name, string form)
     {
-        using var response = await Post(name, _cipher.ToBody(form, 3));
+        using var response = await Post(name, _cipher.ToBody(form, key: 3));
         Assert.True(response.IsSuccessStatusCode, response.StatusCode.ToString());
         string text = _cipher.FromBody(
             await response.Content.ReadAsStringAsync(),

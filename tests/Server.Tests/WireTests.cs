@@ -18,8 +18,8 @@ public class WireTests
     [InlineData("", "B65JadISOmfhRTti1zuNZg==", null)]
     public void A_message_on_the_wire(string form, string body, string? signature)
     {
-        Assert.Equal(body, Cipher.ToBody(form, 7));
-        Assert.Equal(form, Cipher.FromBody(body, 7));
+        Assert.Equal(body, Cipher.ToBody(form, key: 7));
+        Assert.Equal(form, Cipher.FromBody(body, key: 7));
         if (signature != null)
             Assert.Equal(signature, Cipher.Sign(1700000000, body));
     }

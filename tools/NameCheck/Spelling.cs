@@ -5,7 +5,7 @@ public readonly record struct Spelling(string Text, Place Place)
 {
     public const char Gap = '\u0001';
 
-    public static readonly Spelling Unknown = new(Gap.ToString(), default);
+    public static readonly Spelling Unknown = new(Gap.ToString(), Place: default);
 
     public bool HasGaps => Text.Contains(Gap);
 

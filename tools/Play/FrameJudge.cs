@@ -73,7 +73,7 @@ public sealed class FrameJudge
 
     private bool Blinks(int cell)
     {
-        if (Change(cell, 1, 2) < Clear)
+        if (Change(cell, earlier: 1, later: 2) < Clear)
             return false;
         for (int later = 3; later < Needed; later++)
             if (Change(cell, 1, later) <= Faint)
@@ -83,8 +83,9 @@ public sealed class FrameJudge
 
     private bool Jumps(int cell)
     {
-        int change = Change(cell, 1, 2);
-        return change >= Clear && change >= Sharper * Math.Max(Change(cell, 0, 1), Change(cell, 2, 3));
+        int change = Change(cell, earlier: 1, later: 2);
+        return change >= Clear
+            && change >= Sharper * Math.Max(Change(cell, earlier: 0, later: 1), Change(cell, earlier: 2, later: 3));
     }
 
     private int Change(int cell, int earlier, int later) =>

@@ -29,7 +29,7 @@ if (words.Count < 2)
 }
 
 var world = new World(new WorldSetup(content));
-world.Lights.Air = new Air(Colour.White, Colour.White * (1 / 1.07f), Colour.Black, 0);
+world.Lights.Air = new Air(Colour.White, Colour.White * (1 / 1.07f), Colour.Black, SunStrength: 0);
 (world.Atmosphere.Sparks, world.Atmosphere.Mist, world.Atmosphere.Corners) = (0, Colour.Clear, Colour.Clear);
 var sheet = new Sheet(world);
 switch (words[0])

@@ -93,10 +93,10 @@ public sealed class Renderer : IDisposable
                 {
                     A = 0.75f * lamp.Shine,
                 },
-                false
+                additive: false
             );
         foreach (var pulse in _world.Lights.Pulses)
-            Glow(pulse.At, pulse.Radius, pulse.Colour * (pulse.Power * 0.55f), true);
+            Glow(pulse.At, pulse.Radius, pulse.Colour * (pulse.Power * 0.55f), additive: true);
         Batch.Flush();
 
         void Glow(Vector2 at, float radius, Colour colour, bool additive) =>
@@ -261,7 +261,7 @@ public sealed class Renderer : IDisposable
     {
         var texels = new uint[_picture!.Width * _picture.Height];
         _picture.GetData(texels);
-        return new(_picture.Width, _picture.Height, default, texels);
+        return new(_picture.Width, _picture.Height, Pivot: default, texels);
     }
 
     /// <summary>Saves the last frame as a PNG file.</summary>

@@ -161,7 +161,7 @@ public sealed class Effect : Drawable, IAnimator
         _hurt?.Frame(_time);
         if (before == 0 && _time > 0 && kind.HasMarks)
             World.Effects.Mark(this, Moment(look: null));
-        Act(kind, _ramp, before, _time, default, Size, 0);
+        Act(kind, _ramp, before, _time, at: default, Size, 0);
         Call(kind, before);
         if (Pooled && IsRunning && IsOver)
             World.Effects.GiveBack(this);
@@ -224,7 +224,7 @@ public sealed class Effect : Drawable, IAnimator
                     before - layer.Start,
                     time - layer.Start,
                     place,
-                    size * layer.Get(EffectWord.Scale, 1),
+                    size * layer.Get(EffectWord.Scale, other: 1),
                     depth + 1
                 );
         }
@@ -247,9 +247,12 @@ public sealed class Effect : Drawable, IAnimator
         World.Lights.Add(
             new(
                 at,
-                light.Get(EffectWord.Radius, 0) * light.Get(EffectWord.Scale, 1, percent) * size / Units.PixelsInWorld,
+                light.Get(EffectWord.Radius, other: 0)
+                    * light.Get(EffectWord.Scale, other: 1, percent)
+                    * size
+                    / Units.PixelsInWorld,
                 colour,
-                light.Get(EffectWord.Power, 0.5f) * light.Get(EffectWord.Fade, 1, percent)
+                light.Get(EffectWord.Power, other: 0.5f) * light.Get(EffectWord.Fade, other: 1, percent)
             )
         );
     }

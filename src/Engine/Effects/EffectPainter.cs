@@ -112,7 +112,7 @@ internal sealed partial class EffectPainter
     private void DrawInner(EffectLook inner, bool? marks, int depth)
     {
         var (outer, centre) = (_now, _centre);
-        float scale = _does.Get(EffectWord.Scale, 1) * inner.Kind.Scale;
+        float scale = _does.Get(EffectWord.Scale, other: 1) * inner.Kind.Scale;
         var moment = _now with
         {
             Look = inner,
@@ -124,7 +124,7 @@ internal sealed partial class EffectPainter
         };
         Draw(
             _batch,
-            centre + Place(_does.At.X, _does.At.Y, _does.Get(EffectWord.Up, 0)) * _unit,
+            centre + Place(_does.At.X, _does.At.Y, _does.Get(EffectWord.Up, other: 0)) * _unit,
             _unit,
             _wanted,
             moment,
@@ -215,24 +215,26 @@ internal sealed partial class EffectPainter
     private void DrawPic(float percent)
     {
         float chance = Finish(_hash),
-            frames = _does.Get(EffectWord.Frames, 0);
+            frames = _does.Get(EffectWord.Frames, other: 0);
         var picture = _pictures[(int)(frames > 0 ? _time * frames : chance * _pictures.Length) % _pictures.Length];
-        float alpha = _does.Get(EffectWord.Fade, 1, percent),
-            size = _does.Get(EffectWord.Scale, 1, percent, chance);
-        float width = size * _does.Get(EffectWord.ScaleX, 1, percent),
-            height = size * _does.Get(EffectWord.ScaleY, 1, percent);
+        float alpha = _does.Get(EffectWord.Fade, other: 1, percent),
+            size = _does.Get(EffectWord.Scale, other: 1, percent, chance);
+        float width = size * _does.Get(EffectWord.ScaleX, other: 1, percent),
+            height = size * _does.Get(EffectWord.ScaleY, other: 1, percent);
         if (_does.Is(EffectFlags.Mirrored) && Chance(3) <= 0.5f)
             height = -height;
         if (alpha <= 0.004f || MathF.Abs(width) < 0.01f || MathF.Abs(height) < 0.01f)
             return;
-        var at = _does.At + new Vector2(_does.Get(EffectWord.X, 0, percent), _does.Get(EffectWord.Y, 0, percent));
-        float up = _does.Get(EffectWord.Up, 0) + _does.Get(EffectWord.Height, 0, percent);
+        var at =
+            _does.At
+            + new Vector2(_does.Get(EffectWord.X, other: 0, percent), _does.Get(EffectWord.Y, other: 0, percent));
+        float up = _does.Get(EffectWord.Up, other: 0) + _does.Get(EffectWord.Height, other: 0, percent);
         var place = _does.Is(EffectFlags.AtTarget) ? _now.Target ?? Place(200, 0) : Place(at.X, at.Y, up);
         DrawTurned(
             picture,
             place,
             new Vector2(width, height * Hand),
-            _does.Get(EffectWord.Turn, 0, percent, chance) * Hand + Angle,
+            _does.Get(EffectWord.Turn, other: 0, percent, chance) * Hand + Angle,
             _does.Flat,
             Tint(percent).Fade(alpha)
         );

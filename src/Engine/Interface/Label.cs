@@ -83,7 +83,7 @@ public sealed class Label : Widget
     private string _text = "";
 
     [Kept]
-    private TextStyle _style = new(Face.Bold, 14);
+    private TextStyle _style = new(Face.Bold, Size: 14);
 
     [Kept]
     private Align _align;

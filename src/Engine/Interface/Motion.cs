@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A passing change of how a widget and all below it look: moved, scaled, faded, lit up.</summary>
 internal readonly record struct Motion(Vector2 Shift, float Zoom, float Alpha, float Flash = 0)
 {
-    public static readonly Motion None = new(default, Zoom: 1, Alpha: 1);
+    public static readonly Motion None = new(Shift: default, Zoom: 1, Alpha: 1);
 
     /// <param name="fade">Of the alpha: a fade is soft, however the movement begins and ends.</param>
     public static Motion Lerp(Motion a, Motion b, float t, float fade) =>
@@ -34,12 +34,12 @@ public sealed class Motions(World world)
     /// <summary>A window comes up: it grows a little past its size and back.</summary>
     /// <param name="alpha">How much of it is there already.</param>
     public void Open(Widget window, float alpha = 0, float delay = 0) =>
-        Play(window, new(default, Zoom: 0.94f, alpha), Motion.None, 0.16f, Ease.OutBack, delay);
+        Play(window, new(Shift: default, Zoom: 0.94f, alpha), Motion.None, 0.16f, Ease.OutBack, delay);
 
     /// <summary>A line or a group of keys comes up.</summary>
     /// <param name="alpha">How much of it is there already.</param>
     public void Appear(Widget widget, float alpha) =>
-        Play(widget, new(default, Zoom: 1, alpha), Motion.None, 0.12f, Ease.OutQuad);
+        Play(widget, new(Shift: default, Zoom: 1, alpha), Motion.None, 0.12f, Ease.OutQuad);
 
     /// <summary>A row of a list follows its window.</summary>
     public void Follow(Widget row, int index) =>
@@ -55,9 +55,10 @@ public sealed class Motions(World world)
 
     /// <summary>What is shown already says something new.</summary>
     public void Renew(Widget widget) =>
-        Play(widget, new(default, Zoom: 1.06f, Alpha: 1, Flash: 0.5f), Motion.None, 0.2f, Ease.OutQuad);
+        Play(widget, new(Shift: default, Zoom: 1.06f, Alpha: 1, Flash: 0.5f), Motion.None, 0.2f, Ease.OutQuad);
 
-    public void Press(Widget key) => Play(key, key.Motion, new(default, Zoom: 0.97f, Alpha: 1), 0.05f, Ease.OutQuad);
+    public void Press(Widget key) =>
+        Play(key, key.Motion, new(Shift: default, Zoom: 0.97f, Alpha: 1), 0.05f, Ease.OutQuad);
 
     public void Release(Widget key) => Play(key, key.Motion, Motion.None, 0.12f, Ease.OutBack);
 
@@ -71,13 +72,20 @@ public sealed class Motions(World world)
         bool isThere = delay == 0 && world.Interface.Shows(slot);
         Play(
             slot,
-            new(default, isThere ? 1 : 0, Alpha: 1, Flash: 1),
-            new(default, Zoom: 1.15f, Alpha: 1, Flash: 0.6f),
+            new(Shift: default, isThere ? 1 : 0, Alpha: 1, Flash: 1),
+            new(Shift: default, Zoom: 1.15f, Alpha: 1, Flash: 0.6f),
             0.15f,
             Ease.OutQuad,
             delay
         );
-        Add(slot, new(default, Zoom: 1.15f, Alpha: 1, Flash: 0.6f), Motion.None, 0.1f, Ease.InOutQuad, delay + 0.15f);
+        Add(
+            slot,
+            new(Shift: default, Zoom: 1.15f, Alpha: 1, Flash: 0.6f),
+            Motion.None,
+            0.1f,
+            Ease.InOutQuad,
+            delay + 0.15f
+        );
     }
 
     /// <summary>A number runs up to its new value and slows down on the way.</summary>
@@ -85,9 +93,9 @@ public sealed class Motions(World world)
         world
             .Tweens.Value(
                 label.Object,
-                0,
+                from: 0,
                 1,
-                0.4f,
+                seconds: 0.4f,
                 t => label.Text = string.Format(null, format, t >= 1 ? to : Math.Floor(from + (to - from) * t))
             )
             .Ease(Ease.OutQuad)
@@ -124,7 +132,7 @@ public sealed class Motions(World world)
             arrived();
             Gain(result);
             if (rays != null)
-                Play(rays, new(default, Zoom: 0.2f, Alpha: 0.2f), Motion.None, 0.3f, Ease.OutQuad);
+                Play(rays, new(Shift: default, Zoom: 0.2f, Alpha: 0.2f), Motion.None, 0.3f, Ease.OutQuad);
             int count = 0;
             foreach (var star in stars)
                 Gain(star, 0.3f + Between * count++);

@@ -168,7 +168,7 @@ public sealed class ScrollView : Widget
     {
         if (!HasBar)
             return;
-        canvas.Slice(_bar ??= World.Pictures[BarArt], BarBox, 1, Tint);
-        canvas.Slice(_knob ??= World.Pictures[KnobArt], KnobBox, 1, Tint);
+        canvas.Slice(_bar ??= World.Pictures[BarArt], BarBox, scale: 1, Tint);
+        canvas.Slice(_knob ??= World.Pictures[KnobArt], KnobBox, scale: 1, Tint);
     }
 }

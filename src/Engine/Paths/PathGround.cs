@@ -157,7 +157,7 @@ public sealed class PathGround
             _regionsStale = false;
             FindRegions(_region, most: 0);
         }
-        int start = Nearest(from, 2, 0),
+        int start = Nearest(from, reach: 2, region: 0),
             goal = CellAt(to);
         if (start < 0)
             return false;

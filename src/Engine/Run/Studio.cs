@@ -56,7 +56,7 @@ public sealed class Studio : IDisposable
             File.ReadAllBytes(file),
             StbImageSharp.ColorComponents.RedGreenBlueAlpha
         );
-        return Pixels.FromBytes(image.Width, image.Height, default, image.Data).Half();
+        return Pixels.FromBytes(image.Width, image.Height, pivot: default, image.Data).Half();
     }
 
     public void Dispose()

@@ -55,7 +55,7 @@ internal sealed class StorePages
         if (log.Length < Header)
             return; // a power cut may leave it empty
         var salt = log.AsSpan(16, 8);
-        var sum = LogSum(default, log.AsSpan(0, 24));
+        var sum = LogSum(sum: default, log.AsSpan(0, 24));
         var commit = new Dictionary<uint, ReadOnlyMemory<byte>>();
         for (int at = Header; at + FrameHeader + Size <= log.Length; at += FrameHeader + Size)
         {

@@ -14,7 +14,7 @@ public static partial class Util
     {
         const float seconds = 0.12f;
         bg.LocalScale = default;
-        Grow(1.05f, () => Grow(0.95f, () => Grow(1, null)));
+        Grow(1.05f, () => Grow(0.95f, () => Grow(1, then: null)));
 
         void Grow(float size, Action? then)
         {

@@ -37,9 +37,9 @@ public sealed class Promise<T>
 
     public void Resolve(T value) => End(Ending.Value, value, error: null);
 
-    public void Fail(Exception error) => End(Ending.Failure, default, error);
+    public void Fail(Exception error) => End(Ending.Failure, value: default, error);
 
-    public void GiveUp() => End(Ending.Unreached, default, error: null);
+    public void GiveUp() => End(Ending.Unreached, value: default, error: null);
 
     private Promise<T> WhenEnded(Action tell)
     {

@@ -106,7 +106,10 @@ public static class Gen_Drop_Pool
         // A pet may come before the queues do
         if (allPetListRoot.Count == 0)
             ReadPetSkills();
-        return string.Join('_', ClacUtil.GetRandomArray(count, 0, known - 1).Select(i => allPetListRoot[i].id_last));
+        return string.Join(
+            '_',
+            ClacUtil.GetRandomArray(count, minNum: 0, known - 1).Select(i => allPetListRoot[i].id_last)
+        );
     }
 
     public static string gen_next_pool_for_surviorQuestReward(int type) =>

@@ -54,7 +54,7 @@ public static partial class Ways
             Day = FirstContest,
         };
 
-    private static Step DigOre => Step.Call(() => MyHttpUtil.commitMineral(60));
+    private static Step DigOre => Step.Call(() => MyHttpUtil.commitMineral(mineral: 60));
 
     /// <summary>As an exploration does now and then.</summary>
     private static Step FindBoss => Step.Call(() => MyHttpUtil.getGuildBossList(isFindBoss: true, _ => { }));

@@ -15,9 +15,9 @@ public static partial class Ways
             },
             new("abyss", Abyss) { Account = Account.Mid },
             new("abyss", Abyss, "nightmare") { Page = "nightmare", Account = Account.Late },
-            Limit("first", 1, 0),
-            Limit("free", 41, 45),
-            Limit("veteran", 71, 75) with
+            Limit("first", level: 1, nextGift: 0),
+            Limit("free", level: 41, nextGift: 45),
+            Limit("veteran", level: 71, nextGift: 75) with
             {
                 Account = Account.Mid with { Level = 100 },
             },
@@ -29,9 +29,16 @@ public static partial class Ways
                 Needs = Having(_ => SaveUtil.SetOneSysIsOpen(System_Name_All.cai_hong)),
                 CloseKey = "twiceCancelBtn",
             },
-            Archery("archery", "beginner", 1, 0),
-            Archery("archery", "master", 30, 297),
-            Archery("archery_week", "third", 4, 21, Step.Call(ArcheryWeek.ReachFloor15), "speed_battle_reward_btn") with
+            Archery("archery", "beginner", course: 1, floor: 0),
+            Archery("archery", "master", course: 30, floor: 297),
+            Archery(
+                "archery_week",
+                "third",
+                course: 4,
+                floor: 21,
+                Step.Call(ArcheryWeek.ReachFloor15),
+                "speed_battle_reward_btn"
+            ) with
             {
                 CloseKey = "speed_battle_reward_close_btn",
             },

@@ -5,16 +5,16 @@ public static partial class Ways
 {
     private static Way[] OutOfTown =>
         [
-            Rescue("first", 1, 0, best: 0),
-            Rescue("master", 43, 35, best: 372),
+            Rescue("first", level: 1, claimed: 0, best: 0),
+            Rescue("master", level: 43, claimed: 35, best: 372),
             new("rescue_shop", Travel(MapId.Rescue), Step.Talk(System_Name_All.ying_jiu_shop))
             {
                 Account = Account.Late,
                 Needs = Having(_ => Stock(1100, ItemKey.ThanksPoints)),
             },
-            Survival("early", 5, 1),
-            Survival("late", 15, 8),
-            Survival("last", 19, 9, static player => WearFinds(player, tier: 200, rarity: Rarity.Orange)),
+            Survival("early", day: 5, cleared: 1),
+            Survival("late", day: 15, cleared: 8),
+            Survival("last", day: 19, cleared: 9, static player => WearFinds(player, tier: 200, rarity: Rarity.Orange)),
             new("survival_bag", Travel(MapId.SurvivalBase), BagKey)
             {
                 Account = Account.Late,

@@ -7,7 +7,7 @@ public static partial class Ways
         [
             Confirm("rest", ConfirmKind.Rest),
             Confirm("download", ConfirmKind.Download),
-            Confirm("gold", ConfirmKind.GoldShort, -2, 1980),
+            Confirm("gold", ConfirmKind.GoldShort, value: -2, value2: 1980),
             Choose("exit", ChooseKind.ChapterExit, 4),
             Choose("stamina", ChooseKind.StaminaShort, 10),
             Choose("advert", ChooseKind.ExtraCoreBattle),

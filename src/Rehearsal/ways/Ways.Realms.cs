@@ -4,7 +4,13 @@ namespace EmberWilds.Rehearsal;
 public static partial class Ways
 {
     private static Way[] SecretRealms =>
-        [Realms("new", 1), Realms("known", 12, 12), Realms("far", 99, 147), RealmFloors("", 47), RealmFloors("few", 4)];
+        [
+            Realms("new", 1),
+            Realms("known", proficiency: 12, record: 12),
+            Realms("far", proficiency: 99, record: 147),
+            RealmFloors("", 47),
+            RealmFloors("few", 4),
+        ];
 
     private static Way RealmFloors(string page, int record) =>
         Realms(page, 12, record, "mi_jing_B_choose_floor_btn") with

@@ -175,7 +175,9 @@ internal static class Logins
     /// <summary>What the platform's check of age has found is kept with the account.</summary>
     public static Reply NoteAdult(Call call)
     {
-        call.Store.Run($"UPDATE accounts SET is_adult = {call.Number("adult", 0, 1)} WHERE id = {call.Account}");
+        call.Store.Run(
+            $"UPDATE accounts SET is_adult = {call.Number("adult", least: 0, most: 1)} WHERE id = {call.Account}"
+        );
         return Reply.Ok();
     }
 

@@ -10,7 +10,9 @@ internal static class Gifts
     public static void Tell(Call call, Reply notice)
     {
         foreach (
-            var (name, value) in call.Has("heard") ? Unheard(call, call.Number("heard", 0, int.MaxValue)) : New(call)
+            var (name, value) in call.Has("heard")
+                ? Unheard(call, call.Number("heard", least: 0, int.MaxValue))
+                : New(call)
         )
             notice[name] = value;
     }

@@ -30,7 +30,7 @@ internal static class Mails
 
     public static Reply Claim(Call call)
     {
-        long id = call.Number("mailId", 0, long.MaxValue);
+        long id = call.Number("mailId", least: 0, long.MaxValue);
         if (call.Settings.Mails.All(mail => mail.Id != id))
             throw new Refusal(RefusalCode.NotUnderstood);
         int claimed = call.Store.Run(

@@ -25,7 +25,7 @@ internal static class Orders
             product = call["productId"],
             func = call["func"],
             subFunc = call["sub_func"];
-        long amount = (long)call.Fraction("amount", 0, DearestYuan);
+        long amount = (long)call.Fraction("amount", least: 0, DearestYuan);
         int made = call.Store.Run(
             $"""
             INSERT INTO orders(id, player, product, amount, func, sub_func, state, made)

@@ -105,7 +105,7 @@ internal static class Bosses
     /// <summary>The game mails the fight's reward when this succeeds, and a larger one when it reads that the boss is beaten.</summary>
     public static Reply Strike(Call call)
     {
-        Strike(call, call.Id("cache_id"), call.Fraction("damage", 0, HardestBlow));
+        Strike(call, call.Id("cache_id"), call.Fraction("damage", least: 0, HardestBlow));
         return new(Look(call)) { ["ok"] = true };
     }
 

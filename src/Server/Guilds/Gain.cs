@@ -11,5 +11,6 @@ internal readonly record struct Gain(long Exp, long Contribution)
         OfChapterFight = new(100, 50);
 
     /// <summary>The game says what a deed brings, but never more than this.</summary>
-    public Gain AsToldBy(Call call) => new(call.Number("exp", 0, Exp), call.Number("contribution", 0, Contribution));
+    public Gain AsToldBy(Call call) =>
+        new(call.Number("exp", least: 0, Exp), call.Number("contribution", least: 0, Contribution));
 }

@@ -14,7 +14,7 @@ internal static class GuildLists
     public static Reply Page(Call call)
     {
         long size = call.Length("size", LargestPage),
-            page = call.Has("page") ? call.Number("page", 1, LastPage) : 1;
+            page = call.Has("page") ? call.Number("page", least: 1, LastPage) : 1;
         FormattableString tab = $"zone = {call.Zone} AND is_full = {Guild.Flag(call["crowd"] == "1")}";
         var applied = call.Store.Rows(
             $"SELECT guild FROM guild_applications WHERE player = {call.Player}",

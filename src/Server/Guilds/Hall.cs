@@ -38,7 +38,7 @@ internal static class Hall
 
     public static Reply SetReview(Call call)
     {
-        SetReview(call, reviews: call.Number("review", 0, 1) == 1);
+        SetReview(call, reviews: call.Number("review", least: 0, most: 1) == 1);
         return Reply.Ok();
     }
 

@@ -52,8 +52,8 @@ internal static class OreVein
     /// <remarks>Who tells all that he has dug today brings what is lacking of it, however often he says so. Older games tell only what is new.</remarks>
     public static Reply Bring(Call call)
     {
-        long ore = call.Number("mineral", 0, Ore.ADay);
-        Bring(call, call.Has("dug") ? Math.Max(0, call.Number("dug", 0, int.MaxValue) - Ore.Used(call)) : ore);
+        long ore = call.Number("mineral", least: 0, Ore.ADay);
+        Bring(call, call.Has("dug") ? Math.Max(0, call.Number("dug", least: 0, int.MaxValue) - Ore.Used(call)) : ore);
         return Reply.Ok();
     }
 

@@ -22,7 +22,7 @@ internal static class Profiles
                     return Reply.Ok(ok: false);
             }
             else if (column == "level")
-                SetLevel(call, call.Number(column, 1, HighestLevel));
+                SetLevel(call, call.Number(column, least: 1, HighestLevel));
             else if (column == "download_last_count")
                 Saves.SetDownloadsLeft(call, Math.Max(0, call.Number(column, int.MinValue, int.MaxValue)));
             else if (ProfileColumns.Has(column))

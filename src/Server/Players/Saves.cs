@@ -16,7 +16,7 @@ internal static class Saves
         string pack = call.Text(byHand == 1 ? ByHand : Automatic, Envelope.LargestBody);
         if (pack.Length == 0)
             throw new Refusal(RefusalCode.NotUnderstood); // it would take a good copy's place
-        long level = call.Number("level", 0, Profiles.HighestLevel);
+        long level = call.Number("level", least: 0, Profiles.HighestLevel);
         call.Store.Run(
             $"""
             INSERT INTO saves(player, by_hand, level, name, made, pack)

@@ -81,7 +81,7 @@ public class ContactTests
         var still = Disc(test, "still", 0);
         var moved = Disc(test, "moved", 5);
         test.Frame();
-        test.World.Tweens.MoveX(moved.Object, 0.5f, 0.1f);
+        test.World.Tweens.MoveX(moved.Object, 0.5f, seconds: 0.1f);
         test.Run(0.3f);
         Assert.Equal(["+moved"], still.Ear.Heard);
         moved.Object.Position = new(9, 0);
@@ -302,7 +302,7 @@ public class ContactTests
                 Points = [new(0, 0), new(6, 0), new(6, 6), new(4, 6), new(4, 2), new(2, 2), new(2, 6), new(0, 6)],
             }
         );
-        var dot = Disc(test, "dot", 3, 4, 0.3f);
+        var dot = Disc(test, "dot", 3, 4, radius: 0.3f);
         test.Frame();
         Assert.Empty(ear.Heard);
         dot.Object.Position = new(1, 5);
@@ -348,7 +348,7 @@ public class ContactTests
         var lift = test.Make("lift");
         var rider = test.Make("rider", parent: lift);
         rider.Add(new Body { Velocity = new(10, 0) });
-        test.World.Tweens.MoveY(lift, 7, 1).Ease(Ease.Linear);
+        test.World.Tweens.MoveY(lift, 7, seconds: 1).Ease(Ease.Linear);
         Vector2 last = default;
         for (int i = 1; i <= 50; i++)
         {

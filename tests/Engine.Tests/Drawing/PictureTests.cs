@@ -10,7 +10,7 @@ public class PictureTests
         var pictures = new List<Picture>();
         while (pictures.Count < 4000)
         {
-            var picture = new Picture("", chance.Next(4, 220), chance.Next(4, 220), default);
+            var picture = new Picture("", chance.Next(4, 220), chance.Next(4, 220), pivot: default);
             if (!page.Place(picture, idleSince: 0))
                 break;
             pictures.Add(picture);
@@ -54,7 +54,7 @@ public class PictureTests
         Assert.True(page.Place(Row(), idleSince: 9));
         Assert.Equal([true, true, true, false], rows.Select(r => r.Row != null));
 
-        static Picture Row() => new("", PicturePage.Size - 8, PicturePage.Size / 4 - 8, default);
+        static Picture Row() => new("", PicturePage.Size - 8, PicturePage.Size / 4 - 8, pivot: default);
     }
 
     [Fact]
@@ -62,11 +62,11 @@ public class PictureTests
     {
         const int Half = PicturePage.Size / 2 - 8;
         var page = new PicturePage(device: null, firstRow: 0);
-        Picture[] tall = [new("", Half, Half, default), new("", Half * 2, Half, default)];
+        Picture[] tall = [new("", Half, Half, pivot: default), new("", Half * 2, Half, pivot: default)];
         Assert.All(tall, picture => Assert.True(page.Place(picture, idleSince: 0)));
         tall[1].Row!.LastDrawn = 9;
 
-        var low = Enumerable.Range(0, 16).Select(_ => new Picture("", Half * 2, 120, default)).ToList();
+        var low = Enumerable.Range(0, 16).Select(_ => new Picture("", Half * 2, 120, pivot: default)).ToList();
         Assert.All(low, picture => Assert.True(page.Place(picture, idleSince: 5)));
         Assert.Equal([false, true], tall.Select(picture => picture.Row != null));
         Assert.Equal(16, low.Select(picture => picture.Row!.Top).Distinct().Count());
@@ -99,8 +99,8 @@ public class PictureTests
         wide.LastDrawn = 9;
         Assert.False(page.Place(Wide(), idleSince: 7));
 
-        static Picture Square() => new("", Quarter - 8, Quarter - 8, default);
-        static Picture Wide() => new("", Quarter * 2 - 8, Quarter - 8, default);
+        static Picture Square() => new("", Quarter - 8, Quarter - 8, pivot: default);
+        static Picture Wide() => new("", Quarter * 2 - 8, Quarter - 8, pivot: default);
     }
 
     [Fact]
@@ -115,8 +115,8 @@ public class PictureTests
                     strip.AsSpan(start + y * stride, picture.Width).Fill((uint)y + 1);
             }
         );
-        Picture large = new("", 300, 250, default),
-            small = new("", 30, 20, default);
+        Picture large = new("", 300, 250, pivot: default),
+            small = new("", 30, 20, pivot: default);
         Assert.True(ahead.IsReady(small, frame: 1));
         Assert.False(ahead.IsReady(large, frame: 1));
 
@@ -148,7 +148,7 @@ public class PictureTests
                 strip.AsSpan(start, stride * picture.Height).Fill((uint)picture.Width);
             }
         );
-        Picture[] pictures = [.. Enumerable.Range(0, 12).Select(i => new Picture("", 1000 - i, 1000, default))];
+        Picture[] pictures = [.. Enumerable.Range(0, 12).Select(i => new Picture("", 1000 - i, 1000, pivot: default))];
         Approach(pictures, frame: 1);
         TakeRight(pictures[..AtOnce]);
         Assert.Equal(AtOnce, unpacked);
@@ -198,7 +198,7 @@ public class PictureTests
                     new Picture("things#box|cloth:5b6a96", 3, 2, new(1, 2)) { Border = new(1, 0), Foot = new(40, 20) },
                     texels.Pack().Bytes
                 ),
-                (new Picture("same", 3, 2, default), texels.Pack().Bytes),
+                (new Picture("same", 3, 2, pivot: default), texels.Pack().Bytes),
             ]
         );
         var lines = new List<string>();
@@ -236,7 +236,7 @@ public class PictureTests
     private static Pixels Drawing(int width, int height)
     {
         var grains = new Random(2);
-        var drawing = new Pixels(width, height, default, new uint[width * height]);
+        var drawing = new Pixels(width, height, Pivot: default, new uint[width * height]);
         for (int y = 0, i = 0; y < height; y++)
         for (int x = 0; x < width; x++, i += 4)
         {
@@ -263,7 +263,7 @@ public class PictureTests
         int stride = width + 3;
         var page = new uint[Start + height * stride];
         packed.Unpack(page, Start, stride);
-        var unpacked = new Pixels(stride, height, default, page[Start..]).Cut(0, 0, width, height);
+        var unpacked = new Pixels(stride, height, Pivot: default, page[Start..]).Cut(0, 0, width, height);
         int worst = 0;
         for (int i = 0; i < before.Length; i++)
             worst = Math.Max(worst, Math.Abs(before[i] - unpacked.Rgba[i]));

@@ -51,7 +51,7 @@ public class EffectTests
     [Fact]
     public void A_shield_stays_in_front_of_its_bearer_while_he_runs()
     {
-        using var test = Make(new EffectKind("shield", [Layer(EffectShape.Hurt, 0, 1)]) { Seconds = 1 });
+        using var test = Make(new EffectKind("shield", [Layer(EffectShape.Hurt, start: 0, life: 1)]) { Seconds = 1 });
         var hero = test.Make("hero");
         var body = hero.Add<Sprite>();
         hero.Add<GroundLine>();
@@ -91,7 +91,7 @@ public class EffectTests
     public void An_effect_started_by_a_state_calls_its_object()
     {
         using var test = Make(
-            new EffectKind("boom", [Layer(EffectShape.Hurt, 0.1f, 0.2f)])
+            new EffectKind("boom", [Layer(EffectShape.Hurt, start: 0.1f, life: 0.2f)])
             {
                 Seconds = 0.5f,
                 Clips = ["boom"],
@@ -107,7 +107,10 @@ public class EffectTests
     [Fact]
     public void Played_effects_shine_strike_once_and_are_used_again()
     {
-        var inner = new EffectKind("blast", [Layer(EffectShape.Light, 0, 0.2f, EffectWord.Radius, 156.5f)])
+        var inner = new EffectKind(
+            "blast",
+            [Layer(EffectShape.Light, start: 0, life: 0.2f, EffectWord.Radius, value: 156.5f)]
+        )
         {
             Seconds = 0.2f,
             Ramp = "fire",
@@ -115,7 +118,10 @@ public class EffectTests
         };
         using var test = Make(
             inner,
-            new EffectKind("salvo", [Layer(EffectShape.Play, 0.5f, 1) with { Name = "blast", At = new(313, 0) }])
+            new EffectKind(
+                "salvo",
+                [Layer(EffectShape.Play, start: 0.5f, life: 1) with { Name = "blast", At = new(313, 0) }]
+            )
             {
                 Seconds = 0.6f,
             }
@@ -142,7 +148,7 @@ public class EffectTests
     public void A_loop_follows_its_actor_and_ends_with_him()
     {
         using var test = Make(
-            new EffectKind("burning", [Layer(EffectShape.Light, 0, 1, EffectWord.Radius, 90)])
+            new EffectKind("burning", [Layer(EffectShape.Light, start: 0, life: 1, EffectWord.Radius, value: 90)])
             {
                 Loops = true,
                 Follows = true,
@@ -166,7 +172,11 @@ public class EffectTests
     public void A_stopped_loop_plays_on_only_while_some_of_it_is_seen(EffectShape shape, float seen, float gone)
     {
         using var test = Make(
-            new EffectKind("shot", [Layer(shape, 0, 1, EffectWord.Live, 0.6f)]) { Loops = true, Seconds = 1 }
+            new EffectKind("shot", [Layer(shape, start: 0, life: 1, EffectWord.Live, value: 0.6f)])
+            {
+                Loops = true,
+                Seconds = 1,
+            }
         );
         var shot = test.World.Effects.Play("shot");
         test.Run(2);

@@ -25,7 +25,7 @@ public class FigureTests
             seconds,
             loops,
             Whole: false,
-            [new(0, Channel.X, new(new(0, 0), new(100, 100, Ease.Linear)), 0)],
+            [new(Part: 0, Channel.X, new(new(0, 0), new(100, 100, Ease.Linear)), Shift: 0)],
             [],
             events
         );
@@ -41,15 +41,21 @@ public class FigureTests
                 Parts = [new("hip"), new("hand") { Parent = 0, At = new(0, -50) }],
                 Clips =
                 [
-                    Clip("move", seconds: 1, loops: true, new(0, "Step", 0, ""), new(0.5f, "Step", 0, "")),
+                    Clip(
+                        "move",
+                        seconds: 1,
+                        loops: true,
+                        new(0, "Step", Number: 0, ""),
+                        new(0.5f, "Step", Number: 0, "")
+                    ),
                     Clip(
                         "attack",
                         seconds: 1,
                         loops: false,
-                        new(0, "Hit", 1, ""),
-                        new(0.5f, "Hit", 2, ""),
-                        new(0.5f, "End", 0, ""),
-                        new(1, "Hit", 3, "gun")
+                        new(0, "Hit", Number: 1, ""),
+                        new(0.5f, "Hit", Number: 2, ""),
+                        new(0.5f, "End", Number: 0, ""),
+                        new(1, "Hit", Number: 3, "gun")
                     ),
                 ],
             }
@@ -101,7 +107,7 @@ public class FigureTests
             Seconds: 1,
             Loops: true,
             Whole: false,
-            [new(0, Channel.Step, new(new(0, 50), new(100, -50, Ease.Linear)), 0)],
+            [new(Part: 0, Channel.Step, new(new(0, 50), new(100, -50, Ease.Linear)), Shift: 0)],
             [],
             []
         );
@@ -160,7 +166,7 @@ public class FigureTests
                 Clips =
                 [
                     Clip("idle", seconds: 1, loops: true),
-                    Clip("attack", seconds: 1, loops: false, new ClipEvent(0.5f, "Hit", 9, "")),
+                    Clip("attack", seconds: 1, loops: false, new ClipEvent(0.5f, "Hit", Number: 9, "")),
                 ],
             }
         );

@@ -141,7 +141,12 @@ public class LayoutTests : InterfaceTest
         string folder = Directory.CreateTempSubdirectory("pivot-").FullName;
         PicturePack.Write(
             Path.Combine(folder, PicturePack.FileName),
-            [(new Picture("lamp", 96, 48, new(57.6f, 24)), new Pixels(96, 48, default, new uint[96 * 48]).Pack().Bytes)]
+            [
+                (
+                    new Picture("lamp", 96, 48, new(57.6f, 24)),
+                    new Pixels(96, 48, Pivot: default, new uint[96 * 48]).Pack().Bytes
+                ),
+            ]
         );
         using (var test = new TestWorld(content: folder))
         {

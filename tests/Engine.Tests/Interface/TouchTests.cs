@@ -106,7 +106,7 @@ public class TouchTests : InterfaceTest
         Assert.Equal(0, clicks);
         list.Restart();
         Touch(finger: 1, 0, -40);
-        World.Input.Drag(1, Pixel(0, -20)); // within one frame, and on the same row
+        World.Input.Drag(id: 1, Pixel(0, -20)); // within one frame, and on the same row
         Lift(finger: 1);
         Assert.Equal((true, 0), (list.Offset >= 20, clicks));
         list.ScrollToCell(index: 99, cellLength: 50);

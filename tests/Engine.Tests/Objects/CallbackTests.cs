@@ -76,7 +76,7 @@ public class CallbackTests
         var tip = test.Make("tip", parent: bullet);
         var lines = new List<string>();
         tip.Add(new Diary { lines = lines });
-        test.World.Tweens.MoveX(tip, 9, 1).Then(() => lines.Add("arrived"));
+        test.World.Tweens.MoveX(tip, 9, seconds: 1).Then(() => lines.Add("arrived"));
         test.Frame();
         bullet.Active = false;
         lines.Clear();

@@ -94,7 +94,7 @@ public class PathTests
         agent.Object.SetParent(train);
         train.Position += new Vector2(50, 0);
         Assert.True(agent.SetDestination(new(154, 1)));
-        test.World.Tweens.MoveX(train, 170, 1).Ease(Ease.Linear); // it drives on while he walks
+        test.World.Tweens.MoveX(train, 170, seconds: 1).Ease(Ease.Linear); // it drives on while he walks
         test.Run(2);
         Assert.True(Vector2.Distance(new(174, 1), agent.Position) < 0.01f, $"{agent.Position}");
     }
@@ -121,7 +121,7 @@ public class PathTests
         test.World.Paths.Add(new PathGround(WalkableGround.Of(Rooms)));
         var agent = Walker(test, 5.5f, 1);
         agent.SetDestination(new(8, 1));
-        test.World.Tweens.Move(agent.Object, new(1, 1), 0.2f); // through the wall: only the door leads back
+        test.World.Tweens.Move(agent.Object, new(1, 1), seconds: 0.2f); // through the wall: only the door leads back
         test.Run(9);
         Assert.Equal(new(8, 1), agent.Position);
     }

@@ -17,7 +17,7 @@ public sealed class SoundsTests : IDisposable
             name,
             kind,
             InTune: true,
-            1,
+            Channels: 1,
             [
                 .. Enumerable
                     .Range(1, takes)
@@ -138,7 +138,7 @@ public sealed class SoundsTests : IDisposable
             "hum",
             Shot,
             InTune: true,
-            1,
+            Channels: 1,
             [
                 new short[SoundPack.Rate]
                     .Select(_ => (short)3277)
@@ -162,7 +162,7 @@ public sealed class SoundsTests : IDisposable
         short[] wave = new short[2 * SoundPack.Rate];
         for (int i = 0; i < wave.Length; i++)
             wave[i] = (short)(16000 * MathF.Sin(MathF.Tau * 100 * (i / 2) / SoundPack.Rate));
-        return new SoundItem("wind", Step, InTune: true, 2, [wave]);
+        return new SoundItem("wind", Step, InTune: true, Channels: 2, [wave]);
     }
 
     private const float SteepestStep = .0075f;
@@ -240,7 +240,11 @@ public sealed class SoundsTests : IDisposable
         for (int i = 0; i < drawn.Length; i++)
             drawn[i] = (short)(tone * MathF.Sin(i * .05f) + chance.Next(-noise, noise + 1));
         string path = Path.Combine(_folder, "one.pack");
-        SoundPack.Write(path, [new("one", Shot, InTune: true, 1, [drawn])], new Dictionary<string, string[]>());
+        SoundPack.Write(
+            path,
+            [new("one", Shot, InTune: true, Channels: 1, [drawn])],
+            new Dictionary<string, string[]>()
+        );
         using var pack = new SoundPack(path);
         var heard = pack.Find("one")!.Takes[0];
         short[] begin = heard.Until(100)[..100].ToArray();

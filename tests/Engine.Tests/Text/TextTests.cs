@@ -72,7 +72,7 @@ public class TextTests : InterfaceTest
     )
     {
         var block = new TextBlock();
-        block.Set(World.Fonts, text, new(Face.Bold, 10), align, width);
+        block.Set(World.Fonts, text, new(Face.Bold, Size: 10), align, width);
         var rows = block.Characters.GroupBy(c => c.Y).Select(row => string.Concat(row.Select(c => (char)c.Character)));
         Assert.Equal(lines, string.Join('/', rows));
         Assert.True(block.Size.X < width + 0.1f);

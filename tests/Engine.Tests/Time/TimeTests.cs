@@ -37,8 +37,8 @@ public class TimeTests
         using var test = new TestWorld();
         var (game, real) = (test.Make("game"), test.Make("real"));
         var calls = new List<string>();
-        test.World.Tweens.MoveX(game, 1, 0.5f);
-        test.World.Tweens.MoveX(real, 1, 0.5f).InRealTime();
+        test.World.Tweens.MoveX(game, 1, seconds: 0.5f);
+        test.World.Tweens.MoveX(real, 1, seconds: 0.5f).InRealTime();
         test.World.Delays.Plan(0.5f, () => calls.Add("game"));
         test.World.Delays.Plan(0.5f, () => calls.Add("real"), realTime: true);
         game.Add(new Body { Velocity = new(0, 1) });
@@ -84,8 +84,8 @@ public class TimeTests
     {
         using var test = new TestWorld();
         var o = test.Make("thing");
-        test.World.Tweens.MoveLocalX(o, 10, 1);
-        test.World.Tweens.MoveLocalX(o, -4, 0.5f);
+        test.World.Tweens.MoveLocalX(o, 10, seconds: 1);
+        test.World.Tweens.MoveLocalX(o, -4, seconds: 0.5f);
         test.Run(0.5f);
         Assert.Equal(-4, o.LocalPosition.X, 3);
         test.Run(0.6f);
@@ -97,8 +97,14 @@ public class TimeTests
     {
         using var test = new TestWorld();
         var o = test.Make("thing");
-        test.World.Tweens.Value(o, 0, 1, 1, _ => throw new InvalidOperationException("broken on purpose"));
-        test.World.Tweens.MoveX(o, 10, 1);
+        test.World.Tweens.Value(
+            o,
+            from: 0,
+            1,
+            seconds: 1,
+            _ => throw new InvalidOperationException("broken on purpose")
+        );
+        test.World.Tweens.MoveX(o, 10, seconds: 1);
         test.Run(1.1f);
         Assert.Equal(10, o.Position.X, 3);
         test.ExpectError("tween on \"thing\": InvalidOperationException: broken on purpose");
@@ -109,7 +115,7 @@ public class TimeTests
     {
         using var test = new TestWorld();
         var o = test.Make("lamp");
-        test.World.Tweens.Turn(o, 720, 1).Ease(Ease.Linear).Repeat(backAndForth: true);
+        test.World.Tweens.Turn(o, toDegrees: 720, seconds: 1).Ease(Ease.Linear).Repeat(backAndForth: true);
         test.Run(0.5f);
         Assert.Equal(360, o.LocalAngle, 0);
         test.Run(1);
@@ -161,8 +167,8 @@ public class TimeTests
     {
         using var test = new TestWorld();
         var picture = test.Make("bull").Add<Sprite>();
-        test.World.Tweens.MoveX(picture.Object, 4, 1);
-        test.World.Tweens.Fade(picture, 0, 1);
+        test.World.Tweens.MoveX(picture.Object, 4, seconds: 1);
+        test.World.Tweens.Fade(picture, toAlpha: 0, seconds: 1);
         test.World.Tweens.Kill(picture);
         test.Run(1.1f);
         Assert.Equal((4f, 1f), (picture.Position.X, picture.Tint.A));

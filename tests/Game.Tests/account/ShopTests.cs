@@ -53,10 +53,17 @@ public class ShopTests : AccountGame
         var row = new GDEShopRootData { charge_key = "no_free" };
         ShopItemObj Camp(int goldChance, int goldOffers) =>
             Account.shopService.getResultItem(row, ItemKey.Bandage, $"2*{goldChance}*8*1750", goldOffers);
-        Assert.Equal((Currency.Gold, 8), (Camp(100, 5).priceType, Camp(100, 5).price));
+        Assert.Equal(
+            (Currency.Gold, 8),
+            (Camp(goldChance: 100, goldOffers: 5).priceType, Camp(goldChance: 100, goldOffers: 5).price)
+        );
         Assert.All(
             Enumerable.Range(0, 200),
-            _ => Assert.Equal((Currency.Coins, 1750), (Camp(99, 2).priceType, Camp(99, 2).price))
+            _ =>
+                Assert.Equal(
+                    (Currency.Coins, 1750),
+                    (Camp(goldChance: 99, goldOffers: 2).priceType, Camp(goldChance: 99, goldOffers: 2).price)
+                )
         );
         Assert.Contains(
             Enumerable.Range(0, 50),

@@ -125,7 +125,7 @@ public sealed class AssetTests : IDisposable
         var pictures = _game.World.Pictures;
         var installed = pictures[name];
         string pack = PathUtils.GetRawPersistentDataPath(PicturePack.FileName);
-        PicturePack.Write(pack, [(new Picture(name, 3, 3, default), [])]);
+        PicturePack.Write(pack, [(new Picture(name, 3, 3, pivot: default), [])]);
         _game.World.UsePatch(PathUtils.PersistentDataPath);
         Assert.Equal(3, pictures[name].Width);
         _game.World.UsePatch(folder: null);

@@ -16,7 +16,7 @@ public sealed class SecondGameTests
             (screen.lblErrorInfo.Text, screen.objErrorPanel.Active, game.World.IsOver)
         );
         var area = game.World.Interface.PixelsOf(screen.btnOK.Object.Find<Widget>()!);
-        game.World.Input.Touch(1, (area.Low + area.High) / 2);
+        game.World.Input.Touch(id: 1, (area.Low + area.High) / 2);
         game.World.Frame(Clock.Step);
         game.World.Input.Lift(1);
         game.Run(seconds: 0.5f);

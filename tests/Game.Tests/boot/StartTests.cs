@@ -73,7 +73,7 @@ public sealed partial class StartTests : IAsyncLifetime
         do _game.World.Frame(Clock.Step);
         while (key.IsRunning && Panel.HasJustOpened(key.Object));
         var area = _game.World.Interface.PixelsOf(key.Object.Find<Widget>()!);
-        _game.World.Input.Touch(1, area.Middle);
+        _game.World.Input.Touch(id: 1, area.Middle);
         _game.World.Frame(Clock.Step);
         _game.World.Input.Lift(1);
         _game.World.Frame(Clock.Step);

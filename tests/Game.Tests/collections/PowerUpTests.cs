@@ -45,15 +45,21 @@ public sealed class PowerUpTests : AccountGame
         var pets = Player.petListObj.petArr;
         (pets[0], pets[1], pets[2]) = (Item(Rarity.Gold), Item(Rarity.Orange), Item(Rarity.Orange));
         // An empty slot counts as the lowest rarity. 0.08 × 100 in single precision lies at 8
-        Assert.Equal(new Progress(Reached: 1, Target: 2, Enough: 3, Of: 4, Now: 0, Next: 8), Measure(Entry(1, 1)));
+        Assert.Equal(
+            new Progress(Reached: 1, Target: 2, Enough: 3, Of: 4, Now: 0, Next: 8),
+            Measure(Entry(main: 1, sub: 1))
+        );
         pets[3] = Item(Rarity.Red);
         // 0.6 × 100 lies just above 60
-        Assert.Equal(new Progress(Reached: 5, Target: 6, Enough: 3, Of: 4, Now: 44, Next: 61), Measure(Entry(1, 1)));
+        Assert.Equal(
+            new Progress(Reached: 5, Target: 6, Enough: 3, Of: 4, Now: 44, Next: 61),
+            Measure(Entry(main: 1, sub: 1))
+        );
         for (int i = 0; i < 4; i++)
             pets[i] = Item(Rarity.Pink);
         Assert.Equal(
             new Progress(Reached: 8, Target: 8, Enough: 1, Of: 4, Now: 100, Next: 0, IsMax: true),
-            Measure(Entry(1, 1))
+            Measure(Entry(main: 1, sub: 1))
         );
     }
 
@@ -73,7 +79,7 @@ public sealed class PowerUpTests : AccountGame
                 Of = of,
                 IsMax = isMax,
             },
-            Measure(Entry(101, 0, step: 5))
+            Measure(Entry(main: 101, sub: 0, step: 5))
         );
     }
 
@@ -87,7 +93,7 @@ public sealed class PowerUpTests : AccountGame
     [InlineData(9, 3, 0, 0)]
     public void Steps_are_worth_shares_of_the_whole(int top, int reached, int now, int next)
     {
-        var entry = Entry(1, 1);
+        var entry = Entry(main: 1, sub: 1);
         entry.updateEffectVal(top, reached);
         Assert.Equal((now, next), (entry.curEfftetVal, entry.nextEfftetVal));
     }
@@ -97,7 +103,10 @@ public sealed class PowerUpTests : AccountGame
     {
         var weapons = Player.normalWeaponListObj;
         weapons.curWeaponObj = null;
-        Assert.Equal(new Progress(Reached: 0, Target: 1, Enough: 0, Of: 6, Now: 0, Next: 2), Measure(Entry(2, 3)));
+        Assert.Equal(
+            new Progress(Reached: 0, Target: 1, Enough: 0, Of: 6, Now: 0, Next: 2),
+            Measure(Entry(main: 2, sub: 3))
+        );
         for (int i = 0; i < 3; i++)
             weapons.weaponArr[i] = new WeaponObj("", Worn(), isForFollowerFight: FighterId.Player);
         for (int i = 0; i < 5; i++)
@@ -111,7 +120,7 @@ public sealed class PowerUpTests : AccountGame
                 Enough = 0,
                 Of = 24,
             },
-            Measure(Entry(5, 1))
+            Measure(Entry(main: 5, sub: 1))
         );
         Assert.Equivalent(
             new
@@ -121,7 +130,7 @@ public sealed class PowerUpTests : AccountGame
                 Enough = 0,
                 Of = 8,
             },
-            Measure(Entry(3, 1))
+            Measure(Entry(main: 3, sub: 1))
         );
         Assert.Equivalent(
             new
@@ -131,7 +140,7 @@ public sealed class PowerUpTests : AccountGame
                 Enough = 1,
                 Of = 8,
             },
-            Measure(Entry(2, 1))
+            Measure(Entry(main: 2, sub: 1))
         );
         Player.normalEquipListObj.Worn(EquipType.Armour)!.itemObj.hasStone = null;
         Assert.Equivalent(
@@ -142,7 +151,7 @@ public sealed class PowerUpTests : AccountGame
                 Enough = 7,
                 Of = 8,
             },
-            Measure(Entry(3, 1))
+            Measure(Entry(main: 3, sub: 1))
         );
 
         static CollectObj Worn()

@@ -23,7 +23,7 @@ public sealed class TitleTests : AccountGame
     [Fact]
     public void A_deed_earns_its_title_once()
     {
-        var title = OnlyTitle(7, 1);
+        var title = OnlyTitle(kind: 7, target: 1);
         Assert.Equal(
             (false, true, false),
             (
@@ -54,7 +54,7 @@ public sealed class TitleTests : AccountGame
     [Fact]
     public void Titles_of_closed_extensions_wait()
     {
-        var title = OnlyTitle(9, 1);
+        var title = OnlyTitle(kind: 9, target: 1);
         Registry.dlc_05_open_status = false;
         Assert.Equal(
             (false, 0),
@@ -67,7 +67,7 @@ public sealed class TitleTests : AccountGame
     [Fact]
     public void Worn_red_gear_earns_for_good()
     {
-        var title = OnlyTitle(2, 3);
+        var title = OnlyTitle(kind: 2, target: 3);
         var worn = Player.normalEquipListObj.equipArr;
         (worn[0], worn[1], worn[2]) = (
             new EquipObj("", Gear(Rarity.Red)),
@@ -86,7 +86,7 @@ public sealed class TitleTests : AccountGame
     [Fact]
     public void Good_gems_in_worn_gear()
     {
-        var title = OnlyTitle(6, 24);
+        var title = OnlyTitle(kind: 6, target: 24);
         var hat = Gear(Rarity.Blue);
         hat.hasRockList = [Gear(Rarity.Orange), Gear(Rarity.Gold), Gear(Rarity.Pink)];
         Player.normalEquipListObj.Worn(EquipType.Hat) = new EquipObj("", hat);
@@ -97,7 +97,7 @@ public sealed class TitleTests : AccountGame
     [Fact]
     public void Only_kills_count_as_kills()
     {
-        var title = OnlyTitle(5, 3);
+        var title = OnlyTitle(kind: 5, target: 3);
         Titles.check_one_title_progress(TitleKind.Kills);
         Titles.initOnce();
         Restart();
@@ -121,7 +121,7 @@ public sealed class TitleTests : AccountGame
     [Fact]
     public void Prizes_add_up()
     {
-        var title = OnlyTitle(997, 3);
+        var title = OnlyTitle(kind: 997, target: 3);
         Titles.check_one_title_progress(TitleKind.FirstOfFirstWeek, paramVal: 2);
         Titles.check_one_title_progress(TitleKind.SecondOfFirstWeek, paramVal: 2);
         Assert.Equal((2, 0), (title.cur_progress, title.lock_type));

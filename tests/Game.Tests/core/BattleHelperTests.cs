@@ -29,7 +29,7 @@ public sealed class BattleHelperTests : IDisposable
     public void A_monster_heals_by_two_billions_at_most()
     {
         var heal = new DamageObj(HitKind.MonsterHeal, damage: 3_000_000_000);
-        NumberUtil.showDamage(default, heal, default);
+        NumberUtil.showDamage(atkPos: default, heal, bloodPos: default);
         Assert.Equal(2_100_000_000, heal.damage);
     }
 
@@ -76,7 +76,7 @@ public sealed class BattleHelperTests : IDisposable
     {
         List<Vector2> starts = [],
             ways = [];
-        ShootUtil.SingleShootArrowPosAndDirection(default, new(5, 0), count, angle: 0, spacing: 1, starts, ways);
+        ShootUtil.SingleShootArrowPosAndDirection(start: default, new(5, 0), count, angle: 0, spacing: 1, starts, ways);
         Assert.Equal(heights, starts.Select(s => s.Y));
         Assert.All(ways, way => Assert.Equal(Vector2.UnitX, way));
     }
@@ -95,12 +95,12 @@ public sealed class BattleHelperTests : IDisposable
         Collider first = Wall(5),
             second = Wall(10);
         _game.World.Frame(Clock.Step);
-        Assert.True(ShootUtil.TryGetCollisionDirection(default, new(1, 1), second, out var at, out var way));
+        Assert.True(ShootUtil.TryGetCollisionDirection(origin: default, new(1, 1), second, out var at, out var way));
         Assert.Equal((9f, 9f), (MathF.Round(at.X, 3), MathF.Round(at.Y, 3)));
         Assert.True(way is { X: < -0.7f, Y: > 0.7f });
-        Assert.True(ShootUtil.TryGetCollisionDirection(default, new(1, 0), collider: null, out at, out _));
+        Assert.True(ShootUtil.TryGetCollisionDirection(origin: default, new(1, 0), collider: null, out at, out _));
         Assert.Equal(4, at.X, 3);
-        Assert.False(ShootUtil.TryGetCollisionDirection(default, new(-1, 0), first, out _, out way));
+        Assert.False(ShootUtil.TryGetCollisionDirection(origin: default, new(-1, 0), first, out _, out way));
         Assert.Equal(default, way);
     }
 

@@ -85,7 +85,7 @@ public sealed class DecorationTests : IDisposable
     {
         var o = _game.World.Scenes.Make("sign");
         var swing = o.Add(new TweenRotateLoop { skipTime = 2, rotateTop = 40 });
-        _game.World.Tweens.MoveX(o, 3, 1);
+        _game.World.Tweens.MoveX(o, 3, seconds: 1);
         _game.Run(0.5f);
         Assert.Equal(10, o.LocalAngle, 0);
         swing.resetOne();

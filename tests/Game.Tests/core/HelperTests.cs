@@ -143,8 +143,8 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void Places_and_lines()
     {
-        Assert.Equal(-90, Util.Angle3Pos(default, new(1, 0), new(0, 1)), 0.01f);
-        Assert.Equal(90, Util.Angle3Pos(default, new(1, 0), new(0, -1)), 0.01f);
+        Assert.Equal(-90, Util.Angle3Pos(origin: default, new(1, 0), new(0, 1)), 0.01f);
+        Assert.Equal(90, Util.Angle3Pos(origin: default, new(1, 0), new(0, -1)), 0.01f);
         Assert.Equal(3, Util.GetCirclePoint(radius: 3).Length(), 0.001f);
         Assert.Equal(new Vector2(1, 1), ClacUtil.GetCrossPoint(default, new(2, 2), new(0, 2), new(2, 0)));
         Assert.Equal(new Vector2(1, 2), ClacUtil.GetCrossPoint(new(1, 0), new(1, 5), default, new(1, 2)));
@@ -155,8 +155,8 @@ public sealed class HelperTests : IDisposable
     public void Lists_by_chance()
     {
         Assert.Equal([2, 1], ClacUtil.ListRandom([1, 2]));
-        Assert.Equal([1, 2, 3], ClacUtil.GetRandomArray(3, 1, 3).Order());
-        Assert.Equal([1, 3], ClacUtil.GetRandomArray(2, 1, 3, [2]).Order());
+        Assert.Equal([1, 2, 3], ClacUtil.GetRandomArray(Number: 3, minNum: 1, maxNum: 3).Order());
+        Assert.Equal([1, 3], ClacUtil.GetRandomArray(Number: 2, minNum: 1, maxNum: 3, [2]).Order());
         var item = new CollectObj(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true);
         Assert.Equal((-1, 2), (Util.getRndItemInList([null, null]), Util.getRndItemInList([null, null, item])));
     }

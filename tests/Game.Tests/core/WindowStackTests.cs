@@ -150,7 +150,7 @@ public sealed class WindowStackTests : IDisposable
     {
         MessageBoxController.OpenOKBox("read this", "", delOnOkClick: null, "ok", isAddUIControl: true, isAllowed);
         _game.Run(0.5f);
-        _game.World.Input.Touch(0, _game.World.Interface.ToPixel(new(x, y)));
+        _game.World.Input.Touch(id: 0, _game.World.Interface.ToPixel(new(x, y)));
         _game.Run(0.1f);
         _game.World.Input.Lift(0);
         _game.Run(0.1f);

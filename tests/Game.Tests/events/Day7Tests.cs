@@ -45,7 +45,7 @@ public class Day7Tests : EventGame
     public void Quests_wait_for_their_day()
     {
         OnServerDay(2);
-        var quest = Quest(25, 1, day: 3);
+        var quest = Quest(type: 25, goal: 1, day: 3);
         Event.allDay7QuestList.Add(quest);
         Event.check_one_quest_progress_for_day7(type: EventQuestKind.StartResearch);
         Assert.Equal(0, quest.curProgress);

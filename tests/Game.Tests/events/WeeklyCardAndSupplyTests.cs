@@ -6,13 +6,13 @@ public class WeeklyCardAndSupplyTests : EventGame
     public void A_weekly_card_counts_from_the_midnight_before_it_was_seen()
     {
         var cards = Account.weekBonusService;
-        cards.setOneWeekBonusByGroup(3, new DateTime(2024, 3, 5, 15, 0, 0));
+        cards.setOneWeekBonusByGroup(group: 3, new DateTime(2024, 3, 5, 15, 0, 0));
         cards.curOneWeekBonus!.hasCoin = "1";
         cards.curOneWeekBonus.rewardList[0].hasGet1 = 1;
         cards.saveWeekBonusAbout();
         Assert.Equal("3,2024-03-05 00:00:00,0,1,1_0#0_0#0_0#0_0#0_0#0_0#0_0", Saved("Player_Week_Bonus_About"));
         Restart();
-        Account.weekBonusService.setOneWeekBonusByGroup(3, new DateTime(2024, 3, 12, 9, 0, 0));
+        Account.weekBonusService.setOneWeekBonusByGroup(group: 3, new DateTime(2024, 3, 12, 9, 0, 0));
         var card = Account.weekBonusService.curOneWeekBonus!;
         Assert.Equivalent(new { curDay = 8, hasCoin = "1" }, card);
         Assert.Equal([1, 0, 0, 0, 0, 0, 0], card.rewardList.Select(day => day.hasGet1));
@@ -24,7 +24,7 @@ public class WeeklyCardAndSupplyTests : EventGame
         Save("Player_Week_Bonus_About", "3,2026-04-20 00:00:00,1,0,0_0#0_0#0_0#0_0#0_0#0_0#0_0");
         OnServerDay(10);
         OnServerDay(12);
-        Account.weekBonusService.setOneWeekBonusByGroup(3, Registry.gb_server_time);
+        Account.weekBonusService.setOneWeekBonusByGroup(group: 3, Registry.gb_server_time);
         Assert.Equal(3, Account.weekBonusService.curOneWeekBonus!.curDay);
     }
 

@@ -215,7 +215,7 @@ public sealed class EffectTests : FighterGame
         {
             List<Vector2> starts = [],
                 ways = [];
-            Volley.Lay(run, default, new(1, 0), starts, ways);
+            Volley.Lay(run, start: default, new(1, 0), starts, ways);
             Arrows = starts.Count;
             Damage =
                 Volley.DamageFactor(run, healthShare: 1, distance: 1)

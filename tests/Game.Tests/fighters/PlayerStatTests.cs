@@ -15,7 +15,7 @@ public sealed class PlayerStatTests : FighterGame
     public void What_passes_counts_in_the_fight_but_neither_in_the_base_values_nor_in_the_rating()
     {
         Wear(slot: 0, Item(ItemKind.Equipment, atk: 50));
-        AddTitle(1, 0.1f);
+        AddTitle(effect: 1, value: 0.1f);
         Stats();
         int rating = Player.basePower;
         var buff = Buff(BuffKind.AttackUp, value: 0.05f, stack: 3);
@@ -41,19 +41,22 @@ public sealed class PlayerStatTests : FighterGame
     public void Percentages_are_summed_first_and_rounded_up_once()
     {
         Wear(slot: 0, Item(ItemKind.Equipment, atk: 1));
-        AddTitle(1, 0.06f);
-        AddTitle(1, 0.04f);
-        AddTitle(2, 0.01f);
+        AddTitle(effect: 1, value: 0.06f);
+        AddTitle(effect: 1, value: 0.04f);
+        AddTitle(effect: 2, value: 0.01f);
         Assert.Equal((112, 11, 1000), Stats());
     }
 
     [Fact]
     public void Titles_and_talents_number_their_bonuses_differently()
     {
-        AddTitle(2, 0.5f);
+        AddTitle(effect: 2, value: 0.5f);
         Assert.Equal((100, 15, 1000), Stats());
         Player.titleListObj.allTitleList.Clear();
-        Player.talentListObj.col_1_arr = new() { ["row_0"] = [Talent(2, 0.05f, 10), Talent(1, 9, 0)] };
+        Player.talentListObj.col_1_arr = new()
+        {
+            ["row_0"] = [Talent(type: 2, value: 0.05f, level: 10), Talent(type: 1, value: 9, level: 0)],
+        };
         Assert.Equal((100, 10, 1500), Stats());
     }
 
@@ -158,7 +161,7 @@ public sealed class PlayerStatTests : FighterGame
     public void The_survival_mode_knows_its_own_gear_only()
     {
         Wear(slot: 0, Item(ItemKind.Equipment, atk: 50));
-        AddTitle(1, 1);
+        AddTitle(effect: 1, value: 1);
         Stats();
         int rating = Player.basePower;
         Registry.isInLivePlaying = true;

@@ -39,13 +39,13 @@ public sealed class ItemValueTests : IDisposable
     public void A_plain_piece_has_the_values_of_its_record_and_nothing_else()
     {
         Assert.Equal((100, 0, 0), Recomputed(Gear(ItemKind.Weapon, Rarity.Blue, atk: 100)));
-        Assert.Equal((100, 20, 300), Recomputed(Gear(ItemKind.Pet, Rarity.Orange, 100, 20, 300)));
+        Assert.Equal((100, 20, 300), Recomputed(Gear(ItemKind.Pet, Rarity.Orange, atk: 100, def: 20, 300)));
     }
 
     [Fact]
     public void Levels_of_mech_parts_and_wings_grow_with_rarity_and_the_wings_own_stat()
     {
-        var wing = Gear(ItemKind.Wing, Rarity.Gold, 100, 100, subType: 2);
+        var wing = Gear(ItemKind.Wing, Rarity.Gold, atk: 100, def: 100, subType: 2);
         wing.wing_level = 10;
         Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
 

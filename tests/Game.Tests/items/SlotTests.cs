@@ -127,7 +127,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
         Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.orange_bad_rate = -0.5f), lastBagItemJs: null));
         Assert.Equal((SetStep.Second, 0f), (worn.eqGroup_type_2_level, worn.eqGroup_atk_up_rate));
-        Assert.Null(worn.getEqGroupByType(2, level_: 3));
+        Assert.Null(worn.getEqGroupByType(type_: 2, level_: 3));
         Assert.False(worn.changeOneEquip(Own("ak1_10_3"), lastBagItemJs: null));
     }
 

@@ -85,7 +85,7 @@ public sealed class CampTests
     {
         using var session = InCamp();
         var walker = new TestPlayer(session);
-        var (plot, before) = (Plot(1, 4), Owned(ItemKey.Tomato));
+        var (plot, before) = (Plot(type: 1, 4), Owned(ItemKey.Tomato));
         walker.WalkTo(plot.Position);
         session.Tap(Hud.btnSearch);
         session.Run(3);
@@ -97,7 +97,10 @@ public sealed class CampTests
 
         session.Restart(away: TimeSpan.FromHours(2.5));
         WaitForCrops(session);
-        Assert.Equal((3, 2, 5), (Owned(ItemKey.Tomato) - before, Plot(1, 4).food_count, Plot(1, 5).food_count));
+        Assert.Equal(
+            (3, 2, 5),
+            (Owned(ItemKey.Tomato) - before, Plot(type: 1, 4).food_count, Plot(type: 1, 5).food_count)
+        );
     }
 
     /// <summary>He wakes in the shelter, and its doors stayed shut until the next start.</summary>
@@ -123,9 +126,9 @@ public sealed class CampTests
         using var session = InCamp();
         SaveUtil.saveLocalNow("camp_food_info", "x");
         session.Run(3);
-        Plot(1, 4).oprateNow(isOneKey: false);
+        Plot(type: 1, 4).oprateNow(isOneKey: false);
         session.Run(3);
-        Assert.Equal((0, 48), (Plot(1, 4).food_count, Plot(1, 5).food_count));
+        Assert.Equal((0, 48), (Plot(type: 1, 4).food_count, Plot(type: 1, 5).food_count));
     }
 
     [Fact]
@@ -134,11 +137,11 @@ public sealed class CampTests
         using var session = InCamp();
         session.Restart(away: TimeSpan.FromDays(60));
         WaitForCrops(session);
-        Plot(2, 1).oprateNow(isOneKey: false);
+        Plot(type: 2, 1).oprateNow(isOneKey: false);
         session.Restart(away: TimeSpan.FromDays(-60));
         session.Restart(away: TimeSpan.FromHours(2.5));
         WaitForCrops(session);
-        Assert.Equal(2, Plot(2, 1).food_count);
+        Assert.Equal(2, Plot(type: 2, 1).food_count);
     }
 
     [Fact]

@@ -79,7 +79,7 @@ public sealed class BindingCheckTests : IDisposable
     [InlineData("field Kiosk.buy_btn", "list(1)")]
     public void An_exception_excuses_and_must_be_needed_and_explained(string list, string faults)
     {
-        Finding unfilled = new("field", "Kiosk.buy_btn", new("Kiosk.cs", 3), "");
+        Finding unfilled = new("field", "Kiosk.buy_btn", new("Kiosk.cs", Line: 3), "");
         var report = new Report(new("list", list.Split('\n')), [unfilled], []);
         Assert.Equal(faults, string.Join(' ', report.Faults.Select(fault => fault.Place)));
     }

@@ -73,7 +73,7 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
     public void A_name_is_followed_to_where_it_is_written(string members)
     {
         var found = Assert.Single(Check(members + "\nvoid Play(string sound) => World.Sounds.Play(sound);"));
-        Assert.Equal(("wrong", new Place("Sample.cs", 2)), (found.Name, found.Place));
+        Assert.Equal(("wrong", new Place("Sample.cs", Line: 2)), (found.Name, found.Place));
     }
 
     [Fact]

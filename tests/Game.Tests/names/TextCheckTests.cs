@@ -42,7 +42,7 @@ public sealed class TextCheckTests : IDisposable
     [InlineData("8", 1)]
     public void A_quest_leads_to_the_place_that_it_names(string jump, int faults)
     {
-        var quest = new ShownText("去盐矿走一趟", new Place("Quest.csv", 2)) { LeadsTo = [jump] };
+        var quest = new ShownText("去盐矿走一趟", new Place("Quest.csv", Line: 2)) { LeadsTo = [jump] };
         Assert.Equal(faults, new Promises(_places).Check(quest).Count());
     }
 }

@@ -88,7 +88,7 @@ public sealed class FakeServer : IDisposable
             call.Response.StatusCode = Status;
             call.Response.Headers["vornt5"] = "xxxxxxxxxxxxx4xxxxxx";
             await call.Response.OutputStream.WriteAsync(
-                Encoding.ASCII.GetBytes(cipher.ToBody(Uri.EscapeDataString(Reply(name)), 4))
+                Encoding.ASCII.GetBytes(cipher.ToBody(Uri.EscapeDataString(Reply(name)), key: 4))
             );
             call.Response.Close();
         }

@@ -48,7 +48,7 @@ public sealed class LateAccountOnServerTests
         MyHttpUtil.guildDonate(ItemKey.MineralWater, "50", "25");
         MyHttpUtil.commitActivity();
         session.Frame();
-        MyHttpUtil.commitMineral(120);
+        MyHttpUtil.commitMineral(mineral: 120);
         MyHttpUtil.commitBuff(bufftype: 10, bufflevel: 0.05f);
         MyHttpUtil.commitDebuff(rival, bufftype: 10, bufflevel: 0.05f);
         session.Frame();

@@ -218,7 +218,7 @@ public sealed class FoeTests
         Assert.InRange(level.RunUntil(() => peg.Position != line), 0.38f, 0.5f);
         level.Hold(Key.A, 0.6f);
         level.RunUntil(() => peg.Position.Y < 3);
-        level.RunUntil(() => (peg.Position - line).Length() < 0.3f, 8);
+        level.RunUntil(() => (peg.Position - line).Length() < 0.3f, mostSeconds: 8);
         Assert.Equal(3, level.Duzu.hp!.current);
         Stomp(level, peg, 20);
         MustFlyOff(level, peg);
@@ -266,7 +266,7 @@ public sealed class FoeTests
         level.Run(3);
         Assert.Equal(3, level.Duzu.hp!.current);
         crab.SetPosition(new(5.6f, crab.Position.Y));
-        level.RunUntil(() => level.Duzu.hp.current == 2, 1);
+        level.RunUntil(() => level.Duzu.hp.current == 2, mostSeconds: 1);
     }
 
     [Fact]
@@ -314,7 +314,7 @@ public sealed class FoeTests
         level.RunUntil(() => clock.slots.anim!.State == "crouch");
         level.RunUntil(() => clock.Position.Y > 3);
         level.Duzu.SetPosition(new(clock.Position.X, clock.Position.Y + 2.6f));
-        level.RunUntil(() => clock.hp!.current == 5, 0.5f);
+        level.RunUntil(() => clock.hp!.current == 5, mostSeconds: 0.5f);
         level.Hold(Key.D, 0.4f);
         level.Run(0.3f);
         Assert.Equal(3, level.Duzu.hp!.current);
@@ -335,7 +335,7 @@ public sealed class FoeTests
         var clock = level.The<Enemy>();
         for (int health = 2; health > 0; health--)
         {
-            level.RunUntil(() => level.Duzu.hp!.current == health, 20);
+            level.RunUntil(() => level.Duzu.hp!.current == health, mostSeconds: 20);
             level.Run(0.1f);
             Assert.Equal("idle", clock.slots.anim!.State);
             Assert.InRange(level.RunUntil(() => clock.slots.anim.State != "idle"), 0.8f, 1);
@@ -355,7 +355,7 @@ public sealed class FoeTests
             """<boss sign="1"/>"""
         );
         var clock = level.The<Enemy>();
-        level.RunUntil(() => clock.Position.Y > 4, 30);
+        level.RunUntil(() => clock.Position.Y > 4, mostSeconds: 30);
         level.Duzu.Damage(1, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         float begin = clock.Position.X;
         level.Run(0.6f);
@@ -404,9 +404,9 @@ public sealed class FoeTests
         clock.Damage(1, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         level.RunUntil(() => clock.invincibility.isAlwaysInvincible);
         level.Hold(Key.D, 0.4f);
-        level.RunUntil(() => clock.slots.anim!.State == "dizzy", 0.5f);
+        level.RunUntil(() => clock.slots.anim!.State == "dizzy", mostSeconds: 0.5f);
         Assert.False(clock.invincibility.isAlwaysInvincible);
-        level.RunUntil(() => clock.slots.anim!.State == "charge", 10);
+        level.RunUntil(() => clock.slots.anim!.State == "charge", mostSeconds: 10);
     }
 
     [Fact]
@@ -460,13 +460,13 @@ public sealed class FoeTests
 
         clock.Damage(3, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         level.Duzu.invincibility.isAlwaysInvincible = true;
-        level.RunUntil(() => Shots(level).Count() == 2, 20);
+        level.RunUntil(() => Shots(level).Count() == 2, mostSeconds: 20);
         Assert.InRange(clock.Position.Y, 2.6f, 2.8f);
         float[] ways = [.. Shots(level).Select(static wheel => wheel.slots.physicsObject!.properties.velocity.X)];
         Assert.Equal([-7, 7], ways.Order());
-        level.RunUntil(() => !Shots(level).Any(), 6);
+        level.RunUntil(() => !Shots(level).Any(), mostSeconds: 6);
 
-        level.RunUntil(() => clock.Position.Y > 3.5f, 20);
+        level.RunUntil(() => clock.Position.Y > 3.5f, mostSeconds: 20);
         clock.Damage(1, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         HashSet<string> looks = [];
         for (; clock.invincibility.isAlwaysInvincible; level.Run(Clock.Step))

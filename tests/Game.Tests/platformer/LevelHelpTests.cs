@@ -29,7 +29,7 @@ public sealed class LevelHelpTests
         level.Duzu.SetPosition(new(5.5f, 2));
         crab.StopTime();
         level.Hold(Key.Space);
-        level.RunUntil(() => crab.isDead, 2);
+        level.RunUntil(() => crab.isDead, mostSeconds: 2);
         level.LetGo(Key.Space);
         level.Run(1);
         var heart = level.The<HPPowerup>();
@@ -80,7 +80,7 @@ public sealed class LevelHelpTests
         var stopped = crab.Position;
         level.Run(4);
         Assert.Equal(stopped, crab.Position);
-        level.RunUntil(() => crab.Position != stopped, 2);
+        level.RunUntil(() => crab.Position != stopped, mostSeconds: 2);
         level.Hold(Key.D);
         level.RunUntil(() => crab.isDead);
     }
@@ -178,7 +178,7 @@ public sealed class LevelHelpTests
         level.Duzu.hp!.SetValue(1);
         KorruSceneManager.Instance.LoadSceneWithFadeOut(
             KorruSceneManager.Instance.GetCurrentLevel(),
-            default,
+            fadeColor: default,
             willStartFreshFade: true,
             willNextSceneFadeIn: true,
             ScreenFade.FadeDuration.Medium

@@ -125,9 +125,9 @@ public sealed class LevelServiceTests
         level.Hold(Key.D);
         level.Run(1);
         Assert.Equal(("准备", true, 4.5f), (word.Text, word.Object.Active, level.Duzu.Position.X));
-        level.RunUntil(() => !word.Object.Active, 1);
-        level.RunUntil(() => word.Object.Active, 0.5f);
-        level.RunUntil(() => level.Duzu.Position.X > 6, 3);
+        level.RunUntil(() => !word.Object.Active, mostSeconds: 1);
+        level.RunUntil(() => word.Object.Active, mostSeconds: 0.5f);
+        level.RunUntil(() => level.Duzu.Position.X > 6, mostSeconds: 3);
         level.Run(1);
         Assert.False(word.Object.Active);
     }

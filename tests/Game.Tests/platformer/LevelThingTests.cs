@@ -121,7 +121,7 @@ public sealed class LevelThingTests
         var board = level.The<FallingPlatform>();
         level.Run(0.2f);
         Assert.False(board.isFalling);
-        level.RunUntil(() => level.Feet.Y == 1, 2);
+        level.RunUntil(() => level.Feet.Y == 1, mostSeconds: 2);
         Assert.True(board.Position.Y < 1, $"the board is at {board.Position}");
     }
 
@@ -158,11 +158,11 @@ public sealed class LevelThingTests
             """
         );
         var biscuit = level.The<BreakingPlatform>();
-        level.RunUntil(() => biscuit.breakSprites.TrueForAll(crack => crack.Enabled), 1);
+        level.RunUntil(() => biscuit.breakSprites.TrueForAll(crack => crack.Enabled), mostSeconds: 1);
         Assert.False(biscuit.hasBroken);
-        level.RunUntil(() => biscuit.hasBroken, 1);
-        level.RunUntil(() => level.Feet.Y == 1, 1);
-        level.RunUntil(() => !biscuit.hasBroken, 4);
+        level.RunUntil(() => biscuit.hasBroken, mostSeconds: 1);
+        level.RunUntil(() => level.Feet.Y == 1, mostSeconds: 1);
+        level.RunUntil(() => !biscuit.hasBroken, mostSeconds: 4);
         Assert.True(biscuit.Object.Get<Collider>().Enabled);
     }
 
@@ -433,7 +433,7 @@ public sealed class LevelThingTests
         for (int jump = 0; jump < 8; jump++)
         {
             level.Hold(Key.Space, 0.1f);
-            level.RunUntil(() => level.Body.IsOnSurface(), 2);
+            level.RunUntil(() => level.Body.IsOnSurface(), mostSeconds: 2);
             Assert.Equal(lift.Position.Y, level.Feet.Y, 0.11f);
             level.Run(0.1f);
         }

@@ -44,7 +44,7 @@ internal sealed class StoryLevel : IDisposable
         var scenes = KorruSceneManager.Instance;
         scenes.LoadSceneWithFadeOut(
             Name,
-            default,
+            fadeColor: default,
             willStartFreshFade: true,
             willNextSceneFadeIn: true,
             ScreenFade.FadeDuration.Short

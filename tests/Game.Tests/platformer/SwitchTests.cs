@@ -109,7 +109,7 @@ public sealed class SwitchTests
         level.Hold(Key.Space, 0.1f);
         float at = level.Duzu.Position.X;
         level.Hold(Key.D);
-        level.RunUntil(() => level.Duzu.Position.X > at + 1, 1);
+        level.RunUntil(() => level.Duzu.Position.X > at + 1, mostSeconds: 1);
         level.LetGo(Key.D);
         Assert.True(Has());
         level.LeaveToItself();

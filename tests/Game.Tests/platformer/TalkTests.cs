@@ -28,15 +28,15 @@ public sealed class TalkTests
         level.Hold(Key.Space, 0.1f);
         Assert.InRange(Box.text.Text.Length, 1, 10);
         level.Hold(Key.Space, 0.1f); // no patience
-        level.RunUntil(() => Box.isCloseEnabled, 0.6f);
+        level.RunUntil(() => Box.isCloseEnabled, mostSeconds: 0.6f);
         Assert.Equal("空中可以再跳一次。别问踩的什么。", Box.text.Text);
         Assert.Equal(at, level.Duzu.Position.X);
         level.Hold(Key.W);
-        level.RunUntil(() => level.The<NPC>().hint!.Active, 0.2f); // it can be read again
+        level.RunUntil(() => level.The<NPC>().hint!.Active, mostSeconds: 0.2f); // it can be read again
         level.Run(0.3f); // so long that the key could ask the sign once more
         level.LetGo(Key.W);
         Assert.False(Box.holder.Active);
-        level.RunUntil(() => level.Duzu.Position.X > at + 1, 1);
+        level.RunUntil(() => level.Duzu.Position.X > at + 1, mostSeconds: 1);
     }
 
     [Fact]
@@ -68,11 +68,11 @@ public sealed class TalkTests
         var keys = Keys;
         System.Numerics.Vector2 On(Image key) => level.World.Interface.PixelsOf(key).Middle;
         float at = level.Duzu.Position.X;
-        level.World.Input.Touch(1, On(keys.left));
+        level.World.Input.Touch(id: 1, On(keys.left));
         level.Run(0.2f);
         Assert.True(level.Duzu.Position.X < at - 0.5f);
-        level.World.Input.Drag(1, On(keys.right));
-        level.World.Input.Touch(2, On(keys.jump));
+        level.World.Input.Drag(id: 1, On(keys.right));
+        level.World.Input.Touch(id: 2, On(keys.jump));
         level.Run(0.4f);
         Assert.True(level.Duzu.Position.X > at - 0.5f && level.Feet.Y > 2, $"he is at {level.Feet}");
         level.World.Input.Lift(1);
@@ -95,7 +95,7 @@ public sealed class TalkTests
         level.Hold(Key.D, 0.1f);
         level.Run(1);
         Assert.InRange(Alpha(), 0, 0.5f);
-        level.World.Input.Touch(1, level.World.Interface.PixelsOf(Keys.left).Middle);
+        level.World.Input.Touch(id: 1, level.World.Interface.PixelsOf(Keys.left).Middle);
         level.Run(1);
         Assert.InRange(Alpha(), 0.9f, 1);
     }
@@ -116,7 +116,7 @@ public sealed class TalkTests
         level.RunUntil(() => Box.isCloseEnabled);
         level.World.Clock.Scale = 0;
         level.Run(0.1f);
-        level.World.Input.Touch(1, default);
+        level.World.Input.Touch(id: 1, at: default);
         level.Run(0.1f);
         level.World.Input.Lift(1);
         level.World.Clock.Scale = 1;

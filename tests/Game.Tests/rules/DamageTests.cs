@@ -141,7 +141,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void An_affix_decides_alone_and_then_rests()
     {
-        Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(1006, 1.4f));
+        Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(type: 1006, value: 1.4f));
         _monster.monsterObj.curDefRate = 0.5f;
         Player.curCrticalRate = 1;
         Assert.Equal((15, 15), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
@@ -154,7 +154,7 @@ public sealed class DamageTests : FighterGame
     [InlineData(BigBoss, true, 1, 11)]
     public void An_affix_takes_a_share_of_ordinary_monsters(string boss, bool isMain, int kind, long damage)
     {
-        Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(1015, 0.017f));
+        Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(type: 1015, value: 0.017f));
         (_monster.boss_key, _mainShot.isFrontMainArrow) = (boss, isMain);
         Assert.Equal((kind, damage), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
     }
@@ -222,7 +222,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Cores_strengthen_the_followers_affix()
     {
-        _follower.curWeaponObj = Weapon(Affix(1006, 1.5f));
+        _follower.curWeaponObj = Weapon(Affix(type: 1006, value: 1.5f));
         Assert.Equal((15, 16), Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower))); // 16.5, to the even neighbour
         Registry.sysObj = new SysObj
         {
@@ -317,7 +317,7 @@ public sealed class DamageTests : FighterGame
         Registry.isDrive = true;
         Assert.Equal((1, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
         Assert.Equal((1, 11), Result(DamageUtil.clacFollowerAtkDestroy(prop, v_bullet: null, _follower)));
-        _follower.curWeaponObj = Weapon(Affix(1020, 0));
+        _follower.curWeaponObj = Weapon(Affix(type: 1020, value: 0));
         Assert.Equal((15, 1500), Result(DamageUtil.clacFollowerAtkDestroy(prop, v_bullet: null, _follower)));
     }
 
@@ -336,7 +336,10 @@ public sealed class DamageTests : FighterGame
     public void Pets_tools_and_kits_help_when_the_weapon_does_not()
     {
         var tool = Item(ItemKind.BodyTool);
-        (tool.hasSuperEpicBase1, tool.hasSuperEpicBase2) = (Affix(1006, 1, chance: -1), Affix(1006, 2));
+        (tool.hasSuperEpicBase1, tool.hasSuperEpicBase2) = (
+            Affix(type: 1006, value: 1, chance: -1),
+            Affix(type: 1006, value: 2)
+        );
         Player.bodyToolListObj.bodyToolArr[0] = tool;
         Assert.Null(Util.checkFireWpEpic(epicType: SuperAffix.BoneBreaker, partType: 2)); // of two of a kind the first one decides
         Player.petListObj.petArr[1] = tool;

@@ -75,7 +75,7 @@ public sealed class RecordTests : AccountGame
                 "science1_2|2026-03-02 12:00:00",
                 () =>
                 {
-                    SaveUtil.saveWorkScience("science1_2", default);
+                    SaveUtil.saveWorkScience("science1_2", overTime: default);
                     SaveUtil.saveWorkScienceTime(Registry.gb_server_time);
                 }
             },

@@ -209,8 +209,8 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.savePetLvList();
         Player.petListObj.getPetBreakByItem(pet)!.getExp(10);
         var part = Player.jiJiaListObj.JiJiaArr[0]!.itemObj;
-        Assert.True(part.myJiJiaAddExp(500, CollectObj.MechLevel(12)));
-        Assert.True(Player.wingListObj.WingArr[0]!.myWingAddExp(300, CollectObj.MechLevel(7)));
+        Assert.True(part.myJiJiaAddExp(exp: 500, CollectObj.MechLevel(12)));
+        Assert.True(Player.wingListObj.WingArr[0]!.myWingAddExp(exp: 300, CollectObj.MechLevel(7)));
         SaveUtil.SavePlayerItemList();
 
         var skin = Account.skinService.getSkinListByGroup(SkinGroup.Craftsman)[1];

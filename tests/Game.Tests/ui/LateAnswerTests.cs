@@ -34,7 +34,7 @@ public sealed class LateAnswerTests
         session.Server.HoldBack(request);
         open();
         Registry.vGameingUIRoot.goToMap(NextMap, Player_in_area_id.area0);
-        session.RunUntil(() => session.Player.getCurMapId() == NextMap && Entrance.HasArrived, 60);
+        session.RunUntil(() => session.Player.getCurMapId() == NextMap && Entrance.HasArrived, mostSeconds: 60);
         session.Server.Resume();
         session.Run(1);
         Assert.False(Registry.vGameingUIRoot.isOpenAnyWindow);

@@ -28,7 +28,7 @@ public sealed class LayoutBindings
         foreach (var layout in layouts)
         {
             string owner = (string?)layout.Root.Attribute("owner") ?? "";
-            Read(layout.Root, layout, Owner(owner, new(layout.Source, 1)));
+            Read(layout.Root, layout, Owner(owner, new(layout.Source, Line: 1)));
         }
     }
 

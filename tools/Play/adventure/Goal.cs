@@ -73,7 +73,7 @@ internal sealed class ExitGoal(SceneLoader exit) : Goal("the letter box", CellOf
 }
 
 /// <summary>Keys that the level's maker has found, for what a search can't.</summary>
-internal sealed class KeysGoal(IReadOnlyList<Hold> keys) : Goal("the keys by hand", default)
+internal sealed class KeysGoal(IReadOnlyList<Hold> keys) : Goal("the keys by hand", cell: default)
 {
     public IReadOnlyList<Hold> Keys => keys;
 

@@ -95,6 +95,6 @@ internal sealed class LevelSource
                 ),
                 Keys: null
             )
-            : new(default, [.. words.Select(Hold.Parse)]);
+            : new(Cell: default, [.. words.Select(Hold.Parse)]);
     }
 }

@@ -68,7 +68,7 @@ internal sealed class RouteFinder
     public IReadOnlyList<Hold>? Find()
     {
         Stack<Part> parts = new([
-            new Part(new Place(before: null, default, met: 0, cost: 0) { Moment = _rewind.Keep() }),
+            new Part(new Place(before: null, hold: default, met: 0, cost: 0) { Moment = _rewind.Keep() }),
         ]);
         int furthest = -1;
         for (int waysBack = 0; parts.Count > 0 && waysBack < MostWaysBack; )

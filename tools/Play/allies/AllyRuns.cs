@@ -31,7 +31,7 @@ internal static class AllyRuns
         trial.Player.WalkTo(Feet + Walk);
         trial.Expect(
             () => Util.fromToPlayer(ally.Position) < FarthestBehind && !ally.pathAgent.HasPath,
-            5,
+            withinSeconds: 5,
             "it doesn't follow"
         );
     }
@@ -70,7 +70,7 @@ internal static class AllyRuns
         known.curGetTalentList = [.. Enumerable.Repeat(talents, Consts.const_follower_talent_row_count)];
         known.updateTalentSkill();
         Lead(trial, follower);
-        trial.Session.RunUntil(() => known.curFollowerSkill.TrueForAll(skill => skill.curTimeCd <= 0), 60);
+        trial.Session.RunUntil(() => known.curFollowerSkill.TrueForAll(skill => skill.curTimeCd <= 0), mostSeconds: 60);
         var waiting = known.curFollowerSkill.ToList();
         trial.Session.BeforeFrame += NoteCasts;
         for (int wave = 0; waiting.Count > 0; wave++)

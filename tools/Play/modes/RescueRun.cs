@@ -22,7 +22,11 @@ internal static class RescueRun
         var map = Registry.curVMapService_Main!.Object;
         if (!new Rescue(trial.Session, trial.Player).Play())
             throw trial.Player.Failure("the player has lost");
-        trial.Expect(() => Purse.Held(ItemKey.ThanksPoints) > thanks, 2, "the rescue has brought no thanks");
+        trial.Expect(
+            () => Purse.Held(ItemKey.ThanksPoints) > thanks,
+            withinSeconds: 2,
+            "the rescue has brought no thanks"
+        );
         int opened = map.AllBelow<M_1300_go_next>().Count(gate => !gate.IsRunning);
         trial.Remarks.Add($"thanks: {Purse.Held(ItemKey.ThanksPoints) - thanks}, gates opened: {opened}");
     }

@@ -18,7 +18,7 @@ internal static class ContactSheet
         var sheet = new Pixels(
             columns * cellWidth,
             rows * cellHeight,
-            default,
+            Pivot: default,
             new uint[columns * cellWidth * rows * cellHeight]
         );
         Array.Fill(sheet.Texels, Black);

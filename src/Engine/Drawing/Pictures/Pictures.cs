@@ -401,7 +401,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     private static readonly PackedPixels Placeholder = new Pixels(
         PlaceholderSize,
         PlaceholderSize,
-        default,
+        Pivot: default,
         Enumerable
             .Range(0, PlaceholderSize * PlaceholderSize)
             .Select(i => (i / 16 + i / PlaceholderSize / 16) % 2 == 0 ? 0xFFC34FFF : 0xFF22141A)

@@ -94,7 +94,7 @@ public class PlayDelayDespawn : Component
     private void FadeOut(Drawable picture)
     {
         int life = _life;
-        World.Tweens.Fade(picture, 0, FadeSeconds);
+        World.Tweens.Fade(picture, toAlpha: 0, FadeSeconds);
         Timeline.Plan(
             FadeSeconds + RestAfterFade,
             () =>

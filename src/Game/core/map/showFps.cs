@@ -18,7 +18,7 @@ public class showFps : Component
         _label = o.Add(
             new Label
             {
-                Style = new(Face.Bold, 16.7f),
+                Style = new(Face.Bold, Size: 16.7f),
                 Align = Align.Left,
                 Place = new() { At = default, Top = 0 },
             }

@@ -19,7 +19,7 @@ public class TweenRotateLoop : Swing
     {
         const float atOnce = 0.01f;
         World.Tweens.Kill(this);
-        World.Tweens.Turn(Object, 0, atOnce).StartedBy(this);
+        World.Tweens.Turn(Object, toDegrees: 0, atOnce).StartedBy(this);
     }
 
     /// <summary>Leaves the swing as it is; <see cref="resetOne"/> ends it.</summary>

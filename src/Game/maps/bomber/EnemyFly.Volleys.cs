@@ -76,7 +76,7 @@ public partial class EnemyFly
         {
             if ((fireDelayTip -= Clock.Step) > 0)
                 return;
-            lineNumArr = ClacUtil.GetRandomArray(LinesAfter(fireCount), 0, Lines - 1);
+            lineNumArr = ClacUtil.GetRandomArray(LinesAfter(fireCount), minNum: 0, Lines - 1);
             isFireReadyStart = true;
         }
         Aim();

@@ -63,7 +63,7 @@ public partial class EnemyFly : Component, IAreaEvent
         isStart = false;
         HideCrosshairs();
         ShowFlyingParts(false);
-        World.Tweens.Fade(sp, 0, VanishSeconds);
+        World.Tweens.Fade(sp, toAlpha: 0, VanishSeconds);
         World.Routines.Run(this, Crash.Explode(deadEffectAnimArr, shakesEachTime: true));
         World.Routines.Run(this, BurnOut());
     }

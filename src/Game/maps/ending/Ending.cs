@@ -120,7 +120,7 @@ public sealed class Ending : PlayerZone
         yield return HoldSeconds;
         World.Tweens.Move(boat, away.Position, LeavingSeconds).Ease(Ease.InQuad);
         yield return LeavingSeconds - FadeSeconds;
-        World.Tweens.Fade(_film!.black, 1, FadeSeconds);
+        World.Tweens.Fade(_film!.black, toAlpha: 1, FadeSeconds);
         yield return FadeSeconds;
     }
 

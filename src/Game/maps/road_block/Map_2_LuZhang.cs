@@ -96,7 +96,7 @@ public partial class Map_2_LuZhang : PlayerZone
     public void boomAnim()
     {
         World.Effects.Play("boom_big", boom_point.Position);
-        Array.ForEach(spArr, picture => World.Tweens.Fade(picture, 0, FadeSeconds));
+        Array.ForEach(spArr, picture => World.Tweens.Fade(picture, toAlpha: 0, FadeSeconds));
         Array.ForEach(fireArr, fire => fire.Active = false);
         After(GoneSeconds, () => luzhang_show.Active = Block.Active = false);
         WayAhead.LeadTo(V_Go_Next_Map.OfMap);

@@ -65,7 +65,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
         var roof = trainBuildArr[entered];
         // Soon thin, since it covers one who runs in
         World
-            .Tweens.Fade(trainBuildSpArr[entered], 0, RoofFadeSeconds)
+            .Tweens.Fade(trainBuildSpArr[entered], toAlpha: 0, RoofFadeSeconds)
             .Ease(Ease.OutCubic)
             .Then(() => roof.Active = false);
         Close(left);
@@ -100,10 +100,12 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
         SetFighting(index, isFighting: false);
         ShowRoof(index, Behind);
         trainBuildSpArr[index].Tint = Colour.White.Fade(0);
-        World.Tweens.Fade(trainBuildSpArr[index], 1, RoofFadeSeconds);
+        World.Tweens.Fade(trainBuildSpArr[index], toAlpha: 1, RoofFadeSeconds);
         var room = new ClosingRoom(trainRoomArr[index]);
         _closing = (index, room);
-        World.Tweens.Value(trainRoomArr[index], 1, 0, RoofFadeSeconds, share => room.Show(share)).Then(FinishClosing);
+        World
+            .Tweens.Value(trainRoomArr[index], from: 1, 0, RoofFadeSeconds, share => room.Show(share))
+            .Then(FinishClosing);
     }
 
     /// <summary>Also when the next one is closed already, or the ride begins anew.</summary>

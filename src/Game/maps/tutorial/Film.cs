@@ -25,11 +25,11 @@ public sealed class Film : Component
         foreach (var (shot, length) in shots.Zip(seconds))
         {
             shot.Active = true;
-            World.Tweens.Fade(black, 0, CutSeconds * 2);
+            World.Tweens.Fade(black, toAlpha: 0, CutSeconds * 2);
             foreach (var layer in shot.AllBelow<FilmLayer>())
                 layer.Play(length);
             yield return length - CutSeconds;
-            World.Tweens.Fade(black, 1, CutSeconds);
+            World.Tweens.Fade(black, toAlpha: 1, CutSeconds);
             yield return CutSeconds;
             shot.Active = false;
         }

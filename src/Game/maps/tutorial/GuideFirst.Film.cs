@@ -73,7 +73,7 @@ public partial class GuideFirst
         AudioUitl.loadSoundControl("game_bg_1");
         Audio_Util.PlayMusic("game_bg_1", volume: 0.65f);
         Registry.chapter_battle_time = Clock.Now;
-        At(1, () => World.Tweens.Fade(blackMain, 0, 2).Ease(Ease.Linear));
+        At(1, () => World.Tweens.Fade(blackMain, toAlpha: 0, seconds: 2).Ease(Ease.Linear));
         At(3, HandOverAll);
         At(3.5f, PointTheWay);
         At(7.5f, () => Hud.showMapNameTxt(1));

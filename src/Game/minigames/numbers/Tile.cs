@@ -65,7 +65,7 @@ public sealed class Tile : Component
     {
         Rest();
         mergeImage.Alpha = 1;
-        World.Tweens.Fade(mergeImage, 0, 2 * MergeSeconds);
+        World.Tweens.Fade(mergeImage, toAlpha: 0, 2 * MergeSeconds);
         World
             .Tweens.Scale(animationTile, new(MergeScale), MergeSeconds / 2)
             .Repeat(2, backAndForth: true)

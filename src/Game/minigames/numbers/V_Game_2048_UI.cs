@@ -134,7 +134,7 @@ public partial class V_Game_2048_UI : CabinetWindow
         World.Tweens.KillBelow(gain_txt.Object);
         (gain_txt.Alpha, gain_txt.Object.LocalPosition) = (1, from);
         World.Tweens.MoveLocal(gain_txt.Object, to, Seconds).Ease(Ease.OutCubic);
-        World.Tweens.Fade(gain_txt, 0, Seconds).Ease(Ease.InCubic);
+        World.Tweens.Fade(gain_txt, toAlpha: 0, Seconds).Ease(Ease.InCubic);
     }
 
     public void SaveMapData()

@@ -285,7 +285,7 @@ public partial class DropSerObj
     /// <summary>Picks that are all different, in front.</summary>
     private void AddOthersFromPool(int picks, Func<float, float> count)
     {
-        foreach (int i in ClacUtil.GetRandomArray(picks, 0, Pool.Length - 1))
+        foreach (int i in ClacUtil.GetRandomArray(picks, minNum: 0, Pool.Length - 1))
             AddFirst(Pool[i].Key, (int)MathF.Round(count(Pool[i].Count)));
     }
 

@@ -17,7 +17,7 @@ public partial class PowerUpObj
     /// <summary>By main and sub type.</summary>
     private static readonly Dictionary<(int, int), PieceMeasure> PieceMeasures = new()
     {
-        [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(4, 8, () => Player.petListObj.petArr),
+        [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(pieces: 4, top: 8, () => Player.petListObj.petArr),
         [(GuideArea.Pets, GuideWay.Level)] = new(
             4,
             TopLevel,
@@ -48,7 +48,11 @@ public partial class PowerUpObj
             e => e.getStoneMinRarity(),
             (e, from) => e.getStoneLowRarityCount(from)
         ),
-        [(GuideArea.BodyTools, GuideWay.Rarity)] = Rarities(4, 7, () => Player.bodyToolListObj.bodyToolArr),
+        [(GuideArea.BodyTools, GuideWay.Rarity)] = Rarities(
+            pieces: 4,
+            top: 7,
+            () => Player.bodyToolListObj.bodyToolArr
+        ),
         [(GuideArea.BodyTools, GuideWay.Level)] = new(
             4,
             TopLevel,
@@ -61,7 +65,7 @@ public partial class PowerUpObj
             e => e.getRockMinRarity(),
             (e, from) => e.getRockLowRarityCount(from)
         ),
-        [(GuideArea.Cores, GuideWay.Rarity)] = Rarities(16, 8, () => Player.coreListObj.coreArr),
+        [(GuideArea.Cores, GuideWay.Rarity)] = Rarities(pieces: 16, top: 8, () => Player.coreListObj.coreArr),
         [(GuideArea.Mech, GuideWay.Rarity)] = new(
             6,
             7,
@@ -74,14 +78,14 @@ public partial class PowerUpObj
             e => e.getJiJiaLevelMinRarity(),
             (e, from) => e.getJiJiaLowLevelRarityCount(from)
         ),
-        [(GuideArea.Kits, GuideWay.Rarity)] = Rarities(3, 7, () => Player.kitService.kitArr),
+        [(GuideArea.Kits, GuideWay.Rarity)] = Rarities(pieces: 3, top: 7, () => Player.kitService.kitArr),
         [(GuideArea.Kits, GuideWay.Level)] = new(
             3,
             TopLevel,
             e => e.getKitLevelMinRarity(),
             (e, from) => e.getKitLowLevelRarityCount(from)
         ),
-        [(GuideArea.Wings, GuideWay.Rarity)] = Rarities(3, 7, () => Player.wingListObj.WingArr),
+        [(GuideArea.Wings, GuideWay.Rarity)] = Rarities(pieces: 3, top: 7, () => Player.wingListObj.WingArr),
         [(GuideArea.Wings, GuideWay.Level)] = new(
             3,
             TopLevel,

@@ -142,7 +142,7 @@ public static partial class MyHttpUtil
                 bool hasDayChanged = lastDateTime != DateTime.MinValue && now.AddMinutes(1).Day != lastDateTime.Day;
                 if (hasDayChanged && Registry.isInWorldBoss)
                 {
-                    Hud?.goToMap(MapId.Camp, default);
+                    Hud?.goToMap(MapId.Camp, area_Id: default);
                     Hud?.showAlertTxt("世界首领已跨天重置，请重新进入");
                 }
                 lastDateTime = now;

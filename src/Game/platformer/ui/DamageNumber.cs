@@ -6,7 +6,7 @@ public sealed class DamageNumber : Drawable
     private const float Height = 0.8f,
         RisesASecond = 1.75f,
         Rise = 1.5f;
-    private static readonly TextStyle Digits = new(Face.Black, 32, Ink: 2.8f);
+    private static readonly TextStyle Digits = new(Face.Black, Size: 32, Ink: 2.8f);
 
     private KorruPool? parentSpawnPool;
     private string _text = "";

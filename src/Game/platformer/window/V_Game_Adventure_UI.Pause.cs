@@ -42,7 +42,7 @@ public sealed partial class V_Game_Adventure_UI
         GameManager.Instance.canPlayBgMusic = false;
         KorruSceneManager.Instance.LoadSceneWithFadeOut(
             SceneOf(Registry.curAdventure!),
-            default,
+            fadeColor: default,
             willStartFreshFade: true,
             willNextSceneFadeIn: true,
             ScreenFade.FadeDuration.Medium

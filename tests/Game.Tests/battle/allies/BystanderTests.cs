@@ -28,7 +28,10 @@ public sealed class BystanderTests : AllyYard
             var points = ((Vector2[])[new(1, 1), new(2, 1), new(2, 2)]).Select(Mark).ToList();
             critter.setUsePosArr(points);
             foreach (var point in points)
-                Assert.True(RunUntil(() => Vector2.Distance(critter.Position, point.Position) < 0.05f, 60), $"{kind}");
+                Assert.True(
+                    RunUntil(() => Vector2.Distance(critter.Position, point.Position) < 0.05f, mostSeconds: 60),
+                    $"{kind}"
+                );
             critter.Object.Destroy();
         }
     }

@@ -20,7 +20,7 @@ public sealed class FightingAllyTests : AllyYard
             var monster = Release(monsterKind, Facing.WayAt(degrees) * 3, thinks: false);
             monster.monsterObj.curHp = monster.monsterObj.maxHp = 100_000_000;
             monster.pathAgent.Enabled = monster.pathAgent.Suspended = true;
-            Assert.True(RunUntil(() => Lost(monster) > 0, 7), $"at {degrees} degrees");
+            Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 7), $"at {degrees} degrees");
             monster.destroyMy();
             Hero.resetFollowerFightPos();
         }
@@ -36,11 +36,11 @@ public sealed class FightingAllyTests : AllyYard
         if (fights)
         {
             Post(new(2, 0));
-            Assert.True(RunUntil(() => follower.isAttacking, 5));
+            Assert.True(RunUntil(() => follower.isAttacking, mostSeconds: 5));
         }
         follower.Position = pet.Position = Hero.Position - new Vector2(0, 0.05f);
         Assert.True(follower.HidesHero && pet.HidesHero);
-        Assert.True(RunUntil(() => !follower.HidesHero && !pet.HidesHero, 1));
+        Assert.True(RunUntil(() => !follower.HidesHero && !pet.HidesHero, mostSeconds: 1));
     }
 
     [Fact]
@@ -54,7 +54,7 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Farmer);
         follower.Position = feet - new Vector2(1, 0.2f);
         var monster = Post(new(1.2f, 0.6f));
-        Assert.True(RunUntil(() => Lost(monster) > 0, 5), $"held up at {follower.box.Position - feet}");
+        Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 5), $"held up at {follower.box.Position - feet}");
     }
 
     [Fact]
@@ -79,9 +79,9 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Farmer, talent);
         follower.canCastSkill214 = talent == Talent.Charge;
         var monster = Post(new(3, 0));
-        Assert.True(RunUntil(() => Lost(monster) > 0, 3));
+        Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
         Assert.Equal(2 * follower.followerFightObj.curAtk, Lost(monster));
-        Assert.True(RunUntil(() => !follower.isAttacking, 1));
+        Assert.True(RunUntil(() => !follower.isAttacking, mostSeconds: 1));
         Assert.False(follower.skill_chong_feng_box.Enabled || follower.skill_2_near_box.Enabled);
     }
 
@@ -93,7 +93,7 @@ public sealed class FightingAllyTests : AllyYard
         Assert.True(follower.canCastSkill214);
         follower.followerFightObj.curFollowerFightTalentListObj.resetAllTalent();
         var monster = Post(new(3, 0));
-        Assert.True(RunUntil(() => Lost(monster) > 0, 6));
+        Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 6));
     }
 
     [Theory]
@@ -103,10 +103,10 @@ public sealed class FightingAllyTests : AllyYard
     {
         Follower(Girl_Hunter, Talent.ArrowRain).canCast210Count = 5;
         var monster = Post(new(x, 1));
-        Assert.True(RunUntil(() => Bullets().Count > 0, 2));
+        Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 2));
         Assert.Equal((8, 5), (Bullets().Count, Bullets().Count(arrow => arrow.mustBaoJi)));
         Assert.All(Bullets(), arrow => Assert.True(arrow.Way.X * x > 0 && arrow.Way.Y > -0.1f));
-        Assert.True(RunUntil(() => Lost(monster) > 0, 1));
+        Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 1));
     }
 
     [Fact]
@@ -114,9 +114,9 @@ public sealed class FightingAllyTests : AllyYard
     {
         Follower(Cowboy, Talent.TripleShot).followerFightObj.curCrticalRate = -1;
         var monster = Post(new(2, 0));
-        Assert.True(RunUntil(() => Lost(monster) > 0, 2));
+        Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 2));
         long triple = Lost(monster);
-        Assert.True(RunUntil(() => Lost(monster) > triple, 3));
+        Assert.True(RunUntil(() => Lost(monster) > triple, mostSeconds: 3));
         Assert.InRange((float)triple / (Lost(monster) - triple), 2.3f, 3.8f);
     }
 
@@ -131,7 +131,7 @@ public sealed class FightingAllyTests : AllyYard
         gear.eqGroup_type_3_level = gear.eqGroup_type_5_level = SetStep.Second;
         (follower.nearCountForEqGroup, follower.shootCountForEqGroup) = (19, 24);
         var monster = Post(new(1, 0));
-        Assert.True(RunUntil(() => Lost(monster) > 0, 3));
+        Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
         Play(0.92f);
         var loosed = UltimatePool.Pools.findPool(Hero.bulletJianPb).pool.Select(bolt => bolt.Get<V_Bullet>());
         Assert.Equal(
@@ -162,13 +162,13 @@ public sealed class FightingAllyTests : AllyYard
     {
         var follower = Follower(Cowboy);
         var monster = Post(new(2, 0));
-        Assert.True(RunUntil(() => follower.isAttacking, 1));
+        Assert.True(RunUntil(() => follower.isAttacking, mostSeconds: 1));
         follower.v_Player_Follower_Normal.addBuff(new BuffObj(BuffKey.Freeze, seconds: 3), isMustCast: true);
         Play(1);
         Hero.resetFollowerFightPos();
         Play(1.8f);
         Assert.Equal(0, Lost(monster));
-        Assert.True(RunUntil(() => Lost(monster) > 0, 2));
+        Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 2));
     }
 
     [Fact]
@@ -178,7 +178,7 @@ public sealed class FightingAllyTests : AllyYard
         follower.followerFightObj.curHp = 1;
         Player.Q_item = null;
         Release("fat", follower.Position + new Vector2(-1, 0), level: 60);
-        Assert.True(RunUntil(() => follower.isDead, 15));
+        Assert.True(RunUntil(() => follower.isDead, mostSeconds: 15));
         Play(4.2f);
         Assert.True(Hero.isHasFollowerFight());
         Play(0.2f);
@@ -206,12 +206,12 @@ public sealed class FightingAllyTests : AllyYard
         var helper = Helper();
         var monster = Post(new(2, 0));
         monster.isHard = false;
-        Assert.True(RunUntil(() => helper.isDanjiaing, 9));
+        Assert.True(RunUntil(() => helper.isDanjiaing, mostSeconds: 9));
         Play(0.5f);
         long lost = Lost(monster);
         Play(1.4f);
         Assert.Equal(lost, Lost(monster));
-        Assert.True(RunUntil(() => Lost(monster) > lost, 1));
+        Assert.True(RunUntil(() => Lost(monster) > lost, mostSeconds: 1));
 
         Registry.isGuide = Guide.Scene;
         Play(0.5f);

@@ -77,10 +77,10 @@ public sealed class PetTests : AllyYard
             dropper.Position = new(x, 0);
             Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));
         }
-        Assert.True(RunUntil(() => pets[0].Position.X * pets[1].Position.X < -4, 3));
+        Assert.True(RunUntil(() => pets[0].Position.X * pets[1].Position.X < -4, mostSeconds: 3));
         var rounds = Player.itemListObj.itemList.Find(item => item.data_key == ItemKey.HandgunBullets)!;
         int before = rounds.count;
-        Assert.True(RunUntil(() => rounds.count == before + 2, 3));
+        Assert.True(RunUntil(() => rounds.count == before + 2, mostSeconds: 3));
     }
 
     [Fact]
@@ -91,11 +91,11 @@ public sealed class PetTests : AllyYard
         var dropper = World.Scenes.Make("dropper");
         dropper.Position = new(-6, 0);
         Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));
-        Assert.True(RunUntil(() => pet.tarItem != null, 2));
+        Assert.True(RunUntil(() => pet.tarItem != null, mostSeconds: 2));
         Registry.isGuide = Guide.Scene;
         Play(12);
         Registry.isGuide = Guide.Player;
-        Assert.True(RunUntil(() => Player.itemListObj.getItem(ItemKey.HandgunBullets)!.count > before, 4));
+        Assert.True(RunUntil(() => Player.itemListObj.getItem(ItemKey.HandgunBullets)!.count > before, mostSeconds: 4));
     }
 
     [Fact]

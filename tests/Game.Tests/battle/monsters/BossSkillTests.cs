@@ -30,7 +30,7 @@ public sealed class BossSkillTests : MonsterYard
             {
                 string entry = boss.getCurAttackOrderStr_type();
                 boss.attackNow();
-                if (RunUntil(() => !boss.IsBusy, 12))
+                if (RunUntil(() => !boss.IsBusy, mostSeconds: 12))
                     continue;
                 stuck.Add($"{record.Key} at {entry}, in {boss.sp.State}");
                 break;
@@ -54,7 +54,7 @@ public sealed class BossSkillTests : MonsterYard
         boss.attackNow();
         Run(0.45f);
         Assert.Equal(0, Target.Hits);
-        Assert.True(RunUntil(() => Target.Hits > 0, 5));
+        Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 5));
     }
 
     [Fact]
@@ -90,7 +90,7 @@ public sealed class BossSkillTests : MonsterYard
                 var look = (boss.sp.State, string.Join(' ', signs.Where(name => !name.StartsWith("danger_")).Order()));
                 if (boss.isAttacking && !looks.TryAdd(look, entry) && looks[look] != entry)
                     alike.Add($"{record.Key}: {entry} as {looks[look]}");
-                RunUntil(() => !boss.IsBusy, 12);
+                RunUntil(() => !boss.IsBusy, mostSeconds: 12);
                 Run(2.5f);
             }
             foreach (var monster in Registry.allMonsterList.ToArray())
@@ -121,7 +121,7 @@ public sealed class BossSkillTests : MonsterYard
             boss.Position = new(0.6f, 0);
             boss.attackNow();
             int before = Target.Hits;
-            if (RunUntil(() => Target.Hits > before, 0.55f))
+            if (RunUntil(() => Target.Hits > before, mostSeconds: 0.55f))
                 hasty.Add(record.Key);
             UltimatePool.despawn(boss.Object);
         }
@@ -134,7 +134,7 @@ public sealed class BossSkillTests : MonsterYard
         var boss = Boss("boss1_1");
         boss.monsterObj.curHp /= 2;
         boss.attackNow();
-        Assert.True(RunUntil(() => !boss.IsBusy, 3));
+        Assert.True(RunUntil(() => !boss.IsBusy, mostSeconds: 3));
         Assert.Equal(1, Target.Hits);
     }
 
@@ -145,12 +145,12 @@ public sealed class BossSkillTests : MonsterYard
     {
         var boss = Boss(record);
         boss.attackNow();
-        Assert.True(RunUntil(() => Target.Hits > 0, 5));
+        Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 5));
         Target.Object.Position = new(5, 5);
         Run(0.15f);
         Target.Object.Position = boss.Position;
         Assert.True(boss.IsBusy);
-        Assert.True(RunUntil(() => !boss.IsBusy, 3));
+        Assert.True(RunUntil(() => !boss.IsBusy, mostSeconds: 3));
         Assert.Equal(1, Target.Hits);
     }
 
@@ -160,7 +160,7 @@ public sealed class BossSkillTests : MonsterYard
     public void A_bosses_spikes_hit_only_whose_feet_are_on_their_mark(float step, int hits)
     {
         Boss("little_boss_di_ci_1").attackNow();
-        Assert.True(RunUntil(() => World.Effects.Shown.Any(mark => mark.Name == "danger_round"), 3));
+        Assert.True(RunUntil(() => World.Effects.Shown.Any(mark => mark.Name == "danger_round"), mostSeconds: 3));
         Target.Object.Position += new Vector2(0, step);
         Run(1.5f);
         Assert.Equal(hits, Target.Hits);
@@ -183,7 +183,7 @@ public sealed class BossSkillTests : MonsterYard
         for (int i = 0; i < boss.monsterObj.bossAttackOrderArr.Length; i++)
         {
             boss.attackNow();
-            RunUntil(() => !boss.IsBusy, 12);
+            RunUntil(() => !boss.IsBusy, mostSeconds: 12);
         }
         Assert.Equal(share, (float)boss.monsterObj.curHp / boss.monsterObj.maxHp, 0.01f);
     }

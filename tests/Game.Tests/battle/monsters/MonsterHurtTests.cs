@@ -16,7 +16,7 @@ public sealed class MonsterHurtTests : MonsterYard
         flower.anim.Play(MonsterState.Enter, from: 0);
         Run(0.3f);
         Deal(flower, 1, staggers: true);
-        Assert.True(RunUntil(() => flower.isAttacking, 4));
+        Assert.True(RunUntil(() => flower.isAttacking, mostSeconds: 4));
     }
 
     [Fact]
@@ -24,7 +24,7 @@ public sealed class MonsterHurtTests : MonsterYard
     {
         Target.Position = new(9.4f, 0);
         var monster = Release("normal", new(9.9f, 0));
-        Assert.True(RunUntil(() => monster.isAttacking, 2));
+        Assert.True(RunUntil(() => monster.isAttacking, mostSeconds: 2));
 
         Deal(monster, 1, staggers: true);
         Run(0.38f);
@@ -33,7 +33,7 @@ public sealed class MonsterHurtTests : MonsterYard
 
         Assert.Equal((false, 0), (monster.isHurting, Target.Hits));
         Assert.InRange(monster.Position.X, 9.92f, 10);
-        Assert.True(RunUntil(() => Target.Hits == 1, 3));
+        Assert.True(RunUntil(() => Target.Hits == 1, mostSeconds: 3));
     }
 
     [Fact]
@@ -86,7 +86,7 @@ public sealed class MonsterHurtTests : MonsterYard
         Run(1);
         Assert.Equal((place, 0f, true), (monster.Position, monster.sp.Speed, monster.freezeEffect.Active));
 
-        Assert.True(RunUntil(() => Target.Hits > 0, 8));
+        Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 8));
         Assert.False(monster.freezeEffect.Active);
     }
 
@@ -128,7 +128,7 @@ public sealed class MonsterHurtTests : MonsterYard
             Assert.True(crab.checkDefNow(isBySkill: true));
             Run(2.5f);
             Deal(crab, 5, staggers: true);
-            Assert.True(RunUntil(() => !crab.IsBusy, 2));
+            Assert.True(RunUntil(() => !crab.IsBusy, mostSeconds: 2));
         }
 
         Assert.False(crab.checkDefNow(isBySkill: true));
@@ -166,7 +166,7 @@ public sealed class MonsterHurtTests : MonsterYard
         Deal(monster, 50);
         Assert.Equal(4, monster.monsterObj.curHp);
 
-        Assert.True(RunUntil(() => Registry.allMonsterList.Count == 2, 3));
+        Assert.True(RunUntil(() => Registry.allMonsterList.Count == 2, mostSeconds: 3));
         Assert.True(monster.hurtBox.Enabled);
 
         Deal(monster, 50);
@@ -189,12 +189,12 @@ public sealed class MonsterHurtTests : MonsterYard
         var monster = Release("normal", Aside);
         monster.Afflict(BuffKey.Stun);
         Slay(monster);
-        Assert.True(RunUntil(() => !monster.IsRunning, 6));
+        Assert.True(RunUntil(() => !monster.IsRunning, mostSeconds: 6));
 
         Assert.Same(monster, Release("normal", Aside));
 
         Assert.Equal((1f, "live_idx", false), (monster.sp.Tint.A, monster.sp.Layer, monster.dizzyEffect.Active));
-        Assert.True(RunUntil(() => Target.Hits > 0, 6));
+        Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 6));
         Cover(monster, amount: 3);
         Run(0.1f);
         Assert.Equal(3, Lost(monster));
@@ -204,7 +204,7 @@ public sealed class MonsterHurtTests : MonsterYard
     public void What_a_corpse_releases_wakes_up_and_is_worth_nothing()
     {
         Slay(Release("white_bug", Aside, thinks: false));
-        Assert.True(RunUntil(() => Target.Hits > 0, 6));
+        Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 6));
         var young = Registry.allMonsterList.FindAll(m => !m.isDead);
         var earned = (Game.Player.curLevel, Game.Player.curExp);
 
@@ -251,7 +251,7 @@ public sealed class MonsterHurtTests : MonsterYard
         Slay(Release(kind, new(0.1f, 0), thinks: false));
 
         Assert.Equal(0, Target.Hits);
-        Assert.True(RunUntil(() => Target.Hits > 0, 1.5f));
+        Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 1.5f));
     }
 
     [Theory]

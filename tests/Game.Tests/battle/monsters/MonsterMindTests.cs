@@ -17,7 +17,7 @@ public sealed class MonsterMindTests : MonsterYard
         {
             var monster = Release(kind, new(x, y));
             Target.Hits = 0;
-            Assert.True(RunUntil(() => Target.Hits > 0, 30), $"{kind} never hits");
+            Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 30), $"{kind} never hits");
 
             monster.def_back_over();
             monster.curFenLieIdx = 2;
@@ -25,7 +25,7 @@ public sealed class MonsterMindTests : MonsterYard
             Deal(monster, 1);
             if (!monster.isDead)
                 monster.deadNow();
-            Assert.True(RunUntil(() => !monster.IsRunning, 10), $"{kind} stays on the map");
+            Assert.True(RunUntil(() => !monster.IsRunning, mostSeconds: 10), $"{kind} stays on the map");
             foreach (var left in Registry.allMonsterList.ToArray())
                 left.destroyMy();
             Run(6);
@@ -53,9 +53,9 @@ public sealed class MonsterMindTests : MonsterYard
     [InlineData(0.8f, 0)]
     public void A_walker_leaps_at_who_keeps_away_and_misses_who_turns_aside(float step, int hits)
     {
-        Registry.playerObj!.setCurMapId(2);
+        Registry.playerObj!.setCurMapId(id: 2);
         Release("worker", new(2.5f, 0));
-        Assert.True(RunUntil(() => World.Effects.Shown.Any(mark => mark.Name == "danger_round"), 3));
+        Assert.True(RunUntil(() => World.Effects.Shown.Any(mark => mark.Name == "danger_round"), mostSeconds: 3));
         Target.Object.Position += new Vector2(0, step);
         Run(0.5f);
         Assert.Equal(hits, Target.Hits);
@@ -81,9 +81,9 @@ public sealed class MonsterMindTests : MonsterYard
     {
         var boy = Release("boy", new(2, 0));
 
-        Assert.True(RunUntil(() => boy.Position.X > 4, 5));
+        Assert.True(RunUntil(() => boy.Position.X > 4, mostSeconds: 5));
         Assert.Equal(1, Target.Hits);
-        Assert.True(RunUntil(() => Target.Hits == 2, 6));
+        Assert.True(RunUntil(() => Target.Hits == 2, mostSeconds: 6));
     }
 
     [Theory]
@@ -153,12 +153,12 @@ public sealed class MonsterMindTests : MonsterYard
     public void A_burrower_comes_up_below_the_player_however_it_is_hit_on_its_way_down()
     {
         var dust = Release("dust_monster", new(0.6f, 0));
-        Assert.True(RunUntil(() => dust.sp.State == MonsterState.Burrow, 5));
+        Assert.True(RunUntil(() => dust.sp.State == MonsterState.Burrow, mostSeconds: 5));
         Deal(dust, 1, staggers: true);
         dust.Afflict(BuffKey.Freeze);
         Target.Position = new(5, 5);
 
-        Assert.True(RunUntil(() => dust.ai!.Enabled, 5));
+        Assert.True(RunUntil(() => dust.ai!.Enabled, mostSeconds: 5));
         Assert.True(dust.hurtBox.Enabled);
         Assert.InRange(Vector2.Distance(dust.Position, Target.Position), 0, 0.25f);
     }

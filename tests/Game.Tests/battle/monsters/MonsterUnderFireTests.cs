@@ -17,7 +17,7 @@ public sealed class MonsterUnderFireTests : HeroYard
     private void FireOnce()
     {
         HoldFire();
-        Assert.True(RunUntil(() => Bullets().Count > 0, 1));
+        Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
         HoldFire(false);
     }
 
@@ -42,7 +42,7 @@ public sealed class MonsterUnderFireTests : HeroYard
         neighbour.hurtBox.Enabled = false;
 
         FireOnce();
-        Assert.True(RunUntil(() => Lost(hit) > 0, 1));
+        Assert.True(RunUntil(() => Lost(hit) > 0, mostSeconds: 1));
         long byBullet = Lost(hit);
         neighbour.hurtBox.Enabled = true;
         Play(0.5f);

@@ -26,8 +26,8 @@ public sealed class HeroHurtTests : SkillYard
     public void A_blow_pushes_him_away_from_who_deals_it()
     {
         Release("normal", new(0.6f, 0), level: 1);
-        Assert.True(RunUntil(() => Hero.sp.Aside.X < -0.02f, 5));
-        Assert.True(RunUntil(() => Hero.sp.Aside == default, 1));
+        Assert.True(RunUntil(() => Hero.sp.Aside.X < -0.02f, mostSeconds: 5));
+        Assert.True(RunUntil(() => Hero.sp.Aside == default, mostSeconds: 1));
     }
 
     [Theory]

@@ -35,7 +35,7 @@ public sealed class HeroKeyTests : IDisposable
             _session.Run(1);
             Assert.Equal(0, SkillYard.Lost(monster));
             _session.Press(key);
-            _session.RunUntil(() => SkillYard.Lost(monster) > 0, 3, $"{key} hurts");
+            _session.RunUntil(() => SkillYard.Lost(monster) > 0, mostSeconds: 3, $"{key} hurts");
             monster.destroyMy();
             _session.Run(30);
         }
@@ -62,12 +62,12 @@ public sealed class HeroKeyTests : IDisposable
         Assert.True(Hero.isInJiJiaIng);
         var far = Post(2);
         _session.World.Input.Press(Key.Space);
-        _session.RunUntil(() => SkillYard.Lost(far) > 0, 2);
-        _session.RunUntil(() => !Hero.isInJiJiaIng, 60);
+        _session.RunUntil(() => SkillYard.Lost(far) > 0, mostSeconds: 2);
+        _session.RunUntil(() => !Hero.isInJiJiaIng, mostSeconds: 60);
         far.destroyMy();
         _session.Run(2);
         var near = Post(0.6f);
-        _session.RunUntil(() => SkillYard.Lost(near) > 0, 2);
+        _session.RunUntil(() => SkillYard.Lost(near) > 0, mostSeconds: 2);
     }
 
     [Fact]

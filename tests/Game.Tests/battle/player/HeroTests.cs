@@ -18,7 +18,7 @@ public sealed class HeroTests : HeroYard
                 Take(look);
                 var monster = Post(Facing.WayAt(degrees) * distance);
                 HoldFire();
-                bool isHurt = RunUntil(() => monster.monsterObj.curHp < monster.monsterObj.maxHp, 1.9f);
+                bool isHurt = RunUntil(() => monster.monsterObj.curHp < monster.monsterObj.maxHp, mostSeconds: 1.9f);
                 Assert.True(isHurt, $"{look} at {degrees} degrees");
                 HoldFire(false);
                 monster.destroyMy();
@@ -38,7 +38,7 @@ public sealed class HeroTests : HeroYard
             Take(look);
             var monster = Post(Facing.WayAt(degrees) * 2.5f);
             HoldFire();
-            Assert.True(RunUntil(() => Bullets().Count > 0, 1));
+            Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
             HoldFire(false);
             var way = Bullets()[0].Way;
             Play(0.3f); // the recoil is over
@@ -76,7 +76,7 @@ public sealed class HeroTests : HeroYard
         Assert.Equal(rifle.baseData.danjia - 20, rifle.danJiaCount);
 
         monster.Position = new(1.2f, 0); // the hits have pushed it away
-        Assert.True(RunUntil(() => Hero.isDanjiaing, 10));
+        Assert.True(RunUntil(() => Hero.isDanjiaing, mostSeconds: 10));
         HoldFire(false);
         Play(rifle.baseData.reloadSpeed + 0.1f);
         Assert.Equal(rifle.baseData.danjia, rifle.danJiaCount);
@@ -118,7 +118,7 @@ public sealed class HeroTests : HeroYard
         Take("ak1");
         Post(new(1.2f, 0));
         HoldFire();
-        Assert.True(RunUntil(() => Hero.isShooting, 1));
+        Assert.True(RunUntil(() => Hero.isShooting, mostSeconds: 1));
         Controls.changeCurUseWeapon(EquipType.Melee);
         Assert.Equal(2, Player.Weapons.curNum);
         Play(0.5f);
@@ -194,7 +194,7 @@ public sealed class HeroTests : HeroYard
         }
         var monster = Post(along * 2);
         HoldFire();
-        Assert.True(RunUntil(() => monster.monsterObj.curHp < monster.monsterObj.maxHp, 1));
+        Assert.True(RunUntil(() => monster.monsterObj.curHp < monster.monsterObj.maxHp, mostSeconds: 1));
     }
 
     [Fact]
@@ -246,7 +246,7 @@ public sealed class HeroTests : HeroYard
         Post(new(3, 0));
         Hero.setCurJiJia();
         HoldFire();
-        Assert.True(RunUntil(() => Bullets().Count > 0, 1));
+        Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
         Assert.Equal(8, Bullets().Count);
         Hero.hasChangeJiJiaLeftTimes = -1;
         Hero.checkChangeJiJiaTime();
@@ -268,10 +268,10 @@ public sealed class HeroTests : HeroYard
         Post(new(2.5f, 0));
         Registry.isInJiXian = Player.mapBuffListObj.wall_flip = true;
         HoldFire();
-        Assert.True(RunUntil(() => Bullets().Count > 0, 1));
+        Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
         HoldFire(false);
         var bolt = Bullets()[0];
-        Assert.True(RunUntil(() => !bolt.IsRunning, 0.7f));
+        Assert.True(RunUntil(() => !bolt.IsRunning, mostSeconds: 0.7f));
         Assert.Equal(0.51f * 0.51f, bolt.atkRate, 0.001f);
         Assert.Equal(bow.baseData.danjia, bow.danJiaCount);
     }

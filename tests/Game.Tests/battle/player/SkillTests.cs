@@ -104,13 +104,13 @@ public sealed class SkillTests : SkillYard
         Body.setLandBoom(damage_rate: 1);
         Assert.Equal(0, LostBy(() => Play(2)));
         var monster = Post(new(0.1f, 0));
-        Assert.True(RunUntil(() => monster.gb_is_freeze_ing, 1));
+        Assert.True(RunUntil(() => monster.gb_is_freeze_ing, mostSeconds: 1));
         Play(3);
 
         Player.talentListObj.skill1_bingdong_times = 0;
         long lost = Lost(monster);
         Body.setLandBoom(damage_rate: 1);
-        Assert.True(RunUntil(() => Lost(monster) > lost, 2));
+        Assert.True(RunUntil(() => Lost(monster) > lost, mostSeconds: 2));
         Assert.False(monster.gb_is_freeze_ing);
     }
 
@@ -131,7 +131,7 @@ public sealed class SkillTests : SkillYard
             value1_ps = 12,
         };
         Hero.targetHurtNowByPlayer(monster.blood.Position, monster);
-        Assert.True(RunUntil(() => Lost(monster) > 0, 3));
+        Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
     }
 
     [Fact]
@@ -168,7 +168,7 @@ public sealed class SkillTests : SkillYard
         Body.setLandBoom(damage_rate: 1);
         Play(1.2f);
         Assert.Equal(0, Lost(far));
-        Assert.True(RunUntil(() => Lost(far) > 0, 2));
+        Assert.True(RunUntil(() => Lost(far) > 0, mostSeconds: 2));
     }
 
     [Fact]
@@ -194,7 +194,7 @@ public sealed class SkillTests : SkillYard
     {
         var monster = Post(new(1, 0));
         Body.play_core_cast_skill(type, monster.blood.Position);
-        Assert.True(RunUntil(() => Lost(monster) > 0, 1));
+        Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 1));
     }
 
     [Fact]

@@ -111,7 +111,7 @@ public sealed class BomberChaseTests : IDisposable
     public void A_death_under_the_crosshairs_or_after_the_ram_leaves_a_way_on(bool isRammed)
     {
         GetIn();
-        _session.RunUntil(() => isRammed ? !Registry.isDrive : Bomber.isFireReadyStart, 40);
+        _session.RunUntil(() => isRammed ? !Registry.isDrive : Bomber.isFireReadyStart, mostSeconds: 40);
         Die();
 
         var tester = new TestPlayer(_session);
@@ -137,7 +137,7 @@ public sealed class BomberChaseTests : IDisposable
     public void On_the_first_visit_the_white_gloves_speak_at_length_and_leave_him_the_view_and_the_controls()
     {
         GetIn();
-        _session.RunUntil(() => !Registry.isDrive, 40);
+        _session.RunUntil(() => !Registry.isDrive, mostSeconds: 40);
         _session.Player.setCurDifficult(Util.FirstDifficultyWith(MapId.Prison));
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => !boss.isEnd);
@@ -152,7 +152,7 @@ public sealed class BomberChaseTests : IDisposable
     public void One_who_quits_after_the_ram_finds_his_car_again()
     {
         GetIn();
-        _session.RunUntil(() => !Registry.isDrive, 40);
+        _session.RunUntil(() => !Registry.isDrive, mostSeconds: 40);
         _session.Run(1.5f);
         _session.Restart();
         Assert.NotEqual(Guide.Scene, Registry.isGuide);

@@ -25,7 +25,7 @@ public sealed class BodoShopTests : IDisposable
     private static ShopItemObj Offer(int price, int currency, string charge = "0")
     {
         var offer = new ShopItemObj(ItemKey.Fuel, count: 10, price, currency);
-        offer.setGVal(charge, default);
+        offer.setGVal(charge, overTime: default);
         return offer;
     }
 

@@ -57,7 +57,10 @@ public sealed class PetCentreTests : IDisposable
         _session.Server.HoldBack("game.getServerTime");
         _session.Talk(System_Name_All.pet_gacha);
         Registry.vGameingUIRoot!.goToMap(MapId.FirstChapter + 1, Player_in_area_id.area0);
-        _session.RunUntil(() => _session.Player.getCurMapId() == MapId.FirstChapter + 1 && Entrance.HasArrived, 60);
+        _session.RunUntil(
+            () => _session.Player.getCurMapId() == MapId.FirstChapter + 1 && Entrance.HasArrived,
+            mostSeconds: 60
+        );
         _session.Server.Resume();
         _session.Run(1);
         Assert.False(Registry.vGameingUIRoot.isOpenAnyWindow);

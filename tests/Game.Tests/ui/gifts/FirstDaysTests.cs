@@ -92,7 +92,7 @@ public sealed class FirstDaysTests
         Registry.sysObj!.newDayRewardCampHasGet = 1;
         SaveUtil.saveNewDayRewardInfo();
         Registry.vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);
-        session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived, 60);
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived, mostSeconds: 60);
         session.Press(Key.W, seconds: 1.5f);
         return session;
     }

@@ -40,13 +40,13 @@ public class GuildFightTests
 
         var listed = GuildOperateBoss.Listed(
             [
-                Boss("beaten", 50, 0, beatenBefore: 23 * hour),
-                Boss("tried", 50, 0),
-                Boss("late", 300, 1),
-                Boss("fled", -1, 1),
-                Boss("forgotten", 50, 1, beatenBefore: 25 * hour),
-                Boss("soon", 100, 1),
-                Boss("unknown", 100, 1, kind: "99"),
+                Boss("beaten", flees: 50, tries: 0, beatenBefore: 23 * hour),
+                Boss("tried", flees: 50, tries: 0),
+                Boss("late", flees: 300, tries: 1),
+                Boss("fled", flees: -1, tries: 1),
+                Boss("forgotten", flees: 50, tries: 1, beatenBefore: 25 * hour),
+                Boss("soon", flees: 100, tries: 1),
+                Boss("unknown", flees: 100, tries: 1, kind: "99"),
             ],
             now
         );
@@ -160,11 +160,11 @@ public class GuildFightTests
     {
         using var session = new Session(Ways.Find("guild_vein")!.Setup);
         session.Server.Refuse("mine.commitMineral");
-        MyHttpUtil.commitMineral(30);
+        MyHttpUtil.commitMineral(mineral: 30);
         session.Run(1);
         session.Server.Resume();
         session.Server.Lose("mine.commitMineral");
-        MyHttpUtil.commitMineral(12);
+        MyHttpUtil.commitMineral(mineral: 12);
         session.Run(1);
         session.Restart();
         session.Server.Resume();
@@ -239,7 +239,7 @@ public class GuildFightTests
         if (!isOnHisWay)
             SendAway();
         Hud.s_map_battle_cooldown = Math.Min(Hud.s_map_battle_cooldown, 1); // or the boss would be quicker
-        session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, 60);
+        session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
         Assert.Equal(("没有加入任何联盟", null), (Hud.alertTxt.Text, House.curGuildData.selfGuild));
 
         void SendAway() => session.Hear(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
@@ -265,7 +265,7 @@ public class GuildFightTests
         if (isLost)
             session.Server.Lose("guild.commitGuildBossDamage");
         Hud.s_map_battle_cooldown = Math.Min(Hud.s_map_battle_cooldown, 1);
-        session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, 60);
+        session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
         session.Run(1);
         Assert.Equal(isLost ? 0 : 1, Letters().Count());
 

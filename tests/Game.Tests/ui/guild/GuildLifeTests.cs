@@ -260,7 +260,7 @@ public sealed class GuildLifeTests : IDisposable
     private void Travel(int map)
     {
         Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
-        _session.RunUntil(() => _session.Player.getCurMapId() == map && Entrance.HasArrived, 60);
+        _session.RunUntil(() => _session.Player.getCurMapId() == map && Entrance.HasArrived, mostSeconds: 60);
     }
 
     /// <summary>The money goes with the server's word alone.</summary>

@@ -70,14 +70,14 @@ public class V_Worm : Walker
     protected override void Update()
     {
         checkFlipX();
-        if (moveChangeTip > 0 && RunsOut(ref moveChangeTip, 0))
+        if (moveChangeTip > 0 && RunsOut(ref moveChangeTip, period: 0))
             (moveSpeed, anim.Speed) = (initMoveSpeed, 1);
         if (isFlee && ai.Enabled && Clock.Now >= stopTime)
         {
             SwitchMind(false);
             playIdleAnimForAi();
         }
-        if (RunsOut(ref sayDelayTimeTip, 0))
+        if (RunsOut(ref sayDelayTimeTip, period: 0))
             Say();
     }
 

@@ -123,7 +123,7 @@ public partial class V_Monster
 
     private void FadeCorpse()
     {
-        World.Tweens.Fade(sp, 0, CorpseFadeSeconds);
+        World.Tweens.Fade(sp, toAlpha: 0, CorpseFadeSeconds);
         After(GoneAfterFadeBeginsSeconds, RemoveCorpse);
     }
 

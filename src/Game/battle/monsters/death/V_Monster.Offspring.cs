@@ -46,7 +46,7 @@ public partial class V_Monster
         if (deadSpawnCount < 1 || isBoss() || Released is not { } kind)
             return;
         initSpawnPosArr();
-        foreach (int place in ClacUtil.GetRandomArray(deadSpawnCount, 0, DropPlaces - 1))
+        foreach (int place in ClacUtil.GetRandomArray(deadSpawnCount, minNum: 0, DropPlaces - 1))
         {
             var landing = World.Paths.LastWalkable(Position, spawnEndPosArr[place].Position);
             Beget(kind, spawnStartPos!.Position, monsterObj.baseData.level)?.HopTo(landing);
@@ -78,8 +78,8 @@ public partial class V_Monster
         const float height = 0.4f;
         _isHopping = true;
         var top = new Vector2(landing.X, Position.Y + height);
-        World.Tweens.Move(Object, top, 0.2f).Ease(Ease.OutCubic);
-        World.Tweens.Move(Object, landing, 0.6f).Ease(Ease.OutBounce).After(0.1f);
+        World.Tweens.Move(Object, top, seconds: 0.2f).Ease(Ease.OutCubic);
+        World.Tweens.Move(Object, landing, seconds: 0.6f).Ease(Ease.OutBounce).After(0.1f);
         After(Util.rndFloat(0.7f, 0.9f), Wake);
     }
 

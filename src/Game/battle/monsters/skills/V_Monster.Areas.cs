@@ -124,7 +124,7 @@ public partial class V_Monster
         World.Tweens.Kill(skill_201_box!);
         skill_201_box!.LocalScale = new(seed);
         Reopen(skill_201_box);
-        World.Tweens.Scale(skill_201_box, new(DrainScale), 1).Ease(Ease.Linear);
+        World.Tweens.Scale(skill_201_box, new(DrainScale), seconds: 1).Ease(Ease.Linear);
         Warnings.Circle(World, Position, skill_201_box.Get<Collider>().Radius * DrainScale, seconds: 1);
     }
 

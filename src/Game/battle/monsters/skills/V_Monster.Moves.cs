@@ -123,7 +123,7 @@ public partial class V_Monster
     {
         isJumping = !isDead;
         (skill_8_line!.Active, skill_8_line.LocalScale) = (true, Vector2.UnitX);
-        World.Tweens.Scale(skill_8_line, new(1, 10), 0.375f);
+        World.Tweens.Scale(skill_8_line, new(1, 10), seconds: 0.375f);
         Audio_Util.Play("boos4_tusi", Object);
     }
 

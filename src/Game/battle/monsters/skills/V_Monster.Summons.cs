@@ -125,8 +125,8 @@ public partial class V_Monster
     {
         Act("spawn_enter_idle");
         hurtBox.Enabled = false;
-        World.Tweens.Move(Object, new(landing.X, Position.Y + 0.6f), 0.4f).Ease(Ease.OutCubic);
-        World.Tweens.Move(Object, landing, 0.6f).Ease(Ease.OutBounce).After(0.3f);
+        World.Tweens.Move(Object, new(landing.X, Position.Y + 0.6f), seconds: 0.4f).Ease(Ease.OutCubic);
+        World.Tweens.Move(Object, landing, seconds: 0.6f).Ease(Ease.OutBounce).After(0.3f);
         float unfolds = 0.3f + Util.rndFloat(0.6f, 0.9f);
         IfUpAfter(unfolds, () => Act("change_back"));
         IfUpAfter(unfolds, ShowSummoned);
@@ -140,8 +140,8 @@ public partial class V_Monster
         isJumping = true;
         var thread = spawnJiaChongLineSp ??= World.Templates.Make("monsters/line", Object)!.Get<Sprite>();
         (thread.Object.Active, thread.Tint) = (true, Colour.White);
-        World.Tweens.Move(Object, landing, 1.5f).Ease(Ease.OutCubic).After(0.2f);
-        World.Tweens.Fade(thread, 0, 0.2f).After(landsAfterSeconds);
+        World.Tweens.Move(Object, landing, seconds: 1.5f).Ease(Ease.OutCubic).After(0.2f);
+        World.Tweens.Fade(thread, toAlpha: 0, seconds: 0.2f).After(landsAfterSeconds);
         After(landsAfterSeconds, () => isJumping = false);
         After(landsAfterSeconds + Util.rndFloat(0.1f, 0.3f), Wake);
     }

@@ -49,7 +49,7 @@ public abstract class Walker : Component
     public void Appear()
     {
         anim.Tint = anim.Tint with { A = 0 };
-        World.Tweens.Fade(anim, 1, AppearSeconds);
+        World.Tweens.Fade(anim, toAlpha: 1, AppearSeconds);
     }
 
     /// <summary>Mirrors it. The caller stores the new <see cref="curImgDir"/>.</summary>

@@ -14,7 +14,7 @@ public sealed class ScreenCover : Sprite
     {
         Object.Active = true;
         World.Tweens.Kill(this);
-        World.Tweens.Fade(this, 1, darkenSeconds).Ease(Ease.InCubic);
+        World.Tweens.Fade(this, toAlpha: 1, darkenSeconds).Ease(Ease.InCubic);
         FadeDisplay(0, darkenSeconds);
     }
 
@@ -29,7 +29,7 @@ public sealed class ScreenCover : Sprite
     public void PlayBackward()
     {
         World.Tweens.Kill(this);
-        World.Tweens.Fade(this, 0, clearSeconds).InRealTime();
+        World.Tweens.Fade(this, toAlpha: 0, clearSeconds).InRealTime();
         FadeDisplay(1, clearSeconds);
     }
 

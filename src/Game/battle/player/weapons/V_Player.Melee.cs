@@ -57,7 +57,7 @@ public partial class V_Player
 
         int step = isFirstAttack;
         isFirstAttack = step % ComboSteps + 1;
-        v_playerInput.playAttackAnim(V_PlayerInput.Swing, step, default);
+        v_playerInput.playAttackAnim(V_PlayerInput.Swing, step, tarPos: default);
         if (WeaponFamily.IsLightSword(FamilyInHand) && Util.rndInt(0, 100) < HumPercent)
             Audio_Util.Play("guang_jian");
         CountForBolts(target);

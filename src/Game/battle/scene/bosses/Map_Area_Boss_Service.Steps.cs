@@ -69,7 +69,7 @@ public partial class Map_Area_Boss_Service
             )
             .Ease(Ease.Linear);
 
-    private void FadeOut() => World.Tweens.Fade(Registry.playerViewJs!.game_shadow_sp, 0, 5);
+    private void FadeOut() => World.Tweens.Fade(Registry.playerViewJs!.game_shadow_sp, toAlpha: 0, seconds: 5);
 
     /// <summary>Not for a player who has fallen before the opening was over: the fight begins anew.</summary>
     private void Bar()
@@ -100,7 +100,7 @@ public partial class Map_Area_Boss_Service
     private void PullThreadIn()
     {
         if (boss_4_enter_line != null)
-            World.Tweens.Scale(boss_4_enter_line, new(0.75f, 0), 0.2f);
+            World.Tweens.Scale(boss_4_enter_line, new(0.75f, 0), seconds: 0.2f);
     }
 
     private void Leave(float seconds)

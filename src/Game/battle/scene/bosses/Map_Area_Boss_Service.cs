@@ -229,7 +229,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             Bursts.Play(Registry.boom_1_for_destroy_pb, fallen.getFootPos());
             Audio_Util.Play("oil_dead");
         }
-        World.Tweens.Fade(fallen.sp, 0, 0.1f);
+        World.Tweens.Fade(fallen.sp, toAlpha: 0, seconds: 0.1f);
     }
 
     private void TakePlaces()

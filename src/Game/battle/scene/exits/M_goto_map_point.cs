@@ -130,6 +130,6 @@ public class M_goto_map_point : WayOn
             CameraRig.Snap();
         Hero.game_shadow.LocalScale = Hero.game_shadow_init_scale * 3;
         Hero.setPlayerPos(goal, Company.All);
-        World.Tweens.Scale(Hero.game_shadow, Hero.game_shadow_init_scale, 0.5f).Ease(Ease.Linear);
+        World.Tweens.Scale(Hero.game_shadow, Hero.game_shadow_init_scale, seconds: 0.5f).Ease(Ease.Linear);
     }
 }

@@ -110,7 +110,7 @@ public partial class V_Collect
         Object.Child(EpicShine)?.DestroyNow();
         World.Tweens.KillBelow(Object);
         World.Tweens.MoveY(Object, Position.Y + RiseHeight, RiseSeconds).Ease(Ease.OutCubic);
-        World.Tweens.Fade(sp, 0, RiseSeconds).Ease(Ease.InCubic);
+        World.Tweens.Fade(sp, toAlpha: 0, RiseSeconds).Ease(Ease.InCubic);
         After(LeaveSeconds, IsPrepared || rarity > Rarity.Gold ? Object.Destroy : GoBack);
     }
 

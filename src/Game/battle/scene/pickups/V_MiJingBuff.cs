@@ -56,7 +56,7 @@ public class V_MiJingBuff : Component
         }
         (isPicking, box.Enabled) = (true, false);
         World.Tweens.MoveY(Object, Position.Y + Rise, RiseSeconds).Ease(Ease.OutCubic);
-        World.Tweens.Fade(sp, 0, RiseSeconds).Ease(Ease.InCubic);
+        World.Tweens.Fade(sp, toAlpha: 0, RiseSeconds).Ease(Ease.InCubic);
         After(GoneSeconds, () => UltimatePool.despawn(Object));
         Empower(Registry.playerObj!);
     }

@@ -50,6 +50,6 @@ public sealed class FadingThing : Component
         (copy.Art, copy.UnitsInOne, copy.Stretch) = (picture.Art, picture.UnitsInOne, picture.Stretch);
         (copy.FlipX, copy.FlipY, copy.Tint) = (picture.FlipX, picture.FlipY, picture.Tint);
         (copy.In, copy.Layer, copy.Order) = (picture.In, picture.Layer, picture.Order);
-        World.Tweens.Fade(copy, 0, Seconds).Then(trace.Destroy);
+        World.Tweens.Fade(copy, toAlpha: 0, Seconds).Then(trace.Destroy);
     }
 }

@@ -72,8 +72,8 @@ public sealed class JewelObj : Component
     public void JewelDisable()
     {
         Rest();
-        World.Tweens.Scale(anim, default, VanishSeconds).Ease(Ease.InCubic);
-        World.Tweens.Turn(anim, 180, VanishSeconds).Ease(Ease.InCubic);
+        World.Tweens.Scale(anim, to: default, VanishSeconds).Ease(Ease.InCubic);
+        World.Tweens.Turn(anim, toDegrees: 180, VanishSeconds).Ease(Ease.InCubic);
     }
 
     public void JewelSuggesttion()
@@ -98,6 +98,6 @@ public sealed class JewelObj : Component
     {
         Rest();
         World.Tweens.Scale(anim, new(1.14f), seconds).Ease(Ease.InQuad);
-        World.Tweens.Value(anim, 0, 0.8f, seconds, flash => plate.Flash = render.Flash = flash).Ease(Ease.InQuad);
+        World.Tweens.Value(anim, from: 0, 0.8f, seconds, flash => plate.Flash = render.Flash = flash).Ease(Ease.InQuad);
     }
 }

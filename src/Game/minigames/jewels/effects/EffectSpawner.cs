@@ -108,7 +108,7 @@ public sealed class EffectSpawner : Component
     {
         var made = template.Object.Clone(parent).Get<T>();
         made.Object.LocalPosition = at;
-        World.Tweens.Fade(made, 0, seconds).Ease(fades).Then(made.Object.Destroy);
+        World.Tweens.Fade(made, toAlpha: 0, seconds).Ease(fades).Then(made.Object.Destroy);
         return made;
     }
 

@@ -8,7 +8,7 @@ public sealed class Points : Drawable
 
     /// <summary>Height of the digits in units.</summary>
     private const float Height = 0.36f;
-    private static readonly TextStyle Digits = new(Face.Black, 32, Ink: 2.8f);
+    private static readonly TextStyle Digits = new(Face.Black, Size: 32, Ink: 2.8f);
 
     public Colour addcolor = Colour.FromBytes(0xff, 0xd9, 0x3a);
 

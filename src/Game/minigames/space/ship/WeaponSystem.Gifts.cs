@@ -89,7 +89,7 @@ public sealed partial class WeaponSystem
         sign.LocalScale = default;
         World.Tweens.Scale(sign, new(0.7f), RiseSeconds).Ease(Ease.OutBack);
         World.Tweens.MoveLocal(sign, new(0, 1.05f), RiseSeconds).Ease(Ease.OutQuad);
-        World.Tweens.Fade(picture, 0, FadeSeconds).After(ShownSeconds).Then(sign.Destroy);
+        World.Tweens.Fade(picture, toAlpha: 0, FadeSeconds).After(ShownSeconds).Then(sign.Destroy);
     }
 
     private static void Collect(Collider pickup)

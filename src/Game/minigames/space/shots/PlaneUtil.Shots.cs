@@ -28,7 +28,7 @@ public static partial class PlaneUtil
         if (Load("Bullet/AutoBullet", "AutoBullet", spawner.Position, 0) is not { } shot)
             return;
         shot.Get<Bullet_Controller>().target = target;
-        Fire(shot, default);
+        Fire(shot, velocity: default);
     }
 
     /// <summary>A ball for a turret, or for whoever it rolls into.</summary>

@@ -51,7 +51,7 @@ public partial class PassQuestListObj
     public void genNewDailyQuest()
     {
         dailyQuestList.Clear();
-        foreach (int number in (int[])[0, .. ClacUtil.GetRandomArray(2, 1, LastDailyRow)])
+        foreach (int number in (int[])[0, .. ClacUtil.GetRandomArray(Number: 2, minNum: 1, LastDailyRow)])
             dailyQuestList.Add(
                 new PassQuestObj(
                     GdeRootUtil.Needed<GDEPassQuestRootData>("pass_daily_quest_" + number),

@@ -177,7 +177,7 @@ public sealed class GameManager : Component
     {
         KorruSceneManager.Instance.LoadSceneWithFadeOut(
             sceneToLoad,
-            default,
+            fadeColor: default,
             willStartFreshFade: false,
             willNextSceneFadeIn: true,
             ScreenFade.FadeDuration.Medium

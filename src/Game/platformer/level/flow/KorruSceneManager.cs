@@ -131,7 +131,7 @@ public sealed partial class KorruSceneManager : Component
     }
 
     private static void FadeIn() =>
-        ScreenFade.Instance.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, default);
+        ScreenFade.Instance.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, color: default);
 
     /// <summary>The old level stays for a moment beside the new one, and must neither be counted nor touched.</summary>
     public void DestroyScene()

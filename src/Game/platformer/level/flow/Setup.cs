@@ -49,8 +49,8 @@ public sealed class Setup : Component
         if (Registry.vGameingUIRoot is { } hud)
             hud.loadingUi.Active = false; // the main game's stick stays away
         var fade = ScreenFade.Instance;
-        fade.Fade(ScreenFade.FadeType.Out, ScreenFade.FadeDuration.Immediate, default);
-        fade.After(0, () => fade.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, default));
+        fade.Fade(ScreenFade.FadeType.Out, ScreenFade.FadeDuration.Immediate, color: default);
+        fade.After(0, () => fade.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, color: default));
     }
 
     // ---- bolts and tracks

@@ -41,7 +41,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     public void Redraw(bool isFree)
     {
         Purse.Show(GoldHeld, Currency.Gold);
-        One.Show(1, Tickets, one_price, isFree);
+        One.Show(need: 1, Tickets, one_price, isFree);
         Ten.Show(Lottery.Ten, Tickets, ten_price, isFree: false);
         FreeTip.Active = isFree;
         freeTime.Object.Active = !isFree;

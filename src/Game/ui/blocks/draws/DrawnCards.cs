@@ -69,7 +69,7 @@ public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObj
         card.LocalPosition = place + new Vector2(0, FallHeight);
         card.LocalAngle = resultObjList.Count % 2 == 0 ? Tilt : -Tilt;
         var tweens = layer.World.Tweens;
-        tweens.Turn(card, 0, FallSeconds).Ease(Ease.Linear).InRealTime();
+        tweens.Turn(card, toDegrees: 0, FallSeconds).Ease(Ease.Linear).InRealTime();
         tweens.MoveLocal(card, place, FallSeconds).Ease(Ease.Linear).InRealTime().Then(card.Get<DrawnCell>().Land);
     }
 

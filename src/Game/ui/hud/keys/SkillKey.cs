@@ -96,7 +96,7 @@ public sealed class SkillKey : Component
             () =>
             {
                 button.Touchable = true;
-                World.Tweens.Scale(Object, new(1), 1);
+                World.Tweens.Scale(Object, new(1), seconds: 1);
             }
         );
     }

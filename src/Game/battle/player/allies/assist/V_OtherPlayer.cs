@@ -132,7 +132,12 @@ public class V_OtherPlayer : FightingAlly
         if (!isAttacking)
             checkFlipX();
         MakeRoom();
-        if (RunsOut(ref checkFarFromTip, 1) && !isAttacking && !Registry.isInWorldBoss && (IsLeftBehind || IsInTheRock))
+        if (
+            RunsOut(ref checkFarFromTip, period: 1)
+            && !isAttacking
+            && !Registry.isInWorldBoss
+            && (IsLeftBehind || IsInTheRock)
+        )
             Hero.resetOtherPlayerPos();
         v_Player_Follower_Normal.CheckBuff();
     }

@@ -31,7 +31,7 @@ public class V_Follower : Walker
         if (!isStartFollower)
             return;
         checkFlipX();
-        if (!RunsOut(ref checkFarFromTip, 1) || !IsLeftBehind)
+        if (!RunsOut(ref checkFarFromTip, period: 1) || !IsLeftBehind)
             return;
         disableAi();
         Position = Hero.box.Position + BesideThePlayer;

@@ -64,7 +64,7 @@ public partial class V_FollowerFight
         if (!IsAlive || !isDead)
             return;
         World.Tweens.Kill(anim); // the flush of his last hurt
-        World.Tweens.Fade(anim, 0, FadeSeconds);
+        World.Tweens.Fade(anim, toAlpha: 0, FadeSeconds);
         After(GoneAfterSeconds, destroyNow);
     }
 

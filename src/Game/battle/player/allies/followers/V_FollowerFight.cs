@@ -49,7 +49,7 @@ public partial class V_FollowerFight : FightingAlly
         if (!isAttacking)
             checkFlipX();
         MakeRoom();
-        if (RunsOut(ref checkFarFromTip, 1))
+        if (RunsOut(ref checkFarFromTip, period: 1))
             LookRound();
         v_Player_Follower_Normal.CheckBuff();
         WatchProgress();

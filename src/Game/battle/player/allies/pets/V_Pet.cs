@@ -85,7 +85,7 @@ public partial class V_Pet : Walker
     private void Serve()
     {
         WatchFetch();
-        if (RunsOut(ref checkFarFromTip, 1) && IsLeftBehind)
+        if (RunsOut(ref checkFarFromTip, period: 1) && IsLeftBehind)
         {
             Hero.PlacePet(isPet2);
             Appear();

@@ -121,7 +121,7 @@ public class bt_Skill_Pao_Tai : Component
         if (delayLiveTip <= FadeSeconds && !isFadeOut)
         {
             isFadeOut = true;
-            World.Tweens.Fade(sp, 0, FadeSeconds);
+            World.Tweens.Fade(sp, toAlpha: 0, FadeSeconds);
         }
         if (!attacking)
             playAttack();

@@ -66,7 +66,7 @@ public class Map_Ghost_One : PlayerZone
         else
             ReleaseMonster();
         Float(Object.LocalPosition.Y + RiseHeight, RiseSeconds);
-        World.Tweens.Fade(sp, 0, RiseSeconds).Ease(Ease.Linear);
+        World.Tweens.Fade(sp, toAlpha: 0, RiseSeconds).Ease(Ease.Linear);
         After(RiseSeconds, () => Object.Active = false);
     }
 

@@ -31,7 +31,9 @@ public class Map_Kuang_Dong_Load : ResourceMap
         var (first, second, crystals) = RocksOf(units);
         return
         [
-            .. ClacUtil.GetRandomArray(first, 0, rock_arr_10.Length - 1).Select(rock => Lay(rock_arr_10[rock], 1)),
+            .. ClacUtil
+                .GetRandomArray(first, minNum: 0, rock_arr_10.Length - 1)
+                .Select(rock => Lay(rock_arr_10[rock], 1)),
             .. rock_arr_20.Take(second).Select(rock => Lay(rock, 1)),
             .. rock_box_arr.Take(crystals).Select(crystal => Lay(crystal.Object, RocksInARow)),
         ];

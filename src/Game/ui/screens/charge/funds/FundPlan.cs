@@ -130,10 +130,10 @@ public sealed record FundPlan(
     public string Promise =>
         Number switch
         {
-            FundKind.Levels => Promised(15, 10000),
-            FundKind.Chapters => Promised(25, 15000),
-            FundKind.DeepHole => Promised(28, 16600),
-            _ => Promised(30, 30000),
+            FundKind.Levels => Promised(times: 15, gold: 10000),
+            FundKind.Chapters => Promised(times: 25, gold: 15000),
+            FundKind.DeepHole => Promised(times: 28, gold: 16600),
+            _ => Promised(times: 30, gold: 30000),
         };
 
     public Colour PromiseColour =>

@@ -155,25 +155,25 @@ public partial class V_First_Charge_UI
 
     public void eq_group_charge_get_2_btn_click(SceneObject? btn) => TakeSet(2);
 
-    public void eq_group_g1_click_1(SceneObject? btn) => showEqGroupItemInfo(1, 0);
+    public void eq_group_g1_click_1(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, 0);
 
-    public void eq_group_g1_click_2(SceneObject? btn) => showEqGroupItemInfo(1, 1);
+    public void eq_group_g1_click_2(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, 1);
 
-    public void eq_group_g1_click_3(SceneObject? btn) => showEqGroupItemInfo(1, 2);
+    public void eq_group_g1_click_3(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, 2);
 
-    public void eq_group_g1_click_4(SceneObject? btn) => showEqGroupItemInfo(1, 3);
+    public void eq_group_g1_click_4(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, 3);
 
-    public void eq_group_g1_click_5(SceneObject? btn) => showEqGroupItemInfo(1, 4);
+    public void eq_group_g1_click_5(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, 4);
 
-    public void eq_group_g2_click_1(SceneObject? btn) => showEqGroupItemInfo(2, 0);
+    public void eq_group_g2_click_1(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, 0);
 
-    public void eq_group_g2_click_2(SceneObject? btn) => showEqGroupItemInfo(2, 1);
+    public void eq_group_g2_click_2(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, 1);
 
-    public void eq_group_g2_click_3(SceneObject? btn) => showEqGroupItemInfo(2, 2);
+    public void eq_group_g2_click_3(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, 2);
 
-    public void eq_group_g2_click_4(SceneObject? btn) => showEqGroupItemInfo(2, 3);
+    public void eq_group_g2_click_4(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, 3);
 
-    public void eq_group_g2_click_5(SceneObject? btn) => showEqGroupItemInfo(2, 4);
+    public void eq_group_g2_click_5(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, 4);
 
     public void showEqGroupItemInfo(int g_type, int idx) => ItemSlot.Preview(SetOnShow(g_type)[idx], PreviewKind.Pack);
 

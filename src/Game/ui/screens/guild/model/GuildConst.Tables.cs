@@ -45,14 +45,14 @@ public static partial class GuildConst
     {
         dictSalaryData.Clear();
         Pay(SalaryDays, "", 1);
-        Pay(1, ItemKey.Coins, 2000);
-        Pay(2, ItemKey.Electronics, 5);
-        Pay(3, ItemKey.RifleBullets, 300);
-        Pay(4, ItemKey.RainWater, 20);
-        Pay(5, ItemKey.Bandage, 30);
-        Pay(6, ItemKey.PurpleStoneBox, 1);
-        Pay(7, ItemKey.Biscuit, 30);
-        Pay(8, ItemKey.HandgunBullets, 300);
+        Pay(day: 1, ItemKey.Coins, count: 2000);
+        Pay(day: 2, ItemKey.Electronics, count: 5);
+        Pay(day: 3, ItemKey.RifleBullets, count: 300);
+        Pay(day: 4, ItemKey.RainWater, count: 20);
+        Pay(day: 5, ItemKey.Bandage, count: 30);
+        Pay(day: 6, ItemKey.PurpleStoneBox, count: 1);
+        Pay(day: 7, ItemKey.Biscuit, count: 30);
+        Pay(day: 8, ItemKey.HandgunBullets, count: 300);
     }
 
     private static void Pay(int day, [ItemKey] string item, int count) =>

@@ -10,7 +10,7 @@ public static class TopPlayers
     /// <summary>Of a line, in the narrowest window that shows them.</summary>
     private const float Room = 196;
 
-    private static readonly TextStyle Style = new(Face.Bold, 14.5f);
+    private static readonly TextStyle Style = new(Face.Bold, Size: 14.5f);
     private static readonly string[] Places = ["冠军玩家: ", "亚军玩家: ", "季军玩家: "];
 
     public static string Read(JsonElement reply) =>

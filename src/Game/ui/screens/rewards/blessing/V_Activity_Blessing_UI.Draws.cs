@@ -193,6 +193,6 @@ public partial class V_Activity_Blessing_UI
         slip.Object.LocalPosition = default;
         World.Tweens.MoveLocal(slip.Object, to, FlightSeconds).Ease(Ease.Linear).InRealTime();
         World.Tweens.Scale(slip.Object, new(size), FlightSeconds).Ease(Ease.Linear).InRealTime();
-        World.Tweens.Turn(slip.Object, 0, FlightSeconds).Ease(Ease.Linear).InRealTime();
+        World.Tweens.Turn(slip.Object, toDegrees: 0, FlightSeconds).Ease(Ease.Linear).InRealTime();
     }
 }

@@ -58,7 +58,7 @@ public partial class V_Activity_Hunting_UI
 
     public void btn_personal_click(SceneObject? btn) =>
         Players.Ask(
-            Bands(1, 11),
+            Bands(ranking: 1, most: 11),
             (hear, fail) => MyHttpUtil.getRank(hear, $"hunting_rank_{Hunt.cur_id}", ShownPlayers, fail),
             getPersonalRankSucc
         );
@@ -78,7 +78,7 @@ public partial class V_Activity_Hunting_UI
         V_GUA_JI_UI.ScrollToPlace(personal_scroll_rank, myZoneRankNo);
 
     public void btn_guild_click(SceneObject? btn) =>
-        Guilds.Ask(Bands(2, 9), MyHttpUtil.getHuntingGuildRankData, getGuildRankSucc);
+        Guilds.Ask(Bands(ranking: 2, most: 9), MyHttpUtil.getHuntingGuildRankData, getGuildRankSucc);
 
     public void getGuildRankSucc(JsonElement json)
     {
@@ -96,7 +96,7 @@ public partial class V_Activity_Hunting_UI
 
     public void btn_team_click(SceneObject? btn = null) =>
         Group.Ask(
-            Bands(3, 6),
+            Bands(ranking: 3, most: 6),
             (hear, fail) => MyHttpUtil.getRank(hear, GroupBoard(ClacUtil.getCurPowerRankId()), PlayersOfGroup, fail),
             getTeamRankSucc
         );
