@@ -11,19 +11,16 @@ public sealed partial class FeatureJump
             or FeatureKind.GuildSignIn
             or FeatureKind.GuildDonation
             or FeatureKind.GuildRecycling => () => Guild.jumpToGuild(code),
-            FeatureKind.CoreDraw => From(Consts.const_core_open_level, () => hud.v_Core_Sys_UI.readyOpenCoreGacha()),
-            FeatureKind.CoreMerge => From(Consts.const_core_open_level, () => hud.v_Core_Sys_UI.openCoreLevelUp()),
+            FeatureKind.CoreDraw => () => hud.v_Core_Sys_UI.readyOpenCoreGacha(),
+            FeatureKind.CoreMerge => () => hud.v_Core_Sys_UI.openCoreLevelUp(),
             FeatureKind.Crafting => () => Third.checkOpenMake(isClick: true),
             FeatureKind.Pets => () => Second.openPetList(ItemView.PetLoadout),
             FeatureKind.Bag => OpenBag,
             FeatureKind.BodyTools => () => OpenBagAnd(() => hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots)),
             FeatureKind.Kits => () => OpenBagAnd(() => hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots)),
-            FeatureKind.Cores => From(
-                Consts.const_core_open_level,
-                () => hud.v_Core_Sys_UI.openCore(V_Core_Sys_UI.PlayersCores)
-            ),
+            FeatureKind.Cores => () => hud.v_Core_Sys_UI.openCore(V_Core_Sys_UI.PlayersCores),
             FeatureKind.Mech => () => OpenBagAnd(() => hud.player_ji_jia_btn_click()),
-            FeatureKind.Wings => From(Consts.const_wing_open_level, () => hud.v_Player_Skin_UI.openPlayerWingList()),
+            FeatureKind.Wings => () => hud.v_Player_Skin_UI.openPlayerWingList(),
             FeatureKind.DailyDeals => OpenDailyDeals,
             FeatureKind.Guild => () => Guild.openGuildWindow(),
             FeatureKind.Friends => () => hud.v_Friend_Sys_UI.openFriendList(),

@@ -12,10 +12,7 @@ public sealed partial class FeatureJump
             FeatureKind.LevelPet => () =>
                 RaisePet(isLowOne, slot => player.petListObj.petLevelArr[slot], () => hud.v_PET_SYS_UI.openPetGrowUp()),
             FeatureKind.LevelTool or FeatureKind.BreakTool => () => RaiseBodyTool(isLowOne),
-            FeatureKind.AdvanceGear or FeatureKind.BreakGear => From(
-                Consts.const_eq_break_sys_open_level,
-                () => BreakEquipment(isLowOne)
-            ),
+            FeatureKind.AdvanceGear or FeatureKind.BreakGear => () => BreakEquipment(isLowOne),
             FeatureKind.AdvancePet or FeatureKind.BreakPet => () =>
                 RaisePet(
                     isLowOne,
@@ -23,9 +20,9 @@ public sealed partial class FeatureJump
                     () => hud.v_PET_SYS_UI.openBreakPet()
                 ),
             FeatureKind.LevelKit => RaiseKit,
-            FeatureKind.LevelMech => From(Consts.const_ji_jia_enhance_open_level, () => RaiseMechPart(isLowOne)),
-            FeatureKind.LevelWing => From(Consts.const_wing_open_level, () => RaiseWing(isLowOne)),
-            FeatureKind.BreakFollower => From(Consts.f_fight_break_open_level, () => BreakFollower(isLowOne)),
+            FeatureKind.LevelMech => () => RaiseMechPart(isLowOne),
+            FeatureKind.LevelWing => () => RaiseWing(isLowOne),
+            FeatureKind.BreakFollower => () => BreakFollower(isLowOne),
             _ => null,
         };
 

@@ -18,13 +18,16 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     /// <summary>What takes the player there; null for a code that names nothing.</summary>
     public Action? Way(int code, bool isLowOne) =>
-        Find(code) is { } stop ? () => GoTo(stop) : Here(code) ?? Growth(code, isLowOne);
+        Find(code) is { } stop ? () => GoTo(stop)
+        : (Here(code) ?? Growth(code, isLowOne)) is { } open ? From(LevelOfWindow(code), open)
+        : null;
 
-    /// <summary>Why the player can't set out for a feature yet; null when he can, or when it opens where he is.</summary>
+    /// <summary>Why the player doesn't come to a feature yet; null when he does.</summary>
     public string? Obstacle(int code) =>
         code == FeatureKind.Skins ? ObstacleTo(MapId.Shelter) // which of its places it is, is drawn anew each time
-        : Find(code) is { } stop && !IsAt(stop.Map) ? Obstacle(stop)
-        : null;
+        : Find(code) is not { } stop ? Gate(LevelOfWindow(code)) ?? ObstacleToGuild(code)
+        : IsAt(stop.Map) ? Gate(stop.Level)
+        : Obstacle(stop);
 
     private static bool IsAt(int map) => MapScenes.IsOn(map) && !Registry.is_in_other_baseCity;
 
@@ -60,11 +63,33 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     private string? Obstacle(Stop stop) =>
         ObstacleTo(stop.Map)
-        ?? (
-            stop.IsFromHubsOnly && !MapScenes.IsAtHome ? LangUtil.getStr("需要在避难所或营地前往")
-            : player.curLevel < stop.Level ? OpensAt(stop.Level)
-            : null
-        );
+        ?? (stop.IsFromHubsOnly && !MapScenes.IsAtHome ? LangUtil.getStr("需要在避难所或营地前往") : Gate(stop.Level));
+
+    /// <summary>The level from which a window opens that lives nowhere.</summary>
+    private static int LevelOfWindow(int code) =>
+        code switch
+        {
+            FeatureKind.CoreDraw or FeatureKind.CoreMerge or FeatureKind.Cores => Consts.const_core_open_level,
+            FeatureKind.Wings or FeatureKind.LevelWing => Consts.const_wing_open_level,
+            FeatureKind.LevelMech => Consts.const_ji_jia_enhance_open_level,
+            FeatureKind.AdvanceGear or FeatureKind.BreakGear => Consts.const_eq_break_sys_open_level,
+            FeatureKind.BreakFollower => Consts.f_fight_break_open_level,
+            _ => 0,
+        };
+
+    private string? ObstacleToGuild(int code) =>
+        player.curLevel < Consts.const_guild_open_level
+        && code
+            is FeatureKind.Guild
+                or FeatureKind.GuildChapters
+                or FeatureKind.GuildBosses
+                or FeatureKind.GuildSignIn
+                or FeatureKind.GuildDonation
+                or FeatureKind.GuildRecycling
+            ? LangUtil.getStr("联盟{0}级开启", $"{Consts.const_guild_open_level}")
+            : null;
+
+    private string? Gate(int level) => player.curLevel < level ? OpensAt(level) : null;
 
     private string? ObstacleTo(int map) =>
         !player.Reached.MaySetOutFor(map) ? LangUtil.getStr(map == MapId.Camp ? "请先抵达营地" : "请先抵达避难所")
@@ -87,9 +112,9 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     /// <summary>Whether the player's level is high enough; says so when it isn't.</summary>
     private bool Reaches(int level)
     {
-        if (player.curLevel >= level)
+        if (Gate(level) is not { } reason)
             return true;
-        Say(OpensAt(level));
+        Say(reason);
         return false;
     }
 

@@ -26,6 +26,7 @@ public sealed class UI_Npc_Quest : QuestRow
 
     protected override ClaimState State => Claim.StateOf(npcQuestObj.isOver, isClaimed: npcQuestObj.hasGet != 0);
     protected override bool Leads => true;
+    protected override int Feature => MilestoneGiver.Of(Kind)!.Feature;
     private int Kind => npcQuestObj.questType;
     private bool IsOfAdventure => Kind is GiverKind.Adventure or GiverKind.AdventureStars;
 
@@ -40,7 +41,7 @@ public sealed class UI_Npc_Quest : QuestRow
     {
         var giver = MilestoneGiver.Of(Kind)!;
         ShowKey();
-        ui_get_btn.Refuses = State == ClaimState.Ready && !IsNextClaim;
+        ui_get_btn.Refuses |= State == ClaimState.Ready && !IsNextClaim;
         ui_get_btn_alert_point.Active &= IsNextClaim;
         ShowDistance();
         waiting_card.Active = State == ClaimState.Ready;
@@ -94,8 +95,8 @@ public sealed class UI_Npc_Quest : QuestRow
     protected override void GoThere()
     {
         Registry.vNpcQuestUI!.npcQuestCloseBtnClick();
-        if (MilestoneGiver.Of(Kind) is { Feature: > 0 and var feature })
-            Util.jumpToFunc(feature);
+        if (Feature > 0)
+            Util.jumpToFunc(Feature);
         else
             Announce.Toast("就在这个码头出发：在海图上选一座岛", seconds: 3);
     }
