@@ -34,6 +34,7 @@ public sealed record PlayOptions(params string[] Words)
         Play dots [NAME …]                                     follows the red dots of every window, and lists those that lead to nothing
         Play refusals [NAME …]                                 presses the lit keys of every window, and lists those that only say no
         Play reasons [NAME …]                                  lists the grey main keys whose window doesn't say what they wait for
+                      [--account mid]                            these three as somebody else finds the windows, to whom less is open
         Play colours [NAME …]                                  lists the colours of the texts in every window
         Play monkey [arcade] [--steps 30000] [--account late]   taps through all windows at random
         Play crawl [STAGE …] [--steps 600]                      presses every key at each stage of a player's life, and asks what must hold there
@@ -67,7 +68,7 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>Of a life: where the account of each morning is kept.</summary>
     public string? Keep { get; init; }
 
-    /// <summary>Of the monkey, of damaged saves, and of who travels to a map.</summary>
+    /// <summary>Of the monkey, of damaged saves, of who travels to a map, and of who taps through the windows.</summary>
     public Account Account { get; init; } = Account.Late;
 
     /// <summary>Of who plays a mode or travels to a map.</summary>

@@ -11,20 +11,22 @@ internal static class PromiseRuns
     private const float AnswerSeconds = 1.2f,
         NearUnits = 60;
 
-    public static IEnumerable<Run> OfDots() => All(Front.Dotted, onlyRefusals: false);
+    public static IEnumerable<Run> OfDots(Account account) => All(account, Front.Dotted, onlyRefusals: false);
 
-    public static IEnumerable<Run> OfKeys() =>
+    public static IEnumerable<Run> OfKeys(Account account) =>
         All(
+            account,
             root =>
                 Front.Keys(root).FindAll(key => key.Get<Button>().IsLit && Front.IsHarmless(key) && !Front.IsTab(key)),
             onlyRefusals: true
         );
 
     /// <summary>What a grey main key waits for must stand in its window, not only in the answer to a tap.</summary>
-    public static IEnumerable<Run> OfGreyKeys()
+    public static IEnumerable<Run> OfGreyKeys(Account account)
     {
         HashSet<string> told = [];
-        return WindowRuns.OnAllAccounts(
+        return WindowRuns.On(
+            account,
             (way, trial) =>
             {
                 WindowRuns.Open(way, trial.Session);
@@ -69,10 +71,15 @@ internal static class PromiseRuns
         ];
     }
 
-    private static IEnumerable<Run> All(Func<SceneObject, List<SceneObject>> promises, bool onlyRefusals)
+    private static IEnumerable<Run> All(
+        Account account,
+        Func<SceneObject, List<SceneObject>> promises,
+        bool onlyRefusals
+    )
     {
         HashSet<string> kept = []; // many windows show the same keys
-        return WindowRuns.OnAllAccounts(
+        return WindowRuns.On(
+            account,
             (way, trial) =>
             {
                 WindowRuns.Open(way, trial.Session);
@@ -107,7 +114,11 @@ internal static class PromiseRuns
         if (Registry.isChangeMapIng || !Entrance.HasArrived)
             return default;
         var now = Reach.FrontVeil(root);
-        if (!Ledger.Of(session.Player).Since(owned).IsEmpty || Inviting(root).Except(before).Any())
+        if (!Ledger.Of(session.Player).Since(owned).IsEmpty)
+            return (null, false, now == window);
+        if (Toast != toast && now == null) // the key has closed its window for nothing
+            return ($"only says \"{Toast}\"", true, false);
+        if (Inviting(root).Except(before).Any())
             return (null, false, now == window);
         if (Toast != toast)
             return ($"only says \"{Toast}\"", true, now == window);

@@ -13,6 +13,16 @@ internal static class WindowRuns
     public static IEnumerable<Run> OnAllAccounts(Action<Way, Trial> play) =>
         All(Ways.All.SelectMany(way => way.Accounts.Select(account => way with { Account = account })), play);
 
+    /// <summary>The ways as somebody else finds them, to whom less is open. Those that are closed to him fail.</summary>
+    public static IEnumerable<Run> On(Account account, Action<Way, Trial> play) =>
+        account == Account.Late
+            ? OnAllAccounts(play)
+            : All(
+                Ways.All.Where(way => way is { IsForThisAccountOnly: false, BeginsAtTitle: false })
+                    .Select(way => way with { Account = account }),
+                play
+            );
+
     /// <summary>Ways of the same player follow each other in one game.</summary>
     /// <param name="play">What is done with each; it begins wherever the last one has ended.</param>
     public static IEnumerable<Run> All(IEnumerable<Way> ways, Action<Way, Trial> play)
