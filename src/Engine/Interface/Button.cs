@@ -56,6 +56,17 @@ public sealed class Button : TouchArea
         }
     }
 
+    /// <summary>What pales while the key is off: its caption, or the label "word" beside the icons and the price on it.</summary>
+    private Label? Word =>
+        Caption
+        ?? (
+            field ??= Object
+                .AllBelow<Label>()
+                .FirstOrDefault(label =>
+                    label.Object.Name == "word" && label.Object.FindInParents<Button>() == this // a card may hold keys
+                )
+        );
+
     /// <summary>Off: looks disabled and can't be clicked.</summary>
     public bool Usable
     {
@@ -181,9 +192,7 @@ public sealed class Button : TouchArea
                 : _down && DownArt.Length > 0 ? DownArt
                 : _art!;
         }
-        if (Caption is not { } caption)
-            return;
-        caption.Greyed = !IsLit;
-        caption.Motion = _down && IsLit ? Motion.None with { Shift = new(0, -2) } : Motion.None;
+        Word?.Greyed = !IsLit;
+        Caption?.Motion = _down && IsLit ? Motion.None with { Shift = new(0, -2) } : Motion.None;
     }
 }

@@ -61,6 +61,7 @@ public abstract class SupplyWindow : Component
     {
         price_word.Object.Active = IsPriced;
         price_txt.Text = IsPriced ? new Price(price_show, price_type).Text : LangUtil.getStr("领 取");
+        buyBtn.Caption = IsPriced ? price_word : price_txt;
     }
 
     protected void WirePack(Action<SceneObject?> buy, Action<SceneObject?> close)
