@@ -23,7 +23,8 @@ public partial class V_Gameing_UI_Guild_Sys
         lbl_hall_member,
         lbl_hall_rank,
         lbl_hall_level,
-        lbl_hall_exp;
+        lbl_hall_exp,
+        chapterRefusal;
 
     /// <summary>What the guild has on the way to its next level.</summary>
     public Bar hallExpBar;
@@ -49,7 +50,10 @@ public partial class V_Gameing_UI_Guild_Sys
         btn_hall_shop.OnClick(openGuildShop);
         btn_hall_skill.OnClick(openGuildSkill);
         btn_hall_chapter.OnClick(openGuildChapter);
-        btn_hall_chapter.RefusesWhile(() => curGuildData.selfGuild is not { level: >= LevelOfChapters });
+        btn_hall_chapter.RefusesFor(
+            () => curGuildData.selfGuild is { level: >= LevelOfChapters } ? null : $"联盟{LevelOfChapters}级开启",
+            chapterRefusal
+        );
         btn_hall_operate.OnClick(openGuildOperate);
         btn_hall_mineFight.OnClick(openGuildMineFight);
         WireAnnouncement();

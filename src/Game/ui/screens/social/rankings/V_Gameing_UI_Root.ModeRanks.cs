@@ -26,7 +26,9 @@ public partial class V_Gameing_UI_Root
         uiNormalRankMyTxt,
         uiNormalRankServerTxt,
         uiNormalRankTip1Txt,
-        lastNormalRankTxt;
+        lastNormalRankTxt,
+        bossRewardRefusal,
+        rescueRewardRefusal;
     public Button rankInviteListBtn,
         rewardBtnForBossDamage,
         helpBtnForBossDamage,
@@ -57,8 +59,11 @@ public partial class V_Gameing_UI_Root
         closeNormalRankBtn.OnClick(normalRankCloseBtnClick);
         ModeRankTabs.Bind(uiNormalRankTab1Click, uiNormalRankTab2Click);
         rewardBtnForBossDamage.OnClick(rewardBtnForBossDamageClick);
-        rewardBtnForBossDamage.RefusesWhile(() => Registry.sysObj!.worldBossLastRank == 0);
-        rewardBtnForYingJiuTimeRank.RefusesWhile(() => Registry.sysObj!.curYingJiuLastRank == 0);
+        rewardBtnForBossDamage.RefusesFor(() => RewardRefusal(Registry.sysObj!.worldBossLastRank), bossRewardRefusal);
+        rewardBtnForYingJiuTimeRank.RefusesFor(
+            () => RewardRefusal(Registry.sysObj!.curYingJiuLastRank),
+            rescueRewardRefusal
+        );
         rewardBtnForYingJiuTimeRank.OnClick(rewardBtnForYingJiuTimeRankClick);
         helpBtnForBossDamage.OnClick(helpBtnForBossDamageClick);
     }
@@ -164,6 +169,8 @@ public partial class V_Gameing_UI_Root
 
     public void rewardBtnForYingJiuTimeRankClick(SceneObject? btn) =>
         OpenRankReward(Registry.sysObj!.curYingJiuLastRank, RewardOfRescue);
+
+    private static string? RewardRefusal(int lastPlace) => lastPlace == 0 ? "上次未进榜" : null;
 
     private void OpenRankReward(int lastPlace, int reward)
     {
