@@ -62,14 +62,7 @@ public partial class V_Activity_Blessing_UI
             return;
         Begin(OneSeconds);
         Fly(oneGachaItem, result, Vector2.Zero, OneSize);
-        MyHttpUtil.updateBlessingScoreForRank(
-            Blessing.curDrawScore,
-            reply =>
-            {
-                if (reply.Text("ok").Equals("true", StringComparison.OrdinalIgnoreCase))
-                    getBlessingScoreLogData();
-            }
-        );
+        TellScore();
         updateMainBlessingUI();
         MyHttpUtil.savePoint("prayer_1_" + SaveUtil.loadBlessingIdInfo());
     }
@@ -105,10 +98,21 @@ public partial class V_Activity_Blessing_UI
                 },
                 realTime: true
             );
-        MyHttpUtil.updateBlessingScoreForRank(Blessing.curDrawScore);
+        TellScore();
         updateMainBlessingUI();
         MyHttpUtil.savePoint("prayer_10_" + SaveUtil.loadBlessingIdInfo());
     }
+
+    /// <summary>The ranking beside the fire shows the new place as soon as the server knows it.</summary>
+    private void TellScore() =>
+        MyHttpUtil.updateBlessingScoreForRank(
+            Blessing.curDrawScore,
+            reply =>
+            {
+                if (reply.Text("ok").Equals("true", StringComparison.OrdinalIgnoreCase))
+                    getBlessingScoreLogData();
+            }
+        );
 
     /// <summary>Back into the fire.</summary>
     public void hideGachaCoreItem()
