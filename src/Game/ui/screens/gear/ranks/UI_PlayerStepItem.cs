@@ -70,6 +70,7 @@ public class UI_PlayerStepItem : Component
         ShowRule(rules[0], stepRoot.desc, stepRoot.type, stepRoot.relu_value);
         ShowRule(rules[1], stepRoot.desc2, stepRoot.type2, stepRoot.rule_value2);
         new ClaimKeys(claimKey.Object, claimed).Show(State);
+        claimKey.Refuses = State == ClaimState.Ready && !IsNext; // the window says that they are taken in order
         claimKey.Keys = IsNext ? ClaimingKeys : []; // of many that wait, Enter takes the lowest
         goKey.Active = !IsReached && stepRoot.jump_type != 0;
         goKey.Get<Button>().Refuses = !Registry.playerObj!.isOpenBaseCity || !MapScenes.IsAtHome;

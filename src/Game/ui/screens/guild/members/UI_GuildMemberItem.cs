@@ -11,7 +11,8 @@ public sealed class UI_GuildMemberItem : GuildPerson
     public Label contribution_txt,
         lastLogin_txt,
         loader_txt,
-        impeach_txt;
+        impeach_txt,
+        leave_txt;
     public Button transferBtn,
         kickOutBtn,
         autoOutBtn,
@@ -46,7 +47,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
             lastLogin_txt.Text = LangUtil.getStr("超过{0}天未上线", $"{days}");
         viewBtn.Object.Active = !IsOwn;
         autoOutBtn.Object.Active = IsOwn;
-        autoOutBtn.Refuses = LeadsOthers;
+        autoOutBtn.Refuses = KeyRefusals.Tell(IsOwn && LeadsOthers ? "先转让领袖" : null, leave_txt);
         transferBtn.Object.Active = kickOutBtn.Object.Active = mayRule;
         impeachBtn.Object.Active = IsLeader && data.impeach == 1 && !guildData.isAdmin;
         if (IsLeader)

@@ -9,7 +9,8 @@ public sealed class UI_Npc_Quest : QuestRow
     public int curIndex;
     public Image reward_rarity,
         reward_icon;
-    public Label reward_count;
+    public Label reward_count,
+        order_txt;
     public SceneObject quest_icon_gold,
         quest_icon_coin;
 
@@ -41,7 +42,10 @@ public sealed class UI_Npc_Quest : QuestRow
     {
         var giver = MilestoneGiver.Of(Kind)!;
         ShowKey();
-        ui_get_btn.Refuses |= State == ClaimState.Ready && !IsNextClaim;
+        ui_get_btn.Refuses |= KeyRefusals.Tell(
+            State == ClaimState.Ready && !IsNextClaim ? "先领前面的" : null,
+            order_txt
+        );
         ui_get_btn_alert_point.Active &= IsNextClaim;
         ShowDistance();
         waiting_card.Active = State == ClaimState.Ready;
