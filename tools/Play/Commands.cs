@@ -31,7 +31,7 @@ public static class Commands
             ["map", _, ..] => MapRuns.Of(options.Words.Skip(1).Select(int.Parse), options.AccountAtLevel),
             ["groups", "all"] => GroupRuns.Of(ChapterRuns.All, options.Difficulty),
             ["groups", _, ..] => GroupRuns.Of(options.Words.Skip(1).Select(int.Parse), options.Difficulty),
-            ["tale", .. var places] => Tale.Of(places, options.Difficulty),
+            ["tale", .. var places] => Tale.Of(places, options),
             ["chapter", "all"] => ChapterRuns.Of(ChapterRuns.All, options.Difficulty),
             ["chapter", _, ..] => ChapterRuns.Of(options.Words.Skip(1).Select(int.Parse), options.Difficulty),
             _ => throw new FormatException("what shall be played?"),

@@ -14,6 +14,7 @@ public sealed record PlayOptions(params string[] Words)
                                                               without a folder it goes on from the planned account of that morning
         Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
         Play tale N … | start [--difficulty D]                  the same, or a newcomer's way home, with all that is said; tells which lines are cut off or covered
+                        [--talks]                              he turns aside to everybody who has something to tell
         Play groups N … | all [--difficulty D]                  each ordinary group of these chapters, against who stands, who dodges, and who has skills too
         Play mode [NAME …] [--level 80]                       a mode, from its window to its reward and home again, on each of its maps
         Play endings [NAME …]                                 a mode, broken off in all ways
@@ -51,6 +52,9 @@ public sealed record PlayOptions(params string[] Words)
 
     /// <summary>Of the monkey, and of the crawler at each stage; null = as many as they usually take.</summary>
     public int? Steps { get; init; }
+
+    /// <summary>Of a tale: he listens to everybody, and not only to who stands in his way.</summary>
+    public bool TalksToAll { get; init; }
 
     /// <summary>Of the breaks: the only interruption, and what the moments are called at which it comes; the latter also of the endings.</summary>
     public string? By { get; init; }
@@ -104,6 +108,7 @@ public sealed record PlayOptions(params string[] Words)
                 "--by" => options with { By = Value() },
                 "--at" => options with { At = Value() },
                 "--times" => options with { Times = int.Parse(Value()) },
+                "--talks" => options with { TalksToAll = true },
                 "--steps" => options with { Steps = int.Parse(Value()) },
                 "--from" => options with { From = int.Parse(Value()) },
                 "--keep" => options with { Keep = Value() },

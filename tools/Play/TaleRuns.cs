@@ -13,6 +13,9 @@ internal sealed partial class Tale
     /// <summary>A banner that makes room is still seen for this long.</summary>
     private const int FramesToFade = 30;
 
+    /// <summary>By then the line and its speaker have faded in.</summary>
+    private const float SecondsToPicture = 0.25f;
+
     /// <summary>Scenes at home, and the farewell.</summary>
     private static readonly string[] HeardElsewhere =
     [
@@ -29,6 +32,7 @@ internal sealed partial class Tale
     private float _since;
     private bool _isInPanel;
     private int _coveredFrames;
+    private bool _isShot = true;
 
     private Tale(Trial trial) => _trial = trial;
 
@@ -44,11 +48,11 @@ internal sealed partial class Tale
             _ => "",
         };
 
-    public static IEnumerable<Run> Of(string[] names, int difficulty) =>
+    public static IEnumerable<Run> Of(string[] names, PlayOptions options) =>
         names is ["start"]
             ? [new Run("tale_start", new SessionSetup { Account = Account.First }, trial => Hear(trial, Arrive))]
             : ChapterRuns
-                .Of(names.Select(int.Parse), difficulty)
+                .Of(names.Select(int.Parse), options.Difficulty)
                 .Select(run =>
                     run with
                     {
@@ -56,6 +60,7 @@ internal sealed partial class Tale
                         Play = trial =>
                         {
                             Remember(trial.Session);
+                            trial.Player.TalksToAll = options.TalksToAll;
                             Hear(trial, run.Play);
                         },
                     }
@@ -112,14 +117,18 @@ internal sealed partial class Tale
         string said = Markup().Replace(Said, "");
         if (said.Length > 0 && Hud is { IsTelling: true } hud && IsSeen(hud.largeBanners))
             _coveredFrames++;
+        if (!_isShot && _trial.Seconds >= _since + SecondsToPicture)
+        {
+            _isShot = true;
+            _trial.Shoot($"map{Registry.playerObj?.getCurMapId()}");
+        }
         if (said == _line)
             return;
         if (_line.Length > 0)
             WriteDown();
         (_line, _since, _coveredFrames) = (said, _trial.Seconds, 0);
         _isInPanel = Hud is { isPlayingStory: true };
-        if (said.Length > 0)
-            _trial.Shoot($"map{Registry.playerObj?.getCurMapId()}");
+        _isShot = said.Length == 0;
     }
 
     private void WriteDown()
