@@ -4,6 +4,6 @@ namespace EmberWilds;
 public static class Timeline
 {
     /// <summary>By default the wait stands still while the game is paused.</summary>
-    public static void Plan(float times, Action callback, bool ignoreTimeScale = false) =>
-        World.Current.Delays.Plan(times, callback, ignoreTimeScale);
+    public static void Plan(float seconds, Action callback, bool ignoreTimeScale = false) =>
+        World.Current.Delays.Plan(seconds, callback, ignoreTimeScale);
 }

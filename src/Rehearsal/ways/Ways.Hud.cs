@@ -19,7 +19,7 @@ public static partial class Ways
             new("pause", Pause, "uiPauseTabBtn2") { Page = "account", CloseKey = "uiPauseCloseBtn" },
             new("pause_help", Pause, "uiPauseHelpBtn"),
             new("advert_cover", Step.Call(() => Hud.openAdPause())) { Stays = true },
-            new("loading", Step.Call(() => Hud.showLoadingUi(imgId: 0))) { Stays = true },
+            new("loading", Step.Call(() => Hud.showLoadingUi(V_Gameing_UI_Root.AnyPicture))) { Stays = true },
             new("speed_ups", Step.Talk(System_Name_All.science), "science_spped_up_btn")
             {
                 Account = Account.Mid,

@@ -93,7 +93,7 @@ public partial class playerDriveCar
         Registry.curDrive = isIn ? this : null;
         driveOb?.Active = isIn;
         parked?.Active = !isIn;
-        Hud.driveCar(isIn, type);
+        Hud.driveCar(isIn);
         Registry.proCam2d!.Offset = isIn ? LookAhead : default;
         Hero.ShowBody(!isIn);
     }

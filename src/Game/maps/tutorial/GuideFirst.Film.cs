@@ -76,7 +76,7 @@ public partial class GuideFirst
         At(1, () => World.Tweens.Fade(blackMain, toAlpha: 0, seconds: 2).Ease(Ease.Linear));
         At(3, HandOverAll);
         At(3.5f, PointTheWay);
-        At(7.5f, () => Hud.showMapNameTxt(1));
+        At(7.5f, () => Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfPlace));
     }
 
     private static void Subtitle(string text) => Hud.guideStroyTxt.Text = LangUtil.getStr(text);

@@ -3,7 +3,9 @@ namespace EmberWilds;
 // Where the player could grow stronger right now
 public partial class PowerUpListObj
 {
-    /// <summary>Whether a tab from 1 to 6, or any of them for 0, has something to raise. Mech and wings never call.</summary>
+    public const int AnyTab = 0;
+
+    /// <summary>Whether a tab from 1 to 6, or <see cref="AnyTab"/> of them, has something to raise. Mech and wings never call.</summary>
     public bool checkAlerPoint(int tab)
     {
         int level = Registry.playerObj!.curLevel;
@@ -15,7 +17,7 @@ public partial class PowerUpListObj
             || (Registry.dlc_1_open_status && level >= Consts.const_core_open_level && Calls(6, tab_6_list));
 
         bool Calls(int number, List<PowerUpObj> entries) =>
-            (tab == 0 || tab == number)
+            (tab == AnyTab || tab == number)
             && entries.Exists(e => checkAlertOne(e.baseDate.main_type, e.baseDate.sub_type));
     }
 

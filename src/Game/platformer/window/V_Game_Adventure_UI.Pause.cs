@@ -36,7 +36,7 @@ public sealed partial class V_Game_Adventure_UI
 
     public void pauseReStartBtnClick(SceneObject? btn)
     {
-        Hud.showLoadingUi(imgId: -1);
+        Hud.showLoadingUi(V_Gameing_UI_Root.MiniGamePicture);
         ClosePause();
         ScoreManager.Instance.RevertToLastCheckpointScore();
         GameManager.Instance.canPlayBgMusic = false;

@@ -172,7 +172,7 @@ public sealed partial class V_Game_Adventure_UI
     public void reStartBtnClick(SceneObject? btn)
     {
         re_start_btn.Usable = false;
-        Hud.showLoadingUi(imgId: -1);
+        Hud.showLoadingUi(V_Gameing_UI_Root.MiniGamePicture);
         CloseResult();
         ScoreManager.Instance.RevertToLastCheckpointScore();
         GameManager.Instance.canPlayBgMusic = false;

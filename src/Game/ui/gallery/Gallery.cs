@@ -69,7 +69,7 @@ public class Gallery : Component
         );
         for (int i = 0; i < ra.Length; i++)
         {
-            ra[i].Art = ItemPictures.BagFrame(6 - i);
+            ra[i].Art = ItemPictures.BagFrame(Rarity.Orange - i);
             ca[i].Text = $"{(i + 1) * 3}";
         }
     }

@@ -3,8 +3,6 @@ namespace EmberWilds;
 // What the HUD shows when the player's level opens something
 public partial class V_Gameing_UI_Root
 {
-    private const int LevelOfAchievements = 8;
-
     public Button ui_Guild_Btn;
     public V_First_Charge_UI v_First_Charge_UI;
     public V_Charge_Sys_UI v_Charge_Sys_UI;
@@ -13,7 +11,7 @@ public partial class V_Gameing_UI_Root
     {
         if (levelBefore == LevelOfSwordGuide)
             HideBagTutorial();
-        if (levelBefore != LevelOfAchievements - 1)
+        if (levelBefore != FirstLevelWithAchievements - 1)
             return;
         Announce.To(() => Registry.vGameingUIRoot2?.ShowFirstAchievement());
         showAlertTxt(LangUtil.getStr("已开启成就奖励领取！"), seconds: 10);

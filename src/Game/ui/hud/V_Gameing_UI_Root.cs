@@ -10,9 +10,9 @@ public partial class V_Gameing_UI_Root : Component
     public Image gameStartBlack;
 
     /// <summary>The slower checks of the frame.</summary>
-    private Beat updateDelayTip = new(0.5f, first: 0),
-        isHpSineTip = new(0.5f),
-        updateDelayOneTip = new(1);
+    private Beat updateDelayTip = new(seconds: 0.5f, first: 0),
+        isHpSineTip = new(seconds: 0.5f),
+        updateDelayOneTip = new(seconds: 1);
 
     private static PlayerObj Player => Registry.playerObj!;
     private static V_Player Hero => Registry.playerViewJs!;

@@ -192,7 +192,7 @@ public class V_MapService_Main : Component
         After(ArrivalSeconds, Arrive);
         After(CoverSeconds, () => Registry.gameStartBlack.Object.Active = false);
         if (Player.getCurMapId() <= MapId.Shelter && IsAtTheStart)
-            After(CoverSeconds, () => Hud.showMapNameTxt(1));
+            After(CoverSeconds, () => Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfPlace));
         After(CoverSeconds, Hud.TellNewsOfJourney);
         PlaceSurvivor();
     }

@@ -58,7 +58,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         if (isFreeGacha)
             SaveUtil.Together(DrawForFree);
         else
-            DrawByTickets(1, lottery.Questions.One, "单抽", DrawOne);
+            DrawByTickets(need: 1, lottery.Questions.One, "单抽", DrawOne);
     }
 
     public void AskForTen()

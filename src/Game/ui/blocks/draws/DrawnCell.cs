@@ -6,6 +6,8 @@ public abstract class DrawnCell : ItemCell
     public Image card,
         glow;
     public Label item_name;
+
+    /// <summary>Gleams over red things and pink ones.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
 
     public override void updateInfo()

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public abstract class ServerQuestRow : QuestRow, IEventRow
 {
     private const int Rewards = 2,
-        Simple = 101;
+        PictureOfSimple = 101;
 
     public Image rairty_img,
         quest_icon;
@@ -26,7 +26,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     protected sealed override int Feature => quest.baseData.jump_type;
     protected sealed override string? Obstacle =>
         Registry.playerObj!.isOpenBaseCity ? base.Obstacle : "抵达避难所后可进行[前往]操作";
-    protected bool IsSimple => quest.baseData.imgId == Simple;
+    protected bool IsSimple => quest.baseData.imgId == PictureOfSimple;
 
     /// <summary>What quests are called here: "收集任务".</summary>
     protected abstract string Title { get; }

@@ -42,6 +42,8 @@ public abstract partial class ShopEventWindow : Component
     protected abstract ShopEvent Event { get; }
     protected abstract SceneObject Main { get; }
     protected abstract V_Close_Win_Manager.ActionFuncDele Closer { get; }
+
+    /// <summary>What a tap on each tab does, from 0. It gets the tab, or null when code turns to the page.</summary>
     protected abstract Action<SceneObject?>[] Pages { get; }
     protected abstract LoginGiftRow GiftOfDay { get; }
     protected abstract IEnumerable<ExchangeRow> Offers { get; }
@@ -89,6 +91,8 @@ public abstract partial class ShopEventWindow : Component
         Hud.btnTopBarResetPos();
     }
 
+    /// <summary>Lights the red dots of the key and of the tabs.</summary>
+    /// <param name="isRecheck">Looks first what has changed.</param>
     public void UpdateRodDot(bool isRecheck)
     {
         btnRedDot.Active = Event.GetRodDotBuyType(EventDot.Anywhere, isRecheck);

@@ -48,7 +48,7 @@ public readonly record struct Break(
         After.Frame.World.Tweens.Kill(After.Frame.Object);
         After.Frame.Object.LocalPosition = afterPlace;
         After.Frame.BelongAt(afterPlace);
-        ShowOffer(true);
+        ShowOffer(isOffered: true);
     }
 
     /// <param name="afterPlace">In the middle, where it stands alone.</param>
@@ -56,7 +56,7 @@ public readonly record struct Break(
     {
         const float SlideSeconds = 0.2f;
         var after = After.Frame;
-        ShowOffer(false);
+        ShowOffer(isOffered: false);
         after.BelongAt(afterPlace);
         after
             .World.Tweens.MoveLocal(after.Object, afterPlace, SlideSeconds)

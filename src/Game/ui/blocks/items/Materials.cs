@@ -15,7 +15,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
     /// <summary>How often something can be made that nothing limits.</summary>
     public const int Unlimited = 9999;
 
-    /// <summary>Simple clothes share a recipe with armour, and strike one material from it so.</summary>
+    /// <summary>No material, whatever its amount says.</summary>
     private const string NoKey = Noted.None;
 
     public IReadOnlyList<Need> Needs => needs;
@@ -82,7 +82,7 @@ public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label
     private void Show(int index, Need need)
     {
         ItemSlot.Show(Frames[index], Icons[index], ClacUtil.ClacTrueItemBaseData(need.Key));
-        Frames[index].OnClick(_ => ItemSlot.Preview(new CollectObj(need.Key, 0)));
+        Frames[index].OnClick(_ => ItemSlot.Preview(new CollectObj(need.Key, count: 0)));
         Amounts[index].Text = need.Counts ? Text(need.Amount, Purse.Free(need.Key)) : "";
     }
 

@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <remarks>Each slot is the parent of its frame, as in the part RewardRow.</remarks>
 public readonly record struct RewardSlots(Image[] Frames, Image[] Icons, Label[] Counts)
 {
-    /// <summary>The kind of preview that a tap opens.</summary>
+    /// <summary>The <see cref="PreviewKind"/> that a tap opens.</summary>
     public int ShowType { get; init; }
 
     /// <summary>Slots that are left over stay, as hollows.</summary>

@@ -50,7 +50,7 @@ public static class Cheer
             return;
         var tweens = target.World.Tweens;
         tweens.Kill(burst.Object);
-        tweens.Value(burst.Object, from: 0, 1, Seconds, Spread).Ease(Ease.OutQuad).InRealTime();
+        tweens.Value(burst.Object, from: 0, to: 1, Seconds, Spread).Ease(Ease.OutQuad).InRealTime();
 
         void Spread(float share)
         {

@@ -35,7 +35,7 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
     /// <summary>A follower wears what he always wears.</summary>
     public void Show(FollowerFight_All_Pb follower)
     {
-        Show(0, []);
+        Show(skinId: 0, gear: []);
         Body.Art = FollowerBody(follower.ToString());
     }
 

@@ -17,6 +17,6 @@ public sealed class Cost : Component
     private void Show([ItemKey] string key, int need, int held)
     {
         Widgets.Show(ClacUtil.ClacTrueItemBaseData(key), need, held);
-        frame.OnClick(_ => ItemSlot.Preview(new CollectObj(key, 0)));
+        frame.OnClick(_ => ItemSlot.Preview(new CollectObj(key, count: 0)));
     }
 }

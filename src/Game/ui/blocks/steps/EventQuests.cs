@@ -4,6 +4,8 @@ namespace EmberWilds;
 public static class EventQuests
 {
     /// <param name="kind">An <see cref="EventQuestKind"/>.</param>
+    /// <param name="times">How often it was done, or the floor or chapter that was reached.</param>
+    /// <param name="value">The rarity of what was merged; 0 for all else.</param>
     public static void Count(int kind, int times = 1, int value = 0)
     {
         var player = Registry.playerObj!;

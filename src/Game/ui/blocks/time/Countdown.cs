@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <param name="over">Stands there when none is.</param>
 public sealed class Countdown(Label label, string format = "{0}", string over = "")
 {
-    private long _shown = -1;
+    private long? _shown;
 
     /// <summary>Counts on the server's clock. False when the end has come.</summary>
     public bool Show(DateTime end) => Show(ClacUtil.twoTimeSkipSecond(end, Registry.gb_server_time_front));

@@ -30,12 +30,15 @@ public sealed class PowerChange : Component
 
     public void Show(int from, int change)
     {
+        const float WordWidth = 200,
+            PowerDigit = 25,
+            ChangeDigit = 20;
         _age = Object.Active ? UnfoldSeconds : 0;
         _fadesAt = UnfoldSeconds + (Object.Active ? RereadSeconds : ReadSeconds);
         var band = Object.Get<Widget>();
         band.Place = band.Place! with
         {
-            Width = 200 + 25 * $"{from}".Length + 20 * $"{change}".Length,
+            Width = WordWidth + PowerDigit * $"{from}".Length + ChangeDigit * $"{change}".Length,
             At = IsCovered ? InWindow : BelowFight,
         };
         (_from, _change) = (from, change);

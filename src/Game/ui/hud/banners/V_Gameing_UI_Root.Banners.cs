@@ -3,7 +3,11 @@ namespace EmberWilds;
 // What the player has reached
 public partial class V_Gameing_UI_Root
 {
-    private const int FirstLevelWithAchievements = 8;
+    /// <summary>What <see cref="showMapNameTxt"/> tells: the chapter or hub, or the floor of the abyss.</summary>
+    public const int NameOfPlace = 1,
+        NameOfAbyssFloor = 2;
+    private const int FirstLevelWithAchievements = 8,
+        FirstLevelWithTalents = 6;
     private const float ClearedSeconds = 10.5f,
         SecondsAtHome = 1;
 
@@ -64,7 +68,7 @@ public partial class V_Gameing_UI_Root
         ShowSkillsOfLevel();
         ShowCoreKeys();
         if (Player.curLevel == FirstLevelWithAchievements)
-            Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow(true));
+            Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow(isShow: true));
     }
 
     /// <summary>While one is shown, another is dropped.</summary>
@@ -193,7 +197,7 @@ public partial class V_Gameing_UI_Root
             difficultClearBg.Show(ClearedSeconds);
     }
 
-    /// <param name="type">1 a chapter or hub, 2 the abyss.</param>
+    /// <param name="type"><see cref="NameOfPlace"/> or <see cref="NameOfAbyssFloor"/>.</param>
     public void showMapNameTxt(int type)
     {
         int map = Player.getCurMapId();
@@ -206,9 +210,9 @@ public partial class V_Gameing_UI_Root
             || Registry.isInForst
         )
             return;
-        mapNameTxt.Text = type == 2 ? NameOfFloor() : NameOfChapter(map);
+        mapNameTxt.Text = type == NameOfAbyssFloor ? NameOfFloor() : NameOfChapter(map);
         if (mapNameTxt.Text.Length > 0)
-            mapNameBg.Show(map is MapId.Camp or MapId.Shelter ? 3 : 4, onRealTime: true);
+            mapNameBg.Show(seconds: map is MapId.Camp or MapId.Shelter ? 3 : 4, onRealTime: true);
     }
 
     /// <summary>Below the hero, since in a hub the top belongs to the keys; over him while enemies come, or when the camera doesn't follow him to the edge of a map.</summary>
@@ -229,7 +233,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Registry.isInLivePlaying)
             return;
-        Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow(true));
+        Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow(isShow: true));
         bool isFirstCovered = levelUpBg.IsShown || difficultClearBg.IsShown || normalLevelUpBg.IsShown;
         int free = Array.FindIndex(getAchieveBgArr, isFirstCovered ? 1 : 0, banner => !banner.IsShown);
         if (free >= 0)
@@ -298,17 +302,17 @@ public partial class V_Gameing_UI_Root
     private static string GiftOfLevel(int level, GDEPlayerRootData record) =>
         level switch
         {
-            3 => "解锁技能：暴怒",
-            4 => "解锁技能：疾跑",
+            LevelOfRageBurst => "解锁技能：暴怒",
+            LevelOfSprint => "解锁技能：疾跑",
             FirstLevelWithAchievements => "可领取成就奖励！",
-            < 6 => "获得属性提升！",
+            < FirstLevelWithTalents => "获得属性提升！",
             _ when record.open_make_rule != Noted.None => "获得天赋点！获得新配方！",
             _ when record.open_npc_maker_rule != Noted.None => "获得天赋点！获得新工匠配方！",
             _ => "获得1个天赋点！",
         };
 
     private static string NameOfFloor() =>
-        Registry.curFireDeepHoleDiff == 1
+        Registry.curFireDeepHoleDiff == NormalTier
             ? LangUtil.getStr("无尽深渊第{0}层", $"{Player.getCurDeepHole1000ProcessId()}")
             : LangUtil.getStr("噩梦深渊第{0}层", $"{Player.getCurDeepHole1000ProcessId2()}");
 
@@ -318,7 +322,7 @@ public partial class V_Gameing_UI_Root
         );
 
     private static string NumberOf(GDEChapterRootData chapter) =>
-        chapter.chapter_id <= 49 ? LangUtil.getStr("第{0}章", $"{chapter.chapter_id}") + " " : "";
+        MapId.IsChapter(chapter.chapter_id) ? LangUtil.getStr("第{0}章", $"{chapter.chapter_id}") + " " : "";
 
     private static string NameOfChapter(int map)
     {

@@ -6,8 +6,7 @@ public partial class V_Gameing_UI_Root
     private const float NoCombo = -999,
         ComboSeconds = 10,
         ComboBlinksAt = 5;
-    private const int LeastCombo = 5,
-        ComboContest = 2;
+    private const int LeastCombo = 5;
 
     /// <summary>How many were killed in a row.</summary>
     public Label combo_kill_txt;
@@ -50,7 +49,7 @@ public partial class V_Gameing_UI_Root
         if (!isGameOver)
             getComboReward();
         if (
-            Registry.sysObj!.funRankService is { isOpen: true, activity_type: ComboContest } contest
+            Registry.sysObj!.funRankService is { isOpen: true, activity_type: FunContestKind.Combos } contest
             && curComboKillCount > contest.todayHighComboCount
         )
         {

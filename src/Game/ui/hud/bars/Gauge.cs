@@ -8,7 +8,7 @@ public sealed class Gauge(Bar bar, Label number, Label change)
         Loss = Colour.Parse("FF5C5C"),
         Empty = new(1, 0, 0);
 
-    private long _shown = -1;
+    private long? _shown;
     private RealTimer _changeEnds;
 
     public void Show(long value, long most)

@@ -69,7 +69,8 @@ public partial class V_Gameing_UI_Root
 
     public void updatePowerBar(bool isPowering)
     {
-        float rage = Player.curPower / 100;
+        const float FullRage = 100;
+        float rage = Player.curPower / FullRage;
         power_red_face.Active = isPowering;
         power_black_face.Active = !isPowering;
         power_pro_down.Value = isPowering ? rage : 0;
@@ -106,10 +107,11 @@ public partial class V_Gameing_UI_Root
     {
         const int AboveWindows = 4000;
         foreach (
-            var (gauge, left, top) in (ReadOnlySpan<(Widget, float, float)>)[(UI_FOOD, 94, 74), (UI_WATER, 230, 94)]
+            var (gauge, leftOverWindow, topOnMap) in (ReadOnlySpan<(Widget, float, float)>)
+                [(UI_FOOD, 94, 74), (UI_WATER, 230, 94)]
         )
         {
-            gauge.Place = gauge.Place! with { Left = isTop ? left : 15, Top = isTop ? 2 : top };
+            gauge.Place = gauge.Place! with { Left = isTop ? leftOverWindow : 15, Top = isTop ? 2 : topOnMap };
             gauge.Object.Get<Panel>().Depth = isTop ? AboveWindows : 1;
             gauge.Arrange();
         }

@@ -4,6 +4,7 @@ namespace EmberWilds;
 public readonly record struct BuffLine(string Name, Colour Colour, int Stack, int Seconds)
 {
     private const int GreatLevel = 4,
+        GreatFieldLevel = 2,
         FullStack = 5;
     private const string DoubleExperience = "双倍经验",
         Blocks = "抵挡{0}次";
@@ -40,7 +41,7 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
         return new(isGreat ? great! : name, colour, stack, seconds);
     }
 
-    public static BuffLine OfBlocks(int count) => new(Blocks, Pale, count, 0);
+    public static BuffLine OfBlocks(int count) => new(Blocks, Pale, count, Seconds: 0);
 
     public override string ToString() =>
         Name switch
@@ -66,7 +67,7 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
             BuffKind.BlockUp => ("格挡率提升", null),
             BuffKind.GiantAttackUp => ("攻击大幅提升", null),
             BuffKind.GiantCriticalUp => ("暴击率大幅提升", null),
-            BuffKind.LightField => (level == 2 ? "光之领域+" : "光之领域", null),
+            BuffKind.LightField => (level == GreatFieldLevel ? "光之领域+" : "光之领域", null),
             BuffKind.CriticalDamageUp => ("暴击伤害提升", null),
             BuffKind.SetHealthUp => ("生命上限提升", null),
             BuffKind.DoubleExperience => (DoubleExperience, null),

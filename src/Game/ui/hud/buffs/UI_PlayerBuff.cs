@@ -7,7 +7,7 @@ public class UI_PlayerBuff : Component
     public Image buff_icon;
     public Label leftTimeLabel;
 
-    private int _shownSeconds = -1;
+    private int? _shownSeconds;
 
     public void updateInfo() => buff_icon.Art = PictureOf(buffObj.baseData.imgId);
 

@@ -29,7 +29,7 @@ public static partial class Choices
             ChooseKind.ThirdChapter => new(
                 "是否立刻前往第3章\n（通关第3章开启避难所）",
                 Cancel,
-                PaidJourney("前往第3章", 3)
+                PaidJourney("前往第3章", MapId.MinePit)
             ),
             ChooseKind.AfterDeath => AfterDeath(
                 Player.getCurMapId() == MapId.DeepHole ? Stamina.AbyssCost : Stamina.ChapterCost
@@ -83,9 +83,12 @@ public static partial class Choices
             }
         );
 
+    /// <summary>Every second chapter has no boss, and is won by leaving it.</summary>
+    /// <param name="exitUse">Tells this use of the exit from the next.</param>
     private static void PassExit(int nextChapter, int exitUse)
     {
-        if (nextChapter > 1 && nextChapter % 2 == 1)
+        bool wasWithoutBoss = nextChapter > 1 && nextChapter % 2 == 1;
+        if (wasWithoutBoss)
             ReachChapter(Math.Min(nextChapter, Util.getCurDifOpenMaxChapterNumber(Player.getCurDifficult())), exitUse);
         SaveUtil.clearLastChapterProgress();
     }
@@ -135,7 +138,7 @@ public static partial class Choices
     private static void GiveUp()
     {
         Hud.goToBaseCity(Player.Reached.Home == MapId.Camp ? HomeKind.Camp : HomeKind.Shelter);
-        Timeline.Plan(1, TellOfFallenFollowers);
+        Timeline.Plan(seconds: 1, TellOfFallenFollowers);
     }
 
     private static void TellOfFallenFollowers() => Announce.To(() => Registry.vGameingUIRoot2?.openDeadFllowerAlert());

@@ -129,7 +129,7 @@ public static partial class Choices
 
     private static void OpenAccountCentre()
     {
-        VornSdk.Instance.ExecuteSDK("AccountCenter", "");
+        VornSdk.Instance.ExecuteSDK("AccountCenter", param: "");
         Close();
     }
 

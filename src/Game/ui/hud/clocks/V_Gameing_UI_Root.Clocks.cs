@@ -4,7 +4,6 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     private const float UrgentSeconds = 120;
-    private const int TimeOutHurt = 99999;
     private const string TimeIsUp = "战斗剩余时间不足，挑战结束";
 
     public Label map_time_label;
@@ -63,7 +62,7 @@ public partial class V_Gameing_UI_Root
         else if (Registry.isInSpeedBattle || Registry.isInArenaBattleIng)
         {
             goToMap(MapId.Shelter, Player_in_area_id.area0);
-            After(1, () => showAlertTxt(TimeIsUp, seconds: 6));
+            After(seconds: 1, () => showAlertTxt(TimeIsUp, seconds: 6));
         }
         else
         {
@@ -73,7 +72,7 @@ public partial class V_Gameing_UI_Root
             for (int blow = 0; blow < 2; blow++)
                 Hero.v_Player_Follower_Normal.hurt(
                     atkObj: null,
-                    TimeOutHurt,
+                    HurtType.TimeIsUp,
                     new DamageObj(HitKind.Critical, 200 * Player.maxHp)
                 );
             if (!Registry.isInWorldBoss)
@@ -103,12 +102,13 @@ public partial class V_Gameing_UI_Root
 
     private void checkReportRankInfo()
     {
+        const float SecondsToNextTry = 5;
         if ((reportInfoDelayTimeTip -= Clock.RealDelta) <= 0)
         {
             bool wasSent = MyHttpUtil.updateMyData();
-            reportInfoDelayTimeTip = wasSent ? Consts.const_net_report_base_info_skip_time : 5;
+            reportInfoDelayTimeTip = wasSent ? Consts.const_net_report_base_info_skip_time : SecondsToNextTry;
             if (wasSent)
-                After(1, MyHttpUtil.ReportStanding);
+                After(seconds: 1, MyHttpUtil.ReportStanding);
         }
         if ((reportAllInfoDelayTimeTip -= Clock.RealDelta) <= 0)
         {

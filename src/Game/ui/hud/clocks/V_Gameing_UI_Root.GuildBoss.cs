@@ -8,6 +8,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>The reward of a guild boss, which waits for the server's word.</summary>
     public MailInfoData? mailInfoDataForGuildBoss;
 
+    /// <summary>No answer came, or one that can't be read.</summary>
+    private const string NoCode = "";
+
     private void EndGuildBoss()
     {
         if (Registry.vGameingGuildUIRoot?.v_Guild_Operate_UI.curShowBoss is { } boss)
@@ -43,7 +46,7 @@ public partial class V_Gameing_UI_Root
             {
                 if (code == GuildRefusal.BossFoughtAlready) // this very blow: the answer was lost
                     Reward(report, report.Share);
-                else if (code is not ("" or RefusalCode.SystemError) && Close(report))
+                else if (code is not (NoCode or RefusalCode.SystemError) && Close(report))
                     Registry.vGameingGuildUIRoot?.HearFightRefused(code);
             }
         );

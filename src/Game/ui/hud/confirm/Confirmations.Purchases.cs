@@ -49,7 +49,7 @@ public static partial class Confirmations
             ConfirmKind.Coins => CoinExchange(text),
             ConfirmKind.WeekCard => new(
                 getStr(
-                    Value == 1
+                    Value == V_Week_Bonus_UI.Ordinary
                         ? "确定购买[72EEFF]普通周卡[-]吗？\n花费[72EEFF]{0}硬币[-]"
                         : "确定购买[FFF181]高级周卡[-]吗？\n花费[FFF181]{0}金币[-]",
                     $"{Value2}"

@@ -9,6 +9,8 @@ public static partial class Confirmations
     private static PlayerObj Player => Registry.playerObj!;
     private static PlayerItemListObj Bag => Player.itemListObj;
     private static SysObj Account => Registry.sysObj!;
+
+    /// <summary>The two numbers that came with the question. What they mean depends on its kind.</summary>
     private static int Value => Hud.twiceOk_tmp_value;
     private static int Value2 => Hud.twiceOk_tmp_value_2;
 
@@ -58,7 +60,7 @@ public static partial class Confirmations
             )
             {
                 Badge = QuestionSubject.Rest,
-                Shown = () => Announce.To(() => Registry.vGameingUIRoot3?.ShowBedSkinKey(true)),
+                Shown = () => Announce.To(() => Registry.vGameingUIRoot3?.ShowBedSkinKey(isShown: true)),
             },
             ConfirmKind.PiggyBank => new(
                 "[72EEFF]是否打开存钱罐？[-]\n（每隔一段时间可领取一些硬币）",

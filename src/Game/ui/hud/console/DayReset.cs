@@ -100,7 +100,7 @@ public static class DayReset
     {
         Set(out Account.gameJewelObj.curStep, 100, saveGameJewelData);
         Set(out Account.game2048Obj.curHavePlayTime, 100, saveGame2048Data);
-        Set(out Account.gameSpaceObj.curHavePlayTime, 2, saveGameSpaceData);
+        Set(out Account.gameSpaceObj.curHavePlayTime, GameSpaceObj.GamesADay, saveGameSpaceData);
         Registry.isAddLifeInAdventure = Registry.isGameSpaceAllBuff = true;
     }
 

@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>Runs a tester's line: commands such as "level*5", joined by "|". A key that is no command is an item.</summary>
 public static class TestConsole
 {
-    private const string ChannelWithoutAdverts = "130005";
+    private const string ChannelWithoutAdverts = "130005",
+        ChannelCommand = "cc",
+        GameCommand = "mm";
 
     private static readonly Dictionary<string, Action<int>> Commands = new()
     {
@@ -16,7 +18,7 @@ public static class TestConsole
         ["level"] = value => Player.levelUp(value),
         ["heal"] = value => Add(ref Registry.cur_player_heal, value, SaveUtil.savePlayerHeal),
         ["orange_eq"] = _ => GiveOrangeGear(),
-        ["p_exp"] = _ => { },
+        ["p_exp"] = _ => { }, // followers have levels only, and an old line must not ask for such an item
         ["p_level"] = LevelFollowers,
 
         // Chapters and floors
@@ -66,9 +68,9 @@ public static class TestConsole
             Player.mapBuffListObj.addBuff(new MapBuffObj(GdeRootUtil.Needed<GDEJiXianBuffRootData>(key)));
         else if (Commands.TryGetValue(key, out var command))
             command(value);
-        else if (key.Contains("cc"))
+        else if (key.Contains(ChannelCommand))
             SetChannel(text);
-        else if (key.Contains("mm"))
+        else if (key.Contains(GameCommand))
             Registry.sdkGame = text;
         else if (value >= 0)
             Give(new CollectObj(key, value));
@@ -80,11 +82,11 @@ public static class TestConsole
     {
         switch (key)
         {
-            case "pass_point":
+            case ItemKey.PassPoints:
                 Account.curSeasonPoint += negative;
                 Announce.To(() => Hud.v_gameing_ui_pass_sys?.updatePointTxt());
                 break;
-            case "pass_exp":
+            case ItemKey.PassExperience:
                 Announce.To(() => Hud.v_gameing_ui_pass_sys?.getExp(negative));
                 break;
             default:

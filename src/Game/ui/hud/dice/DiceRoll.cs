@@ -4,6 +4,10 @@ namespace EmberWilds;
 public static class DiceRoll
 {
     private const float FirstFaceSeconds = 0.1f;
+
+    [ItemKey]
+    private const string LargeResearchSpeedUp = "other10",
+        LargeSpeedUp = "other15";
     private static readonly int[] FacesOfEachPace = [5, 3, 3, 3, 3];
     private static readonly int[] AllFaces = [1, 2, 3, 4, 5, 6];
 
@@ -15,8 +19,9 @@ public static class DiceRoll
         (ItemKey.Gold, 25),
         (ItemKey.Coins, 4000),
         (ItemKey.BlueGearBox, 1),
-        ("other10", 1),
-        ("other15", 1),
+        (LargeResearchSpeedUp, 1),
+        (LargeSpeedUp, 1),
+        // Blue gems
         ("rock1_0_3", 1),
         ("rock2_0_3", 1),
         ("rock3_0_3", 1),

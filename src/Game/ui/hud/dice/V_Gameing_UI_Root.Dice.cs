@@ -47,6 +47,6 @@ public partial class V_Gameing_UI_Root
         if (isOpenTouZiIng)
             RollOn(roll);
         else
-            Timeline.Plan(1, () => closeTouZi(face));
+            Timeline.Plan(seconds: 1, () => closeTouZi(face));
     }
 }

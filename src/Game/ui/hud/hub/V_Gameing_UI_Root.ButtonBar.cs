@@ -103,10 +103,11 @@ public partial class V_Gameing_UI_Root
 
     private void WireButtonBar()
     {
+        const int LevelsOfNotice = 2;
         btnBarOpen.OnClick(openBtnBar);
         btnBarClose.OnClick(closeBtnBarClick);
         btnBarBg.OnClick(closeBtnBarClick);
-        ui_Guild_Btn.Object.Active = Player.curLevel >= Consts.const_guild_open_level - 2;
+        ui_Guild_Btn.Object.Active = Player.curLevel >= Consts.const_guild_open_level - LevelsOfNotice;
         UI_B.OnClick(bagOpenBtnClick);
         buff_list_show_btn.OnClick(openJiXianBuffList);
         player_step_txt.Object.Parent!.OnClick(player_step_txt_click);
@@ -122,8 +123,14 @@ public partial class V_Gameing_UI_Root
     /// <summary>Dots for growth that the player can afford. Nothing here takes them away.</summary>
     private void checkGrowPoint()
     {
-        Registry.isOhter90Enough = Player.petListObj.getMinLv() <= 998 && Owned(ItemKey.PetFood) >= 80;
-        Registry.isOhter85Enough = Player.curLevel <= 50 && Owned(ItemKey.BodyToolFood) >= 3;
+        const int LastPetLevelWithDot = 998,
+            PetFoodForDot = 80,
+            LastLevelWithToolDot = 50,
+            ToolFoodForDot = 3;
+        Registry.isOhter90Enough =
+            Player.petListObj.getMinLv() <= LastPetLevelWithDot && Owned(ItemKey.PetFood) >= PetFoodForDot;
+        Registry.isOhter85Enough =
+            Player.curLevel <= LastLevelWithToolDot && Owned(ItemKey.BodyToolFood) >= ToolFoodForDot;
         if (Registry.isOhter90Enough && !btnBarBg.Active && !v_Gameing_UI_Root_2.uiPetListMain.Active)
             btnBarPoint.Active = v_Gameing_UI_Root_2.UI_PET_BTN_NEW_ICON.Active = true;
         if (Registry.isOhter85Enough && !uiBagObj.Active)

@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Root
         btnGuaJiAlertPoint.Active = false;
         _idleRewardMarked = default;
         MarkIdleReward();
-        btnPowerUpAlertPoint.Active = btnPowerUp.Active && Player.powerUpListObj.checkAlerPoint(0);
+        btnPowerUpAlertPoint.Active = btnPowerUp.Active && Player.powerUpListObj.checkAlerPoint(PowerUpListObj.AnyTab);
         v_GUA_JI_UI.checkShowAlert();
         if (sells && !_hasAskedForPlaces)
             MyHttpUtil.AskForOwnPlaces();

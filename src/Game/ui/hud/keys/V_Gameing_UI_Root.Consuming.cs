@@ -9,6 +9,7 @@ public partial class V_Gameing_UI_Root
         IsNotThirsty = "我并不口渴";
 
     /// <summary>Uses up one potion, meal or drink; false, with the reason told, when the player can't.</summary>
+    /// <param name="isNoBagUse">It is used by a quick key, and not from the bag.</param>
     public bool Consume(CollectObj item, bool isNoBagUse)
     {
         if (item.count < 1)

@@ -60,6 +60,7 @@ public partial class V_Gameing_UI_Root
             hideTen(isHideJoy: false);
     }
 
+    /// <summary>Brings back the stick that the player has chosen in the settings.</summary>
     public void showTen()
     {
         (curTenBtnSet ? tenJoyFreeTmp : tenJoyFixTmp)?.Active = false;
@@ -68,6 +69,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Lets go of the stick and stops the player.</summary>
+    /// <param name="isHideJoy">The stick goes, too.</param>
     public void hideTen(bool isHideJoy)
     {
         Registry.playerViewJs?.v_playerInput.stopMove();
@@ -89,7 +91,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <param name="type">Changes nothing.</param>
-    public void driveCar(bool driveNow, int type)
+    public void driveCar(bool driveNow, int type = 0)
     {
         UI_POWER.Active = UI_KEY.Active = UI_EXP.Active = UI_FIRE.Active = !driveNow;
         btnReload.Object.Active = !driveNow && Player.Weapons.curNum != EquipType.Melee;

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // The picture that covers a journey
 public partial class V_Gameing_UI_Root
 {
-    private const int MiniGamePicture = -1,
+    /// <summary>What <see cref="showLoadingUi"/> can show.</summary>
+    public const int AnyPicture = 0,
+        MiniGamePicture = -1;
+    private const int Pictures = 4,
         FirstPicture = 3,
         LastLevelWithTip = 7;
 
@@ -16,12 +19,12 @@ public partial class V_Gameing_UI_Root
     /// <summary>No journey has been made since the game began.</summary>
     public bool isFirstIn = true;
 
-    /// <param name="imgId">0 = any picture, -1 = that of the mini-games.</param>
+    /// <param name="imgId"><see cref="AnyPicture"/> or <see cref="MiniGamePicture"/>.</param>
     public void showLoadingUi(int imgId)
     {
         hideTen(isHideJoy: false);
         mobileControlObj.Active = false;
-        int number = isFirstIn ? FirstPicture : Util.rndInt(1, 5);
+        int number = isFirstIn ? FirstPicture : Util.rndInt(1, Pictures + 1);
         isFirstIn = false;
         Cover(imgId == MiniGamePicture ? "Res_Texture/LoadingPic/loading_jump_game" : LoadingPicture(number));
         var tips = TextTable.Of("loading_tips");

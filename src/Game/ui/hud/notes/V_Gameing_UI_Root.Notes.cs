@@ -3,7 +3,8 @@ namespace EmberWilds;
 // A sheet of paper with a longer text: a note that was found, or a printed notice
 public partial class V_Gameing_UI_Root
 {
-    private const int HandwrittenPaper = 1,
+    /// <summary>The kinds of sheets. The last lies over a window, which stays open.</summary>
+    public const int HandwrittenPaper = 1,
         PrintedPaper = 2,
         PrintedOverWindow = 3;
     private const float PaperFoldSeconds = 0.12f;
@@ -27,6 +28,8 @@ public partial class V_Gameing_UI_Root
     private bool _isPaperFolding;
 
     /// <param name="msg">"@" is a line break, "#" a tab.</param>
+    /// <param name="closeSayMsg">What the hero says when he has put it away, if anything.</param>
+    /// <param name="paper_type">One of the kinds above, such as <see cref="HandwrittenPaper"/>.</param>
     public void openPaperMsg(string msg, string closeSayMsg, float closeSayTime, int paper_type)
     {
         cur_paper_type = paper_type;

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root
         uiPauseThirdpartyCollectionBtn,
         uiPauseChildPrivacyBtn;
 
-    public void uiPauseSdkBtnClick(SceneObject? btn) => VornSdk.Instance.ExecuteSDK("AccountCenter", "");
+    public void uiPauseSdkBtnClick(SceneObject? btn) => VornSdk.Instance.ExecuteSDK("AccountCenter", param: "");
 
     public void uiPausePrivacyBtnClick(SceneObject? btn) => ShowLegalPage("yszc.html");
 

@@ -6,6 +6,7 @@ public partial class V_Gameing_UI_Root
     private const int UsualFrameStep = 2;
     private const float FrameKeyDownSeconds = 0.12f;
 
+    /// <summary>The caps lie a little below the rates that the player is told.</summary>
     private static readonly (int Cap, string Toast)[] FrameSteps =
     [
         (35, "已切换为35帧"),

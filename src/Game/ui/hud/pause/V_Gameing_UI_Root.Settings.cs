@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
             "升级、研发、怪物入侵等通知已打开（若无法收到，请到手机设置中打开该APP通知权限）"
         );
         if (VornSdk.Instance.GetSDKData("Notification") == "false")
-            VornSdk.Instance.ExecuteSDK("SetNotification", "");
+            VornSdk.Instance.ExecuteSDK("SetNotification", param: "");
     }
 
     public void uiPauseDamageCloseBtnClick(SceneObject? btn) =>
@@ -115,6 +115,7 @@ public partial class V_Gameing_UI_Root
     private void LoadSettings()
     {
         string[] saved = SaveUtil.loadGameSet();
+        // The places are those of SaveUtil.saveGameSet
         bool IsOn(int place) => saved.ElementAtOrDefault(place) == Noted.Yes;
 
         isOpenMusic = IsOn(0);

@@ -48,11 +48,12 @@ public static class Comforts
     public static int PiggyBonus(SkinService skins, int coins)
     {
         const float BadLuckShare = 0.01f;
+        const int BadLuckPercent = 50;
         foreach (int effect in (ReadOnlySpan<int>)[Steady, Lucky, Grand])
         {
             if (!skins.getCurSkinHasTypeByGroup(SkinGroup.PiggyBank, effect))
                 continue;
-            bool isBadLuck = effect == Lucky && Util.rndInt(1, 100) <= 50;
+            bool isBadLuck = effect == Lucky && Util.rndInt(1, 100) <= BadLuckPercent;
             return (int)(
                 coins * (isBadLuck ? BadLuckShare : skins.getCurSkinEffectValueByGroup(SkinGroup.PiggyBank, effect))
             );

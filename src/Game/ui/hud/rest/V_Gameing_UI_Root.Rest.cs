@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
     public void getPiggyTimeSucc(GetTimeResultData request)
     {
         openPiggyNeting = false;
-        showErrTxt("", seconds: 1);
+        ErrorLine.Clear();
         var now = request.Time;
         int coins = DateTime.TryParse(
             SaveUtil.loadPiggyTime(),

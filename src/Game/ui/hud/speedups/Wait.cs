@@ -4,6 +4,7 @@ namespace EmberWilds;
 /// <param name="ItemSubType">The items that fit.</param>
 /// <param name="MoveEnd">Sets and saves its end.</param>
 /// <param name="Notice">Tells a player who is away that it is over.</param>
+/// <param name="NoticeId">By it the device lets a new notice take the place of the last.</param>
 public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEnd, string Notice, int NoticeId)
 {
     public const int Research = 1,
@@ -29,7 +30,13 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     public static Wait Of(int kind) =>
         kind switch
         {
-            Shelter => new(Works.curBaseCityLevelUpOverTime, BuildingItems, MoveShelter, "避难所升级已完成！", 4)
+            Shelter => new(
+                Works.curBaseCityLevelUpOverTime,
+                BuildingItems,
+                MoveShelter,
+                "避难所升级已完成！",
+                NoticeId: 4
+            )
             {
                 FreeSeconds = 480,
                 EventQuests = [EventQuestKind.SpeedUpShelter],
@@ -37,7 +44,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
             Dispatch => Of(Registry.last_click_survior_quest_speed_up_js!.surviorQuestObj!),
             Drill => Of(Works.Drill),
             LumberMachine => Of(Works.LumberMachine),
-            _ => new(Works.curWorkScienceOverTime, ResearchItems, MoveResearch, "科技研发已完成！", 5)
+            _ => new(Works.curWorkScienceOverTime, ResearchItems, MoveResearch, "科技研发已完成！", NoticeId: 5)
             {
                 FreeSeconds = 180,
                 EventQuests = [EventQuestKind.SpeedUpResearch],
@@ -84,7 +91,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
 
     private static Wait Of(SurviorQuestObj mission)
     {
-        return new(mission.overTime, BuildingItems, Move, "幸存者任务已完成！", 2);
+        return new(mission.overTime, BuildingItems, Move, "幸存者任务已完成！", NoticeId: 2);
 
         void Move(DateTime end)
         {

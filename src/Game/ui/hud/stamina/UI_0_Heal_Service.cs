@@ -5,7 +5,7 @@ public class UI_0_Heal_Service : Component, ITouched
 {
     public Label heal_val_txt;
 
-    private int _shown = -1;
+    private int? _shown;
 
     public void showMy() => Object.Active = true;
 

@@ -5,8 +5,7 @@ namespace EmberWilds;
 /// <param name="isCancel">The second key has answered its question.</param>
 public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel)
 {
-    private const int RescuesSomebody = 1,
-        TitleBanner = 3;
+    private const int RescuesSomebody = 1;
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static PlayerObj Player => Registry.playerObj!;
@@ -109,7 +108,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
     {
         PutPartnerToWork();
         Player.LearnRecipes("make18|make19|make17");
-        Hud.showNormalLevelUp(TitleBanner, LangUtil.getStr("美食家"), "3");
+        Hud.showNormalLevelUp(ResultBanner.Recipe, LangUtil.getStr("美食家"), curLevel: "3"); // so many recipes
         Announce.To(() => Registry.vGameingUIRoot3?.openMakeNewIcon());
         Announce.To(() => Registry.vGameingActivityAboutUIRoot?.openLoginReward());
     }

@@ -3,8 +3,7 @@ namespace EmberWilds;
 // A conversation, line by line. While it plays the fight's controls are away and no window opens
 public partial class V_Gameing_UI_Root
 {
-    private const string NoAnswerText = "0";
-
+    private const int PartnerLeaves = 1;
     public int curStoryId;
     public GDEStoryRootData? curStoryRoot;
     public GDEStoryMsgRootData[] storyMsgRootArr = [];
@@ -98,7 +97,7 @@ public partial class V_Gameing_UI_Root
     public void clickStoryOk(SceneObject? btn)
     {
         string answer = storyMsgRootArr[playStoryIdx - 1].ok_msg;
-        if (answer == NoAnswerText)
+        if (answer == Noted.None)
         {
             playStoryEnd(isCancel: false);
             return;
@@ -155,7 +154,7 @@ public partial class V_Gameing_UI_Root
         checkGuideShowUI();
         storyUiObj.Active = false;
         isPlayingStory = false;
-        if (curStoryRoot is { over_type: 1 })
+        if (curStoryRoot is { over_type: PartnerLeaves })
             curStoryNpcObj?.Active = false;
     }
 

@@ -18,8 +18,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     private const int BringsCoins = 2,
         BringsExperience = 4,
         BringsMoreExperience = 5;
-    private const int ExplorationRescue = 2,
-        GuildBossChancePercent = 50;
+    private const int GuildBossChancePercent = 50;
 
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
@@ -102,7 +101,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     {
         Registry.Achieve_cross_chapter_count++;
         SaveUtil.saveAchieveCountAbout();
-        if (Registry.sysObj!.isCanRefreshSurvior(ExplorationRescue))
+        if (Registry.sysObj!.isCanRefreshSurvior(SurvivorFrom.Exploration))
         {
             Registry.sysObj.addOneSurvivor();
             log.Write($"[53F94D]{getStr("成功营救1名幸存者！")}[-]");

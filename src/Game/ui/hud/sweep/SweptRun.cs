@@ -11,8 +11,10 @@ public sealed record SweptRun
     /// <summary>Each floor beyond these brings one more elite.</summary>
     private const int AbyssElitesFrom = 131,
         MineElitesFrom = 201;
-    private const int LastChapterWithoutBoss = 24,
-        RealmMonsters = 250;
+    private const int RealmMonsters = 250;
+
+    /// <summary>Up to here only every second chapter has a boss.</summary>
+    private const int LastChapterWithoutBoss = 24;
 
     public static SweptRun RealmA =>
         new()
@@ -59,7 +61,7 @@ public sealed record SweptRun
     public static SweptRun Chapter(GDEChapterRootData chapter)
     {
         bool hasBoss = chapter.chapter_id % 2 == 1 || chapter.chapter_id > LastChapterWithoutBoss;
-        return Floors(chapter, 1) with
+        return Floors(chapter, count: 1) with
         {
             Cars = chapter.car_count,
             CargoCars = chapter.boom_car_count,

@@ -3,7 +3,9 @@ namespace EmberWilds;
 // The report of a sweep is set up: what the run has met, and whose drops it rolls
 public partial class V_Gameing_UI_Root
 {
-    private const int HardSweep = 2;
+    /// <summary>The abyss and the mine have two tiers.</summary>
+    private const int NormalTier = 1,
+        NightmareTier = 2;
 
     /// <summary>The <see cref="SweepKind"/> of the open report.</summary>
     public int lastRushType;
@@ -124,7 +126,7 @@ public partial class V_Gameing_UI_Root
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
         RollDropsOf("deep_hole_1000_area_set");
         int onNormal = Player.getCurDeepHole1000ProcessId();
-        int reached = Registry.curFireDeepHoleDiff == HardSweep ? Player.getCurDeepHole1000ProcessId2() : onNormal;
+        int reached = Registry.curFireDeepHoleDiff == NightmareTier ? Player.getCurDeepHole1000ProcessId2() : onNormal;
         return SweptRun.Abyss(curRushChapterBase, reached, onNormal);
     }
 
@@ -134,7 +136,8 @@ public partial class V_Gameing_UI_Root
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("kuang_dong_1000_one");
         RollDropsOf("kuang_dong_1000_area_set");
         int onNormal = Registry.sysObj!.curKuangDongFloorLevel;
-        int reached = Registry.curFireKuangDongDiff == HardSweep ? Registry.sysObj.curKuangDongFloorLevel2 : onNormal;
+        int reached =
+            Registry.curFireKuangDongDiff == NightmareTier ? Registry.sysObj.curKuangDongFloorLevel2 : onNormal;
         return SweptRun.Mine(curRushChapterBase, reached, onNormal);
     }
 

@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root
     private void SettleUnfinishedSweep()
     {
         _hasSettledSweep = true;
-        var saved = SaveUtil.LoadUnfinishedSweep();
+        var saved = SaveUtil.LoadUnfinishedSweep(); // in the order of SaveUtil.SaveUnfinishedSweep
         if (!saved.Has(0) || IsSweeping)
             return;
         SaveUtil.ForgetSweep(); // a damaged one must not come back at every start

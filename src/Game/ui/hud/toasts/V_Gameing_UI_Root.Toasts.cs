@@ -12,6 +12,9 @@ public partial class V_Gameing_UI_Root
 
     private const float HintRestSeconds = 10;
 
+    /// <summary>The rank stands in the upper left corner.</summary>
+    private const float RankWidth = 214;
+
     /// <summary>The player waits no longer than this for an answer of the server.</summary>
     private const float ServerPatienceSeconds = 12;
 
@@ -197,7 +200,7 @@ public partial class V_Gameing_UI_Root
         return ToastUnderWindow with { X = Math.Max(aside, place.Y == ToastUnderWindow.Y ? place.X : 0) };
     }
 
-    private float RankEnds => 214 - World.Camera.Screen.X / 2 / World.Interface.Scale;
+    private float RankEnds => RankWidth - World.Camera.Screen.X / 2 / World.Interface.Scale;
 
     private void PlaceError(bool isNew = false)
     {

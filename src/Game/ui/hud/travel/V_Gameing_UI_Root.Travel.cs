@@ -5,6 +5,10 @@ public partial class V_Gameing_UI_Root
 {
     private const int MineFloorSeconds = 240;
 
+    /// <summary>The maps of the modes know no difficulties.</summary>
+    private const int LastMapOfModes = 4000;
+    private const float PauseWaitsSeconds = 3;
+
     /// <summary>The kinds of mini-games.</summary>
     public const int Adventure = 1,
         SpaceShooter = 2;
@@ -20,7 +24,7 @@ public partial class V_Gameing_UI_Root
         if (Landing.OnReturn(Player.getCurMapId(), go_map_id) is not Landing.None and var landing)
             Registry.map_exit_to_point_type = landing;
         Hero.v_playerInput.stopMove();
-        if (go_map_id is >= MapId.FirstSecretRealm and <= 4000)
+        if (go_map_id is >= MapId.FirstSecretRealm and <= LastMapOfModes)
             Player.setCurDifficult(Difficulty.Normal);
         SetOut(NewModeNotice.Divert(PlaceFor(go_map_id), realmSeconds: 2), area_Id);
     }
@@ -51,11 +55,11 @@ public partial class V_Gameing_UI_Root
         Hero.loadNewMapReset();
         Hero.box.Tag = "Untagged";
         Registry.isChangeMapIng = true;
-        Registry.canOpenPauseTime = Clock.Now + 3;
+        Registry.canOpenPauseTime = Clock.Now + PauseWaitsSeconds;
         Registry.isGuide = Guide.Scene;
         Registry.gb_cur_chapter_relive_count = 0;
         checkGuideShowUI();
-        ClearForJourney(loadingPicture: gameType == Adventure ? -1 : 0);
+        ClearForJourney(gameType == Adventure ? MiniGamePicture : AnyPicture);
         Registry.allCarList.Clear();
         AudioUitl.unloadAllSoundControl();
         Audio_Util.stopAllMoveSound();
@@ -109,13 +113,13 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Takes away what belongs to the map that is left, and puts up the loading screen.</summary>
-    public void ClearForJourney(int loadingPicture = 0)
+    public void ClearForJourney(int loadingPicture = AnyPicture)
     {
         showAlertTxt("", seconds: 1);
         showStroyTxt("", seconds: 1);
         showErrTxt("", seconds: 1);
-        Array.ForEach(getItemBgArr, line => line.GoAfter(0));
-        chapterWonBg.GoAfter(0);
+        Array.ForEach(getItemBgArr, line => line.GoAfter(seconds: 0));
+        chapterWonBg.GoAfter(seconds: 0);
         M_Way_Arrow_Point.Clear();
         _calmFrom = 0;
         mapNameBg.Object.Active = false;
@@ -131,12 +135,12 @@ public partial class V_Gameing_UI_Root
             Blue = "蓝色矿石怪生命值提高{0}%",
             Green = "绿色矿石怪防御值提高{0}%";
         ShowMapEvent(
-            0,
+            line: 0,
             Registry.cur_kuang_dong_monster_type == OrePair.BlueAndGreen ? Blue : Red,
             Registry.cur_kuang_dong_monster_rate_1 - 1
         );
         ShowMapEvent(
-            1,
+            line: 1,
             Registry.cur_kuang_dong_monster_type == OrePair.RedAndBlue ? Blue : Green,
             Registry.cur_kuang_dong_monster_rate_2 - 1
         );
@@ -184,7 +188,7 @@ public partial class V_Gameing_UI_Root
     private static void UnloadSoon(string scene)
     {
         MapScenes.SwitchOff(scene);
-        Timeline.Plan(0.5f, () => MapScenes.Unload(scene));
+        Timeline.Plan(seconds: 0.5f, () => MapScenes.Unload(scene));
     }
 
     /// <summary>Two of the three ores are stronger on each floor; damage rises half as much as the rest.</summary>
@@ -192,10 +196,10 @@ public partial class V_Gameing_UI_Root
     {
         s_map_battle_cooldown = MineFloorSeconds;
         ShowMapClock();
-        bool isNightmare = Registry.curFireKuangDongDiff != 1;
+        bool isNightmare = Registry.curFireKuangDongDiff != NormalTier;
         int floor = isNightmare ? Registry.sysObj!.curKuangDongFloorLevel2 : Registry.sysObj!.curKuangDongFloorLevel;
         showTopName(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"));
-        Registry.cur_kuang_dong_monster_type = Util.rndInt(1, 4);
+        Registry.cur_kuang_dong_monster_type = Util.rndInt(OrePair.RedAndBlue, OrePair.BlueAndGreen + 1);
         Registry.cur_kuang_dong_monster_rate_1 =
             Util.rndFloat(2, 5) / (Registry.cur_kuang_dong_monster_type == OrePair.BlueAndGreen ? 1 : 2);
         Registry.cur_kuang_dong_monster_rate_2 = Util.rndFloat(2, 5);

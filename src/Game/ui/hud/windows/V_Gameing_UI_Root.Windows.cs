@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Keeps a double click from opening a window twice, or from opening what it has just closed.</summary>
     private const float WindowGuardSeconds = 0.2f;
 
-    /// <summary>Two windows and one closing make it false: they aren't counted.</summary>
+    /// <summary>A window is open. They aren't counted: when one of two closes, this is false.</summary>
     public bool isOpenAnyWindow;
 
     /// <summary>Real time before which no window opens: some windows stop the game's clock.</summary>
@@ -19,6 +19,8 @@ public partial class V_Gameing_UI_Root
     public void EndWindowGuard() => timeCanOpenWindow = 0;
 
     /// <summary>False when no window may open: in the car, after a death, in a story or between two maps.</summary>
+    /// <param name="isResetLeftBar">Food and water stand above the window.</param>
+    /// <param name="isHideHeal">The stamina goes.</param>
     public bool openWindow(bool isResetLeftBar, bool isHideHeal = true)
     {
         bool isTold = Registry.isGuide == Guide.Scene || isPlayingStory;
@@ -39,6 +41,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <param name="isSecondLayer">Another window is still open below: stick and fire key stay away.</param>
+    /// <param name="isResetLeftBar">Food and water return to their places.</param>
+    /// <param name="isClick">A key was clicked, which is heard.</param>
     public void closeWindow(bool isResetLeftBar, bool isClick, bool isSecondLayer = false)
     {
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>The week cards: for each theme seven days of rewards, for coins and for gold, and a gift every day for everybody.</summary>
 public sealed partial class V_Week_Bonus_UI : Component
 {
-    private const int Ordinary = 1,
+    public const int Ordinary = 1,
         Advanced = 2;
 
     public SceneObject week_bonus_main,

@@ -4,8 +4,10 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_MAP
 {
     private const int GraveyardStamina = 5,
-        GraveyardSweepCoins = 1000,
-        MostExtraVisits = 2;
+        GraveyardSweepCoins = 1000;
+
+    /// <summary>For adverts, in a day.</summary>
+    public const int MostExtraVisits = 2;
 
     public Button muDiStartBtn,
         muDiRushBtn;
