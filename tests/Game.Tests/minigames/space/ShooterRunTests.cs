@@ -107,6 +107,42 @@ public sealed class ShooterRunTests
         Assert.InRange(Hit(), 1, 2);
     }
 
+    /// <summary>The punch clock flies to the left edge first, where most ships are.</summary>
+    [Fact]
+    public void A_boss_that_first_rings_over_the_ship_lets_it_get_away()
+    {
+        using var session = new Session(SpacePilot.Visitor);
+        SpacePilot.TakeOff(session);
+        var field = PlaneGameManager.Instance!;
+        var ship = field.mPlayerController;
+        var boss = PlaneUtil.Make(EnemyTemplate.Boss(2), field.ParentTransform, new(12, 0))!;
+        field.Player.Position = new(1, 0);
+        session.RunUntil(() => boss.Get<AttackBoss>().bulletSpawner is { IsShooting: true });
+        session.Run(0.3f);
+        Assert.False(ship.isDead);
+        field.Player.Position = boss.Position + new Vector2(2.2f, 0);
+        session.Run(0.1f);
+        field.Player.Position = boss.Position + new Vector2(1.5f, 0);
+        session.RunUntil(() => ship.isDead, 0.1f);
+    }
+
+    /// <summary>The punch clock waits in the middle of the left edge, where new ships come in.</summary>
+    [Fact]
+    public void A_new_ship_comes_in_beside_a_boss()
+    {
+        using var session = new Session(SpacePilot.Visitor);
+        SpacePilot.TakeOff(session);
+        var field = PlaneGameManager.Instance!;
+        var boss = PlaneUtil.Make(EnemyTemplate.Boss(2), field.ParentTransform, new(12, 0))!;
+        session.RunUntil(() => boss.Get<AttackBoss>().bulletSpawner is { IsShooting: true });
+        field.mPlayerController.invincible = false;
+        field.Player.Position = boss.Position;
+        session.RunUntil(() => field.mPlayerController.isDead);
+        int lives = Hud.curHaveLife;
+        session.RunUntil(() => Hud.curHaveLife < lives);
+        Assert.InRange(Vector2.Distance(field.Player.Position, boss.Position), 1.5f, 4);
+    }
+
     [Fact]
     public void A_shield_blinks_while_it_still_holds()
     {

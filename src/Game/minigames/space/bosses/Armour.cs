@@ -1,9 +1,10 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Lets a boss be hit only while it fires. Else it is dark, and its plates take the shots. Before its first volley it touches nobody: it may fly right to where the ship waits.</summary>
+/// <summary>Lets a boss be hit only while it fires. Else it is dark, and its plates take the shots. Before its first volley it touches nobody: it may fly right to where the ship waits. Nor does it before that ship has left it.</summary>
 public sealed class Armour : Component
 {
-    private const float ChangeSeconds = 0.12f;
+    private const float ChangeSeconds = 0.12f,
+        HalfShip = 0.5f;
 
     /// <summary>What can't be hit, here and on the last boss's drawers.</summary>
     public static readonly Colour Shut = Colour.Parse("6E6884");
@@ -13,7 +14,7 @@ public sealed class Armour : Component
     /// <summary>As large as the boss, and named like one: shots burst on them, and they cost the ship.</summary>
     public SceneObject plates;
 
-    private bool _hasFired;
+    private bool _touches;
     private float _open = 1;
 
     private bool IsOpen => boss.bulletSpawner is { UntilVolley: < float.PositiveInfinity };
@@ -24,7 +25,7 @@ public sealed class Armour : Component
     {
         if (boss.isDead)
             return; // it blinks
-        _hasFired |= IsOpen;
+        _touches |= IsOpen && !IsOverShip;
         Switch();
         float change = Clock.Delta / ChangeSeconds;
         _open = Math.Clamp(_open + (IsOpen ? change : -change), 0, 1);
@@ -33,6 +34,13 @@ public sealed class Armour : Component
             part.Find<Sprite>()?.Tint = tint;
     }
 
+    private bool IsOverShip =>
+        Vector2.Distance(PlaneGameManager.Instance!.Player.Position, boss.Position)
+        < boss.Object.Get<Collider>().Radius + HalfShip;
+
     private void Switch() =>
-        (boss.Object.Get<Collider>().Enabled, plates.Get<Collider>().Enabled) = (IsOpen, _hasFired && !IsOpen);
+        (boss.Object.Get<Collider>().Enabled, plates.Get<Collider>().Enabled) = (
+            _touches && IsOpen,
+            _touches && !IsOpen
+        );
 }

@@ -17,6 +17,9 @@ public static class Targets
         name is "EnemyStar" or "Enemybullet" or "Shell" or "SmallEnemy" or "SerpentEnemy" or "Enemy_Bullet"
         || name.Contains(Boss, StringComparison.Ordinal);
 
+    /// <summary>A boss, or a part of the long one.</summary>
+    public static bool IsBoss(string name) => name == "SerpentEnemy" || name.Contains(Boss, StringComparison.Ordinal);
+
     /// <summary>Every border but the right one.</summary>
     public static bool IsBorder(string name) => name is "TopBorderCollider" or "BotBorderCollider" or "LeftCollider";
 }

@@ -7,22 +7,48 @@ public sealed partial class Main_Controller
     private const float BetweenBursts = 0.1f,
         GoneAfter = 1.1f,
         BackAfter = 1.5f,
-        ReturnSeconds = 2;
-    private static readonly Vector2 ReturnsTo = new(5, 0);
+        ReturnSeconds = 2,
+        ReturnsTo = 5,
+        RoomOfShip = 1;
+
+    /// <summary>The heights at which a new ship can come in. It takes the first one that no boss bars.</summary>
+    private static readonly float[] Lanes = [0, 2.5f, -2.5f];
+
+    private float _lane;
 
     public void RespawnPlayer()
     {
         for (int i = 1; i <= Bursts; i++)
             After(BetweenBursts * i, BurstRoundShip);
-        After(GoneAfter, () => player!.Position = default);
+        After(GoneAfter, WaitOutside);
         After(BackAfter, InstantiatePlayer);
+    }
+
+    private void WaitOutside()
+    {
+        _lane = Lanes.FirstOrDefault(IsFree);
+        player!.Position = new(0, _lane);
+    }
+
+    private bool IsFree(float lane)
+    {
+        foreach (var (danger, low, high) in World.Contacts.On("BBB"))
+            if (
+                Targets.IsBoss(danger.Object.Name)
+                && low.X < ReturnsTo + RoomOfShip
+                && high.X > -RoomOfShip
+                && low.Y < lane + RoomOfShip
+                && high.Y > lane - RoomOfShip
+            )
+                return false;
+        return true;
     }
 
     public void InstantiatePlayer()
     {
         end = false;
-        player!.Position = default;
-        World.Tweens.Move(player, ReturnsTo, ReturnSeconds).Ease(Ease.Linear);
+        player!.Position = new(0, _lane);
+        World.Tweens.Move(player, new(ReturnsTo, _lane), ReturnSeconds).Ease(Ease.Linear);
         Field.PlayAudio(ShooterSound.ShipReturns);
         Hud?.OnPlayerDead();
     }
