@@ -7,11 +7,14 @@ namespace Play;
 /// <summary>Runs to the right and taps the jump whenever he feels like it. A level that he wins asks for nothing.</summary>
 internal static class Rusher
 {
-    private const int MostSteps = 6000,
-        StillSteps = 500,
+    /// <summary>He gives up after so many steps without coming further. Before a boss he tries for a minute after each blow that it got.</summary>
+    private const int StillSteps = 500,
+        FightSteps = 3000;
+    private const int MostSteps = 9000,
         FreeLevels = 10;
     private const float LeastHold = 0.05f,
-        MostHold = 0.4f;
+        MostHold = 0.4f,
+        Sight = 20;
 
     /// <summary>Writes how often he wins each level; true when he never does after the tenth.</summary>
     public static bool Try(string[] which, int tries, TextWriter results)
@@ -35,9 +38,11 @@ internal static class Rusher
         var exits = stage.The<SceneLoader>().ToArray();
         var input = stage.World.Input;
         input.Press(Key.D);
+        var bosses = stage.Bosses.ToArray();
         bool jumps = false;
         float furthest = 0;
-        for (int step = 0, change = 0, still = 0; step < MostSteps && still < StillSteps; step++, still++)
+        int healthOfBosses = int.MaxValue;
+        for (int step = 0, change = 0, still = 0; step < MostSteps && still < Patience(); step++, still++)
         {
             if (step == change)
             {
@@ -55,7 +60,15 @@ internal static class Rusher
                 return false;
             if (stage.Duzu.Position.X > furthest + 1)
                 (furthest, still) = (stage.Duzu.Position.X, 0);
+            int health = bosses.Sum(static boss => boss.hp!.current);
+            if (health < healthOfBosses)
+                (healthOfBosses, still) = (health, 0);
         }
         return false;
+
+        int Patience() =>
+            Array.Exists(bosses, boss => !boss.isDead && (boss.Position - stage.Duzu.Position).Length() < Sight)
+                ? FightSteps
+                : StillSteps;
     }
 }
