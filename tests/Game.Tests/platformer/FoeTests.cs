@@ -320,6 +320,38 @@ public sealed class FoeTests
         Assert.Equal(3, level.Duzu.hp!.current);
     }
 
+    /// <summary>Its head would come up to whoever jumps on the spot there.</summary>
+    [Fact]
+    public void The_clock_does_not_hop_at_somebody_on_a_plank_above_it()
+    {
+        using var level = new StoryLevel(
+            """
+            #.....................#
+            #..........@..........#
+            #........-----........#
+            #.....................#
+            #.....................#
+            #.....................#
+            #.....................#
+            #............1........#
+            #######################
+            """,
+            """<boss sign="1"/>"""
+        );
+        var clock = level.The<Enemy>();
+        HashSet<string> seen = [];
+        level.RunUntil(
+            () =>
+            {
+                seen.Add(clock.slots.anim!.State);
+                return level.World.Clock.Now > 15;
+            },
+            20
+        );
+        Assert.Contains("charge", seen);
+        Assert.DoesNotContain("crouch", seen);
+    }
+
     [Fact]
     public void The_clock_gives_whoever_it_has_hurt_a_moment_to_stand_up()
     {
