@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine;
@@ -17,14 +16,8 @@ public sealed class GroundPiece : Drawable
 
     /// <summary>World units from the screen's edge.</summary>
     private const float Seen = 0.2f,
-        Soon = 1,
         Near = 2.5f,
         Far = 4;
-
-    /// <summary>Enough for a drive. Who arrives on a map needs three times as many at once, each of 4 MB.</summary>
-    private const int MostSpare = 4;
-
-    private static readonly ConcurrentBag<uint[]> Spare = [];
 
     public string Picture { get; set; } = "";
     public override Pass Passes => Pass.Ground;
@@ -34,11 +27,8 @@ public sealed class GroundPiece : Drawable
 
     private Picture _picture = null!;
     private Vector2 _size;
-    private Task<uint[]>? _texels;
+    private GroundAhead.Place? _unpacked;
     private Texture2D? _texture;
-
-    /// <summary>False when the camera has left before the unpacking could begin.</summary>
-    private volatile bool _isWanted;
 
     protected internal override void Awake()
     {
@@ -49,21 +39,14 @@ public sealed class GroundPiece : Drawable
     public override void Draw(QuadBatch batch, Pass pass)
     {
         float away = Away;
+        if (away < Near)
+            _texture ??= Find(batch.Device, isSeen: away < Seen);
+        else
+            GivePlaceBack();
         if (away > Far)
             LetGo();
-        else if (away < Near && _texture == null)
-        {
-            if (_texels == null)
-            {
-                _isWanted = true;
-                _texels = Task.Run(Unpack);
-            }
-            if (away < Soon && _texels.IsCompletedSuccessfully && World.Pictures.MaySendGround())
-                _texture = Upload(batch.Device);
-        }
-        if (away > Seen || (_texture == null && !_texels!.IsCompleted && World.KeepsWaiting()))
-            return; // nobody sees it, or he sees a loading picture in front of it
-        _texture ??= Upload(batch.Device);
+        if (away > Seen || _texture == null)
+            return;
         var place = Matrix3x2.CreateScale(1 / Units.PixelsInWorld, -1 / Units.PixelsInWorld) * Place * batch.View;
         var size = _size + new Vector2(Overlap);
         Vector2 Corner(float x, float y) => Vector2.Transform(size * new Vector2(x, y), place);
@@ -82,14 +65,24 @@ public sealed class GroundPiece : Drawable
         );
     }
 
-    /// <summary>Into an array that goes from hand to hand: a drive passes so many pieces that new ones would pile up between two collections.</summary>
-    private uint[] Unpack()
+    /// <returns>Null while it is unpacked and nobody sees it, or he sees a loading picture in front of it.</returns>
+    private Texture2D? Find(GraphicsDevice device, bool isSeen)
     {
-        if (!_isWanted)
-            return [];
-        uint[] texels = Spare.TryTake(out var spare) ? spare : new uint[Side * Side];
-        World.Pictures.Unpack(_picture, texels, start: 0, _picture.Width);
-        return texels;
+        var pictures = World.Pictures;
+        bool canWait = !isSeen || World.KeepsWaiting();
+        if (canWait)
+        {
+            _unpacked ??= pictures.GroundAhead.Begin(_picture);
+            if (_unpacked is not { Unpacking.IsCompleted: true } || (!isSeen && !pictures.MaySendGround()))
+                return null;
+        }
+        _unpacked?.Unpacking.Wait();
+        var texture = pictures.ForGround.Take(device);
+        var (width, height) = (_picture.Width, _picture.Height);
+        uint[] texels = _unpacked?.Texels ?? pictures.GroundAhead.Unpack(_picture);
+        texture.SetData(0, new(0, 0, width, height), texels, 0, width * height);
+        GivePlaceBack();
+        return texture;
     }
 
     private float Away
@@ -105,29 +98,19 @@ public sealed class GroundPiece : Drawable
         }
     }
 
-    private Texture2D Upload(GraphicsDevice device)
-    {
-        var texture = World.Pictures.ForGround.Take(device);
-        var (width, height) = (_picture.Width, _picture.Height);
-        texture.SetData(0, new(0, 0, width, height), _texels!.Result, 0, width * height);
-        GiveTexelsBack();
-        return texture;
-    }
-
     private void LetGo()
     {
         if (_texture != null)
             World.Pictures.ForGround.GiveBack(_texture);
         _texture = null;
-        GiveTexelsBack();
+        GivePlaceBack();
     }
 
-    private void GiveTexelsBack()
+    private void GivePlaceBack()
     {
-        _isWanted = false;
-        if (_texels is { IsCompletedSuccessfully: true, Result.Length: > 0 } && Spare.Count < MostSpare)
-            Spare.Add(_texels.Result);
-        _texels = null;
+        if (_unpacked != null)
+            _unpacked.IsTaken = false;
+        _unpacked = null;
     }
 
     protected internal override void OnDestroy() => LetGo();

@@ -51,6 +51,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     /// <summary>What other threads failed to read, until the next frame tells it.</summary>
     private readonly ConcurrentQueue<Exception> _unreadable = [];
     private PicturesAhead? _ahead;
+    private GroundAhead? _groundAhead;
     private GraphicsDevice? _device;
 
     /// <summary>The lowest picture that the last frame has drawn from a further page: it finds a place on the first one soonest.</summary>
@@ -67,6 +68,8 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     private PicturePack[] Packs => _packs ??= PicturePack.OpenInstalled(content) is { } pack ? [pack] : [];
 
     private PicturesAhead Ahead => _ahead ??= new(Unpack);
+
+    internal GroundAhead GroundAhead => _groundAhead ??= new(Unpack);
 
     internal SpareTextures ForGround { get; } = new(GroundPiece.Side);
 

@@ -19,8 +19,8 @@ internal static class TexelCoder
     /// <summary>A picture is cut into strips of about so many texels, which are unpacked side by side.</summary>
     private const int StripTexels = 1 << 18;
 
-    /// <summary>Enough for a drive. Who arrives on a map needs more at once, each of a megabyte.</summary>
-    private const int MostSpare = 4;
+    /// <summary>Each has a megabyte. As many as usually unpack at once: a new one would be old garbage right away.</summary>
+    private const int MostSpare = 8;
 
     private static readonly ConcurrentBag<TexelMemory> Spare = [];
 

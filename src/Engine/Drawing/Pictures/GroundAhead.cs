@@ -1,0 +1,49 @@
+namespace Engine;
+
+/// <summary>
+/// Unpacks pieces of ground in the background, a few at a time and always into the same arrays: a drive passes so many pieces
+/// that new ones would pile up between two collections.
+/// </summary>
+internal sealed class GroundAhead(PicturePage.Unpacker unpack)
+{
+    /// <summary>Each has an array of 4 MB.</summary>
+    private const int MostAtOnce = 4;
+
+    private readonly List<Place> _places = [];
+
+    /// <summary>For the frame that can't wait until a place is free.</summary>
+    private uint[]? _atOnce;
+
+    /// <summary>Where one piece waits until it is sent. Whoever has begun it gives it back, also before it is unpacked.</summary>
+    public sealed class Place
+    {
+        public uint[] Texels { get; } = new uint[GroundPiece.Side * GroundPiece.Side];
+        public Task Unpacking { get; set; } = Task.CompletedTask;
+        public bool IsTaken { get; set; }
+    }
+
+    /// <returns>Null while all places are taken.</returns>
+    public Place? Begin(Picture picture)
+    {
+        var place = _places.Find(static place => !place.IsTaken && place.Unpacking.IsCompleted);
+        if (place == null)
+        {
+            if (_places.Count == MostAtOnce)
+                return null;
+            _places.Add(place = new());
+        }
+        place.IsTaken = true;
+        place.Unpacking = Task.Run(() => Unpack(picture, place.Texels));
+        return place;
+    }
+
+    /// <summary>The texels at once. They stay until the next call.</summary>
+    public uint[] Unpack(Picture picture) => Unpack(picture, _atOnce ??= new uint[GroundPiece.Side * GroundPiece.Side]);
+
+    private uint[] Unpack(Picture picture, uint[] texels)
+    {
+        texels.AsSpan(0, picture.Width * picture.Height).Clear(); // a damaged picture is empty
+        unpack(picture, texels, start: 0, picture.Width);
+        return texels;
+    }
+}
