@@ -69,14 +69,18 @@ public sealed class BenchOptions(string[] args)
 public static class Measure
 {
     /// <summary>Median milliseconds of two pieces of work that take turns, after a warm-up.</summary>
-    public static (double First, double Second) InTurn(Action first, Action second, int rounds, int warmUp)
+    public static (double First, double Second) InTurn(Action first, Action second, int rounds, int warmUp) =>
+        Medians(() => Time(first), () => Time(second), rounds, warmUp);
+
+    /// <summary>Medians of two measurements that take turns, after a warm-up.</summary>
+    public static (double First, double Second) Medians(Func<double> first, Func<double> second, int rounds, int warmUp)
     {
         double[] a = new double[rounds],
             b = new double[rounds];
         for (int i = -warmUp; i < rounds; i++)
         {
-            double x = Time(first),
-                y = Time(second);
+            double x = first(),
+                y = second();
             if (i >= 0)
                 (a[i], b[i]) = (x, y);
         }

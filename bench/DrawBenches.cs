@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using Microsoft.Xna.Framework.Graphics;
 using Xna = Microsoft.Xna.Framework;
@@ -79,17 +78,19 @@ public static class SubmitBench
     }
 }
 
-/// <summary>From the start of the process until the player could enter the game, against a bare window.</summary>
+/// <summary>From the start of the published program until the player could enter the game, against a bare window.</summary>
 public static class StartBench
 {
     public static Result Run(BenchOptions options)
     {
-        string game = Path.Combine(AppContext.BaseDirectory, "EmberWilds.dll"),
-            self = typeof(StartBench).Assembly.Location;
         string save = Directory.CreateTempSubdirectory("start-").FullName;
-        var (own, bare) = Measure.InTurn(
-            () => Wait(game, "title", "--until", "title", "--save", save),
-            () => Wait(self, "first frame", "bare-window"),
+        var (own, bare) = Measure.Medians(
+            () =>
+            {
+                using var game = RunningProgram.Published(options, "--until", "title", "--save", save);
+                return game.Await("title");
+            },
+            BareStart,
             rounds: options.Get("rounds", otherwise: 7),
             warmUp: 1
         );
@@ -97,20 +98,11 @@ public static class StartBench
         return new Result("start", own, bare, Limit: 5);
     }
 
-    /// <summary>Runs a program until it says that it has come so far.</summary>
-    public static void Wait(string dll, string moment, params string[] arguments)
+    /// <summary>Milliseconds from the start of a program that only opens a window to its first frame.</summary>
+    public static double BareStart()
     {
-        using var process = Process.Start(
-            new ProcessStartInfo("dotnet", [dll, .. arguments]) { RedirectStandardOutput = true }
-        )!;
-        string? line;
-        do line =
-            process.StandardOutput.ReadLine()
-            ?? throw new InvalidOperationException($"{Path.GetFileName(dll)} ended before \"{moment}\"");
-        while (line != moment);
-        // what follows doesn't count; the next round must not begin before the window is gone
-        process.Kill();
-        process.WaitForExit();
+        using var bare = new RunningProgram("dotnet", typeof(StartBench).Assembly.Location, "bare-window");
+        return bare.Await("first frame");
     }
 
     public static void BareWindow()

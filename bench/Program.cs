@@ -6,11 +6,6 @@ if (args is ["bare-window"])
     StartBench.BareWindow();
     return 0;
 }
-if (args is [EnterBench.OneRound])
-{
-    EnterBench.EnterOnce();
-    return 0;
-}
 if (args is [SessionBench.AsInTests, var rounds])
 {
     SessionBench.RunAsInTests(int.Parse(rounds));

@@ -12,7 +12,7 @@ namespace Bench;
 public sealed class TravelBench(Session session, Studio studio)
 {
     private const int EarlyJourneys = 5,
-        BareRounds = 3,
+        BareRounds = 1,
         MostMegabytes = 700,
         LastMap = MapId.Shelter;
     private const double MostGrowth = 1.05;

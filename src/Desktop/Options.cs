@@ -64,7 +64,7 @@ public sealed record Options
 
     public const string Help = """
         EmberWilds [--server http://127.0.0.1:5080/] [--save FOLDER] [--settings FILE]
-                   [--until title]                 ends as soon as the player could enter
+                   [--until title|play]            ends as soon as the player could enter, or has entered and can play
                    [--diary FILE --after SECONDS]  a test player claims, buys and fights, without a window
         EmberWilds --scene NAME [--at 9.7,4.3] [--window NAME] [--size 1280x720] [--seed N]
                    [--shot FILE --after SECONDS [--hold space,d]]   saves a picture and ends
@@ -163,7 +163,8 @@ public sealed record Options
         {
             "first-frame" => Moment.FirstFrame,
             "title" => Moment.Title,
-            _ => throw new FormatException($"no moment \"{name}\"; there are first-frame and title"),
+            "play" => Moment.Play,
+            _ => throw new FormatException($"no moment \"{name}\"; there are first-frame, title and play"),
         };
 
     private static float Number(string text) =>
@@ -177,4 +178,6 @@ public enum Moment
 {
     FirstFrame,
     Title,
+    Entry,
+    Play,
 }

@@ -2,24 +2,47 @@ using Engine;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>Ends the program as soon as the title lets the player in, or when that takes too long.</summary>
-internal sealed class StartWatch : Component
+/// <summary>Says how far the start has come, and ends the program there, or when that takes too long. Who wants to play enters by himself.</summary>
+internal sealed class StartWatch(Moment until) : Component
 {
     private const float MostSeconds = 60;
+
+    /// <summary>Nobody is quicker to find the key.</summary>
+    private const float GlanceSeconds = 0.3f;
+
+    private float? _enters;
 
     public bool HasFailed { get; private set; }
 
     protected override void Update()
     {
-        if (Registry.mainGame is { IsReady: true })
-            Console.WriteLine("title");
-        else if (Clock.RealNow < MostSeconds)
-            return;
-        else
+        if (Clock.RealNow > MostSeconds)
+            Fail();
+        else if (_enters == null && Registry.mainGame is { IsReady: true })
         {
-            HasFailed = true;
-            Log.Error($"no title after {MostSeconds} seconds: \"{LastWords}\"");
+            Tell(Moment.Title);
+            _enters = Clock.RealNow + GlanceSeconds;
         }
+        else if (Clock.RealNow > _enters && Registry.mainGame is { } title)
+        {
+            Tell(Moment.Entry);
+            _enters = float.PositiveInfinity;
+            title.enter_btn.Clicked!(title.enter_btn.Object);
+        }
+        else if (Entrance.HasArrived && Registry.isGuide != Guide.Scene)
+            Tell(Moment.Play);
+    }
+
+    private void Tell(Moment moment)
+    {
+        Console.WriteLine(moment.ToString().ToLowerInvariant());
+        World.IsOver = moment == until;
+    }
+
+    private void Fail()
+    {
+        HasFailed = true;
+        Log.Error($"no {until} after {MostSeconds} seconds: \"{LastWords}\"");
         World.IsOver = true;
     }
 

@@ -54,8 +54,8 @@ internal sealed class WholeGame : IDisposable
         RecognisePlayer(world);
         Deployment.ReadPages(Folders.Content);
         GreetServer();
-        if (_options.Until == Moment.Title)
-            _watch = world.Scenes.Make("watch").Add(new StartWatch());
+        if (_options.Until is { } moment and not Moment.FirstFrame)
+            _watch = world.Scenes.Make("watch").Add(new StartWatch(moment));
         return world;
     }
 

@@ -1,0 +1,49 @@
+using System.Diagnostics;
+
+namespace Bench;
+
+/// <summary>A program that says how far it has come. It ends here: what follows doesn't count, and the next one must not begin before its window is gone.</summary>
+public sealed class RunningProgram(string program, params string[] arguments) : IDisposable
+{
+    private readonly Stopwatch _time = Stopwatch.StartNew();
+
+    private readonly Process _process = Process.Start(
+        new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true }
+    )!;
+
+    /// <summary>The game as players get it. To publish it takes minutes, so whoever measures does that before.</summary>
+    public static RunningProgram Published(BenchOptions options, params string[] arguments)
+    {
+        string program = Path.GetFullPath(
+            Path.Combine(
+                options.Text("game") ?? "artifacts/game",
+                OperatingSystem.IsWindows() ? "EmberWilds.exe" : "EmberWilds"
+            )
+        );
+        return File.Exists(program)
+            ? new(program, arguments)
+            : throw new FileNotFoundException(
+                $"no {program}: dotnet publish src/Desktop -c Release -r linux-x64 --self-contained -o artifacts/game"
+            );
+    }
+
+    /// <returns>Milliseconds since the last moment, or since the start.</returns>
+    public double Await(string moment)
+    {
+        string? line;
+        do line =
+            _process.StandardOutput.ReadLine()
+            ?? throw new InvalidOperationException($"{_process.StartInfo.FileName} ended before \"{moment}\"");
+        while (line != moment);
+        double milliseconds = _time.Elapsed.TotalMilliseconds;
+        _time.Restart();
+        return milliseconds;
+    }
+
+    public void Dispose()
+    {
+        _process.Kill();
+        _process.WaitForExit();
+        _process.Dispose();
+    }
+}
