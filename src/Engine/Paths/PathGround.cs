@@ -152,16 +152,10 @@ public sealed class PathGround
     public bool Find(Vector2 from, Vector2 to, List<Vector2> path, bool closest = false, bool through = false)
     {
         path.Clear();
-        if (_regionsStale)
-        {
-            _regionsStale = false;
-            FindRegions(_region, most: 0);
-        }
-        int start = Nearest(from, reach: 2, region: 0),
-            goal = CellAt(to);
+        int goal = CellAt(to);
+        bool reachable = Connects(from, to, out int start);
         if (start < 0)
             return false;
-        bool reachable = goal >= 0 && _blocked[goal] == 0 && _region[goal] == _region[start];
         through &= !reachable && goal >= 0 && HangTogetherOnceCleared(start, goal);
         if (!reachable && !through)
         {
@@ -181,6 +175,23 @@ public sealed class PathGround
         path.Reverse();
         Straighten(from, path);
         return true;
+    }
+
+    /// <summary>Whether a way leads from one place to the other.</summary>
+    public bool Connects(Vector2 from, Vector2 to) => Connects(from, to, out _);
+
+    /// <param name="start">The cell on which it begins; -1 when there is none near.</param>
+    private bool Connects(Vector2 from, Vector2 to, out int start)
+    {
+        const float stepsAside = 2;
+        if (_regionsStale)
+        {
+            _regionsStale = false;
+            FindRegions(_region, most: 0);
+        }
+        start = Nearest(from, stepsAside, region: 0);
+        int goal = CellAt(to);
+        return start >= 0 && goal >= 0 && _blocked[goal] == 0 && _region[goal] == _region[start];
     }
 
     /// <param name="most">So many things may lie on a cell that the way leads over.</param>

@@ -65,6 +65,10 @@ public sealed class Paths
         return best;
     }
 
+    /// <summary>Whether a way leads from one place to the other, with all gates as they are now.</summary>
+    public bool Connects(Vector2 from, Vector2 to) =>
+        _grounds.Count == 0 || (GroundAt(from) ?? GroundAt(Nearest(from)))?.Connects(from, to) == true;
+
     /// <summary>How far one gets on the straight way to a place. Who starts off the ground isn't held back.</summary>
     public Vector2 LastWalkable(Vector2 from, Vector2 to)
     {

@@ -222,4 +222,25 @@ public sealed class FightingAllyTests : AllyYard
         Play(3.5f);
         Assert.False(helper.IsAlive || Registry.curOtherPlayerJs != null);
     }
+
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(12, false)] // no way leads there, as behind a gate that has shut
+    public void Monsters_go_for_a_helper_only_where_they_can_get_at_him(float x, bool isAfterHim)
+    {
+        Helper().Position = new(x, 0);
+        var monster = Post(new(2, 0));
+        int[] targets =
+        [
+            .. Enumerable
+                .Range(0, 100)
+                .Select(_ =>
+                {
+                    MonsterTargets.Choose(monster);
+                    return monster.isTargetToPlayer;
+                }),
+        ];
+        Assert.Equal(isAfterHim, targets.Contains(FighterId.OtherPlayer));
+        Assert.Contains(FighterId.Player, targets);
+    }
 }

@@ -29,7 +29,7 @@ public sealed class GroundMarkTests : MonsterYard
         {
             Sweep.Swing.Shape(_blow, Feet, degrees, reach);
             var ahead = SkillPlaces.Way(degrees);
-            Assert.True(Hits(ahead * 0.1f), $"{degrees}: right before it");
+            Assert.True(Hits(ahead * 0.05f), $"{degrees}: in the attacker itself");
             Assert.True(Hits(ahead * reach * 0.6f), $"{degrees}: in the middle");
             Assert.True(Hits(ahead * reach * 0.95f), $"{degrees}: at the rim");
             Assert.False(Hits(ahead * (reach + 0.1f)), $"{degrees}: beyond the rim");

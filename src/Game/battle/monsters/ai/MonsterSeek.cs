@@ -92,9 +92,13 @@ public sealed class MonsterSeek : PathAgentMovement
         }
         SetDestination(goal);
         if (HasPath())
+        {
             vMonster.playMoveAnim();
-        else
-            vMonster.playIdleAnim();
+            return;
+        }
+        vMonster.playIdleAnim();
+        if (vMonster.isTargetToPlayer != FighterId.Player)
+            tarTran = MonsterTargets.Choose(vMonster); // a gate may have shut between them
     }
 
     /// <summary>A monster that can't get anywhere must not keep a gate shut.</summary>

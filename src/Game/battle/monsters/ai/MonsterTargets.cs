@@ -25,13 +25,22 @@ public static class MonsterTargets
     {
         if (Registry.isInMiJing)
             return FighterId.Player;
-        if (Registry.curOtherPlayerJs is { IsRunning: true, otherPlayerObj.curHp: > 0 })
+        if (
+            Registry.curOtherPlayerJs is { IsRunning: true, otherPlayerObj.curHp: > 0 } helper
+            && CanGetAt(monster, helper)
+        )
             return monster.World.Chance.Percent(HelperChance(monster)) ? FighterId.OtherPlayer : FighterId.Player;
         int farmer = IsStandingFarmer(FighterId.Follower) ? FighterId.Follower : FighterId.SecondFollower;
         bool taunts =
-            IsStandingFarmer(farmer) && Fighters.FollowerStats(farmer)!.buffListObj.getOneBuff(BuffKind.Taunt) != null;
+            IsStandingFarmer(farmer)
+            && Fighters.FollowerStats(farmer)!.buffListObj.getOneBuff(BuffKind.Taunt) != null
+            && CanGetAt(monster, Fighters.Follower(farmer)!);
         return taunts ? farmer : FighterId.Player;
     }
+
+    /// <summary>Some stand behind a shut gate, as those who watch the fight with the world's boss: it would wait there for ever.</summary>
+    private static bool CanGetAt(V_Monster monster, Component fighter) =>
+        monster.World.Paths.Connects(monster.getFootPos(), fighter.Position);
 
     private static float HelperChance(V_Monster monster)
     {

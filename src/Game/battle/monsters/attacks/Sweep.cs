@@ -11,19 +11,20 @@ public sealed record Sweep(float Degrees, string Warning)
 
     /// <summary>
     /// Lays a collider out from the attacker's feet. It meets whole bodies, and so is narrower than the fan by half
-    /// a body on each side: it hits those whose feet are in the fan.
+    /// a body on each side: it hits those whose feet are in the fan, and who stands in the attacker itself.
     /// </summary>
     public void Shape(Collider collider, Vector2 feet, float degrees, float reach)
     {
         const float leastDegrees = 3,
-            leastLength = 0.05f;
+            leastLength = 0.05f,
+            inAttacker = 0.05f;
         var points = collider.Points.Length == RimPoints + 1 ? collider.Points : new Vector2[RimPoints + 1];
         var ahead = SkillPlaces.Way(degrees);
         float nearest = HalfBodyAlong(ahead),
             left = Degrees / 2 - Lost(1),
             right = Degrees / 2 - Lost(-1);
         var tip = feet + new Vector2(0, Warnings.Middle);
-        points[0] = collider.Object.ToLocal(tip + ahead * nearest);
+        points[0] = collider.Object.ToLocal(tip + ahead * (nearest - inAttacker));
         for (int i = 0; i < RimPoints; i++)
         {
             var way = SkillPlaces.Way(degrees + float.Lerp(-right, left, i / (RimPoints - 1f)));

@@ -110,7 +110,7 @@ public partial class V_Monster
     /// <summary>Whoever stands on the very same place is struck where it looks.</summary>
     private float DegreesTo(Vector2 target)
     {
-        const float samePlace = 0.1f;
+        const float samePlace = 0.05f;
         return Vector2.Distance(Position, target) > samePlace ? Bursts.Degrees(target - Position)
             : curImgDir == Right ? 0
             : 180;
