@@ -50,6 +50,18 @@ public sealed class StoryTests
     }
 
     [Fact]
+    public void The_hint_at_the_way_makes_room_for_who_speaks()
+    {
+        using var session = new Session(Account.New);
+        Hud.guide_for_way_arrow.Active = true;
+        var hint = Hud.guide_for_way_arrow.Get<Widget>();
+        Hud.playStory(StoryId.Policeman, tarObj: null);
+        float told = hint.Alpha;
+        ReadToTheEnd(session);
+        Assert.Equal((0f, 1f), (told, hint.Alpha));
+    }
+
+    [Fact]
     public void Every_story_takes_one_press_a_line_and_lets_the_hero_go()
     {
         using var session = new Session(Account.Mid);

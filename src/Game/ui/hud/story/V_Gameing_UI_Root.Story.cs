@@ -158,12 +158,13 @@ public partial class V_Gameing_UI_Root
             curStoryNpcObj?.Active = false;
     }
 
-    /// <summary>They would all refuse while somebody speaks. <see cref="checkGuideShowUI"/> brings them back.</summary>
+    /// <summary>They would all refuse while somebody speaks, and a hint would stand over him. <see cref="checkGuideShowUI"/> brings them back.</summary>
     public void HideTopKeys() => ShowTopKeys(areShown: false);
 
     private void ShowTopKeys(bool areShown)
     {
-        UI_BTN_GROUP.Get<Fades>().IsShown = areShown;
+        foreach (var part in (SceneObject[])[UI_BTN_GROUP, guide_for_way_arrow, guide_for_use_q])
+            part.Get<Fades>().IsShown = areShown;
         foreach (var key in (SceneObject[])[UI_PAUSE, UI_HEAL.Object])
         {
             key.Get<Fades>().IsShown = areShown;
