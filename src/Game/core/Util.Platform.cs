@@ -26,7 +26,7 @@ public static partial class Util
     {
         if (!Registry.gb_is_open_ad)
         {
-            Registry.vGameingUIRoot?.ui_AD_SHOW_TMP.showAdNow(callback, ad_type == AdvertKind.Revival);
+            Registry.vGameingUIRoot?.ui_AD_SHOW_TMP.showAdNow(callback, isOpenWin: ad_type == AdvertKind.Revival);
             return;
         }
         MobileAdsTool.OnCustomAdGetReward = callback;
@@ -36,7 +36,7 @@ public static partial class Util
             Engine.Log.Warn($"no advert is known for {ad_type}");
     }
 
-    public static void QuitApp() => VornSdk.Instance.ExecuteSDK("Quit", "");
+    public static void QuitApp() => VornSdk.Instance.ExecuteSDK("Quit", param: "");
 
     /// <summary>Asks for a review; nothing happens while the game has no page in a store.</summary>
     public static void OpenTapTapReview() => OpenTapTapUpdate(Build_Set.store_page);

@@ -82,12 +82,13 @@ public static partial class Util
 
     public static string getColorByJiJiaLevel(int level)
     {
-        int passed = Consts.ji_jia_lv_top_arr.Take(6).Count(top => level >= top);
+        const int stepsToRed = 6;
+        int passed = Consts.ji_jia_lv_top_arr.Take(stepsToRed).Count(top => level >= top);
         if (passed == 0)
             return Fresh;
         return getColorByRarity(
-            passed < 6 ? passed + 1
-            : level > Consts.ji_jia_lv_top_arr[6] ? Rarity.Pink
+            passed < stepsToRed ? passed + 1
+            : level > Consts.ji_jia_lv_top_arr[stepsToRed] ? Rarity.Pink
             : Rarity.Red
         );
     }
@@ -96,7 +97,7 @@ public static partial class Util
 
     /// <summary>The picture of a mech part, which changes with its step.</summary>
     /// <param name="true_step_">0: the step of the part itself.</param>
-    public static string getJiJiaImgStr(CollectObj item, int true_step_)
+    public static string getJiJiaImgStr(CollectObj item, int true_step_ = 0)
     {
         int rarity = getRarityByJiJiaStep(true_step_ != 0 ? true_step_ : item.ji_jia_step),
             picture = item.baseData.imgId;

@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>The way of one thing from whoever drops it to the floor. Several things fan out to both sides.</summary>
 public sealed class FloorDrop
 {
-    private const float HopSeconds = 0.4f,
+    private const float UsualFall = 1,
+        HopSeconds = 0.4f,
         FallAfter = 0.3f,
         FallSeconds = 1;
     private static readonly HashSet<Monster_All_Pb> HighBosses =
@@ -27,7 +28,7 @@ public sealed class FloorDrop
     public Vector2? End { get; }
 
     /// <summary>How deep it falls when it has no end.</summary>
-    public float Fall { get; } = 1;
+    public float Fall { get; } = UsualFall;
 
     public FloorDrop(SceneObject dropper, V_Collect item, int idx)
     {
@@ -62,7 +63,7 @@ public sealed class FloorDrop
         else
             Start = dropper.Position;
 
-        if (dropper.Name.Contains("boomCar_") && Fall == 1)
+        if (dropper.Name.Contains("boomCar_") && Fall == UsualFall)
             Fall = 1.3f;
         if (Registry.gb_is_drop_item_in_place)
             Fall = 0.8f;

@@ -24,6 +24,11 @@ public partial class SortLiveUtil : Component
         OtherPlayer = 5,
         Player = 11;
 
+    /// <summary>Where an object is drawn that stands in the zone behind a building: another one that it stands behind may lie further back.</summary>
+    public const int BehindThis = 1,
+        BehindAnother = 2,
+        NotInZone = 3;
+
     private const float ReachInCar = 11;
 
     public int elem_type;
@@ -173,18 +178,18 @@ public partial class SortLiveUtil : Component
 
     public bool isInBackNow() => inBuildBackArr.Count > 0;
 
-    /// <summary>1 when the object is drawn behind this zone's building, 2 when another building that it stands behind lies further back, 3 when it isn't in the zone.</summary>
+    /// <summary>Whether this zone's building gives the object its order.</summary>
     public int isMinBack(SceneObject back)
     {
         if (!inBuildBackArr.Contains(back))
-            return 3;
+            return NotInZone;
         SceneObject lowest = inBuildBackArr[0];
         foreach (var zone in inBuildBackArr)
         {
             if (OrderOf(zone) < OrderOf(lowest))
                 lowest = zone;
         }
-        return lowest == back ? 1 : 2;
+        return lowest == back ? BehindThis : BehindAnother;
     }
 
     private static int OrderOf(SceneObject zone) =>

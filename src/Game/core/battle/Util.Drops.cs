@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Things that fall to the floor
 public static partial class Util
 {
-    private const string BossDropsToday = "day_boss_drop_coin_count";
+    public const string BossDropsToday = "day_boss_drop_coin_count";
     private const float CasingSpread = 20;
     private const int MostBossDrops = 30;
 
@@ -88,7 +88,7 @@ public static partial class Util
     public static void dropDanke(SceneObject dropper, Vector2 dropPos)
     {
         bool isSmall = Registry.playerObj!.Weapons.curNum == EquipType.Handgun;
-        if (UltimatePool.spawn(isSmall ? Registry.danke1_pb : Registry.danke2_pb, "") is not { } casing)
+        if (UltimatePool.spawn(isSmall ? Registry.danke1_pb : Registry.danke2_pb, come_from_str: "") is not { } casing)
             return;
         if (Registry.curRoomLevelView != null && Registry.curRoomLevelViewBloodNode is { } room)
             casing.SetParent(room);

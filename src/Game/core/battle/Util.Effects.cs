@@ -6,6 +6,7 @@ public static partial class Util
     private const float FeltDistance = 8;
 
     /// <param name="Count">0: as often as the caller says.</param>
+    /// <param name="Least">Each jolt throws the camera at least so far.</param>
     private readonly record struct Shake(float Strength, float Seconds, int Count = 0, float Least = 0);
 
     private static Shake ShakeOf(int type) =>
@@ -46,7 +47,7 @@ public static partial class Util
     }
 
     /// <summary>One shake at a time; what asks meanwhile is not heard.</summary>
-    /// <param name="objName">Who asks; for those who look for a shake too many.</param>
+    /// <param name="objName">Changes nothing.</param>
     public static void shakeCamera(int type, string objName = "", int count = 1)
     {
         if (Registry.gb_nearBoxAttackShanking)

@@ -13,6 +13,9 @@ public static partial class Util
     /// <summary>Short of 1, so that a hit monster keeps its lines and the spark shows on it.</summary>
     private const float HitWhiteness = 0.7f;
 
+    /// <summary>Of the hits that show.</summary>
+    private const int WhitePercent = 70;
+
     /// <summary>Row of the flashes that props use.</summary>
     private const int PropFlashes = 4;
 
@@ -51,7 +54,7 @@ public static partial class Util
     /// <summary>Somebody who lives turns white for a moment, or only yellow, and gets their colours back.</summary>
     public static void setHurtColor(Drawable sp, Colour initColor)
     {
-        if (rndInt(0, 100) > 69)
+        if (rndInt(0, 100) >= WhitePercent)
         {
             FadeFromYellow(sp, initColor);
             return;

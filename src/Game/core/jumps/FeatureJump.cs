@@ -54,7 +54,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
                 () => SetOut(stop),
                 cancelAct: null,
                 "前往",
-                "",
+                cancelStr: "",
                 QuestionSubject.Journey
             );
         else

@@ -4,6 +4,9 @@ namespace EmberWilds;
 /// <remarks>Periods are counted in real time, but the ways run on the game's: in a pause props stand still.</remarks>
 public abstract class Swing : Component
 {
+    /// <summary>Lets the first way begin with the next frame.</summary>
+    protected const float AtOnce = 0.02f;
+
     /// <summary>Seconds of one way.</summary>
     public float skipTime;
 

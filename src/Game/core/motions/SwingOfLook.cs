@@ -3,9 +3,6 @@ namespace EmberWilds;
 /// <summary>A swing of how the object's own text or picture looks.</summary>
 public abstract class SwingOfLook : Swing
 {
-    /// <summary>The first way begins with the next frame.</summary>
-    protected const float AtOnce = 0.02f;
-
     protected const int OfText = 1,
         OfSprite = 2,
         OfImage = 3;

@@ -21,7 +21,7 @@ public class TweenMoveLoop : Swing
     protected override void OnEnable()
     {
         isPlayOver = false;
-        skipTimeTip = 0.02f;
+        skipTimeTip = AtOnce;
         init();
     }
 

@@ -87,7 +87,8 @@ public class UI_Loop_Anim : Component
             curIdx = 0;
             genNextPlaySet();
         }
-        if (curIdx is 11 or 32 or 38 or 46 or 52 or 55)
+        bool isSwing = curIdx is 11 or 32 or 38 or 46 or 52 or 55; // pictures of the light sword on which it hums
+        if (isSwing)
             playAudio();
         if (mySprite != null && curIdx < cur_m_SpriteDatas.Count)
             mySprite.Art = cur_m_SpriteDatas[curIdx];

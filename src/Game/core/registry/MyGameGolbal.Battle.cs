@@ -29,12 +29,14 @@ public static partial class MyGameGolbal
 
     /// <summary>Game time before which the pause menu does not open; a map load sets it 2.5 s ahead, a map travel 3 s ahead.</summary>
     public static float canOpenPauseTime;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static float gb_canClickTime;
 
     /// <summary>Game time before which no stairs take him again.</summary>
     public static float gb_changeFloorTimeTip;
 
-    /// <summary>A nearby box shakes under attack.</summary>
+    /// <summary>The screen shakes: no other shake joins in meanwhile.</summary>
     public static bool gb_nearBoxAttackShanking;
 
     /// <summary>Blood effects alive.</summary>

@@ -26,6 +26,8 @@ public static partial class MyGameGolbal
 
     /// <summary>The running server clock.</summary>
     public static DateTime gb_server_time_front = DateTime.MinValue;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static int gb_server_diff;
 
     /// <summary>Opening time of the server's region.</summary>

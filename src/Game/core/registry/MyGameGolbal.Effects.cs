@@ -72,6 +72,8 @@ public static partial class MyGameGolbal
 
     /// <summary>A charge that is about to go off.</summary>
     public static SceneObject? ready_boom_pb;
+
+    /// <summary>Stars round the head of somebody who is stunned.</summary>
     public static SceneObject? xuanyun_pb;
 
     /// <summary>A boss's ball of lightning.</summary>

@@ -46,10 +46,14 @@ public static partial class MyGameGolbal
 
     /// <summary>The player's age; the title screen's test-account login sets 33.</summary>
     public static int playerAge;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static int charge_all_val = 5000;
 
     /// <summary>Set when the server login reply's "new_account" reads "true" in any letter case, and when the player record is first built.</summary>
     public static bool isNewPlayer;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool islogin;
 
     /// <summary>Sent as the field "temp1" of the login requests.</summary>
@@ -64,7 +68,7 @@ public static partial class MyGameGolbal
     /// <summary>Command text of the server login reply, carried out once the model is built.</summary>
     public static string server_command = "";
 
-    /// <summary>Set when the player model is initialised.</summary>
+    /// <summary>Changes of the power rating are announced from then on, not while the player is being loaded.</summary>
     public static DateTime showPowerTimeDelay = DateTime.MinValue;
 
     /// <summary>What the device says of itself.</summary>

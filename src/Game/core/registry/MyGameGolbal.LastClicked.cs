@@ -67,6 +67,8 @@ public static partial class MyGameGolbal
 
     /// <summary>The slot into which a kit is being fitted.</summary>
     public static int last_choose_kit_idx;
+
+    /// <summary>The chapter of the guild whose reward is shown; -1 = none yet.</summary>
     public static int last_click_guild_chapter_reward_idx = -1;
 
     /// <summary>The thing on the card of an owned item.</summary>

@@ -12,10 +12,10 @@ public static partial class MyGameGolbal
     /// <summary>Destructibles registered as cars.</summary>
     public static List<V_Destroy> allCarList = [];
 
-    /// <summary>Monsters inside the player's near-target zone; created by.</summary>
+    /// <summary>Monsters near enough to the player to aim at; null until there has been one.</summary>
     public static List<SortLiveUtil>? gb_near_monster_arr;
 
-    /// <summary>Destructibles inside that zone; created by.</summary>
+    /// <summary>Props near enough to aim at, likewise.</summary>
     public static List<SortLiveUtil>? gb_near_destroy_arr;
 
     /// <summary>Floor items of the map.</summary>

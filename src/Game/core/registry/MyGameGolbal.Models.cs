@@ -15,9 +15,11 @@ public static partial class MyGameGolbal
     /// <summary>The fighting followers who are in the field, in the first and the second slot.</summary>
     public static FollowerFightObj? curFollowerFightObj_2;
 
-    /// <summary>The followers that were in those slots before.</summary>
+    /// <summary>Who was sent into those slots last, also while they lie down.</summary>
     public static FollowerFightObj? lastFollowerFightObj;
     public static FollowerFightObj? lastFollowerFightObj_2;
+
+    /// <summary>For scripts; the game itself has no use for them.</summary>
     public static FollowerFightObj? followerFightObj_1;
     public static FollowerFightObj? followerFightObj_2;
     public static FollowerFightObj? followerFightObj_3;
@@ -49,7 +51,7 @@ public static partial class MyGameGolbal
     /// <summary>The adventure run.</summary>
     public static AdventureObj? curAdventure;
 
-    /// <summary>None 0, simple 1, difficult 2.</summary>
+    /// <summary>The mode in which it is played; null before the first.</summary>
     public static Game_Adventure_Type? curAdventureType;
 
     /// <summary>The rescue mode's field event.</summary>

@@ -15,13 +15,13 @@ public static partial class MyGameGolbal
     /// <summary>The stage that is being fought, from 1.</summary>
     public static int curBattleActiveChapter;
 
-    /// <summary>Time spent in the chapter battle.</summary>
+    /// <summary>Game time at which the timed fight has begun; -1 = none runs.</summary>
     public static float chapter_battle_time = -1f;
 
-    /// <summary>Chapter just won.</summary>
+    /// <summary>The chapter that was won last; -1 = none.</summary>
     public static int cur_win_chapter_id = -1;
 
-    /// <summary>Map that holds a survivor to rescue (SysObj).</summary>
+    /// <summary>The map on which a survivor waits for certain; 0 = none.</summary>
     public static int curHasSurviorMapId;
 
     /// <summary>In the limit challenge.</summary>
@@ -166,7 +166,7 @@ public static partial class MyGameGolbal
     /// <summary>The machine event of map 1 is running; the pause menu stays closed and food and water do not drop meanwhile.</summary>
     public static bool isInMap1Machine;
 
-    /// <summary>An item of type 23 was just used from the bag; the season-pass window checks and clears it.</summary>
+    /// <summary>A season pass was just used from the bag; the season-pass window checks and clears it.</summary>
     public static bool isUseItemType23;
 
     /// <summary>A fighting follower's rest was requested from the follower screen.</summary>
@@ -178,7 +178,7 @@ public static partial class MyGameGolbal
     /// <summary>Deaths that are still missing in a fight against a boss who has to die twice.</summary>
     public static int Double_Boss_No_Dead_Count;
 
-    /// <summary>Kind of exit by which the player left the map (exit codes such as 9900, 9980, 9981).</summary>
+    /// <summary>Where he comes out on the next map: a <see cref="Landing"/>.</summary>
     public static int map_exit_to_point_type;
 
     /// <summary>Bolts in this level of the adventure.</summary>

@@ -11,6 +11,8 @@ public static partial class MyGameGolbal
 
     /// <summary>Survivors are back from a mission, and its reward waits.</summary>
     public static bool Survior_Quest_has_new_over_one;
+
+    /// <summary>Rewards of the gold board wait, by <see cref="GoldQuestGroup"/>.</summary>
     public static bool Gold_Quest_has_new_over_1;
     public static bool Gold_Quest_has_new_over_2;
     public static bool Gold_Quest_has_new_over_3;

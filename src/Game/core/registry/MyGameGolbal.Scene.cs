@@ -12,10 +12,13 @@ public static partial class MyGameGolbal
     /// <summary>Parent of the player's view.</summary>
     public static SceneObject? playerParent;
 
+    /// <summary>All windows hang below it.</summary>
     public static SceneObject? ui_root;
 
     /// <summary>The stick on the screen.</summary>
     public static SceneObject? mobile_ten_control;
+
+    /// <summary>The game has one camera, which goes by both names.</summary>
     public static Camera? proCam2d;
     public static Camera? mainCamera;
 
@@ -24,6 +27,8 @@ public static partial class MyGameGolbal
 
     /// <summary>The current map's service.</summary>
     public static V_MapService_Main? curVMapService_Main;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static SceneObject? dropFromTmpTarget;
 
     /// <summary>Black cover of the screen while a map begins.</summary>
@@ -43,5 +48,7 @@ public static partial class MyGameGolbal
 
     /// <summary>What the way arrow points at.</summary>
     public static SceneObject? wayArrowTarget;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static Action<SceneObject>? enter_function;
 }

@@ -20,6 +20,8 @@ public static partial class MyGameGolbal
 
     /// <summary>Vertical sync count handed to the engine.</summary>
     public static int vSyncCount = 1;
+
+    /// <summary>How often each hint is still shown to a beginner.</summary>
     public static int gb_searchTipShowTimes = 2;
     public static int gb_waKuangTipShowTimes = 2;
     public static int gb_driveCarTipShowTimes = 1;

@@ -53,7 +53,7 @@ public static class Audio_Util
     }
 
     /// <summary>All music is equally loud, whatever <paramref name="volume"/> says.</summary>
-    public static PlayingSound PlayMusic(string audio_str, float volume, float fadeSeconds = 1) =>
+    public static PlayingSound PlayMusic(string audio_str, float volume = MusicVolume, float fadeSeconds = 1) =>
         Sounds.PlayMusic(audio_str, MusicVolume, fadeSeconds);
 
     public static void StopMusic() => StopMusic(delay: 0);
@@ -69,7 +69,7 @@ public static class Audio_Util
     {
         string music = Registry.lastArea?.Find<EnterAreaSetNormal>()?.music_key ?? "";
         if (music.Length > 0)
-            PlayMusic(music, volume: 1);
+            PlayMusic(music);
         else
             StopMusic(SilenceSeconds);
     }

@@ -29,7 +29,7 @@ public class PopUp_NetworkRequest_UI : UIBase
         if (param.Length > 0)
         {
             Registry.is_http_timed_out = true;
-            PauseSounds(true);
+            PauseSounds(paused: true);
             Audio_Util.stopAllMoveSound();
             Registry.playerViewJs?.v_playerInput?.stopMove();
         }
@@ -41,7 +41,7 @@ public class PopUp_NetworkRequest_UI : UIBase
     public override void HideUI(object?[] param)
     {
         base.HideUI(param);
-        var (pace, isSilent, isOverWindow) = _before ?? (1, false, false);
+        var (pace, isSilent, isOverWindow) = _before ?? (Pace: 1, IsSilent: false, IsOverWindow: false);
         _before = null;
         Clock.Scale = pace;
         PauseSounds(isSilent);

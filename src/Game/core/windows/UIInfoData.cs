@@ -30,7 +30,7 @@ public class UIInfoData
         IsCloseOnSceneChange: false,
         IsDestoryOnClosed: false
     );
-    public static readonly UIInfoData DefaultUI = new(UI_Base, "", "");
+    public static readonly UIInfoData DefaultUI = new(UI_Base, resPathStr: "", resNameStr: "");
 
     /// <summary>The message box.</summary>
     public static readonly UIInfoData MessageBoxUI = new(UI_Base, WindowFolder, nameof(PopUp_MessageBox_UI));

@@ -43,7 +43,7 @@ public static class V_Close_Win_Manager
             return false;
         if (closeWinFuncDict.TryGetValue(curOpenWinList[0], out var close))
         {
-            close(null);
+            close(button: null);
             return true;
         }
         curOpenWinList.RemoveAt(0);
