@@ -3,8 +3,8 @@ namespace EmberWilds;
 // The shelter and its machines
 public static partial class SaveUtil
 {
-    /// <summary>One field, or the whole record for -1.</summary>
-    public static string getBaseCityInfo(int idx)
+    /// <summary>One field, or without a number the whole record.</summary>
+    public static string getBaseCityInfo(int idx = -1)
     {
         string record = Saved("Base_City_Info", "1|0|1|0|0|0|0|0|0");
         return idx == -1 ? record : record.Split('|')[idx];

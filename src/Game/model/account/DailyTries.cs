@@ -11,5 +11,9 @@ public static class DailyTries
         Rainbow = 2,
         GuildChapters = 2,
         Dice = 2,
-        MapSupplies = 3;
+        Sleeps = 2,
+        CoreBattles = 3,
+        MapSupplies = 3,
+        SweepsOfMine = 1,
+        SweepsOfAbyss = 1;
 }

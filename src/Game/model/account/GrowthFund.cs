@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A growth fund: a coin and a gold track, bought apart, with two rewards at each step.</summary>
+/// <param name="number">A <see cref="FundKind"/>.</param>
 public sealed class GrowthFund(int number)
 {
     public int CoinBought,
@@ -13,9 +14,9 @@ public sealed class GrowthFund(int number)
     private static int Steps(int number) =>
         number switch
         {
-            1 => 12,
-            2 => 18,
-            3 => 17,
+            FundKind.Levels => 12,
+            FundKind.Chapters => 18,
+            FundKind.DeepHole => 17,
             _ => 21,
         };
 

@@ -11,7 +11,7 @@ public sealed class SpecialSale(bool hasExtraGold)
 
     private sealed record Pack(int Price, int ExtraGold, params (string Key, int Count)[] Goods);
 
-    /// <summary>By kind, from 1.</summary>
+    /// <summary>By kind, from 1. The last number in the key of a gem, pet or piece of gear is its rarity.</summary>
     private static readonly Pack[] Packs =
     [
         new(98, 980, (ItemKey.PetFood, 100), (ItemKey.PetFood, 100), (ItemKey.PetAdvance, 50), (ItemKey.PetBreak, 5)),

@@ -19,6 +19,7 @@ public partial class SysObj
         battleSpeedRewardTodayHas15Floor,
         battleSpeedRewardCanAddDay;
 
+    /// <summary>Archery: tries left today, the highest floor reached, and the courses that are open.</summary>
     public int curSpeedBattleLastCount,
         curSpeedBattleMaxFloor,
         curBattleSpeedChapterPro;
@@ -27,13 +28,19 @@ public partial class SysObj
     public List<int> curBattleSpeedRewardChapter = [];
 
     public float curWorldBossDamage;
+
+    /// <summary>Tries left today, the last place in its ranking, and 1 once the day's reward was taken.</summary>
     public int curWorldBossCount,
         worldBossLastRank,
         hasGetTodayBossReward;
 
+    /// <summary>Tries left today under the rainbow.</summary>
     public int curCaiHongCount;
+
+    /// <summary>Tries left today in the mech battle.</summary>
     public int curJiJiaBattleLastCount;
 
+    /// <summary>The graveyard: tries left today, how many were made, and the adverts that were watched for more.</summary>
     public int curMuDiCount,
         curMuDiIdx,
         curMuDiViewAd;
@@ -106,7 +113,7 @@ public partial class SysObj
         if (battleSpeedRewardCanAddDay)
         {
             battleSpeedRewardCanAddDay = false;
-            battleSpeedRewardCurGetDay = battleSpeedRewardCurGetDay >= 7 ? 1 : battleSpeedRewardCurGetDay + 1;
+            battleSpeedRewardCurGetDay = battleSpeedRewardCurGetDay >= DaysOfWeek ? 1 : battleSpeedRewardCurGetDay + 1;
         }
         SaveUtil.saveBattleSpeedRewardInfo();
     }
@@ -119,6 +126,6 @@ public partial class SysObj
         // The next answer to an upload is no change of day
         MyHttpUtil.lastDateTime = DateTime.MinValue;
         SaveUtil.saveWorldBossInfo();
-        SaveUtil.saveLocalNow("day_boss_drop_coin_count", "0");
+        SaveUtil.saveLocalNow(Util.BossDropsToday, "0");
     }
 }

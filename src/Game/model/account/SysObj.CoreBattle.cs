@@ -3,8 +3,16 @@ namespace EmberWilds;
 // The core battle: one kind of monster and two buffs a day, drawn again for coins
 public partial class SysObj
 {
-    public int coreBattleCount,
-        coreBattleMonsterKind,
+    private const int MonsterKinds = 4;
+
+    /// <summary>The later buffs are the better ones.</summary>
+    private const int LesserBuffs = 2,
+        Buffs = 5;
+
+    /// <summary>Tries left today.</summary>
+    public int coreBattleCount;
+
+    public int coreBattleMonsterKind,
         coreBattleMonsterRarity,
         coreBattleBuff1,
         coreBattleBuff2;
@@ -19,7 +27,7 @@ public partial class SysObj
         var saved = new SavedRecord("core battle", SaveUtil.LoadCoreBattleInfo());
         coreBattleCount = saved.Amount(0);
         coreBattleMonsterKind = saved.Amount(1, otherwise: 1);
-        coreBattleMonsterRarity = saved.Amount(2, otherwise: 2);
+        coreBattleMonsterRarity = saved.Amount(2, Rarity.Green);
         coreBattleBuff1 = saved.Amount(3, otherwise: 1);
         coreBattleBuff2 = saved.Amount(4, otherwise: 1);
         coreBattleRefresh1Count = saved.Amount(5);
@@ -30,21 +38,26 @@ public partial class SysObj
     /// <summary>Paying brings the better half.</summary>
     public void genCoreBattleMonsterInfo(bool isByCoin)
     {
-        coreBattleMonsterRarity = isByCoin ? Util.rndInt(4, 8) : Util.rndInt(2, 4);
-        coreBattleMonsterKind = Util.rndInt(1, 5);
+        coreBattleMonsterRarity = isByCoin
+            ? Util.rndInt(Rarity.Purple, Rarity.Red + 1)
+            : Util.rndInt(Rarity.Green, Rarity.Blue + 1);
+        coreBattleMonsterKind = Util.rndInt(1, MonsterKinds + 1);
         SaveUtil.saveCoreBattleInfo();
     }
 
     public void genCoreBattleBuffInfo(bool isByCoin)
     {
-        coreBattleBuff1 = isByCoin ? Util.rndInt(3, 6) : Util.rndInt(1, 3);
-        coreBattleBuff2 = isByCoin ? Util.rndInt(3, 6) : Util.rndInt(1, 3);
+        coreBattleBuff1 = DrawBuff(isByCoin);
+        coreBattleBuff2 = DrawBuff(isByCoin);
         SaveUtil.saveCoreBattleInfo();
     }
 
+    private static int DrawBuff(bool isByCoin) =>
+        isByCoin ? Util.rndInt(LesserBuffs + 1, Buffs + 1) : Util.rndInt(1, LesserBuffs + 1);
+
     private void BeginCoreBattleDay()
     {
-        coreBattleCount = 3;
+        coreBattleCount = DailyTries.CoreBattles;
         coreBattleRefresh1Count = coreBattleRefresh2Count = 0;
         // A fight that has begun keeps its mutant, and the reward that was paid for
         if (!Registry.isInCoreBattle)

@@ -5,6 +5,9 @@ public partial class SysObj
 {
     private const int ActivityTries = 3;
 
+    /// <summary>What a look of the motorcycle can bring.</summary>
+    private const int MoreAdverts = 6;
+
     public DateTime nextAddHealTime;
 
     /// <summary>The highest rarity whose reward was taken.</summary>
@@ -125,7 +128,7 @@ public partial class SysObj
             >= 20 => 2,
             _ => 1,
         };
-        if (skinService.getCurSkinHasTypeByGroup(SkinGroup.Motorcycle, effect_type: 6))
+        if (skinService.getCurSkinHasTypeByGroup(SkinGroup.Motorcycle, MoreAdverts))
             chapterRushAdCount += 3;
         SaveUtil.saveAdCountAbout();
     }

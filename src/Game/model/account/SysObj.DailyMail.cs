@@ -5,11 +5,13 @@ public partial class SysObj
 {
     /// <summary>A skin with this effect brings the gifts of two others too.</summary>
     private const int AllGifts = 5;
+    private const int LetterOfAnyDay = 21;
 
+    /// <summary>The number that it tells is the same for every letter.</summary>
     public int checkEveryDayMailReward()
     {
         SaveUtil.saveDayMailInfo(new SavedRecord("number of daily letters", SaveUtil.loadDayMailInfo()).Amount(0) + 1);
-        var letter = new SavedRecord("letter", LangUtil.getLoginMailTxt(dayNum: 21));
+        var letter = new SavedRecord("letter", LangUtil.getLoginMailTxt());
         var mail = new MailInfoData(Util.genMailLocalKey(), letter.Text(0), letter.Text(1));
         var row = GdeRootUtil.getRootData<GDEQuestRootData>("mail_reward_7")!;
         foreach (string reward in (string[])[row.reward_1_str, row.reward_2_str, row.reward_3_str])
@@ -20,7 +22,7 @@ public partial class SysObj
         }
         SaveUtil.saveOneMail(mail);
         SendSkinMails(skinService.getCurSysSkinTypeByGroup(SkinGroup.Mail));
-        return 21;
+        return LetterOfAnyDay;
     }
 
     private static void SendSkinMails(int effect)

@@ -6,6 +6,10 @@ public partial class SysObj
     private const int LikesADay = 3,
         MostDaysBetweenGear = 4;
 
+    /// <summary>What the looks of the rankings' board bring: likes alone, or coins with them.</summary>
+    private const int MoreLikes = 1,
+        LikesWithCoins = 2;
+
     /// <summary>The time since then is paid at the next claim.</summary>
     public DateTime guaJiStartTime;
     public int curDayGuaJiGet;
@@ -75,8 +79,8 @@ public partial class SysObj
     private void RefillSkinnedLikes()
     {
         int more =
-            skinService.getCurSkinHasTypeByGroup(SkinGroup.Ranking, effect_type: 1)
-            || skinService.getCurSkinHasTypeByGroup(SkinGroup.Ranking, effect_type: 2)
+            skinService.getCurSkinHasTypeByGroup(SkinGroup.Ranking, MoreLikes)
+            || skinService.getCurSkinHasTypeByGroup(SkinGroup.Ranking, LikesWithCoins)
                 ? 1
                 : 0;
         vornRankLikeCount = baseCityRankLikeCount = LikesADay + more;

@@ -26,6 +26,8 @@ public partial class SysObj
 
     /// <summary>By counted day: "1" = claimed.</summary>
     public string[] joinCharge5RewardHasGetArr = [];
+
+    /// <summary>By counted day. The last number in the key of a gem, pet or piece of gear is its rarity.</summary>
     public string[] join_charge_5_day_reward =
     [
         ItemKey.GoldStoneBox,

@@ -23,7 +23,7 @@ public partial class SysObj
     public void zuanJingJiLevelLevelUp()
     {
         curZuanJingJiLevel++;
-        Player.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.LevelDrill, paramVal: 0);
+        Player.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.LevelDrill);
         SaveUtil.saveKuanDongInfo();
         updateZuanJingJiBase();
         Player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.DrillReaches, curZuanJingJiLevel);

@@ -5,13 +5,14 @@ public partial class SysObj
 {
     private const int ForestRewardDay = 7;
 
-    // The mine has two floors
+    // The mine has two tiers, an ordinary one and a nightmare, and so has the abyss: the floor that the player has come to, the last
+    // reward that was taken, and the sweeps that are left today
     public int curKuangDongFloorLevel,
         curKuangDongRewardGetLevel,
         curHasRushKuangDongCount;
     public int curKuangDongFloorLevel2 = 1,
         curKuangDongRewardGetLevel2,
-        curHasRushKuangDongCount2 = 1;
+        curHasRushKuangDongCount2 = DailyTries.SweepsOfMine;
 
     public int curHasRushDeepHoleCount,
         curDeepHoleRewardGetLevel;

@@ -3,12 +3,16 @@ namespace EmberWilds;
 // Modes with a level of their own: secret realms, limit challenge and rescue
 public partial class SysObj
 {
+    private const int FirstFloorOfRealmB = 4;
+
     // Realm A has levels, realm B floors
     public int curMiJingALevel,
         curMiJingAExp,
         curMiJingBFloorLevel,
         curMiJingACount,
         curMiJingBFightCount;
+
+    /// <summary>The floor of realm B that is being fought.</summary>
     public int curMiJingBFightLevelTmp;
     public GDEMiJingRootData? curMiJingARoot;
 
@@ -34,7 +38,7 @@ public partial class SysObj
         var saved = new SavedRecord("secret realms", SaveUtil.LoadMiJingInfo());
         curMiJingALevel = saved.Amount(0, otherwise: 1);
         curMiJingAExp = saved.Amount(1);
-        curMiJingBFloorLevel = saved.Amount(2, otherwise: 4);
+        curMiJingBFloorLevel = saved.Amount(2, FirstFloorOfRealmB);
         curMiJingACount = saved.Amount(3);
         curMiJingBFightCount = saved.Amount(4);
         curMiJingARoot = MiJingRow();
@@ -49,7 +53,7 @@ public partial class SysObj
         curJiXianRewardGetLevel = saved.Amount(3);
         curJiXianMinTimeSec = saved.Amount(4);
         curJiXianRoot = JiXianRow();
-        jiXianBuffRootAll = BuffRows("buff_choose_", 28);
+        jiXianBuffRootAll = BuffRows("buff_choose_", count: 28);
     }
 
     public void initYingJiu()

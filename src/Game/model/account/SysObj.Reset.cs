@@ -86,7 +86,7 @@ public partial class SysObj
                 "sleeps",
                 () =>
                 {
-                    curSleepCount = 2;
+                    curSleepCount = DailyTries.Sleeps;
                     SaveUtil.saveSleepHealCount();
                 }
             ),
@@ -102,7 +102,7 @@ public partial class SysObj
                 "mine",
                 () =>
                 {
-                    curHasRushKuangDongCount = curHasRushKuangDongCount2 = 1;
+                    curHasRushKuangDongCount = curHasRushKuangDongCount2 = DailyTries.SweepsOfMine;
                     SaveUtil.saveKuanDongInfo();
                 }
             ),
@@ -110,7 +110,7 @@ public partial class SysObj
                 "deep hole",
                 () =>
                 {
-                    curHasRushDeepHoleCount = curHasRushDeepHoleCount_2 = 1;
+                    curHasRushDeepHoleCount = curHasRushDeepHoleCount_2 = DailyTries.SweepsOfAbyss;
                     SaveUtil.saveDeepHoleInfo();
                 }
             ),

@@ -72,7 +72,7 @@ public partial class SysObj
             eqGroupSellUseLevelList.Add(offer.Level);
             (eqGroupSell_G_TYPE_1, eqGroupSell_G_TYPE_2) = (offer.FirstSet, offer.SecondSet);
             eqGroupSellEndTime = LongestSetOffer;
-            eqGroupSellType1 = eqGroupSellType2 = 0;
+            eqGroupSellType1 = eqGroupSellType2 = SetSale.OnOffer;
             SaveUtil.saveEqGroupSellAbout();
             return true;
         }

@@ -3,6 +3,14 @@ namespace EmberWilds;
 // The shelter's level and its people
 public partial class SysObj
 {
+    /// <summary>In percent: that somebody turns up on a map, and in an exploration.</summary>
+    private const int SurvivorOnMap = 40,
+        SurvivorInExploration = 10,
+        Certain = 100;
+
+    /// <summary>The looks of the motorcycle that meet survivors more easily.</summary>
+    private static readonly int[] LooksThatMeetSurvivors = [3, 5];
+
     public int curBaseCityLevel,
         curBaseCityRewardGetLevel,
         curBaseCitySurvivorCount;
@@ -15,7 +23,7 @@ public partial class SysObj
 
     public void initBaseCity()
     {
-        var saved = new SavedRecord("shelter", SaveUtil.getBaseCityInfo(-1));
+        var saved = new SavedRecord("shelter", SaveUtil.getBaseCityInfo());
         curBaseCityLevel = Math.Max(1, saved.Amount(0, otherwise: 1));
         curBaseCitySurvivorCount = saved.Amount(1);
         curBaseCityRewardGetLevel = saved.Amount(2, otherwise: 1);
@@ -77,7 +85,7 @@ public partial class SysObj
         {
             SurvivorFrom.Chapter => ChanceOnMap(),
             SurvivorFrom.Exploration => ChanceOfExploration(),
-            _ => 40,
+            _ => SurvivorOnMap,
         };
         return Util.rndInt(0, 100) < chancePercent;
     }
@@ -86,21 +94,21 @@ public partial class SysObj
     private static int ChanceOnMap()
     {
         if (Registry.curHasSurviorMapId != Player.getCurMapId())
-            return 40;
+            return SurvivorOnMap;
         Registry.curHasSurviorMapId = 0;
-        SaveUtil.saveChapterHasSurviorMapId(0);
-        return 200;
+        SaveUtil.saveChapterHasSurviorMapId(Registry.curHasSurviorMapId);
+        return Certain;
     }
 
     private int ChanceOfExploration()
     {
-        foreach (int effect in (int[])[3, 5])
+        foreach (int effect in LooksThatMeetSurvivors)
         {
             if (skinService.getCurSkinHasTypeByGroup(SkinGroup.Motorcycle, effect))
                 return (int)MathF.Ceiling(skinService.getCurSkinEffectValueByGroup(SkinGroup.Motorcycle, effect) * 100)
-                    + 10;
+                    + SurvivorInExploration;
         }
-        return 10;
+        return SurvivorInExploration;
     }
 
     /// <summary>A rescue counts for quests even when the shelter is full.</summary>

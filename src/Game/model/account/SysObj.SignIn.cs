@@ -6,6 +6,9 @@ public partial class SysObj
     private const int NewcomerSteps = 9,
         DaysOfCycle = 30;
 
+    /// <summary>The rule of a newcomer's gift that doesn't wait for midnight.</summary>
+    private const int WaitsForSeconds = 1;
+
     /// <summary>Day whose reward is next, 1 to 30.</summary>
     public int curLoginRewardGetDay;
 
@@ -82,7 +85,7 @@ public partial class SysObj
     /// <summary>Some steps wait for a while, the others for midnight.</summary>
     public void genNextNewBieRewardGetTime(DateTime serverTime)
     {
-        curNewBieRewardCanClaimTime = curNewBieRrwardRoot is { rule: 1 } step
+        curNewBieRewardCanClaimTime = curNewBieRrwardRoot is { rule: WaitsForSeconds } step
             ? serverTime.AddSeconds(step.rule_val)
             : ClacUtil.getNextDayZeroTime(serverTime);
         SaveUtil.saveNextNewBieRewardGetTime(curNewBieRewardCanClaimTime);

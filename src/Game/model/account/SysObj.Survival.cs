@@ -5,6 +5,7 @@ public partial class SysObj
 {
     private const int KeysADay = 4;
 
+    /// <summary>Keys that are left, the last island won, the next milestone to claim, the season, and the day of the last free reward.</summary>
     public int curLiveKeyCount,
         curLiveMaxChapter,
         curLiveQuestGetRewardIdx = 1,

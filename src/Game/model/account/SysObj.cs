@@ -134,7 +134,7 @@ public partial class SysObj
         initShareAbout();
         string[] cores = SaveUtil.loadFollowerCoreList() is { Length: > 0 } saved
             ? saved.Split('|')
-            : [.. Enumerable.Repeat(SlotText.Empty, 16)];
+            : [.. Enumerable.Repeat(SlotText.Empty, CoreSlots.Count)];
         followerCoreListObj = new FollowerCoreListObj(cores);
         Registry.my_s_survivor_info_str = SaveUtil.loadSSurvivorAbout();
     }

@@ -77,7 +77,7 @@ public abstract partial class FighterStats
         curShanbiRate += item.curShanbiRate;
     }
 
-    /// <summary>Affixes 25 to 27 raise the piece itself and are no matter of rates.</summary>
+    /// <summary>Affixes for the own attack, defence or health raise the piece itself and are no matter of rates.</summary>
     protected void AddAffixRate(GDEEquipEpicRootData affix)
     {
         float value = affix.value1_float;
@@ -322,18 +322,20 @@ public abstract partial class FighterStats
     /// <summary>Bonuses of complete equipment sets, and those that a combo has switched on.</summary>
     protected void AddEquipmentSets(EquipSlots equipment)
     {
+        const float moreDamage = 0.15f,
+            moreSpeed = 0.03f;
         tmpAtkUpRate += equipment.eqGroup_atk_up_rate;
         tmpDefUpRate += equipment.eqGroup_def_up_rate;
         tmpHpUpRate += equipment.eqGroup_hp_up_rate;
         if (equipment.eqGroup_type_3_level == SetStep.Whole)
         {
-            curUpDamageByShootRate += 0.15f;
-            curAtkSpeedRateAdd += 0.03f;
+            curUpDamageByShootRate += moreDamage;
+            curAtkSpeedRateAdd += moreSpeed;
         }
         if (equipment.eqGroup_type_5_level == SetStep.Whole)
         {
-            curUpDamageByNearRate += 0.15f;
-            curAtkSpeedRateAdd += 0.03f;
+            curUpDamageByNearRate += moreDamage;
+            curAtkSpeedRateAdd += moreSpeed;
         }
     }
 }

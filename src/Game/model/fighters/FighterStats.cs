@@ -6,16 +6,21 @@ public abstract partial class FighterStats
 {
     public float curAtkSpeedRateAdd,
         curMoveSpeedUpRate;
+
+    /// <summary>Chance to hit, chance of a critical hit, what it adds to the damage, and chance to dodge.</summary>
     public float curMingzhongRate,
         curCrticalRate,
         curCrticalDamageRate,
         curShanbiRate;
+
+    /// <summary>More rare finds, chance to block, and more healing, damage through blocks and experience.</summary>
     public float curMagicRate,
         curBlockRate,
         curHealUpRate,
         curAtkBlockDamageUpRate,
         curGetExpUpRate;
 
+    /// <summary>More finds: of all things, and by kind.</summary>
     public float curDropItemRate,
         curDropItem_FoodWater_Rate,
         curDropItem_hp_Rate,

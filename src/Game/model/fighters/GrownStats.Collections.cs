@@ -60,10 +60,10 @@ public abstract partial class GrownStats
     /// <summary>Tools and kits have no third affix.</summary>
     private void AddAffixes(CollectObj item)
     {
-        addEpicEffect(item.hasEpicBase1, eqBase: null);
-        addEpicEffect(item.hasEpicBase2, eqBase: null);
-        addEpicEffect(item.hasSuperEpicBase1, eqBase: null);
-        addEpicEffect(item.hasSuperEpicBase2, eqBase: null);
+        addEpicEffect(item.hasEpicBase1);
+        addEpicEffect(item.hasEpicBase2);
+        addEpicEffect(item.hasSuperEpicBase1);
+        addEpicEffect(item.hasSuperEpicBase2);
     }
 
     // Collections

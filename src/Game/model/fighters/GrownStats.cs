@@ -46,15 +46,15 @@ public abstract partial class GrownStats : FighterStats
     // Gear
 
     /// <summary>Adds one thing that is worn or in the field, as its values stand. <paramref name="idx"/>: its slot; the sums don't depend on it.</summary>
-    public void addOneEquipEffect(CollectObj eq, int idx)
+    public void addOneEquipEffect(CollectObj eq, int idx = 0)
     {
         AddFlat(eq.curAtk + eq.otherAtk, eq.curDef + eq.otherDef, eq.curHp + eq.otherHp);
         AddItemRates(eq);
-        addEpicEffect(eq.hasEpicBase1, eq.hasEquipBase);
-        addEpicEffect(eq.hasEpicBase2, eq.hasEquipBase);
-        addEpicEffect(eq.hasEpicBase3, eq.hasEquipBase);
-        addEpicEffect(eq.hasSuperEpicBase1, eq.hasEquipBase);
-        addEpicEffect(eq.hasSuperEpicBase2, eq.hasEquipBase);
+        addEpicEffect(eq.hasEpicBase1);
+        addEpicEffect(eq.hasEpicBase2);
+        addEpicEffect(eq.hasEpicBase3);
+        addEpicEffect(eq.hasSuperEpicBase1);
+        addEpicEffect(eq.hasSuperEpicBase2);
         AddSockets(eq);
         curUpToSearchRate += WornStones.Sum(eq, StoneKind.Search);
         if (eq.baseData.type == ItemKind.Pet)
@@ -97,8 +97,8 @@ public abstract partial class GrownStats : FighterStats
         }
     }
 
-    /// <summary><paramref name="isNotEquip"/> lets the affixes 21 to 24 through.</summary>
-    public void addEpicEffect(GDEEquipEpicRootData? epicBase, GDEEquipRootData? eqBase, bool isNotEquip = true)
+    /// <summary><paramref name="isNotEquip"/> lets affixes through that raise a chance of the fighter; <paramref name="eqBase"/> changes nothing.</summary>
+    public void addEpicEffect(GDEEquipEpicRootData? epicBase, GDEEquipRootData? eqBase = null, bool isNotEquip = true)
     {
         if (epicBase != null && (isNotEquip || epicBase.type is < AffixKind.Critical or > AffixKind.CriticalDamage))
             AddAffixRate(epicBase);

@@ -6,6 +6,12 @@ public partial class MapBuffListObj
     private const string Stem = "buff_choose_";
     private const int MostKinds = 50;
 
+    /// <summary>The rows that say how strong some of them are.</summary>
+    private const int FinishingShot = 19,
+        AgainstTheHealthy = 20,
+        AgainstTheWounded = 21,
+        BloodSucking = 25;
+
     /// <summary>In the order in which they were picked.</summary>
     public List<MapBuffObj> mapBuffList = [];
 
@@ -19,7 +25,7 @@ public partial class MapBuffListObj
         arrow_more_back,
         double_fire,
         hand_shot;
-    public GDEJiXianBuffRootData? hand_shot_root = Row(19);
+    public GDEJiXianBuffRootData? hand_shot_root = Row(FinishingShot);
     public bool wall_flip,
         ice_arrow,
         posion_arrow,
@@ -28,11 +34,11 @@ public partial class MapBuffListObj
         dis_near_atk_up,
         dis_far_atk_up,
         tar_hp_high_atk_up;
-    public GDEJiXianBuffRootData? tar_hp_high_atk_up_root = Row(20);
+    public GDEJiXianBuffRootData? tar_hp_high_atk_up_root = Row(AgainstTheHealthy);
     public bool tar_hp_low_atk_up;
-    public GDEJiXianBuffRootData? tar_hp_low_atk_up_root = Row(21);
+    public GDEJiXianBuffRootData? tar_hp_low_atk_up_root = Row(AgainstTheWounded);
     public bool suck_blood;
-    public GDEJiXianBuffRootData? suck_blood_root = Row(25);
+    public GDEJiXianBuffRootData? suck_blood_root = Row(BloodSucking);
     public List<GDEJiXianBuffRootData> buffListTmp = [];
 
     public MapBuffListObj()

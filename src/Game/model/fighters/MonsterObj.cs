@@ -39,7 +39,7 @@ public partial class MonsterObj
     public string[] bossAttackOrderArr = [];
 
     /// <param name="key">"lv_" and the level.</param>
-    /// <param name="type">1 and 2 ordinary, 8 and 9 stronger.</param>
+    /// <param name="type">A <see cref="MonsterType"/>.</param>
     public MonsterObj(string key, int type, string boss_key, string drop_key, string speical_drop_key = "null")
     {
         baseData =
@@ -94,12 +94,12 @@ public partial class MonsterObj
             if (Registry.isInCaiHong)
                 dropKey = "drop_tang_guo";
             else
-                speicalDropKey = "other56,1|other56,1";
+                speicalDropKey = $"{ItemKey.Candy},1|{ItemKey.Candy},1";
         }
         else if (key.Contains("little_boss_bigmen"))
         {
             if (Registry.isInMiJingA)
-                speicalDropKey = "other61,1|other61,1";
+                speicalDropKey = $"{ItemKey.Coupon},1|{ItemKey.Coupon},1";
         }
         else if (Registry.isInGuildChapter && key.Contains("little_boss_"))
             dropKey = "guild_chapter_boss";

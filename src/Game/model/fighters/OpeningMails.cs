@@ -49,7 +49,7 @@ public static class OpeningMails
             Consts.mi_jing_open_level,
             "讨伐怪物已开启！",
             "讨伐怪物功能已经开启，请立刻前往营地参与！",
-            "hp1*4|hp2*4|other42*2"
+            $"hp1*4|hp2*4|{ItemKey.HeadquartersMap}*2"
         ),
         new(
             Consts.const_mu_di_open_level,
@@ -126,7 +126,7 @@ public static class OpeningMails
             Consts.const_ji_xian_sys_open_level,
             "极限挑战已开启！",
             "极限挑战功能已经开启，请立刻前往营地参与！",
-            "other81*10|other81*10|other81*10"
+            $"{ItemKey.GearAdvance}*10|{ItemKey.GearAdvance}*10|{ItemKey.GearAdvance}*10"
         ),
         new(
             Consts.const_kit_open_level - 1,

@@ -7,6 +7,8 @@ public partial class PlayerObj
 {
     /// <summary>Stands in the list of unlocked followers where there is none.</summary>
     private const string Nobody = "null";
+    private const int FirstSlot = 1,
+        SecondSlot = 2;
     private static readonly FollowerFight_All_Pb[] SecondChoices =
     [
         FollowerFight_All_Pb.Girl_Hunter,
@@ -25,7 +27,7 @@ public partial class PlayerObj
         string key = SaveUtil.loadCurFollowerFightId();
         if (follower_fight_key.Length > 0)
         {
-            SaveUtil.saveCurFollowerFightInfo(1); // small hits to whoever goes aren't saved yet
+            SaveUtil.saveCurFollowerFightInfo(FirstSlot); // small hits to whoever goes aren't saved yet
             SaveUtil.saveCurFollowerFightId(key = follower_fight_key);
         }
         if (IsFollower(key, out var name))
@@ -47,7 +49,7 @@ public partial class PlayerObj
             }
             CountNewcomer();
             updatePowerNow();
-            SaveUtil.saveCurFollowerFightInfo(1);
+            SaveUtil.saveCurFollowerFightInfo(FirstSlot);
         }
         EquipTheOthers(key, isFollower2: false);
     }
@@ -58,7 +60,7 @@ public partial class PlayerObj
             return;
         if (follower_fight_key.Length > 0)
         {
-            SaveUtil.saveCurFollowerFightInfo(2);
+            SaveUtil.saveCurFollowerFightInfo(SecondSlot);
             SaveUtil.saveCurFollowerFightId2(follower_fight_key);
         }
         else if (SaveUtil.loadCurFollowerFightId2().Length == 0)
@@ -83,7 +85,7 @@ public partial class PlayerObj
             }
             CountNewcomer();
             updatePowerNow();
-            SaveUtil.saveCurFollowerFightInfo(2);
+            SaveUtil.saveCurFollowerFightInfo(SecondSlot);
         }
         EquipTheOthers(key, isFollower2: true);
     }

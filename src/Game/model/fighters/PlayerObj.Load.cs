@@ -8,6 +8,9 @@ public partial class PlayerObj
     private const string TestWeapons =
         "near1_70_7*20170501#6|usp1_70_7*20170501#7|ak1_70_7*20170501#8|near1_70_7*20170501#6";
 
+    /// <summary>Three empty places, and none that is shown.</summary>
+    private const string NoWings = "null|null|null|-1";
+
     /// <summary>The registry must hold the player already: the collections look for their things in its bag.</summary>
     public void init()
     {
@@ -42,7 +45,8 @@ public partial class PlayerObj
         initMakeList();
         initNpcMakerList();
         playerName = SaveUtil.getPlayerName();
-        Timeline.Plan(2, itemListObj.updateCount);
+        const float secondsOfLoading = 2;
+        Timeline.Plan(secondsOfLoading, itemListObj.updateCount);
     }
 
     private bool IsAtTheStart => cur_map_id == MapId.FirstChapter && cur_area_id == Player_in_area_id.area0;
@@ -124,18 +128,18 @@ public partial class PlayerObj
     /// <summary>What the player wears, wields and is followed by.</summary>
     public void initEquip(int curWpNum)
     {
-        kitService = new(Slots(SaveUtil.loadCurKit(), 3));
-        bodyToolListObj = new(Slots(SaveUtil.loadBodyToolList(), 4));
-        coreListObj = new(Slots(SaveUtil.loadCoreList(), 16));
+        kitService = new(Slots(SaveUtil.loadCurKit(), count: 3));
+        bodyToolListObj = new(Slots(SaveUtil.loadBodyToolList(), count: 4));
+        coreListObj = new(Slots(SaveUtil.loadCoreList(), CoreSlots.Count));
         normalEquipListObj = new(EquipmentSlots(), equipArr: null, isForPlayer: true, isFollower2: false);
         normalWeaponListObj = new(WeaponsSlots(), curWpNum, isForPlayer: true);
         liveEquipListObj = new();
         liveWeaponListObj = new();
         playerLiveItemListObj.updateCount();
         petListObj = new();
-        jiJiaListObj = new(Slots(SaveUtil.loadJiJiaList(), 11), JiJiaArr_: null);
+        jiJiaListObj = new(Slots(SaveUtil.loadJiJiaList(), count: 11), JiJiaArr_: null);
         string wings = SaveUtil.loadWingList();
-        wingListObj = new((wings.Length == 0 ? "null|null|null|-1" : wings).Split('|'));
+        wingListObj = new((wings.Length == 0 ? NoWings : wings).Split('|'));
     }
 
     private static string[] Slots(string saved, int count) =>
@@ -145,7 +149,7 @@ public partial class PlayerObj
     {
         string saved = SaveUtil.loadEquipList();
         if (saved.Length > 0 || !Registry.gb_is_high_lv_account)
-            return Slots(saved, 11);
+            return Slots(saved, count: 11);
         curHNew = maxHp;
         return TestEquipment.Split('|');
     }
@@ -156,7 +160,7 @@ public partial class PlayerObj
         string saved = SaveUtil.loadWeaponList();
         if (saved.Length > 0 && !IsAtTheStart)
             return saved.Split('|');
-        return Registry.gb_is_high_lv_account ? TestWeapons.Split('|') : Slots("", 3);
+        return Registry.gb_is_high_lv_account ? TestWeapons.Split('|') : Slots(saved: "", count: 3);
     }
 
     /// <summary>Shows the loadout and the bars on the HUD.</summary>

@@ -3,6 +3,8 @@ using System.Globalization;
 namespace EmberWilds;
 
 // What the player and the weapon maker can craft. Nothing of it is saved: it follows from the level.
+// Each ten levels have a group of recipes. Those of the next group come two levels early; the group's own grow stronger at the first
+// and, for equipment, at the fifth level of the ten.
 public partial class PlayerObj
 {
     private const int FirstGroup = 2,

@@ -149,7 +149,7 @@ public partial class PlayerObj
         if (item == null)
             return;
         Recompute(item);
-        addOneEquipEffect(item, idx: 0);
+        addOneEquipEffect(item);
     }
 
     private static void Recompute(CollectObj item) => item.updateEquipAllClac();

@@ -6,6 +6,8 @@ public partial class PlayerObj : GrownStats
     public GDEPlayerRootData baseData;
     public string playerName = "";
     public int curLevel;
+
+    /// <summary>For scripts; the game itself has no use for them.</summary>
     public int initEqAtk,
         initEqDef,
         initEqHp;
@@ -74,8 +76,11 @@ public partial class PlayerObj : GrownStats
         curDownBaseCityTimeRate,
         curDownBaseCityCostRate;
 
+    /// <summary>He owns a shelter; he has been to the camp.</summary>
     public bool isOpenBaseCity,
         isOpenCamp;
+
+    /// <summary>The figure that he has chosen.</summary>
     public int curSkinId,
         curJiJiaId;
 
@@ -85,8 +90,12 @@ public partial class PlayerObj : GrownStats
     public Player_in_area_id cur_area_id;
     public int cur_area_save_point_id,
         cur_map_id;
+
+    /// <summary>The highest difficulty that is open, and the first chapter there that isn't won.</summary>
     public int cur_difficult_process_id,
         cur_chapter_process_id;
+
+    /// <summary>The floor of the abyss that he has come to, and that of its nightmare.</summary>
     public int cur_deep_hole_1000_process_id,
         cur_deep_hole_1000_process_id_2;
 
@@ -98,6 +107,8 @@ public partial class PlayerObj : GrownStats
     public CollectObj? Q_item,
         FOOD_KEY_item,
         WATER_KEY_item;
+
+    /// <summary>He has chosen the healing item himself.</summary>
     public bool isHasHandSetQ;
 
     // What the player owns and does

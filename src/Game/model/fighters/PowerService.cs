@@ -74,6 +74,6 @@ public partial class PowerService(PlayerObj playerObj_) : GrownStats
     private void Add(CollectObj? item)
     {
         if (item != null)
-            addOneEquipEffect(item, idx: 0);
+            addOneEquipEffect(item);
     }
 }

@@ -4,6 +4,7 @@ namespace EmberWilds;
 public partial class BodyToolListObj : ToolSlots
 {
     private const int SkillSlots = 2;
+    private const float UsualCritical = 1.5f;
 
     // What the events of the realm lose to the worn tools
     public float de_Crtical_Rate,
@@ -68,24 +69,28 @@ public partial class BodyToolListObj : ToolSlots
 
     public void unUseBodyTool(CollectObj item) => TakeOff(item, "装置已卸下");
 
-    // The map events of secret realm B: 1 critical hits, 2 dodging monsters, 3 more damage, 4 loss of control
+    // The map events of secret realm B. Each bears the kind of the tool that protects from it: saws from critical hits, floor fires from
+    // monsters that dodge, turrets from more damage, traps from loss of control
 
     /// <summary>What a monster's critical hit multiplies its damage by; 0 for no critical hit.</summary>
     public float checkMiJingBCritcalDamageRate(float curCrtical)
     {
-        foreach (var (mapEvent, chance) in Events(kind: 1, de_Crtical_Rate))
+        foreach (var (mapEvent, chance) in Events(BodyToolKind.Saw, de_Crtical_Rate))
         {
             if (Util.rndFloat(0, 1) < chance + curCrtical)
-                return mapEvent.value2_ps - de_Crtical_Damage_Rate + 1.5f;
+                return mapEvent.value2_ps - de_Crtical_Damage_Rate + UsualCritical;
         }
         return 0;
     }
 
-    public bool checkMiJingBShanBi() => Events(kind: 2, Ming_Zhong_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
+    public bool checkMiJingBShanBi() =>
+        Events(BodyToolKind.FloorFire, Ming_Zhong_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
 
-    public float checkMiJingBOtherDamageRate() => Events(kind: 3, de_Other_Damage_Rate).FirstOrDefault().Strength;
+    public float checkMiJingBOtherDamageRate() =>
+        Events(BodyToolKind.Turret, de_Other_Damage_Rate).FirstOrDefault().Strength;
 
-    public bool checkMiJingBControl() => Events(kind: 4, de_Control_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
+    public bool checkMiJingBControl() =>
+        Events(BodyToolKind.Trap, de_Control_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
 
     /// <summary>Events of a kind that are stronger than the worn tools.</summary>
     private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> Events(int kind, float resistance) =>

@@ -3,13 +3,16 @@ namespace EmberWilds;
 // The records behind the stored affix keys and numbers
 public partial class CollectObj
 {
+    private const int GemAffixes = 5,
+        VariantsOfAffix = 3;
+
     /// <summary>Keys of the gem affixes by place and number: gear is recomputed too often to put them together each time.</summary>
-    private static readonly string[,] RockEpicKeys = new string[5, 3];
+    private static readonly string[,] RockEpicKeys = new string[GemAffixes, VariantsOfAffix];
 
     static CollectObj()
     {
-        for (int i = 0; i < 5; i++)
-        for (int id = 0; id < 3; id++)
+        for (int i = 0; i < GemAffixes; i++)
+        for (int id = 0; id < VariantsOfAffix; id++)
             RockEpicKeys[i, id] = $"rock_epic_{i + 1}_{id + 1}";
     }
 
@@ -74,7 +77,7 @@ public partial class CollectObj
         };
         for (int i = 0; i < count; i++)
         {
-            string key = RockEpicKeys[i, Math.Clamp(rockEpicIdArr[i], 1, 3) - 1];
+            string key = RockEpicKeys[i, Math.Clamp(rockEpicIdArr[i], 1, VariantsOfAffix) - 1];
             if (GdeRootUtil.getRootData<GDERockEpicRootData>(key) is { } affix)
                 rockEpicList.Add(affix);
         }

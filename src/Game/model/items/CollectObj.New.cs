@@ -89,7 +89,7 @@ public partial class CollectObj
             addRandomJiJiaBase(baseData.rarity);
         if (baseData.rarity > Rarity.Gold)
             genRockEpic();
-        myJiJiaExpBase = MechLevel(0).DeepClone();
+        myJiJiaExpBase = MechLevel(level: 0).DeepClone();
     }
 
     private void MakeWing()
@@ -97,7 +97,7 @@ public partial class CollectObj
         local_key = Util.genItemLocalKey();
         if (baseData.rarity > Rarity.Gold)
             genRockEpic();
-        myWingExpBase = MechLevel(0).DeepClone();
+        myWingExpBase = MechLevel(level: 0).DeepClone();
     }
 
     /// <summary>A token of this season or the next.</summary>

@@ -38,7 +38,7 @@ public partial class CollectObj
                 _ => 0,
             },
             AffixPool.Pet,
-            0
+            sub_type: 0
         );
 
     public void addRandomEpicForBodyTool() =>
@@ -61,7 +61,7 @@ public partial class CollectObj
                 _ => 0,
             },
             AffixPool.BodyTool,
-            0
+            sub_type: 0
         );
 
     public void addSuperRandomEpicForKit() => addSuperRandomEpicForBodyTool();
@@ -115,7 +115,7 @@ public partial class CollectObj
     {
         for (int i = 0; i < rockEpicIdArr.Length; i++)
         {
-            do rockEpicIdArr[i] = Util.rndInt(1, 4);
+            do rockEpicIdArr[i] = Util.rndInt(1, VariantsOfAffix + 1);
             while (i == 3 && IsUselessForWeapon(rockEpicIdArr[i]));
         }
     }
@@ -124,11 +124,12 @@ public partial class CollectObj
     private bool IsUselessForWeapon(int id)
     {
         const int ForGuns = 2,
-            ForBlades = 3;
+            ForBlades = 3,
+            blade = 1;
         return (baseData.type, baseData.subType) switch
         {
-            (ItemKind.Weapon, 1) => id == ForGuns,
-            (ItemKind.Weapon, > 1) => id == ForBlades,
+            (ItemKind.Weapon, blade) => id == ForGuns,
+            (ItemKind.Weapon, > blade) => id == ForBlades,
             _ => false,
         };
     }
@@ -136,7 +137,7 @@ public partial class CollectObj
     public void genStoneEpic()
     {
         for (int i = 0; i < myStoneEpicIdArr.Length; i++)
-            myStoneEpicIdArr[i] = Util.rndInt(1, 4);
+            myStoneEpicIdArr[i] = Util.rndInt(1, VariantsOfAffix + 1);
     }
 
     /// <summary>The first and third may say something of skills, the others only make stronger.</summary>
@@ -183,10 +184,11 @@ public partial class CollectObj
             3 or 6 => MechKind.OwnDefence,
             _ => 0,
         };
-        hasJiJiaBase1 = RandomAddOn(statAddOn, rarity - 3);
-        hasJiJiaBase2 = RandomAddOn(statAddOn, rarity - 3);
+        int level = rarity - Rarity.Blue;
+        hasJiJiaBase1 = RandomAddOn(statAddOn, level);
+        hasJiJiaBase2 = RandomAddOn(statAddOn, level);
         if (rarity == Rarity.Red)
-            hasJiJiaBase3 = RandomAddOn(statAddOn, rarity - 3);
+            hasJiJiaBase3 = RandomAddOn(statAddOn, level);
     }
 
     /// <summary>One of the add-ons; of attack, defence and health a part has its own only.</summary>
@@ -236,14 +238,16 @@ public partial class CollectObj
 
     public void genOrangeBadRate(int type = OrangeSpread.Found)
     {
-        const float middle = Consts.const_orange_bad_middle_rate;
+        const float middle = Consts.const_orange_bad_middle_rate,
+            least = 0.05f,
+            most = 0.85f;
         float spread = type switch
         {
             OrangeSpread.Found when Util.rndInt(0, 100) < 5 => WithoutSpread,
             OrangeSpread.Found => Util.rndInt(0, 100) < 90
-                ? -Util.rndFloat(0.05f, middle)
-                : -Util.rndFloat(middle, 0.85f),
-            OrangeSpread.FromBox => Util.rndInt(0, 100) < 50 ? WithoutSpread : Util.rndFloat(middle, 0.85f),
+                ? -Util.rndFloat(least, middle)
+                : -Util.rndFloat(middle, most),
+            OrangeSpread.FromBox => Util.rndInt(0, 100) < 50 ? WithoutSpread : Util.rndFloat(middle, most),
             OrangeSpread.FromOrangeBox => WithoutSpread,
             _ => orange_bad_rate,
         };

@@ -38,7 +38,9 @@ public partial class CollectObj
     {
         if (Registry.vGameingUIRoot3 is { is_view_follower_info: true } window)
             (
-                window.curFollowerId == "f_1" ? Registry.curFollowerFightObj : Registry.curFollowerFightObj_2
+                window.curFollowerId == FollowerPosts.First
+                    ? Registry.curFollowerFightObj
+                    : Registry.curFollowerFightObj_2
             )?.updateAllCur();
         else
             Registry.playerObj?.RecountAll();

@@ -74,7 +74,7 @@ public partial class CollectObj
     {
         if (isUpdate || stone.desc == Noted.None)
         {
-            var master = Record<GDEStoneRootData>($"stone_{stone.type}_{(isUpdate ? 8 : 1)}");
+            var master = Record<GDEStoneRootData>($"stone_{stone.type}_{(isUpdate ? Rarity.Pink : Rarity.White)}");
             (stone.desc, stone.desc_more) = (master.desc, master.desc_more);
         }
         float raise = Step(Consts.const_stone_break_rate_arr, stone_break_lv);

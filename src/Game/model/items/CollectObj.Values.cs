@@ -8,6 +8,9 @@ public partial class CollectObj
     /// <summary>Orange gear that is rolled and has its full quality.</summary>
     private const float WithoutSpread = -2;
 
+    /// <summary>What a raised piece gets of the difference to the next rarity.</summary>
+    private const float ShareOfRaise = 0.85f;
+
     private bool HasOrangeSpread => orange_bad_rate is not (0 or WithoutSpread) && !float.IsNaN(orange_bad_rate);
 
     /// <summary>Computes all values anew.</summary>
@@ -100,7 +103,13 @@ public partial class CollectObj
 
     /// <summary>From the rates of purple gear up to a little above those of gold gear.</summary>
     private static float OrangeRateFactor(float[] byRarity, float spread) =>
-        byRarity[3] + spread * (byRarity[4] - byRarity[3] + (byRarity[5] - byRarity[4]) * 0.1f);
+        byRarity[Rarity.Purple - 1]
+        + spread
+            * (
+                byRarity[Rarity.Gold - 1]
+                - byRarity[Rarity.Purple - 1]
+                + (byRarity[Rarity.Orange - 1] - byRarity[Rarity.Gold - 1]) * 0.1f
+            );
 
     /// <summary>Whether the piece has attack, defence or health of its own. Only then does a bonus on it count.</summary>
     public bool HasStat(int type) => hasEquipBase != null && RowValue(type) != 0;
@@ -264,7 +273,7 @@ public partial class CollectObj
         int rarity = baseData.rarity;
         if (rarity >= byRarity.Length)
             return 0;
-        return (byRarity[rarity] - byRarity[rarity - 1]) * 0.85f * (value / byRarity[rarity - 1]);
+        return (byRarity[rarity] - byRarity[rarity - 1]) * ShareOfRaise * (value / byRarity[rarity - 1]);
     }
 
     public string getBasePTrueByType(int type) =>

@@ -50,6 +50,8 @@ public partial class CollectObj
         core_break_lv;
     public int wing_level,
         wing_step;
+
+    /// <summary>How often it was rebuilt.</summary>
     public int eq_make_step;
     public int pet_star;
     public int myBodyToolExp,
@@ -119,13 +121,16 @@ public partial class CollectObj
     public int[] myStoneEpicIdArr = [1, 1, 1, 1, 1];
     public List<GDERockEpicRootData> myStoneEpicList = [];
 
-    /// <summary>Quality spread of rarity 6; 0 = not rolled, -2 = without spread.</summary>
+    /// <summary>Quality spread of an orange piece; 0 = of full quality. Below 0 until the player is told of it: -1 = not rolled yet, -2 = of full quality.</summary>
     public float orange_bad_rate;
 
-    /// <summary>Quality spread of rarity 7; 0 = none.</summary>
+    /// <summary>Quality spread of a red piece; 0 = none.</summary>
     public float red_bad_rate;
 
+    /// <summary>Visitors of the shelter see it.</summary>
     public bool isPetShow;
+
+    /// <summary>A <see cref="PetForm"/>.</summary>
     public int petChangeType;
     public bool isInStoreRoom,
         isLock;
@@ -153,6 +158,7 @@ public partial class CollectObj
         data_key = baseData.true_key != Noted.None ? baseData.true_key : key;
         this.count = count;
         NameAdvertTicket();
+        // A record that holds no more than key and count makes a new piece
         var saved = new SavedRecord(key, saveInfoArr ?? []);
         switch (baseData.type)
         {
@@ -237,9 +243,12 @@ public partial class CollectObj
     /// <summary>One channel sells tickets that shorten adverts.</summary>
     private void NameAdvertTicket()
     {
-        if (Registry.channelNo != "130005" || baseData.imgId != 9051)
+        const string channelWithTickets = "130005";
+        const int advert = 9051,
+            ticket = 90512;
+        if (Registry.channelNo != channelWithTickets || baseData.imgId != advert)
             return;
-        (baseData.name, baseData.desc, baseData.imgId) = (Consts.ad_up_item_str, Consts.ad_up_item_desc, 90512);
+        (baseData.name, baseData.desc, baseData.imgId) = (Consts.ad_up_item_str, Consts.ad_up_item_desc, ticket);
     }
 
     /// <summary>A master record that the item can't do without.</summary>

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>Sixteen core slots and what the fitted cores add up to.</summary>
 public abstract class CoreSlots
 {
+    public const int Count = 16;
     private const int SameKindAtMost = 2;
     private const int Groups = 18;
 
@@ -31,7 +32,7 @@ public abstract class CoreSlots
         skill_ming_zhong_up_rate,
         skill_shan_bi_up_rate;
 
-    public CollectObj?[] coreArr = new CollectObj?[16];
+    public CollectObj?[] coreArr = new CollectObj?[Count];
 
     /// <param name="isFirst">The collection that is loaded first frees all cores: one that says it is fitted and is in no slot would be lost.</param>
     protected CoreSlots(string[] keyArr, bool isFirst)
@@ -71,7 +72,11 @@ public abstract class CoreSlots
         {
             if (GdeRootUtil.getRootData<GDECoreRootData>("core_group_" + i) is not { } group)
                 continue;
-            int count = group.value1_ps == 1 ? getCurEqCoreCount() : getCurEqCoreCountForRarity((int)group.value1_ps);
+            // It says from which rarity on cores count
+            int count =
+                group.value1_ps == Rarity.White
+                    ? getCurEqCoreCount()
+                    : getCurEqCoreCountForRarity((int)group.value1_ps);
             if (count >= group.level)
                 updateOneCoreEffect(group);
         }

@@ -5,6 +5,7 @@ public static class DismantleYield
 {
     public readonly record struct Part(string Key, int Count);
 
+    // By rarity
     private static readonly int[] GearMaterials = [1, 1, 2, 3, 4, 5, 6];
     private static readonly float[] GearShares = [0, 0, 0, 0, 0.1f, 0.1f, 0.15f];
     private static readonly int[] GearCoins = [10, 20, 30, 40, 50, 80, 100];
@@ -123,8 +124,9 @@ public static class DismantleYield
         int breakLevel
     )
     {
-        int orange = breakCosts.Take(Math.Min(breakLevel, 2)).Sum();
-        int red = breakCosts.Take(breakLevel).Skip(2).Sum();
+        const int breaksWithOrange = 2;
+        int orange = breakCosts.Take(Math.Min(breakLevel, breaksWithOrange)).Sum();
+        int red = breakCosts.Take(breakLevel).Skip(breaksWithOrange).Sum();
         return
         [
             new(redBox, 1),
@@ -136,6 +138,7 @@ public static class DismantleYield
         ];
     }
 
+    /// <summary>Packs of coins are known by their pictures.</summary>
     public static int CoinsOfPack(int imgId) =>
         imgId switch
         {

@@ -5,6 +5,11 @@ namespace EmberWilds;
 // Boxes and sweeps of the modes: what they hold stands here, not in the drop table
 public partial class DropSerObj
 {
+    /// <summary>In place of a difficulty: the box holds no map of the headquarters, which the end of a sweep brings.</summary>
+    public const int WithoutMap = -1;
+    private const int LastFloorOfLimit = 12,
+        FloorWithGearBreak = 5;
+
     private static readonly (string Key, float Count)[] Pool = Array.ConvertAll(
         Consts.const_Base_drop_pool,
         text =>
@@ -97,7 +102,8 @@ public partial class DropSerObj
                 AddLast(ItemKey.Coins, 300);
                 break;
             case "speed_battle_reward_box":
-                if (Registry.cur_SpeedBattle_floor <= 19 && Registry.cur_SpeedBattle_floor % 2 == 1)
+                const int lastFloorForPets = 19;
+                if (Registry.cur_SpeedBattle_floor <= lastFloorForPets && Registry.cur_SpeedBattle_floor % 2 == 1)
                     AddLast(ItemKey.PetAdvance, 1);
                 Repeat(5, () => AddLast(ItemKey.Coins, 10));
                 break;
@@ -119,27 +125,27 @@ public partial class DropSerObj
         if (isMiJingA)
             AddFirst(ItemKey.BodyToolFood, 1);
         else if (Util.rndInt(0, 100) >= 71)
-            AddFirst($"bodyTool{Util.rndInt(1, 5)}_0_6", 1);
+            AddFirst($"bodyTool{Util.rndInt(1, 5)}_0_{Rarity.Orange}", 1);
         else
             AddFirst(ItemKey.BodyToolFood, 2);
 
         if (!isMiJingA)
             AddFirst(ItemKey.MeetingNotes, 1);
-        else if (difficult != -1)
+        else if (difficult != WithoutMap)
             AddFirst(ItemKey.HeadquartersMap, 1);
 
         AddOrangeGear();
-        foreach (int rarity in (int[])[3, 3, 4, 4])
+        foreach (int rarity in (int[])[Rarity.Blue, Rarity.Blue, Rarity.Purple, Rarity.Purple])
             AddFirst(DropUtil.dropOneEqAllWp(rarity, isChapter: false), 1);
     }
 
     /// <summary>The box of a floor of the limit challenge.</summary>
     private void dropJiXianNow()
     {
-        if (Registry.cur_jiXian_floor == 12)
+        if (Registry.cur_jiXian_floor == LastFloorOfLimit)
             AddOrangeGear();
         else
-            AddFirst(Registry.cur_jiXian_floor == 5 ? ItemKey.GearBreak : ItemKey.GearAdvance, 1);
+            AddFirst(Registry.cur_jiXian_floor == FloorWithGearBreak ? ItemKey.GearBreak : ItemKey.GearAdvance, 1);
         AddOthersFromPool(picks: 4, v => v * 0.5f * (1 + Registry.sysObj!.curJiXianLevel / 100f));
     }
 
@@ -149,8 +155,8 @@ public partial class DropSerObj
         AddFirst(ItemKey.GearBreak, 1);
         AddFirst(ItemKey.GearAdvance, 10);
         AddOrangeGear();
-        AddOthersFromPool(picks: 4, v => v * 0.5f * 12 * (1 + Registry.sysObj!.curJiXianLevel / 100f));
-        AddLast("player_exp", 61200);
+        AddOthersFromPool(picks: 4, v => v * 0.5f * LastFloorOfLimit * (1 + Registry.sysObj!.curJiXianLevel / 100f));
+        AddLast(ItemKey.Experience, 61200);
     }
 
     /// <summary>What the advert of the day's quest pays.</summary>
@@ -175,11 +181,11 @@ public partial class DropSerObj
         AddLast(ItemKey.PetFood, 4);
     }
 
-    private void dropKuangDong() => Repeat(5, () => AddFirst($"rock{Util.rndInt(1, 4)}_0_1", 1));
+    private void dropKuangDong() => Repeat(5, () => AddFirst($"rock{Util.rndInt(1, 4)}_0_{Rarity.White}", 1));
 
     private void dropCaiHong() => Repeat(10, () => AddFirst(ItemKey.Candy, 1));
 
-    /// <summary>The forest has one thing a day, more of it for those who paid.</summary>
+    /// <summary>The forest has one thing a day, more of it when the order says that it was paid for.</summary>
     private void dropLinDi()
     {
         bool isPaid = speical_key == "pay";
@@ -215,7 +221,7 @@ public partial class DropSerObj
             return;
         AddLast(ItemKey.KitFood, 1);
         AddLast(ItemKey.ThanksPoints, 85);
-        AddLast("player_exp", 16888);
+        AddLast(ItemKey.Experience, 16888);
     }
 
     /// <summary>The rarer the guard of the cores, the more of the boxes are of the better kind.</summary>

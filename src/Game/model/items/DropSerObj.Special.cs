@@ -39,7 +39,7 @@ public partial class DropSerObj
     private void DropEntry(string key, int count, bool isReplacing, bool isFirstReplacing)
     {
         bool isOnce = key.StartsWith(Once, StringComparison.Ordinal);
-        if (isOnce && !IsStillToCome(key, 1))
+        if (isOnce && !IsStillToCome(key, most: 1))
             return;
         if (isOnce ? isReplacing : isFirstReplacing)
             dropList.Clear();
@@ -102,7 +102,7 @@ public partial class DropSerObj
     private void DropUnlessEmpty(string text)
     {
         if (text != Noted.None)
-            dropOneSpeical(text, 0);
+            dropOneSpeical(text, const_count: 0);
     }
 
     private void DropForBoss(string text)

@@ -31,15 +31,14 @@ public partial class DropSerObj
         );
     }
 
-    /// <summary>Odd chapters give weapons and even ones equipment; past the eighth, chance decides.</summary>
+    /// <summary>Two chapters share a band of levels: odd ones give weapons and even ones equipment. Past the last band chance decides.</summary>
     private void DropSurvivalGear(int level)
     {
-        bool isPastLast = level > 8;
-        if (isPastLast)
-            level = Util.rndInt(0, 100) < 50 ? 21 : 22;
         if (level < 1)
             return;
-        string name = level % 2 == 1 ? SurvivalWeapon() : SurvivalEquipment();
+        bool isPastLast = level > 2 * LevelBands.Length;
+        bool isWeapon = isPastLast ? Util.rndInt(0, 100) < 50 : level % 2 == 1;
+        string name = isWeapon ? SurvivalWeapon() : SurvivalEquipment();
         string band = isPastLast ? "_200_" : LevelBands[(level - 1) / 2];
         AddLast(name + band + SurvivalRarity(isPastLast), 1);
     }
@@ -66,12 +65,12 @@ public partial class DropSerObj
     {
         int roll = Util.rndInt(0, 100);
         if (isPastLast)
-            return roll < 41 ? 5
-                : roll > 70 ? 7
-                : 6;
-        return roll < 41 ? 4
-            : roll < 71 ? 5
-            : roll > 90 ? 7
-            : 6;
+            return roll < 41 ? Rarity.Gold
+                : roll > 70 ? Rarity.Red
+                : Rarity.Orange;
+        return roll < 41 ? Rarity.Purple
+            : roll < 71 ? Rarity.Gold
+            : roll > 90 ? Rarity.Red
+            : Rarity.Orange;
     }
 }

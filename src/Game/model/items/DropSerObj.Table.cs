@@ -6,7 +6,7 @@ namespace EmberWilds;
 public partial class DropSerObj
 {
     private const int LevelOfFirstWeapons = 6;
-    private static readonly int[] GearRarities = [2, 3, 4, 6, 7];
+    private static readonly int[] GearRarities = [Rarity.Green, Rarity.Blue, Rarity.Purple, Rarity.Orange, Rarity.Red];
 
     private void DropOfTable(string key)
     {
@@ -71,19 +71,22 @@ public partial class DropSerObj
         return idx switch
         {
             DropBand.Nothing => Math.Max(0, row.rate1 - MoreFinds(row, player.curDropItemRate)),
-            DropBand.Healing => Raised(row.rate2, player.curDropItem_hp_Rate * 100 / 5),
-            DropBand.Food => Raised(row.rate3, player.curDropItem_FoodWater_Rate * 100 / 5),
-            DropBand.Water => Raised(row.rate4, player.curDropItem_FoodWater_Rate * 100 / 5),
+            DropBand.Healing => Raised(row.rate2, WeightOf(player.curDropItem_hp_Rate)),
+            DropBand.Food => Raised(row.rate3, WeightOf(player.curDropItem_FoodWater_Rate)),
+            DropBand.Water => Raised(row.rate4, WeightOf(player.curDropItem_FoodWater_Rate)),
             DropBand.Gear => Raised(row.rate5, GearFinds(player) * Math.Max(100 / 10, row.rate5)),
             DropBand.Ammunition => row.rate6,
-            DropBand.Materials => Raised(row.rate7, player.curDropItem_material_Rate * 100 / 5),
-            DropBand.Parts => Raised(row.rate8, player.curDropItem_material_Rate * 100 / 5),
+            DropBand.Materials => Raised(row.rate7, WeightOf(player.curDropItem_material_Rate)),
+            DropBand.Parts => Raised(row.rate8, WeightOf(player.curDropItem_material_Rate)),
             DropBand.RareFinds => row.rate99,
             _ => 0,
         };
 
         static float Raised(float rate, float bonus) => rate == 0 ? 0 : rate + bonus;
     }
+
+    /// <summary>What more finds of a kind add to the weight of its category.</summary>
+    private static float WeightOf(float rate) => rate * 100 / 5;
 
     /// <summary>What must go from the weight of nothing so that there are finds as much more often as the player is told.</summary>
     private static float MoreFinds(GDEDropRootData row, float rate)

@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>The break records of the gear positions: one for all weapons, then one for each equipment slot.</summary>
 public partial class EqBreakListObj(string eqBreakStr)
 {
-    private const int TypeBeforeFirstSlot = 10,
+    private const int OfWeapons = 0,
+        TypeBeforeFirstSlot = 10,
         Places = 6;
 
     public List<EqBreakObj> eqBreakArr =
@@ -17,8 +18,8 @@ public partial class EqBreakListObj(string eqBreakStr)
         if (item.baseData.type != ItemKind.Weapon)
             return Record(this, item.hasEquipBase!.type - TypeBeforeFirstSlot);
         if (eqBreakArr != null)
-            return Record(eqBreakArr, 0);
-        return item.is_equip_ing ? Record(this, 0) : null;
+            return Record(eqBreakArr, OfWeapons);
+        return item.is_equip_ing ? Record(this, OfWeapons) : null;
     }
 
     /// <summary>Null for what has no such position.</summary>

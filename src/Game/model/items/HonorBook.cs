@@ -13,6 +13,9 @@ public sealed class HonorBook(int kind, Action save)
 
     private const int FirstRarity = Rarity.Blue;
     private const int StarRowRarity = 999;
+
+    /// <summary>In place of a star: the last entry of its row.</summary>
+    private const int TheThingItself = -1;
     private const string StarRow = "_tu_8";
 
     /// <summary>The kind of item that belongs here.</summary>
@@ -46,7 +49,7 @@ public sealed class HonorBook(int kind, Action save)
         int rarity = item.baseData.rarity;
         if (rarity is < FirstRarity or > Rarity.Pink || Row(item.baseData.pb_key) is not { } row)
             return;
-        if (row[rarity - FirstRarity] != 0)
+        if (row[rarity - FirstRarity] != Missing)
             return;
         row[rarity - FirstRarity] = Got;
         if (rarity == Rarity.Pink && Row(item.baseData.pb_key + StarRow, isStar: true) is { } stars)
@@ -58,9 +61,9 @@ public sealed class HonorBook(int kind, Action save)
     {
         if (Row(key, isStar: true) is not { } row)
             return;
-        if (star == -1)
+        if (star == TheThingItself)
             row[Entries - 1] = Got;
-        if (star is < 1 or >= Entries || row[star - 1] != 0)
+        if (star is < 1 or >= Entries || row[star - 1] != Missing)
             return;
         row[star - 1] = Got;
         Opened(isShown);

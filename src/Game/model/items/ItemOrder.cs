@@ -3,13 +3,13 @@ namespace EmberWilds;
 /// <summary>The fixed order of the sort buttons: group by group, within a group the rarest first.</summary>
 public static class ItemOrder
 {
-    /// <summary>Groups of the bag; an item belongs to the first that takes it. Whatever no group takes comes last.</summary>
+    /// <summary>Groups of the bag; an item belongs to the first that takes it. Whatever no group takes comes last. Single things are known by their pictures.</summary>
     public static readonly Predicate<CollectObj>[] Bag =
     [
-        Either(ItemKind.SeasonPass, 9003, 9056, 9004, 9054, 1007),
-        Images(9052, 9053, 9055),
-        Images(11002, 17001, 9017),
-        i => i.baseData.type == ItemKind.SeasonToken || Either(ItemKind.Record, 9031, 9032, 9033, 9034)(i),
+        Either(ItemKind.SeasonPass, 9003, 9056, 9004, 9054, 1007), // coins, season passes, charge vouchers, the family medicine chest
+        Images(9052, 9053, 9055), // tickets for draws
+        Images(11002, 17001, 9017), // talent points, double experience, hot meals
+        i => i.baseData.type == ItemKind.SeasonToken || Either(ItemKind.Record, 9031, 9032, 9033, 9034)(i), // season tokens, records and packs of coins
         Kind(ItemKind.Box),
         Kind(ItemKind.MechPart),
         Kind(ItemKind.Weapon),
@@ -19,17 +19,17 @@ public static class ItemOrder
         Kind(ItemKind.Core),
         Kind(ItemKind.Kit),
         Kind(ItemKind.BodyTool),
-        Images(9048, 9049, 9050),
-        Images(31001, 32001, 9045, 9046),
-        Images(9047, 30001, 30002),
-        Either(ItemKind.MechMaterial, 9041, 28005, 9042, 9043),
-        i => i.baseData is { type: ItemKind.Money, subType: 20 },
-        Images(5028, 5027, 5026, 5025, 5024, 5023),
+        Images(9048, 9049, 9050), // what raises pets
+        Images(31001, 32001, 9045, 9046), // what raises body tools, kits and gear
+        Images(9047, 30001, 30002), // what raises wings
+        Either(ItemKind.MechMaterial, 9041, 28005, 9042, 9043), // what mechs are made of
+        i => i.baseData is { type: ItemKind.Money, subType: 20 }, // candy, tickets and points of events
+        Images(5028, 5027, 5026, 5025, 5024, 5023), // glass, rubber and the finer weapon parts
         Kind(ItemKind.Bullets),
         Kind(ItemKind.Healing),
         Kind(ItemKind.Food),
         Kind(ItemKind.Water),
-        Kind(5),
+        Kind(ItemKind.Material),
     ];
 
     public static readonly Predicate<CollectObj>[] SurvivalBag =

@@ -42,7 +42,7 @@ public partial class PlayerItemListObj
             return;
         }
         if (item.baseData.type == ItemKind.Wing)
-            Registry.playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.GetWing, paramVal: 0);
+            Registry.playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.GetWing);
 
         var stack = isStacked ? getItem(item.data_key) : null;
         if (stack == null)

@@ -6,10 +6,15 @@ public partial class PlayerItemListObj
     /// <summary>Places for materials in those windows.</summary>
     private const int Places = 5;
 
+    private const int SmallPortion = 5;
+
+    /// <summary>Pets that make a better one.</summary>
+    private const int PetsOfMerge = 3;
+
     /// <summary><paramref name="list"/> isn't looked at.</summary>
     public List<CollectObj> oneKeyGetBodyToolM5(List<CollectObj>? list, CollectObj curItem)
     {
-        var chosen = Portions(getItemsByType(ItemKind.BodyToolMaterial), 5);
+        var chosen = Portions(getItemsByType(ItemKind.BodyToolMaterial), SmallPortion);
         AddFreeTools(
             chosen,
             Rarity.Purple,
@@ -22,7 +27,7 @@ public partial class PlayerItemListObj
 
     public List<CollectObj> oneKeyGetKitM5(CollectObj curItem)
     {
-        var chosen = Portions(getItemsByType(ItemKind.KitMaterial), 5);
+        var chosen = Portions(getItemsByType(ItemKind.KitMaterial), SmallPortion);
         AddFreeTools(chosen, Rarity.White, Rarity.Gold, k => k.myKitBase?.level == 1 && !k.myKitHasByUse, curItem);
         return chosen;
     }
@@ -38,13 +43,14 @@ public partial class PlayerItemListObj
     public List<CollectObj> oneKeyGetWingEnhanceM5(int type) =>
         Portions(getItemsByType(ItemKind.WingMaterial), SizeOfPortion(type));
 
+    /// <summary>The window has four sizes to choose from, numbered from 1.</summary>
     private static int SizeOfPortion(int type) =>
         type switch
         {
             2 => 10,
             3 => 20,
             4 => 30,
-            _ => 5,
+            _ => SmallPortion,
         };
 
     /// <summary>Cuts stacks into equal portions and a rest, until the places are full.</summary>
@@ -84,9 +90,11 @@ public partial class PlayerItemListObj
         var byRarity = free.GroupBy(p => p.baseData.rarity).OrderBy(g => g.Key).ToList();
         return
         [
-            .. (byRarity.Find(g => g.Count() >= 3) ?? byRarity.FirstOrDefault() ?? Enumerable.Empty<CollectObj>()).Take(
-                3
-            ),
+            .. (
+                byRarity.Find(g => g.Count() >= PetsOfMerge)
+                ?? byRarity.FirstOrDefault()
+                ?? Enumerable.Empty<CollectObj>()
+            ).Take(PetsOfMerge),
         ];
     }
 
@@ -154,7 +162,7 @@ public partial class PlayerItemListObj
         );
         var ranks = cores.GroupBy(c => c.baseData.rarity).OrderBy(g => g.Key).ToList();
         var sameKind = ranks
-            .Where(r => r.Key <= 6)
+            .Where(r => r.Key <= Rarity.Orange)
             .SelectMany(r => r.GroupBy(c => c.baseData.subType))
             .FirstOrDefault(g => g.Count() >= Places);
         if (sameKind != null)

@@ -56,7 +56,7 @@ public partial class PlayerStepListObj
             switch (item.baseData.type)
             {
                 case ItemKind.Pet:
-                    Add(1, item, ref pets6, ref pets7, ref pets8);
+                    Add(count: 1, item, ref pets6, ref pets7, ref pets8);
                     break;
                 case ItemKind.Gem:
                     Add(item.count, item, ref gems6, ref gems7, ref gems8);

@@ -17,84 +17,84 @@ public partial class PowerUpObj
     /// <summary>By main and sub type.</summary>
     private static readonly Dictionary<(int, int), PieceMeasure> PieceMeasures = new()
     {
-        [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(pieces: 4, top: 8, () => Player.petListObj.petArr),
+        [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(pieces: 4, top: Rarity.Pink, () => Player.petListObj.petArr),
         [(GuideArea.Pets, GuideWay.Level)] = new(
-            4,
-            TopLevel,
+            Pieces: 4,
+            Top: TopLevel,
             e => e.getPetLevelMinRarity(),
             (e, from) => e.getPetLowLevelRarityCount(from)
         ),
         [(GuideArea.Pets, GuideWay.Break)] = new(
-            4,
-            TopBreak,
+            Pieces: 4,
+            Top: TopBreak,
             e => e.getPetBreakMinRarity(),
             (e, from) => e.getPetLowBreakRarityCount(from)
         ),
         [(GuideArea.Gear, GuideWay.Rarity)] = new(
-            8,
-            7,
+            Pieces: 8,
+            Top: Rarity.Red,
             e => e.getEqMinRarity(),
             (e, from) => e.getEqLowRarityCount(from)
         ),
         [(GuideArea.Gear, GuideWay.Break)] = new(
-            6,
-            TopBreak,
+            Pieces: 6,
+            Top: TopBreak,
             e => e.getEqMinBreakRarity(),
             (e, from) => e.getEqLowBreakRarityCount(from)
         ),
         [(GuideArea.Accessories, GuideWay.Rarity)] = new(
-            8,
-            8,
+            Pieces: 8,
+            Top: Rarity.Pink,
             e => e.getStoneMinRarity(),
             (e, from) => e.getStoneLowRarityCount(from)
         ),
         [(GuideArea.BodyTools, GuideWay.Rarity)] = Rarities(
             pieces: 4,
-            top: 7,
+            top: Rarity.Red,
             () => Player.bodyToolListObj.bodyToolArr
         ),
         [(GuideArea.BodyTools, GuideWay.Level)] = new(
-            4,
-            TopLevel,
+            Pieces: 4,
+            Top: TopLevel,
             e => e.getBodyToolLevelMinRarity(),
             (e, from) => e.getBodyToolLowLevelRarityCount(from)
         ),
         [(GuideArea.Gems, GuideWay.Rarity)] = new(
-            24,
-            8,
+            Pieces: 24,
+            Top: Rarity.Pink,
             e => e.getRockMinRarity(),
             (e, from) => e.getRockLowRarityCount(from)
         ),
-        [(GuideArea.Cores, GuideWay.Rarity)] = Rarities(pieces: 16, top: 8, () => Player.coreListObj.coreArr),
+        [(GuideArea.Cores, GuideWay.Rarity)] = Rarities(pieces: 16, top: Rarity.Pink, () => Player.coreListObj.coreArr),
         [(GuideArea.Mech, GuideWay.Rarity)] = new(
-            6,
-            7,
+            Pieces: 6,
+            Top: Rarity.Red,
             e => e.getJiJiaMinRarity(),
             (e, from) => e.getJiJiaLowRarityCount(from)
         ),
         [(GuideArea.Mech, GuideWay.Level)] = new(
-            6,
-            TopLevel,
+            Pieces: 6,
+            Top: TopLevel,
             e => e.getJiJiaLevelMinRarity(),
             (e, from) => e.getJiJiaLowLevelRarityCount(from)
         ),
-        [(GuideArea.Kits, GuideWay.Rarity)] = Rarities(pieces: 3, top: 7, () => Player.kitService.kitArr),
+        [(GuideArea.Kits, GuideWay.Rarity)] = Rarities(pieces: 3, top: Rarity.Red, () => Player.kitService.kitArr),
         [(GuideArea.Kits, GuideWay.Level)] = new(
-            3,
-            TopLevel,
+            Pieces: 3,
+            Top: TopLevel,
             e => e.getKitLevelMinRarity(),
             (e, from) => e.getKitLowLevelRarityCount(from)
         ),
-        [(GuideArea.Wings, GuideWay.Rarity)] = Rarities(pieces: 3, top: 7, () => Player.wingListObj.WingArr),
+        [(GuideArea.Wings, GuideWay.Rarity)] = Rarities(pieces: 3, top: Rarity.Red, () => Player.wingListObj.WingArr),
         [(GuideArea.Wings, GuideWay.Level)] = new(
-            3,
-            TopLevel,
+            Pieces: 3,
+            Top: TopLevel,
             e => e.getWingLevelMinRarity(),
             (e, from) => e.getWingLowLevelRarityCount(from)
         ),
         [(GuideArea.Followers, GuideWay.Break)] = new(
-            2,
-            TopBreak,
+            Pieces: 2,
+            Top: TopBreak,
             e => e.getFFightMinBreakRarity(),
             (e, from) => e.getFFightLowBreakRarityCount(from)
         ),
@@ -113,7 +113,7 @@ public partial class PowerUpObj
 
     // Any items, by rarity
     public int getItemMinRarity(IEnumerable<CollectObj?> itemList) =>
-        Lowest(RaritiesOf(itemList), whenNone: 8, whenEmpty: 1);
+        Lowest(RaritiesOf(itemList), whenNone: Rarity.Pink, whenEmpty: Rarity.White);
 
     public int getLowRarityCount(IEnumerable<CollectObj?> itemList, int rarity_) =>
         CountFrom(RaritiesOf(itemList), rarity_);
@@ -139,7 +139,7 @@ public partial class PowerUpObj
     private static IEnumerable<CollectObj?> Gear =>
         Player.normalWeaponListObj.weaponArr.Select(w => w?.itemObj).Concat(Equipment);
 
-    public int getEqMinRarity() => Lowest(RaritiesOf(Gear), whenNone: 7, whenEmpty: 1);
+    public int getEqMinRarity() => Lowest(RaritiesOf(Gear), whenNone: Rarity.Red, whenEmpty: Rarity.White);
 
     public int getEqLowRarityCount(int rarity_) => CountFrom(RaritiesOf(Gear), rarity_);
 
@@ -153,13 +153,13 @@ public partial class PowerUpObj
             .Prepend(Player.normalWeaponListObj.curWeaponObj?.itemObj)
             .Select(item => item == null ? null : Player.eqBreakListObj.getEqBreakByItem(item)?.curLevel);
 
-    public int getStoneMinRarity() => Lowest(Stones, whenNone: 8, whenEmpty: 1);
+    public int getStoneMinRarity() => Lowest(Stones, whenNone: Rarity.Pink, whenEmpty: Rarity.White);
 
     public int getStoneLowRarityCount(int rarity_) => CountFrom(Stones, rarity_);
 
     private static IEnumerable<int?> Stones => Gear.Select(item => item?.hasStone?.baseData.rarity);
 
-    public int getRockMinRarity() => Lowest(Gems, whenNone: 8, whenEmpty: 1);
+    public int getRockMinRarity() => Lowest(Gems, whenNone: Rarity.Pink, whenEmpty: Rarity.White);
 
     public int getRockLowRarityCount(int rarity_) => CountFrom(Gems, rarity_);
 

@@ -7,7 +7,7 @@ public partial class SkinItemObj
     public const int OpensByPlayerLevel = 1,
         OpensByShelterLevel = 2;
 
-    private const int OwnedInSuperForm = 2;
+    public const int OwnedInSuperForm = 2;
 
     /// <summary>0 not owned, 1 owned, 2 owned in its super form.</summary>
     public int hasGet;

@@ -4,6 +4,8 @@ namespace EmberWilds;
 public partial class TitleListObj
 {
     /// <summary>Something has happened that titles of a kind count. True when it has earned a title that is given for one deed.</summary>
+    /// <param name="type">A <see cref="TitleKind"/>.</param>
+    /// <param name="paramVal">1 when the deed is done, for titles that are given for one. Other titles look for themselves how far he is.</param>
     public bool check_one_title_progress(int type, int paramVal = 0)
     {
         bool isDeedDone = false;

@@ -69,9 +69,9 @@ public partial class WingListObj
 
     public void updateWingEffect()
     {
-        wing_ming_zhong_up = Bonus(0, Consts.wing_ming_zhong_arr) * 0.01f;
-        wing_crtical_up = Bonus(1, Consts.wing_crtical_arr) * 0.01f;
-        wing_crtical_damage_up = Bonus(2, Consts.wing_crtical_damage_arr) * 0.01f;
+        wing_ming_zhong_up = Bonus(slot: 0, Consts.wing_ming_zhong_arr) * 0.01f;
+        wing_crtical_up = Bonus(slot: 1, Consts.wing_crtical_arr) * 0.01f;
+        wing_crtical_damage_up = Bonus(slot: 2, Consts.wing_crtical_damage_arr) * 0.01f;
         wing_change_times_up = 0;
         for (int i = 0; i < WingArr.Length; i++)
             wing_change_times_up += Bonus(i, Consts.wing_change_times_arr);

@@ -63,11 +63,11 @@ public static class SupplyBox
         Account.curJiJiaBattleLastCount--;
         SaveUtil.saveJiJiaBattleAbout();
         var quests = Registry.playerObj!.goldQuestListObj;
-        quests.check_one_quest_pro(GoldQuestKind.OpenMechBox, paramVal: 0);
+        quests.check_one_quest_pro(GoldQuestKind.OpenMechBox);
         if (Registry.curJiJiaBattleDif == Difficulty.Hard)
-            quests.check_one_quest_pro(GoldQuestKind.OpenHardMechBox, paramVal: 0);
+            quests.check_one_quest_pro(GoldQuestKind.OpenHardMechBox);
         else if (Registry.curJiJiaBattleDif == Difficulty.Nightmare)
-            quests.check_one_quest_pro(GoldQuestKind.OpenNightmareMechBox, paramVal: 0);
+            quests.check_one_quest_pro(GoldQuestKind.OpenNightmareMechBox);
     }
 
     /// <summary>What he has no room for only follows by letter, so he hears of it while he can still make some.</summary>

@@ -4,6 +4,7 @@ namespace EmberWilds;
 public partial class GameSpaceObj
 {
     public const int GamesADay = 2;
+    private const int NotableGain = 20;
 
     public int curHavePlayTime,
         curHighestScore;
@@ -36,7 +37,7 @@ public partial class GameSpaceObj
         if (score <= curHighestScore)
             return;
         curHighestScore = score;
-        if (isUpdate || score > lastUpdateScore + 20)
+        if (isUpdate || score > lastUpdateScore + NotableGain)
             lastUpdateScore = score;
         MyHttpUtil.updateGameSpaceScoreForRank(score);
         SaveUtil.saveGameSpaceData();

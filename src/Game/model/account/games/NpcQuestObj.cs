@@ -5,9 +5,12 @@ public partial class NpcQuestObj
 {
     private const int Simple = 1;
 
+    /// <summary>The hero of the adventure gives the simple mode its name.</summary>
+    private const string SimpleMode = "duzu";
+
     private sealed record SurvivalGoal(int Chapter, string Difficulty, params string[] RewardBySeason);
 
-    /// <summary>The rewards of later ones change with the season.</summary>
+    /// <summary>The rewards of later ones change with the season. The last number in the key of a gem is its rarity.</summary>
     private static readonly SurvivalGoal[] SurvivalGoals =
     [
         new(Chapter: 1, "[00FF4E]简单", "rock1_0_4"),
@@ -43,7 +46,7 @@ public partial class NpcQuestObj
     {
         (this.questType, questValue1, questValue2) = (questType, obj.mapKey, gameLevel);
         bool isSimple = gameLevel == Simple;
-        string mode = isSimple ? "duzu" : "困难",
+        string mode = isSimple ? SimpleMode : "困难",
             map = obj.mapKey.ToString();
         if (questType == GiverKind.Adventure)
         {
@@ -76,7 +79,7 @@ public partial class NpcQuestObj
                     index * 10,
                     "通关第{0}层",
                     ItemKey.PetFood,
-                    index * 10,
+                    count: index * 10,
                     account.curSpeedBattleMaxFloor,
                     account.curBattleSpeedGetRewardIdx
                 );
@@ -86,7 +89,7 @@ public partial class NpcQuestObj
                     index * 2,
                     "伐木场击败首领{0}只",
                     ItemKey.Gold,
-                    20,
+                    count: 20,
                     account.curFaMuKillBossCount,
                     account.curFaMuKillBossGetRewardIdx
                 );
@@ -96,7 +99,7 @@ public partial class NpcQuestObj
                     index * 3,
                     "挑战怪物总部{0}次",
                     ItemKey.Coins,
-                    5000,
+                    count: 5000,
                     account.curMiJingBFightCount,
                     account.curMiJingBFightGetRewardIdx
                 );
@@ -107,7 +110,7 @@ public partial class NpcQuestObj
                     index * 3,
                     "矿洞达到{0}层",
                     "rock1_0_3",
-                    3,
+                    count: 3,
                     account.curKuangDongFloorLevel - 1,
                     account.curKuangDongFloorGetRewardIdx
                 );
@@ -119,7 +122,7 @@ public partial class NpcQuestObj
                     goal.Chapter,
                     $"通关1次生存区{goal.Difficulty}[-]关卡（外部奖励）",
                     reward,
-                    1,
+                    count: 1,
                     account.curLiveMaxChapter,
                     account.curLiveQuestGetRewardIdx
                 );

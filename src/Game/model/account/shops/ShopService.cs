@@ -7,8 +7,12 @@ public partial class ShopService : Shop
 {
     private const string ListKey = "cur_shop_item_list",
         RefreshKey = "cur_shop_refresh_time";
-    private const int RoomySkinEffect = 4,
-        OffersOfRoomySkin = 2;
+
+    /// <summary>What the looks of the shop bring: free offers for coins, for gold, and gold with more offers.</summary>
+    private const int FreeForCoins = 2,
+        FreeForGold = 3,
+        FreeForGoldAndRoomy = 4;
+    private const int OffersOfRoomySkin = 2;
     private const int GoldOffers = 2;
     private const int TopFreeGold = 399,
         TopFreeCoins = 69999;
@@ -19,7 +23,7 @@ public partial class ShopService : Shop
 
     public int shopItemCount =>
         Consts.const_shop_item_count
-        + (Skins.getCurSkinHasTypeByGroup(SkinGroup.Shop, RoomySkinEffect) ? OffersOfRoomySkin : 0);
+        + (Skins.getCurSkinHasTypeByGroup(SkinGroup.Shop, FreeForGoldAndRoomy) ? OffersOfRoomySkin : 0);
 
     public ShopService() => loadCurShopList();
 
@@ -78,11 +82,11 @@ public partial class ShopService : Shop
 
     private static SkinService Skins => Registry.sysObj!.skinService;
 
-    /// <summary>The skin of a shop gives some things away: in a visited shelter its owner's skin, known by number.</summary>
+    /// <summary>The look of a shop gives some things away. Of a visited shelter only the number of the look is known, not what it brings: 2 is the one for coins, 3 and 4 are those for gold, 7 is the finest.</summary>
     private static float FreeChance(bool isGold)
     {
         if (!Registry.is_in_other_baseCity)
-            return isGold ? GoldChanceOfSkin() : Skins.getCurSkinEffectValueByGroup(SkinGroup.Shop, effect_type: 2);
+            return isGold ? GoldChanceOfSkin() : Skins.getCurSkinEffectValueByGroup(SkinGroup.Shop, FreeForCoins);
         return (Registry.other_player_skin_info_dict.GetValueOrDefault(SkinGroup.Shop), isGold) switch
         {
             (3, true) or (2, false) => 0.02f,
@@ -95,6 +99,6 @@ public partial class ShopService : Shop
     private static float GoldChanceOfSkin() =>
         Skins.getCurSkinEffectValueByGroup(
             SkinGroup.Shop,
-            Skins.getCurSkinHasTypeByGroup(SkinGroup.Shop, effect_type: 3) ? 3 : 4
+            Skins.getCurSkinHasTypeByGroup(SkinGroup.Shop, FreeForGold) ? FreeForGold : FreeForGoldAndRoomy
         );
 }

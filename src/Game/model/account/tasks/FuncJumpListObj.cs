@@ -38,14 +38,14 @@ public partial class FuncJumpListObj
     /// <summary>How often each is to be done today.</summary>
     public List<int> func_count_arr = [2, 4, 1, 3, 2, 4, 2, 4, 1, 1, 2, 1, 3];
 
-    /// <summary>What each pays.</summary>
+    /// <summary>What each pays. The last number in the key of a gem, pet or piece of gear is its rarity.</summary>
     public List<string> func_reward_arr =
     [
         ItemKey.PetAdvance,
         ItemKey.PetFood,
         "stone12_0_5",
         "bodyTool1_0_5",
-        "player_exp",
+        ItemKey.Experience,
         "material29",
         ItemKey.GearAdvance,
         ItemKey.Gold,

@@ -13,14 +13,14 @@ public partial class Day7QuestListObj
         var (player, account) = (Registry.playerObj!, Registry.sysObj!);
         (int Type, int Reached)[] levels =
         [
-            (10, account.curBaseCityLevel),
-            (7, player.getCurDeepHole1000ProcessId()),
-            (30, account.curKuangDongFloorLevel),
-            (34, account.curZuanJingJiLevel),
-            (37, SaveUtil.GetOneSysLevel(System_Name_All.motor)),
-            (38, account.curFaMuJiLevel),
+            (EventQuestKind.ShelterReaches, account.curBaseCityLevel),
+            (EventQuestKind.DeepHoleFloor, player.getCurDeepHole1000ProcessId()),
+            (EventQuestKind.MineFloor, account.curKuangDongFloorLevel),
+            (EventQuestKind.DrillReaches, account.curZuanJingJiLevel),
+            (EventQuestKind.MotorcycleReaches, SaveUtil.GetOneSysLevel(System_Name_All.motor)),
+            (EventQuestKind.LumberMachineReaches, account.curFaMuJiLevel),
             (
-                39,
+                EventQuestKind.ResearchReaches,
                 player
                     .scienceListObj.col_arr.Values.SelectMany(column => column)
                     .Select(s => s.curLevel)
@@ -51,12 +51,15 @@ public partial class Day7QuestListObj
         // The super form counts as one of its own, not for the rarity of the skin
         var owned = skins
             .Where(s => s.hasGet > 0)
-            .CountBy(s => s.hasGet == 2 ? SuperForm : s.baseData.rarity)
+            .CountBy(s => s.hasGet == SkinItemObj.OwnedInSuperForm ? SuperForm : s.baseData.rarity)
             .ToDictionary();
         bool isAnyChanged = false;
         foreach (var quest in getQuestListByType(EventQuestKind.OwnSkin))
         {
-            if (quest.value2 is not (2 or 4 or 5 or 6 or SuperForm) || !owned.TryGetValue(quest.value2, out int count))
+            if (
+                quest.value2 is not (Rarity.Green or Rarity.Purple or Rarity.Gold or Rarity.Orange or SuperForm)
+                || !owned.TryGetValue(quest.value2, out int count)
+            )
                 continue;
             isAnyChanged |= quest.curProgress != count;
             quest.curProgress = count;

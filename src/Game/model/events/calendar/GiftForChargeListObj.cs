@@ -76,7 +76,11 @@ public partial class GiftForChargeListObj
     }
 
     /// <summary>While the player is being loaded, he holds no list yet that could be saved.</summary>
-    private static void SaveSoon() => Timeline.Plan(5, SaveUtil.saveGiftForChargeAbout);
+    private static void SaveSoon()
+    {
+        const float secondsOfLoading = 5;
+        Timeline.Plan(secondsOfLoading, SaveUtil.saveGiftForChargeAbout);
+    }
 
     private void LoadGift(string text)
     {
@@ -100,7 +104,8 @@ public partial class GiftForChargeListObj
         }
         int day = Registry.server_open_days;
         // A day that comes again when the clock was set back brings no second offer
-        if (isFireIng || day <= lastDay || day % 5 is not (0 or 3))
+        bool isDayOfGifts = day % 5 is 0 or 3;
+        if (isFireIng || day <= lastDay || !isDayOfGifts)
             return;
         fireNow();
         if (isInit)

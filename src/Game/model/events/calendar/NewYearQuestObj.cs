@@ -20,6 +20,7 @@ public partial class NewYearQuestObj : EventQuest<GDEQuestRootData>
         checkHasOver();
     }
 
+    /// <summary>A quest that unlocks a decoration names it where others name their day.</summary>
     public bool checkHasOver()
     {
         if (Reach(value1) && baseData.type == Unlocks)

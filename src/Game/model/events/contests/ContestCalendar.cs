@@ -23,15 +23,19 @@ public static class ContestCalendar
     public static Contest? Fun(int regionDay)
     {
         if (regionDay == 1)
-            return new Contest(1, 1, 1);
+            return new Contest(Id: 1, FunContestKind.Picking, Day: 1);
         int round = (regionDay + 1) / Round;
-        return IsForFun(regionDay) ? new Contest(round + 1, round % 4 + 1, 1) : null;
+        return IsForFun(regionDay) ? new Contest(round + 1, FunKind(round), Day: 1) : null;
     }
 
     /// <summary>The kind of today's contest, or of the next one.</summary>
     public static int NextHunting(int regionDay) => HuntingKind((regionDay + 1) / Round);
 
-    public static int NextFun(int regionDay) => (regionDay + 2) / Round % 4 + 1;
+    public static int NextFun(int regionDay) => FunKind((regionDay + 2) / Round);
 
-    private static int HuntingKind(int id) => id % 3 == 0 ? 3 : id % 3;
+    /// <summary>The four kinds take turns.</summary>
+    private static int FunKind(int round) => round % 4 + 1;
+
+    /// <summary>The three styles take turns.</summary>
+    private static int HuntingKind(int id) => id % 3 == 0 ? HuntingStyle.Guns : id % 3;
 }

@@ -6,13 +6,14 @@ namespace EmberWilds;
 /// <remarks>Nothing runs by itself: windows call <see cref="checkRefresh"/> when they are shown.</remarks>
 public abstract class RankedContest
 {
-    private const int SettledKept = 5;
+    private const int SettledKept = 5,
+        NoContest = -1;
     private const float ToastSeconds = 5;
 
     public bool isOpen;
 
-    /// <summary>What it is about today; -1 without a contest.</summary>
-    public int activity_type = -1;
+    /// <summary>What it is about today.</summary>
+    public int activity_type = NoContest;
 
     /// <summary>The contest that the results belong to; 0 before the first.</summary>
     public int cur_id;
@@ -40,13 +41,13 @@ public abstract class RankedContest
             return;
         // Whoever stayed away from some contests is paid for the last one that he took part in
         if (ClockDoubt.IsGrave && cur_id != Today?.Id)
-            activity_type = -1;
+            activity_type = NoContest;
         else if (cur_id != 0 && cur_id != Today?.Id && !IsSettled(cur_id))
             sendReward(cur_id);
         else if (Today is { } contest)
             Open(contest);
         else
-            activity_type = -1;
+            activity_type = NoContest;
     }
 
     protected virtual void Open(ContestCalendar.Contest contest)

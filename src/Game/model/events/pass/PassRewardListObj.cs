@@ -10,6 +10,10 @@ public partial class PassRewardListObj
     private const int FirstSeasonOffer = 49,
         LastSeasonOffer = 56;
 
+    /// <summary>These sell the body tool of the season.</summary>
+    private const int FirstToolOffer = 52,
+        LastToolOffer = 54;
+
     /// <summary>Where the server's log says the rewards came from.</summary>
     public const string Source = "赛季通行证奖励";
 
@@ -85,7 +89,7 @@ public partial class PassRewardListObj
         for (int number = FirstSeasonOffer; number <= LastSeasonOffer; number++)
         {
             var row = GdeRootUtil.Needed<GDEPassChangeRootData>("s_c_" + number).DeepClone();
-            if (number is >= 52 and <= 54)
+            if (number is >= FirstToolOffer and <= LastToolOffer)
                 row.reward1 = $"bodyTool{BodyToolOf(season)}_0_7*1";
             passChangeItemList.Add(new PassChangeItemObj(row));
         }

@@ -77,7 +77,10 @@ public partial class GoldQuestListObj
         bool HasReward(int group) => rewardGoldQuestList.Exists(q => q.baseData.group == group);
     }
 
-    public void check_one_quest_pro(int type, int paramVal, bool isSave = true)
+    /// <summary>Something has happened that quests of a kind count.</summary>
+    /// <param name="type">A <see cref="GoldQuestKind"/>.</param>
+    /// <param name="paramVal">The chapter that was reached, the price that was paid, or the account's day. Other kinds just count one more.</param>
+    public void check_one_quest_pro(int type, int paramVal = 0, bool isSave = true)
     {
         bool isAnyOver = false;
         foreach (var quest in proGoldQuestList)

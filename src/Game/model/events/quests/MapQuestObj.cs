@@ -5,6 +5,10 @@ public partial class MapQuestObj
 {
     /// <summary>What the pick-up counter hears when the map is passed.</summary>
     private const string Passed = "map_over";
+
+    /// <summary>The way out; the first two are the collections.</summary>
+    private const int LastQuest = 3;
+
     private const int Reward = 680,
         Consolation = 480;
 
@@ -26,7 +30,7 @@ public partial class MapQuestObj
                 goal.Set(next);
             goal.Restart();
         }
-        for (int i = 1; i <= 3; i++)
+        for (int i = 1; i <= LastQuest; i++)
             Paint(i, isDone: false);
         updateProTxt();
     }
@@ -54,7 +58,7 @@ public partial class MapQuestObj
             else if (goal.IsUnpaid)
                 Pay(goal);
         }
-        Write(3, $"任务3: {_wayOut}(0/1)");
+        Write(LastQuest, $"任务3: {_wayOut}(0/1)");
     }
 
     private static void Pay(MapGoal goal)
@@ -77,8 +81,8 @@ public partial class MapQuestObj
             left++;
             Write(goal.Number, $"任务{goal.Number}未完成，获得硬币x{Consolation}");
         }
-        Paint(3, isDone: true);
-        Write(3, $"任务3已完成，获得硬币x{Reward}");
+        Paint(LastQuest, isDone: true);
+        Write(LastQuest, $"任务3已完成，获得硬币x{Reward}");
         string consolation = left == 0 ? "" : $"（未完成{left}个任务，获鼓励奖x{Consolation * left}硬币）";
         string news = $"任务3已完成，获得硬币x{Reward} {consolation}";
         Announce.Toast(news, seconds: 8);

@@ -20,7 +20,7 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
         value1 = new SavedRecord(data_key, data.val_str, '*').Int(0);
         this.paramVal = paramVal == 0 && data.type == DailyQuestKind.ClearGivenChapter ? DrawChapter() : paramVal;
         baseData.name = LangUtil.getStr(data.name, value1.ToString(CultureInfo.InvariantCulture));
-        checkHasOver(0);
+        checkHasOver();
     }
 
     /// <summary>Of the highest difficulty; the second has no daily chapters of its own.</summary>
@@ -34,7 +34,7 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
     }
 
     /// <param name="paramVal">The chapter that was passed; 0 for anything else.</param>
-    public bool checkHasOver(int paramVal)
+    public bool checkHasOver(int paramVal = 0)
     {
         if (paramVal == 0 || baseData.type != DailyQuestKind.ClearGivenChapter)
             return Reach(value1);

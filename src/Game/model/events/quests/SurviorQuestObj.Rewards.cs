@@ -10,6 +10,12 @@ public partial class SurviorQuestObj
 
     private const int NotableRarity = Rarity.Red;
 
+    /// <summary>The queues of gear that is rolled ahead for missions.</summary>
+    private const int Equipment = 1,
+        Weapon = 2,
+        BetterEquipment = 3,
+        BetterWeapon = 4;
+
     /// <summary>The rewards as items.</summary>
     public List<CollectObj> drop_list = [];
 
@@ -65,10 +71,10 @@ public partial class SurviorQuestObj
     public string genEq(string type) =>
         type switch
         {
-            "equip" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, param_val: 1),
-            "weapon" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, param_val: 2),
-            "equip2" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, param_val: 3),
-            "weapon2" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, param_val: 4),
+            "equip" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, Equipment),
+            "weapon" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, Weapon),
+            "equip2" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, BetterEquipment),
+            "weapon2" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, BetterWeapon),
             _ => "",
         };
 

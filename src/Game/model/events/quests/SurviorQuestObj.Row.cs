@@ -24,7 +24,7 @@ public partial class SurviorQuestObj
 
     private void ShowFinished()
     {
-        Announce.To(() => Registry.vGameingUIRoot?.showErrTxt("", seconds: 1));
+        Announce.To(() => Registry.vGameingUIRoot?.showErrTxt("", seconds: 1)); // takes an earlier complaint away
         Announce.To(() => Registry.vGameingUIRoot2?.updateSurviorFreePeople());
         if (IsSelected)
             Announce.To(() =>

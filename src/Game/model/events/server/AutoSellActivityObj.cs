@@ -27,7 +27,7 @@ public partial class AutoSellActivityObj : ShopEvent
         if (!CountQuests(type, num))
             return;
         autoSellQuestRedDot = true;
-        Announce.To(() => UpdatePanel(1));
+        Announce.To(() => UpdatePanel(QuestPage));
     }
 
     public List<AutoSellQuestObj> getQuestObjListByType(int type) =>

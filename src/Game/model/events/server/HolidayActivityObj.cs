@@ -33,7 +33,7 @@ public partial class HolidayActivityObj : ShopEvent
         if (!CountQuests(type, num))
             return;
         holidayQuestRedDot = true;
-        Announce.To(() => UpdatePanel(1));
+        Announce.To(() => UpdatePanel(QuestPage));
     }
 
     public List<HolidayQuestObj> getQuestObjListByType(int type) =>
@@ -49,7 +49,7 @@ public partial class HolidayActivityObj : ShopEvent
         curTotalChargeCount += price_cn;
         SaveUtil.saveHolidayCandyChargeData();
         holidayTotalChargeObj.ForEach(r => r.CheckCanReceive());
-        Announce.To(() => UpdatePanel(0));
+        Announce.To(() => UpdatePanel(PaidPage));
     }
 
     public void AddCandyScore(int score)

@@ -33,10 +33,10 @@ public static class HolidayDataClass
     public static GDESellRootData GetRootData(BlessingRankRewardData data)
     {
         var row = new GDESellRootData();
-        (row.item_key, row.item_str) = Reward(data, 0);
-        (row.item_key_2, row.item_str_2) = Reward(data, 1);
-        (row.item_key_3, row.item_str_3) = Reward(data, 2);
-        (row.item_key_4, row.item_str_4) = Reward(data, 3);
+        (row.item_key, row.item_str) = Reward(data, place: 0);
+        (row.item_key_2, row.item_str_2) = Reward(data, place: 1);
+        (row.item_key_3, row.item_str_3) = Reward(data, place: 2);
+        (row.item_key_4, row.item_str_4) = Reward(data, place: 3);
         return row;
     }
 

@@ -8,6 +8,9 @@ public abstract class ShopEvent : ServerEvent
     /// <summary>On this day of a new server no event opens that ends within a day.</summary>
     private const int BusyServerDay = 4;
 
+    protected const int PaidPage = 0,
+        QuestPage = 1;
+
     public abstract IReadOnlyList<LoginGift> LoginGifts { get; }
     protected abstract IReadOnlyList<PaidPack> PaidPacks { get; }
     protected abstract IReadOnlyList<ServerEventQuest> EventQuests { get; }
@@ -30,7 +33,8 @@ public abstract class ShopEvent : ServerEvent
     /// <summary>Day on which the offers were last counted anew.</summary>
     protected abstract string OffersRenewed { get; set; }
 
-    /// <summary>0: the paid rows have changed; 1: the quests.</summary>
+    /// <summary>Something has changed on a page of the window.</summary>
+    /// <param name="index"><see cref="PaidPage"/> or <see cref="QuestPage"/>.</param>
     protected abstract void UpdatePanel(int index);
 
     protected override bool CanOpen(JsonElement config) =>
@@ -168,7 +172,7 @@ public abstract class ShopEvent : ServerEvent
             return false;
         packs.ForEach(p => p.validRechargeTimes++);
         SavePacks();
-        Announce.To(() => UpdatePanel(0));
+        Announce.To(() => UpdatePanel(PaidPage));
         return true;
     }
 

@@ -8,9 +8,6 @@ public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty
 {
     private const int RichAbyssEliteOneIn = 5;
 
-    /// <summary>In the place of a difficulty: the box holds no map of the headquarters, which the end of the sweep brings.</summary>
-    private const int FindsNoMap = -1;
-
     /// <param name="kind">The <see cref="SweepKind"/>.</param>
     public static SweepEvent Of(int encounter, int kind, GDEChapterRootData? chapter, GDECurAreaSetRootData? drops)
     {
@@ -25,7 +22,7 @@ public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty
             Encounter.Elite => new($"[CFF7FF]{getStr("击败精英怪物")}[-]", EliteDrop(kind, drops!), difficulty),
             Encounter.SearchSpot => new(getStr("搜索物品"), drops!.search_drop_key, difficulty),
             Encounter.Boss => new($"[FFBABA]{getStr("击败首领")}[-]", $"h1m{chapter!.chapter_id}_gb_boss", difficulty),
-            Encounter.RealmABox => new(getStr("开启物资箱"), "mi_jing_A_drop", FindsNoMap),
+            Encounter.RealmABox => new(getStr("开启物资箱"), "mi_jing_A_drop", DropSerObj.WithoutMap),
             Encounter.RealmBBox => new(getStr("开启物资箱"), "mi_jing_B_drop", difficulty),
             Encounter.QuestHaul => new(getStr("收集物资"), "active_quest", difficulty),
             Encounter.GraveyardHaul => new(getStr("墓地收集物资"), "ghost_rush_drop", difficulty),

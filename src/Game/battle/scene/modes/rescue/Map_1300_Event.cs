@@ -194,7 +194,7 @@ public class Map_1300_Event : PlayerZone
         if (RunTime.IsRanked(seconds))
             Rank(seconds, Registry.sysObj!);
         Hud.showNormalLevelUp(ResultBanner.Rescue, ClacUtil.getTimeStrBySecond(seconds), "");
-        Player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.RescuePerson, paramVal: 1);
+        Player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.RescuePerson);
     }
 
     private static void Rank(int seconds, SysObj account)

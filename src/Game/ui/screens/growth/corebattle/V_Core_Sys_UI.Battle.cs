@@ -80,7 +80,7 @@ public partial class V_Core_Sys_UI
         SaveUtil.Together(() =>
         {
             UseTry();
-            Registry.playerObj.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CoreBattle, paramVal: 1);
+            Registry.playerObj.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CoreBattle);
         });
         Registry.isInCoreBattle = true;
         Announce.To(() => Hud.v_Gameing_UI_MAP.mapCloseBtnClick());

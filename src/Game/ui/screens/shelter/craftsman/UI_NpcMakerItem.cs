@@ -35,7 +35,7 @@ public class UI_NpcMakerItem : RecipeRow
         CountSupplies(1);
         if (isWeapon)
         {
-            player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CraftAtCraftsman, paramVal: 0);
+            player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CraftAtCraftsman);
             Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Craftsmen));
         }
         if (IsGear)

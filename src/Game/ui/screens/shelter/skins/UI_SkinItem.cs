@@ -133,7 +133,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             if (SkinRules.NextStep(skinItemObj) == null || (isUseFree && !TakeTickets()))
                 return;
             Acquire("制作成功");
-            Registry.playerObj!.goldQuestListObj.check_one_quest_pro(GoldQuestKind.MakeSkin, paramVal: 0);
+            Registry.playerObj!.goldQuestListObj.check_one_quest_pro(GoldQuestKind.MakeSkin);
             Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Skins));
         });
 
