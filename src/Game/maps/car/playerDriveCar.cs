@@ -68,7 +68,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     {
         isPlayDeadTip = WreckSeconds;
         Hero.rig.Velocity = default;
-        TurnWheels(0);
+        TurnWheels(changeSpeed: 0);
         carAnim.Play("dead");
         (deadLiZi.Active, smoke.Active) = (true, false);
         CalmDown();

@@ -5,8 +5,7 @@ public sealed class Ending : PlayerZone
 {
     private const string Music = "ending",
         FarewellKey = "m21_farewell";
-    private const float MusicVolume = 0.65f,
-        StepSeconds = 0.4f,
+    private const float StepSeconds = 0.4f,
         BoardingSeconds = 1.6f,
         HoldSeconds = 2,
         LeavingSeconds = 6,
@@ -159,7 +158,7 @@ public sealed class Ending : PlayerZone
         Hud.skip_btn.OnClick(Skip);
         _film = World.Templates.Make("station/last_film", Registry.mainCamera!.Mount)!.Get<Film>();
         AudioUitl.loadSoundControl(Music);
-        Audio_Util.PlayMusic(Music, MusicVolume);
+        Audio_Util.PlayMusic(Music);
     }
 
     private void Skip(SceneObject? button)

@@ -16,7 +16,7 @@ public class M_NPC_ANIM_AUDIO_CON : PlayerZone
     protected override void PlayerEnters()
     {
         if (s_type == Music)
-            Audio_Util.PlayMusic("marlo_bg", volume: 1);
+            Audio_Util.PlayMusic("marlo_bg");
         else if (s_type is Drill or Saw)
             Hum(s_type == Drill ? "zuan_jing_ji" : "fa_mu_ji");
         else
@@ -26,7 +26,7 @@ public class M_NPC_ANIM_AUDIO_CON : PlayerZone
     protected override void PlayerLeaves()
     {
         if (s_type == Music)
-            Audio_Util.PlayMusic("game_bg_baseCity", volume: 1);
+            Audio_Util.PlayMusic("game_bg_baseCity");
         else
             M_NPC_ANIM_JS?.isOpenAudio = false;
     }

@@ -3,15 +3,18 @@ namespace EmberWilds;
 // Whoever is held up here follows the arrow: to the nearest part that he lacks, and with the charge back to the block
 public partial class Map_2_LuZhang
 {
-    private Beat _looks = new(0.5f, first: 0);
+    private Beat _looks = new(seconds: 0.5f, first: 0);
 
     /// <summary>How much lay there for him when the arrow was last set; he may have died since.</summary>
     private int? _ledFor;
 
+    /// <summary>In place of that number: he has the charge.</summary>
+    private const int BackToBlock = -1;
+
     private void ShowWay()
     {
         List<SceneObject> places = checkHasBoomItem() ? [Block] : [.. PartsAround()];
-        int state = checkHasBoomItem() ? -1 : places.Count;
+        int state = checkHasBoomItem() ? BackToBlock : places.Count;
         if (state == _ledFor)
             return;
         _ledFor = state;

@@ -48,9 +48,9 @@ public partial class Map_2_LuZhang : PlayerZone
     {
         isFirst = false;
         Registry.curVMapService_Main!.Words.Add(
-            new(LangUtil.getStr("该死，路障堵住了道路！"), 3),
-            new(LangUtil.getStr("我应该在附近收集材料！"), 2),
-            new(LangUtil.getStr("制作{0}，将它拆除！", Util.getItemNameTxt(Charge)), 4)
+            new(LangUtil.getStr("该死，路障堵住了道路！"), Seconds: 3),
+            new(LangUtil.getStr("我应该在附近收集材料！"), Seconds: 2),
+            new(LangUtil.getStr("制作{0}，将它拆除！", Util.getItemNameTxt(Charge)), Seconds: 4)
         );
     }
 

@@ -46,17 +46,17 @@ public partial class M_Can_Talk
     private (int Group, string? Prefix)? Skins =>
         systemName switch
         {
-            science => (1, "Science_"),
-            motor => (2, null),
-            npc_maker => (3, "maker_"),
-            shop => (4, "shop_"),
-            baseCiryInfo => (5, null),
-            rank => (6, null),
-            stone_level_up => (7, "stoneLevelUp_"),
-            sleep => (8, "sleep_"),
-            piggy_bag => (9, null),
-            mail => (10, null),
-            rock_level_up => (11, "rockLevelUp_"),
+            science => (SkinGroup.Science, "Science_"),
+            motor => (SkinGroup.Motorcycle, null),
+            npc_maker => (SkinGroup.Craftsman, "maker_"),
+            shop => (SkinGroup.Shop, "shop_"),
+            baseCiryInfo => (SkinGroup.Shelter, null),
+            rank => (SkinGroup.Ranking, null),
+            stone_level_up => (SkinGroup.StoneBench, "stoneLevelUp_"),
+            sleep => (SkinGroup.Bed, "sleep_"),
+            piggy_bag => (SkinGroup.PiggyBank, null),
+            mail => (SkinGroup.Mail, null),
+            rock_level_up => (SkinGroup.GemBench, "rockLevelUp_"),
             _ => null,
         };
 

@@ -115,7 +115,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
             return;
         _closing = null;
         World.Tweens.Kill(trainRoomArr[closing.Index]);
-        closing.Room.Show(1);
+        closing.Room.Show(share: 1);
         SetLive(closing.Index, isLive: false);
     }
 

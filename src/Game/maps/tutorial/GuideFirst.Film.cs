@@ -27,7 +27,7 @@ public partial class GuideFirst
 
     public void movieStart()
     {
-        Mark(6);
+        ReportStep(6);
         blackMain.Object.Active = gameName!.Active = true;
         Hud.hud_main.Alpha = 0;
         Registry.is_click_attack_key = false;
@@ -71,7 +71,7 @@ public partial class GuideFirst
         Hud.hideWayArrow();
         AudioUitl.unloadSoundControl("guide_about");
         AudioUitl.loadSoundControl("game_bg_1");
-        Audio_Util.PlayMusic("game_bg_1", volume: 0.65f);
+        Audio_Util.PlayMusic("game_bg_1");
         Registry.chapter_battle_time = Clock.Now;
         At(1, () => World.Tweens.Fade(blackMain, toAlpha: 0, seconds: 2).Ease(Ease.Linear));
         At(3, HandOverAll);
@@ -111,7 +111,7 @@ public partial class GuideFirst
         gameName!.Active = false;
         firstMovieMain!.Active = Hud.filmBars.Active = true;
         videoPlayer!.Play();
-        Audio_Util.PlayMusic("first_film", volume: 0.65f);
+        Audio_Util.PlayMusic("first_film");
     }
 
     private void HandOverAll()
@@ -125,7 +125,7 @@ public partial class GuideFirst
         eatPeople.Destroy();
         end_open.Active = true;
         Hud.showWayArrow();
-        Mark(7);
+        ReportStep(7);
     }
 
     private static void PointTheWay()

@@ -80,7 +80,7 @@ public partial class GuideFirst
 
     private void HandOverStick()
     {
-        Mark(2);
+        ReportStep(2);
         isPickUp = HasStick;
         Input.curMoveDir = Facing.DownRight;
         Announce.Toast("按[02D014][key=w] [key=a] [key=s] [key=d][-]移动", seconds: 5);
@@ -93,7 +93,7 @@ public partial class GuideFirst
 
     private void Ambush()
     {
-        Mark(3);
+        ReportStep(3);
         Arm(false);
         Cutscene.Begin();
         Stand(Facing.Down);
@@ -127,13 +127,13 @@ public partial class GuideFirst
         _mayStrike = true;
         Hint(Hud.guide_for_attack, HintSeconds);
         Audio_Util.Stop("walk_call_ren");
-        Mark(4);
+        ReportStep(4);
     }
 
     private void Mourn()
     {
         isBattleOver = true;
-        Mark(5);
+        ReportStep(5);
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         Cutscene.Begin();
         Hud.guide_for_attack.Active = false;
@@ -142,7 +142,7 @@ public partial class GuideFirst
         At(
             5,
             () => Say("这一切究竟发生了什么！", seconds: 3),
-            () => Audio_Util.PlayMusic("guide_bg", volume: 0.55f, MusicReturnsSeconds)
+            () => Audio_Util.PlayMusic("guide_bg", fadeSeconds: MusicReturnsSeconds)
         );
         At(8, LookAtTheYard, Groan);
         At(9, Groan);

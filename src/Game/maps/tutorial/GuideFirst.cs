@@ -111,7 +111,8 @@ public partial class GuideFirst : PlayerZone
             hud.EndFirstControls();
     }
 
-    private static void Mark(int point) => MyHttpUtil.savePoint(FunnelPoints[point - 1]);
+    /// <summary>The server counts how many newcomers come so far.</summary>
+    private static void ReportStep(int point) => MyHttpUtil.savePoint(FunnelPoints[point - 1]);
 
     private static readonly string[] FunnelPoints = ["tut#1", "tut#2", "tut#3", "tut#4", "tut#5", "tut#6", "tut#7"];
 
@@ -141,10 +142,10 @@ public partial class GuideFirst : PlayerZone
 
     private void SetUp()
     {
-        Mark(1);
+        ReportStep(1);
         AudioUitl.loadSoundControl("map_guide_first");
         AudioUitl.loadSoundControl("guide_about");
-        Audio_Util.PlayMusic("guide_bg", volume: 0.55f);
+        Audio_Util.PlayMusic("guide_bg");
         SetUpFilm();
         Player.normalWeaponListObj.weaponArr[EquipType.Melee] = Player.normalWeaponListObj.curWeaponObj = null;
         foreach (string family in (string[])["near1", "usp1", "ak1"])

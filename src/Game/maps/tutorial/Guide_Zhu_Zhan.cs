@@ -41,8 +41,8 @@ public class Guide_Zhu_Zhan : PlayerZone
         Registry.curOtherPlayerJs!.destroyNow();
         PassingWords.Line[] lines =
         [
-            new(LangUtil.getStr("刚刚那个幸存者不知所踪，希望他安全。"), 4),
-            new("今天第二位了。说送我一段，人先没影。", 4),
+            new(LangUtil.getStr("刚刚那个幸存者不知所踪，希望他安全。"), Seconds: 4),
+            new("今天第二位了。说送我一段，人先没影。", Seconds: 4),
         ];
         Timeline.Plan(3.1f, () => Registry.curVMapService_Main?.Words.Add(lines));
     }

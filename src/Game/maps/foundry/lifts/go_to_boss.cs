@@ -113,7 +113,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
             Audio_Util.Play("bigPit_machine_stop", Hero.Object, Volume);
             return;
         }
-        Audio_Util.PlayMusic("game_loop_1", volume: 0.65f);
+        Audio_Util.PlayMusic("game_loop_1");
         Audio_Util.Play("factroy_end_machine_start", Hero.Object, Volume);
         Later(seconds: 4, () => Audio_Util.Play("factroy_end_machine_end", Hero.Object, Volume));
     }

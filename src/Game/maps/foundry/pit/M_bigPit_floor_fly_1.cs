@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>A floating floor. It comes when the player nears it or a script calls it, and stands until it is sent away.</summary>
 public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
 {
-    private const int Bakery = 602,
-        FireworksStore = 603;
     private const float LandedSeconds = 1.11f,
         LeavingSecondsApart = 0.2f,
         LooksFirmSeconds = 1,
@@ -26,7 +24,7 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
 
     public override void startFly()
     {
-        float secondsApart = Player.getCurMapId() is Bakery or FireworksStore ? 0.05f : 0.08f;
+        float secondsApart = Player.getCurMapId() is MapId.BreadFactory or MapId.FireworksStore ? 0.05f : 0.08f;
         FlyIn(secondsApart, Clank);
         Later((floorArr.Length - 1) * secondsApart + LandedSeconds, Land);
     }

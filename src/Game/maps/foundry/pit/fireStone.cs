@@ -102,7 +102,7 @@ public class fireStone : FoundryEvent
         if (ShowAt(point, fireBoom)?.Get<Collider>() is not { } harm)
             return;
         if (Util.isShakeScreen(Position))
-            Util.shakeCamera(ShakeKind.Hurt, Object.Name, count: 3);
+            Util.shakeCamera(ShakeKind.Hurt, count: 3);
         harm.Enabled = true;
         After(HarmSeconds, () => harm.Enabled = false);
         Rest(point);

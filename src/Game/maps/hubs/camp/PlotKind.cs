@@ -15,10 +15,45 @@ public sealed record PlotKind(
 )
 {
     private static readonly PlotKind Tomatoes =
-            new(ItemKey.Tomato, 1, PassQuestKind.PickFruit, 0, "果实已成熟", "生长中 ", IsSown: true),
-        Rain = new(ItemKey.RainWater, 1, PassQuestKind.FetchRain, 11, "雨水已集满", "收集中 ", IsSown: false),
-        Apples = new(ItemKey.AppleJuice, 1, PassQuestKind.PressJuice, 14, "果实已成熟", "生长中 ", IsSown: true),
-        Wood = new(ItemKey.Wood, 2, PassQuestKind.FetchWood, 18, "新采集的木材", Growing: null, IsSown: false);
+            new(
+                ItemKey.Tomato,
+                ItemsInUnit: 1,
+                PassQuestKind.PickFruit,
+                FirstSlot: 0,
+                "果实已成熟",
+                "生长中 ",
+                IsSown: true
+            ),
+        Rain =
+            new(
+                ItemKey.RainWater,
+                ItemsInUnit: 1,
+                PassQuestKind.FetchRain,
+                FirstSlot: 11,
+                "雨水已集满",
+                "收集中 ",
+                IsSown: false
+            ),
+        Apples =
+            new(
+                ItemKey.AppleJuice,
+                ItemsInUnit: 1,
+                PassQuestKind.PressJuice,
+                FirstSlot: 14,
+                "果实已成熟",
+                "生长中 ",
+                IsSown: true
+            ),
+        Wood =
+            new(
+                ItemKey.Wood,
+                ItemsInUnit: 2,
+                PassQuestKind.FetchWood,
+                FirstSlot: 18,
+                "新采集的木材",
+                Growing: null,
+                IsSown: false
+            );
 
     public static PlotKind Of(int foodType) =>
         foodType switch

@@ -6,6 +6,7 @@ public class camp_one_food : PlayerZone
     private const int MostUnits = 48,
         Harvestable = 3,
         SownStep = 1,
+        HalfGrownStep = 2,
         RipeStep = 3;
 
     /// <summary>What grows here; set by its group.</summary>
@@ -41,7 +42,7 @@ public class camp_one_food : PlayerZone
     {
         empty_img?.Active = idx == 0;
         full_img_1?.Active = idx == SownStep;
-        full_img_2?.Active = idx == 2;
+        full_img_2?.Active = idx == HalfGrownStep;
         full_img_3.Active = idx == RipeStep;
     }
 

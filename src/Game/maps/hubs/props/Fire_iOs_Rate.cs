@@ -12,6 +12,6 @@ public class Fire_iOs_Rate : PlayerZone
             && !Build_Set.is_qa_test_version
             && Registry.gb_is_open_ios_rate;
         if (mayAsk && Util.getLifeOnceTip($"rate{type}", showTipCountMax: 1, isUpdateCountNow: true))
-            VornSdk.Instance.ExecuteSDK("ShowStoreReview", "");
+            VornSdk.Instance.ExecuteSDK("ShowStoreReview", param: "");
     }
 }

@@ -26,6 +26,6 @@ public class Map_998_Jie_Ri_Load : Component
     private static void PlayCarols()
     {
         AudioUitl.loadSoundControl(Carols);
-        Audio_Util.PlayMusic(Carols, volume: 1);
+        Audio_Util.PlayMusic(Carols);
     }
 }

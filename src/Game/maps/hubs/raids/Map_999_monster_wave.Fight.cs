@@ -18,8 +18,8 @@ public partial class Map_999_monster_wave
     public int maxCurMonsterCount = 9,
         flyMonsterCount;
 
-    private Beat spawnDelayTimeTipe = new(0.1f),
-        battle_alert_tip = new(5);
+    private Beat spawnDelayTimeTipe = new(seconds: 0.1f),
+        battle_alert_tip = new(seconds: 5);
 
     public int curMonsterCount => spawnMonsterTmpArr.Count;
 

@@ -170,7 +170,7 @@ public partial class Map_999_monster_wave : Component
         }
         (canGetRewardCount, var nextEnd) = RaidSchedule.CatchUp(canGetRewardCount, now, nextWaveTime);
         CallFightOff();
-        genNextTime(nextEnd, 0);
+        genNextTime(nextEnd, add: 0);
     }
 
     private void CountWin()

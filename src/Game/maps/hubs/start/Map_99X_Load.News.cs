@@ -122,7 +122,7 @@ public partial class Map_99X_Load
     private void LayOutMaterial(DateTime now)
     {
         var saved = new SavedRecord("material of the day", SaveUtil.loadDailySkinMAbout());
-        bool isThere = saved.Text(1) == "0";
+        bool isThere = saved.Text(1) == Noted.No;
         if (!isThere && saved.Time(0).Date != now.Date)
         {
             SaveUtil.saveDailySkinMAbout(ClacUtil.timeToStr(now), count: 0);

@@ -12,7 +12,7 @@ public partial class Map_99X_Load : Component
         ListenAgainSeconds = 30;
     private const int FirstHalloweenLevel = 20,
         FirstNewYearLevel = 15,
-        DifficultyOfGraveyard = 2;
+        DifficultyOfGraveyard = Difficulty.Hard;
     private const string GraveyardSeen = "mig001";
 
     private static readonly DateTime HalloweenBegins = new(2021, 10, 28),

@@ -42,7 +42,7 @@ public class M_little_1 : PlayerZone
         if (!isRubbish)
             return;
         (rubbish2, blood) = (Object.Parent!.Child(Object.Name[..^1] + "b"), Object.Parent.Child("blood"));
-        ShowRemains(0);
+        ShowRemains(alpha: 0);
     }
 
     protected override void PlayerEnters()
@@ -55,7 +55,7 @@ public class M_little_1 : PlayerZone
 
     private void Burst()
     {
-        ShowRemains(1);
+        ShowRemains(alpha: 1);
         Audio_Util.Play("fall_dizuo", Object);
         if (Registry.cur_area_set_base is { } area)
         {
