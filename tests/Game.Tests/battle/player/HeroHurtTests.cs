@@ -175,6 +175,24 @@ public sealed class HeroHurtTests : SkillYard
         Assert.Equal((long)(share * Player.maxHp), LostBy(() => Play(1)));
     }
 
+    [Theory]
+    [InlineData(MonsterBox.Cog)]
+    [InlineData(MonsterBox.Laser)]
+    public void Who_dashes_through_a_row_is_hurt_by_one_of_it(int id)
+    {
+        long LostToNext(float seconds)
+        {
+            var gate = World.Scenes.Make("gate");
+            gate.Add(new Collider { Layer = "floor_hazard" });
+            gate.Add(new boss_skill_one_ball { bs_skill_id = id });
+            return LostBy(() => Play(seconds));
+        }
+
+        Assert.True(LostToNext(0.15f) > 0);
+        Assert.Equal(0, LostToNext(0.4f));
+        Assert.True(LostToNext(0.15f) > 0);
+    }
+
     [Fact]
     public void At_the_rim_of_a_blast_he_is_hurt_once()
     {

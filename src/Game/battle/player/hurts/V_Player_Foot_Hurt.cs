@@ -5,13 +5,16 @@ public class V_Player_Foot_Hurt : Component
 {
     private const int MostBlades = 2,
         MostPools = 3;
-    private const float SameRowSeconds = 0.5f;
+
+    /// <summary>Who walks through laser gates takes longer from one to the next, and feels each.</summary>
+    private const float SameCogsSeconds = 0.5f,
+        SameGatesSeconds = 0.3f;
 
     /// <summary>Which half of <see cref="Impacts.OfFloor"/> they feel.</summary>
     public int part = 1;
     public V_Player_Follower_Normal v_Player_Follower_Normal;
 
-    private float _feelsCogsFrom;
+    private float _feelsRowFrom;
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
@@ -20,7 +23,11 @@ public class V_Player_Foot_Hurt : Component
         int id = floor.bs_skill_id;
         if (Impacts.OfFloor(part, id) is var (hurt, bringsDamage))
         {
-            if (hurt == HurtType.Cog && PassesWithItsRow())
+            float sameRow =
+                hurt == HurtType.Cog ? SameCogsSeconds
+                : hurt == HurtType.Laser ? SameGatesSeconds
+                : 0;
+            if (sameRow > 0 && PassesWithItsRow(sameRow))
                 return;
             // All blades set out from one place, and would kill who stands there
             var touch = new Touch(hurt, Limit: id == MonsterBox.WindBlade ? MostBlades : 0);
@@ -36,12 +43,15 @@ public class V_Player_Foot_Hurt : Component
             Registry.playerObj!.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.RecordTimes));
     }
 
-    /// <summary>Two cogs of a row touch him in one step, and would take half of his health on the higher difficulties.</summary>
-    private bool PassesWithItsRow()
+    /// <summary>
+    /// Two cogs of a row touch him in one step, and who dashes meets three laser gates in a third of a second.
+    /// On the higher difficulties he would be dead before he knew why.
+    /// </summary>
+    private bool PassesWithItsRow(float seconds)
     {
-        if (Clock.Now < _feelsCogsFrom)
+        if (Clock.Now < _feelsRowFrom)
             return true;
-        _feelsCogsFrom = Clock.Now + SameRowSeconds;
+        _feelsRowFrom = Clock.Now + seconds;
         return false;
     }
 }
