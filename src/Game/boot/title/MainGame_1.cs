@@ -66,7 +66,7 @@ public partial class MainGame_1 : Component
         Show(brenmar_data_move_btn, Deployment.IsSpecial);
         initClickEvent();
         Audio_Util.SwitchAsLastTime();
-        Audio_Util.PlayMusic("title", volume: 1);
+        Audio_Util.PlayMusic("title");
         World.Interface.Layouts.ReadAhead();
         MyHttpUtil.getLoginNews(uiOpenNews);
         aLoginNow();

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The tune that the machines of the arcade share. It plays while one of them is in use.</summary>
 public static class CabinetTune
 {
-    public static void Begin() => Audio_Util.PlayMusic("mini_game_bg", volume: 1);
+    public static void Begin() => Audio_Util.PlayMusic("mini_game_bg");
 
     public static void End() => Audio_Util.ReturnToAreaMusic();
 }

@@ -131,7 +131,7 @@ public partial class V_Player_Follower_Normal
                 (long)(Math.Max(0, RescueThreat(KitKind.Giant)) * Player.maxHp)
             );
         if (Hazards.Shake(hurtType) is var (preset, count))
-            Util.shakeCamera(preset, objName: "", count);
+            Util.shakeCamera(preset, count: count);
         if (hurtType == HurtType.PoisonFog)
             openPosionBuffBoomEffect();
     }

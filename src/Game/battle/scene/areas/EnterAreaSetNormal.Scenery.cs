@@ -133,7 +133,7 @@ public partial class EnterAreaSetNormal
         Audio_Util.StopAmbienceSound(delay: 1);
         World.Sounds.ExpectsFights = !MapScenes.IsAtHome;
         if (music_key.Length > 0)
-            Audio_Util.PlayMusic(music_key, volume: 0.65f, MusicFadeSeconds);
+            Audio_Util.PlayMusic(music_key, fadeSeconds: MusicFadeSeconds);
         else
             Audio_Util.StopMusic(MusicFadeSeconds);
         ChangeFog();

@@ -11,7 +11,7 @@ public partial class Map_Area_Boss_Service
     private void Music([SoundName] string name)
     {
         if (!isEnd)
-            Audio_Util.PlayMusic(name, volume: 0.65f);
+            Audio_Util.PlayMusic(name);
     }
 
     private static void Shake() => Util.shakeCamera(ShakeKind.Slam, count: 2);

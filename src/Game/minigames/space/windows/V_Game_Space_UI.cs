@@ -49,7 +49,7 @@ public sealed partial class V_Game_Space_UI : Component
         Registry.vGameSpaceUIRoot = this;
         AddScore(0);
         timeLine.Init();
-        Audio_Util.PlayMusic("space_flight", volume: 1);
+        Audio_Util.PlayMusic("space_flight");
         Field.PlayAudio(ShooterSound.RunBegins);
         Field.mainController.GameStart();
         Field.weaponSystem.StartGame();

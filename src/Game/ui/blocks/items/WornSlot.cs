@@ -29,7 +29,7 @@ public sealed class WornSlot : Component
         frame.Art = ItemPictures.EquipFrame(item.baseData.rarity);
         icon.Art =
             item.baseData.type == ItemKind.MechPart
-                ? Util.getJiJiaImgStr(item, true_step_: 0)
+                ? Util.getJiJiaImgStr(item)
                 : ItemPictures.Icon(item.baseData.imgId);
         corner.Text = cornerText;
         ItemSlot.Ring(ring, ringRarity);

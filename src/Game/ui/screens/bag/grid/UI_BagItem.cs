@@ -35,7 +35,7 @@ public partial class UI_BagItem : ItemCell
         base.updateInfo();
         var item = _drawn = collectObj;
         if (item.baseData.type == ItemKind.MechPart)
-            item_icon.Art = Util.getJiJiaImgStr(item, true_step_: 0);
+            item_icon.Art = Util.getJiJiaImgStr(item);
         levelLabel.Text = BagRules.ShowsLevel(item) ? ItemTitles.Level(item) : "";
         updateCountNum();
         ShowStars(Math.Max(item.stone_break_lv, item.core_break_lv));

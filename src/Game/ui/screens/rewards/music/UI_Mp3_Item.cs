@@ -51,7 +51,7 @@ public class UI_Mp3_Item : Component
         Audio_Util.StopMusic();
         Audio_Util.MuteMusic(false);
         AudioUitl.loadSoundControl(Track);
-        Audio_Util.PlayMusic(Track, volume: 1);
+        Audio_Util.PlayMusic(Track);
         Registry.last_click_mp3_item_js = this;
         Registry.vGameingUIRoot2!.ShowOnJukebox(this);
     }
