@@ -31,14 +31,19 @@ public partial class SortLiveUtil : Component
 
     private const float ReachInCar = 11;
 
+    /// <summary>What it is, as listed above.</summary>
     public int elem_type;
 
     /// <summary>Height of the floor line above the picture's ground point: 0 for what stands, below 0 for what is in the air.</summary>
     public float m_floorHeight;
+
+    /// <summary>It stands where it is, and is sorted only while the player is near.</summary>
     public bool m_isBuild = true;
 
     /// <summary>The zones behind buildings in which the object stands.</summary>
     public List<SceneObject> inBuildBackArr = [];
+
+    /// <summary>Drawn far behind while the player is inside a house next to it, or in an upper room of this one.</summary>
     public bool isInAroundHide,
         isInHideByRoomUpLevel;
 
@@ -62,10 +67,14 @@ public partial class SortLiveUtil : Component
     /// <summary>The feet.</summary>
     public SceneObject? box;
     public bool isInit;
+
+    /// <summary>How near the player must be.</summary>
     public float sortCheckDistance = 7;
 
     /// <summary>It doesn't join the sorted objects by itself.</summary>
     public bool isDontSort;
+
+    /// <summary>Seconds between two looks for him.</summary>
     public float checkWaitTime = 1;
 
     /// <summary>Height at which the object touches the floor; the lower, the further in front.</summary>

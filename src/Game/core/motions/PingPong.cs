@@ -6,11 +6,15 @@ public abstract class PingPong : Swing
     public float up,
         down;
     public bool isBig;
+
+    /// <summary>Seconds of one way.</summary>
     public float timeVal
     {
         get => skipTime;
         set => skipTime = value;
     }
+
+    /// <summary>What is left of them.</summary>
     public float timeTip
     {
         get => skipTimeTip;

@@ -6,6 +6,7 @@ public class UI_Loop_Anim : Component
     private const int ShineFrames = 19;
     private const string LightSword = "player_guang_jian(Clone)";
 
+    /// <summary>Seconds until it begins, and what is left of them.</summary>
     public float delayTime,
         delayTimeTip;
     public Image? mySprite;
@@ -16,8 +17,11 @@ public class UI_Loop_Anim : Component
         m_SpriteDatas_3 = [],
         m_SpriteDatas_4 = [];
     public List<string> cur_m_SpriteDatas = [];
+
+    /// <summary>How many of the lists it plays.</summary>
     public int anim_kinds = 1;
 
+    /// <summary>Seconds of a picture, and what is left of them.</summary>
     public float skipTime = 0.08f,
         skipTimeTip;
     public int curIdx;

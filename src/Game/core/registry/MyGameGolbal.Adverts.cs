@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Adverts
 public static partial class MyGameGolbal
 {
-    /// <summary>Placement codes; every rewarded advert is loaded with the first.</summary>
+    /// <summary>Placement codes, numbered by <see cref="AdvertKind"/>; every rewarded advert is loaded with the first.</summary>
     public static string? ad1_code_dead;
     public static string? ad2_code_survior_quest;
     public static string? ad3_code_s_quest;

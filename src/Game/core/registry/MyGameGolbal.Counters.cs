@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Counters of the running game
 public static partial class MyGameGolbal
 {
-    /// <summary>Counters of the running game that achievements look at.</summary>
+    /// <summary>What achievements count: "get" are the achievements themselves. For kills by kind of weapon ("near" a blade, "usp" a handgun, "ak" a long gun) only scripts have a use.</summary>
     public static int Achieve_kill_monster_by_near_count;
     public static int Achieve_kill_monster_by_usp_count;
     public static int Achieve_kill_monster_by_ak_count;

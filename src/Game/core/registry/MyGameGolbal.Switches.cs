@@ -14,6 +14,8 @@ public static partial class MyGameGolbal
 
     /// <summary>Wings and the space shooter are open.</summary>
     public static bool dlc_3_open_status;
+
+    /// <summary>For scripts; the game itself has no use for them.</summary>
     public static bool dlc_4_open_status;
     public static bool dlc_5_open_status;
 

@@ -28,12 +28,16 @@ public partial class playerDriveCar : Component, IAreaEvent
     public SceneObject outCarPos;
 
     public bool isInCar;
+
+    /// <summary>Game time at which he got in.</summary>
     public float inCarTime;
     public readonly CarMotion motion = new();
 
     /// <summary>The stick since the last step, and its class.</summary>
     public Vector2 joyVec2;
     public string JoyKeyStr = CarMotion.Loose;
+
+    /// <summary>Seconds until the wreck is gone, and until the next look for a way out.</summary>
     public float isPlayDeadTip,
         checkDownCarTip;
 

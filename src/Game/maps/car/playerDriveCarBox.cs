@@ -8,6 +8,8 @@ public class playerDriveCarBox : Component
         blood_2,
         blood_3,
         blood_4;
+
+    /// <summary>For scripts; the game itself has no use for them.</summary>
     public float hideTip = -999;
     public int killCount;
 }

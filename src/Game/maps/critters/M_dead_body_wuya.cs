@@ -7,6 +7,8 @@ public class M_dead_body_wuya : PlayerZone
 
     public Figure anim;
     public SceneObject[] flyToPosArr = [];
+
+    /// <summary>It turns its back; it has flown.</summary>
     public bool isBack,
         isFly;
     public float nextActionTip;

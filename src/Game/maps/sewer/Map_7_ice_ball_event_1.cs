@@ -14,6 +14,8 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
 
     /// <summary>Seconds of a ball's flight.</summary>
     public float flyTime;
+
+    /// <summary>Balls of a volley.</summary>
     public int shootCount = 1;
 
     /// <summary>Where each path begins. A figure below it recoils at each shot.</summary>
@@ -22,6 +24,7 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
     /// <summary>Where each path ends.</summary>
     public SceneObject[] shootEndPos = [];
 
+    /// <summary>The path of the next ball.</summary>
     public int curShootIdx;
     public bool isEventStart;
 

@@ -4,6 +4,7 @@ namespace EmberWilds;
 /// <param name="number">A <see cref="FundKind"/>.</param>
 public sealed class GrowthFund(int number)
 {
+    /// <summary>1 once the track was bought.</summary>
     public int CoinBought,
         GoldBought;
 

@@ -5,10 +5,14 @@ public partial class PowerQuestObj(int isOver, int hasGet, int tarVal, int rewar
 {
     /// <summary>1 once the place was reached since login.</summary>
     public int isOver = isOver;
+
+    /// <summary>The place to reach; a better one does too.</summary>
     public int tarVal = tarVal;
 
     /// <summary>1 once the gold was claimed.</summary>
     public int hasGet = hasGet;
+
+    /// <summary>The gold.</summary>
     public int reward_count = reward_count;
 
     /// <summary>Looks at the player's place, 0 = none; callers read <see cref="isOver"/> afterwards.</summary>

@@ -15,6 +15,8 @@ public partial class SysObj
 
     /// <summary>Day of a cycle of seven; the next one comes when today's floor was reached.</summary>
     public int battleSpeedRewardCurGetDay;
+
+    /// <summary>Today's reward was taken, its floor was reached, and midnight brings the next day.</summary>
     public bool battleSpeedRewardTodayHasGet,
         battleSpeedRewardTodayHas15Floor,
         battleSpeedRewardCanAddDay;
@@ -27,6 +29,7 @@ public partial class SysObj
     /// <summary>Chapters whose reward was taken.</summary>
     public List<int> curBattleSpeedRewardChapter = [];
 
+    /// <summary>What the ranking of the world boss counts.</summary>
     public float curWorldBossDamage;
 
     /// <summary>Tries left today, the last place in its ranking, and 1 once the day's reward was taken.</summary>

@@ -12,6 +12,7 @@ public partial class SysObj
     /// <summary>Tries left today.</summary>
     public int coreBattleCount;
 
+    /// <summary>Who waits now, how much weaker he is made, and how much more he brings.</summary>
     public int coreBattleMonsterKind,
         coreBattleMonsterRarity,
         coreBattleBuff1,
@@ -20,6 +21,8 @@ public partial class SysObj
     /// <summary>Draws of monster and of buffs paid for today.</summary>
     public int coreBattleRefresh1Count,
         coreBattleRefresh2Count;
+
+    /// <summary>More tries that adverts have brought today.</summary>
     public int coreBattleAdCount;
 
     public void initCoreBattle()

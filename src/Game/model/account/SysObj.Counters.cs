@@ -8,6 +8,7 @@ public partial class SysObj
     /// <summary>What a look of the motorcycle can bring.</summary>
     private const int MoreAdverts = 6;
 
+    /// <summary>When the next point of stamina comes.</summary>
     public DateTime nextAddHealTime;
 
     /// <summary>The highest rarity whose reward was taken.</summary>

@@ -8,7 +8,7 @@ public partial class SysObj
     /// <summary>Where the day counters of the packs stop.</summary>
     private const int LastFirstChargeDay = 10;
 
-    // For 1, 6 and 9 yuan: days since the purchase, the day itself counting as 1, and the claims of its days
+    // For 1, 6 and 9 yuan: days since the purchase, the day itself counting as 1, and 1 for each of its days that was taken
     public int playerHasBuyPetFirstCharge,
         playerPetFirstChargeGet1,
         playerPetFirstChargeGet2,

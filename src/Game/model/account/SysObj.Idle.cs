@@ -12,6 +12,8 @@ public partial class SysObj
 
     /// <summary>The time since then is paid at the next claim.</summary>
     public DateTime guaJiStartTime;
+
+    /// <summary>Kept in the save; the game itself has no use for it.</summary>
     public int curDayGuaJiGet;
 
     /// <summary>Gear comes with the claim every few days.</summary>
@@ -23,6 +25,8 @@ public partial class SysObj
 
     /// <summary>The last season of the headquarters' ranking that was settled.</summary>
     public int lastBFloorSeasonId = 1;
+
+    /// <summary>Seasons of the two rankings whose reward was taken.</summary>
     public List<int> hasGetPowerRewardRankIdList = [],
         hasGetMiJingBFloorRewardRankIdList = [];
 

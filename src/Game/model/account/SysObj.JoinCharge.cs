@@ -17,11 +17,13 @@ public partial class SysObj
     /// <summary>How many days have counted this week.</summary>
     public int joinChargeEnoughDayCount;
 
-    // Two free gifts a day
+    // Two free gifts a day: the last day on which each has come, and 1 once it was taken
     public int joinChargeCheckSkipDay1,
         joinChargeFreeHasGet1,
         joinChargeCheckSkipDay2,
         joinChargeFreeHasGet2;
+
+    /// <summary>1 once the reward for all five days was taken.</summary>
     public int joinChargeLastHasGet;
 
     /// <summary>By counted day: "1" = claimed.</summary>

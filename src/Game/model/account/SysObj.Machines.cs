@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Machines of the shelter: drill, lumber machine and electronics machine; and the bed
 public partial class SysObj
 {
+    /// <summary>Of the drill and of the lumber machine.</summary>
     public int curZuanJingJiLevel,
         curFaMuJiLevel;
     public GDEMakeItemRootData? zuanJingJiRoot,

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The shelter's quest giver
 public partial class SysObj
 {
-    /// <summary>Next milestone to claim in the archery challenge, the forest, the monster headquarters and the mine.</summary>
+    /// <summary>Next milestone to claim in the archery challenge, the forest, the monster headquarters and the mine; -1 until they are loaded.</summary>
     public int curBattleSpeedGetRewardIdx = -1,
         curFaMuKillBossGetRewardIdx = -1,
         curMiJingBFightGetRewardIdx = -1,

@@ -18,12 +18,18 @@ public partial class SysObj
         curDeepHoleRewardGetLevel;
     public int curHasRushDeepHoleCount_2,
         curDeepHoleRewardGetLevel_2;
+
+    /// <summary>Bosses beaten in the forest, ever.</summary>
     public int curFaMuKillBossCount;
 
-    /// <summary>The forest opens further each day; on the seventh it has a piece of gear to give.</summary>
+    /// <summary>The forest opens further each day; on the seventh it has a piece of gear to give. So many fights are left today.</summary>
     public int curForstOpenDay,
         curForstFightCount;
+
+    /// <summary>Share of health that each day's boss has left.</summary>
     public float[] curForstHpArr = new float[7];
+
+    /// <summary>That piece was taken, and the forest begins anew.</summary>
     public bool curForstRewardHasGet;
     public string curForstRewardKey = "";
 

@@ -5,7 +5,7 @@ public partial class SysObj
 {
     private const int FirstFloorOfRealmB = 4;
 
-    // Realm A has levels, realm B floors
+    // Realm A has levels and so many tries a day, realm B floors and fights that were ever fought
     public int curMiJingALevel,
         curMiJingAExp,
         curMiJingBFloorLevel,
@@ -16,6 +16,7 @@ public partial class SysObj
     public int curMiJingBFightLevelTmp;
     public GDEMiJingRootData? curMiJingARoot;
 
+    /// <summary>The limit challenge: mastery, tries left today, the next milestone to claim, and the shortest run.</summary>
     public int curJiXianLevel,
         curJiXianExp,
         curJiXianLastCount,
@@ -24,11 +25,14 @@ public partial class SysObj
     public GDEJiXianRootData? curJiXianRoot;
     public List<GDEJiXianBuffRootData> jiXianBuffRootAll = [];
 
+    /// <summary>The rescue: difficulty, tries left today, the last milestone that was claimed, and the shortest run.</summary>
     public int curYingJiuLevel,
         curYingJiuExp,
         curYingJiuLastCount,
         curYingJiuRewardGetLevel,
         curYingJiuMinTimeSec;
+
+    /// <summary>The last place in its ranking, and 1 once the day's reward was taken.</summary>
     public int curYingJiuLastRank,
         hasGetTodayYingJiuReward;
     public GDEJiXianRootData? curYingJiuRoot;

@@ -12,8 +12,11 @@ public partial class SysObj
     public DateTime curSeasonStartTime,
         curSeasonEndTime,
         curSeasonQuestEndTime;
+
+    /// <summary>From 1.</summary>
     public int curSeasonWeek;
 
+    /// <summary>The pass: its level, experience and points to spend.</summary>
     public int curSeasonlevel,
         curSeasonExp,
         curSeasonPoint;

@@ -25,6 +25,7 @@ public partial class SysObj
 
     private static DateTime LongestSetOffer => Registry.gb_server_time.AddHours(SetOfferHours);
 
+    /// <summary>When the running offer ends.</summary>
     public DateTime eqGroupSellEndTime = TenDaysAgo;
 
     /// <summary>Whether the low price was paid, and a set taken for it: see <see cref="SetSale"/>.</summary>

@@ -11,6 +11,7 @@ public partial class SysObj
     /// <summary>The looks of the motorcycle that meet survivors more easily.</summary>
     private static readonly int[] LooksThatMeetSurvivors = [3, 5];
 
+    /// <summary>Its level, the last milestone that was claimed, and all survivors.</summary>
     public int curBaseCityLevel,
         curBaseCityRewardGetLevel,
         curBaseCitySurvivorCount;

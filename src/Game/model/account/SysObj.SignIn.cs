@@ -14,11 +14,15 @@ public partial class SysObj
 
     /// <summary>Rewards taken in all.</summary>
     public int curLoginRewardGetTotalDay;
+
+    /// <summary>The next reward waits from then on.</summary>
     public DateTime cur_Login_RewardClaimTime;
 
     /// <summary>1 to 9; 10 once all are taken.</summary>
     public int curNewBieRewardIdx;
     public GDEDayRewardRootData? curNewBieRrwardRoot;
+
+    /// <summary>The newcomer's next reward waits from then on.</summary>
     public DateTime curNewBieRewardCanClaimTime;
 
     public void initLoginRward()

@@ -12,9 +12,10 @@ public partial class SysObj
     /// <summary>1 once the player wants no share prompts.</summary>
     public int shareCloseAll;
 
-    /// <summary>Shares made today. The others count shares ever, by occasion.</summary>
+    /// <summary>Shares made today.</summary>
     public int shareCurDayCount;
 
+    /// <summary>Shares ever, by occasion: kept in the save; the game itself has no use for them.</summary>
     public int sharePetOrangeCount,
         sharePetRedCount,
         sharePetRed2Count,

@@ -5,8 +5,12 @@ public sealed class TimePass(int days)
 {
     /// <summary>Day since registration on which this round began; 0 = never.</summary>
     public int StartDay;
+
+    /// <summary>1 once the track was bought.</summary>
     public int CoinBought,
         GoldBought;
+
+    /// <summary>How many days were taken.</summary>
     public int CoinClaimed,
         GoldClaimed;
 

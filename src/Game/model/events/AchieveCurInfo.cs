@@ -9,6 +9,7 @@ public partial class AchieveCurInfo
         Claimable = 2,
         Claimed = 3;
 
+    /// <summary>An <see cref="AchieveKind"/>.</summary>
     public int type;
 
     /// <summary>The level that is worked on; all below are reached.</summary>
@@ -16,6 +17,8 @@ public partial class AchieveCurInfo
 
     /// <summary>A level has been reached since the window was last open.</summary>
     public bool isNew;
+
+    /// <summary>Levels whose reward was taken.</summary>
     public List<int> hasGetRewardList = [];
 
     /// <summary>The current level's row, a copy with its texts filled in.</summary>

@@ -7,6 +7,8 @@ public abstract class EventOffer
 
     /// <summary>1: one thing for money of the game.</summary>
     public int type;
+
+    /// <summary>How often it can be bought.</summary>
     public int can_buy_count;
 
     /// <summary>A <see cref="Currency"/>.</summary>
@@ -20,6 +22,8 @@ public abstract class EventOffer
 
     /// <summary>Names the purchase that brings the gift.</summary>
     public string charge_key;
+
+    /// <summary>What it holds.</summary>
     public List<CollectObj> chargeRewardList = [];
 
     protected EventOffer(GDESellRootData row)

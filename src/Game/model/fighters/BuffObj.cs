@@ -21,6 +21,8 @@ public partial class BuffObj
 
     /// <summary>What the source gives along, such as the attacker's attack.</summary>
     public float refVal;
+
+    /// <summary>How many times it is stacked.</summary>
     public int curFloor = 1;
     public SceneObject? myPb;
     public UI_PlayerBuff? playerBuffJs;

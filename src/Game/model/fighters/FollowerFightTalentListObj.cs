@@ -16,10 +16,15 @@ public partial class FollowerFightTalentListObj
     /// <summary>The choice of each row so far: "a" or "b".</summary>
     public List<string> curGetTalentList = [];
     public List<FollowerSkill> curFollowerSkill = [];
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public int freeTalentPoint;
 
+    /// <summary>Faster on his feet and surer of his aim, for so many seconds.</summary>
     public float upMoveSpeedAndMingZhong;
     public int upMoveSpeedAndMingZhongSec;
+
+    /// <summary>Faster with his weapon and better at dodging, for so many seconds.</summary>
     public float upAtkSpeedAndShanBi;
     public int upAtkSpeedAndShanBiSec;
 

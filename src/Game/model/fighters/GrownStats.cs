@@ -9,6 +9,7 @@ public abstract partial class GrownStats : FighterStats
         HealthStar = 4,
         MainStar = 5;
 
+    /// <summary>Chance that a search ends at once.</summary>
     public float curUpToSearchRate;
 
     /// <summary>Whose collections are read.</summary>

@@ -4,7 +4,11 @@ namespace EmberWilds;
 public partial class MapBuffObj
 {
     public GDEJiXianBuffRootData baseData;
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public float buff_val_1;
+
+    /// <summary>How often it was picked.</summary>
     public int curFloor = 1,
         lastCount = 1;
 

@@ -22,6 +22,8 @@ public partial class MonsterObj
         curBlockHp,
         maxBlockHp;
     public int curAtk;
+
+    /// <summary>What it takes from the chance of critical hits on it, and its own chances to hit, to dodge and to hit critically.</summary>
     public float curDeCrtical,
         curMingZhong,
         curShanbi,
@@ -29,6 +31,8 @@ public partial class MonsterObj
 
     /// <summary>Share of the damage that its defence takes away; below 0 it takes more.</summary>
     public float curDefRate;
+
+    /// <summary>A trait: it hits less hard.</summary>
     public bool isLowAtk;
     public List<BuffObj> buffList = [];
 

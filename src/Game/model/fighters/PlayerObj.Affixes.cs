@@ -35,6 +35,7 @@ public partial class PlayerObj
         [13] = [EquipType.Shoes, EquipType.Trousers, EquipType.Hat],
     };
 
+    /// <summary>Ordinary affixes by piece: blade, gun, clothes, shoes, trousers, hat, armour, pet and body tool.</summary>
     public List<GDEEquipEpicRootData> epicRateForNear = [],
         epicRateForGun = [],
         epicRateFor11 = [],
@@ -44,6 +45,8 @@ public partial class PlayerObj
         epicRateFor15 = [],
         epicRateForPet = [],
         epicRateForBodyTool = [];
+
+    /// <summary>Super affixes, likewise.</summary>
     public List<GDEEquipEpicRootData> s_epicRateForNear = [],
         s_epicRateForGun = [],
         s_epicRateFor11 = [],

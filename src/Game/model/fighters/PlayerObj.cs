@@ -70,7 +70,11 @@ public partial class PlayerObj : GrownStats
     public int lastAllPower;
 
     // Rates that only the player has
+
+    /// <summary>For scripts; nothing raises it.</summary>
     public float curGoldRate;
+
+    /// <summary>Less time and less material for research and for the shelter.</summary>
     public float curDownScienceWorkTimeRate,
         curDownScienceWorkCostRate,
         curDownBaseCityTimeRate,

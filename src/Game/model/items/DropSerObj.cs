@@ -19,6 +19,8 @@ public partial class DropSerObj
     public int isHasDropEquipCount;
     public bool isBigBoss,
         isLittleBoss;
+
+    /// <summary>The difficulty, <see cref="WithoutMap"/>, or the level of a mode that goes by levels.</summary>
     public int difficult;
 
     /// <summary>What falls once in a life and waits on the floor, with the name by which the save will remember it.</summary>

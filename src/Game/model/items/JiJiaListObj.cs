@@ -11,6 +11,8 @@ public partial class JiJiaListObj
     public float skill_ji_jia_atk_up_rate,
         skill_ji_jia_def_up_rate,
         skill_ji_jia_hp_up_rate;
+
+    /// <summary>Against enemies of the dark: less damage taken from them, and less defence of theirs.</summary>
     public float skill_ji_jia_dark_damage_up_rate,
         skill_ji_jia_dark_def_up_rate;
 

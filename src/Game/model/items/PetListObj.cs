@@ -9,6 +9,8 @@ public partial class PetListObj
     private const int LevelWithoutHeal = 10;
 
     public CollectObj?[] petArr = new CollectObj?[4];
+
+    /// <summary>By slot.</summary>
     public int[] petLevelArr = new int[4];
     public List<PetBreakObj> petBreakArr;
 

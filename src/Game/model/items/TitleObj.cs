@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One title and how far it is earned; the flags are 0 or 1.</summary>
+/// <summary>One title and how far it is earned; the flags are 0 or 1: earned, worn, shown to others, and newly earned.</summary>
 public partial class TitleObj(
     GDETitleRootData root,
     int cur_progress,

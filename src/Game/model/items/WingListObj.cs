@@ -9,6 +9,8 @@ public partial class WingListObj
 
     /// <summary>The wing that is shown.</summary>
     public CollectObj? curWing;
+
+    /// <summary>More chance to hit, chance of critical hits, and damage through them.</summary>
     public float wing_ming_zhong_up,
         wing_crtical_up,
         wing_crtical_damage_up;

@@ -23,6 +23,8 @@ public class M_bigPit_build_move : Component
 
     /// <summary>It is heard and felt.</summary>
     public bool isShake = true;
+
+    /// <summary>How often it was heard.</summary>
     public int soundShowCount;
 
     /// <summary>Any other than 1 stands still.</summary>

@@ -34,6 +34,8 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     public V_Monster? boss;
     public string boss_key = V_Monster.AnyLittleBoss,
         boss_drop = V_Monster.None;
+
+    /// <summary>Experience for the boss.</summary>
     public int bossExp;
 
     /// <summary>Shown while its wave is the current one.</summary>

@@ -5,6 +5,7 @@ public class carRace_one : Component
 {
     private const float Earshot = 2;
 
+    /// <summary>It was heard.</summary>
     public bool isAlret;
 
     /// <summary>Which sound it makes, from 1 to 3.</summary>

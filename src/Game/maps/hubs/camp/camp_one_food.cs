@@ -14,6 +14,8 @@ public class camp_one_food : PlayerZone
 
     /// <summary>Its place in the group, which sets it.</summary>
     public int gruop_idx;
+
+    /// <summary>Units that wait.</summary>
     public int food_count;
 
     /// <summary>The empty plot. Barrels and wood piles have only the ripe look.</summary>
@@ -26,6 +28,8 @@ public class camp_one_food : PlayerZone
     public SceneObject? full_img_2;
     public SceneObject full_img_3;
     public bool isInArea;
+
+    /// <summary><see cref="Harvestable"/>, or 0 while there is nothing.</summary>
     public int show_btn_type;
     public DateTime lastGetTime;
 

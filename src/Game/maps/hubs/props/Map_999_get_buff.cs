@@ -7,6 +7,8 @@ public class Map_999_get_buff : PlayerZone
     private const float RestSeconds = 20;
 
     public int type = Healing;
+
+    /// <summary>It rests, for so many seconds.</summary>
     public bool isGet;
     public float timeTip;
 

@@ -10,6 +10,7 @@ public class Rate_Appear : Component
         WhileAdvertsLast = 4,
         Rarest = 5;
 
+    /// <summary>In percent, and how it is decided.</summary>
     public int appearRate,
         cur_type;
 

@@ -9,6 +9,8 @@ public partial class Game2048Obj(int score, int status, int havePlayTime, int hs
 
     /// <summary>Claims of the day's rewards, one in each digit.</summary>
     public int curStatus = status;
+
+    /// <summary>Games left today.</summary>
     public int curHavePlayTime = havePlayTime;
     public int curHighestScore = hscore;
 

@@ -7,8 +7,13 @@ public partial class GameAdventureObj
         SimpleStars = 1,
         DifficultStars = 2;
 
+    /// <summary>Maps in all.</summary>
     public int constCount = 45;
+
+    /// <summary>Maps that open each day.</summary>
     public int openCountOneDay = 2;
+
+    /// <summary>The furthest page of maps on which he has played. The chapter is only kept in the save.</summary>
     public int curMap,
         curChapter;
     public List<AdventureObj> mapAdventureObj = [];

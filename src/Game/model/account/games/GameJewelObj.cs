@@ -7,11 +7,14 @@ public partial class GameJewelObj
         Rewards = 4;
     private const int Kinds = 5;
 
+    /// <summary>Moves left today, and the score.</summary>
     public int curStep,
         curScore;
 
     /// <summary>Claims of the day's rewards, one in each digit.</summary>
     public int curStatus;
+
+    /// <summary>Packs of moves bought today, and the day's best score.</summary>
     public int curBuyCount,
         curHighestScore;
 

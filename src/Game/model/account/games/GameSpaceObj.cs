@@ -6,6 +6,7 @@ public partial class GameSpaceObj
     public const int GamesADay = 2;
     private const int NotableGain = 20;
 
+    /// <summary>Games left today, and the best score ever.</summary>
     public int curHavePlayTime,
         curHighestScore;
 

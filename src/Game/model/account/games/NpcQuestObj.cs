@@ -25,10 +25,14 @@ public partial class NpcQuestObj
 
     /// <summary>1 once the reward was taken.</summary>
     public int hasGet;
+
+    /// <summary>As it is shown, and what it pays.</summary>
     public string name = "",
         desc = "",
         item1 = "";
     public int item1Count;
+
+    /// <summary>A <see cref="GiverKind"/>.</summary>
     public int questType;
 
     /// <summary>How much of it is done.</summary>

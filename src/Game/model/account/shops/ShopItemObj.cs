@@ -7,6 +7,7 @@ public partial class ShopItemObj
     public const int ForCharge = 0;
     public const int NoPrice = -1;
 
+    /// <summary>The thing.</summary>
     public string keyStr;
     public int count,
         price,
@@ -19,6 +20,8 @@ public partial class ShopItemObj
 
     /// <summary>The charge that can buy it; "0" = none.</summary>
     public string charge_key = "";
+
+    /// <summary>The end of an offer that has one.</summary>
     public DateTime overTime;
 
     /// <summary>The equipment set that the piece belongs to, if it is one.</summary>

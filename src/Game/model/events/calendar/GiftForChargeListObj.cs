@@ -36,7 +36,11 @@ public partial class GiftForChargeListObj
 
     /// <summary>1 once the second gift of coins was taken.</summary>
     public int hasBuyTwo;
+
+    /// <summary>Coins spent since it began.</summary>
     public int coinUseCount;
+
+    /// <summary>An offer runs.</summary>
     public bool isFireIng;
 
     public GiftForChargeListObj()

@@ -7,6 +7,7 @@ public partial class FunRankService : RankedContest
 {
     private const int MailKind = 6;
 
+    /// <summary>The score in each kind of contest.</summary>
     public int todayPickItemCount,
         todayHighComboCount,
         todayKillCount,

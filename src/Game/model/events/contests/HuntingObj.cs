@@ -19,6 +19,8 @@ public partial class HuntingObj : RankedContest
     /// <summary>Bought entries left.</summary>
     public int day1BuyLastCount,
         day2BuyLastCount;
+
+    /// <summary>The best score of each day.</summary>
     public int day_1_score,
         day_2_score;
 

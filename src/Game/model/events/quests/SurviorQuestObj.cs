@@ -13,6 +13,8 @@ public partial class SurviorQuestObj
 
     public GDEQuestRootData baseData;
     public string data_key;
+
+    /// <summary>Its state.</summary>
     public int doing_type;
 
     /// <summary>End of the running mission, by the server's clock. It is forgotten, and not saved, once they are back.</summary>

@@ -12,6 +12,8 @@ public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
 
     /// <summary>1 once the reward was taken.</summary>
     public int hasGet;
+
+    /// <summary>The total that earns it, in yuan.</summary>
     public int chargeNumber = int.Parse(data.charge, CultureInfo.InvariantCulture);
 
     /// <summary>For a list: what can be taken first, and what is taken last.</summary>

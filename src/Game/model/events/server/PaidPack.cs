@@ -6,6 +6,8 @@ namespace EmberWilds;
 public abstract class PaidPack
 {
     public HolidayRechargeGiftData data;
+
+    /// <summary>Purchases that count, and gifts that were taken for them.</summary>
     public int validRechargeTimes,
         receivedTimes;
 
