@@ -7,7 +7,8 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
     /// <summary>The state of a price; from <see cref="FirstTaken"/> on, the set that was taken.</summary>
     public const int OnOffer = 0,
         Bought = 1,
-        FirstTaken = 2;
+        FirstTaken = 2,
+        SecondTaken = 3;
 
     /// <summary>By tier, from 1.</summary>
     private static readonly SetSale[] Tiers =

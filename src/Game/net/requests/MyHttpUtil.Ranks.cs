@@ -73,8 +73,8 @@ public static partial class MyHttpUtil
     private static void ReportEvent(string board, int score, Action<JsonElement>? success) =>
         Report(board, Text(score), success, error => LogFailure("result ...222 ", error));
 
-    /// <summary>0: the event item in the bag counts. After two weeks of the server it is over.</summary>
-    public static void updateDay7ScoreForRank(int score)
+    /// <summary>Without a score, the event items in the bag count. After two weeks of the server it is over.</summary>
+    public static void updateDay7ScoreForRank(int score = 0)
     {
         int InBag(string key) => score != 0 ? score : Registry.playerObj!.itemListObj.getItemCount(key);
         if (Registry.server_open_days < 8)

@@ -78,7 +78,7 @@ public partial class V_Player
         hud.FoldButtonBar();
         hud.ShowFoundSkills();
         hud.HideErrTxt();
-        Announce.To(() => hud.closeBag(btn: null, isDeadClose: true));
+        Announce.To(() => hud.closeBag());
         hud.comboKillOver(isGameOver: true);
         Announce.To(() => hud.v_Gameing_UI_MAP?.ClosePartners());
         hud.closeItemInfo();

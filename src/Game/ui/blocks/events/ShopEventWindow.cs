@@ -197,7 +197,7 @@ public abstract partial class ShopEventWindow : Component
         Tabs.Bind(Pages);
         close_btn.OnClick(btn => Closer(btn));
         help_btn.OnClick(help_btn_click);
-        btnOpen.OnClick(_ => Open(0));
+        btnOpen.OnClick(_ => Open(index: 0));
     }
 
     protected override void Update()

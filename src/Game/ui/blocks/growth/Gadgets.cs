@@ -3,6 +3,9 @@ namespace EmberWilds;
 /// <summary>The rules that kits and body tools share: both are fed their own kind and a material, and broken with copies of themselves.</summary>
 public abstract class Gadgets
 {
+    /// <summary>Stands for the level that is asked about, where none is known yet.</summary>
+    public const int AnyLevel = 0;
+
     /// <summary>"套件" or "装置", as the messages call them.</summary>
     public abstract string Noun { get; }
 
@@ -72,7 +75,7 @@ public abstract class Gadgets
         return chosen.Count > 0 ? chosen : materials;
     }
 
-    /// <summary>Why it can't rise to a level, or with 0 rise at all; null when it can.</summary>
+    /// <summary>Why it can't rise to a level, or with <see cref="AnyLevel"/> rise at all; null when it can.</summary>
     public string? Refusal(CollectObj gadget, int reached)
     {
         int rarity = gadget.baseData.rarity,

@@ -101,7 +101,7 @@ public readonly record struct MergeResult(Image Frame, Image Icon, SceneObject Q
     public UI_Loop_Anim? Shine { get; init; }
 
     /// <summary>Nothing is put in yet.</summary>
-    public void Clear() => ShowUnknown(Rarity.White, "");
+    public void Clear() => ShowUnknown(Rarity.White, name: "");
 
     /// <summary>Only its rarity is sure.</summary>
     public void ShowUnknown(int rarity, string name)

@@ -34,7 +34,7 @@ public static partial class Choices
             ChooseKind.AfterDeath => AfterDeath(
                 Player.getCurMapId() == MapId.DeepHole ? Stamina.AbyssCost : Stamina.ChapterCost
             ),
-            ChooseKind.Relive => new("", Closing("返回存储点", () => Registry.playerViewJs!.deadResetNow()))
+            ChooseKind.Relive => new(Text: "", Closing("返回存储点", () => Registry.playerViewJs!.deadResetNow()))
             {
                 Advert = ReliveOnTheSpot(),
                 WantsAnswer = true,

@@ -131,7 +131,7 @@ public partial class V_Gameing_UI_Root
             WeaponKey(slot).Active = Player.Weapons.weaponArr[slot] != null;
         UI_Q.Active = UI_FOOD_btn.Active = UI_WATER_btn.Active = true; // or they would stay away, since the challenge isn't quite over
         updateQBtn(Player.Q_item);
-        ShowMealKeys(true);
+        ShowMealKeys(areShown: true);
         btnBarClose.Active = false;
     }
 

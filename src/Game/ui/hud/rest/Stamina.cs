@@ -26,7 +26,7 @@ public static class Stamina
     {
         if (Registry.cur_player_heal >= cost)
             return true;
-        closeWindow(null);
+        closeWindow(button: null);
         Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, cost);
         return false;
     }

@@ -90,7 +90,7 @@ public sealed class ItemCard : Component
         lockMark.Active = item.isLock;
         quality.Tint = colour;
         ShowQuality(ItemTitles.Quality(item));
-        ShowLevel("", Colour.White);
+        ShowLevel(text: "", Colour.White);
         ShowStars(Math.Max(item.stone_break_lv, item.core_break_lv));
         _written.Clear();
         Component[] sections = [shine, description, trait, gun, stepKey, gemSetKey, .. stones, .. gems];
@@ -227,6 +227,7 @@ public sealed class ItemCard : Component
         divider.Active = lineBlock.Active && (statBlock.Active || description.Object.Active);
     }
 
+    /// <param name="mostLines">Of each text; 0 = as many as it needs.</param>
     private void Arrange(float gap, int mostLines)
     {
         body.Gap = gap;

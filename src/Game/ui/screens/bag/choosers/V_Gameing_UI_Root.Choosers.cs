@@ -27,6 +27,8 @@ public partial class V_Gameing_UI_Root
 
     [Count(4)]
     public GadgetBay[] bodyToolBays;
+
+    /// <summary><see cref="ViewSlots"/> or <see cref="FitIntoSlot"/>.</summary>
     public int kitChooseWinType,
         bodyToolChooseWinType;
 
@@ -89,11 +91,11 @@ public partial class V_Gameing_UI_Root
         uiBagChooseBodyToolCloseBtn.OnClick(uiBagChooseBodyToolBlankCloseBtnClick);
         ClosesOnBack.Bind(uiBagChooseBodyToolMain, uiBagChooseBodyToolBlankCloseBtnClick);
         uiBagChooseBodyToolVeil.OnClick(uiBagChooseBodyToolBlankCloseBtnClick);
-        WireBays(kitBays, viewChooseKitInfo, FitChosenKit, itemInfoLevelUpKitBtnClick);
-        WireBays(bodyToolBays, viewChooseeBodyToolInfo, FitChosenTool, itemInfoLevelUpBodyToolBtnClick);
+        WireBays(kitBays, viewChooseKitInfo, FitChosenKit, () => itemInfoLevelUpKitBtnClick());
+        WireBays(bodyToolBays, viewChooseeBodyToolInfo, FitChosenTool, () => itemInfoLevelUpBodyToolBtnClick());
     }
 
-    private static void WireBays(GadgetBay[] bays, Action<int> view, Action<int> fit, Action<SceneObject?> raise)
+    private static void WireBays(GadgetBay[] bays, Action<int> view, Action<int> fit, Action raise)
     {
         foreach (var (index, bay) in bays.Index())
         {
@@ -102,7 +104,7 @@ public partial class V_Gameing_UI_Root
             bay.raiseKey.OnClick(_ =>
             {
                 view(index);
-                raise(null);
+                raise();
             });
         }
     }

@@ -5,6 +5,8 @@ public partial class UI_BagItem : ItemCell
 {
     public Label countLabel,
         levelLabel;
+
+    /// <summary>The shine round the item's picture.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
     public SceneObject new_icon,
         lock_icon,

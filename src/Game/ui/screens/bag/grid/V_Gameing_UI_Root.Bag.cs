@@ -31,10 +31,12 @@ public partial class V_Gameing_UI_Root
     private WindowDoor BagDoor =>
         new(uiBagObj, bagCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, Sound: "ui_open_bag");
 
-    public void bagOpenBtnClick(SceneObject? btn) => OnceHeStands(() => checkOpenBag(isClick: true, mustOpen: false));
+    public void bagOpenBtnClick(SceneObject? btn) => OnceHeStands(() => checkOpenBag());
 
     /// <summary>Opens the bag, or closes it when it is open.</summary>
-    public void checkOpenBag(bool isClick, bool mustOpen)
+    /// <param name="isClick">By a key, which opens it over another window, too.</param>
+    /// <param name="mustOpen">Even in the moment after another window has opened or closed.</param>
+    public void checkOpenBag(bool isClick = true, bool mustOpen = false)
     {
         if (Registry.isInLivePlaying)
         {
@@ -57,10 +59,10 @@ public partial class V_Gameing_UI_Root
         closeBagNewIcon();
     }
 
-    public void bagCloseBtnClick(SceneObject? btn = null) => closeBag(btn, isDeadClose: false);
+    public void bagCloseBtnClick(SceneObject? btn = null) => closeBag(btn);
 
-    /// <param name="isDeadClose">The player has died; that makes no difference to the cells, which are kept for the next time.</param>
-    public void closeBag(SceneObject? btn, bool isDeadClose)
+    /// <param name="isDeadClose">Changes nothing: the cells are kept for the next time, also after a death.</param>
+    public void closeBag(SceneObject? btn = null, bool isDeadClose = false)
     {
         if (!BagDoor.Close(btn))
             return;

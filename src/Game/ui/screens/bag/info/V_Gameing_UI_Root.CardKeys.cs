@@ -62,8 +62,8 @@ public partial class V_Gameing_UI_Root
 
     private (CardKey Key, Button Button, Action<SceneObject?> Click)[] CardKeys =>
         field ??= [
-            (CardKey.Use, itemInfoUseBtn, _ => UseShownItem(1)),
-            (CardKey.UseOne, itemInfoUseBtn_1, _ => UseShownItem(1)),
+            (CardKey.Use, itemInfoUseBtn, _ => UseShownItem(times: 1)),
+            (CardKey.UseOne, itemInfoUseBtn_1, _ => UseShownItem(times: 1)),
             (CardKey.DeployPet, itemInfoUsePet, _ => DeployShownPet()),
             (CardKey.ChangeFollowerGear, itemInfoChangeFollowerEqBtn, openEquipListClickByFollorerChangeBtn),
             (CardKey.FitTool, itemInfoUseBodyToolBtn, itemInfoUseBodyToolBtnClick),
@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root
             (CardKey.BreakStone, itemInfoStoneBreakBtn, itemInfoStoneBreakBtnClick),
             (CardKey.MergeStones, itemInfoStoneLevelUpGoBtn, itemInfoStoneLevelUpGoBtnClick),
             (CardKey.MergeGems, itemInfoRockLevelUpGoBtn, itemInfoRockLevelUpGoBtnClick),
-            (CardKey.UseTen, itemInfoUseBtn_10, _ => UseShownItem(10)),
+            (CardKey.UseTen, itemInfoUseBtn_10, _ => UseShownItem(times: 10)),
             (CardKey.QuickKey, itemInfoSetQuickQBtn, _ => PutOnQuickKey()),
             (CardKey.Rebuild, itemInfoEqMakeBtn, itemInfoEqMakeBtnClick),
             (CardKey.BreakPet, itemInfoPetBreakBtn, itemInfoPetBreakBtnClick),

@@ -22,9 +22,9 @@ public partial class V_Gameing_UI_Root
             openTwiceOk(ConfirmKind.Dismantle);
     }
 
-    public void bagLockOneItem(SceneObject? btn) => LockShownItem(true);
+    public void bagLockOneItem(SceneObject? btn) => LockShownItem(locks: true);
 
-    public void bagUnLockOneItem(SceneObject? btn) => LockShownItem(false);
+    public void bagUnLockOneItem(SceneObject? btn) => LockShownItem(locks: false);
 
     // ---- kits and body tools
 
@@ -284,7 +284,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The next window opens at once.</summary>
     public void LeaveBag()
     {
-        closeBag(btn: null, isDeadClose: false);
+        closeBag();
         EndWindowGuard();
     }
 }

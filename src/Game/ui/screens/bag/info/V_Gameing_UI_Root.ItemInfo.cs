@@ -121,7 +121,7 @@ public partial class V_Gameing_UI_Root
             case ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart or ItemKind.Wing:
                 showEquipP(item, itemBaseData: null, InfoType.Owned, item.IsCarried);
                 if (record.type == ItemKind.Wing && !view.IsWingList)
-                    itemCard.ShowLevel("", Colour.White);
+                    itemCard.ShowLevel(text: "", Colour.White);
                 break;
             case ItemKind.Pet:
                 FillPetCard(item, view);
@@ -166,7 +166,7 @@ public partial class V_Gameing_UI_Root
             _ => null,
         };
         if (trait != null)
-            itemCard.ShowTrait($"{LangUtil.getStr(trait)}{valTxt(valueType: 2, pet.baseData.value1)}%");
+            itemCard.ShowTrait($"{LangUtil.getStr(trait)}{valTxt(Share, pet.baseData.value1)}%");
         itemCard.pinkPetTip.Active = pet.baseData.rarity == Rarity.Pink;
         showPetP(pet, itemBaseData: null, InfoType.Owned);
         if (view.PetList != ItemView.PetLoadout)
@@ -208,7 +208,7 @@ public partial class V_Gameing_UI_Root
         wornItemCard.Object.Active = worn != null;
         if (worn == null)
             return;
-        wornItemCard.Begin(worn, NameOnCard(worn, SlotBreakOf(worn)), "");
+        wornItemCard.Begin(worn, NameOnCard(worn, SlotBreakOf(worn)), countText: "");
         wornItemCard.ShowLevel(view.IsSurvival ? "" : ItemTitles.Level(worn), Colour.White);
         wornItemCard.ShowGun(worn, worn: null);
         wornItemCard.Write(ItemLines.GearToCompare(worn));

@@ -8,11 +8,11 @@ public partial class V_Gameing_UI_Root
     public void updateOneStone(Image sprite, CollectObj? stone) =>
         ShowSocketMark(sprite, stone, ItemPictures.StoneMark);
 
-    public void curBagItemRockClick1(SceneObject? btn) => OpenGemSocket(0);
+    public void curBagItemRockClick1(SceneObject? btn) => OpenGemSocket(index: 0);
 
-    public void curBagItemRockClick2(SceneObject? btn) => OpenGemSocket(1);
+    public void curBagItemRockClick2(SceneObject? btn) => OpenGemSocket(index: 1);
 
-    public void curBagItemRockClick3(SceneObject? btn) => OpenGemSocket(2);
+    public void curBagItemRockClick3(SceneObject? btn) => OpenGemSocket(index: 2);
 
     public void showCurRockChoose(int idx)
     {
@@ -26,9 +26,9 @@ public partial class V_Gameing_UI_Root
             mark.Active = false;
     }
 
-    public void curBagItemStoneClick(SceneObject? btn) => OpenStoneSocket(1);
+    public void curBagItemStoneClick(SceneObject? btn) => OpenStoneSocket(number: 1);
 
-    public void curBagItemStoneClick_2(SceneObject? btn) => OpenStoneSocket(2);
+    public void curBagItemStoneClick_2(SceneObject? btn) => OpenStoneSocket(number: 2);
 
     public void showCurStoneChoose() => (curStoneChooseBg.Active, curStoneChooseBg_2.Active) = (true, false);
 
@@ -61,6 +61,6 @@ public partial class V_Gameing_UI_Root
     private void OpenStoneSocket(int number)
     {
         Registry.cur_op_stone_for_idx = number;
-        v_Gameing_UI_Root_3.openStoneList(SocketCell.ForSocket, tarRarity: 0);
+        v_Gameing_UI_Root_3.openStoneList(SocketCell.ForSocket);
     }
 }

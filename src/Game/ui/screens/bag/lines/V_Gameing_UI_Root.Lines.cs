@@ -2,15 +2,20 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Writes an item's lines onto the card that an InfoType names
+// Writes an item's lines onto the card that an InfoType names. Where itemBaseData is given, its rarity counts and not that of the item's own record
 public partial class V_Gameing_UI_Root
 {
-    /// <summary><paramref name="valueType"/>: 1 a whole number, 2 a share in per cent.</summary>
+    /// <summary>How <see cref="valTxt"/> tells a number.</summary>
+    public const int WholeNumber = 1,
+        Share = 2;
+
+    /// <summary>The number as a card tells it. A share is told in per cent, without the sign.</summary>
+    /// <param name="valueType"><see cref="WholeNumber"/> or <see cref="Share"/>.</param>
     public string valTxt(int valueType, float val) =>
         valueType switch
         {
-            1 => Math.Floor(val).ToString("F0", CultureInfo.InvariantCulture),
-            2 => (val * 100).ToString("0.#", CultureInfo.InvariantCulture),
+            WholeNumber => Math.Floor(val).ToString("F0", CultureInfo.InvariantCulture),
+            Share => (val * 100).ToString("0.#", CultureInfo.InvariantCulture),
             _ => "",
         };
 
@@ -82,7 +87,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>One effect of something to eat, drink or heal with, for a card that has labels of its own.</summary>
     public void showBaseP(int valueType, float value, Label label) =>
-        WriteLine(label, ItemLines.Restoring(valueType, value) ?? new("", Colour.White));
+        WriteLine(label, ItemLines.Restoring(valueType, value) ?? new(Text: "", Colour.White));
 
     private ItemCard CardOf(int infoType) => infoType == InfoType.Owned ? itemCard : baseItemCard;
 

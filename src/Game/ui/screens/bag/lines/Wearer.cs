@@ -12,7 +12,7 @@ public static class Wearer
 
     /// <summary>The follower whose sheet is open, or was last.</summary>
     public static FollowerFightObj? LastFollower =>
-        Registry.vGameingUIRoot3?.curFollowerId == "f_2"
+        Registry.vGameingUIRoot3?.curFollowerId == FollowerPosts.Second
             ? Registry.curFollowerFightObj_2
             : Registry.curFollowerFightObj;
 

@@ -4,6 +4,8 @@ namespace EmberWilds;
 public class UI_PetItem : ItemCell
 {
     public Label nameLabel;
+
+    /// <summary>The shine round the item's picture.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
 
     /// <summary>One is lit for each of its skills.</summary>

@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root_2
         if (!isShowFirst)
             KeepShownPetChosen();
         else if (DeployedPets[0] != null)
-            petRarityClick(1);
+            petRarityClick(idx: 1);
         else if (PetCells.First is { } first)
             ShowSparePet(first);
         ShowPetOfCard();

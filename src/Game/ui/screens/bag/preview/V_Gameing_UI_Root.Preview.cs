@@ -23,6 +23,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Opens the preview, or shows another item in it.</summary>
     /// <param name="showType">A <see cref="PreviewKind"/>.</param>
+    /// <param name="isShowMask">Darkens more of what lies behind.</param>
     public void showBaseItemInfo(CollectObj collectObj, int showType, bool isShowMask = false)
     {
         if (curBaseItemInfoShowType == PreviewKind.Link && showType != PreviewKind.Link)
@@ -150,10 +151,10 @@ public partial class V_Gameing_UI_Root
 
     private void ShowOthersSockets(CollectObj item)
     {
-        baseItemCard.stones[0].Show(item.hasStone, "", takesTaps: false, alerts: false);
-        baseItemCard.stones[1].Show(item.hasStone_2, "", takesTaps: false, alerts: false);
+        baseItemCard.stones[0].Show(item.hasStone, sort: "", takesTaps: false, alerts: false);
+        baseItemCard.stones[1].Show(item.hasStone_2, sort: "", takesTaps: false, alerts: false);
         for (int i = 0; i < baseItemCard.gems.Length; i++)
-            baseItemCard.gems[i].Show(item.getOneRockByIdx(i), "", takesTaps: false, alerts: false);
+            baseItemCard.gems[i].Show(item.getOneRockByIdx(i), sort: "", takesTaps: false, alerts: false);
         bool hasFullSet = item.baseData.rarity >= Rarity.Orange && !item.hasRockList.Contains(null);
         if (hasFullSet || item.baseData.type == ItemKind.Pet)
             baseItemCard.ShowGemSet(ItemCard.GemSetColour(item));

@@ -9,9 +9,6 @@ public static class SheetRules
     private const int LastLevelOfNewMarks = 79,
         LevelsUntilOutgrown = 10;
 
-    /// <summary>The sub-type of the light sword.</summary>
-    private const int SwordSubType = 6;
-
     /// <summary>The level of the light sword.</summary>
     private const int SwordLevel = 5;
 
@@ -19,9 +16,10 @@ public static class SheetRules
     private const int SwordOutgrownAt = 10;
 
     /// <summary>The player should look for a better piece.</summary>
+    /// <param name="weaponSubType">A <see cref="WeaponFamily"/>; none for equipment.</param>
     public static bool IsOutgrown(int playerLevel, int pieceLevel, int weaponSubType = 0)
     {
-        bool isSword = weaponSubType == SwordSubType && pieceLevel == SwordLevel;
+        bool isSword = weaponSubType == WeaponFamily.TorchLightSword && pieceLevel == SwordLevel;
         int outgrownAt = isSword ? SwordOutgrownAt : pieceLevel + LevelsUntilOutgrown;
         return playerLevel >= outgrownAt && playerLevel <= LastLevelOfNewMarks;
     }

@@ -34,8 +34,8 @@ public partial class V_Gameing_UI_Root
         player_name_txt.Text = PlayerName.IsMissing(Player.playerName) ? LangUtil.getStr("未起名") : Player.playerName;
         SheetDoll.ShowPlayer();
         ShowSheetKit();
-        ShowSheetTool(player_body_tool_1, 0, Consts.mi_jing_open_level);
-        ShowSheetTool(player_body_tool_2, 1, Consts.const_body_tool_2_open_level);
+        ShowSheetTool(player_body_tool_1, index: 0, Consts.mi_jing_open_level);
+        ShowSheetTool(player_body_tool_2, index: 1, Consts.const_body_tool_2_open_level);
         ShowSheetWeapons();
         ShowSheetGear();
         ShowSheetValues();
@@ -88,8 +88,8 @@ public partial class V_Gameing_UI_Root
     {
         PLAYER_EQ_ARR.OnClickAt(playerEqClick);
         player_weapon_arr.OnClickAt(playerWpClick);
-        player_body_tool_1.OnClick(_ => playerBodyToolClick(0));
-        player_body_tool_2.OnClick(_ => playerBodyToolClick(1));
+        player_body_tool_1.OnClick(_ => playerBodyToolClick(idx: 0));
+        player_body_tool_2.OnClick(_ => playerBodyToolClick(idx: 1));
         player_kit.OnClick(playerKitClick);
         player_view_armor_btn.OnPress(player_view_armor_btn_press);
         player_view_armor_btn_press(btn: null, isPressed: false);
@@ -163,7 +163,7 @@ public partial class V_Gameing_UI_Root
 
     private void ShowHeldWeapon(WornSlot slot, CollectObj weapon)
     {
-        var breaks = Player.eqBreakListObj.eqBreakArr[0];
+        var breaks = Player.eqBreakListObj.eqBreakArr[0]; // the weapons share the first
         slot.Show(weapon, breaks.getEqBreakRarity(), SheetRules.Step(breaks));
         guide_for_eq_break_1.Active =
             Player.curLevel >= LevelOfBreakGuide

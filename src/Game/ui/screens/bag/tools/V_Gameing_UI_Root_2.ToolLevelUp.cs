@@ -110,15 +110,15 @@ public partial class V_Gameing_UI_Root_2
 
     public void clickBodyToolLevelUpM(int idx)
     {
-        if (!checkBodyToolHasMaxLv(_raisedTool, 0) || !_toolSlots.IsFree(idx))
+        if (!checkBodyToolHasMaxLv(_raisedTool, Gadgets.AnyLevel) || !_toolSlots.IsFree(idx))
             return;
         bodyTool_level_up_m_cur_idx = idx;
-        openBodyToolList(isChooseM: true);
+        openBodyToolList();
     }
 
     public void bodyToolOneKeyClick(SceneObject? btn)
     {
-        if (!checkBodyToolHasMaxLv(_raisedTool, 0))
+        if (!checkBodyToolHasMaxLv(_raisedTool, Gadgets.AnyLevel))
             return;
         Audio_Util.Play("ui_click");
         resetBodyToolLevelUp();
@@ -136,7 +136,7 @@ public partial class V_Gameing_UI_Root_2
 
     public int getBodyToolLvMaxByRarity(int rarity) => BodyTools.Rules.HighestLevel(rarity);
 
-    /// <summary>True when it may rise to that level, or with 0 rise at all; otherwise the player is told why not.</summary>
+    /// <summary>True when it may rise to that level, or with <see cref="Gadgets.AnyLevel"/> rise at all; otherwise the player is told why not.</summary>
     public bool checkBodyToolHasMaxLv(CollectObj curOpItem, int s_lv) => BodyTools.Rules.MayRise(curOpItem, s_lv);
 
     public void updateOverBodyTool()

@@ -25,8 +25,8 @@ public partial class V_Gameing_UI_Root_2
     private WindowDoor ToolListDoor =>
         new(bodyToolListMain, bodyToolListCloseClick, Door.BackKey, Sound: "ui_open_bag");
 
-    /// <param name="isChooseM">The list has no other use than to choose a material.</param>
-    public void openBodyToolList(bool isChooseM)
+    /// <param name="isChooseM">Changes nothing: the list has no other use than to choose a material.</param>
+    public void openBodyToolList(bool isChooseM = true)
     {
         if (!ToolListDoor.Open())
             return;

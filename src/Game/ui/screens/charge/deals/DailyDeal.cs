@@ -13,7 +13,7 @@ public sealed record DailyDeal(int Size, int Yuan)
         Gold = 50,
         DrawnGoods = 2;
 
-    public static readonly DailyDeal[] All = [new(1, 1), new(2, 3), new(3, 6)];
+    public static readonly DailyDeal[] All = [new(Size: 1, Yuan: 1), new(Size: 2, Yuan: 3), new(Size: 3, Yuan: 6)];
 
     private static SysObj Account => Registry.sysObj!;
 

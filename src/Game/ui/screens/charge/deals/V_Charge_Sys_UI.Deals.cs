@@ -113,7 +113,7 @@ public partial class V_Charge_Sys_UI
     public void day_charge_buy_day7_btn_click(SceneObject? btn)
     {
         if (Account.dayChargeDay7LastDay == 0)
-            chargeNow(WeekPackYuan, PurchaseKind.DailyDeal, "");
+            chargeNow(WeekPackYuan, PurchaseKind.DailyDeal);
     }
 
     /// <summary>Hands over the parcel of this price, which is paid for, and tells what was in it.</summary>
@@ -161,7 +161,7 @@ public partial class V_Charge_Sys_UI
             Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(contents));
         }
         else if (deal.State == DailyDeal.ForSale)
-            chargeNow(deal.Yuan, PurchaseKind.DailyDeal, "");
+            chargeNow(deal.Yuan, PurchaseKind.DailyDeal);
     }
 
     private static void ExplainGoods(int slot) =>

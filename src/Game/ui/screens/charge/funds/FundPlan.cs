@@ -27,12 +27,6 @@ public sealed record FundPlan(
     private const int CheapFunds = 3,
         ChaptersEach = 3;
 
-    /// <summary>The second fund of chapters.</summary>
-    private const int SecondOfChapters = 4;
-
-    /// <summary>It begins at this difficulty.</summary>
-    private const int FirstDifficultyOfSecond = 4;
-
     public static readonly FundPlan[] All =
     [
         new(
@@ -116,10 +110,16 @@ public sealed record FundPlan(
             ji_jin_kuang_dong_2_gold_reward_arr,
             "rock3_0_4"
         ),
-        Nightmare(10, "噩梦矿洞1", FundMeasure.NightmareMine, ji_jin_diff_1_arr, "rock1_0_4"),
-        Nightmare(11, "噩梦矿洞2", FundMeasure.NightmareMine, ji_jin_diff_2_arr, "rock3_0_4"),
-        Nightmare(12, "噩梦深渊1", FundMeasure.NightmareHole, ji_jin_diff_1_arr, "rock3_0_4"),
-        Nightmare(13, "噩梦深渊2", FundMeasure.NightmareHole, ji_jin_diff_2_arr, "rock1_0_4"),
+        Nightmare(FundKind.NightmareMine, "噩梦矿洞1", FundMeasure.NightmareMine, ji_jin_diff_1_arr, "rock1_0_4"),
+        Nightmare(FundKind.LaterNightmareMine, "噩梦矿洞2", FundMeasure.NightmareMine, ji_jin_diff_2_arr, "rock3_0_4"),
+        Nightmare(FundKind.NightmareDeepHole, "噩梦深渊1", FundMeasure.NightmareHole, ji_jin_diff_1_arr, "rock3_0_4"),
+        Nightmare(
+            FundKind.LaterNightmareDeepHole,
+            "噩梦深渊2",
+            FundMeasure.NightmareHole,
+            ji_jin_diff_2_arr,
+            "rock1_0_4"
+        ),
     ];
 
     public int Steps => Goals.Length;
@@ -149,7 +149,7 @@ public sealed record FundPlan(
 
     /// <summary>The difficulty that a step of chapters belongs to; three steps share one.</summary>
     public int DifficultyOf(int step) =>
-        step / ChaptersEach + (Number == SecondOfChapters ? FirstDifficultyOfSecond : 1);
+        step / ChaptersEach + (Number == FundKind.LaterChapters ? Difficulty.Cruel : Difficulty.Normal);
 
     /// <summary>A level counts when it is reached, all else when it is done.</summary>
     public bool IsReached(int step, FundProgress progress) =>
@@ -169,7 +169,7 @@ public sealed record FundPlan(
         return Measure switch
         {
             FundMeasure.Level => $"需{goal}级",
-            FundMeasure.Chapter when Number != SecondOfChapters && step < ChaptersEach => $"需通关{goal}章",
+            FundMeasure.Chapter when Number != FundKind.LaterChapters && step < ChaptersEach => $"需通关{goal}章",
             FundMeasure.Chapter => $"需通关{const_difficult_name_all[DifficultyOf(step) - 1]}{goal}",
             FundMeasure.DeepHole => $"需深渊{goal}层",
             FundMeasure.Mine => $"需矿洞{goal}层",

@@ -113,13 +113,13 @@ public class UI_JiJinItem : Component
     /// <param name="half">1 or 2.</param>
     public void reward_2_click(int half) => ClaimHalf(GoldLane, half);
 
-    public void reward_1_click_1(SceneObject? btn) => reward_1_click(1);
+    public void reward_1_click_1(SceneObject? btn) => reward_1_click(half: 1);
 
-    public void reward_1_click_2(SceneObject? btn) => reward_1_click(2);
+    public void reward_1_click_2(SceneObject? btn) => reward_1_click(half: 2);
 
-    public void reward_2_click_1(SceneObject? btn) => reward_2_click(1);
+    public void reward_2_click_1(SceneObject? btn) => reward_2_click(half: 1);
 
-    public void reward_2_click_2(SceneObject? btn) => reward_2_click(2);
+    public void reward_2_click_2(SceneObject? btn) => reward_2_click(half: 2);
 
     protected override void Awake()
     {

@@ -36,5 +36,5 @@ public class UI_ChargeItem : Component
     }
 
     public void charge_btn_click(SceneObject? btn) =>
-        Registry.vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(PaymentOrder.YuanOf(chargeRoot), PurchaseKind.Gold, "");
+        Registry.vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(PaymentOrder.YuanOf(chargeRoot), PurchaseKind.Gold);
 }

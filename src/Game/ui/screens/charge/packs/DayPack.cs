@@ -18,7 +18,7 @@ public sealed record DayPack(
     /// <summary>A sword of light, for 6 and for 9 yuan.</summary>
     public static readonly DayPack Sword =
             new(
-                6,
+                Yuan: 6,
                 account => ref account.playerHasBuyFirstCharge,
                 [account => ref account.playerFirstChargeGet1, account => ref account.playerFirstChargeGet2],
                 day =>
@@ -36,7 +36,7 @@ public sealed record DayPack(
             ),
         SwordAndPets =
             new(
-                9,
+                Yuan: 9,
                 account => ref account.playerHasBuyFirstCharge_2,
                 [account => ref account.playerFirstChargeGet1_2, account => ref account.playerFirstChargeGet2_2],
                 day =>
@@ -56,7 +56,7 @@ public sealed record DayPack(
             ),
         Pets =
             new(
-                1,
+                Yuan: 1,
                 account => ref account.playerHasBuyPetFirstCharge,
                 [
                     account => ref account.playerPetFirstChargeGet1,

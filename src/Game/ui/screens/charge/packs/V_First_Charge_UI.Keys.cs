@@ -46,8 +46,8 @@ public partial class V_First_Charge_UI
     /// <summary>An offer's key goes with its end, but not while something that was paid for waits behind it.</summary>
     public void ShowSaleKeys()
     {
-        ShowSaleKey(1, sp_sell_main_btn, sp_sell_main_btn_alert_point);
-        ShowSaleKey(2, sp_sell_main_btn_2, sp_sell_main_btn_alert_point_2);
+        ShowSaleKey(place: 1, sp_sell_main_btn, sp_sell_main_btn_alert_point);
+        ShowSaleKey(place: 2, sp_sell_main_btn_2, sp_sell_main_btn_alert_point_2);
         Hud.btnTopBarResetPos();
     }
 
@@ -86,12 +86,12 @@ public partial class V_First_Charge_UI
     }
 
     /// <summary>An offer that ends while its player looks at it takes leave, unless he has just paid for it.</summary>
-    private static bool HasToLeave(bool isOver, int yuan, int kind, string detail) =>
+    private static bool HasToLeave(bool isOver, int yuan, int kind, string detail = "") =>
         isOver && SaveUtil.FindOrder(yuan, kind, detail) == null;
 
     private static void TakeLeave(V_Close_Win_Manager.ActionFuncDele close)
     {
-        close(null);
+        close(button: null);
         Announce.Toast("这份礼包已下架", seconds: 3);
     }
 }

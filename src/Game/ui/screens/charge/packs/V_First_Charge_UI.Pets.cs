@@ -43,11 +43,11 @@ public partial class V_First_Charge_UI
 
     public void pet_first_charge_buy_btn_click(SceneObject? btn) => Buy(DayPack.Pets);
 
-    public void pet_first_charge_day_1_btn_click(SceneObject? btn) => TakePets(1);
+    public void pet_first_charge_day_1_btn_click(SceneObject? btn) => TakePets(day: 1);
 
-    public void pet_first_charge_day_2_btn_click(SceneObject? btn = null) => TakePets(2);
+    public void pet_first_charge_day_2_btn_click(SceneObject? btn = null) => TakePets(day: 2);
 
-    public void pet_first_charge_day_3_btn_click(SceneObject? btn = null) => TakePets(3);
+    public void pet_first_charge_day_3_btn_click(SceneObject? btn = null) => TakePets(day: 3);
 
     public void pet_first_charge_reward_1_click(SceneObject? btn) => Explain("pet7_0_4");
 

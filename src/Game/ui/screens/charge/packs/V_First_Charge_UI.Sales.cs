@@ -65,6 +65,7 @@ public partial class V_First_Charge_UI
 
     public void openSpSell_2(SceneObject? btn) => openSpSell(2);
 
+    /// <param name="idx">The place, 1 or 2.</param>
     public void openSpSell(int idx)
     {
         if (!SaleDoor.Open())

@@ -130,14 +130,14 @@ public partial class V_First_Charge_UI
         cur_eq_group_sell_type = type;
         var tier = SetSale.Tier(type);
         ShowSet(
-            1,
+            group: 1,
             tier,
             new(eq_group_charge_body_g1, eq_group_charge_clothes_g1),
             eq_group_charge_title_g1,
             eq_group_charge_bonus_g1
         );
         ShowSet(
-            2,
+            group: 2,
             tier,
             new(eq_group_charge_body_g2, eq_group_charge_clothes_g2),
             eq_group_charge_title_g2,
@@ -148,32 +148,32 @@ public partial class V_First_Charge_UI
     public void eq_group_charge_buy_btn_click(SceneObject? btn)
     {
         if (StateOf(cur_eq_group_sell_type) == SetSale.OnOffer && !IsSetSaleOver)
-            Hud.v_Charge_Sys_UI.chargeNow(SetSale.Tier(cur_eq_group_sell_type).Yuan, PurchaseKind.FirstCharge, "");
+            Hud.v_Charge_Sys_UI.chargeNow(SetSale.Tier(cur_eq_group_sell_type).Yuan, PurchaseKind.FirstCharge);
     }
 
-    public void eq_group_charge_get_1_btn_click(SceneObject? btn = null) => TakeSet(1);
+    public void eq_group_charge_get_1_btn_click(SceneObject? btn = null) => TakeSet(group: 1);
 
-    public void eq_group_charge_get_2_btn_click(SceneObject? btn) => TakeSet(2);
+    public void eq_group_charge_get_2_btn_click(SceneObject? btn) => TakeSet(group: 2);
 
-    public void eq_group_g1_click_1(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, 0);
+    public void eq_group_g1_click_1(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, idx: 0);
 
-    public void eq_group_g1_click_2(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, 1);
+    public void eq_group_g1_click_2(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, idx: 1);
 
-    public void eq_group_g1_click_3(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, 2);
+    public void eq_group_g1_click_3(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, idx: 2);
 
-    public void eq_group_g1_click_4(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, 3);
+    public void eq_group_g1_click_4(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, idx: 3);
 
-    public void eq_group_g1_click_5(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, 4);
+    public void eq_group_g1_click_5(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, idx: 4);
 
-    public void eq_group_g2_click_1(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, 0);
+    public void eq_group_g2_click_1(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, idx: 0);
 
-    public void eq_group_g2_click_2(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, 1);
+    public void eq_group_g2_click_2(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, idx: 1);
 
-    public void eq_group_g2_click_3(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, 2);
+    public void eq_group_g2_click_3(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, idx: 2);
 
-    public void eq_group_g2_click_4(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, 3);
+    public void eq_group_g2_click_4(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, idx: 3);
 
-    public void eq_group_g2_click_5(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, 4);
+    public void eq_group_g2_click_5(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, idx: 4);
 
     public void showEqGroupItemInfo(int g_type, int idx) => ItemSlot.Preview(SetOnShow(g_type)[idx], PreviewKind.Pack);
 
@@ -214,7 +214,7 @@ public partial class V_First_Charge_UI
         foreach (var mark in eq_group_charge_has_get_arr_g1)
             mark.Active = state == SetSale.FirstTaken;
         foreach (var mark in eq_group_charge_has_get_arr_g2)
-            mark.Active = state == SetSale.FirstTaken + 1;
+            mark.Active = state == SetSale.SecondTaken;
     }
 
     private void ShowSet(int group, SetSale tier, Doll hero, Label title, Label[] bonuses)
@@ -280,8 +280,8 @@ public partial class V_First_Charge_UI
             ShowSetKey();
         if (
             isOpen
-            && HasToLeave(IsSetSaleOver, SetSale.Tier(LowTier).Yuan, PurchaseKind.FirstCharge, "")
-            && HasToLeave(IsSetSaleOver, SetSale.Tier(HighTier).Yuan, PurchaseKind.FirstCharge, "")
+            && HasToLeave(IsSetSaleOver, SetSale.Tier(LowTier).Yuan, PurchaseKind.FirstCharge)
+            && HasToLeave(IsSetSaleOver, SetSale.Tier(HighTier).Yuan, PurchaseKind.FirstCharge)
         )
             TakeLeave(eq_group_charge_close_btn_click);
     }

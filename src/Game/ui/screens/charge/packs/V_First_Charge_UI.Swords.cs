@@ -74,13 +74,13 @@ public partial class V_First_Charge_UI
 
     public void first_charge_buy_btn_click_2(SceneObject? btn) => Buy(DayPack.SwordAndPets);
 
-    public void first_charge_day_1_get_btn_click(SceneObject? btn) => TakeSwords(DayPack.Sword, 1);
+    public void first_charge_day_1_get_btn_click(SceneObject? btn) => TakeSwords(DayPack.Sword, day: 1);
 
-    public void first_charge_day_2_get_btn_click(SceneObject? btn) => TakeSwords(DayPack.Sword, 2);
+    public void first_charge_day_2_get_btn_click(SceneObject? btn) => TakeSwords(DayPack.Sword, day: 2);
 
-    public void first_charge_day_1_get_btn_click_2(SceneObject? btn) => TakeSwords(DayPack.SwordAndPets, 1);
+    public void first_charge_day_1_get_btn_click_2(SceneObject? btn) => TakeSwords(DayPack.SwordAndPets, day: 1);
 
-    public void first_charge_day_2_get_btn_click_2(SceneObject? btn) => TakeSwords(DayPack.SwordAndPets, 2);
+    public void first_charge_day_2_get_btn_click_2(SceneObject? btn) => TakeSwords(DayPack.SwordAndPets, day: 2);
 
     public void first_charge_btn_icon_2_click(SceneObject? btn) => Explain(ItemKey.OrangeLightSwordBox);
 
@@ -96,12 +96,11 @@ public partial class V_First_Charge_UI
 
     private static void TellOfSword(string offer)
     {
-        const int Handwritten = 1;
         Hud.openPaperMsg(
             TextTable.Of("help_texts")["light_sword"][0]["text"] + "\n\n" + offer,
             closeSayMsg: "",
             closeSayTime: 0,
-            Handwritten
+            V_Gameing_UI_Root.HandwrittenPaper
         );
     }
 

@@ -32,8 +32,8 @@ public static class PurchasePrices
     private static int? FundPrice(string detail) =>
         detail.ToWhole() switch
         {
-            >= 1 and <= 3 => 60,
-            >= 4 and <= 13 => 98,
+            >= FundKind.Levels and <= FundKind.DeepHole => 60,
+            >= FundKind.LaterChapters and <= FundKind.LaterNightmareDeepHole => 98,
             _ => null,
         };
 

@@ -13,6 +13,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     /// <summary>In the order in which the player gets them.</summary>
     public List<CollectObj> Items { get; private set; } = [];
 
+    /// <summary>"c6" for a price of six yuan.</summary>
     private string Tier => purchase.Row.price_rmb;
 
     /// <summary>The advanced one also for who has the ordinary one already.</summary>
@@ -266,7 +267,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
                 () => Hud.v_Day_7_Sys.checkCurTitleAlertPoint(gift.day)
             );
         }
-        MyHttpUtil.updateDay7ScoreForRank(0);
+        MyHttpUtil.updateDay7ScoreForRank();
         return Line("新服活动");
     }
 
@@ -284,7 +285,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
                 () => Player.twoDayQuestListObj!.checkShowPointMain()
             );
         }
-        MyHttpUtil.updateDay7ScoreForRank(0);
+        MyHttpUtil.updateDay7ScoreForRank();
         return Line("主题活动");
     }
 

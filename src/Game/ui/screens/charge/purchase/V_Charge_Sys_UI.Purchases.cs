@@ -27,7 +27,10 @@ public partial class V_Charge_Sys_UI
     private Front_Time front_Time => World.Scenes.Find("server_clock")!.Get<Front_Time>();
 
     /// <summary>Every key that sells something for real money ends here.</summary>
-    public void chargeNow(int charge_val, int func_, string sub_func_)
+    /// <param name="charge_val">In yuan.</param>
+    /// <param name="func_">A <see cref="PurchaseKind"/>.</param>
+    /// <param name="sub_func_">Its detail, where the kind has one.</param>
+    public void chargeNow(int charge_val, int func_, string sub_func_ = "")
     {
         if (!PurchasePrices.Admit(func_, sub_func_, charge_val))
         {
@@ -110,7 +113,7 @@ public partial class V_Charge_Sys_UI
         Hud.showUiLoadingAnim(PaymentSeconds);
         var order = new PaymentOrder(PaymentOrder.NewId(), chargeRoot_, func_, sub_func_);
         SaveUtil.addChargeOrderId(order.Id, $"{order.Yuan}", func_, sub_func_, TakeShown(order.Yuan, func_, sub_func_));
-        MyHttpUtil.saveChargeOrder(order.Id, "0", chargeRoot_, func_, sub_func_);
+        MyHttpUtil.saveChargeOrder(order.Id, OrderBegun, chargeRoot_, func_, sub_func_);
         _paysUntil = Clock.RealNow + PatienceSeconds;
         VornSdk.Instance.ExecuteSDK("Pay", order.Written());
     }
@@ -164,6 +167,7 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>Two questions about one order can be on their way at once; the first answer pays it out.</summary>
+    /// <param name="oneOrderArr">The order as <see cref="SaveUtil.addChargeOrderId"/> has kept it.</param>
     public void getChargeOverSucc(JsonElement jsonData, string[] oneOrderArr)
     {
         bool isPaid = jsonData.IsOn("ok");

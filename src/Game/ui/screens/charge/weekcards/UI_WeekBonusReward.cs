@@ -41,10 +41,10 @@ public sealed class UI_WeekBonusReward : Component
     }
 
     public void reward_1_click(SceneObject? btn = null) =>
-        clickReward(0, weekBonusRewardObj.item1!, weekBonusRewardObj.hasGet1);
+        clickReward(idx: 0, weekBonusRewardObj.item1!, weekBonusRewardObj.hasGet1);
 
     public void reward_2_click(SceneObject? btn) =>
-        clickReward(1, weekBonusRewardObj.item2!, weekBonusRewardObj.hasGet2);
+        clickReward(idx: 1, weekBonusRewardObj.item2!, weekBonusRewardObj.hasGet2);
 
     /// <param name="idx">0 for the ordinary card, 1 for the advanced one.</param>
     public void clickReward(int idx, CollectObj item, int hasGet)

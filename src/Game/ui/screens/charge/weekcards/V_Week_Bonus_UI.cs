@@ -77,8 +77,8 @@ public sealed partial class V_Week_Bonus_UI : Component
         };
     private TabBar MechTabs => new([tab_dlc_1, tab_dlc_2], [tab_dlc_1_choose, tab_dlc_2_choose]);
 
-    private int GoldPrice => PriceOf(0);
-    private int CoinPrice => PriceOf(1);
+    private int GoldPrice => PriceOf(place: 0);
+    private int CoinPrice => PriceOf(place: 1);
 
     /// <summary>Asks the server's time first, which says the day of the week.</summary>
     public void openWeekBonusMain(int group)
@@ -106,12 +106,12 @@ public sealed partial class V_Week_Bonus_UI : Component
         baseRoot = Week.rewardList[0].baseData;
         main_title_txt.Text = LangUtil.getStr(baseRoot.name);
         ShowGift();
-        updateView(isUpdate: true);
+        updateView();
         checkOver(curGroup);
     }
 
-    /// <param name="isUpdate">The days are drawn anew in any case.</param>
-    public void updateView(bool isUpdate)
+    /// <param name="isUpdate">Changes nothing: the days are drawn anew in any case.</param>
+    public void updateView(bool isUpdate = true)
     {
         ShowCards();
         Days.Clear();
@@ -165,7 +165,7 @@ public sealed partial class V_Week_Bonus_UI : Component
             return;
         Week.clacCurDay(Registry.gb_server_time);
         ShowGift();
-        updateView(isUpdate: true);
+        updateView();
     }
 
     public void gift_item_btn_click(SceneObject? btn = null)
@@ -233,7 +233,7 @@ public sealed partial class V_Week_Bonus_UI : Component
             Service.saveWeekBonusAbout();
             Announce.Toast(isOrdinary ? "普通周卡购买成功" : "高级周卡购买成功", seconds: 4);
         });
-        updateView(isUpdate: true);
+        updateView();
     }
 
     public void closeWeekBonusBtnClick(SceneObject? btn = null)
@@ -310,13 +310,14 @@ public sealed partial class V_Week_Bonus_UI : Component
 
     private void ShowGift()
     {
+        const float TakenAlpha = 0.45f;
         var gift = RewardSlots.Read(baseRoot.gift_str)[0];
         ItemSlot.Show(gift_item_rarity, gift_item_icon, gift_item_count, gift);
         gift_alert_point.Active = !WeekTheme.Of(curGroup).IsGiftTaken;
-        gift_item_rarity.Alpha = gift_alert_point.Active ? 1 : 0.45f;
+        gift_item_rarity.Alpha = gift_alert_point.Active ? 1 : TakenAlpha;
     }
 
-    private int PriceOf(int card) => int.Parse(baseRoot.price_str.Split('#')[card], CultureInfo.InvariantCulture);
+    private int PriceOf(int place) => int.Parse(baseRoot.price_str.Split('#')[place], CultureInfo.InvariantCulture);
 
     private static void ShowCard(string hasCard, Button key, SceneObject owned, Label label, Price price)
     {

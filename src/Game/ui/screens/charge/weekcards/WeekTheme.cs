@@ -9,21 +9,21 @@ public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsO
     /// <summary>In the order of the window's keys.</summary>
     public static readonly WeekTheme[] All =
     [
-        new(V_Week_Bonus_UI.StoneWeek, 1, IsOfMech: false, () => true),
-        new(V_Week_Bonus_UI.PetWeek, 2, IsOfMech: false, () => true),
-        new(V_Week_Bonus_UI.LimitWeek, 3, IsOfMech: false, () => Level >= Consts.const_ji_xian_sys_open_level),
-        new(V_Week_Bonus_UI.GemWeek, 4, IsOfMech: false, () => Level >= Consts.rock_open_level),
+        new(V_Week_Bonus_UI.StoneWeek, Tab: 1, IsOfMech: false, () => true),
+        new(V_Week_Bonus_UI.PetWeek, Tab: 2, IsOfMech: false, () => true),
+        new(V_Week_Bonus_UI.LimitWeek, Tab: 3, IsOfMech: false, () => Level >= Consts.const_ji_xian_sys_open_level),
+        new(V_Week_Bonus_UI.GemWeek, Tab: 4, IsOfMech: false, () => Level >= Consts.rock_open_level),
         new(
             V_Week_Bonus_UI.CoreWeek,
-            5,
+            Tab: 5,
             IsOfMech: false,
             () => Registry.dlc_1_open_status && Level >= Consts.const_core_open_level
         ),
-        new(V_Week_Bonus_UI.PetBreakWeek, 6, IsOfMech: false, () => Level >= Consts.pet_break_open_level),
-        new(V_Week_Bonus_UI.MechWeek, 1, IsOfMech: true, () => true),
+        new(V_Week_Bonus_UI.PetBreakWeek, Tab: 6, IsOfMech: false, () => Level >= Consts.pet_break_open_level),
+        new(V_Week_Bonus_UI.MechWeek, Tab: 1, IsOfMech: true, () => true),
         new(
             V_Week_Bonus_UI.WingWeek,
-            2,
+            Tab: 2,
             IsOfMech: true,
             () => Registry.dlc_3_open_status && Level >= Consts.const_wing_open_level
         ),

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>A quest of the season: of a week or of the day, for everybody or for who has the pass.</summary>
 public sealed class UI_PassQuestItem : Component
 {
+    private const int AsksForNothing = 0;
     private static readonly Colour EliteTint = Colour.FromBytes(243, 255, 30),
         DailyTint = Colour.FromBytes(0, 255, 33);
 
@@ -64,7 +65,9 @@ public sealed class UI_PassQuestItem : Component
         exp_txt.Text = $"{Row.exp_count}";
         point_txt.Text = $"{Row.point_count}";
         progress_txt.Text =
-            IsDaily && Row.type == 0 ? "1/1" : $"{Math.Min(passQuestObj.curProgress, Row.value1)}/{Row.value1}";
+            IsDaily && Row.type == AsksForNothing
+                ? "1/1"
+                : $"{Math.Min(passQuestObj.curProgress, Row.value1)}/{Row.value1}";
         (quest_name_txt.Text, quest_name_txt.Tint) =
             Row.rariry > Rarity.White ? ("精英-周任务", EliteTint)
             : IsDaily ? ("普通-每日任务（每日刷新）", DailyTint)

@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Pass_Sys
         }
         ItemSlot.ClosePreview();
         if (LevelSaleDoor.Open())
-            Choose(1);
+            Choose(levels: 1);
     }
 
     public void buy_level_close_btn_Click(SceneObject? btn = null) => LevelSaleDoor.Close(btn);

@@ -83,14 +83,14 @@ public partial class V_Gameing_UI_Pass_Sys
         all_cell_alpha.ForEach(cell => cell.Restart());
     }
 
-    public void buy_pass_btn_1_Click(SceneObject? btn) => Buy(PassKind.Ordinary, 30, PassOffer.Ordinary);
+    public void buy_pass_btn_1_Click(SceneObject? btn) => Buy(PassKind.Ordinary, yuan: 30, PassOffer.Ordinary);
 
     public void buy_pass_btn_2_Click(SceneObject? btn)
     {
         if (Account.HasSeasonPass)
-            Buy(PassKind.Advanced, 30, PassOffer.Raise);
+            Buy(PassKind.Advanced, yuan: 30, PassOffer.Raise);
         else
-            Buy(PassKind.Advanced, 60, PassOffer.Advanced);
+            Buy(PassKind.Advanced, yuan: 60, PassOffer.Advanced);
     }
 
     /// <summary>The purchase is paid. A pass never falls back to a lesser one.</summary>

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Quests: a line of five weeks, and below it those of the chosen week and of the day
 public partial class V_Gameing_UI_Pass_Sys
 {
+    public const int CurrentWeek = 0;
     private const int WeeksOutOfSight = 3;
 
     public SceneObject passQuestTitlePb,
@@ -52,7 +53,7 @@ public partial class V_Gameing_UI_Pass_Sys
             return true;
         }
         WeekTabs.Fill(Enumerable.Range(1, Consts.one_season_week_count), (tab, week) => tab.init(week));
-        showCurQusetList(0);
+        showCurQusetList(CurrentWeek);
         checkPassQuestNewIconShow();
         return true;
     }
@@ -72,7 +73,7 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         if (!pass_quest_main.Active || Account.IsBetweenSeasons)
             return;
-        showCurQusetList(0);
+        showCurQusetList(CurrentWeek);
         resetTitleChoose();
         checkPassQuestNewIconShow();
     }
@@ -80,10 +81,10 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>Chooses the tab of the current week.</summary>
     public void resetTitleChoose() => uiQuestTitleJsList.Find(tab => tab.weekNo == Account.curSeasonWeek)?.chooseMy();
 
-    /// <param name="weekNo_">0 for the current week.</param>
+    /// <param name="weekNo_">From 1, or <see cref="CurrentWeek"/>.</param>
     public void showCurQusetList(int weekNo_)
     {
-        int week = weekNo_ == 0 ? Account.curSeasonWeek : weekNo_;
+        int week = weekNo_ == CurrentWeek ? Account.curSeasonWeek : weekNo_;
         canGetList.Clear();
         doingList.Clear();
         hasGetList.Clear();

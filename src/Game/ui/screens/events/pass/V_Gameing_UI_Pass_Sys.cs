@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>The season: a road of eighty stops with rewards, quests that bring one on, an exchange, and two rankings.</summary>
 public partial class V_Gameing_UI_Pass_Sys : Component
 {
-    private const int RewardTab = 1,
+    private const int NoTab = 0,
+        RewardTab = 1,
         QuestTab = 2,
         ExchangeTab = 3,
         FloorTab = 4,
@@ -68,7 +69,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         updateLevelInfo();
         NamePassKey();
         checkPassQuestNewIconShow();
-        ShowTab(0);
+        ShowTab(NoTab);
         if (isRank)
             tab_4_Click();
         else
@@ -165,7 +166,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         Announce.Toast(SeasonIsOver, seconds: 3);
     }
 
-    /// <param name="number">0 for none: the chosen one is made anew.</param>
+    /// <param name="number">With <see cref="NoTab"/> the chosen one is made anew.</param>
     private void ShowTab(int number)
     {
         TabKeys.Show(number);

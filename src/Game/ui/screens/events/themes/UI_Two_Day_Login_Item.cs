@@ -5,7 +5,8 @@ public sealed class UI_Two_Day_Login_Item : Component
 {
     private const int Rewards = 3,
         Morning = 1;
-    private const int LastDayOfScore = 14;
+    private const int DaysOfFirstWeek = 7,
+        LastDayOfScore = 14;
     private const string Score = "other100*5",
         Coins = "other3*299";
 
@@ -38,7 +39,7 @@ public sealed class UI_Two_Day_Login_Item : Component
     {
         twoDayQuestObj = gift;
         (item_1, item_2) = (gift.baseData.reward_1_str, gift.baseData.reward_2_str);
-        item_3 = Registry.server_open_days is > 7 and <= LastDayOfScore ? Score : Coins;
+        item_3 = Registry.server_open_days is > DaysOfFirstWeek and <= LastDayOfScore ? Score : Coins;
         updateInfo();
     }
 
@@ -65,7 +66,7 @@ public sealed class UI_Two_Day_Login_Item : Component
         if (!Claim.Pay(State, MarkClaimed, RewardSlots.Read(item_1, item_2, item_3), "主题活动签到"))
             return;
         updateInfo();
-        MyHttpUtil.updateDay7ScoreForRank(0);
+        MyHttpUtil.updateDay7ScoreForRank();
         Announce.Toast("领取成功", seconds: 3);
         Registry.playerObj!.twoDayQuestListObj.checkShowPointMain();
     }

@@ -31,16 +31,17 @@ public sealed partial class V_Two_Day_Sys
     private RowList<UI_Two_Day_Shop_Item> ShopRows =>
         field ??= new(twoDayShopItemPb, twoDayGrid, uiTwoDayShopItemJsList);
 
-    public void tab_1_Click(SceneObject? btn) => Turn(1, "[i]活动期间签到获取奖励！[i]", openTabBg1);
+    public void tab_1_Click(SceneObject? btn) => Turn(LoginGiftTab, "[i]活动期间签到获取奖励！[i]", openTabBg1);
 
     public void tab_2_Click(SceneObject? btn = null) =>
         Turn(PaidGiftTab, "[i]活动期间限时购买，千万别错过！[i]", openTabBg2);
 
-    public void tab_3_Click(SceneObject? btn) => Turn(3, "[i]活动期间完成任务，赢取丰厚奖励！[i]", openTabBg3);
+    public void tab_3_Click(SceneObject? btn) => Turn(QuestTab, "[i]活动期间完成任务，赢取丰厚奖励！[i]", openTabBg3);
 
     public void tab_4_Click(SceneObject? btn) => Turn(ShopTab, "[i]限量贩卖，快来选择喜欢的物品吧！[i]", openTabBg4);
 
-    public void tab_5_Click(SceneObject? btn) => Turn(5, "[i]活动期间完成任务，赢取丰厚奖励！[i]", openTabBg5);
+    public void tab_5_Click(SceneObject? btn) =>
+        Turn(SecondQuestTab, "[i]活动期间完成任务，赢取丰厚奖励！[i]", openTabBg5);
 
     /// <param name="curIdx">From 0; any other number changes nothing.</param>
     public void checkTabShow(int curIdx)
@@ -108,7 +109,7 @@ public sealed partial class V_Two_Day_Sys
     {
         clearGrid();
         main_tip_txt.Text = tip;
-        twoDayGrid.Cell = new(Width, tab == 1 ? HeightOfLoginGift : Height);
+        twoDayGrid.Cell = new(Width, tab == LoginGiftTab ? HeightOfLoginGift : Height);
         fill();
         checkTabShow(tab - 1);
     }

@@ -4,9 +4,12 @@ namespace EmberWilds;
 public sealed partial class V_Two_Day_Sys : Component
 {
     private const int Themes = 9,
-        Tabs = 5,
+        Tabs = 5;
+    private const int LoginGiftTab = 1,
         PaidGiftTab = 2,
-        ShopTab = 4;
+        QuestTab = 3,
+        ShopTab = 4,
+        SecondQuestTab = 5;
     private const int LastDayWithoutShop = 14;
 
     public SceneObject two_day_main;
@@ -40,7 +43,7 @@ public sealed partial class V_Two_Day_Sys : Component
     public Image[] theme_colour_arr;
 
     /// <summary>Of the last look at what waits: the login gifts open by the hour.</summary>
-    private int _markedHour = -1;
+    private int? _markedHour;
 
     /// <summary>It opens over another window, and leaves the head-up display alone.</summary>
     public bool isSecondLayer;

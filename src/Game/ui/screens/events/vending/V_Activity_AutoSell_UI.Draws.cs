@@ -54,7 +54,7 @@ public partial class V_Activity_AutoSell_UI
         if (_isDrawing)
             return;
         resetSelectStatus();
-        SetTicketButtonState(true);
+        SetTicketButtonState(isCurState: true);
         MarkTickets();
     }
 
@@ -67,7 +67,7 @@ public partial class V_Activity_AutoSell_UI
 
     public void OnTicketOne_Click(SceneObject? btn)
     {
-        if (Begin(1))
+        if (Begin(tickets: 1))
             MoveToTarget(PickSlot());
     }
 
@@ -79,7 +79,7 @@ public partial class V_Activity_AutoSell_UI
 
     public void MoveToTarget(int targetIndex)
     {
-        machineBody.Hum(true);
+        machineBody.Hum(isRunning: true);
         RunLight(new(LightRun.Rests(newBieRewardSelectIdx, targetIndex)), targetIndex);
     }
 
@@ -88,11 +88,11 @@ public partial class V_Activity_AutoSell_UI
         foreach (int slot in slots)
             draw_selects[slot].Active = draw_select_alphas[slot].Active = true;
         Audio_Util.Play("ui_click");
-        After(0, () => endFiveDrawMachine(slots));
+        After(seconds: 0, () => endFiveDrawMachine(slots));
     }
 
     /// <summary>For patches: the light goes round once for each slot, and makes it glow on its way. It pays nothing.</summary>
-    public void MoveToFiveTarget(int[] slots) => Parade(slots, 0);
+    public void MoveToFiveTarget(int[] slots) => Parade(slots, step: 0);
 
     private void Parade(int[] slots, int step)
     {
@@ -100,7 +100,7 @@ public partial class V_Activity_AutoSell_UI
             SecondsAtSlot = 0.3f;
         if (step == LightRun.Slots * slots.Length)
         {
-            SetTicketButtonState(true);
+            SetTicketButtonState(isCurState: true);
             return;
         }
         selectNext();
@@ -125,6 +125,7 @@ public partial class V_Activity_AutoSell_UI
 
     public void endFiveDrawMachine(List<int> slots) => HandOut(slots);
 
+    /// <summary>Whether the two keys can be pressed.</summary>
     public void SetTicketButtonState(bool isCurState) => btnOneTicket.Usable = btnFiveTicket.Usable = isCurState;
 
     /// <summary>The first featured slot and the one across from it come up a little more often than the others.</summary>
@@ -155,7 +156,7 @@ public partial class V_Activity_AutoSell_UI
             return false;
         }
         _isDrawing = true;
-        SetTicketButtonState(false);
+        SetTicketButtonState(isCurState: false);
         resetSelectStatus();
         return true;
     }
@@ -185,11 +186,11 @@ public partial class V_Activity_AutoSell_UI
         _isDrawing = false;
         List<CollectObj> prizes = [];
         SaveUtil.Together(() => prizes.AddRange(slots.Select(PayOut).OfType<CollectObj>()));
-        machineBody.Hum(false);
+        machineBody.Hum(isRunning: false);
         machineBody.Drop(prizes);
         prizeTray.Show(prizes);
         ItemCallBack();
-        SetTicketButtonState(true);
+        SetTicketButtonState(isCurState: true);
         MarkTickets();
     }
 

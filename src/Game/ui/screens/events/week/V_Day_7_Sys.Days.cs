@@ -76,7 +76,7 @@ public partial class V_Day_7_Sys
         last_click_day = serverDay - DaysBefore;
         checkCurTitleAlertPoint(last_click_day);
         showDayChoose();
-        tab1_title_btn_click(1);
+        tab1_title_btn_click(k: 1);
     }
 
     public void showDayChoose()

@@ -48,7 +48,7 @@ public partial class V_Day_7_Sys
         Hide(tab1_title_over_tip_arr);
         Dot(ShopTitle).Active = Day7QuestListObj.IsUntouched(Event.allDay7ShopList, day);
         if (IsFirstWeek)
-            Dot(1).Active = Day7QuestListObj.IsUntouched(Event.allDay7ChargeList, day);
+            Dot(title: 1).Active = Day7QuestListObj.IsUntouched(Event.allDay7ChargeList, day);
         for (int title = ShopTitle + 1; title <= Titles[day].Length; title++)
         {
             var quests = Event.QuestsOf(day, title - ShopTitle).ToList();

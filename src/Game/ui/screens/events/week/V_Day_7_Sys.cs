@@ -91,7 +91,7 @@ public partial class V_Day_7_Sys : Component
         if (Registry.server_open_days > DaysOfWeek)
             btnDay7BtnTxt.Text = LangUtil.getStr("半月活动");
         else
-            MyHttpUtil.updateDay7ScoreForRank(0);
+            MyHttpUtil.updateDay7ScoreForRank();
         ShowWeek();
         tab_1_Click();
     }
@@ -117,19 +117,19 @@ public partial class V_Day_7_Sys : Component
     public void tab_1_Click(SceneObject? btn = null)
     {
         openTabBg1();
-        checkTabShow(0);
+        checkTabShow(i: 0);
     }
 
     public void tab_2_Click(SceneObject? btn)
     {
         openTabBg2();
-        checkTabShow(1);
+        checkTabShow(i: 1);
     }
 
     public void tab_3_Click(SceneObject? btn)
     {
         openTabBg3();
-        checkTabShow(2);
+        checkTabShow(i: 2);
     }
 
     /// <summary>Marks a tab and shows its page.</summary>

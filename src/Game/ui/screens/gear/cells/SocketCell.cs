@@ -15,6 +15,8 @@ public abstract class SocketCell : ItemCell
         StarsCard = 5;
 
     public Label countLabel;
+
+    /// <summary>The shine round the item's picture.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
     public int windowType = ForSocket;
 

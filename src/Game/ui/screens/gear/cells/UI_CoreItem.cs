@@ -7,13 +7,14 @@ public class UI_CoreItem : ItemCell
     public const int OpensItemInfo = 1,
         OpensCoreCard = 2;
 
+    /// <summary>The shine round the item's picture.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
     public SceneObject new_icon;
     public SceneObject[] star_arr;
     public int isUseInUI = OpensItemInfo;
 
     /// <summary>Is handed to the core's card.</summary>
-    public int windowType = 1;
+    public int windowType = V_Core_Sys_UI.ForMerge;
 
     private static V_Core_Sys_UI Cores => Registry.vGameingUIRoot!.v_Core_Sys_UI;
 

@@ -9,6 +9,8 @@ public partial class V_PET_SYS_UI
     public Stand Pet_break_stand;
     public BreakSheet Pet_break_sheet;
     public Offerings Pet_break_offerings;
+
+    /// <summary>The place that the list of pets fills, from 0; -1 before one was tapped.</summary>
     public int cur_click_idx = -1;
 
     private PetBreakObj curPetBreakObj => Player.petListObj.petBreakArr[Slot];

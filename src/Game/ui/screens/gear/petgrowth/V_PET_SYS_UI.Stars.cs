@@ -8,6 +8,8 @@ public partial class V_PET_SYS_UI
         Pet_star_up_help_btn;
     public Stand Pet_star_up_stand;
     public StarSheet Pet_star_up_sheet;
+
+    /// <summary>The place that the list of pets fills, from 0; -1 before one was tapped.</summary>
     public int cur_star_up_click_idx = -1;
 
     private bool IsAssisting => Slot >= PetRules.BattleSlots;

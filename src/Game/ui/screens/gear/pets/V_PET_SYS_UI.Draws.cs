@@ -12,7 +12,7 @@ public partial class V_PET_SYS_UI
     public DrawCounter Pet_gacha_counter;
 
     private Draw _draw;
-    private Beat skipTimeTip = new(1);
+    private Beat skipTimeTip = new(seconds: 1);
 
     private WindowDoor DrawDoor => new(Pet_gacha_main, Pet_gacha_close_btn_click);
 

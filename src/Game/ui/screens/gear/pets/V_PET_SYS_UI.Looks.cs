@@ -33,7 +33,7 @@ public partial class V_PET_SYS_UI
         pet_change_main.Active = true;
         cur_change_tar_type = form;
         pet_change_time_txt.Text = Look.IsLimited ? $"限时开启，{Consts.wang_hong_npc_end_time}结束该功能" : "";
-        ShowLookOffer(true);
+        ShowLookOffer(isOffered: true);
         updatePetChangeInfo(pet: null);
     }
 
@@ -78,7 +78,7 @@ public partial class V_PET_SYS_UI
     {
         if (!Look.BuyFor(pet))
             return;
-        ShowLookOffer(false);
+        ShowLookOffer(isOffered: false);
         Audio_Util.Play("ui_talent_level_up");
         pet_change_start_figure.Kind = Look.Figure;
         Cheer.Flash(pet_change_start_figure, pet_change_burst);

@@ -102,7 +102,7 @@ public partial class V_PET_SYS_UI
             tip.Text = promises.ElementAtOrDefault(index) ?? "";
             tip.Object.Parent!.Active = index < promises.Length;
         }
-        Result.ShowUnknown(rarity, "");
+        Result.ShowUnknown(rarity, name: "");
         Pet_level_up_hint.Active = isEmpty;
         Pet_level_up_rarity_8_tip.Active = rarity == Rarity.Pink;
         Pet_level_up_glow.Tint = Util.getColor32ByRarity(rarity);

@@ -91,7 +91,7 @@ public class UI_PlayerStepItem : Component
 
     private void ShowRule(Label label, string text, int type, int value)
     {
-        label.Object.Active = !IsReached && type != 0;
+        label.Object.Active = !IsReached && type != RankRule.Anything;
         if (label.Object.Active)
             (label.Text, label.Tint) = (text, Steps.check_one_rule(type, value) ? Met : Unmet);
     }

@@ -15,7 +15,7 @@ public partial class V_STONE_SYS_UI
     public DrawCounter Stone_gacha_counter;
 
     private Draw _draw;
-    private Beat skipTimeTip = new(1);
+    private Beat skipTimeTip = new(seconds: 1);
 
     private WindowDoor DrawDoor => new(Stone_gacha_main, Stone_gacha_close_btn_click);
 

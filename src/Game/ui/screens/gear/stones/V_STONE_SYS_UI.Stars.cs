@@ -18,7 +18,7 @@ public partial class V_STONE_SYS_UI
     public SceneObject[] stone_8_epic_lit_arr,
         stone_8_epic_star_arr;
 
-    /// <summary>The slot for which the list of accessories was opened.</summary>
+    /// <summary>The slot for which the list of accessories was opened, from 0; -1 before that.</summary>
     public int cur_click_idx = -1;
 
     private static CollectObj Stone => Registry.last_op_item!;

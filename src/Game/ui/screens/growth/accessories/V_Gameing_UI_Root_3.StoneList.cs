@@ -39,8 +39,8 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>Asked again while it is open, it turns to the socket that is served now.</summary>
     /// <param name="windowType">One of the purposes of <see cref="SocketCell"/>.</param>
-    /// <param name="tarRarity">What a star asks for.</param>
-    public void openStoneList(int windowType, int tarRarity)
+    /// <param name="tarRarity">What a star asks for; no other purpose has one.</param>
+    public void openStoneList(int windowType, int tarRarity = 0)
     {
         Registry.vGameingUIRoot!.v_Rock_Sys_UI.RockListCloseClick();
         bool isForSocket = windowType == SocketCell.ForSocket;

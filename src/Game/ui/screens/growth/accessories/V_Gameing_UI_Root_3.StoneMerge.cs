@@ -151,7 +151,7 @@ public partial class V_Gameing_UI_Root_3
     public void clickStoneLevelUpM(int idx)
     {
         if (stone_level_up_bench.Held[idx] == null)
-            openStoneList(SocketCell.ForMerge, tarRarity: 0);
+            openStoneList(SocketCell.ForMerge);
     }
 
     /// <summary>Takes the whole stack out that lies in this slot.</summary>

@@ -3,7 +3,8 @@ namespace EmberWilds;
 // Choosing a core as material, for the merge or for a star
 public partial class V_Core_Sys_UI
 {
-    private const int ForMerge = 1,
+    /// <summary>What a core is chosen for.</summary>
+    public const int ForMerge = 1,
         ForStar = 3;
 
     public SceneObject coreListMain,

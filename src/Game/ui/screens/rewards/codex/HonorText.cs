@@ -82,7 +82,7 @@ public sealed class HonorText(UI_HonorItem cell)
         };
         return trait == null
             ? own
-            : $"{own}  {LangUtil.getStr(trait)}{Registry.vGameingUIRoot!.valTxt(valueType: 2, Thing.baseData.value1)}%";
+            : $"{own}  {LangUtil.getStr(trait)}{Registry.vGameingUIRoot!.valTxt(V_Gameing_UI_Root.Share, Thing.baseData.value1)}%";
     }
 
     /// <summary>Seven digits at most: 0.07 × 100 is shown as 7.</summary>

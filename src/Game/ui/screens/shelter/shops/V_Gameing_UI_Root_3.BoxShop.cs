@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root_3
             boxShopCloseBtnClick();
             return;
         }
-        Registry.vGameingUIRoot!.closeBag(btn: null, isDeadClose: false);
+        Registry.vGameingUIRoot!.closeBag();
         if (!BoxShopDoor.Open())
             return;
         addBoxShopListView();

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>The mech battle's window: a difficulty and a chapter are chosen, and fought with a partner or swept.</summary>
 public class V_JiJia_Battle_UI : Component
 {
-    /// <summary>The number by which the rankings know this mode.</summary>
+    /// <summary>Of the enemy in a chapter that is still shut.</summary>
     private static readonly Colour Silhouette = Colour.FromBytes(20, 14, 36);
 
     public SceneObject jijia_battle_main,
@@ -80,8 +80,8 @@ public class V_JiJia_Battle_UI : Component
             SaveUtil.saveJiJiaBattleStartTimeAbout();
         }
         startTime = ClacUtil.strToTime(Registry.jijia_battle_open_time);
-        setCurChapter(0);
-        SelectDifficulty(1);
+        setCurChapter(k: 0);
+        SelectDifficulty(difficulty: 1);
         Hud.v_Gold_Quest_About.checkShowBtn();
         Util.alertWin(jijia_battle_main_bg);
     }
@@ -233,7 +233,7 @@ public class V_JiJia_Battle_UI : Component
             ItemSlot.Write(
                 chapter_monster_name[i],
                 $"{LangUtil.getStr(monster_name_arr[i])}-{difficulty}",
-                battle.Difficulty + 1
+                Rarity.White + battle.Difficulty
             );
         }
         var chosen = chapter_figure[battle.Chapter - 1];

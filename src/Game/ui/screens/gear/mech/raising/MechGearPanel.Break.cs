@@ -112,7 +112,7 @@ public abstract partial class MechGearPanel
     private void ShowCosts(int copies)
     {
         var need = Rules.BreakNeed(Raised);
-        var material = new CollectObj(need.Key, 0);
+        var material = new CollectObj(need.Key, count: 0);
         ShowCost(_break.Cost, material, need.Amount, Purse.Held(need.Key));
         ItemSlot.PreviewOnTap(break_m_1_tran, material);
         ShowCost(
