@@ -24,7 +24,9 @@ public static partial class ClacUtil
     private static int KitBreak(int rarity, float grown) =>
         BreakGain(Consts.kit_break_p_rarity_4_5_6_7_rate_arr, rarity, grown);
 
-    /// <summary>Only rarities 4 to 7 break.</summary>
+    /// <param name="byRarity">From purple on: nothing commoner breaks.</param>
     private static int BreakGain(float[] byRarity, int rarity, float grown) =>
-        rarity - 4 >= 0 && rarity - 4 < byRarity.Length ? RoundUp.Share(byRarity[rarity - 4], grown) : 0;
+        rarity >= Rarity.Purple && rarity - Rarity.Purple < byRarity.Length
+            ? RoundUp.Share(byRarity[rarity - Rarity.Purple], grown)
+            : 0;
 }

@@ -35,6 +35,7 @@ public static partial class ClacUtil
         return null;
     }
 
+    /// <summary>The tags "3x" and "6x" ask for any of so many kinds, "x" for a level near the player's.</summary>
     private static GDEItemRootData? Derive(string key, string name, string tag, int rarity)
     {
         switch (tag, name)

@@ -9,7 +9,15 @@ public static partial class DamageUtil
     public static DamageObj clacMonsterAtkPlayer(V_Monster monsterJs, bool isByBoss = false)
     {
         var player = Registry.playerObj!;
-        return Strike(monsterJs, player, player.curDNew, player.buffListObj, player.bodyToolListObj, isByBoss, (1, 2));
+        return Strike(
+            monsterJs,
+            player,
+            player.curDNew,
+            player.buffListObj,
+            player.bodyToolListObj,
+            isByBoss,
+            scratch: (1, 2)
+        );
     }
 
     public static DamageObj clacMonsterAtkFollowerFight(V_Monster monsterJs, FollowerFightObj followerFightObj_) =>
@@ -20,13 +28,13 @@ public static partial class DamageUtil
             followerFightObj_.buffListObj,
             Registry.playerObj!.bodyToolListObj,
             isByBoss: false,
-            (2, 4)
+            scratch: (2, 4)
         );
 
     public static DamageObj clacMonsterAtkOtherPlayer(V_Monster monsterJs)
     {
         var other = Registry.curOtherPlayerObj!;
-        return Strike(monsterJs, other, other.curDef, other.buffListObj, tools: null, isByBoss: false, (2, 4));
+        return Strike(monsterJs, other, other.curDef, other.buffListObj, tools: null, isByBoss: false, scratch: (2, 4));
     }
 
     /// <param name="tools">Feel the events of secret realm B; null for whom they spare.</param>
@@ -41,8 +49,6 @@ public static partial class DamageUtil
         (int Least, int Most) scratch
     )
     {
-        const int nearBy = 1,
-            fromAfar = 2;
         var monster = attacker.monsterObj;
         int kind = HitKind.Plain;
         long damage = monster.curAtk - Raise(defence, BuffOf(buffs, BuffKind.DefenceUp));
@@ -55,12 +61,12 @@ public static partial class DamageUtil
 
         if (monster.isLowAtk)
             damage = Lower(damage, rate: 0.25f);
-        if (attacker.attackType == fromAfar)
+        if (attacker.attackType == V_Monster.Ranged)
             damage = Lower(damage, defender.curDownByRemoteDamageRate);
-        if (attacker.attackType == nearBy && attacker.isBoss())
+        if (attacker.attackType == V_Monster.Melee && attacker.isBoss())
             damage = Lower(damage, defender.curDownByLittleBossNearDamageRate);
-        if (!isByBoss && HitsInOneAttack(attacker) is > 1 and var hits)
-            damage = (long)MathF.Ceiling(damage / hits);
+        if (!isByBoss && PartsOfOneAttack(attacker) is > 1 and var parts)
+            damage = (long)MathF.Ceiling(damage / parts);
         if (attacker.gb_is_low_atk_ing)
             damage = Lower(damage, rate: 0.5f);
         if (!isByBoss)
@@ -75,13 +81,13 @@ public static partial class DamageUtil
         return new DamageObj(kind, damage);
     }
 
-    /// <summary>Who strikes several times in one attack does less each time.</summary>
-    private static float HitsInOneAttack(V_Monster attacker) =>
+    /// <summary>Who strikes several times in one attack does less each time, but more in all: two blows of two thirds each.</summary>
+    private static float PartsOfOneAttack(V_Monster attacker) =>
         attacker.monsterSpRoot?.attack_sp switch
         {
-            "atk_2" => 1.5f,
+            MonsterSpecial.TwoBlows => 1.5f,
             _ when attacker.shootPoint2 != null => 1.5f,
-            "atk_3" or "atk_3b" => 2.5f,
+            MonsterSpecial.ThreeBlows or MonsterSpecial.ThreeShots => 2.5f,
             _ => 1,
         };
 

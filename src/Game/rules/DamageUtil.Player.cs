@@ -31,7 +31,9 @@ public static partial class DamageUtil
             isMainShot = v_Bullet is { isFrontMainArrow: true };
         float health = (float)monster.curHp / monster.maxHp;
         int kind =
-            isOrdinary && IsRun ? WithRunBuffs(player.mapBuffListObj, health, isMainShot, ref rate) : HitKind.Plain;
+            isOrdinary && V_Player.HasRunBuffs
+                ? WithRunBuffs(player.mapBuffListObj, health, isMainShot, ref rate)
+                : HitKind.Plain;
 
         var boneBreaker = Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries);
         if (boneBreaker != null)
@@ -69,9 +71,6 @@ public static partial class DamageUtil
             (damage, kind) = (RunOver(monster), HitKind.Critical);
         return new DamageObj(kind, Math.Max(0, oneTenRnd(damage)));
     }
-
-    /// <summary>Modes in which the player picks buffs for one run.</summary>
-    private static bool IsRun => Registry.isInJiXian || Registry.isInSpeedBattle || Registry.isInYingJiu;
 
     private static int WithRunBuffs(MapBuffListObj buffs, float health, bool isMainShot, ref float rate)
     {

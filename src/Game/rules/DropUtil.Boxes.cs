@@ -19,7 +19,9 @@ public static partial class DropUtil
     public static CollectObj openBox(int sub_type)
     {
         if (sub_type is >= BoxKind.GreenGear and <= BoxKind.BlueWeapon)
-            Registry.sysObj?.passQuestListObj?.check_one_quest_progress(sub_type + 6);
+            Registry.sysObj?.passQuestListObj?.check_one_quest_progress(
+                PassQuestKind.OpenGreenGearBox + sub_type - BoxKind.GreenGear
+            );
         string key = sub_type switch
         {
             BoxKind.RedGear => SaveUtil.getOneByDDD(RolledAhead.GearBox, sub_type),
@@ -39,9 +41,9 @@ public static partial class DropUtil
             return RandomCore(
                 sub_type switch
                 {
-                    BoxKind.RareCore => 5,
-                    BoxKind.BestCore => 6,
-                    _ => sub_type - 70,
+                    BoxKind.RareCore => Rarity.Gold,
+                    BoxKind.BestCore => Rarity.Orange,
+                    _ => Rarity.White + sub_type - BoxKind.WhiteCore,
                 }
             );
         if (GdeRootUtil.getRootData<GDEBoxDropRootData>("box_" + sub_type) is not { } box)
@@ -54,7 +56,7 @@ public static partial class DropUtil
             case BoxKind.GreenWeapon or BoxKind.BlueWeapon or BoxKind.OrangeWeapon or BoxKind.RedWeapon:
                 return dropOneWeapon(rarity, isChapter: false);
             case BoxKind.OrangeLightSword or BoxKind.RedLightSword:
-                return dropOneWeaponGuangJian(sub_type - 11);
+                return dropOneWeaponGuangJian(sub_type == BoxKind.OrangeLightSword ? Rarity.Orange : Rarity.Red);
             case >= BoxKind.GreenPet and <= BoxKind.BestPet:
                 int season = Registry.sysObj?.curSeasonNo ?? 0;
                 return World.Current.Chance.Pick([

@@ -7,9 +7,13 @@ public static partial class DropUtil
     /// <summary>Special families begin at this level.</summary>
     private const int FirstSpecialLevel = 10;
 
+    /// <summary>What <see cref="Consts.equipLevelPart"/> says at a level for no slot and for every slot.</summary>
+    private const string NoSlot = "null",
+        EverySlot = "all";
+
     public static string dropOneEquip(int rarity, bool isChapter = false)
     {
-        int level = PlayerLevel(ref rarity, isChapter, Util.getCurDifOpenMaxChapterNumber(dif: 0));
+        int level = PlayerLevel(ref rarity, isChapter, Consts.const_cur_version_dif_0_chapter_open_number);
         if (level >= Consts.const_cur_version_max_level)
             return Piece(Consts.allEqKey, level, rarity);
         List<int> levels = level switch
@@ -45,7 +49,7 @@ public static partial class DropUtil
             case >= Consts.const_cur_version_max_level:
                 return Piece(Consts.allWpKey, level, rarity);
         }
-        level = World.Current.Chance.Pick(LevelsAround(level, 2));
+        level = World.Current.Chance.Pick(LevelsAround(level, above: 2));
         return Piece(Consts.weaponLevelPart[level % 10], level, rarity);
     }
 
@@ -59,7 +63,7 @@ public static partial class DropUtil
     /// <summary>Special families are made at few levels only; the table says "0" at the others.</summary>
     private static string DropSpecial(Dictionary<int, string> families, int rarity)
     {
-        var levels = LevelsAround(Registry.playerObj!.curLevel, 4)
+        var levels = LevelsAround(Registry.playerObj!.curLevel, above: 4)
             .FindAll(l => l > 0 && families[l % 10] != Noted.None);
         int level = World.Current.Chance.Pick(levels);
         return Piece(families[level % 10], Math.Max(FirstSpecialLevel, level), rarity);
@@ -94,10 +98,10 @@ public static partial class DropUtil
     public static void addEqToDropResult(List<int> resultList, int level)
     {
         level = Math.Min(level, Consts.const_cur_version_max_level);
-        if (Consts.equipLevelPart[level % 10] != "null")
+        if (Consts.equipLevelPart[level % 10] != NoSlot)
             resultList.Add(level);
     }
 
     private static string Piece(string families, int level, int rarity) =>
-        $"{World.Current.Chance.Pick((families == "all" ? Consts.allEqKey : families).Split('|'))}_{level}_{rarity}";
+        $"{World.Current.Chance.Pick((families == EverySlot ? Consts.allEqKey : families).Split('|'))}_{level}_{rarity}";
 }

@@ -5,7 +5,10 @@ public static partial class DropUtil
 {
     /// <summary>Results that are passed over before one is taken as it comes.</summary>
     private const int MostSkipped = 200;
-    private const int PinkCoresOfKind = 4;
+    private const int PinkCoresOfKind = 4,
+        CoresOfAMerge = 5,
+        CoresOfAPinkMerge = 3;
+    private const int StoneKinds = 18;
 
     /// <summary>What several cores become: the same one when they are all alike.</summary>
     public static string levelUpOneCore(List<CollectObj>? m_list, int tarRarity)
@@ -15,7 +18,7 @@ public static partial class DropUtil
         if (m_list.Count > 1)
         {
             int alike = m_list.Count(core => core.data_key == m_list[1].data_key);
-            if (alike == 5 || (alike == 3 && tarRarity == Rarity.Pink))
+            if (alike == CoresOfAMerge || (alike == CoresOfAPinkMerge && tarRarity == Rarity.Pink))
                 return $"{m_list[1].baseData.pb_key}_0_{tarRarity}";
         }
         return tarRarity switch
@@ -38,7 +41,7 @@ public static partial class DropUtil
             return NextNew(RolledAhead.MergedStone, tarRarity, IsSecondSpring);
         if (CommonStone(tarRarity) is { } common)
             return common;
-        int kind = Util.rndInt(1, 19) switch
+        int kind = Util.rndInt(1, StoneKinds + 1) switch
         {
             // There are no stones of these two kinds
             9 => 14,

@@ -6,6 +6,9 @@ public static class Gen_Drop_Pool
 {
     private const int PetSkillRows = 79,
         SurvivorQuests = 20;
+
+    /// <summary>The queues of the mech's add-ons go through all parts of a rarity, and then on to the next.</summary>
+    public const int MechParts = 6;
     private const int SkillsOfPink = 3,
         SkillsOfRed = 2;
 
@@ -15,14 +18,14 @@ public static class Gen_Drop_Pool
 
     private static readonly QueueRecord[] Records =
     [
-        new("DDD_stone_level_up", 2, RolledAhead.MergedStone, 6),
-        new("DDD_stone_box", 4, RolledAhead.StoneBox, 36),
-        new("DDD_pet_box", 4, RolledAhead.PetBox, 25),
-        new("DDD_eq_box", 1, RolledAhead.GearBox, 19),
-        new("DDD_wp_box", 1, RolledAhead.WeaponBox, 20),
-        new("DDD_pet_skill", 4, RolledAhead.PetSkills, 5),
-        new("DDD_core_level_up", 3, RolledAhead.MergedCore, 6),
-        new("DDD_core_box", 4, RolledAhead.CoreBox, 76),
+        new("DDD_stone_level_up", Queues: 2, RolledAhead.MergedStone, First: Rarity.Orange),
+        new("DDD_stone_box", Queues: 4, RolledAhead.StoneBox, First: BoxKind.OrangeStone),
+        new("DDD_pet_box", Queues: 4, RolledAhead.PetBox, First: BoxKind.OrangePet),
+        new("DDD_eq_box", Queues: 1, RolledAhead.GearBox, First: BoxKind.RedGear),
+        new("DDD_wp_box", Queues: 1, RolledAhead.WeaponBox, First: BoxKind.RedWeapon),
+        new("DDD_pet_skill", Queues: 4, RolledAhead.PetSkills, First: Rarity.Gold),
+        new("DDD_core_level_up", Queues: 3, RolledAhead.MergedCore, First: Rarity.Orange),
+        new("DDD_core_box", Queues: 4, RolledAhead.CoreBox, First: BoxKind.OrangeCore),
     ];
 
     /// <summary>What pets can learn, from the most common on.</summary>
@@ -31,23 +34,24 @@ public static class Gen_Drop_Pool
     /// <summary>Begins the queues that a save doesn't have yet, or has lost. Needs the player and the account.</summary>
     public static void gen_init()
     {
+        const int raritiesWithAddOns = 4;
         ReadPetSkills();
         foreach (var record in Records)
         {
             if (Lacks(record.Key, record.Queues))
                 Begin(record);
         }
-        if (Lacks("DDD_survior_quest", 2))
+        if (Lacks("DDD_survior_quest", queues: 2))
             Save("DDD_survior_quest", "|");
-        if (Lacks("DDD_jijia_skill", 24))
+        if (Lacks("DDD_jijia_skill", raritiesWithAddOns * MechParts))
         {
             var parts =
-                from rarity in Enumerable.Range(4, 4)
-                from subType in Enumerable.Range(1, 6)
+                from rarity in Enumerable.Range(Rarity.Purple, raritiesWithAddOns)
+                from subType in Enumerable.Range(1, MechParts)
                 select gen_next_pool_for_jijia(rarity, subType) + "|";
             Save("DDD_jijia_skill", string.Concat(parts));
         }
-        if (Lacks("DDD_survior_reward", 4))
+        if (Lacks("DDD_survior_reward", queues: 4))
             Save(
                 "DDD_survior_reward",
                 string.Concat(Enumerable.Range(1, 4).Select(type => gen_next_pool_for_surviorQuestReward(type) + "|"))
@@ -93,8 +97,8 @@ public static class Gen_Drop_Pool
             () =>
                 rarity switch
                 {
-                    Rarity.Gold => Skills(1, Consts.pet_skill_max_5),
-                    Rarity.Orange => Skills(1, Consts.pet_skill_max_6),
+                    Rarity.Gold => Skills(count: 1, Consts.pet_skill_max_5),
+                    Rarity.Orange => Skills(count: 1, Consts.pet_skill_max_6),
                     Rarity.Red => Skills(SkillsOfRed, Consts.pet_skill_max_7),
                     Rarity.Pink => Skills(SkillsOfPink, Consts.pet_skill_max_7),
                     _ => "",
@@ -112,6 +116,7 @@ public static class Gen_Drop_Pool
         );
     }
 
+    /// <param name="type">1 is equipment, 2 a weapon; 3 and 4 are the same again, but sometimes red.</param>
     public static string gen_next_pool_for_surviorQuestReward(int type) =>
         Batch(
             3,
@@ -126,7 +131,7 @@ public static class Gen_Drop_Pool
                 }
         );
 
-    private static int SometimesRed() => Util.rndInt(0, 100) < 28 ? 7 : 6;
+    private static int SometimesRed() => Util.rndInt(0, 100) < 28 ? Rarity.Red : Rarity.Orange;
 
     /// <summary>Five different errands. Their <c>type</c> is their weight.</summary>
     public static string gen_next_pool_for_surviorQuest()

@@ -14,33 +14,50 @@ public static partial class SaveUtil
         {
             RolledAhead.MergedStone => new(
                 "DDD_stone_level_up",
-                param - 6,
+                param - Rarity.Orange,
                 () => Gen_Drop_Pool.gen_next_pool_for_stoneLevelUp(param)
             ),
-            RolledAhead.StoneBox => new("DDD_stone_box", param - 36, () => Gen_Drop_Pool.gen_next_pool_for_Box(param)),
-            RolledAhead.PetBox => new("DDD_pet_box", param - 25, () => Gen_Drop_Pool.gen_next_pool_for_Box(param)),
-            RolledAhead.GearBox => new("DDD_eq_box", 0, () => Gen_Drop_Pool.gen_next_pool_for_Box(param), IsGear: true),
-            RolledAhead.WeaponBox => new(
-                "DDD_wp_box",
-                0,
+            RolledAhead.StoneBox => new(
+                "DDD_stone_box",
+                param - BoxKind.OrangeStone,
+                () => Gen_Drop_Pool.gen_next_pool_for_Box(param)
+            ),
+            RolledAhead.PetBox => new(
+                "DDD_pet_box",
+                param - BoxKind.OrangePet,
+                () => Gen_Drop_Pool.gen_next_pool_for_Box(param)
+            ),
+            RolledAhead.GearBox => new(
+                "DDD_eq_box",
+                Slot: 0,
                 () => Gen_Drop_Pool.gen_next_pool_for_Box(param),
                 IsGear: true
             ),
-            RolledAhead.Mission => new("DDD_survior_quest", 0, Gen_Drop_Pool.gen_next_pool_for_surviorQuest),
+            RolledAhead.WeaponBox => new(
+                "DDD_wp_box",
+                Slot: 0,
+                () => Gen_Drop_Pool.gen_next_pool_for_Box(param),
+                IsGear: true
+            ),
+            RolledAhead.Mission => new("DDD_survior_quest", Slot: 0, Gen_Drop_Pool.gen_next_pool_for_surviorQuest),
             RolledAhead.PetSkills => new(
                 "DDD_pet_skill",
-                param - 5,
+                param - Rarity.Gold,
                 () => Gen_Drop_Pool.gen_next_pool_for_petSkill(param)
             ),
             RolledAhead.MergedCore => new(
                 "DDD_core_level_up",
-                param - 6,
+                param - Rarity.Orange,
                 () => Gen_Drop_Pool.gen_next_pool_for_coreLevelUp(param)
             ),
-            RolledAhead.CoreBox => new("DDD_core_box", param - 76, () => Gen_Drop_Pool.gen_next_pool_for_Box(param)),
+            RolledAhead.CoreBox => new(
+                "DDD_core_box",
+                param - BoxKind.OrangeCore,
+                () => Gen_Drop_Pool.gen_next_pool_for_Box(param)
+            ),
             RolledAhead.MechAddOn => new(
                 "DDD_jijia_skill",
-                param2 + 6 * param - 25,
+                (param - Rarity.Purple) * Gen_Drop_Pool.MechParts + param2 - 1,
                 () => Gen_Drop_Pool.gen_next_pool_for_jijia(param, param2)
             ),
             RolledAhead.MissionGear => new(

@@ -22,8 +22,9 @@ public partial class V_Player : Component
         resetAnyVer();
         setCurSkin(record.curSkinId);
         showPet();
-        record.initFollowerFight("", mustUse: false);
-        record.initFollowerFight2("", mustUse: false);
+        const string theSavedOne = "";
+        record.initFollowerFight(theSavedOne, mustUse: false);
+        record.initFollowerFight2(theSavedOne, mustUse: false);
     }
 
     /// <summary>Back to a clean living state: at the start, after a death and before each map.</summary>
@@ -37,9 +38,9 @@ public partial class V_Player : Component
         ShowHands(HandsShown.Main);
         checkFoodTimeTip = record.lostFoodSpeed;
         checkWaterTimeTip = checkHpUpTimeTip = record.lostWaterSpeed;
-        highLifeCost(type: 0, isOpen: false);
+        highLifeCost();
         resetHurtBox();
-        isFirstAttack = 1;
+        isFirstAttack = FirstComboStep;
         isDead = isLightShine = isLvJuRenIng = false;
         nextLightShineTime = 0;
         updateAnimForStatus();

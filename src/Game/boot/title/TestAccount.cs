@@ -27,6 +27,6 @@ internal static class TestAccount
         player.setCurDifficultProcessId(Difficulty.Annihilation, isAlert: false);
         player.setCurDifficult(Difficulty.Normal);
         player.setChapterProcessId(17);
-        player.setCurAreaSavePointId(id: 0);
+        player.setCurAreaSavePointId(SavePoint.StartOfArea);
     }
 }

@@ -4,6 +4,8 @@ namespace EmberWilds;
 public static class HurtType
 {
     public const int Monster = 1;
+
+    /// <summary>Hunger or thirst.</summary>
     public const int Want = 5;
 
     // What lies or passes on the floor of the maps. Those named after their damage lie on none yet

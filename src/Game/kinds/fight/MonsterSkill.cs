@@ -76,4 +76,12 @@ public static class MonsterSkill
 
     public const int SecondAttack = 127;
     public const int SecondAttackWithVolley = 1271;
+
+    /// <summary>The skill that an entry of an attack order names; 0 when it names none.</summary>
+    public static int Of(string entry)
+    {
+        const string prefix = "skill";
+        bool isSkill = entry.StartsWith(prefix, StringComparison.Ordinal);
+        return isSkill && int.TryParse(entry.AsSpan(prefix.Length), out int number) ? number : 0;
+    }
 }

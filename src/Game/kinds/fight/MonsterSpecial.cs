@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>What a kind of monster does beyond striking: the <c>attack_sp</c> of its profile.</summary>
 public static class MonsterSpecial
 {
+    public const string TwoBlows = "atk_2";
+    public const string ThreeBlows = "atk_3";
     public const string ThreeShots = "atk_3b";
     public const string Summons = "spawn_monster";
     public const string SummonsTwo = "spawn_monster_2";

@@ -73,7 +73,7 @@ public partial class GuideFirst
             monster.anim.Play(MonsterState.Idle);
             if (monster.prefab_Name == Monster_All_Pb.worker)
                 continue;
-            monster.FlipX(isInit: false);
+            monster.FlipX();
             monster.curImgDir = monster.isFlip ? V_Monster.Left : V_Monster.Right;
         }
     }

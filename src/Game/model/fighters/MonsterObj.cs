@@ -85,7 +85,7 @@ public partial class MonsterObj
         boss_key = key;
         bossBaseData =
             GdeRootUtil.getRootData<GDEBossRootData>(key) ?? throw new KeyNotFoundException("no boss " + key);
-        resetBlockHp(rate: 0);
+        resetBlockHp();
         blockStepArr = bossBaseData.block_appear_str.Split('|');
         bossAttackOrderArr = bossBaseData.attack_order.Split('|');
     }
@@ -130,14 +130,16 @@ public partial class MonsterObj
     public long changeBlockHp(long val) => curBlockHp = Math.Max(0, curBlockHp - Math.Abs(val));
 
     /// <summary>0: as strong as the boss's record says.</summary>
-    public void resetBlockHp(float rate) =>
+    public void resetBlockHp(float rate = 0) =>
         curBlockHp = maxBlockHp = (long)((rate == 0 ? bossBaseData?.block_hp_rate ?? 0 : rate) * maxHp);
 
-    /// <summary>The shield step that the boss has just reached, or -1. Each comes once.</summary>
+    public const int NoStep = -1;
+
+    /// <summary>The shield step that the boss has just reached, or <see cref="NoStep"/>. Each comes once.</summary>
     public int checkInBlockStep()
     {
         if (boss_key == None)
-            return -1;
+            return NoStep;
         float health = (float)curHp / maxHp;
         for (int i = 0; i < blockStepArr.Length; i++)
         {
@@ -146,13 +148,13 @@ public partial class MonsterObj
             blockStepArr[i] = UsedStep;
             return i;
         }
-        return -1;
+        return NoStep;
     }
 
     /// <summary>The shields above its present health belong to an earlier fight, and don't come again.</summary>
     public void PassBlockSteps()
     {
-        while (checkInBlockStep() != -1) { }
+        while (checkInBlockStep() != NoStep) { }
     }
 
     public string getCurAttackOrderStr_type(int idx) => AttackAt(idx)[0];

@@ -1,4 +1,5 @@
 using Kind = EmberWilds.Monster_All_Pb;
+using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
@@ -12,20 +13,23 @@ public static class MonsterReach
     public const string OrdinaryAttack = "atk_n";
 
     private const float Summoning = 3.2f,
-        RangedBoss = 3;
+        RangedBoss = 3,
+        Flower = 4,
+        BossFlower = 6,
+        Fort = 11;
 
     public static float OfNextAttack(V_Monster monster)
     {
         var kind = monster.prefab_Name;
         if (kind == Kind.flower)
-            return monster.isBoss() ? 6 : 4;
+            return monster.isBoss() ? BossFlower : Flower;
         if (!monster.HasAttackOrder)
         {
             bool willSummon = monster is { Special: MonsterSpecial.Summons, is_spawn_for_sp: false };
             return willSummon ? Summoning : monster.monsterSpRoot!.attack_range;
         }
         if (kind == Kind.fort)
-            return 11;
+            return Fort;
         string entry = monster.getCurAttackOrderStr_type();
         bool isWounded = monster.monsterObj.curHp * 2 < monster.monsterObj.maxHp;
         return OfSharedSkill(entry, isWounded) ?? OfOwnAttack(monster, entry);
@@ -36,33 +40,42 @@ public static class MonsterReach
 
     /// <summary>Null for what only one boss can do.</summary>
     public static float? OfSharedSkill(string entry, bool isWounded) =>
-        entry switch
+        Skill.Of(entry) switch
         {
-            "skill113" or "skill126" => 5,
-            "skill101" or "skill103" or "skill110" or "skill111" or "skill115" or "skill117" => 3,
-            "skill122" or "skill123" or "skill127" or "skill1271" or "skill128" => 3,
-            "skill102" or "skill104" or "skill106" or "skill118" or "skill119" => 2.5f,
-            "skill120" or "skill121" or "skill124" or "skill125" => 2.5f,
-            "skill105" => isWounded ? 3 : 0.8f,
-            "skill107" => 1.3f,
-            "skill108" or "skill109" or "skill112" => 1.5f,
+            Skill.Summon or Skill.Pull => 5,
+            Skill.Spit
+            or Skill.PoisonBalls
+            or Skill.FireBalls
+            or Skill.LightningBalls
+            or Skill.Volley
+            or Skill.IceBalls => 3,
+            Skill.WindBlades
+            or Skill.StunningBalls
+            or Skill.SecondAttack
+            or Skill.SecondAttackWithVolley
+            or Skill.Guard => 3,
+            Skill.BlackPools or Skill.FirePools or Skill.Swarms or Skill.MissileStrikes or Skill.PoisonDrops => 2.5f,
+            Skill.Webs or Skill.LittleLightningChain or Skill.StunningPools or Skill.Curses => 2.5f,
+            Skill.HealWhole => isWounded ? 3 : 0.8f,
+            Skill.FireBreath => 1.3f,
+            Skill.Claws or Skill.Bites or Skill.LightningRows => 1.5f,
             _ => null,
         };
 
     public static float OfBigBoss(Kind kind, string entry) =>
-        (kind, entry) switch
+        (kind, Skill.Of(entry)) switch
         {
-            (Kind.boss1, "skill4") => 6.5f,
-            (Kind.boss2 or Kind.boss6, "skill2") => 7,
-            (Kind.boss4, "skill8" or "skill9") => 3,
-            (Kind.boss6, "skill201") => 4,
-            (Kind.boss7, "skill10") => 7,
-            (Kind.boss7, "skill11" or "skill12") => 3,
-            (Kind.boss8, "skill16" or "skill18") => 5,
-            (Kind.boss8, "skill17") => 3,
-            (Kind.boss9, "skill14" or "skill15") => 3,
-            (Kind.boss11, "skill201") => 7,
-            (Kind.boss11, "skill23" or "skill24" or "skill25") => 3,
+            (Kind.boss1, Skill.Slam) => 6.5f,
+            (Kind.boss2 or Kind.boss6, Skill.Charge) => 7,
+            (Kind.boss4, Skill.Drop or Skill.BeetleDrop) => 3,
+            (Kind.boss6, Skill.LifeDrain) => 4,
+            (Kind.boss7, Skill.MissileSalvo) => 7,
+            (Kind.boss7, Skill.LightningChain or Skill.MissileRain) => 3,
+            (Kind.boss8, Skill.Whirlwind or Skill.SummonOne) => 5,
+            (Kind.boss8, Skill.ThrownDoors) => 3,
+            (Kind.boss9, Skill.GuardAndSummon or Skill.RollingRun) => 3,
+            (Kind.boss11, Skill.LifeDrain) => 7,
+            (Kind.boss11, Skill.NearBursts or Skill.TriangleBalls or Skill.LightBolts) => 3,
             (Kind.boss1 or Kind.boss2 or Kind.boss4 or Kind.boss6, _) => 1.5f,
             (Kind.boss7 or Kind.boss8 or Kind.boss11, _) => 1.3f,
             (Kind.boss3, _) => 1.1f,

@@ -21,8 +21,8 @@ public sealed record Sweep(float Degrees, string Warning)
         var points = collider.Points.Length == RimPoints + 1 ? collider.Points : new Vector2[RimPoints + 1];
         var ahead = SkillPlaces.Way(degrees);
         float nearest = HalfBodyAlong(ahead),
-            left = Degrees / 2 - Lost(1),
-            right = Degrees / 2 - Lost(-1);
+            left = Degrees / 2 - Lost(side: 1),
+            right = Degrees / 2 - Lost(side: -1);
         var tip = feet + new Vector2(0, Warnings.Middle);
         points[0] = collider.Object.ToLocal(tip + ahead * (nearest - inAttacker));
         for (int i = 0; i < RimPoints; i++)

@@ -107,12 +107,12 @@ public partial class V_Monster
     {
         string type = getCurAttackOrderStr_type(),
             value = monsterObj.getCurAttackOrderStr_rate(curAttackOrderIdx);
-        if (type is "skill113" or "skill18")
+        if (MonsterSkill.Of(type) is MonsterSkill.Summon or MonsterSkill.SummonOne)
             (skill_113_spawn_monster_pb, curAtkActionDamageObj) = (value, null);
         else
             curAtkActionDamageObj = DamageUtil.clacMonsterAtkPlayerBySkill(
                 this,
-                type == "skill129" ? Borrow(value) : 0
+                MonsterSkill.Of(type) == MonsterSkill.WhenWounded ? Borrow(value) : 0
             );
         // A second attack in a row must begin its clip anew
         sp.Play(MonsterState.Idle);
@@ -127,7 +127,7 @@ public partial class V_Monster
     {
         string[] parts = entry.Split('#');
         skill_129_use_skill_id = parts[0];
-        if (skill_129_use_skill_id != "skill113")
+        if (MonsterSkill.Of(skill_129_use_skill_id) != MonsterSkill.Summon)
             return skill_129_val = Number(parts[1]);
         skill_113_spawn_monster_pb = parts[1];
         return BorrowedSummonRate;

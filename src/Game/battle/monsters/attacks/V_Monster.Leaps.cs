@@ -42,11 +42,12 @@ public partial class V_Monster
             const float least = 0.7f,
                 most = 0.9f,
                 ofWidth = 0.3f,
+                usualWidth = 0.5f,
                 inTrain = 0.55f;
             if (IsInTrain)
                 return inTrain;
             var (low, high) = sp.Bounds;
-            return Math.Clamp(least + ofWidth * (high.X - low.X - 0.5f), least, most);
+            return Math.Clamp(least + ofWidth * (high.X - low.X - usualWidth), least, most);
         }
     }
 

@@ -106,7 +106,7 @@ public partial class V_Monster
         foreach (var point in skill_115_tar_pointArr)
         {
             for (int i = 0; i < shots; i++)
-                Shoot(point, 1, damage);
+                Shoot(point, shootPointIdx: 1, damage);
         }
     }
 
@@ -125,11 +125,18 @@ public partial class V_Monster
 
     private void Blaze(Collider jet)
     {
+        const float drawnLength = 2; // of the flame at its own size
         Audio_Util.Play("xian_dan_qiang_shoot", Object, JetVolume);
         jet.Object.Get<boss_skill_one_ball>().damageObj = SkillDamage;
         var flame = jet.Object.Get<V_Monster_Bullet>();
         flame.atkObj = Object;
-        World.Effects.Play(flame.muzzleEffect, Muzzle(1), _jetDegrees, _jetReach / 2, important: true);
+        World.Effects.Play(
+            flame.muzzleEffect,
+            Muzzle(shootPointIdx: 1),
+            _jetDegrees,
+            _jetReach / drawnLength,
+            important: true
+        );
         jet.Enabled = true;
         _weaponCloses = Clock.Now + JetHurtsSeconds;
     }

@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>Decides what a spawner has left open about a monster: its level, its drops and its boss record.</summary>
 public static class MonsterChoices
 {
-    private const int LastSpecialQuest = 620,
-        MostRecordsOfAKind = 10;
+    private const int MostRecordsOfAKind = 10;
     private const string DeepHoleBossDrop = "d1000_1_gb_little_boss_battle";
 
     /// <param name="areaLevel">Asked only when neither the spawner nor the map has a level.</param>
@@ -12,7 +11,7 @@ public static class MonsterChoices
     {
         int level = asked;
         if (level == 0)
-            level = map is >= MapId.FirstSpecialQuest and <= LastSpecialQuest ? playerLevel : areaLevel();
+            level = MapId.IsSpecialQuest(map) ? playerLevel : areaLevel();
         return level < 1
             ? Math.Max(1, playerLevel + level)
             : Math.Min(level, Consts.const_cur_version_monster_max_level);

@@ -38,7 +38,8 @@ public partial class V_Monster
     }
 
     /// <summary>Mirrors it. The caller stores the new <see cref="curImgDir"/>.</summary>
-    public void FlipX(bool isInit)
+    /// <param name="isInit">Changes nothing.</param>
+    public void FlipX(bool isInit = false)
     {
         isFlip = curImgDir == Right;
         Object.LocalScale = new(isFlip ? -initScale : initScale, initScale);
@@ -63,7 +64,7 @@ public partial class V_Monster
     {
         if (direction == curImgDir)
             return;
-        FlipX(isInit: false);
+        FlipX();
         curImgDir = direction;
     }
 }

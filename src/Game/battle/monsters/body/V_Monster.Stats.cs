@@ -5,6 +5,9 @@ namespace EmberWilds;
 // The stats that its spawner gives it
 public partial class V_Monster
 {
+    /// <summary>Leaves the level of a monster to the area.</summary>
+    public const int LevelOfArea = 0;
+
     /// <summary>The traits stay as the template has them, whatever the kind's profile says.</summary>
     public bool isUseSceneSet;
     public bool isHighHp,
@@ -24,7 +27,7 @@ public partial class V_Monster
     private float HealthShare => (float)monsterObj.curHp / monsterObj.maxHp;
 
     /// <param name="type">A <see cref="MonsterType"/>; 0 is an ordinary one.</param>
-    /// <param name="level">0 = that of the area; below 0 = so many below the player.</param>
+    /// <param name="level"><see cref="LevelOfArea"/>, or below 0 = so many below the player.</param>
     /// <param name="isOpenAi">It begins to act at once.</param>
     public void setMonsterObj(
         int type,

@@ -5,8 +5,7 @@ namespace EmberWilds;
 /// <summary>Tells achievements, quests, titles and contests of a kill.</summary>
 public static class KillCounts
 {
-    private const int KillContest = 4,
-        KillsPerUpload = 50;
+    private const int KillsPerUpload = 50;
 
     /// <summary>How the new-year event tells kills apart.</summary>
     private const int AnyKill = 11,
@@ -72,7 +71,7 @@ public static class KillCounts
 
     private static void CountForContest(FunRankService contest)
     {
-        if (contest is not { isOpen: true, activity_type: KillContest })
+        if (contest is not { isOpen: true, activity_type: FunContestKind.Defeating })
             return;
         if (++contest.todayKillCount % KillsPerUpload == 0)
             MyHttpUtil.updateFunRank(contest.todayKillCount);

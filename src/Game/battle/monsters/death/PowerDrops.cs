@@ -5,8 +5,7 @@ public static class PowerDrops
 {
     private const float Percent = 3,
         PercentInSecretRealmB = 2;
-    private const int Kinds = 5,
-        FirstDifficultyWithPowers = 2;
+    private const int Kinds = 5;
 
     private static bool AreFoundHere =>
         Registry.isInSpeedBattle
@@ -15,7 +14,7 @@ public static class PowerDrops
         || Registry.isInArenaBattleIng
         || Registry.isInDeepHole1000
         || Registry.isInMiJing
-        || (Registry.isInChapter && Registry.playerObj!.getCurDifficult() >= FirstDifficultyWithPowers);
+        || (Registry.isInChapter && Registry.playerObj!.getCurDifficult() >= Difficulty.Hard);
 
     public static void Roll(V_Monster monster)
     {

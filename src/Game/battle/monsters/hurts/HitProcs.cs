@@ -25,7 +25,7 @@ public static class HitProcs
         var talents = Player.talentListObj;
         if (!Registry.isInLivePlaying && IsRealCritical(hit) && Happens(talents.crticalHeal_adRate))
             HealPlayer(talents.crticalHeal_hpRate);
-        if (!V_Monster.IsInRun)
+        if (!V_Player.HasRunBuffs)
             return;
         if (Player.mapBuffListObj.posion_arrow)
             monster.Afflict(BuffKey.MonsterBleeding, blow: hit.Damage.damage);
@@ -58,7 +58,7 @@ public static class HitProcs
     public static void OnSettled(V_Monster monster, in MonsterHit hit)
     {
         if (hit.IsOwnWeapon && !hit.IsByBystander && hit.Damage.damage > 0)
-            Registry.playerViewJs!.v_getPower("monster", hit.Damage.damageType);
+            Registry.playerViewJs!.v_getPower(RageGain.Monster, hit.Damage.damageType);
         if (hit.IsOwnWeapon && hit.HasTalents && Happens(Player.talentListObj.getOtherAttackRate))
             HitAgain(monster, new DamageObj(hit.Damage.damageType, hit.Damage.damage));
         if (Fighters.FollowerStats(hit.Attacker)?.buffListObj is not { } buffs)

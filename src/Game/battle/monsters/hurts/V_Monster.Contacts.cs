@@ -54,8 +54,7 @@ public partial class V_Monster
 
     private void TakeBullet(V_Bullet bullet, Collider touched)
     {
-        bool isVolley = Registry.isInJiXian || Registry.isInSpeedBattle || Registry.isInYingJiu;
-        if (triggerBugFix && !isVolley)
+        if (triggerBugFix && !V_Player.HasRunBuffs)
         {
             World.Contacts.TellAgain(hurtBox, touched);
             return;

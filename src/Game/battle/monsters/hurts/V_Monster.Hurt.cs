@@ -116,7 +116,7 @@ public partial class V_Monster
 
     private void RaiseShield()
     {
-        monsterObj.resetBlockHp(rate: 0);
+        monsterObj.resetBlockHp();
         isUseBlocking = true;
         openBlockEffect();
         Audio_Util.Play("block_open", Object);
@@ -135,7 +135,7 @@ public partial class V_Monster
         long left = IsUndying ? monsterObj.curHp : monsterObj.changeHp(-damage.damage, damage.damageType, damage);
         if (left < 1)
             isDead = true;
-        else if (monsterObj.checkInBlockStep() != -1)
+        else if (monsterObj.checkInBlockStep() != MonsterObj.NoStep)
             RaiseShield();
         ShowHealth();
     }

@@ -129,7 +129,7 @@ public partial class V_Monster
     public void fenlie_over()
     {
         var kind = Special == MonsterSpecial.SplitsInSteps ? Kind.yi_xing2 : Kind.yi_xing2_for_spawn;
-        Beget(kind, WalkableAt("fen_lie_end_point"), level: 0, isAwake: true);
+        Beget(kind, WalkableAt("fen_lie_end_point"), LevelOfArea, isAwake: true);
         isAttacking = _isSplitting = false;
         if (isDead)
             return;

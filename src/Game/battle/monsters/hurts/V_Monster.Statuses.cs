@@ -29,9 +29,6 @@ public partial class V_Monster
     /// <summary>Frozen or dizzy: it neither thinks nor moves.</summary>
     public bool IsHeld => gb_is_freeze_ing || gb_is_dizzy_ing;
 
-    /// <summary>A challenge with run buffs, where monsters come in crowds.</summary>
-    internal static bool IsInRun => Registry.isInSpeedBattle || Registry.isInJiXian || Registry.isInYingJiu;
-
     /// <summary>Whoever burrows or splits must get to the end of that, or nothing could ever hit it again.</summary>
     private bool TakesStatuses =>
         monsterObj != null
@@ -49,7 +46,7 @@ public partial class V_Monster
         int kind = buff.baseData.sub_type;
         if (kind == BuffKind.Stun)
             Audio_Util.Play("black3_boom", Object);
-        else if (kind == BuffKind.Freeze && (!IsInRun || World.Chance.Percent(IceHeardInCrowdsPercent)))
+        else if (kind == BuffKind.Freeze && (!V_Player.HasRunBuffs || World.Chance.Percent(IceHeardInCrowdsPercent)))
             Audio_Util.Play("ice_boom", Object);
         if (monsterObj.addBuff(buff))
             Turn(kind, isOn: true);

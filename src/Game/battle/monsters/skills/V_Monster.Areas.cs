@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The skills that reach out from where it stands: light lines, bursts, the pull and the drain
+// The skills that reach out from where it stands: light lines, bursts, the pull and the drain. The numbers in its names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
     private const float LightLength = 7,

@@ -2,7 +2,7 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// What it throws and breathes
+// What it throws and breathes. The numbers in its names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
     private const int FirstBalls = 6,
@@ -17,6 +17,8 @@ public partial class V_Monster
     public int skill_flyBall_count,
         is_boss_skill_fly_ball_skill_id,
         skill_5_ball_count;
+
+    /// <summary>They are readied, and go off with the blow or the shot.</summary>
     public bool is_boss_skill_fly_ball_cast,
         is_boss_skill_107_cast,
         is_boss_skill_115_cast;
@@ -126,7 +128,7 @@ public partial class V_Monster
 
     // ---- breath
 
-    public void playSkill_107(int skillId)
+    public void playSkill_107(int skillId = Skill.FireBreath)
     {
         const float reach = 1.5f,
             width = 0.75f;
@@ -163,7 +165,8 @@ public partial class V_Monster
     /// <summary>Only a wounded boss's slam sets balls free.</summary>
     private void ReadySlamBalls(Vector2 landing, float seconds)
     {
-        _ballWays = HealthShare > 0.6 ? [] : SkillPlaces.Draw(skill_6_pointArr, count: 2);
+        const double wounded = 0.6;
+        _ballWays = HealthShare > wounded ? [] : SkillPlaces.Draw(skill_6_pointArr, count: 2);
         WarnOfBalls(landing + BelowMiddle - Position, seconds);
     }
 

@@ -3,7 +3,7 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// What it lays on the ground around it: pools, rows and lightning
+// What it lays on the ground around it: pools, rows and lightning. The numbers in its names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
     private const float PlaceStepSeconds = 0.2f,
@@ -192,9 +192,11 @@ public partial class V_Monster
     /// <summary>The first chapter's boss calls lightning down with his blows once he is hurt.</summary>
     public void playSkill_7_cast()
     {
-        if (!isBigBoss() || prefab_Name != Monster_All_Pb.boss1 || HealthShare > 0.8)
+        const double hurt = 0.8,
+            badlyHurt = 0.5;
+        if (!isBigBoss() || prefab_Name != Monster_All_Pb.boss1 || HealthShare > hurt)
             return;
-        if (HealthShare >= 0.5f && !World.Chance.Percent(50))
+        if (HealthShare >= badlyHurt && !World.Chance.Percent(50))
             return;
         var damage = CopyDamage();
         var places = AroundMe(skill_7_pointArr);

@@ -1,14 +1,15 @@
 namespace EmberWilds;
 
-// How it heals and shields itself
+// How it heals and shields itself. The numbers in its names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
+    /// <summary>They are readied, and go off with the blow.</summary>
     public bool is_boss_skill_105_cast,
-        is_boss_skill_105_has_use,
         is_boss_skill_130_cast;
+    public bool is_boss_skill_105_has_use;
 
     /// <summary>Back to full health, once in its life.</summary>
-    public void playSkill_105(int skillId)
+    public void playSkill_105(int skillId = MonsterSkill.HealWhole)
     {
         const float hurtEnough = 0.55f;
         TurnAndAct(CastState);
@@ -22,7 +23,7 @@ public partial class V_Monster
             return;
         is_boss_skill_105_cast = false;
         ShowHealing(Registry.skill_105_pb);
-        Heal(monsterObj.maxHp, new(HitKind.Heal, damage: -1));
+        Heal(monsterObj.maxHp, shown: new(HitKind.Heal, damage: 0)); // a word is shown, no number
     }
 
     public void playSkill_130()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Its missiles: the salvo, the rain and the barrage
+// Its missiles: the salvo, the rain and the barrage. The numbers in its names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
     /// <summary>The kinds of <see cref="skill_10_cur_type"/> besides the plain one, which is 1.</summary>

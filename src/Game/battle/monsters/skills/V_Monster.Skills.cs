@@ -41,10 +41,10 @@ public partial class V_Monster
             curAtkActionDamageObj = null;
         if (bossOrderType is MonsterReach.PlainAttack or MonsterReach.OrdinaryAttack)
             WindUp(MonsterState.Attack);
-        else if (StartSkill(SkillNumber(bossOrderType)))
+        else if (StartSkill(Skill.Of(bossOrderType)))
         {
-            ShowSign(SkillNumber(bossOrderType));
-            ReadyOutburst(SkillNumber(bossOrderType));
+            ShowSign(Skill.Of(bossOrderType));
+            ReadyOutburst(Skill.Of(bossOrderType));
         }
         else
             isAttacking = false;
@@ -110,13 +110,6 @@ public partial class V_Monster
 
     public void boss_9_dead() => SoundOf(Monster_All_Pb.boss9, "boss_9_dead");
 
-    private static int SkillNumber(string type)
-    {
-        const string prefix = "skill";
-        bool isSkill = type.StartsWith(prefix, StringComparison.Ordinal);
-        return isSkill && int.TryParse(type.AsSpan(prefix.Length), out int number) ? number : 0;
-    }
-
     private static void Shake(int kind) => Util.shakeCamera(kind, count: 2);
 
     private static SceneObject? Arm(SceneObject? hit, DamageObj? damage)
@@ -175,8 +168,8 @@ public partial class V_Monster
             or Skill.WindBlades
             or Skill.StunningPools
             or Skill.Curses => () => playBossSkill_placeBall(id),
-            Skill.HealWhole => () => playSkill_105(id),
-            Skill.FireBreath => () => playSkill_107(id),
+            Skill.HealWhole => () => playSkill_105(),
+            Skill.FireBreath => () => playSkill_107(),
             Skill.Claws or Skill.Bites or Skill.LightningRows => () => playBossSkill_lineBall(id),
             Skill.Summon or Skill.SummonOne => () => playBossSkill_113(id),
             Skill.Volley => playBossSkill_115,

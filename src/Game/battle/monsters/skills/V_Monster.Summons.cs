@@ -2,14 +2,17 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// The monsters that a boss's skills bring into the fight
+// The monsters that a boss's skills bring into the fight. The numbers in its names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
     private static readonly Vector2[] skill9SpawnEndPosArr = SkillPlaces.Strewn(count: 8, nearest: 1, farthest: 2.2f);
 
+    /// <summary>How many each skill calls the next time: one more after each, until there are so many that chance begins anew.</summary>
     public int skill_9_spawn_monster_count = 1,
         skill_113_spawn_monster_count = 1,
         skill_14_spawn_monster_count = 2;
+
+    /// <summary>They are readied, and go off with the blow.</summary>
     public bool is_boss_skill_9_cast,
         is_boss_skill_113_cast;
     public string skill_113_spawn_monster_pb = "";
@@ -72,7 +75,7 @@ public partial class V_Monster
             helper.ShowSummoned();
             helper.After(Util.rndFloat(0, 0.6f), helper.Wake);
             if (kind == Kind.boss8_for_spawn)
-                helper.IfUpAfter(15, () => UltimatePool.despawn(helper.Object));
+                helper.IfUpAfter(seconds: 15, () => UltimatePool.despawn(helper.Object));
         }
     }
 
@@ -98,7 +101,7 @@ public partial class V_Monster
         {
             Audio_Util.Play("flybat_shoot", Object);
             var landing = World.Paths.Nearest(Position + Bursts.Toward(Position, PlayersFeet) * 1.4f);
-            Beget(kind, blood.Position, level: 0)?.HopTo(landing);
+            Beget(kind, blood.Position, LevelOfArea)?.HopTo(landing);
         }
         checkCastSomeSkill();
     }

@@ -42,7 +42,7 @@ public partial class SpawnArea
         }
         var kinds = KindsOf(batch);
         for (int i = 0; i < batch.Count; i++)
-            spawnMonster(kinds, batch.IsLittleBoss, kinds == null ? -1 : i);
+            spawnMonster(kinds, batch.IsLittleBoss, idx: i);
         if (waveCount > 1 && isShowWaveTxt)
             Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), seconds: 3);
     }

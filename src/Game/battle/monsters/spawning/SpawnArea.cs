@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>A fight of a map. When the player walks in, its gate shuts and its monsters come, wave after wave, until all are dead.</summary>
 public partial class SpawnArea : PlayerZone
 {
+    /// <summary>What <see cref="over_msg"/> says until somebody has written one.</summary>
+    private const string Unset = "input";
     private const float CheckSeconds = 0.1f,
         NotWaiting = -1;
 
@@ -127,10 +129,10 @@ public partial class SpawnArea : PlayerZone
         over_open?.Active = true;
         if (Registry.isInKuangDong)
         {
-            Registry.sysObj!.WinMineFloor(isNightmare: Registry.curFireKuangDongDiff != 1);
+            Registry.sysObj!.WinMineFloor(isNightmare: Registry.curFireKuangDongDiff != Difficulty.Normal);
             Registry.vGameingUIRoot?.StopMapClock();
         }
-        if (over_msg is not ("input" or ""))
+        if (over_msg is not (Unset or ""))
             Hud.showStroyTxt(LangUtil.getStr(over_msg), seconds: 5);
         reset();
     }
@@ -187,6 +189,6 @@ public partial class SpawnArea : PlayerZone
         if (hasSpawnCount >= curWaveMaxTrue || (spawnDelayTip -= CheckSeconds) > 0.001f)
             return;
         spawnDelayTip = delayTime;
-        spawnMonster(pbArr: null, isLittleBoss: false, idx: -1);
+        spawnMonster(pbArr: null, isLittleBoss: false, idx: hasSpawnCount);
     }
 }

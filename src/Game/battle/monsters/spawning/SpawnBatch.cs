@@ -84,7 +84,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
 
     private static (int Ordinary, int LittleBosses) InDeepHole()
     {
-        bool isNightmare = Registry.curFireDeepHoleDiff != 1;
+        bool isNightmare = Registry.curFireDeepHoleDiff != Difficulty.Normal;
         int floor = isNightmare
             ? Registry.playerObj!.getCurDeepHole1000ProcessId2()
             : Registry.playerObj!.getCurDeepHole1000ProcessId();

@@ -36,7 +36,7 @@ public static class SpawnLevels
         if (Registry.isInMiJingB)
             return At(SecretRealm, account.curMiJingBFightLevelTmp);
         if (Registry.isInDeepHole1000)
-            return Registry.curFireDeepHoleDiff == 1
+            return Registry.curFireDeepHoleDiff == Difficulty.Normal
                 ? InAbyss(player.getCurDeepHole1000ProcessId(), isNightmare: false)
                 : InAbyss(player.getCurDeepHole1000ProcessId2(), isNightmare: true);
         if (Registry.is_in_other_baseCity || Registry.isInCaiHong || Registry.isInActiveChapter)
@@ -46,7 +46,7 @@ public static class SpawnLevels
         if (Registry.isInSpeedBattle)
             return At(SpeedBattle, Registry.cur_SpeedBattle_floor);
         if (Registry.isInKuangDong)
-            return Registry.curFireKuangDongDiff == 1
+            return Registry.curFireKuangDongDiff == Difficulty.Normal
                 ? InMine(account.curKuangDongFloorLevel, isNightmare: false)
                 : InMine(account.curKuangDongFloorLevel2, isNightmare: true);
         if (Registry.isInWorldBoss)

@@ -7,7 +7,9 @@ public class SpawnPoint : Component
 
     /// <summary>A sales channel on which no policeman may be shot.</summary>
     private const string ChannelWithoutPolice = "130009";
-    private const int LastSurvivalChapter = 10;
+    private const int LastSurvivalChapter = 10,
+        BossesOfSurvival = 3,
+        LevelsAbovePlayerInMaze = 5;
     private const float UsualAvoidRadius = 0.25f,
         RealmAvoidRadius = 0.2f;
 
@@ -20,8 +22,7 @@ public class SpawnPoint : Component
     /// <summary>A <see cref="MonsterType"/>.</summary>
     public int monsterType = MonsterType.Ordinary;
 
-    /// <summary>0 = that of the area.</summary>
-    public int monsterLevel;
+    public int monsterLevel = V_Monster.LevelOfArea;
     public string boss_key = None,
         specialDropKey = None;
 
@@ -53,7 +54,7 @@ public class SpawnPoint : Component
         if (isDrawn)
             monsterLevel = SpawnLevels.OfMode() ?? monsterLevel;
         else if (specialMonsterPb != null && Registry.isInMiGong)
-            monsterLevel = Registry.playerObj!.curLevel + 5;
+            monsterLevel = Registry.playerObj!.curLevel + LevelsAbovePlayerInMaze;
         monsterLevel = Math.Min(monsterLevel, Consts.const_cur_version_monster_max_level);
         monster.Position = Position;
         monster.setMonsterObj(
@@ -94,7 +95,9 @@ public class SpawnPoint : Component
         if (isLeader && GuestOfEvent() is { } guest)
             return World.Templates.Find(guest);
         if (Registry.isInLivePlaying && Registry.cur_in_live_chapter == LastSurvivalChapter)
-            return Registry.curVMapService_Main!.monsterLittleBossPbArr[(Registry.sysObj!.curLiveSeasonNo + 2) % 3];
+            return Registry.curVMapService_Main!.monsterLittleBossPbArr[
+                (Registry.sysObj!.curLiveSeasonNo - 1 + BossesOfSurvival) % BossesOfSurvival
+            ];
         var fit = kinds.FindAll(kind =>
             !(refusesShooters && SpawnKinds.Shoots(kind)) && !IsBanned(kind.Get<V_Monster>().prefab_Name)
         );

@@ -61,13 +61,14 @@ public partial class V_Player
         pet.Object.Active = isCurMapAreaShowPet;
     }
 
-    public void resetPetPos(bool isInRoom) => PlacePet(1);
+    // Nothing asks any more whether he is in a room
+    public void resetPetPos(bool isInRoom = false) => PlacePet(1);
 
-    public void resetPetPos2(bool isInRoom) => PlacePet(2);
+    public void resetPetPos2(bool isInRoom = false) => PlacePet(2);
 
-    public void resetPetPos3(bool isInRoom) => PlacePet(3);
+    public void resetPetPos3(bool isInRoom = false) => PlacePet(3);
 
-    public void resetPetPos4(bool isInRoom) => PlacePet(4);
+    public void resetPetPos4(bool isInRoom = false) => PlacePet(4);
 
     public void PlacePet(int slot)
     {
@@ -137,15 +138,15 @@ public partial class V_Player
     }
 
     /// <summary>Puts all pets and both followers at his feet.</summary>
-    public void GatherCompany(bool isInRoom = false)
+    public void GatherCompany()
     {
         for (int slot = 1; slot <= PetSlots.Count; slot++)
         {
             PlacePet(slot);
             PetSlots.Pet(slot)?.Appear();
         }
-        resetFollowerFightPos(isInRoom);
-        resetFollowerFightPos2(isInRoom);
+        resetFollowerFightPos();
+        resetFollowerFightPos2();
         Fighters.Follower(FighterId.Follower)?.Appear();
         Fighters.Follower(FighterId.SecondFollower)?.Appear();
     }

@@ -69,10 +69,10 @@ public partial class V_Player
         if (isHasPet())
         {
             showPet();
-            resetPetPos(isInRoom: false);
-            resetPetPos2(isInRoom: false);
-            resetPetPos3(isInRoom: false);
-            resetPetPos4(isInRoom: false);
+            resetPetPos();
+            resetPetPos2();
+            resetPetPos3();
+            resetPetPos4();
         }
         if (isHasFollowerFight())
         {

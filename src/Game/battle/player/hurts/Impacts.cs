@@ -82,6 +82,7 @@ public static class Impacts
         };
 
     /// <summary>The hurt type of what lies on the floor, and whether the box's damage counts. Null when these feet don't feel it.</summary>
+    /// <param name="part">The <see cref="V_Player_Foot_Hurt.part"/> of the feet.</param>
     public static (int Hurt, bool BringsDamage)? OfFloor(int part, int id) =>
         (part, id) switch
         {

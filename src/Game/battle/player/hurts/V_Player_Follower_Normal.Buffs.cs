@@ -48,9 +48,9 @@ public partial class V_Player_Follower_Normal
 
     public void clearAllDebuff()
     {
-        v_Player?.clearAllDebuff(isDebuff: false);
-        v_FollowerFight?.clearAllDebuff(isDebuff: false);
-        v_OtherPlayer?.clearAllDebuff(isDebuff: false);
+        v_Player?.clearAllDebuff();
+        v_FollowerFight?.clearAllDebuff();
+        v_OtherPlayer?.clearAllDebuff();
     }
 
     public void clearAllDebuffBySkill()

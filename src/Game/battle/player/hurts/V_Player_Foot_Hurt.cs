@@ -10,7 +10,7 @@ public class V_Player_Foot_Hurt : Component
     private const float SameCogsSeconds = 0.5f,
         SameGatesSeconds = 0.3f;
 
-    /// <summary>Which half of <see cref="Impacts.OfFloor"/> they feel.</summary>
+    /// <summary>What lies on the floor is told to two such parts, 1 and 2: see <see cref="Impacts.OfFloor"/>.</summary>
     public int part = 1;
     public V_Player_Follower_Normal v_Player_Follower_Normal;
 

@@ -153,7 +153,7 @@ public partial class V_Player
     {
         if (Registry.vGameingUIRoot is not { } hud)
             return;
-        if (landing != 0)
+        if (landing != Landing.None)
             Registry.map_exit_to_point_type = landing;
         if (Registry.is_in_other_baseCity)
             hud.hideOtherBaseCityName();

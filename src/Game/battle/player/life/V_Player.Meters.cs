@@ -29,7 +29,7 @@ public partial class V_Player
         || IsInChallenge;
 
     /// <summary>Every area costs the same, whatever it asks for.</summary>
-    public void highLifeCost(int type, bool isOpen)
+    public void highLifeCost(int type = 0, bool isOpen = false)
     {
         foodHighTip = Consts.const_player_lost_food_speed;
         waterHighTip = Consts.const_player_lost_water_speed;

@@ -14,7 +14,9 @@ public partial class V_PlayerInput
     /// <summary>Between two shots the gun stays on its target; it would flicker if it sank after each.</summary>
     private bool _gunIsUp;
     private float _lowersAt;
-    private int _aimsTo;
+
+    /// <summary>Where he looked at the last shot.</summary>
+    private int _facingOfShot;
 
     /// <summary>Degrees at which the barrel points in its pose, before it is aimed.</summary>
     private float _barrelAtRest;
@@ -78,7 +80,7 @@ public partial class V_PlayerInput
         grip.Speed = barrel.Speed = gun.Speed * Haste(gun.RageRate);
 
         _gunIsUp = true;
-        _aimsTo = playerDir;
+        _facingOfShot = playerDir;
         _lowersAt = Clock.Now + V_Player.ShootingStanceSeconds;
         player.ShowHands(HandsShown.Gun);
         ShowStance();

@@ -51,7 +51,7 @@ public partial class V_PlayerInput
     private void ShowStance()
     {
         string view = getAnimStartName();
-        if (!player.isShooting && (_aimsTo != playerDir || player.isInJiJiaIng))
+        if (!player.isShooting && (_facingOfShot != playerDir || player.isInJiJiaIng))
             _gunIsUp = false;
         if (_gunIsUp && !isMoveing)
             Body.Play(StandingShot(view), player.handAnim_B!.Progress);

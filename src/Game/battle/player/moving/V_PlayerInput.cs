@@ -132,7 +132,7 @@ public partial class V_PlayerInput : Component
     }
 
     /// <summary>Turns him to an object, or else to the middle of somebody's body.</summary>
-    public void dirToOneObject(SortLiveUtil? tar, SceneObject? tarTran)
+    public void dirToOneObject(SortLiveUtil? tar, SceneObject? tarTran = null)
     {
         if ((tarTran ?? tar?.blood) is not { } target)
             return;

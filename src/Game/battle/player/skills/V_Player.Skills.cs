@@ -7,6 +7,7 @@ public partial class V_Player
         FuryOpenSeconds = 0.1f,
         FurySetWidening = 0.5f,
         FuryCameraSize = 2.1f,
+        BleedingSecondsEach = 2,
         ShieldStepSeconds = 0.5f,
         ThornsCutSeconds = 0.3f;
 
@@ -97,7 +98,7 @@ public partial class V_Player
         Registry.vGameingUIRoot?.updateBar();
     }
 
-    public void clearAllDebuff(bool isDebuff) => EndBuffs(V_Player_Follower_Normal.HarmKinds);
+    public void clearAllDebuff(bool isDebuff = false) => EndBuffs(V_Player_Follower_Normal.HarmKinds);
 
     private static BuffObj? FuryAffliction(DamageObj damage)
     {
@@ -108,7 +109,7 @@ public partial class V_Player
             return new BuffObj(BuffKey.Stun, talents.skill2_xuanyun_times);
         return talents.skill2_liuxue_count == 0
             ? null
-            : new BuffObj(BuffKey.MonsterBleeding, 2 * talents.skill2_liuxue_count, damage.damage);
+            : new BuffObj(BuffKey.MonsterBleeding, BleedingSecondsEach * talents.skill2_liuxue_count, damage.damage);
     }
 
     private void EndFury(int setStep)

@@ -173,7 +173,7 @@ public partial class V_Bullet : Component
     private void ShowGlows()
     {
         var buffs = Registry.playerObj!.mapBuffListObj;
-        bool hasBuffs = V_Player.IsInChallenge || Registry.isInYingJiu;
+        bool hasBuffs = V_Player.HasRunBuffs;
         iceShine?.Active = isEqGroupIceArrow || (hasBuffs && buffs.ice_arrow);
         posionShine?.Active = hasBuffs && buffs.posion_arrow;
     }

@@ -28,6 +28,9 @@ public partial class V_Player
     /// <summary>The limit and the archery challenge: no hunger, no ammunition, but volleys.</summary>
     public static bool IsInChallenge => Registry.isInJiXian || Registry.isInSpeedBattle;
 
+    /// <summary>The challenges and the rescue: he chooses buffs for the run, shoots in volleys, and monsters come in crowds.</summary>
+    public static bool HasRunBuffs => IsInChallenge || Registry.isInYingJiu;
+
     private bool _isNewPress;
 
     /// <summary>Game time until which he still answers a tap that came before the last attack was over.</summary>
@@ -128,7 +131,7 @@ public partial class V_Player
         if (checkFightingTip == Idle || !IsDue(ref checkFightingTip, Idle))
             return;
         isFighting = isNearAtking = false;
-        isFirstAttack = 1;
+        isFirstAttack = FirstComboStep;
     }
 
     public void checkShootFightingChange()

@@ -6,6 +6,7 @@ public partial class V_Player
     private const float SwingPause = 0.1f,
         BladeHoldSeconds = 0.06f,
         LastSwingSize = 1.25f;
+    public const int FirstComboStep = 1;
     private const int ComboSteps = 3,
         HumPercent = 30,
         SwingsForBolts = 20,
@@ -17,7 +18,7 @@ public partial class V_Player
     public bool isZouAing;
 
     /// <summary>Step of the combo that the next swing plays: 1 to 3.</summary>
-    public int isFirstAttack = 1;
+    public int isFirstAttack = FirstComboStep;
     public HeroView isNearAttackDir;
     public int nearCountForEqGroup;
 
@@ -48,7 +49,7 @@ public partial class V_Player
             return false;
         if (findNearTarget() is not { } target)
             return RefuseForTarget("没有目标");
-        v_playerInput.dirToOneObject(target, tarTran: null);
+        v_playerInput.dirToOneObject(target);
         isNearAttackDir = getDirStr();
         _swingWay = Facing.WayAt(v_playerInput.faceAngel);
         _swingDistance = Vector2.Distance(blood.Position, target.blood!.Position);
@@ -90,7 +91,7 @@ public partial class V_Player
     /// <summary>The air, and with it what he has in hand.</summary>
     private void SoundSwing(int isCombo)
     {
-        Audio_Util.Play(isCombo == 1 ? "near_1" : "near_2");
+        Audio_Util.Play(isCombo == FirstComboStep ? "near_1" : "near_2");
         string weapon = FamilyInHand switch
         {
             WeaponFamily.Club => "swing_club",

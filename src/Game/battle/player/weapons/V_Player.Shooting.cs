@@ -56,7 +56,11 @@ public partial class V_Player
     public Vector2 getShootPos() => Muzzle.Translation;
 
     /// <summary>The ground below the gun: a casing jumps from there by itself.</summary>
-    public Vector2 getDankePos() => Position + Vector2.Lerp(blood.Position, getShootPos(), 0.4f) - blood.Position;
+    public Vector2 getDankePos()
+    {
+        const float alongTheGun = 0.4f;
+        return Position + Vector2.Lerp(blood.Position, getShootPos(), alongTheGun) - blood.Position;
+    }
 
     public void updateCurShootPoint(string pbKey) => _gunHand = handBGameObjectDict.GetValueOrDefault(pbKey, _gunHand!);
 
@@ -89,7 +93,7 @@ public partial class V_Player
     {
         if (!checkCanShoot() || findNearTarget() is not { } target)
             return false;
-        v_playerInput.dirToOneObject(target, tarTran: null);
+        v_playerInput.dirToOneObject(target);
         EnterFight();
         isShooting = isShootFighting = true;
         checkShootFightingTip = ShootingStanceSeconds;
@@ -145,7 +149,7 @@ public partial class V_Player
             shootLightNow();
         if (gun.Report.Length > 0)
             Audio_Util.Play(gun.Report);
-        ShowMuzzle(0, getShootPos(), WayOfShot(shootTarPos), gun.Look.Muzzle);
+        ShowMuzzle(barrel: 0, getShootPos(), WayOfShot(shootTarPos), gun.Look.Muzzle);
         if (FiresVolleys)
             FireVolleys();
         else
@@ -168,7 +172,7 @@ public partial class V_Player
         if (weapon.bulletItemObj is not { } stack)
             return;
         Registry.playerObj!.delItemAnyForBag(stack, rounds, isSaveNow: false);
-        Weapons.GiveRoundsBack(stack, stack.count); // the other gun may fire the same kind
+        Weapons.GiveRoundsBack(stack, stack.count); // another gun that fires the same kind mustn't count them any more
     }
 
     private void PullTrigger()

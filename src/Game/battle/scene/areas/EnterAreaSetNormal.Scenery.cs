@@ -50,6 +50,8 @@ public partial class EnterAreaSetNormal
 
     /// <summary>The darkness round him, from 1 to 6; other values mean none.</summary>
     public int curShadowLevel = 3;
+
+    /// <summary><see cref="Rain"/>, or -1 for none.</summary>
     public int area_fog_idx = -1;
     public SceneObject? areaFog;
 
@@ -100,7 +102,7 @@ public partial class EnterAreaSetNormal
             Hero.isCurMapAreaShowPet = true;
             Hero.showPet();
             Hero.showFollowerFight();
-            Hero.resetPetPos(isInRoom: false);
+            Hero.resetPetPos();
             Hero.resetFollowerFightPos();
             Hero.resetFollowerFightPos2();
             if (!Registry.isInKuangDong)
@@ -169,7 +171,7 @@ public partial class EnterAreaSetNormal
 
     private void ReadyHero()
     {
-        Hero.highLifeCost(type: 0, isOpen: false);
+        Hero.highLifeCost();
         Hero.check_near_target_box.Active = false;
         Timeline.Plan(0.2f, () => Hero.check_near_target_box.Active = true);
         if (normal_dir == 0)

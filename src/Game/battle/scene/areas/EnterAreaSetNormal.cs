@@ -9,8 +9,8 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     public Player_in_area_id myAreaId;
 
-    /// <summary>Where the player looks at first; 0 leaves him as he is.</summary>
-    public int normal_dir = 8;
+    /// <summary>The <see cref="Facing"/> with which the player arrives; 0 leaves him as he is.</summary>
+    public int normal_dir = Facing.DownRight;
 
     /// <summary>Pets and followers may come along.</summary>
     public bool isShowPet = true;
@@ -137,7 +137,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             return;
         if (Number > 0)
             WayAhead.StopAt(WayInto(Number));
-        if (Player.getCurAreaSavePointId() != 0)
+        if (Player.getCurAreaSavePointId() != SavePoint.StartOfArea)
             return;
         if (Number == 0 || WayInto(Number + 1) == null)
             LeadOn();
@@ -162,12 +162,12 @@ public partial class EnterAreaSetNormal : PlayerZone
             SavePoint.SaySaved();
         bool isFirstFight = Number == 0 || (Number == 1 && Player.getCurMapId() == MapId.FirstChapter);
         bool isTimed = Registry.isInChapter
-            ? isFirstFight && Player.getCurAreaSavePointId() == 0
+            ? isFirstFight && Player.getCurAreaSavePointId() == SavePoint.StartOfArea
             : Registry.isInJiJiaBattle && Registry.curJiJiaBattleDif != Difficulty.Normal;
         if (isTimed)
             Registry.chapter_battle_time = Clock.Now;
         Player.setCurAreaId(myAreaId, isSaveNow: true);
-        SavePoint.SaveProgress(0);
+        SavePoint.SaveProgress(SavePoint.StartOfArea);
     }
 
     private void LoadRecord()
@@ -198,7 +198,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             MapId.DeepHole => AreaKind.DeepHole,
             MapId.Shelter => AreaKind.Shelter,
             MapId.Camp => AreaKind.Camp,
-            >= MapId.FirstSpecialQuest and <= 660 => AreaKind.SpecialQuest,
+            _ when MapId.IsSpecialQuest(map) => AreaKind.SpecialQuest,
             MapId.Rescue => AreaKind.Rescue,
             _ when Registry.isInMiJingA => AreaKind.SecretRealmA,
             _ when Registry.isInMiJingB => AreaKind.SecretRealmB,
@@ -226,7 +226,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         points.ForEach(point => point.closeBox());
         int saved = Player.getCurAreaSavePointId();
         if (saved > 0 && comesOnFoot)
-            Player.setCurAreaSavePointId(id: 0);
+            Player.setCurAreaSavePointId(SavePoint.StartOfArea);
         if (saved <= 0 || comesOnFoot || saved > points.Count)
             return;
         var restored = points[saved - 1];

@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>Where the player comes back after a death or a restart, instead of the start of his area.</summary>
 public class SavePoint : PlayerZone
 {
-    /// <summary>Its number in its area, from 1; with 0 it saves without saying so.</summary>
+    /// <summary>Stands in the save for no point: he comes back at the start of his area.</summary>
+    public const int StartOfArea = 0;
+
+    /// <summary>Its number in its area, from 1; with <see cref="StartOfArea"/> it saves without saying so.</summary>
     public int save_point_id;
 
     /// <summary>Shown while the player has come back here.</summary>
@@ -35,7 +38,7 @@ public class SavePoint : PlayerZone
     {
         if (Registry.isWinChapter)
             return;
-        if (save_point_id != 0)
+        if (save_point_id != StartOfArea)
             SaySaved();
         Player.setCurAreaSavePointId(save_point_id);
         SaveProgress(save_point_id);

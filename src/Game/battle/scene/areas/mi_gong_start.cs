@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>The entrance of the maze, which is open on one difficulty only.</summary>
 public class mi_gong_start : PlayerZone
 {
-    private const int MazeDifficulty = 2;
-
     public SceneObject? enter_block;
 
     /// <summary>Shown when the player arrives.</summary>
@@ -21,7 +19,7 @@ public class mi_gong_start : PlayerZone
 
     protected override void Awake()
     {
-        if (Player.getCurDifficult() == MazeDifficulty)
+        if (Player.getCurDifficult() == Difficulty.Hard)
             enter_block?.Active = false;
     }
 

@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>What the death of a chapter's boss means for the account.</summary>
 public static class ChapterWin
 {
-    private const int LastBeforeShelter = 3,
-        LongestRankedSeconds = 3599;
+    private const int LongestRankedSeconds = 3599;
     private const string BorrowedBlade = "near5_3_4",
         FirstBlade = "near1_1_1";
 
@@ -25,7 +24,7 @@ public static class ChapterWin
         player.setChapterProcessId(mapId + 1);
         player.setCurMapId(NextMap(mapId, player.isOpenBaseCity, difficulty));
         player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
-        player.setCurAreaSavePointId(id: 0);
+        player.setCurAreaSavePointId(SavePoint.StartOfArea);
     }
 
     /// <summary>What one sees and hears of it, where the boss fell or at the exit.</summary>
@@ -62,7 +61,7 @@ public static class ChapterWin
     {
         if (hasShelter)
             return Math.Min(mapId + 1, Util.getCurDifOpenMaxChapterNumber(difficulty));
-        return mapId == LastBeforeShelter ? MapId.Shelter : mapId + 1;
+        return mapId == MapId.MinePit ? MapId.Shelter : mapId + 1;
     }
 
     private static void AdvanceQuests(PlayerObj player, int mapId, int difficulty)
@@ -85,6 +84,6 @@ public static class ChapterWin
         int seconds = (int)MathF.Floor(now - Registry.chapter_battle_time);
         if (seconds <= LongestRankedSeconds)
             MyHttpUtil.updateChapterTimeForRank(seconds, difficulty, mapId);
-        Registry.chapter_battle_time = -1;
+        Registry.chapter_battle_time = RunTime.NotMeasured;
     }
 }

@@ -35,7 +35,7 @@ public partial class Map_Area_Boss_Service
         At(11.5f, () => Line("该死的机器，我还有理智，和那些怪物不一样！", seconds: 4));
         At(15.5f, () => Line("[87C3FF]清除程序启动[-]", seconds: 4));
         At(18, enableBossAI);
-        At(21, Controls, () => Narrow(seconds: 1.2f), () => Music("game_bg_9_loop"), Bar);
+        At(21, FreePlayer, () => Narrow(seconds: 1.2f), () => Music("game_bg_9_loop"), Bar);
     }
 
     private void ShortOpening7()
@@ -95,14 +95,14 @@ public partial class Map_Area_Boss_Service
         At(26.2f, () => Line("你放屁，我一定要找他们", seconds: 4));
         At(30.2f, () => Line("[87C3FF]你没那个能力，再见[-]", seconds: 7));
         At(33.2f, () => Leave(seconds: 5));
-        At(36.2f, Controls);
+        At(36.2f, FreePlayer);
         At(38.2f, Vanish);
     }
 
     private void ShortOpening10()
     {
         At(0, () => Line("[87C3FF]实验体都已被转移，哈哈[-]", seconds: 4));
-        At(1, () => Leave(seconds: 2), Controls);
+        At(1, () => Leave(seconds: 2), FreePlayer);
         At(3, Vanish);
     }
 
@@ -128,7 +128,7 @@ public partial class Map_Area_Boss_Service
 
     private void Opening101()
     {
-        At(0, Controls, Bar);
+        At(0, FreePlayer, Bar);
         At(1, enableBossAI, () => Line("[87C3FF]你真是一个烦人的蝗虫！我要消灭你！[-]", seconds: 4));
     }
 }

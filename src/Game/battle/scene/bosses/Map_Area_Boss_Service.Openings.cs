@@ -115,13 +115,13 @@ public partial class Map_Area_Boss_Service
         At(13, () => Line("也许安娜和幸存者们躲了进去！", seconds: 3));
         At(16, () => Line("先解决掉这俩只怪兽，然后去墓穴找寻他们！", seconds: 6));
         At(17, () => Narrow(seconds: 1));
-        At(18, enableBossAI, RouseSecond, Controls, () => Music("game_bg_5_loop"));
+        At(18, enableBossAI, RouseSecond, FreePlayer, () => Music("game_bg_5_loop"));
     }
 
     private void ShortOpening3()
     {
         At(0, () => Line("先解决掉这俩只怪兽！", seconds: 3));
-        At(1, enableBossAI, RouseSecond, Controls, () => Music("game_bg_5_loop"));
+        At(1, enableBossAI, RouseSecond, FreePlayer, () => Music("game_bg_5_loop"));
     }
 
     private void Opening4()
@@ -143,7 +143,7 @@ public partial class Map_Area_Boss_Service
         At(12, () => Anim("idle"));
         At(14, () => Line("怪物，我要从这里通过，别阻挡我", seconds: 3));
         At(17, () => Line("[87C3FF]嗷！让我困住你！[-]", seconds: 4), enableBossAI);
-        At(18, () => Narrow(seconds: 0.6f), Controls, () => Music("game_bg_14_loop"), Bar);
+        At(18, () => Narrow(seconds: 0.6f), FreePlayer, () => Music("game_bg_14_loop"), Bar);
     }
 
     private void ShortOpening4()
@@ -173,7 +173,7 @@ public partial class Map_Area_Boss_Service
         );
         At(10, () => Line("恶心之极！它似乎很生气，看来必有一战了", seconds: 4.8f));
         At(14.8f, enableBossAI, () => Line("不能轻敌，我要小心应付！", seconds: 3), () => Narrow(seconds: 2));
-        At(17.8f, Controls, () => Music("game_bg_6_loop"), Bar);
+        At(17.8f, FreePlayer, () => Music("game_bg_6_loop"), Bar);
     }
 
     private void ShortOpening5()

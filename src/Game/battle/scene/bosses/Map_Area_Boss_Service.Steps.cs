@@ -16,7 +16,7 @@ public partial class Map_Area_Boss_Service
 
     private static void Shake() => Util.shakeCamera(ShakeKind.Slam, count: 2);
 
-    private static void Controls()
+    private static void FreePlayer()
     {
         Registry.isGuide = Guide.Player;
         Hud.checkGuideShowUI();
@@ -56,10 +56,11 @@ public partial class Map_Area_Boss_Service
 
     private void Face() => boss?.reCheckDir();
 
-    private void Widen(float times) => ScaleDarkness(times, 4);
+    private void Widen(float times) => ScaleDarkness(times, seconds: 4);
 
-    private void Narrow(float seconds) => ScaleDarkness(1, seconds);
+    private void Narrow(float seconds) => ScaleDarkness(times: 1, seconds);
 
+    /// <summary>He sees further when the ring of darkness round him grows.</summary>
     private void ScaleDarkness(float times, float seconds) =>
         World
             .Tweens.Scale(
@@ -81,7 +82,7 @@ public partial class Map_Area_Boss_Service
     private void Begin()
     {
         enableBossAI();
-        Controls();
+        FreePlayer();
         Bar();
     }
 

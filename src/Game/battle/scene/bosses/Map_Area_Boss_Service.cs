@@ -85,7 +85,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Hud.HideTopKeys();
         Hud.filmBars.Active = true;
         Audio_Util.stopAllMoveSound();
-        isSkipMovie = HasHeardHim();
+        isSkipMovie = HasHeardHim;
+        _hasSpoken = true;
         if (isSkipMovie ? bossId == ChapterBoss.Foundry : bossId != ChapterBoss.Spider)
             Audio_Util.Play("boss1_start_bg");
         TakePlaces();
@@ -154,13 +155,9 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// He tells his whole story where the player first meets him: the last chapters aren't on the first difficulty.
     /// Who has fallen and comes back isn't told it again.
     /// </summary>
-    private bool HasHeardHim()
-    {
-        int first = Util.FirstDifficultyWith(Registry.playerObj!.getCurMapId());
-        bool isAgain = _hasSpoken;
-        _hasSpoken = true;
-        return isAgain || Registry.playerObj.getCurDifficult() > first;
-    }
+    private bool HasHeardHim =>
+        _hasSpoken
+        || Registry.playerObj!.getCurDifficult() > Util.FirstDifficultyWith(Registry.playerObj.getCurMapId());
 
     /// <summary>What is said on the way to him would seem to be meant for him.</summary>
     private IEnumerator<float> OpenWhenAllHaveSpoken()
@@ -170,7 +167,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             yield return 0;
         Words.HaveStage = false;
         if (isEnd)
-            Controls();
+            FreePlayer();
         else
             PlayOpening();
     }

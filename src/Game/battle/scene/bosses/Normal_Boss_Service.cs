@@ -9,7 +9,8 @@ public class Normal_Boss_Service : Component, IAreaEvent
     public const int Forest = 1,
         WorldBoss = 2,
         Timed = 3;
-    private const long EndlessHealth = 100_000_000;
+    private const long EndlessHealth = 100_000_000,
+        HealthOfFreshWorldBoss = 95_000_000;
     private const float SaveEverySeconds = 3;
 
     /// <summary>The save rounds anything less to nothing, and he would count as beaten.</summary>
@@ -40,7 +41,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
     public static long WorldBossHealth(int hour)
     {
         float share = hour / -24f + 1 + 0.05f;
-        return share > 0.95f ? 95_000_000 : (long)MathF.Ceiling(share * EndlessHealth);
+        return share > 0.95f ? HealthOfFreshWorldBoss : (long)MathF.Ceiling(share * EndlessHealth);
     }
 
     public void reset()
@@ -146,7 +147,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         // His level runs far ahead of the player's, but his health must fit the three minutes that a day gives
         var ofPlayer = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + Registry.playerObj!.curLevel)!;
         stats.maxHp = toughness * long.Parse(ofPlayer.hp_forest, CultureInfo.InvariantCulture);
-        stats.resetBlockHp(rate: 0);
+        stats.resetBlockHp();
         stats.curHp = (long)MathF.Ceiling(Registry.sysObj!.curForstHpArr[Registry.curForstDay - 1] * stats.maxHp);
         stats.PassBlockSteps();
         Hud.showBossHpBar();
@@ -156,7 +157,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
     private static void StartTimed(MonsterObj stats)
     {
         stats.maxHp = stats.curHp = EndlessHealth;
-        StartClock(20);
+        StartClock(seconds: 20);
         Hud.showTopName("剩余战斗时长: 20秒！", delayHideTime: 5);
     }
 
@@ -177,7 +178,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(Registry.gb_server_time.Hour));
         Registry.sysObj!.curWorldBossCount = 0;
         SaveUtil.saveWorldBossInfo();
-        StartClock(120);
+        StartClock(seconds: 120);
         Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.BossBattle);
         Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.WorldBoss);
         Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.WorldBoss);

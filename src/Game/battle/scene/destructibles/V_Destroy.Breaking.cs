@@ -11,10 +11,11 @@ public partial class V_Destroy
     public void cupBoomNow()
     {
         isDead = true;
-        deadNow(Registry.playerView);
+        deadNow();
     }
 
-    public void deadNow(SceneObject? atkObj)
+    /// <param name="atkObj">Changes nothing.</param>
+    public void deadNow(SceneObject? atkObj = null)
     {
         if (IsUntouched)
             TakeAreasLoot();
@@ -54,7 +55,7 @@ public partial class V_Destroy
         {
             if (UltimatePool.spawn(Util.getMonsterPb(KindToRelease()), nameof(V_Destroy)) is not { } monster)
                 return;
-            monster.Get<V_Monster>().setMonsterObj(MonsterType.Spawned, level: 0);
+            monster.Get<V_Monster>().setMonsterObj(MonsterType.Spawned, V_Monster.LevelOfArea);
             var aside = i == 0 ? default : new Vector2(Spread(), Spread());
             monster.Position = World.Paths.Nearest(Position + aside);
             if (Registry.map_5_subway_train_main is { isStart: true } train)
@@ -66,8 +67,8 @@ public partial class V_Destroy
 
     private Monster_All_Pb KindToRelease()
     {
-        string ofArea = Registry.cur_area_set_base?.pb_monster_key ?? "null";
-        if (deadSpawnPb != Monster_All_Pb.rnd_area_monster || ofArea == "null")
+        string ofArea = Registry.cur_area_set_base?.pb_monster_key ?? V_Monster.None;
+        if (deadSpawnPb != Monster_All_Pb.rnd_area_monster || ofArea == V_Monster.None)
             return deadSpawnPb;
         string[] kinds = ofArea.Split('|');
         return Enum.Parse<Monster_All_Pb>(kinds[Util.rndInt(0, kinds.Length)]);

@@ -64,7 +64,7 @@ public partial class V_Destroy
             ? new DamageObj(prepared.damageType, prepared.damage, prepared.rate)
             : DamageUtil.clacPlayerAtkDestroy(destroyObj, isShot: false);
         if (skill == null || SkillBoxHits.Strike(this, skill, damage))
-            Suffer(damage, atkObj, from: default);
+            Suffer(damage, from: default);
     }
 
     private void Trample()
@@ -113,7 +113,7 @@ public partial class V_Destroy
             HitFeel.SparkOnThing(prefab_Name, blood.Position, atkObj.Position);
         if (isPlayers && damage.damage > 0)
         {
-            Hero.v_getPower("destroy", damage.damageType);
+            Hero.v_getPower(RageGain.Destructible, damage.damageType);
             if (isMainHit && Util.rndFloat(0, 1) < Player.talentListObj.getOtherAttackRate)
                 After(SecondStrikeSeconds, () => hurtNow(atkObj, bullet, blade, how));
         }
@@ -122,9 +122,9 @@ public partial class V_Destroy
             Bursts.Play(Hero.bulletKongQiPaoBoom, bullet.Position);
             bullet.destroySelf();
         }
-        Suffer(damage, atkObj, from: bullet?.startPos ?? Hero.Position);
+        Suffer(damage, from: bullet?.startPos ?? Hero.Position);
         if (!isDead && isPlayers && how == ByBlade)
-            Util.shakeCamera(ShakeKind.Blow, Object.Name, count: 2);
+            Util.shakeCamera(ShakeKind.Blow, count: 2);
     }
 
     /// <summary>Sets off what the ally's gear does on a hit. Null when he has gone while his shot was on its way.</summary>
@@ -147,10 +147,10 @@ public partial class V_Destroy
         return DamageUtil.clacFollowerAtkDestroy(destroyObj, bullet, record);
     }
 
-    private void Suffer(DamageObj damage, SceneObject atkObj, Vector2 from)
+    private void Suffer(DamageObj damage, Vector2 from)
     {
         Util.destroyHurtColorShine(sp, Colour.White, isNoWhite: false); // the yellow of those who live would turn a blue car green
-        changeHpNow(-damage.damage, atkObj);
+        changeHpNow(-damage.damage);
         NumberUtil.showDamage(from, damage, blood.Position, isMonster: false);
         if (hpBarSp == null)
             return;

@@ -10,7 +10,7 @@ public partial class V_Destroy : Component
 
     /// <summary>Its record in the tables; empty = the first of its kind.</summary>
     public string destroyKey = "";
-    public string specialDropKey = "null";
+    public string specialDropKey = V_Monster.None;
 
     /// <summary>A salvage pile: only a charge breaks it.</summary>
     public bool isBoomCar;
@@ -73,14 +73,15 @@ public partial class V_Destroy : Component
     }
 
     /// <param name="damage">Below 0 for a hit.</param>
-    public void changeHpNow(long damage, SceneObject? atkObj)
+    /// <param name="atkObj">Changes nothing.</param>
+    public void changeHpNow(long damage, SceneObject? atkObj = null)
     {
         destroyObj.curHp = Math.Max(0, destroyObj.curHp + damage);
         if (destroyObj.curHp == 0)
         {
             isDead = true;
-            deadNow(atkObj);
-            Util.shakeCamera(prefab_Name.DeathShake.Preset, Object.Name, prefab_Name.DeathShake.Count);
+            deadNow();
+            Util.shakeCamera(prefab_Name.DeathShake.Preset, count: prefab_Name.DeathShake.Count);
             playAnim("dead");
         }
         else if (Health <= BurnsAt)

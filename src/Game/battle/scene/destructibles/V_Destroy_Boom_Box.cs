@@ -97,7 +97,7 @@ public class V_Destroy_Boom_Box : Component
     private void Blow(V_Destroy pile, SceneObject? charge)
     {
         World.Effects.Play("boom_big", pile.Position);
-        pile.deadNow(Registry.playerView);
+        pile.deadNow();
         UltimatePool.despawn(charge);
         Audio_Util.Play("ui_open_talent", Object);
     }

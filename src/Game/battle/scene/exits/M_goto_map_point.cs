@@ -26,7 +26,7 @@ public class M_goto_map_point : WayOn
             return;
         if (sayMsg.Length > 0)
             Hud.showStroyTxt(LangUtil.getStr(sayMsg), seconds: 5);
-        Player.setCurAreaSavePointId(id: 0, isSaveNow: false);
+        Player.setCurAreaSavePointId(SavePoint.StartOfArea, isSaveNow: false);
         Hud.stopAttackOp();
         V_Collect.TakeAllDrops();
         Registry.dropItemInFloorArr!.Clear();
@@ -58,11 +58,11 @@ public class M_goto_map_point : WayOn
     /// <summary>Null when it doesn't go on in this map: the day's floors are used up, or all areas, and the map is loaded anew.</summary>
     private static SceneObject? NextFloor()
     {
-        if (Registry.curFireDeepHoleDiff != 1)
-            Player.setCurDeepHole1000ProcessId2(1);
+        if (Registry.curFireDeepHoleDiff != Difficulty.Normal)
+            Player.setCurDeepHole1000ProcessId2(addNum: 1);
         else
         {
-            Player.setCurDeepHole1000ProcessId(1);
+            Player.setCurDeepHole1000ProcessId(addNum: 1);
             int deepest = Registry.reg_days * FloorsADay;
             if (deepest < Player.getCurDeepHole1000ProcessId())
             {

@@ -63,7 +63,7 @@ public partial class V_Go_Next_Map
         }
         Hud.hideTopName();
         Hud.hideTopName_2();
-        Hud.showNormalLevelUp(ResultBanner.LimitChallenge, ClacUtil.getTimeStrBySecond(seconds), "");
+        Hud.showNormalLevelUp(ResultBanner.LimitChallenge, ClacUtil.getTimeStrBySecond(seconds));
     }
 
     private bool MayLeaveRealm()

@@ -79,7 +79,7 @@ public partial class V_Go_Next_Map : WayOn
         Hero.v_playerInput.playIdleAnim(isChangeDir: false);
         Player.setCurMapId(go_map_id);
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
-        Player.setCurAreaSavePointId(id: 0);
+        Player.setCurAreaSavePointId(SavePoint.StartOfArea);
         if (celebrate == null)
         {
             Travel();
@@ -130,6 +130,7 @@ public partial class V_Go_Next_Map : WayOn
             return;
         if (Registry.isInChapter && IsWayClear && HearsOut())
             return;
+        // Into an odd chapter he comes from one without a boss, whose death would have paid them
         bool paysQuests =
             MapId.IsChapter(Player.getCurMapId())
             && go_map_id is >= MapId.MinePit and <= MapId.SpaceStation

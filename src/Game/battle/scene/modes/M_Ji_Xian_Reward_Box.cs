@@ -91,6 +91,6 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
                 MechRankings + Registry.curJiJiaBattleDif,
                 Registry.curJiJiaBattleChapter
             );
-        Registry.chapter_battle_time = -1;
+        Registry.chapter_battle_time = RunTime.NotMeasured;
     }
 }

@@ -15,14 +15,19 @@ public class LeaveRoom : PlayerZone
 /// <summary>Stairs from one level of a building to another.</summary>
 public class ChangeRoomLevel : PlayerZone
 {
+    private const float RestSeconds = 1;
+
     public int curLevel,
         goToLevel;
+
+    /// <summary>Whoever has just come to a level stands on the stairs that would take him back.</summary>
+    public static void Rest(Clock clock) => Registry.gb_changeFloorTimeTip = clock.Now + RestSeconds;
 
     protected override void PlayerEnters()
     {
         if (Registry.curGroupBuild is not { } building || Clock.Now < Registry.gb_changeFloorTimeTip)
             return;
-        Registry.gb_changeFloorTimeTip = Clock.Now + 1;
+        Rest(Clock);
         if (RoomMonsters.Hindrance() is { } hindrance)
             Hud.showAlertTxt(LangUtil.getStr(hindrance));
         else

@@ -10,6 +10,9 @@ public class GroupBuildReset : Component
         Standing = "live_idx";
     private const int Tents = 5;
 
+    /// <summary>Nobody is to see a wreck vanish beside him.</summary>
+    private const float WrecksStayWithin = 5;
+
     /// <summary>The outside.</summary>
     public SceneObject build;
 
@@ -93,11 +96,11 @@ public class GroupBuildReset : Component
     public void Enter(SceneObject door)
     {
         (Registry.curGroupBuild, Registry.curGroupBuildIs) = (this, true);
-        ShowRoom(1);
-        Registry.playerViewJs!.GatherCompany(isInRoom: true);
+        ShowRoom(level: 1);
+        Registry.playerViewJs!.GatherCompany();
         ArmDoor(false);
         enterRoomClose1?.Active = false;
-        Registry.gb_changeFloorTimeTip = Clock.Now + 1;
+        ChangeRoomLevel.Rest(Clock);
         buildOb?.Active = false;
         buildBackBox?.Enabled = false;
         if (door.Name.Contains(Skinned))
@@ -108,7 +111,9 @@ public class GroupBuildReset : Component
         leaveBoxOb.Enabled = true; // at once: who turns round in the door would pass it unseen
         RoomMonsters.ParkOuter();
         foreach (
-            var wreck in Registry.allCarList.Where(car => car.isDead && Util.fromToPlayer(car.Position) >= 5).ToList()
+            var wreck in Registry
+                .allCarList.Where(car => car.isDead && Util.fromToPlayer(car.Position) >= WrecksStayWithin)
+                .ToList()
         )
             wreck.destroyMy();
     }
@@ -135,7 +140,7 @@ public class GroupBuildReset : Component
     {
         leaveBoxOb.Enabled = false;
         ShowOutside(door.Name.Contains(Skinned));
-        Registry.playerViewJs!.GatherCompany(isInRoom: true);
+        Registry.playerViewJs!.GatherCompany();
         FadeOutside(alpha: 1, seconds: 0.3f);
         RoomMonsters.Leave();
         RoomMonsters.ReleaseOuter();

@@ -50,7 +50,7 @@ public static class ModeSwitch
             Hud.ShowKeysAfterChallenge();
         if (Registry.isInSpeedBattle && !MapId.IsSpeedBattle(map))
         {
-            Hud.showNormalLevelUp(ResultBanner.SpeedBattle, $"{Registry.cur_SpeedBattle_floor}", "");
+            Hud.showNormalLevelUp(ResultBanner.SpeedBattle, $"{Registry.cur_SpeedBattle_floor}");
             Registry.cur_SpeedBattle_floor = 0;
             Hud.ShowKeysAfterChallenge();
         }
@@ -60,7 +60,7 @@ public static class ModeSwitch
                 Registry.isInArenaBattle_1 ? ResultBanner.Hunt
                 : Registry.isInArenaBattle_2 ? ResultBanner.MeleeArena
                 : ResultBanner.GunArena;
-            Hud.showNormalLevelUp(banner, $"{Registry.cur_Arena_Battle_Kill_Count}", "");
+            Hud.showNormalLevelUp(banner, $"{Registry.cur_Arena_Battle_Kill_Count}");
             Registry.sysObj!.huntingObj.Score(Registry.cur_Arena_Battle_Kill_Count);
         }
     }

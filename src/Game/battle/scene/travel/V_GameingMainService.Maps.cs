@@ -51,7 +51,7 @@ public partial class V_GameingMainService
         LeaveCompanyBehind();
         Hud.updatePlayerStep();
         Player.updateAllCur();
-        Registry.chapter_battle_time = -1;
+        Registry.chapter_battle_time = RunTime.NotMeasured;
         Registry.Double_Boss_No_Dead_Count = 0; // or two bosses whom he has left alive would take the next one's drops
         Registry.gb_is_change_scene_ing = true;
         int journey = ++_journey;
@@ -116,7 +116,7 @@ public partial class V_GameingMainService
     {
         Player.setCurDifficult(Difficulty.Normal);
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
-        Player.setCurAreaSavePointId(id: 0);
+        Player.setCurAreaSavePointId(SavePoint.StartOfArea);
     }
 
     private static void LeaveCompanyBehind()

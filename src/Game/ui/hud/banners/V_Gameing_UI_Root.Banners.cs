@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>While one is shown, another is dropped.</summary>
     /// <param name="type">A <see cref="ResultBanner"/>.</param>
-    public void showNormalLevelUp(int type, string name, string curLevel)
+    public void showNormalLevelUp(int type, string name, string curLevel = "")
     {
         if (normalLevelUpBg.IsShown)
             return;

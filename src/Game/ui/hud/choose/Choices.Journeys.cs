@@ -99,7 +99,7 @@ public static partial class Choices
         Player.setCurMapId(chapter);
         Player.setChapterProcessId(chapter);
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
-        Player.setCurAreaSavePointId(id: 0);
+        Player.setCurAreaSavePointId(SavePoint.StartOfArea);
         Player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, count: 1, cleared);
         Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, cleared);
         if (Hud.pass_quest_chapter_rnd == exitUse)

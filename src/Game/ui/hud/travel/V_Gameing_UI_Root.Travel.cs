@@ -170,7 +170,7 @@ public partial class V_Gameing_UI_Root
             area = ChapterStart.FirstArea(map);
         Player.setCurMapId(map);
         Player.setCurAreaId(area, isSaveNow: false);
-        Player.setCurAreaSavePointId(id: 0);
+        Player.setCurAreaSavePointId(SavePoint.StartOfArea);
         Hero.loadNewMapReset();
         Registry.vGameingMainService!.loadMainMap(map);
     }

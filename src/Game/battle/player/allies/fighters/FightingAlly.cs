@@ -70,7 +70,7 @@ public abstract partial class FightingAlly : Walker
         }
     }
 
-    public void clearAllDebuff(bool isDebuff)
+    public void clearAllDebuff(bool isDebuff = false)
     {
         foreach (int kind in V_Player_Follower_Normal.HarmKinds)
         {

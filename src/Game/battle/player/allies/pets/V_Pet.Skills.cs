@@ -3,8 +3,10 @@ namespace EmberWilds;
 // The skills that its item has drawn
 public partial class V_Pet
 {
-    private const int MostSkills = 3,
-        GuardsOfAMonster = 3;
+    private const int MostSkills = 3;
+
+    /// <summary>More than any monster may: it guards no more in its life.</summary>
+    private const int AllGuards = 3;
     private const float CooldownWithStars = 0.8f,
         CleanseDelaySeconds = 0.3f,
         AfflictionReach = 6;
@@ -109,7 +111,7 @@ public partial class V_Pet
             if (PlainMonster(i) is not { isDefIng: true } monster)
                 continue;
             monster.def_back_over();
-            monster.hasDefCount = GuardsOfAMonster;
+            monster.hasDefCount = AllGuards;
             World.Effects.Play("pet_guard_break", on: monster.blood);
         }
     }

@@ -32,7 +32,7 @@ public partial class V_Pet : Walker
     public V_Collect? tarItem;
 
     /// <summary>For how many seconds it has tried.</summary>
-    public float pickTime = 999;
+    public float pickTime;
     public float checkFarFromTip = 1;
 
     public V_Pet() => curImgDir = V_Monster.Right;

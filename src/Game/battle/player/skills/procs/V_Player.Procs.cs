@@ -32,7 +32,7 @@ public partial class V_Player
     {
         if (Registry.isDrive || Registry.isGameOver)
             return;
-        if ((V_Monster.IsInRun && World.Chance.Percent(HitsWithoutProcsInCrowdsPercent)) || castByHurtTime > Clock.Now)
+        if ((HasRunBuffs && World.Chance.Percent(HitsWithoutProcsInCrowdsPercent)) || castByHurtTime > Clock.Now)
             return;
         castByHurtTime = Clock.Now + ProcRestSeconds;
         RollWornGear(pos, v_Monster);
@@ -52,8 +52,8 @@ public partial class V_Player
         {
             body.RollAffixes(weapon.itemObj, pos, monster);
             body.RollStones(weapon.itemObj, monster);
-            if (BallKind.IsSword(weapon.baseData.sub_type))
-                body.playSkill_cast_ball(weapon.baseData.sub_type, ball_count: 0);
+            if (WeaponFamily.IsLightSword(weapon.baseData.sub_type))
+                body.playSkill_cast_ball(weapon.baseData.sub_type);
         }
         foreach (var piece in Stats.Equipment.equipArr)
         {

@@ -4,7 +4,9 @@ namespace EmberWilds;
 public partial class V_Player_Follower_Normal
 {
     private const int LastBeginnerLevel = 20;
-    private const float BoltDelaySeconds = 0.2f;
+    private const float BoltDelaySeconds = 0.2f,
+        BleedingSecondsEach = 2,
+        LuckPerLevel = 0.0025f;
 
     /// <summary>Game time after which an affix may help him again.</summary>
     public float nextFireEpicTime;
@@ -15,7 +17,7 @@ public partial class V_Player_Follower_Normal
     private static int LevelsAsBeginner => Math.Max(0, LastBeginnerLevel - Player.curLevel);
 
     /// <summary>Added to the chance of stones and of lightning, so that a new player gets to see them.</summary>
-    private static float BeginnersLuck => 0.0025f * LevelsAsBeginner;
+    private static float BeginnersLuck => LuckPerLevel * LevelsAsBeginner;
 
     private bool MayBeInvincible => Clock.Now > Registry.gb_wu_di_cd;
 
@@ -106,7 +108,7 @@ public partial class V_Player_Follower_Normal
             case SuperAffix.Bleeding:
                 monster.Afflict(
                     BuffKey.MonsterBleeding,
-                    2 * affix.value1_ps,
+                    BleedingSecondsEach * affix.value1_ps,
                     DamageUtil.clacPlayerSkill(damageScale: 1).damage
                 );
                 break;

@@ -39,7 +39,7 @@ public partial class V_Player_Follower_Normal
             case StoneKind.ResetAllSkills or StoneKind.ResetShield when !MayBeInvincible:
                 return false;
             case >= StoneKind.ResetAllSkills and <= StoneKind.ResetShield when IsHero:
-                Registry.vGameingUIRoot?.clearSkillCd(stone.type - StoneKind.ResetAllSkills);
+                Registry.vGameingUIRoot?.clearSkillCd(stone.type - StoneKind.ResetAllSkills); // 0 is all four
                 return true;
             case StoneKind.LayMine:
                 setLandBoom(StoneMineRate, isByStone: true);

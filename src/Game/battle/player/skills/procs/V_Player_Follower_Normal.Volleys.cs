@@ -30,7 +30,7 @@ public partial class V_Player_Follower_Normal
 
     /// <param name="type">A <see cref="BallKind"/>.</param>
     /// <param name="ball_count">Swords choose their own number.</param>
-    public void playSkill_cast_ball(int type, int ball_count)
+    public void playSkill_cast_ball(int type, int ball_count = 0)
     {
         if (BallKind.IsSword(type))
         {

@@ -17,8 +17,8 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     /// <summary>The hunting window's own list, so it sees the new score too.</summary>
     public List<RankDataForOnePlayer>? teamRankListTmp;
 
-    private Beat spawnDelayTimeTipe = new(0.1f, first: 0.05f),
-        updateTimeTip = new(1);
+    private Beat spawnDelayTimeTipe = new(seconds: 0.1f, first: 0.05f),
+        updateTimeTip = new(seconds: 1);
 
     public int curMonsterCount => spawnMonsterTmpArr.Count;
 

@@ -10,7 +10,7 @@ public class Map_Mu_Di_Load : Component
     public SceneObject door;
     public bool isOpenDoor;
 
-    private Beat timeTip = new(2, first: 20);
+    private Beat timeTip = new(seconds: 2, first: 20);
     private int _spirits,
         _toldLeft = -1;
 

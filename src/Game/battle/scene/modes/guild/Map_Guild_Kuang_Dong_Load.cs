@@ -15,8 +15,8 @@ public class Map_Guild_Kuang_Dong_Load : Component
 
     /// <summary>Veins of each tier that are still to be dealt out.</summary>
     private readonly int[] three_count_arr = [4, 4, 4];
-    private Beat checkFarTip = new(0.1f, first: 0),
-        checkUpdateTip = new(5);
+    private Beat checkFarTip = new(seconds: 0.1f, first: 0),
+        checkUpdateTip = new(seconds: 5);
     private (int Ore, int Rank)? _shown;
 
     /// <summary>How many were dug when the arrow was last set: to look for the ways to all veins takes longer than a frame.</summary>

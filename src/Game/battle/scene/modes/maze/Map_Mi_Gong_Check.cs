@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>The threshold of a maze. The one that leads to the second maze is open on one difficulty only.</summary>
 public class Map_Mi_Gong_Check : PlayerZone
 {
-    private const int ToSecondMaze = 2,
-        MazeDifficulty = 2;
+    private const int ToSecondMaze = 2;
 
     /// <summary>The shut way.</summary>
     public SceneObject? block;
@@ -15,7 +14,7 @@ public class Map_Mi_Gong_Check : PlayerZone
 
     protected override void Awake()
     {
-        bool isOpen = mi_gong_type == ToSecondMaze && Player.getCurDifficult() == MazeDifficulty;
+        bool isOpen = mi_gong_type == ToSecondMaze && Player.getCurDifficult() == Difficulty.Hard;
         road?.Active = isOpen;
         block?.Active = !isOpen;
     }

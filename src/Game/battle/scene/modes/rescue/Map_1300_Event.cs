@@ -57,7 +57,7 @@ public class Map_1300_Event : PlayerZone
 
     /// <summary>The survivors who still wait, with their spots.</summary>
     private readonly Dictionary<V_Follower, SceneObject> _waiting = [];
-    private Beat _looks = new(0.5f);
+    private Beat _looks = new(seconds: 0.5f);
 
     /// <summary>The spot of the survivor whom he saw last.</summary>
     private SceneObject? _seen;
@@ -193,7 +193,7 @@ public class Map_1300_Event : PlayerZone
         int seconds = (int)(Clock.Now - Registry.vGameingUIRoot2!.ji_xian_battle_time);
         if (RunTime.IsRanked(seconds))
             Rank(seconds, Registry.sysObj!);
-        Hud.showNormalLevelUp(ResultBanner.Rescue, ClacUtil.getTimeStrBySecond(seconds), "");
+        Hud.showNormalLevelUp(ResultBanner.Rescue, ClacUtil.getTimeStrBySecond(seconds));
         Player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.RescuePerson);
     }
 

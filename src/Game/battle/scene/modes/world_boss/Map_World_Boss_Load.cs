@@ -25,9 +25,9 @@ public class Map_World_Boss_Load : PlayerZone
 
     /// <summary>What the ranking knows of, or what he came with.</summary>
     private float _toldDamage;
-    private Beat updateTimeTip = new(1),
-        updateWorldBossDamageTip = new(10, first: 5),
-        updateGetTop5Tip = new(20, first: 6);
+    private Beat updateTimeTip = new(seconds: 1),
+        updateWorldBossDamageTip = new(seconds: 10, first: 5),
+        updateGetTop5Tip = new(seconds: 20, first: 6);
 
     private static SysObj Account => Registry.sysObj!;
     private static bool HasTry => Account.curWorldBossCount >= 1;
