@@ -56,10 +56,10 @@ public static class GameWorld
             .Meet("monster_mine", "player_hurt")
             .Meet("smoke", "monster_box")
             .Meet("sort_strip", "monster_box", "pet_box")
-            // The space shooter: the ship and its shots, enemies and theirs, three borders, the right one, the background
-            .Meet("AAA", "BBB", "CCC", "DDD")
-            .Meet("CCC", "BBB", "CCC")
-            .Meet("EEE", "DDD", "EEE")
+            // The space shooter
+            .Meet(FieldLayer.Ship, FieldLayer.Enemies, FieldLayer.Borders, FieldLayer.RightBorder)
+            .Meet(FieldLayer.Borders, FieldLayer.Enemies, FieldLayer.Borders)
+            .Meet(FieldLayer.Background, FieldLayer.RightBorder, FieldLayer.Background)
             .Meet("------------", "------------")
             // The adventure: duzu, whoever is against him, and what only the player sets off
             .Meet(

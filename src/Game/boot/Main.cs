@@ -77,7 +77,7 @@ public partial class Main : Component
         Constant.Init();
         if (AssetsHotFixManager.Instance is not { IsAlive: true })
             return; // only its window is looked at
-        VornSdk.Instance.ExecuteSDK("InitSDK", "");
+        VornSdk.Instance.ExecuteSDK("InitSDK");
     }
 
     // ---- the platform's answers
@@ -87,13 +87,13 @@ public partial class Main : Component
         if (!bool.TryParse(data, out bool isReady) || !isReady)
         {
             Screen?.ShowLoadInfo(Wait);
-            Timeline.Plan(AskAgainSeconds, () => VornSdk.Instance.ExecuteSDK("InitSDK", ""), ignoreTimeScale: true);
+            Timeline.Plan(AskAgainSeconds, () => VornSdk.Instance.ExecuteSDK("InitSDK"), ignoreTimeScale: true);
             return;
         }
         checkCorrectHttpServer();
         brenmar_check_bg.Active = Deployment.IsSpecial && SaveUtil.getLocalGB("has_login_one_id") != "true";
         if (!brenmar_check_bg.Active)
-            VornSdk.Instance.ExecuteSDK("Login", "");
+            VornSdk.Instance.ExecuteSDK("Login");
     }
 
     /// <summary>The channel through which the game was sold says which server it plays on.</summary>
@@ -110,18 +110,18 @@ public partial class Main : Component
 
     public void StartCheckFile()
     {
-        Screen?.ShowEnter(false);
+        Screen?.ShowEnter(isAsked: false);
         JumpToState(State.CheckExtractResource);
     }
 
-    public void ReLogin() => Screen?.ShowEnter(true);
+    public void ReLogin() => Screen?.ShowEnter(isAsked: true);
 
     public void brenmar_data_move_btn_click(SceneObject? button) => WebPage.Open(Deployment.DataMovePage);
 
     public void brenmar_no_btn_click(SceneObject? button)
     {
         brenmar_check_bg.Active = false;
-        VornSdk.Instance.ExecuteSDK("Login", "");
+        VornSdk.Instance.ExecuteSDK("Login");
     }
 
     // ---- the steps
@@ -188,9 +188,9 @@ public partial class Main : Component
     private void FetchUpdate() =>
         AssetsHotFixManager.Instance!.UpdateResource(status =>
         {
-            if (status == 0)
+            if (status == AssetsHotFixManager.NothingNew)
                 GoOn(State.InitAssetBundle, percent: 10);
-            else if (status == 1)
+            else if (status == AssetsHotFixManager.Installed)
                 JumpToState(State.CheckExtractResource);
             else
                 Ask(AssetsHotFixManager.Instance.Trouble, State.UpdateResourceFromNet);

@@ -30,7 +30,7 @@ public partial class V_CheckResourceUpdate
     private IEnumerator<float> IDownObbFile(string obbName, string savePath)
     {
         ShowLoadInfo(CheckResourceLang);
-        yield return 1;
+        yield return 1; // second, in which it can be read
         using var download = new Download(httpHeader + obbName);
         while (!download.IsDone)
         {

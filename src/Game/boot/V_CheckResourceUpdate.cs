@@ -47,13 +47,13 @@ public partial class V_CheckResourceUpdate : Component
         btnOK.OnClick(_ => Accept());
         btnHelp.OnClick(_ =>
         {
-            VornSdk.Instance.ExecuteSDK("Helper", "");
+            VornSdk.Instance.ExecuteSDK("Helper");
             lblIdInfo.Text = "ID:" + Registry.sdkId;
         });
         lblEnter.OnClick(_ =>
         {
-            ShowEnter(false);
-            VornSdk.Instance.ExecuteSDK("Login", "");
+            ShowEnter(isAsked: false);
+            VornSdk.Instance.ExecuteSDK("Login");
         });
     }
 

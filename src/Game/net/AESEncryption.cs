@@ -26,6 +26,7 @@ public static class AESEncryption
         }
     }
 
+    /// <summary>Made together with the <see cref="Keys"/>, so it asks for them first.</summary>
     public static WireCipher Cipher => Keys == null ? throw new InvalidOperationException() : _cipher;
     public static string iv_key => Keys.Vector;
     public static string[] keyArr => Keys.Keys;

@@ -4,15 +4,19 @@ using EmberWilds.Wire;
 namespace EmberWilds;
 
 /// <summary>Replies that stop the player whatever was asked: an expired login, maintenance, a forced update.</summary>
+/// <remarks>Codes without a name mean the same as those beside them. The game's own server sends none of them.</remarks>
 public static class Refusals
 {
     private const string Expired = "登录已过期，请您重新进入游戏登录。";
     private const string Restricted = "您的账号已被限制登录";
 
+    /// <summary>Nothing is shown, and whoever has asked hears nothing.</summary>
+    private const string Silent = "-994";
+
     /// <summary>False: the code means nothing to the game as a whole, or nobody is there to show it; whoever has asked hears of it.</summary>
     public static bool Show(string code, JsonElement reply)
     {
-        if (code == "-994")
+        if (code == Silent)
             return true;
         if (Registry.vGameingUIRoot is { } hud)
             return ShowInGame(code, reply, hud);

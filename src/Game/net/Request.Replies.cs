@@ -31,7 +31,7 @@ public static partial class Request
             message.Promise.Fail(
                 new HttpRequestException(
                     $"[vorn]Request max retry end 。。。。{reply.Status} {reply.Text}",
-                    null,
+                    inner: null,
                     (HttpStatusCode)reply.Status
                 )
             );

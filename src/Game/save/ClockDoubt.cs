@@ -20,6 +20,7 @@ public static class ClockDoubt
     /// <summary>The clock has gone back, or more than a month ahead. Then events and contests wait, too; whoever comes back after a week finds the new ones at once.</summary>
     public static bool IsGrave => IsOn && Saved.Flag(1);
 
+    /// <summary>Since when there is doubt, whether it is grave, and the last day that was played before.</summary>
     private static SavedRecord Saved => new("doubt in the clock", SaveUtil.LoadClockDoubt());
     private static DateTime Since => Saved.Time(0);
 

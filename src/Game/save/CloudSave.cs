@@ -9,7 +9,7 @@ public static class CloudSave
     public static string Pack() =>
         string.Join(
             BetweenEntries,
-            SaveUtil.SlotKeys.Select(key => key + AfterKey + Packed(SaveUtil.getLocalNow(key, isAddFirst: false)))
+            SaveUtil.SlotKeys.Select(key => key + AfterKey + Packed(SaveUtil.ReadByFullKey(key)))
         );
 
     /// <summary>A player's name could hold what parts the entries, and so bring records of its own into somebody's save. The wide twin looks the same.</summary>
@@ -33,7 +33,7 @@ public static class CloudSave
         {
             SaveUtil.clearAllLocalNow();
             foreach (var (key, value) in records)
-                SaveUtil.saveLocalNow(key, value, isDownLoad: true);
+                SaveUtil.WriteByFullKey(key, value);
             SaveDamage.Settle();
             SaveSlots.NoteCopy();
         });

@@ -7,6 +7,9 @@ public static class ItemRecord
 {
     private const int PetSkills = 3;
 
+    /// <summary>Stands in a field that nobody reads any more.</summary>
+    private const string Unused = "0";
+
     private static readonly StringBuilder Text = new();
     private static readonly int[] NoList = [0];
 
@@ -94,15 +97,15 @@ public static class ItemRecord
         Add(StoneIn(item.hasStone));
         Add(item.isInStoreRoom);
         AddAffixes(item);
-        Add(withSecondStone ? StoneIn(item.hasStone_2) : "0");
-        Add("0");
-        Add("0");
+        Add(withSecondStone ? StoneIn(item.hasStone_2) : Noted.None);
+        Add(Unused);
+        Add(Unused);
         Add(
             item.baseData.rarity switch
             {
                 Rarity.Orange => Spread(item.orange_bad_rate),
                 Rarity.Red => Spread(item.red_bad_rate),
-                _ => "0",
+                _ => Noted.None,
             }
         );
         AddGems(item);
@@ -115,12 +118,12 @@ public static class ItemRecord
     {
         Add(item.isLock);
         Add(StoneIn(item.hasStone));
-        Add("0");
+        Add(Unused);
         AddAffixes(item);
         Add("");
         for (int i = 0; i < PetSkills; i++)
-            Entry(i).Append(item.hasPetSkillList.ElementAtOrDefault(i)?.Key ?? "0");
-        Add(withSecondStone ? StoneIn(item.hasStone_2) : "0");
+            Entry(i).Append(item.hasPetSkillList.ElementAtOrDefault(i)?.Key ?? Noted.None);
+        Add(withSecondStone ? StoneIn(item.hasStone_2) : Noted.None);
         Add(item.petChangeType);
         Add(item.isPetShow);
         AddGems(item);
@@ -151,7 +154,7 @@ public static class ItemRecord
     {
         Add(item.myKitBase!.level);
         Add(item.myKitExp);
-        Add("0");
+        Add(Unused);
         AddAffixes(item);
         Add(item.isLock);
         Add(item.kit_step);
@@ -162,7 +165,7 @@ public static class ItemRecord
         Add("rock_");
         Text.Append($"{item.baseData.subType}_{item.baseData.rarity}");
         Add(Math.Max(0, item.myRockHasByUseCount));
-        Add("0");
+        Add(Unused);
     }
 
     private static void AddCore(CollectObj item)
@@ -183,7 +186,7 @@ public static class ItemRecord
         AddPart(item.hasJiJiaBase1);
         AddPart(item.hasJiJiaBase2);
         AddPart(item.hasJiJiaBase3);
-        Add(item.baseData.rarity == Rarity.Orange ? Spread(item.orange_bad_rate) : "0");
+        Add(item.baseData.rarity == Rarity.Orange ? Spread(item.orange_bad_rate) : Noted.None);
         Add(StoneIn(item.hasStone));
         AddGems(item);
         AddList(item.baseData.rarity > Rarity.Gold ? item.rockEpicIdArr : NoList);
@@ -216,7 +219,7 @@ public static class ItemRecord
         Add(item.baseData.s_epic2);
     }
 
-    private static string StoneIn(CollectObj? stone) => stone?.myStoneBase == null ? "0" : stone.local_key;
+    private static string StoneIn(CollectObj? stone) => stone?.myStoneBase == null ? Noted.None : stone.local_key;
 
     private static void AddGems(CollectObj item)
     {
@@ -246,7 +249,7 @@ public static class ItemRecord
     private static void AddPart(GDECoreRootData? core)
     {
         if (core == null)
-            Add("0");
+            Add(Noted.None);
         else
             Text.Append($"*core_{core.type}_{core.level}");
     }
@@ -254,7 +257,7 @@ public static class ItemRecord
     private static void AddPart(GDEJiJiaRootData? addOn)
     {
         if (addOn == null)
-            Add("0");
+            Add(Noted.None);
         else
             Text.Append($"*jijia_{addOn.type}_{addOn.level}");
     }

@@ -64,14 +64,14 @@ public static class SaveSlots
     public static void NoteCopy(long savedAt = 0) =>
         Store.Set(
             CopyKey + Slot,
-            $"{Math.Max(Noted, Math.Max(savedAt, ClacUtil.timeToInt(Registry.gb_server_time_front)))}"
+            $"{Math.Max(NotedAt, Math.Max(savedAt, ClacUtil.timeToInt(Registry.gb_server_time_front)))}"
         );
 
-    private static long Noted =>
+    private static long NotedAt =>
         long.TryParse(Store.Get(CopyKey + Slot), CultureInfo.InvariantCulture, out long noted) ? noted : 0;
 
     /// <summary>Another machine has sent a copy since this one did. <paramref name="savedAt"/>: when the server got the newest one.</summary>
-    public static bool IsBehind(long savedAt) => Noted > 0 && savedAt > Noted + SecondsOnTheWay;
+    public static bool IsBehind(long savedAt) => NotedAt > 0 && savedAt > NotedAt + SecondsOnTheWay;
 }
 
 public sealed record FormerRole(string Slot, string Name, int Level);

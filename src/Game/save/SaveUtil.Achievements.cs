@@ -10,7 +10,6 @@ public static partial class SaveUtil
     private const string FoundPagesKey = "Player_Get_Cd_Diary_Progress",
         SurvivorsKey = "Player_Get_S_Survivor_Progress";
     private const int PetKinds = 30,
-        FirstPieceOfSet = 11,
         PiecesOfSet = 5;
 
     public static void loadAchieveCountAbout()
@@ -95,7 +94,7 @@ public static partial class SaveUtil
         string[]? made = sets.FindLast(set => set[0] == group_key);
         if (made == null)
             sets.Add(made = [group_key, .. Enumerable.Repeat(Noted.No, PiecesOfSet)]);
-        int piece = item.hasEquipBase!.type - FirstPieceOfSet + 1;
+        int piece = item.hasEquipBase!.type - EquipType.Clothes + 1;
         if (piece > 0 && piece < made.Length)
             made[piece] = Noted.Yes;
         Save(MadeSetsKey, string.Join('|', sets.Select(set => string.Join('_', set))));

@@ -61,13 +61,9 @@ public static partial class SaveUtil
     {
         foreach (string bag in BagsWithUnreadableThings.ToArray())
         {
-            string saved = getLocalNow(bag, isAddFirst: false);
+            string saved = ReadByFullKey(bag);
             SetAside(bag, saved);
-            saveLocalNow(
-                bag,
-                string.Join('|', saved.Split('|').Where(thing => !IsUnreadable(thing))),
-                isDownLoad: true
-            );
+            WriteByFullKey(bag, string.Join('|', saved.Split('|').Where(thing => !IsUnreadable(thing))));
         }
     }
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the player has paid for: charges, cards, offers, funds and passes
 public static partial class SaveUtil
 {
-    public static string loadChargeAbout() => Saved("charge_about", "0|0|0|0|0|1|0");
+    public static string loadChargeAbout() => Saved("charge_about", whenEmpty: "0|0|0|0|0|1|0");
 
     public static void saveChargeAbout() =>
         Save(
@@ -19,7 +19,7 @@ public static partial class SaveUtil
             )
         );
 
-    public static string LoadMonthCardInfo() => Saved("month_card_info", "|||0#0|0|0|0");
+    public static string LoadMonthCardInfo() => Saved("month_card_info", whenEmpty: "|||0#0|0|0|0");
 
     public static void saveMonthCardInfo()
     {
@@ -34,7 +34,7 @@ public static partial class SaveUtil
         );
     }
 
-    public static string LoadDayChargeInfo() => Saved("day_charge_info", "0|0|0|0|0|1#1#1#1#1#1|0");
+    public static string LoadDayChargeInfo() => Saved("day_charge_info", whenEmpty: "0|0|0|0|0|1#1#1#1#1#1|0");
 
     public static void saveDayChargeInfo()
     {
@@ -46,7 +46,8 @@ public static partial class SaveUtil
         );
     }
 
-    public static string loadFirstChargeAbout() => Saved("first_charge_about", "0|0|0|0#0|0|0#0|0|0|0|0|0|0#0|0|0#0");
+    public static string loadFirstChargeAbout() =>
+        Saved("first_charge_about", whenEmpty: "0|0|0|0#0|0|0#0|0|0|0|0|0|0#0|0|0#0");
 
     public static void saveFirstChargeAbout()
     {
@@ -70,7 +71,7 @@ public static partial class SaveUtil
         );
     }
 
-    public static string loadEqGroupSellAbout() => Saved("eq_group_sell_about", "0#0#0#0#0#0");
+    public static string loadEqGroupSellAbout() => Saved("eq_group_sell_about", whenEmpty: "0#0#0#0#0#0");
 
     public static void saveEqGroupSellAbout()
     {
@@ -82,19 +83,19 @@ public static partial class SaveUtil
         );
     }
 
-    public static string loadSpSellAbout() => Saved("sp_sell_about", "0#0#0");
+    public static string loadSpSellAbout() => Saved("sp_sell_about", whenEmpty: "0#0#0");
 
     public static void saveSpSellAbout() =>
         Save("sp_sell_about", Sale(Account.spSellType, Account.spSellGetType, Account.spSellEndTime));
 
-    public static string loadSpSellAbout2() => Saved("sp_sell_about_2", "0#0#0");
+    public static string loadSpSellAbout2() => Saved("sp_sell_about_2", whenEmpty: "0#0#0");
 
     public static void saveSpSellAbout2() =>
         Save("sp_sell_about_2", Sale(Account.spSellType2, Account.spSellGetType2, Account.spSellEndTime2));
 
     private static string Sale(int kind, int taken, DateTime end) => $"{kind}#{taken}#{ClacUtil.timeToStr(end)}";
 
-    public static string loadJoinChargeAbout() => Saved("join_charge_about", "#0#0#0#0#1#0#1#0#0|0|0|0|0");
+    public static string loadJoinChargeAbout() => Saved("join_charge_about", whenEmpty: "#0#0#0#0#1#0#1#0#0|0|0|0|0");
 
     public static void saveJoinChargeAbout()
     {
@@ -116,7 +117,7 @@ public static partial class SaveUtil
         );
     }
 
-    public static string loadTimePassAbout() => Saved("Time_Pass_About", "0|0|0|0|0#0|0|0|0|0");
+    public static string loadTimePassAbout() => Saved("Time_Pass_About", whenEmpty: "0|0|0|0|0#0|0|0|0|0");
 
     public static void saveTimePassAbout() =>
         Save("Time_Pass_About", string.Join('#', Account.timePasses.Select(p => p.Written())));
@@ -192,11 +193,11 @@ public static partial class SaveUtil
 
     private static string[] Claims(string key) => Load(key) is { Length: > 0 } saved ? saved.Split('|') : [];
 
-    public static string LoadPowerQuestFreeInfo() => Saved("power_quest_free_info", "0|0|0|0|0|0");
+    public static string LoadPowerQuestFreeInfo() => Saved("power_quest_free_info", whenEmpty: "0|0|0|0|0|0");
 
     public static void savePowerQuestFreeInfo() =>
         Save(
             "power_quest_free_info",
-            Row(Account.curDayPowerQuestFreeHasGet1, Account.curDayPowerQuestFreeHasGet2, 0, 0, 0, 0, 0)
+            Row(Account.curDayPowerQuestFreeHasGet1, Account.curDayPowerQuestFreeHasGet2) + SpareFields(5)
         );
 }

@@ -9,18 +9,18 @@ public static partial class SaveUtil
     private const string TitlesKey = "Player_Title_about",
         RankKey = "Player_Step_about";
 
-    private static readonly string NewPetBook = NewBook(Numbered("pet", 1, 21));
+    private static readonly string NewPetBook = NewBook(Numbered("pet", first: 1, last: 21));
     private static readonly string NewStoneBook = NewBook([
-        .. Numbered("stone", 1, 6),
+        .. Numbered("stone", first: 1, last: 6),
         "stone8",
-        .. Numbered("stone", 10, 19),
+        .. Numbered("stone", first: 10, last: 19),
         "stone12_tu_8",
         "stone13_tu_8",
         "stone14_tu_8",
     ]);
     private static readonly string NewCoreBook = NewBook([
-        .. Numbered("core", 1, 20),
-        .. Numbered("core", 1, 20).Select(core => core + "_tu_8"),
+        .. Numbered("core", first: 1, last: 20),
+        .. Numbered("core", first: 1, last: 20).Select(core => core + "_tu_8"),
     ]);
 
     private static IEnumerable<string> Numbered(string name, int first, int last) =>
@@ -110,9 +110,8 @@ public static partial class SaveUtil
                 rank.isPet8Count2,
                 rank.isStone8Count1,
                 rank.isRock8Count3,
-                rank.isPet8Count4,
-                0
-            )
+                rank.isPet8Count4
+            ) + SpareFields(1)
         );
     }
 }

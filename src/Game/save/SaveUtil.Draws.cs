@@ -36,7 +36,7 @@ public static partial class SaveUtil
     public static void saveDailyFreeCoreRefreshTime(string str) => Save("Daily_Free_Core_Refresh_Time", str);
 
     /// <summary>Draws made in all.</summary>
-    public static string LoadGachaAllInfo() => Saved("gacha_all_info", "0|0|0");
+    public static string LoadGachaAllInfo() => Saved("gacha_all_info", whenEmpty: "0|0|0");
 
     public static void saveGachaAllInfo() =>
         Save(
@@ -44,17 +44,17 @@ public static partial class SaveUtil
             Row(Account.curPetGachaCountAll, Account.curStoneGachaCountAll, Account.curCoreGachaCountAll)
         );
 
-    public static string getPetMakeUpInfo() => Saved("Pet_Make_Up_Info", "1|2|0|0|0|0|0|0|0|0|0");
+    public static string getPetMakeUpInfo() => Saved("Pet_Make_Up_Info", whenEmpty: "1|2|0|0|0|0|0|0|0|0|0");
 
     public static void savePetMakeUpInfo() =>
         Save("Pet_Make_Up_Info", Row(Account.curPetMakeRewardGetLevel, Account.curPetMakeLevel) + SixSpareFields);
 
-    public static string getStoneMakeUpInfo() => Saved("Stone_Make_Up_Info", "0|1|0|0|0|0|0|0|0|0|0");
+    public static string getStoneMakeUpInfo() => Saved("Stone_Make_Up_Info", whenEmpty: "0|1|0|0|0|0|0|0|0|0|0");
 
     public static void saveStoneMakeUpInfo() =>
         Save("Stone_Make_Up_Info", Row(Account.curStoneMakeRewardGetLevel, Account.curStoneMakeLevel) + SixSpareFields);
 
-    public static string LoadPetChangeInfo() => Saved("pet_change_info", "0|0");
+    public static string LoadPetChangeInfo() => Saved("pet_change_info", whenEmpty: "0|0");
 
     public static void savePetChangeInfo() =>
         Save("pet_change_info", Row(Account.curPetChangeType1Count, Account.curPetChangeType2Count));

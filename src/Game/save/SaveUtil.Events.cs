@@ -4,10 +4,14 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     private const int EventDays = 7,
-        QuestsOfGroup = 10;
+        QuestsOfGroup = 10,
+        LoginsOfTheme = 2,
+        QuestsOfTheme = 15,
+        LaterQuestsOfTheme = 10,
+        OffersOfNewYear = 5;
 
     /// <summary>Rewards of the seven-day event's rankings sent, its second week begun, likes left today.</summary>
-    public static string LoadDay7StatusInfo() => Saved("day_7_status_about", "0|0|0|3");
+    public static string LoadDay7StatusInfo() => Saved("day_7_status_about", whenEmpty: "0|0|0|3");
 
     public static void saveDay7StatusInfo(
         int day7_rank_reward_has_get,
@@ -69,7 +73,7 @@ public static partial class SaveUtil
 
     // Days with a theme
     /// <summary>The theme, and the server day on which it ends.</summary>
-    public static string loadTwoDayAbout() => Saved("Two_Day_About", "0|0");
+    public static string loadTwoDayAbout() => Saved("Two_Day_About", whenEmpty: "0|0");
 
     public static void saveTwoDayAbout(int cur_event_type, int endDay) =>
         Save("Two_Day_About", Row(cur_event_type, endDay));
@@ -84,9 +88,9 @@ public static partial class SaveUtil
         var list = Player.twoDayQuestListObj;
         Save(
             "Two_Day_Quest_About",
-            string.Join('|', list.allTwoDayLoginList.Take(2).Select(login => login.hasGet))
+            string.Join('|', list.allTwoDayLoginList.Take(LoginsOfTheme).Select(login => login.hasGet))
                 + "#"
-                + string.Join('|', list.allTwoDayQuestList.Take(15).Select(Progress))
+                + string.Join('|', list.allTwoDayQuestList.Take(QuestsOfTheme).Select(Progress))
         );
     }
 
@@ -95,7 +99,7 @@ public static partial class SaveUtil
     public static void saveTwoDayQuestAbout2() =>
         Save(
             "Two_Day_Quest_About_2",
-            string.Join('|', Player.twoDayQuestListObj.allTwoDayQuestList2.Take(10).Select(Progress))
+            string.Join('|', Player.twoDayQuestListObj.allTwoDayQuestList2.Take(LaterQuestsOfTheme).Select(Progress))
         );
 
     public static string loadTwoDayChargeAbout() => Load("Two_Day_Charge_About");
@@ -140,11 +144,14 @@ public static partial class SaveUtil
     public static void saveNewYearChargeAbout() =>
         Save(
             "New_Year_Charge_About",
-            string.Join('#', Player.newYearQuestListObj.newYearChargeList.Take(5).Select(offer => offer.lastBuyCount))
+            string.Join(
+                '#',
+                Player.newYearQuestListObj.newYearChargeList.Take(OffersOfNewYear).Select(offer => offer.lastBuyCount)
+            )
         );
 
     // Gifts for charging
-    public static string loadGiftForChargeAbout() => Saved("Gift_For_Charge_About", "||||#");
+    public static string loadGiftForChargeAbout() => Saved("Gift_For_Charge_About", whenEmpty: "||||#");
 
     public static void saveGiftForChargeAbout()
     {

@@ -63,7 +63,7 @@ public static partial class SaveUtil
 
     public static void saveCurFollowerFightId2(string follower_fight_key) => Save(SecondSlotKey, follower_fight_key);
 
-    public static string loadFollowerFightBreakInfo() => Saved(FollowerBreakKey, "0,0|0,0");
+    public static string loadFollowerFightBreakInfo() => Saved(FollowerBreakKey, whenEmpty: "0,0|0,0");
 
     public static void saveFollowerFightBreakInfo()
     {
@@ -116,7 +116,9 @@ public static partial class SaveUtil
                 _ => "ak4_12_4",
             }
         );
-        return $"-1|20000|{weapon}|{gear}|17|0|0|0|0|0";
+        const int Health = 20_000, // both are worked out anew when a newcomer first comes along
+            Level = 17;
+        return $"{FollowerFightObj.Newcomer}|{Health}|{weapon}|{gear}|{Level}{SpareFields(5)}";
     }
 
     public static string[] getFollowerFightInfo2(FollowerFight_All_Pb name_pb) => getFollowerFightInfo(name_pb);

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The player's part in a guild; the guild itself lives on the server
 public static partial class SaveUtil
 {
-    public static string loadGuildContributionValue() => Saved("guild_contribution_value", "0");
+    public static string loadGuildContributionValue() => Saved("guild_contribution_value", whenEmpty: "0");
 
     public static void saveGuildContributionValue(string str) => Save("guild_contribution_value", str);
 

@@ -6,6 +6,8 @@ public static partial class SaveUtil
     private const string NoGear = "null|null|null|null|null|null|null";
     private const string FirstCarriedWeapon = "near3_5_2*20990101#1|null|null|0";
     private const string NewBreak = "0|0|0|0";
+    private const int GearWithBreaks = 6,
+        PetsWithBreaks = 4;
 
     public static void saveNormalWeaponList()
     {
@@ -56,10 +58,10 @@ public static partial class SaveUtil
     public static void savePetLvList() => Save("cur_pet_lv_list_key", string.Join('|', Player.petListObj.petLevelArr));
 
     public static string loadEqBreakAbout() =>
-        Saved("Player_Eq_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, 6)));
+        Saved("Player_Eq_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, GearWithBreaks)));
 
     public static string loadPetBreakAbout() =>
-        Saved("Player_Pet_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, 4)));
+        Saved("Player_Pet_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, PetsWithBreaks)));
 
     public static void saveEqBreakAbout() => Save("Player_Eq_Break_About", Breaks(Player.eqBreakListObj.eqBreakArr));
 

@@ -26,7 +26,7 @@ public static partial class SaveUtil
 
     public static void ForgetSweep() => Save(UnfinishedSweep, "");
 
-    public static string LoadBattleSpeedRewardInfo() => Saved("battle_speed_reward_info", "1|0|0|0");
+    public static string LoadBattleSpeedRewardInfo() => Saved("battle_speed_reward_info", whenEmpty: "1|0|0|0");
 
     public static void saveBattleSpeedRewardInfo()
     {
@@ -38,7 +38,7 @@ public static partial class SaveUtil
         );
     }
 
-    public static string LoadMiJingInfo() => Saved("Mi_Jing_info", $"1|0|4|{DailyTries.RealmA}|0|0");
+    public static string LoadMiJingInfo() => Saved("Mi_Jing_info", whenEmpty: $"1|0|4|{DailyTries.RealmA}|0|0");
 
     public static void saveMiJingInfo() =>
         Save(
@@ -52,12 +52,12 @@ public static partial class SaveUtil
             )
         );
 
-    public static string LoadCaiHongInfo() => Saved("cai_hong_info", $"{DailyTries.Rainbow}|0|0|0|0|0|0");
+    public static string LoadCaiHongInfo() => Saved("cai_hong_info", whenEmpty: $"{DailyTries.Rainbow}|0|0|0|0|0|0");
 
     public static void saveCaiHongInfo() => Save("cai_hong_info", Row(Account.curCaiHongCount) + SixSpareFields);
 
     public static string loadSpeedBattleAbout() =>
-        Saved("Player_Speed_Battle_About", $"{DailyTries.SpeedBattles}|0|1|0|0|0|0|0|0");
+        Saved("Player_Speed_Battle_About", whenEmpty: $"{DailyTries.SpeedBattles}|0|1|0|0|0|0|0|0");
 
     public static void saveSpeedBattleAbout()
     {
@@ -69,7 +69,8 @@ public static partial class SaveUtil
         );
     }
 
-    public static string LoadCoreBattleInfo() => Saved("core_battle_info", "4|1|2|1|1|0|0|0|0|0|0|0|0|0|0|0|0");
+    public static string LoadCoreBattleInfo() =>
+        Saved("core_battle_info", whenEmpty: "4|1|2|1|1|0|0|0|0|0|0|0|0|0|0|0|0");
 
     public static void saveCoreBattleInfo() =>
         Save(
@@ -87,7 +88,7 @@ public static partial class SaveUtil
         );
 
     public static string LoadGuildChapterInfo() =>
-        Saved("guild_chapter_info", $"{DailyTries.GuildChapters}|1|3|0|0|0|0|0|0|0|0|0|0|0|0|0|0");
+        Saved("guild_chapter_info", whenEmpty: $"{DailyTries.GuildChapters}|1|3|0|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
     public static void saveGuildChapterInfo() =>
         Save(
@@ -95,7 +96,7 @@ public static partial class SaveUtil
             Row(Account.curGuildChapterCount, Account.curGuildChapterGetRewardIdx) + SixSpareFields
         );
 
-    public static string LoadWorldBossInfo() => Saved("world_boss_info", "0|2|0|0|0|0|0");
+    public static string LoadWorldBossInfo() => Saved("world_boss_info", whenEmpty: "0|2|0|0|0|0|0");
 
     public static void saveWorldBossInfo() =>
         Save(
@@ -104,7 +105,7 @@ public static partial class SaveUtil
                 + SixSpareFields
         );
 
-    public static string loadJiXianAbout() => Saved("Player_Ji_Xian_About", "1|0|2|0|0|0|0|0|0|0|0|0");
+    public static string loadJiXianAbout() => Saved("Player_Ji_Xian_About", whenEmpty: "1|0|2|0|0|0|0|0|0|0|0|0");
 
     public static void saveJiXianAbout() =>
         Save(
@@ -119,7 +120,7 @@ public static partial class SaveUtil
         );
 
     public static string loadLiveAbout() =>
-        Saved("Play_Live_About", "0|2024-01-01|0|1|0|0,0,0,0,0,0,0,0,0,0|0|0|0|0|0|0");
+        Saved("Play_Live_About", whenEmpty: "0|2024-01-01|0|1|0|0,0,0,0,0,0,0,0,0,0|0|0|0|0|0|0");
 
     public static void saveLiveAbout()
     {
@@ -136,7 +137,7 @@ public static partial class SaveUtil
     public static void clearLiveAbout() =>
         Clear(CarriedKey, "Play_Live_About", "cur_live_equip_list", "cur_live_weapon_list");
 
-    public static string loadYingJiuAbout() => Saved("Player_Ying_Jiu_About", "1|0|2|0|0|0|0|0|0|0|0|0|0|0");
+    public static string loadYingJiuAbout() => Saved("Player_Ying_Jiu_About", whenEmpty: "1|0|2|0|0|0|0|0|0|0|0|0|0|0");
 
     public static void saveYingJiuAbout() =>
         Save(
@@ -157,14 +158,14 @@ public static partial class SaveUtil
         Save("Player_Ji_Jia_Battle_About", $"{Account.curJiJiaBattleLastCount}|" + SixSpareFields);
 
     public static string loadJiJiaBattleAbout() =>
-        Saved("Player_Ji_Jia_Battle_About", $"{DailyTries.MechBattles}|0|0|0|0|0|0|0|0|0|0|0|0|0");
+        Saved("Player_Ji_Jia_Battle_About", whenEmpty: $"{DailyTries.MechBattles}|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
     public static string loadJiJiaBattleStartTimeAbout() => Load("Player_Ji_Jia_Battle_Time_About");
 
     public static void saveJiJiaBattleStartTimeAbout() =>
         Save("Player_Ji_Jia_Battle_Time_About", Registry.jijia_battle_open_time);
 
-    public static string getKuanDongInfo() => Saved("Kuang_Dong_Info", "1|1|0|0|0|0|0|0|0");
+    public static string getKuanDongInfo() => Saved("Kuang_Dong_Info", whenEmpty: "1|1|0|0|0|0|0|0|0");
 
     public static void saveKuanDongInfo() =>
         Save(
@@ -180,7 +181,7 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
-    public static string getDeepHoleInfo() => Saved("Deep_Hole_Info", "1|0|0|0|0|0|0|0|0");
+    public static string getDeepHoleInfo() => Saved("Deep_Hole_Info", whenEmpty: "1|0|0|0|0|0|0|0|0");
 
     public static void saveDeepHoleInfo() =>
         Save(
@@ -193,14 +194,14 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
-    public static string getFaMuChangInfo() => Saved("Fa_Mu_Chang_Info", "1|0|0|0|0|0|0|0|0");
+    public static string getFaMuChangInfo() => Saved("Fa_Mu_Chang_Info", whenEmpty: "1|0|0|0|0|0|0|0|0");
 
     public static void saveFaMuChangInfo() =>
         Save("Fa_Mu_Chang_Info", Row(Account.curFaMuJiLevel, Account.curFaMuKillBossCount) + SixSpareFields);
 
     private static readonly string FreshForest = $"|1,1,1,1,1,1,1|{DailyTries.Forest}|0|0|0|0|0|0";
 
-    public static string getForstInfo() => Saved("Forst_Info", "0" + FreshForest);
+    public static string getForstInfo() => Saved("Forst_Info", whenEmpty: "0" + FreshForest);
 
     /// <summary>After the reward the forest begins again with its first day.</summary>
     public static void clearForstInfo() => Save("Forst_Info", "1" + FreshForest);
@@ -219,7 +220,7 @@ public static partial class SaveUtil
         );
     }
 
-    public static string LoadMuDiInfo() => Saved("Mu_Di_info", $"{DailyTries.Graveyard}|0|0|0|0|0");
+    public static string LoadMuDiInfo() => Saved("Mu_Di_info", whenEmpty: $"{DailyTries.Graveyard}|0|0|0|0|0");
 
     public static void saveMuDiInfo() =>
         Save("Mu_Di_info", Row(Account.curMuDiCount, Account.curMuDiIdx, Account.curMuDiViewAd));

@@ -39,7 +39,8 @@ public static partial class SaveUtil
 
     public static bool getIsPassChangeOnce(string key) => Load(OnceOffersKey).Split('|').Contains(key);
 
-    public static void savePassChangeOnce(string key) => Save(OnceOffersKey, $"{Saved(OnceOffersKey, "null")}|{key}");
+    public static void savePassChangeOnce(string key) =>
+        Save(OnceOffersKey, $"{Saved(OnceOffersKey, whenEmpty: "null")}|{key}");
 
     private static int TimesTaken(string record, string offer)
     {

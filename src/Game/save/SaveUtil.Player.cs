@@ -33,7 +33,7 @@ public static partial class SaveUtil
         string quickKeys = $"{KeyOf(player.Q_item)}|{KeyOf(player.FOOD_KEY_item)}|{KeyOf(player.WATER_KEY_item)}";
         Save(
             BaseKey,
-            $"{Row(player.curLevel, player.talentListObj?.freeTalentPoint ?? getTalentFreePoint())}|{quickKeys}|{Row(Registry.cur_player_heal, 1, player.curSkinId)}{SixSpareFields}"
+            $"{Row(player.curLevel, player.talentListObj?.freeTalentPoint ?? getTalentFreePoint())}|{quickKeys}|{Row(Registry.cur_player_heal, OnlyGearSet, player.curSkinId)}{SixSpareFields}"
         );
     }
 
@@ -59,7 +59,11 @@ public static partial class SaveUtil
         savePlayerBasePro();
     }
 
-    private static SavedRecord BasePro => new("the player's level", Saved(BaseKey, "1|0|null|null|null|0|1|0"));
+    /// <summary>The player has one set of gear slots; the record has room for the number of another.</summary>
+    private const int OnlyGearSet = 1;
+
+    private static SavedRecord BasePro =>
+        new("the player's level", Saved(BaseKey, whenEmpty: "1|0|null|null|null|0|1|0"));
 
     public static string getPlayerBasePro(int idx) => BasePro.Text(idx);
 
@@ -91,7 +95,7 @@ public static partial class SaveUtil
 
     public static int getPlayerHeal() => BasePro.Int(5);
 
-    public static int getPlayerEquipGroupIdx() => BasePro.Int(6, otherwise: 1);
+    public static int getPlayerEquipGroupIdx() => BasePro.Int(6, otherwise: OnlyGearSet);
 
     public static int getPlayerSkinId() => BasePro.Amount(7);
 
@@ -113,7 +117,7 @@ public static partial class SaveUtil
     private static SavedRecord Vitals => new("the player's health", Load(VitalsKey));
 
     public static string getPlayerVal(int idx) =>
-        new SavedRecord("the player's health", Saved(VitalsKey, "0|0|0")).Text(idx);
+        new SavedRecord("the player's health", Saved(VitalsKey, whenEmpty: "0|0|0")).Text(idx);
 
     public static long getPlayerHp() => Vitals.Long(0);
 
@@ -134,18 +138,18 @@ public static partial class SaveUtil
         string saved = Load(NameKey);
         if (saved.Length == 0)
             Player.playerName = PlayerName.None;
-        string isAccepted = saved.Length == 0 ? "0" : new SavedRecord("the player's name", saved).Text(1);
+        string isAccepted = saved.Length == 0 ? Noted.No : new SavedRecord("the player's name", saved).Text(1);
         Save(NameKey, $"{NameField}|{isAccepted}{SixSpareFields}");
     }
 
-    public static void reportNameSuccSave() => Save(NameKey, $"{NameField}|1{SixSpareFields}");
+    public static void reportNameSuccSave() => Save(NameKey, $"{NameField}|{Noted.Yes}{SixSpareFields}");
 
     /// <summary>Before the player enters. The next name costs nothing, and the shelter's sign asks for it.</summary>
     public static void LoseName() =>
         Together(() =>
         {
-            Save(NameKey, $"{PlayerName.None}|0{SixSpareFields}");
-            saveChangeNameCount("0");
+            Save(NameKey, $"{PlayerName.None}|{Noted.No}{SixSpareFields}");
+            saveChangeNameCount(Noted.No);
         });
 
     public static string getPlayerName() => Load(NameKey).Split('|')[0];

@@ -6,14 +6,14 @@ public static partial class SaveUtil
     private const string NoQuest = "0_0_0",
         NoGoldQuest = "0_0";
 
-    private static readonly string RoomForDailyQuests = "||" + Repeated(NoQuest, 6);
+    private static readonly string RoomForDailyQuests = "||" + Repeated(NoQuest, count: 6);
 
     private static string Progress<T>(EventQuest<T> quest)
         where T : IGDEData => $"{quest.curProgress}_{quest.hasGet}";
 
     private static string Repeated(string entry, int count) => string.Join('|', Enumerable.Repeat(entry, count));
 
-    public static string loadQuestAbout() => Saved("Player_Day_Quest_Has_Get", Repeated(NoQuest, 24));
+    public static string loadQuestAbout() => Saved("Player_Day_Quest_Has_Get", Repeated(NoQuest, count: 24));
 
     public static void clearQuestAbout() => Clear("Player_Day_Quest_Has_Get");
 
@@ -32,7 +32,7 @@ public static partial class SaveUtil
             }
         );
 
-    public static string loadGoldQuestAbout() => Saved("Player_Gold_Quest_Has_Get", Repeated(NoGoldQuest, 94));
+    public static string loadGoldQuestAbout() => Saved("Player_Gold_Quest_Has_Get", Repeated(NoGoldQuest, count: 94));
 
     public static void clearGoldQuestAbout() => Clear("Player_Gold_Quest_Has_Get");
 
@@ -40,7 +40,7 @@ public static partial class SaveUtil
         Save(
             "Player_Gold_Quest_Has_Get",
             string.Concat(Player.goldQuestListObj.allGoldQuestList.Select(q => Progress(q) + "|"))
-                + Repeated(NoGoldQuest, 12)
+                + Repeated(NoGoldQuest, count: 12)
         );
 
     public static string loadGoldQuestCheck6() => Load("Player_Gold_Quest_Check_6");
@@ -53,6 +53,8 @@ public static partial class SaveUtil
     public static void saveActiveQuestAbout() => Save("Player_Active_Quest_Has_Get", Row(Account.activeQuestCountArr));
 
     // Survivors' missions
+    private const string EndOfMissions = "0";
+
     public static string loadSurviorQuestRefreshTime() => Load("Player_Survior_Quest_Refresh_Time");
 
     public static void saveSurviorQuestRefreshTime(DateTime overTime) =>
@@ -70,7 +72,7 @@ public static partial class SaveUtil
                         mission.doing_type != SurviorQuestObj.Claimed
                     )
                     .Select(mission => Written(mission) + "|")
-            ) + "0"
+            ) + EndOfMissions
         );
 
     private static string Written(SurviorQuestObj mission)

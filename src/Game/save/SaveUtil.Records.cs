@@ -9,11 +9,14 @@ public static partial class SaveUtil
 {
     private const string SixSpareFields = "|0|0|0|0|0|0";
 
+    private static string SpareFields(int count) => string.Concat(Enumerable.Repeat("|0", count));
+
     private static SysObj Account => Registry.sysObj!;
     private static PlayerObj Player => Registry.playerObj!;
 
     private static string Load(string key) => getLocalNow(key);
 
+    /// <param name="whenEmpty">What a new game has, with its fields in the order in which the record is saved.</param>
     private static string Saved(string key, string whenEmpty) => Load(key) is { Length: > 0 } saved ? saved : whenEmpty;
 
     private static int Number(string key) => new SavedRecord(key, Load(key)).Amount(0);

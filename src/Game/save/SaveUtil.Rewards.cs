@@ -16,7 +16,7 @@ public static partial class SaveUtil
 
     public static void saveEveryDayRefreshTime(DateTime overTime) => Save("Player_Every_Day_Refresh_Time", overTime);
 
-    public static string getLoginRewardAbout() => Saved("Login_Reward_About", "1|0");
+    public static string getLoginRewardAbout() => Saved("Login_Reward_About", whenEmpty: "1|0");
 
     public static void saveLoginRewardAbout() =>
         Save("Login_Reward_About", Row(Account.curLoginRewardGetDay, Account.curLoginRewardGetTotalDay));
@@ -25,7 +25,7 @@ public static partial class SaveUtil
 
     public static void saveNextLoginRewardGetTime(DateTime overTime) => Save("Login_Reward_Next_Get_Time", overTime);
 
-    public static string getNewBieRewardAbout() => Saved("NewBie_Reward_About", "1");
+    public static string getNewBieRewardAbout() => Saved("NewBie_Reward_About", whenEmpty: "1");
 
     public static void saveNewBieRewardAbout() => Save("NewBie_Reward_About", Account.curNewBieRewardIdx);
 
@@ -45,7 +45,7 @@ public static partial class SaveUtil
 
     public static void clearSkinDayGift() => Clear("Skin_Day_Gift");
 
-    public static string LoadNewDayRewardInfo() => Saved("new_day_reward_info", "0|0|0|0|0|0|0|0|0");
+    public static string LoadNewDayRewardInfo() => Saved("new_day_reward_info", whenEmpty: "0|0|0|0|0|0|0|0|0");
 
     public static void saveNewDayRewardInfo() =>
         Save(
@@ -54,7 +54,7 @@ public static partial class SaveUtil
         );
 
     public static string load998NpcRewardAbout() =>
-        Saved("Player_998_Npc_Reward_About", $"{DailyTries.Dice}|0|0|0|0|0|0");
+        Saved("Player_998_Npc_Reward_About", whenEmpty: $"{DailyTries.Dice}|0|0|0|0|0|0");
 
     public static void save998NpcRewardAbout() =>
         Save(
@@ -63,7 +63,7 @@ public static partial class SaveUtil
         );
 
     public static string loadBigMapRewardAbout() =>
-        Saved("Player_Big_Map_Reward_About", $"{DailyTries.MapSupplies}|0|0|0|0|0|0");
+        Saved("Player_Big_Map_Reward_About", whenEmpty: $"{DailyTries.MapSupplies}|0|0|0|0|0|0");
 
     public static void saveBigMapRewardAbout() =>
         Save("Player_Big_Map_Reward_About", Row(Account.curBigMapRewardCount) + SixSpareFields);
@@ -101,7 +101,7 @@ public static partial class SaveUtil
         var tasks = Account.funcJumpListObj;
         Save(
             "Player_Func_Jump_Tip",
-            Row(tasks.game_1_play, tasks.game_2_play, tasks.game_3_play, tasks.game_4_play, 0, 0, 0, 0)
+            Row(tasks.game_1_play, tasks.game_2_play, tasks.game_3_play, tasks.game_4_play) + SpareFields(4)
         );
     }
 
@@ -115,7 +115,7 @@ public static partial class SaveUtil
 
     public static void saveFuncJumpDay() => Save("Player_Func_Jump_Day", Registry.gb_server_time_front);
 
-    public static string loadNpcQuestRewardAbout() => Saved("npc_quest_reward", "1|1|1|1|0|0|0");
+    public static string loadNpcQuestRewardAbout() => Saved("npc_quest_reward", whenEmpty: "1|1|1|1|0|0|0");
 
     public static void saveNpcQuestRewardAbout() =>
         Save(
@@ -124,11 +124,8 @@ public static partial class SaveUtil
                 Account.curBattleSpeedGetRewardIdx,
                 Account.curFaMuKillBossGetRewardIdx,
                 Account.curMiJingBFightGetRewardIdx,
-                Account.curKuangDongFloorGetRewardIdx,
-                0,
-                0,
-                0
-            )
+                Account.curKuangDongFloorGetRewardIdx
+            ) + SpareFields(3)
         );
 
     // Packs bought today, by type from 1

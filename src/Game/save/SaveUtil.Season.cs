@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Season and idle reward
 public static partial class SaveUtil
 {
-    public static string LoadSeasonInfo() => Saved("season_info", "1|0|0|0|0|0|0|0|0|0|0|0|0|0");
+    public static string LoadSeasonInfo() => Saved("season_info", whenEmpty: "1|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
     public static void saveSeasonInfo() =>
         Save(
@@ -15,9 +15,7 @@ public static partial class SaveUtil
                 Account.curSeasonPoint,
                 Account.curSeasonNo,
                 Account.curSeasonIsGetQuan
-            )
-                + "|0"
-                + SixSpareFields
+            ) + SpareFields(7)
         );
 
     /// <summary>A new season begins. What could be exchanged only once stays exchanged, and so do the weekly bonus tracks.</summary>
@@ -55,11 +53,7 @@ public static partial class SaveUtil
             a.kuangDongRankLikeCount,
             a.deepHoleRankLikeCount,
             a.chapterRankLikeCount,
-            0,
-            0,
-            0,
-            0,
         ];
-        Save("gua_ji_About", string.Join('|', fields));
+        Save("gua_ji_About", string.Join('|', fields) + SpareFields(4));
     }
 }

@@ -3,11 +3,13 @@ namespace EmberWilds;
 // The shelter and its machines
 public static partial class SaveUtil
 {
+    private const int WholeRecord = -1;
+
     /// <summary>One field, or without a number the whole record.</summary>
-    public static string getBaseCityInfo(int idx = -1)
+    public static string getBaseCityInfo(int idx = WholeRecord)
     {
-        string record = Saved("Base_City_Info", "1|0|1|0|0|0|0|0|0");
-        return idx == -1 ? record : record.Split('|')[idx];
+        string record = Saved("Base_City_Info", whenEmpty: "1|0|1|0|0|0|0|0|0");
+        return idx == WholeRecord ? record : record.Split('|')[idx];
     }
 
     public static void saveBaseCityInfo() =>
@@ -33,7 +35,7 @@ public static partial class SaveUtil
 
     public static void saveBodoShopRefreshTime(string str) => Save("Player_Bodo_Shop_Refresh_Time", str);
 
-    public static string loadBodoShopRefreshCount() => Saved("Player_Bodo_Shop_Refresh_Count", "2");
+    public static string loadBodoShopRefreshCount() => Saved("Player_Bodo_Shop_Refresh_Count", whenEmpty: "2");
 
     public static void saveBodoShopRefreshCount(int count) => Save("Player_Bodo_Shop_Refresh_Count", count);
 

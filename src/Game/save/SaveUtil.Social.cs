@@ -63,8 +63,6 @@ public static partial class SaveUtil
                 Account.shareVorn2Count,
                 Account.shareStoneRedCount,
                 Account.sharePetChangeCount
-            )
-                + "|"
-                + Zeros(12)
+            ) + SpareFields(12)
         );
 }

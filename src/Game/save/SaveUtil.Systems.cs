@@ -50,7 +50,7 @@ public static partial class SaveUtil
     }
 
     /// <summary>Music, sounds, frame rate, tenfold draws, notices, damage numbers, effects, way arrow.</summary>
-    public static string[] loadGameSet() => Saved(SettingsKey, "1|1|2|0|1|1|1|1|0|0|0|0|0|0|0").Split('|');
+    public static string[] loadGameSet() => Saved(SettingsKey, whenEmpty: "1|1|2|0|1|1|1|1|0|0|0|0|0|0|0").Split('|');
 
     /// <param name="curFpsSet">1 to 3: 35, 45 or 60 frames a second.</param>
     public static void saveGameSet(

@@ -11,30 +11,36 @@ public static partial class SaveUtil
     private const int MostNames = 20,
         MostNewNames = 21;
 
-    /// <summary>Visits left in two kinds of ranking with the users visited today, and visitors that still bring a reward.</summary>
+    private const int VisitsOfDay = 2,
+        RewardedVisitorsOfDay = 30;
+
+    /// <summary>The record counts the visits left in two rankings, each with the users visited today; here it counts the visitors that still bring a reward.</summary>
     private const int RewardedVisits = 2;
 
-    /// <summary>The ranking of this kind shares the second count.</summary>
-    private const int SecondRanking = 21;
+    /// <summary>Begins each list of users visited today.</summary>
+    private const string Nobody = "-1";
+
+    /// <summary>The kinds of effects by which a skin of the ranking adds visits.</summary>
+    private static readonly int[] AddingVisits = [3, 4];
 
     /// <summary>A worn skin can add visits in the first kind of ranking.</summary>
     public static void refreshDailyVisitNum()
     {
         int more = Math.Max(0, (int)MathF.Round(VisitBonus(Account.skinService)));
-        Save(VisitsKey, $"{2 + more},-1|2,-1|30,-1");
+        Save(VisitsKey, $"{VisitsOfDay + more},{Nobody}|{VisitsOfDay},{Nobody}|{RewardedVisitorsOfDay},{Nobody}");
     }
 
     /// <summary>A new look adds its visits on the day on which it is got.</summary>
     public static void AddVisitsOfToday(int count)
     {
         string[] visits = Visits();
-        visits[0] = $"{VisitsLeft(visits[0]) + count},{visits[0].Split(',').ElementAtOrDefault(1) ?? "-1"}";
+        visits[0] = $"{VisitsLeft(visits[0]) + count},{visits[0].Split(',').ElementAtOrDefault(1) ?? Nobody}";
         Save(VisitsKey, string.Join('|', visits));
     }
 
     private static float VisitBonus(SkinService skins)
     {
-        foreach (int effect in (int[])[3, 4])
+        foreach (int effect in AddingVisits)
         {
             if (skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, effect))
                 return skins.getCurSkinEffectValueByGroup(SkinGroup.Ranking, effect);
@@ -58,7 +64,8 @@ public static partial class SaveUtil
     /// <summary>Null for a ranking without visits.</summary>
     public static string[]? loadDailyVisitNum(int rankType) => Visits().ElementAtOrDefault(Slot(rankType))?.Split(',');
 
-    private static int Slot(int rankType) => rankType == SecondRanking ? 1 : rankType;
+    /// <summary>The players near by share the count of the season's ranking.</summary>
+    private static int Slot(int rankType) => rankType == RankType.Nearby ? RankType.Season : rankType;
 
     public static void saveDailyVisitNumByOnce(int rankType, string userid)
     {
@@ -67,7 +74,7 @@ public static partial class SaveUtil
         if (slot < 0 || slot >= visits.Length)
             return;
         string visited =
-            slot == RewardedVisits ? "-1" : $"{visits[slot].Split(',').ElementAtOrDefault(1) ?? "-1"}#{userid}";
+            slot == RewardedVisits ? Nobody : $"{visits[slot].Split(',').ElementAtOrDefault(1) ?? Nobody}#{userid}";
         visits[slot] = $"{VisitsLeft(visits[slot]) - 1},{visited}";
         Save(VisitsKey, string.Join('|', visits));
     }

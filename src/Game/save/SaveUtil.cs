@@ -111,6 +111,12 @@ public static partial class SaveUtil
     /// <summary>Reads a record; <paramref name="isAddFirst"/> puts the slot's prefix in front of the key. "" when there is none.</summary>
     public static string getLocalNow(string key, bool isAddFirst = true) => Store.Get(isAddFirst ? InSlot(key) : key);
 
+    /// <param name="key">With the slot in front, as in <see cref="SlotKeys"/>.</param>
+    internal static string ReadByFullKey(string key) => getLocalNow(key, isAddFirst: false);
+
+    /// <inheritdoc cref="ReadByFullKey"/>
+    internal static void WriteByFullKey(string key, string value) => saveLocalNow(key, value, isDownLoad: true);
+
     private static bool IsListed(string key) => key.Length > 0 && !key.Contains(IndexKey, StringComparison.Ordinal);
 
     public static void checkAddNewKey(string key)

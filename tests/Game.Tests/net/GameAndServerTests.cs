@@ -109,7 +109,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         VornSdkDesktop.ConfirmPayment = (player, order) =>
             Task.FromResult(_server.MarkPaid(player, order).GetAwaiter().GetResult());
         var offer = GdeRootUtil.ChargeRoot.Values.First();
-        MyHttpUtil.saveChargeOrder("A1", "0", offer, func_: 1, "0");
+        MyHttpUtil.saveChargeOrder("A1", OrderStatus.Begun, offer, PurchaseKind.Gold, sub_func_: Noted.None);
         SaveUtil.addChargeOrderId("A1", offer.price_rmb[1..], func: 1, "0");
         bool IsPaid()
         {
@@ -123,7 +123,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         for (int i = 0; i < 200 && !IsPaid(); i++)
             _game.World.Frame(0.1f);
         Assert.True(IsPaid());
-        MyHttpUtil.saveChargeOrder("A1", "2", offer, func_: 1, "0");
+        MyHttpUtil.saveChargeOrder("A1", OrderStatus.HandedOut, offer, PurchaseKind.Gold, sub_func_: Noted.None);
         _game.World.Frame(0);
         Assert.False(IsPaid());
         VornSdkDesktop.ConfirmPayment = null;

@@ -6,7 +6,8 @@ namespace EmberWilds;
 // What the server has newer
 public partial class AssetsHotFixManager
 {
-    private const int Nothing = 0,
+    /// <summary>What <see cref="UpdateResource"/> comes to: there is no patch, one was installed, or it couldn't be.</summary>
+    internal const int NothingNew = 0,
         Installed = 1,
         Failed = 2;
 
@@ -66,18 +67,18 @@ public partial class AssetsHotFixManager
             });
     }
 
-    /// <summary>Hears 0 when there is nothing to fetch, 1 when a patch was installed, 2 when that has failed.</summary>
+    /// <param name="onOk">Hears <see cref="NothingNew"/>, <see cref="Installed"/> or <see cref="Failed"/>.</param>
     public void UpdateResource(Action<int> onOk)
     {
         if (!AssetManager.luaUpdateModel || backData == null)
         {
-            onOk(Nothing);
+            onOk(NothingNew);
             return;
         }
         DebugLog($"update .... {backData.update}");
         if (backData.update == 0)
         {
-            onOk(Nothing);
+            onOk(NothingNew);
             return;
         }
         string? key = PublishersKey;
@@ -92,7 +93,7 @@ public partial class AssetsHotFixManager
             return;
         }
         Log.Warn($"update {backData.update} is left out: {obstacle}");
-        onOk(Nothing);
+        onOk(NothingNew);
     }
 
     /// <summary>Old files that can't be deleted keep new ones away, but not the player.</summary>
@@ -136,7 +137,7 @@ public partial class AssetsHotFixManager
             {
                 // Fetched again and again it would hold up the game; an old one may bring back old faults.
                 Log.Error($"patch {version} isn't newer than {Constant._version} and is left out");
-                return Nothing;
+                return NothingNew;
             }
             try
             {

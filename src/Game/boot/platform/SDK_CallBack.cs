@@ -57,7 +57,7 @@ public static class SDK_CallBack
     {
         if (!login.Has("needRealName") || !login.Has("age"))
         {
-            VornSdk.Instance.ExecuteSDK("URealNameInfo", "");
+            VornSdk.Instance.ExecuteSDK("URealNameInfo");
             return;
         }
         AdultCallBack(
@@ -149,7 +149,17 @@ public static class SDK_CallBack
 
     // ---- adverts and the rest
 
-    /// <summary>1 loaded, 2 watched, 4 clicked, 5 closed, all others failed; a failure lets the game's time run again.</summary>
+    /// <summary>The states of an advert that the platform tells. All others are failures, too.</summary>
+    private const string AdvertIsLoaded = "1",
+        AdvertIsWatched = "2",
+        AdvertIsShown = "3",
+        AdvertIsTapped = "4",
+        AdvertIsClosed = "5";
+
+    /// <inheritdoc cref="AdvertIsLoaded"/>
+    internal const string AdvertHasFailed = "6";
+
+    /// <summary>A failure lets the game's time run again.</summary>
     public static void SDKAdPlayCallBack(string status)
     {
         Log.Note("sdkAdPlay .. " + status);
@@ -165,31 +175,29 @@ public static class SDK_CallBack
 
     private static void HearAdvert(string status)
     {
-        void Report(int what) => MyHttpUtil.ReportAdLog(Registry.cur_play_ad_name, what);
+        void Report(int[] steps) => AdvertSteps.Report(Registry.cur_play_ad_name, steps);
         switch (status)
         {
-            case "1":
+            case AdvertIsLoaded:
                 MobileAdsTool.Play();
                 break;
-            case "2":
-                Report(3);
-                Report(4);
-                Report(5);
+            case AdvertIsWatched:
+                Report(AdvertSteps.Watched);
                 MobileAdsTool.OnRewarded();
                 break;
-            case "3":
+            case AdvertIsShown:
                 break;
-            case "4":
-                Report(7);
+            case AdvertIsTapped:
+                Report(AdvertSteps.Tapped);
                 break;
-            case "5":
+            case AdvertIsClosed:
                 MobileAdsTool.Close();
                 break;
             default:
                 MobileAdsTool.Error();
                 World.Current.Clock.Scale = 1;
-                if (status == "6")
-                    Report(6);
+                if (status == AdvertHasFailed)
+                    Report(AdvertSteps.Failed);
                 break;
         }
     }

@@ -6,6 +6,9 @@ public partial class MainGame_1
     /// <summary>From this level on a role whose save isn't on this machine has to be downloaded first.</summary>
     private const int GrownLevel = 3;
 
+    /// <summary>While all is put together, the player's power changes without end: nobody is told of that.</summary>
+    private const int SecondsWithoutPowerChange = 20;
+
     public void enter_btn_click(SceneObject? button = null)
     {
         // A copy may be on its way. The veil stops fingers, but not keys and scripts
@@ -27,7 +30,7 @@ public partial class MainGame_1
     private bool IsLeftBehind(PlayerServer role) =>
         role.zoneid == selectServerId
         && ServerChoice.Number(role.level) is >= GrownLevel and < int.MaxValue
-        && serverNoDb.GetValueOrDefault(role.zoneid) == 1
+        && serverNoDb.GetValueOrDefault(role.zoneid) == HasCopy
         && !SaveUtil.HoldsPlayer($"{Consts.const_localstorge_key}{role.id}@")
         && !SaveDamage.IsOpen($"{Consts.const_localstorge_key}{role.id}@"); // he is told more when he is logged in
 
@@ -48,7 +51,7 @@ public partial class MainGame_1
         if (isNewTestAccount)
             level = TestAccount.OpenSystems();
 
-        Registry.showPowerTimeDelay = DateTime.Now.AddSeconds(20);
+        Registry.showPowerTimeDelay = DateTime.Now.AddSeconds(SecondsWithoutPowerChange);
         Version_Update_Check.checkNowBegin();
         ClockDoubt.Look();
         var player = Registry.playerObj = new PlayerObj(level);

@@ -21,8 +21,11 @@ public partial class MainGame_1
     public List<ServerInfo> serverList = [];
     public ServerInfo? lastNewServerInfo;
 
-    /// <summary>Servers on which the account has a role: 1, or 0 once it is known that no copy of its save exists.</summary>
+    /// <summary>Servers on which the account has a role, and whether a copy of its save can be there: <see cref="HasCopy"/> or <see cref="HasNoCopy"/>.</summary>
     public Dictionary<string, int> serverNoDb = [];
+    private const int HasCopy = 1,
+        HasNoCopy = 0;
+
     public string selectServerId = "";
 
     /// <summary>No server is open: the newest one takes in the player all the same.</summary>
@@ -34,6 +37,10 @@ public partial class MainGame_1
     public int login_server_type = ForGame;
     private const int ForGame = 1,
         ForSaves = 2;
+
+    /// <summary>Orders from the server's operator for this player's save.</summary>
+    private const string RestoreAutomaticCopy = "bd1",
+        RestoreCopyByHand = "bd2";
 
     /// <summary>A copy that the server wants restored: 1 the automatic one, 2 the one saved by hand.</summary>
     public int isBackDbNow;
@@ -79,7 +86,7 @@ public partial class MainGame_1
         if (res.Text("versionState") == "open")
             openStartBtn();
         isLoginServerOver = true;
-        serverNoDb = usersData.Select(u => u.zoneid).Distinct().ToDictionary(id => id, _ => 1);
+        serverNoDb = usersData.Select(u => u.zoneid).Distinct().ToDictionary(id => id, _ => HasCopy);
         string last = SaveUtil.getLocalAccount(LastServerKey);
         if (last.Length == 0 && usersData.Count == 0)
             last = SaveSlots.FindFormerZone(); // only there he is offered what the server has forgotten
@@ -155,7 +162,7 @@ public partial class MainGame_1
     public void openLoginBtn()
     {
         uiPauseCloseBtnClick();
-        Timeline.Plan(1, () => VornSdk.Instance.ExecuteSDK("Login", ""));
+        Timeline.Plan(1, () => VornSdk.Instance.ExecuteSDK("Login"));
         loadingTxt.Text = LoggingIn;
         Show(enter_btn, isShown: false);
     }
@@ -193,9 +200,9 @@ public partial class MainGame_1
         testForDownLoad();
         Registry.isNewPlayer |= res.Text("new_account").Equals("true", StringComparison.OrdinalIgnoreCase);
         isLoginServerSucc = true;
-        if (Registry.server_command is "bd1" or "bd2")
+        if (Registry.server_command is RestoreAutomaticCopy or RestoreCopyByHand)
         {
-            RestoreAsOrdered(isByHand: Registry.server_command == "bd2");
+            RestoreAsOrdered(isByHand: Registry.server_command == RestoreCopyByHand);
             return;
         }
         if (login_server_type == ForGame)

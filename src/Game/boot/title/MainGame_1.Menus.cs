@@ -65,7 +65,7 @@ public partial class MainGame_1
     public void uiPauseSdkBtnClick(SceneObject? button)
     {
         Show(null_data_tip_txt, isShown: false);
-        VornSdk.Instance.ExecuteSDK("AccountCenter", "");
+        VornSdk.Instance.ExecuteSDK("AccountCenter");
     }
 
     public void uiPausePrivacyBtnClick(SceneObject? button) => ShowPage("yszc.html");
@@ -90,7 +90,7 @@ public partial class MainGame_1
         VornSdk.Instance.ExecuteSDK("ShowURL", address);
     }
 
-    public void ke_fu_btn_click(SceneObject? button) => VornSdk.Instance.ExecuteSDK("Helper", "");
+    public void ke_fu_btn_click(SceneObject? button) => VornSdk.Instance.ExecuteSDK("Helper");
 
     public void brenmar_data_move_btn_click(SceneObject? button) => WebPage.Open(Deployment.DataMovePage);
 

@@ -91,7 +91,7 @@ public partial class MainGame_1
         {
             isLoginSDK = false;
             loadingTxt.Text = LoggingIn;
-            VornSdk.Instance.ExecuteSDK("Login", "");
+            VornSdk.Instance.ExecuteSDK("Login");
             // Its answer leads on only when it brings a new account
             if (Registry.sdkId.Length == 0)
                 return;

@@ -74,7 +74,7 @@ public partial class MainGame_1
         serverListJs.Clear();
         if (idx == 0)
             foreach (var role in usersData)
-                addRightItemPrefabToGrid(role.zoneid, "1", role.zoneName, RoleLine(role));
+                addRightItemPrefabToGrid(role.zoneid, ServerInfo.Quiet, role.zoneName, RoleLine(role));
         else
             foreach (
                 var server in serverList.Where(s =>
@@ -90,9 +90,14 @@ public partial class MainGame_1
     {
         var roles = usersData.Where(role => role.zoneid == server.id).ToList();
         foreach (var role in roles)
-            addRightItemPrefabToGrid(server.id, "1", server.name, RoleLine(role));
+            addRightItemPrefabToGrid(server.id, ServerInfo.Quiet, server.name, RoleLine(role));
         if (roles.Count == 0)
-            addRightItemPrefabToGrid(server.id, ServerChoice.IsOpen(server) ? "1" : "-1", server.name, "");
+            addRightItemPrefabToGrid(
+                server.id,
+                ServerChoice.IsOpen(server) ? ServerInfo.Quiet : ServerInfo.Closed,
+                server.name,
+                ""
+            );
     }
 
     private static string RoleLine(PlayerServer role) =>

@@ -119,9 +119,10 @@ public partial class MainGame_1 : Component
     /// <summary>Others write to the line too, so it is fitted to its text wherever that came from.</summary>
     private void FitLoadingLine()
     {
+        const float Margins = 100;
         Show(loadingTxtBg, loadingTxt.Text.Length > 0);
         if (loadingTxt.Text.Length > 0)
-            loadingTxtBg.Width = loadingTxt.TextSize.X + 100;
+            loadingTxtBg.Width = loadingTxt.TextSize.X + Margins;
     }
 
     public void showUiLoadingAnim(bool showFlower = true)

@@ -4,7 +4,9 @@ namespace EmberWilds;
 /// <param name="IsForced">None is open, so the newest one has to take in a new player.</param>
 public readonly record struct ServerChoice(string Id, string Name, bool IsForced = false)
 {
-    public static bool IsOpen(ServerInfo server) => server.status is "1" or "2";
+    public static bool IsOpen(ServerInfo server) => IsOpen(server.status);
+
+    public static bool IsOpen(string status) => status is ServerInfo.Quiet or ServerInfo.Busy;
 
     public static int Number(string id) => id.ToWhole(int.MaxValue);
 

@@ -8,7 +8,8 @@ namespace EmberWilds;
 public readonly record struct TypedAccount(string Channel, string Name, string Fault = "")
 {
     private const string UsualChannel = "1000";
-    private const int LeastBytes = 4;
+    private const int LeastBytes = 4,
+        GrownUp = 33;
 
     public static TypedAccount Read(string text)
     {
@@ -24,7 +25,7 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
     public void Use()
     {
         (Registry.channelNo, Registry.sdkId, Registry.sdkToken) = (Channel, Name, "");
-        (Registry.isValidate, Registry.sdkGame, Registry.playerAge) = ("false", "zqmb", 33);
+        (Registry.isValidate, Registry.sdkGame, Registry.playerAge) = ("false", "zqmb", GrownUp);
         string device = Environment.MachineName;
         SDK_CallBack.GetDeviceInfoCallBack(
             JsonSerializer.Serialize(

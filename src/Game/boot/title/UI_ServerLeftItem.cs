@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>A tab of the server list: ten servers, or those on which the player has a role.</summary>
 public partial class UI_ServerLeftItem : Component
 {
+    private const int ServersOfTab = 10;
+
     public Label step_name_lbl;
     public SceneObject select_shine;
     public int curIdx;
@@ -13,7 +15,8 @@ public partial class UI_ServerLeftItem : Component
     {
         this.curIdx = curIdx;
         select_shine.Active = false;
-        step_name_lbl.Text = curIdx == 0 ? "我的服务器" : $"废土{10 * curIdx - 9}-{10 * curIdx}区";
+        int last = curIdx * ServersOfTab;
+        step_name_lbl.Text = curIdx == 0 ? "我的服务器" : $"废土{last - ServersOfTab + 1}-{last}区";
     }
 
     public void select_this(SceneObject? button = null)

@@ -26,9 +26,9 @@ public partial class UI_ServerRightItem : Component
         player_info_lbl.Object.Active = hasRole;
         chosen_bg.Active = server_id == Registry.mainGame?.selectServerId;
         Light(
-            hasRole || server_status == "1",
-            !hasRole && server_status == "2",
-            !hasRole && server_status is not ("1" or "2")
+            hasRole || server_status == ServerInfo.Quiet,
+            !hasRole && server_status == ServerInfo.Busy,
+            !hasRole && !ServerChoice.IsOpen(server_status)
         );
     }
 
@@ -40,14 +40,14 @@ public partial class UI_ServerRightItem : Component
         if (Registry.mainGame is not { } title)
             return;
         bool isLastWay = server_id == title.lastNewServerInfo?.id && !title.serverList.Any(ServerChoice.IsOpen);
-        if (server_status is not ("1" or "2") && !isLastWay)
+        if (!ServerChoice.IsOpen(server_status) && !isLastWay)
         {
             title.showSererAlertErr();
             return;
         }
         title.hideSererAlertErr();
         title.showServer(server_id, "");
-        if (server_status is not ("1" or "2"))
+        if (!ServerChoice.IsOpen(server_status))
             Light(green: true, yellow: true, red: true);
     }
 }

@@ -22,7 +22,7 @@ public abstract class CabinetWindow : Component
     /// <summary>The window's method that closes it, also for the back key.</summary>
     protected abstract V_Close_Win_Manager.ActionFuncDele Closer { get; }
 
-    /// <summary>The ranking's name on the server, and the kind of its window.</summary>
+    /// <summary>The ranking's name on the server, and its <see cref="ModeBoard"/>.</summary>
     protected abstract (string Board, int Kind) Ranking { get; }
 
     private WindowDoor MainDoor => new(game_main, Closer, Door.Hud | Door.BackKey, "mini_game_open");

@@ -11,7 +11,22 @@ public sealed class Tile : Component
     private static readonly float[] TextSizes = [33, 33, 33, 31, 28, 23];
 
     /// <summary>The rarity whose colour a style's number has.</summary>
-    private static readonly int[] Rarities = [1, 1, 2, 2, 3, 3, 4, 5, 6, 7, 7, 7, 7];
+    private static readonly int[] Rarities =
+    [
+        Rarity.White,
+        Rarity.White,
+        Rarity.Green,
+        Rarity.Green,
+        Rarity.Blue,
+        Rarity.Blue,
+        Rarity.Purple,
+        Rarity.Gold,
+        Rarity.Orange,
+        Rarity.Red,
+        Rarity.Red,
+        Rarity.Red,
+        Rarity.Red,
+    ];
 
     public SceneObject animationTile;
     public Image tileImage,

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class FollowerFightObj : Companion
 {
     /// <summary>Stands first in the record of one who hasn't fought yet. Its health is less than a later player's followers have.</summary>
-    private const int Newcomer = -1;
+    internal const int Newcomer = -1;
     private const int LowestLevel = 17;
 
     public bool isFollower2;

@@ -31,8 +31,7 @@ public sealed class MobileAdsTool
     {
         if (adplayer == null)
             return;
-        MyHttpUtil.ReportAdLog(adName, status: 1);
-        MyHttpUtil.ReportAdLog(adName, status: 2);
+        AdvertSteps.Report(adName, AdvertSteps.Loaded);
         adplayer.Load(adId, adName);
     }
 

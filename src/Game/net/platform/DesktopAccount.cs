@@ -58,5 +58,8 @@ public sealed record DesktopAccount(string Id, string Secret)
     }
 
     private static DesktopAccount Make() =>
-        new(RandomNumberGenerator.GetHexString(IdLength, true), RandomNumberGenerator.GetHexString(SecretLength, true));
+        new(
+            RandomNumberGenerator.GetHexString(IdLength, lowercase: true),
+            RandomNumberGenerator.GetHexString(SecretLength, lowercase: true)
+        );
 }

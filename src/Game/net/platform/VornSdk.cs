@@ -20,7 +20,7 @@ public abstract class VornSdk
     /// <summary>What the player should know before he buys; begins a new line.</summary>
     public virtual string PriceNote => "";
 
-    public abstract void ExecuteSDK(string func, string param);
+    public abstract void ExecuteSDK(string func, string param = "");
     public abstract string GetSDKData(string param);
     public abstract void EventReport(string eventKey, string eventValue);
 }

@@ -54,7 +54,7 @@ public sealed class VornSdkDesktop : VornSdk
                 break;
             // There are no adverts here: the game shows its own placeholder, and one that is asked for all the same has failed
             case "ChannelAd" or "OfficialAd":
-                Answer(hearer => hearer.SDKAdPlayCallBack("6"));
+                Answer(hearer => hearer.SDKAdPlayCallBack(SDK_CallBack.AdvertHasFailed));
                 break;
             default:
                 Log.Note($"this platform has no \"{func}\"");

@@ -62,9 +62,14 @@ public sealed class PlayerServer
     public string zoneName { get; set; } = "";
 }
 
-/// <summary>A server to choose; "1" and "2" are open.</summary>
+/// <summary>A server to choose.</summary>
 public sealed class ServerInfo
 {
+    /// <summary>What a <see cref="status"/> can say. Quiet and busy ones are open.</summary>
+    public const string Quiet = "1",
+        Busy = "2",
+        Closed = "-1";
+
     public string id { get; set; } = "";
     public string name { get; set; } = "";
     public string status { get; set; } = "";

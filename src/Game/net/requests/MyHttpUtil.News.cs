@@ -132,6 +132,9 @@ public static partial class MyHttpUtil
         };
 
     /// <summary>Shows every player a line; the own ticker shows it at once.</summary>
+    /// <param name="collect">The thing that the line is about, if there is one.</param>
+    /// <param name="type">A <see cref="NoticeKind"/>.</param>
+    /// <param name="operatorStr">What has happened; for <see cref="NoticeKind.DifficultyCleared"/> the number of the difficulty.</param>
     public static void submitVornNotice(CollectObj? collect, int type, string operatorStr)
     {
         string name = Registry.playerObj!.playerName;

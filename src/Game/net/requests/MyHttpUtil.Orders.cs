@@ -10,7 +10,9 @@ public static partial class MyHttpUtil
     /// <summary>Which of the saved orders is asked about next.</summary>
     public static int chargeCheckOrderIdx;
 
-    /// <summary><paramref name="status"/>: "0" begun, "2" the goods are handed out.</summary>
+    /// <param name="status">An <see cref="OrderStatus"/>.</param>
+    /// <param name="func_">A <see cref="PurchaseKind"/>.</param>
+    /// <param name="sub_func_">The detail that goes with the kind.</param>
     public static void saveChargeOrder(
         string order_id,
         string status,

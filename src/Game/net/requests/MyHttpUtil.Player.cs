@@ -39,6 +39,6 @@ public static partial class MyHttpUtil
         );
     }
 
-    /// <summary>For scripts: hears of every advert.</summary>
+    /// <summary>For scripts: hears of every advert, in the <see cref="AdvertSteps"/>.</summary>
     public static void ReportAdLog(string placeId, int status) { }
 }

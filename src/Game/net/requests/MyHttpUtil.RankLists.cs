@@ -5,27 +5,55 @@ namespace EmberWilds;
 // Rankings to look at. What a caller hands over besides comes back to its callback.
 public static partial class MyHttpUtil
 {
+    /// <summary>From so many rows on the player waits for a ranking, and a spinner turns. Fewer are asked for in passing.</summary>
+    private const int RowsToWaitFor = 6;
+
+    /// <inheritdoc cref="RowsToWaitFor"/>
+    private const int RowsOfContestToWaitFor = 2;
+
     /// <param name="failed">No answer came; the player has been told.</param>
     public static void getRank(
         Action<JsonElement>? resultCallback,
         string rank_key,
         int rankCount,
         Action? failed = null
-    ) => ReadBoard("user.getRank", rank_key, rankCount, rankCount >= 6, data => resultCallback?.Invoke(data), failed);
+    ) =>
+        ReadBoard(
+            "user.getRank",
+            rank_key,
+            rankCount,
+            rankCount >= RowsToWaitFor,
+            data => resultCallback?.Invoke(data),
+            failed
+        );
 
     public static void getPowerRank(
         Action<JsonElement, int>? resultCallback,
         string rank_key,
         int rankCount,
         int rankNo
-    ) => ReadBoard("user.getRank", rank_key, rankCount, rankCount >= 6, data => resultCallback?.Invoke(data, rankNo));
+    ) =>
+        ReadBoard(
+            "user.getRank",
+            rank_key,
+            rankCount,
+            rankCount >= RowsToWaitFor,
+            data => resultCallback?.Invoke(data, rankNo)
+        );
 
     public static void getFunRank(
         Action<JsonElement, int>? resultCallback,
         string rank_key,
         int rankCount,
         int rankNo
-    ) => ReadBoard("user.getRank", rank_key, rankCount, rankCount >= 2, data => resultCallback?.Invoke(data, rankNo));
+    ) =>
+        ReadBoard(
+            "user.getRank",
+            rank_key,
+            rankCount,
+            rankCount >= RowsOfContestToWaitFor,
+            data => resultCallback?.Invoke(data, rankNo)
+        );
 
     /// <param name="failed">No answer came; the player has been told.</param>
     public static void getVornRank(
@@ -38,7 +66,7 @@ public static partial class MyHttpUtil
             "user.getPeakRank",
             rank_key,
             rankCount,
-            rankCount >= 2,
+            rankCount >= RowsOfContestToWaitFor,
             data => resultCallback?.Invoke(data),
             failed
         );
@@ -98,12 +126,7 @@ public static partial class MyHttpUtil
     }
 
     private static List<string> NamesIn(JsonElement res, string list) =>
-        res.List<VisitorData>(list)
-            .ConvertAll(visitor =>
-                PlayerName.IsMissing(visitor.displayName)
-                    ? LangUtil.getOneEnName(Util.rndInt(0, 49))
-                    : visitor.displayName
-            );
+        res.List<VisitorData>(list).ConvertAll(static visitor => Util.checkPlayerName(visitor.displayName));
 
     private static void Light(params ReadOnlySpan<SceneObject?> icons)
     {

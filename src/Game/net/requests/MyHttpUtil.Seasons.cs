@@ -5,10 +5,15 @@ public static partial class MyHttpUtil
 {
     private const int LeastFloor = 4;
 
+    /// <summary>The effects of the two skins of the craftsman that bring a reward with each season.</summary>
+    private const int FactoryGift = 4,
+        FinalFactoryGift = 5;
+
     /// <summary>Opens the pass, or begins the new season first.</summary>
-    public static void getSeasonInfo(bool isTwice)
+    /// <param name="isTwice">Makes no difference.</param>
+    public static void getSeasonInfo(bool isTwice = false)
     {
-        var open = StillHere.Only(() => OpenPass(isTwice));
+        var open = StillHere.Only(OpenPass);
         Ask(
                 "user.getEvent",
                 fields: null,
@@ -34,7 +39,7 @@ public static partial class MyHttpUtil
             .Unreached(() => ShowNetworkError(Silence));
     }
 
-    private static void OpenPass(bool isTwice)
+    private static void OpenPass()
     {
         if (Registry.sysObj!.curSeasonIsGetQuan == 0) // also when the game ended before it was taken
             Hud?.v_gameing_ui_pass_sys.open_new_pass_alert();
@@ -73,14 +78,14 @@ public static partial class MyHttpUtil
 
     private static void SendSkinReward(SkinService skins)
     {
-        if (skins.getCurSkinHasTypeByGroup(SkinGroup.Craftsman, effect_type: 5))
+        if (skins.getCurSkinHasTypeByGroup(SkinGroup.Craftsman, FinalFactoryGift))
             SendMail(
                 LangUtil.getStr("氪星工厂终极版奖励"),
                 LangUtil.getStr("氪星工厂终极版外观奖励，请查收"),
                 ItemKey.RedGearBox,
                 count: 1
             );
-        else if (skins.getCurSkinHasTypeByGroup(SkinGroup.Craftsman, effect_type: 4))
+        else if (skins.getCurSkinHasTypeByGroup(SkinGroup.Craftsman, FactoryGift))
             SendMail(
                 LangUtil.getStr("氪星工厂外观奖励"),
                 LangUtil.getStr("氪星工厂外观奖励，请查收"),

@@ -50,7 +50,7 @@ public sealed class Booster : KorruActor
             return;
         var learnt = DataManager.Instance;
         if (!learnt.hasUnlockedBounce && controller.bounceState is { } bounce)
-            bounce.isEnabled = true;
+            bounce.isEnabled = true; // he needn't learn it
         if (learnt.hasUnlockedProjectile)
             attacks.subweaponAttackSet?.Enable();
         else

@@ -16,6 +16,9 @@ public sealed class Energy : Component
         public int setToValue;
     }
 
+    /// <summary>In place of an <see cref="energyTag"/>: what is won or lost is for all weapons.</summary>
+    public const string AllTags = "ALL";
+
     public int current = 1,
         max = 1;
     public SceneObject? barTemplate;

@@ -30,7 +30,7 @@ public partial class KorruActor
         if (deathProperties.deathAIRoutine is { } last)
             SetAIRoutine(last);
         int all = hp?.max ?? 1;
-        OnDamageTaken?.Invoke(all, all, 0, all);
+        OnDamageTaken?.Invoke(amount: all, unadjustedAmount: all, currentHP: 0, totalHP: all);
         CancelActivePowerups();
         OnDeath();
         if (deathProperties.destroyOnDeath != DestroyOnDeath.Never)

@@ -76,7 +76,8 @@ public partial class KorruActor : KorruObject
         OnWeaponEnergyDecremented?.Invoke(amount, energyTag, requireActive);
     }
 
-    private bool TakesEnergy(string energyTag) => mp != null && (energyTag == mp.energyTag || energyTag == "ALL");
+    private bool TakesEnergy(string energyTag) =>
+        mp != null && (energyTag == mp.energyTag || energyTag == Energy.AllTags);
 
     public void ShowEnergyBars() => SwitchBars(true);
 

@@ -42,7 +42,7 @@ public partial class Attack
     // ---- energy
 
     private bool TakesEnergy(string tag, bool requireActive) =>
-        slots.mp is { } energy && (tag == energy.energyTag || tag == "ALL") && (isEnabled || !requireActive);
+        slots.mp is { } energy && (tag == energy.energyTag || tag == Energy.AllTags) && (isEnabled || !requireActive);
 
     public void OnWeaponEnergyRestored(int amount, string energyTag, bool requireActive)
     {

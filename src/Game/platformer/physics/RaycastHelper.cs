@@ -40,32 +40,32 @@ public static class RaycastHelper
                 yield return hit.Collider;
     }
 
-    private static IEnumerable<Collider> Surfaces(Direction.Vertical vertical, Collider box, float g) =>
-        Row(box, box.Position.Y + box.Offset.Y * g, vertical, box.Size.Y / 2 + SurfaceReach, Floors);
+    private static IEnumerable<Collider> Surfaces(Direction.Vertical vertical, Collider box, float gravity) =>
+        Row(box, box.Position.Y + box.Offset.Y * gravity, vertical, box.Size.Y / 2 + SurfaceReach, Floors);
 
-    public static bool IsOnSurface(string surfaceTag, Direction.Vertical vertical, Collider box, float g) =>
-        GetColliderForSurface(surfaceTag, vertical, box, g) != null;
+    public static bool IsOnSurface(string surfaceTag, Direction.Vertical vertical, Collider box, float gravity) =>
+        GetColliderForSurface(surfaceTag, vertical, box, gravity) != null;
 
     public static Collider? GetColliderForSurface(
         string surfaceTag,
         Direction.Vertical vertical,
         Collider box,
-        float g
-    ) => Surfaces(vertical, box, g).FirstOrDefault(collider => collider.Object.Tag == surfaceTag);
+        float gravity
+    ) => Surfaces(vertical, box, gravity).FirstOrDefault(collider => collider.Object.Tag == surfaceTag);
 
     /// <summary>All with a tag who stand on a box, or hang below it; who is wide is named more than once.</summary>
     public static List<SceneObject> GetCollidingObject(
         string objectTag,
         Direction.Vertical vertical,
         Collider box,
-        float g
+        float gravity
     )
     {
         List<SceneObject> found = [];
         List<RayHit> hits = [];
         for (int side = -1; side <= 1; side++)
         {
-            var from = box.Position + new Vector2(side * box.Size.X / 2, box.Offset.Y * g);
+            var from = box.Position + new Vector2(side * box.Size.X / 2, box.Offset.Y * gravity);
             World.Current.Contacts.Ray(from, Way(vertical), hits, Layer_name.Player, box.Size.Y / 2 + SurfaceReach);
             found.AddRange(hits.Select(static hit => hit.Collider.Object).Where(o => o.Tag == objectTag));
         }
@@ -73,10 +73,10 @@ public static class RaycastHelper
     }
 
     /// <summary>True when he may let himself fall through what he stands on.</summary>
-    public static bool DropThroughFloorRaycast(Direction.Vertical vertical, Collider box, float g) =>
+    public static bool DropThroughFloorRaycast(Direction.Vertical vertical, Collider box, float gravity) =>
         Row(
                 box,
-                box.Position.Y + box.Offset.Y * g,
+                box.Position.Y + box.Offset.Y * gravity,
                 vertical == Direction.Vertical.Down ? vertical : Direction.Vertical.Up,
                 box.Size.Y / 2 + DropReach,
                 Mask(Layer_name.OneWayPlatform, Layer_name.Stairs)
@@ -125,12 +125,12 @@ public static class RaycastHelper
         Direction.Horizontal horizontal,
         Direction.Vertical vertical,
         Collider box,
-        float g,
+        float gravity,
         float rayLength
     )
     {
         float aside = horizontal == Direction.Horizontal.Left ? -box.Size.X / 2 : box.Size.X / 2;
-        var from = box.Position + new Vector2(aside, box.Offset.Y * g);
+        var from = box.Position + new Vector2(aside, box.Offset.Y * gravity);
         return !Cast(from, Way(vertical), box.Size.Y / 2 + rayLength, Floors, out _);
     }
 
@@ -177,11 +177,11 @@ public static class RaycastHelper
     // ---- stairs
 
     /// <summary>The stairs that somebody in the air comes down on: he has to be above them with both feet.</summary>
-    public static StairsInfo IsOnStairs(Direction.Vertical vertical, Collider box, bool isOnSurface, float g)
+    public static StairsInfo IsOnStairs(Direction.Vertical vertical, Collider box, bool isOnSurface, float gravity)
     {
         if (isOnSurface)
             return default;
-        float edge = box.Position.Y - box.Size.Y / 2 * g + box.Offset.Y * g,
+        float edge = box.Position.Y - box.Size.Y / 2 * gravity + box.Offset.Y * gravity,
             length = MathF.Max(MathF.Abs(StepOf(box)), SurfaceReach);
         ulong stairs = Mask(Layer_name.Stairs);
         StairsInfo found = default;
@@ -201,22 +201,30 @@ public static class RaycastHelper
         Direction.Horizontal horizontal,
         Collider box,
         bool isOnSurface,
-        float g
-    ) => StairsAhead(vertical, horizontal, box, isOnSurface, (box.Offset.Y - box.Size.Y * 0.25f) * g, StepOf(box) + 1);
-
-    public static StairsInfo IsAtFootOfStairs(
-        Direction.Vertical vertical,
-        Direction.Horizontal horizontal,
-        Collider box,
-        bool isOnSurface,
-        float g
+        float gravity
     ) =>
         StairsAhead(
             vertical,
             horizontal,
             box,
             isOnSurface,
-            (box.Offset.Y - box.Size.Y * 0.5f + SurfaceReach) * g,
+            (box.Offset.Y - box.Size.Y * 0.25f) * gravity,
+            StepOf(box) + 1
+        );
+
+    public static StairsInfo IsAtFootOfStairs(
+        Direction.Vertical vertical,
+        Direction.Horizontal horizontal,
+        Collider box,
+        bool isOnSurface,
+        float gravity
+    ) =>
+        StairsAhead(
+            vertical,
+            horizontal,
+            box,
+            isOnSurface,
+            (box.Offset.Y - box.Size.Y * 0.5f + SurfaceReach) * gravity,
             StepOf(box) + SurfaceReach
         );
 

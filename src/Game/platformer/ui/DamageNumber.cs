@@ -6,6 +6,10 @@ public sealed class DamageNumber : Drawable
     private const float Height = 0.8f,
         RisesASecond = 1.75f,
         Rise = 1.5f;
+
+    /// <summary>The digits are made for a screen of so many lines, and larger for a finer one.</summary>
+    private const float ScreenLines = 720;
+
     private static readonly TextStyle Digits = new(Face.Black, Size: 32, Ink: 2.8f);
 
     private KorruPool? parentSpawnPool;
@@ -30,7 +34,7 @@ public sealed class DamageNumber : Drawable
     {
         float size = Height / Digits.Size;
         var place = Matrix3x2.CreateScale(size, -size) * Matrix3x2.CreateTranslation(Position);
-        World.Fonts.Draw(batch, _text, Digits, place, Tint, World.Camera.Screen.Y / 720);
+        World.Fonts.Draw(batch, _text, Digits, place, Tint, pixelsInUnit: World.Camera.Screen.Y / ScreenLines);
     }
 }
 

@@ -38,10 +38,10 @@ public sealed class TouchKeys : Component
         _all = Object.Get<Widget>();
         _keys =
         [
-            new(left, InputAction.MoveHorizontal, -1),
-            new(right, InputAction.MoveHorizontal, 1),
-            new(up, InputAction.MoveVertical, 1),
-            new(down, InputAction.MoveVertical, -1),
+            new(left, InputAction.MoveHorizontal, Axis: -1),
+            new(right, InputAction.MoveHorizontal, Axis: 1),
+            new(up, InputAction.MoveVertical, Axis: 1),
+            new(down, InputAction.MoveVertical, Axis: -1),
             new(jump, InputAction.Jump),
             new(attack, InputAction.Attack),
             new(subAttack, InputAction.SubAttack),

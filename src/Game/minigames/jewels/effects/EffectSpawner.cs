@@ -92,6 +92,7 @@ public sealed class EffectSpawner : Component
         Grow(beam, new(0.1f, 1), BeamSeconds / 2);
     }
 
+    /// <summary>A bolt that a magic jewel throws.</summary>
     public void MGE((int X, int Y) from, (int X, int Y) to)
     {
         Vector2 start = JewelSpawner.PlaceOf(from),

@@ -8,6 +8,10 @@ public sealed class Shatter : Component
         FallWay = 26,
         FlashScale = 0.3f;
 
+    /// <summary>Degrees that a piece turns as it flies, and from one piece to the next.</summary>
+    private const float Spin = 260,
+        Apart = 50;
+
     public Image blast,
         spark;
 
@@ -41,7 +45,7 @@ public sealed class Shatter : Component
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.4f) / shards.Length);
             piece.Object.LocalPosition = new Vector2(cos, sin) * (10 + Way * flown) - new Vector2(0, FallWay * at * at);
-            piece.Object.LocalAngle = 260 * at + 50 * i;
+            piece.Object.LocalAngle = Spin * at + Apart * i;
             piece.Alpha = fades;
         }
         blast.Object.LocalScale = new(FlashScale * (0.5f + 0.6f * flown));

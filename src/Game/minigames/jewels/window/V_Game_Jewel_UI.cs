@@ -18,7 +18,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
     protected override V_Close_Win_Manager.ActionFuncDele Closer => gameJewelCloseBtnClick;
-    protected override (string Board, int Kind) Ranking => ("game_jewel_score", 7);
+    protected override (string Board, int Kind) Ranking => ("game_jewel_score", ModeBoard.OfJewels);
 
     protected override void Awake()
     {

@@ -84,7 +84,7 @@ public abstract class AttackBoss : Component
         for (int i = 0; i < Blinks; i++)
         {
             Blink(Object, i);
-            PlaneUtil.InvocateExplotions(Object, max: 1);
+            PlaneUtil.InvocateExplotions(Object, spread: 1);
             yield return BlinkSeconds;
         }
         bulletSpawner?.StopShotRoutine();

@@ -63,7 +63,7 @@ public sealed class SerpentBody : Component
         if (head == null)
             PlaneUtil.LastExplotion(Object);
         else
-            PlaneUtil.InvocateSmallExplotions(Object, max: 0);
+            PlaneUtil.InvocateSmallExplotions(Object, spread: 0);
         foreach (var picture in Object.AllBelow<Drawable>())
             picture.Enabled = false;
         yield return LastSeconds;

@@ -8,6 +8,10 @@ public sealed class Points : Drawable
 
     /// <summary>Height of the digits in units.</summary>
     private const float Height = 0.36f;
+
+    /// <summary>The digits are made for a screen of so many lines, and larger for a finer one.</summary>
+    private const float ScreenLines = 720;
+
     private static readonly TextStyle Digits = new(Face.Black, Size: 32, Ink: 2.8f);
 
     public Colour addcolor = Colour.FromBytes(0xff, 0xd9, 0x3a);
@@ -39,6 +43,13 @@ public sealed class Points : Drawable
     {
         float size = Height / Digits.Size;
         var place = Matrix3x2.CreateScale(size, -size) * Matrix3x2.CreateTranslation(Position);
-        World.Fonts.Draw(batch, _text, Digits, place, addcolor.Fade(Math.Max(0, value)), World.Camera.Screen.Y / 720);
+        World.Fonts.Draw(
+            batch,
+            _text,
+            Digits,
+            place,
+            addcolor.Fade(Math.Max(0, value)),
+            pixelsInUnit: World.Camera.Screen.Y / ScreenLines
+        );
     }
 }

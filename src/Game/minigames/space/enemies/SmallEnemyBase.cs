@@ -7,7 +7,8 @@ public abstract class SmallEnemyBase : Component
         PopupSeconds = 2,
         ShotSpeed = 5,
         MostSpread = 0.4f;
-    private const int LastStage = 5;
+    private const int LastStage = 4,
+        MoreLifeAStage = 2;
 
     public int life = 1;
 
@@ -34,12 +35,11 @@ public abstract class SmallEnemyBase : Component
 
     protected override void Start()
     {
-        PlaneUtil.setLayer("BBB", Object);
+        PlaneUtil.setLayer(FieldLayer.Enemies, Object);
         (environment, player, left) = (Field.Environment, Field.Player, Field.LeftCollider);
         frontSpawner = PlaneUtil.getChildFrom("FrontSpawner", Object);
         backSpawner = PlaneUtil.getChildFrom("BackSpawner", Object);
-        int stage = Math.Clamp(Field.mainController.GetMapIndex() + 1, 1, LastStage);
-        life += 2 * stage - 2;
+        life += MoreLifeAStage * Math.Clamp(Field.mainController.GetMapIndex(), 0, LastStage);
     }
 
     protected override void Update()

@@ -8,10 +8,10 @@ public sealed class Ignore_Collisions : Component
     public void setLayers()
     {
         var field = PlaneGameManager.Instance!;
-        PlaneUtil.setLayer("DDD", field.RightCollider);
-        PlaneUtil.setLayer("CCC", field.LeftCollider);
-        PlaneUtil.setLayer("CCC", field.TopBorderCollider);
-        PlaneUtil.setLayer("CCC", field.BotBorderCollider);
+        PlaneUtil.setLayer(FieldLayer.RightBorder, field.RightCollider);
+        PlaneUtil.setLayer(FieldLayer.Borders, field.LeftCollider);
+        PlaneUtil.setLayer(FieldLayer.Borders, field.TopBorderCollider);
+        PlaneUtil.setLayer(FieldLayer.Borders, field.BotBorderCollider);
     }
 
     public bool getLayers(string name)

@@ -28,8 +28,8 @@ public sealed class Parallax_Controller : Component
     protected override void Start()
     {
         (mplayer, start, end, leftBorder) = (Field.Player, Field.Start, Field.End, Field.LeftBorder);
-        PlaneUtil.setLayer("EEE", Object);
-        PlaneUtil.setLayer("DDD", end);
+        PlaneUtil.setLayer(FieldLayer.Background, Object);
+        PlaneUtil.setLayer(FieldLayer.RightBorder, end);
         if (World.Scenes.Find("Layers") is { } layers)
             Object.SetParent(layers);
         (thislayer, speed) = Object.Name switch

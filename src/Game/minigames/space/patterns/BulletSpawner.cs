@@ -103,7 +103,7 @@ public class BulletSpawner : BulletSpawnerBase
                     Mode.Random => Math2DHelpers.GetAngle(a: null, b: null, otherwiseRandom: true),
                     _ => bullet.Angle * MathF.PI / 180,
                 },
-                _RandomFloat(speed, 0)
+                _RandomFloat(speed, defaultValue: 0)
             );
         return bullet;
     }

@@ -1,5 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
+/// <summary>Angles and boxes, for shots.</summary>
 public static class Math2DHelpers
 {
     /// <summary>The way from b to a in radians. Without one of them it is 0, or any way at all.</summary>

@@ -24,7 +24,7 @@ public sealed class Rotator : Component
         ball.SetParent(Object);
         ball.Position = spawner!.Position;
         ball.Get<Body>().Enabled = false;
-        PlaneUtil.setLayer("CCC", ball);
+        PlaneUtil.setLayer(FieldLayer.Borders, ball);
     }
 
     public void shooting() => shot = false;

@@ -51,7 +51,7 @@ public sealed class EventController : Component
     {
         activated = true;
         calling = false;
-        Field.mainController.CreateBuff(mapIndex is 1 or 3 ? PickupKind.Gift : PickupKind.Weapon);
+        Field.mainController.CreateBuff(mapIndex % 2 == 1 ? PickupKind.Gift : PickupKind.Weapon); // in turn
     }
 
     public void ReStart()

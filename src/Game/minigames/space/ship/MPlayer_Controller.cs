@@ -45,8 +45,8 @@ public sealed partial class MPlayer_Controller : Component
         isDead = invincible = false;
         _stick = Object.Get<ShipStick>();
         After(FirstArmedAfter, setCollider);
-        PlaneUtil.setLayer("AAA", Object);
-        PlaneUtil.setLayer("AAA", laserGun);
+        PlaneUtil.setLayer(FieldLayer.Ship, Object);
+        PlaneUtil.setLayer(FieldLayer.Ship, laserGun);
     }
 
     public void OpenInvincible() => invincible = true;

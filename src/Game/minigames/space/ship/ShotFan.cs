@@ -13,12 +13,12 @@ public sealed class ShotFan
     {
         Starts.Clear();
         Directions.Clear();
-        Row(buffs.arrow_more_front + 1, 0);
+        Row(buffs.arrow_more_front + 1, angle: 0);
         Pairs(buffs.arrow_more_slash_front, from: 0);
         Pairs(buffs.arrow_more_slash_back, from: 90);
-        Row(buffs.arrow_more_side, 90);
-        Row(buffs.arrow_more_side, -90);
-        Row(buffs.arrow_more_back, -180);
+        Row(buffs.arrow_more_side, angle: 90);
+        Row(buffs.arrow_more_side, angle: -90);
+        Row(buffs.arrow_more_back, angle: -180);
 
         void Pairs(int count, float from)
         {

@@ -27,7 +27,7 @@ public sealed class Bullet_Controller : Component
     {
         enabled = false;
         player = Field.Player;
-        PlaneUtil.setLayer(Object.Name == "Enemybullet" ? "BBB" : "AAA", Object);
+        PlaneUtil.setLayer(Object.Name == "Enemybullet" ? FieldLayer.Enemies : FieldLayer.Ship, Object);
         backSpawner = PlaneUtil.getChildFrom("BackSpawner", Object);
         SwitchCollider(Object.Name != "acbullet");
         After(LifeSeconds, onDestroy);
@@ -84,7 +84,7 @@ public sealed class Bullet_Controller : Component
             Position = PlaneUtil.StepTowards(Position, target.Position, HomingStep * Clock.FrameLength);
             return;
         }
-        PlaneUtil.InvocateBulletExplotions(Object, max: 0.2f);
+        PlaneUtil.InvocateBulletExplotions(Object, spread: 0.2f);
         onDestroy();
     }
 

@@ -3,8 +3,6 @@ namespace EmberWilds.SpaceShooter;
 // Shots of all kinds, out of their pools
 public static partial class PlaneUtil
 {
-    private const string Theirs = "BBB";
-
     /// <summary>What one push of a force does to a shot's speed.</summary>
     private const float SpeedOfForce = 0.02f;
     private const float PlayerForce = 500;
@@ -18,14 +16,14 @@ public static partial class PlaneUtil
     /// <summary>A plain shot straight ahead.</summary>
     public static void CreateBullet(SceneObject spawner, float speed)
     {
-        if (Load("Bullet/BasicBullet", "Basicbullet", spawner.Position, 0) is { } shot)
+        if (Load("Bullet/BasicBullet", "Basicbullet", spawner.Position, angle: 0) is { } shot)
             Fire(shot, new(speed * SpeedOfForce, 0));
     }
 
     /// <summary>A shot that chases its target.</summary>
     public static void CreateSelfDirectedBullet(SceneObject target, SceneObject spawner)
     {
-        if (Load("Bullet/AutoBullet", "AutoBullet", spawner.Position, 0) is not { } shot)
+        if (Load("Bullet/AutoBullet", "AutoBullet", spawner.Position, angle: 0) is not { } shot)
             return;
         shot.Get<Bullet_Controller>().target = target;
         Fire(shot, velocity: default);
@@ -47,7 +45,7 @@ public static partial class PlaneUtil
             float angle = AngleOf(Field.Player.Position - position);
             if (Load("Bullet/EnemyBullet", "Enemybullet", position, angle) is not { } shot)
                 continue;
-            setLayer(Theirs, shot);
+            setLayer(FieldLayer.Enemies, shot);
             Fire(shot, velocity);
         }
     }
@@ -56,7 +54,7 @@ public static partial class PlaneUtil
     public static void CreateRocket(SceneObject front, SceneObject back)
     {
         float x = front.Position.X - (front.Position.X - back.Position.X) / 2;
-        if (Load("Bullet/Rocket", "Rocket", new(x, front.Position.Y), 0) is { } rocket)
+        if (Load("Bullet/Rocket", "Rocket", new(x, front.Position.Y), angle: 0) is { } rocket)
             Fire(rocket, new Vector2(-10, -15) * SpeedOfForce);
     }
 

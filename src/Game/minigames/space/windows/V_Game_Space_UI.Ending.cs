@@ -47,7 +47,7 @@ public sealed partial class V_Game_Space_UI
         Field.mainController.GameOver();
         Field.isGameOver = true;
         onOpenPausePanel();
-        ShowTitle(LangUtil.getStr("游戏结束，得分:{0}", $"{curScore}"), 25, pause_lost);
+        ShowTitle(LangUtil.getStr("游戏结束，得分:{0}", $"{curScore}"), size: 25, pause_lost);
         EndRun();
     }
 
@@ -56,7 +56,7 @@ public sealed partial class V_Game_Space_UI
         SetBossState(false);
         Field.isPause = true;
         onOpenPausePanel();
-        ShowTitle(LangUtil.getStr("恭喜通关！"), 36, pause_passed);
+        ShowTitle(LangUtil.getStr("恭喜通关！"), size: 36, pause_passed);
         EndRun();
     }
 
@@ -64,7 +64,7 @@ public sealed partial class V_Game_Space_UI
     {
         if (_isOver)
             return;
-        ShowTitle(LangUtil.getStr("暂停"), 36, pause_waits);
+        ShowTitle(LangUtil.getStr("暂停"), size: 36, pause_waits);
         pause_continue_btn.Usable = pause_go_home_btn.Usable = true;
         pause_main.Active = true;
         Util.alertWin(pause_main);

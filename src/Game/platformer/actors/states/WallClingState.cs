@@ -131,7 +131,7 @@ public partial class WallClingState : KorruState
                 move,
                 offset
             );
-        var edge = Look(EdgeReach) is { didHit: true } near ? near : Look(0);
+        var edge = Look(EdgeReach) is { didHit: true } near ? near : Look(offset: 0);
         if (!edge.didHit)
             return default;
         float cutoff = edge.hitY - own.Size.Y / 2 * gravityScale * end;

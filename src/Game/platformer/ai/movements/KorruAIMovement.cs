@@ -163,7 +163,7 @@ public abstract class KorruAIMovement : Component
             (Direction.Horizontal)(int)ahead,
             (Direction.Vertical)(int)-controller.GravityScaleMultiplier(),
             box,
-            g: 1,
+            gravity: 1,
             slopes.ledgeDetectionRaycastLength
         );
 

@@ -41,8 +41,6 @@ public sealed class WeaponEnergyPowerup : EnergyPowerup
         RefillAllActiveWithMatchingTags,
     }
 
-    private const string All = "ALL";
-
     public string energyTag = "";
     public WeaponEnergyRefillType refillType;
 
@@ -56,7 +54,7 @@ public sealed class WeaponEnergyPowerup : EnergyPowerup
                 refillType
                 is WeaponEnergyRefillType.RefillAllActive
                     or WeaponEnergyRefillType.RefillAllActiveWithMatchingTags;
-        string tag = isForKind ? energyTag : All;
+        string tag = isForKind ? energyTag : Energy.AllTags;
         if (equation == Equation.Increment)
             actor.RestoreMP(amount, tag, isForActive);
         else

@@ -143,7 +143,7 @@ public sealed class GameManager : Component
         yield return Pause;
 
         KorruSceneManager.Instance.playerSpawnType = KorruSceneManager.PlayerSpawnType.SpawnPoint;
-        PhysicsManager.Instance.SetGravityScale(1);
+        PhysicsManager.Instance.SetGravityScale(PhysicsManager.Upright);
         foreach (var actor in players)
         {
             if (actor.slots.spriteHolder is { } holder)

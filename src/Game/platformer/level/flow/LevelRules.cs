@@ -16,7 +16,7 @@ public sealed class LevelRules : Component
 
     private void Apply()
     {
-        PhysicsManager.Instance.SetGravityScale(1);
+        PhysicsManager.Instance.SetGravityScale(PhysicsManager.Upright);
         DialogueManager.Instance.Forget();
         DataManager.Instance.Forget();
         if (KorruCameraBase.Main is KorruCamera camera)

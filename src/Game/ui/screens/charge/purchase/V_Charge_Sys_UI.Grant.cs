@@ -5,10 +5,6 @@ namespace EmberWilds;
 // The end of a purchase: the goods, and everything that reacts to money spent
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>What the server is told of an order.</summary>
-    private const string OrderBegun = "0",
-        OrderHandedOut = "2";
-
     /// <summary>The server's list of purchases has a detail for gold, too.</summary>
     private const string GoldTierDetail = "1";
 
@@ -36,7 +32,7 @@ public partial class V_Charge_Sys_UI
         if (!isByOther105)
             MyHttpUtil.saveChargeOrder(
                 purchase.OrderId,
-                OrderHandedOut,
+                OrderStatus.HandedOut,
                 purchase.Row,
                 purchase.Kind,
                 purchase.Kind == PurchaseKind.Gold ? GoldTierDetail : purchase.Detail

@@ -113,7 +113,7 @@ public partial class V_Charge_Sys_UI
         Hud.showUiLoadingAnim(PaymentSeconds);
         var order = new PaymentOrder(PaymentOrder.NewId(), chargeRoot_, func_, sub_func_);
         SaveUtil.addChargeOrderId(order.Id, $"{order.Yuan}", func_, sub_func_, TakeShown(order.Yuan, func_, sub_func_));
-        MyHttpUtil.saveChargeOrder(order.Id, OrderBegun, chargeRoot_, func_, sub_func_);
+        MyHttpUtil.saveChargeOrder(order.Id, OrderStatus.Begun, chargeRoot_, func_, sub_func_);
         _paysUntil = Clock.RealNow + PatienceSeconds;
         VornSdk.Instance.ExecuteSDK("Pay", order.Written());
     }

@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Pass_Sys
                 Bag.Gain(new(Ticket, 1), PlayerItemListObj.NoLog);
         });
         Hud.showUiLoadingAnim();
-        MyHttpUtil.getSeasonInfo(isTwice: true);
+        MyHttpUtil.getSeasonInfo();
     }
 
     private void WireNewSeason()

@@ -140,7 +140,7 @@ public partial class V_Gameing_UI_Root
     {
         Registry.isUseItemType23 &= btn == null; // a ticket that got no answer doesn't open its offers later
         showUiLoadingAnim();
-        MyHttpUtil.getSeasonInfo(isTwice: false);
+        MyHttpUtil.getSeasonInfo();
     }
 
     public void openRankHelp(SceneObject? btn) => v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.Rankings);

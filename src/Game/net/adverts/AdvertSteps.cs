@@ -1,0 +1,16 @@
+namespace EmberWilds;
+
+/// <summary>What becomes of an advert, in the numbers that scripts hear from <see cref="MyHttpUtil.ReportAdLog"/>.</summary>
+public static class AdvertSteps
+{
+    public static readonly int[] Loaded = [1, 2],
+        Watched = [3, 4, 5],
+        Failed = [6],
+        Tapped = [7];
+
+    public static void Report(string advert, int[] steps)
+    {
+        foreach (int step in steps)
+            MyHttpUtil.ReportAdLog(advert, step);
+    }
+}
