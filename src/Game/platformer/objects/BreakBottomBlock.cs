@@ -21,7 +21,7 @@ public sealed class BreakBottomBlock : KorruActor
             return;
         hasDroppedItem = true;
         slots.jitter?.Play(Trembles, Jitter.JitterStrength.Mild);
-        Damage(1, willCauseKnockback: true, BattleEnums.DamageType.Regular);
+        Damage(amount: 1, willCauseKnockback: true, BattleEnums.DamageType.Regular);
     }
 
     public override void OnDeath()
@@ -43,7 +43,12 @@ public sealed class BreakBottomBlock : KorruActor
         if (slots.collider is not { } box)
             return;
         foreach (
-            var enemy in RaycastHelper.GetCollidingObject(Tag_Name.Enemy, (Direction.Vertical)(int)gravity, box, 1)
+            var enemy in RaycastHelper.GetCollidingObject(
+                Tag_Name.Enemy,
+                (Direction.Vertical)(int)gravity,
+                box,
+                gravity: 1
+            )
         )
             enemy.Find<KorruActor>()?.KillImmediately();
     }

@@ -17,7 +17,7 @@ public sealed class GravityChanger : Component
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
         var physics = PhysicsManager.Instance;
-        float wanted = type == Type.Reverse ? -1 : 1;
+        float wanted = type == Type.Reverse ? -PhysicsManager.Upright : PhysicsManager.Upright;
         if (other.Object.Tag != Tag_Name.Player || physics.isSceneLoading || physics.gravityScale * wanted > 0)
             return;
         physics.gravityScale = wanted;
