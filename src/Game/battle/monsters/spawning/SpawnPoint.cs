@@ -7,8 +7,7 @@ public class SpawnPoint : Component
 
     /// <summary>A sales channel on which no policeman may be shot.</summary>
     private const string ChannelWithoutPolice = "130009";
-    private const int LastSurvivalChapter = 10,
-        BossesOfSurvival = 3,
+    private const int BossesOfSurvival = 3,
         LevelsAbovePlayerInMaze = 5;
     private const float UsualAvoidRadius = 0.25f,
         RealmAvoidRadius = 0.2f;
@@ -94,7 +93,7 @@ public class SpawnPoint : Component
             return kinds[Registry.sysObj!.coreBattleMonsterKind - 1];
         if (isLeader && GuestOfEvent() is { } guest)
             return World.Templates.Find(guest);
-        if (Registry.isInLivePlaying && Registry.cur_in_live_chapter == LastSurvivalChapter)
+        if (Registry.isInLivePlaying && Registry.cur_in_live_chapter == SurvivalPlace.OfBoss)
             return Registry.curVMapService_Main!.monsterLittleBossPbArr[
                 (Registry.sysObj!.curLiveSeasonNo - 1 + BossesOfSurvival) % BossesOfSurvival
             ];

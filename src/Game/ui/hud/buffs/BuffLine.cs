@@ -30,8 +30,7 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
                 or BuffKey.GreatAttackSpeedUp
                 or BuffKey.TalentDefenceUp
                 or BuffKey.GreatDefenceUp
-                or BuffKey.GreatDodgeUp
-                or "buff91162";
+                or BuffKey.GreatDodgeUp;
         int stack =
             kind == BuffKind.Invincible ? 0
             : isAlwaysFull ? FullStack

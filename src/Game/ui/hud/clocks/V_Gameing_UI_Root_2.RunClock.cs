@@ -3,9 +3,6 @@ namespace EmberWilds;
 // The clock of the modes that are run against no limit, but for the best time
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The chapter of the survival mode in which its boss is fought.</summary>
-    private const int SurvivalBossChapter = 10;
-
     private int _shownRunSeconds = -1,
         _shownBossSeconds = -1;
 
@@ -16,7 +13,7 @@ public partial class V_Gameing_UI_Root_2
     {
         bool isBossFight =
             Registry.isInLivePlaying
-            && Registry.cur_in_live_chapter == SurvivalBossChapter
+            && Registry.cur_in_live_chapter == SurvivalPlace.OfBoss
             && Registry.live_boss_battle_time > 0;
         if (isBossFight)
             Registry.vGameingUIRoot!.map_time_label.Object.Active = true;

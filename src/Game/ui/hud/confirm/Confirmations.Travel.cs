@@ -5,8 +5,6 @@ namespace EmberWilds;
 // Journeys, and sweeps that stand for one
 public static partial class Confirmations
 {
-    private const int SurvivalBossChapter = 10;
-
     private static Confirmation? OfTravel(int kind) =>
         kind switch
         {
@@ -29,7 +27,7 @@ public static partial class Confirmations
             ),
             ConfirmKind.Festival => new(FestivalText(), () => GoTo(MapId.NewYear)),
             ConfirmKind.Survival => new("是否前往生存区？", () => GoTo(MapId.SurvivalBase)),
-            ConfirmKind.SurvivalMap => Account.liveChapterCanRush[Value - 1] == 1 && Value != SurvivalBossChapter
+            ConfirmKind.SurvivalMap => SurvivalPlace.CanRush(Value)
                 ? new(
                     getStr("是否[00FF4E]速通[-]该地图？\n消耗1把生存钥匙（剩余{0}把）", $"{Account.curLiveKeyCount}"),
                     SweepSurvivalMap
@@ -167,7 +165,7 @@ public static partial class Confirmations
 
     private static void EnterSurvivalMap()
     {
-        if (Value == SurvivalBossChapter)
+        if (Value == SurvivalPlace.OfBoss)
             Registry.live_boss_battle_time = World.Current.Clock.Now;
         Announce.To(() => UIManager.CloseUI(PopUp_Live_Chapter_UI.UIInfo()));
         GoTo(MapId.SurvivalBase + Value);

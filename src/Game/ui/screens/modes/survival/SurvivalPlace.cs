@@ -5,6 +5,9 @@ public static class SurvivalPlace
 {
     public const int Count = 10;
 
+    /// <summary>The last place, which has a boss.</summary>
+    public const int OfBoss = Count;
+
     /// <summary>The day of the season on which a place opens, from the first.</summary>
     private static readonly int[] OpeningDays = [1, 1, 4, 4, 7, 7, 10, 10, 13, 16];
 
@@ -22,6 +25,6 @@ public static class SurvivalPlace
     /// <summary>In this season.</summary>
     public static bool IsWon(int place) => Registry.sysObj!.liveChapterCanRush[place - 1] == 1;
 
-    /// <summary>A key brings the reward without a fight. The last place has a boss, and is always fought.</summary>
-    public static bool CanRush(int place) => place < Count && IsWon(place);
+    /// <summary>A key brings the reward without a fight. The boss is always fought.</summary>
+    public static bool CanRush(int place) => place != OfBoss && IsWon(place);
 }
