@@ -41,25 +41,26 @@ public static partial class AudioUitl
     /// <summary>A dropped item lands; <paramref name="name"/> is its data key.</summary>
     public static void dropPlay(string name, SceneObject laid) => Audio_Util.Play(LandingSound(name), laid);
 
+    /// <summary>Materials without a name of their own are finer kinds of those beside them.</summary>
     public static string LandingSound(string itemKey) =>
         itemKey switch
         {
-            "food2" or "food3" => "guan_tou",
-            "food4" => "drop_shupian",
-            "food5" => "drop_rou",
+            "food2" or "food3" => "guan_tou", // tins
+            "food4" => "drop_shupian", // crisps
+            "food5" => "drop_rou", // raw meat
             "food7" or "food11" or ItemKey.Tomato or "food15" or ItemKey.AppleJuice or "material4" or "hp9" =>
-                "drop_yeguo",
-            "food8" => "drop_yan",
-            "food9" => "drop_hanbao",
+                "drop_yeguo", // fruit and herbs
+            "food8" => "drop_yan", // salted meat
+            "food9" => "drop_hanbao", // a burger
             ItemKey.Coins => "drop_coin_more",
             ItemKey.Gold => "drop_coin",
             ItemKey.MineralWater => "kuang_quan_shui",
-            "water2" => "ke_le",
+            "water2" => "ke_le", // cola
             ItemKey.RainWater or "water7" => "drop_rain",
             ItemKey.Wood => "drop_wood",
             ItemKey.Gravel => "drop_stone",
-            ItemKey.OldRadio or "material21" or "material22" => "dian_zi_she_bei",
-            "material5" => "drop_youtong",
+            ItemKey.OldRadio or "material21" or "material22" => "dian_zi_she_bei", // circuit boards
+            "material5" => "drop_youtong", // petrol
             "material6" or ItemKey.FineMetalPlate or "material14" => "drop_jinshuban",
             ItemKey.Screws or ItemKey.FineScrews or "material20" => "drop_luoding",
             ItemKey.Cloth or ItemKey.FineCloth or "material16" => "drop_bu",
@@ -69,7 +70,7 @@ public static partial class AudioUitl
             ItemKey.Electronics => "drop_dianziyuanjian",
             ItemKey.HandgunBullets or ItemKey.RifleBullets or ItemKey.Fuel => "drop_bullet",
             ItemKey.Bandage => "drop_hp_1",
-            ItemKey.Painkiller or ItemKey.FirstAidKit or "hp4" => "drop_hp_2",
+            ItemKey.Painkiller or ItemKey.FirstAidKit or "hp4" => "drop_hp_2", // things in packs
             "hp5" or ItemKey.Arrows => "drop_shengshangxiansu",
             _ when HasAny(itemKey, "ak", "usp", "near2", "near3") => "drop_gun",
             _ when HasAny(itemKey, "near1") => "drop_mugun",

@@ -39,6 +39,7 @@ public sealed class Film : Component
 /// <summary>Something that moves evenly through its shot.</summary>
 public sealed class FilmLayer : Component
 {
+    /// <summary>How far it moves, and by what it is larger in the end.</summary>
     public Vector2 by;
     public float zoom = 1;
 

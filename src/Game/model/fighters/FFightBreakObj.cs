@@ -15,6 +15,8 @@ public partial class FFightBreakObj
 
     /// <summary>Counted over all levels.</summary>
     public int curSubLevel;
+
+    /// <summary>It is the second slot.</summary>
     public bool isFollower2;
 
     public FFightBreakObj(int lv, int exp, bool isFollower2_)

@@ -7,6 +7,7 @@ public partial class FollowerFightObj : Companion
     internal const int Newcomer = -1;
     private const int LowestLevel = 17;
 
+    /// <summary>He is in the second slot.</summary>
     public bool isFollower2;
     public FollowerFight_All_Pb name_pb;
     public GDEFollowerFightRootData baseData;

@@ -5,6 +5,8 @@ public partial class EqGroupObj(int type_, int level_, GDEEqGroupRootData? baseD
 {
     /// <summary>A <see cref="SetStep"/>.</summary>
     public int level = level_;
+
+    /// <summary>Which set, from 1.</summary>
     public int type = type_;
     public GDEEqGroupRootData? baseData = baseData_;
 }

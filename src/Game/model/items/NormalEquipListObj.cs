@@ -6,6 +6,7 @@ public partial class NormalEquipListObj : EquipSlots
     /// <summary>Below this level a new piece heals by what it adds.</summary>
     private const int LevelWithoutHeal = 10;
 
+    /// <summary>It is that of the follower in the second slot.</summary>
     public bool isFollower2;
 
     /// <summary><paramref name="equipArr"/>: worn pieces that are ready, as of another player; else <paramref name="keyArr"/> names them.</summary>

@@ -64,7 +64,8 @@ public partial class PlayerItemListObj
         return null;
     }
 
-    /// <summary>The pieces of the first entry, or the number of entries.</summary>
+    /// <summary>How many there are.</summary>
+    /// <param name="isDuiDie">They lie in one stack; otherwise each has an entry of its own.</param>
     public int getItemCount(string key, bool isDuiDie = true) =>
         isDuiDie ? getItem(key)?.count ?? 0 : itemList.Count(i => i.data_key == key);
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The guide to growing stronger: seven tabs with what can be raised, how far it is, and what the next step brings.</summary>
 public partial class PowerUpListObj
 {
-    // The rows of each tab, in the order in which they are shown
+    // The rows of each tab, "power_up_1" and so on, in the order in which they are shown
     public List<int> tab_1_arr = [1, 2, 3],
         tab_2_arr = [4, 6, 23],
         tab_3_arr = [7, 8],

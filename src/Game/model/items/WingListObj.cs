@@ -18,6 +18,7 @@ public partial class WingListObj
     /// <summary>Seconds of mech form.</summary>
     public float wing_change_times_up;
 
+    /// <param name="keyArr">What is in the three places, and the place of the wing that is shown.</param>
     public WingListObj(string[] keyArr)
     {
         var bag = Registry.playerObj!.itemListObj.itemList;

@@ -53,7 +53,7 @@ public sealed class UI_AdventureItem : Component
         int number = 0;
         foreach (var star in (ReadOnlySpan<Image>)[start_1, start_2, start_3])
         {
-            star.Object.Active = state == AdventureObj.OpenToAll;
+            star.Object.Active = state == AdventureObj.Played;
             star.Art = (stars >= ++number ? lightStar : darkStar).Art;
         }
     }

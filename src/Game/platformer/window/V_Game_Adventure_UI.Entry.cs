@@ -81,9 +81,9 @@ public sealed partial class V_Game_Adventure_UI
         var level = Registry.curAdventure!;
         var before = (level.simpleState, level.difficultState, adventureObj!.curMap);
         if (IsDifficult)
-            level.difficultState = AdventureObj.OpenToAll;
+            level.difficultState = AdventureObj.Played;
         else
-            level.simpleState = AdventureObj.OpenToAll;
+            level.simpleState = AdventureObj.Played;
         adventureObj.curMap = Math.Max(adventureObj.curMap, (level.mapKey - 1) / LevelsOnPage);
         if (before != (level.simpleState, level.difficultState, adventureObj.curMap))
             SaveUtil.saveGameAdventureData();

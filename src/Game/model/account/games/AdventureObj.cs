@@ -6,7 +6,7 @@ public partial class AdventureObj
     /// <summary>States of a map.</summary>
     public const int Closed = 0,
         Open = 1,
-        OpenToAll = 2;
+        Played = 2;
 
     public int mapKey;
 

@@ -79,7 +79,7 @@ public partial class GameAdventureObj
     private static int NextState(int state, int stars, bool isOpenToAll, bool isItsDay)
     {
         if (isOpenToAll && stars > 0)
-            return AdventureObj.OpenToAll;
+            return AdventureObj.Played;
         return state == AdventureObj.Closed && (isOpenToAll || isItsDay) ? AdventureObj.Open : state;
     }
 
