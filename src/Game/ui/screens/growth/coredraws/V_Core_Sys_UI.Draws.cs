@@ -34,7 +34,7 @@ public partial class V_Core_Sys_UI
         Core_gacha_ten_gold_txt;
 
     private Draw _draw;
-    private Beat skipTimeTip = new(1);
+    private Beat skipTimeTip = new(seconds: 1);
 
     /// <summary>It opens over the window with the key that leads here, or by itself.</summary>
     private WindowDoor DrawDoor =>
