@@ -12,10 +12,13 @@ public static class PictureBenches
     private const int Samples = 50;
     private const float SecondsBetweenSamples = 0.3f;
 
-    public static Result Draws(BenchOptions options) =>
-        Most("draws", 30, "calls", options, (studio, world) => studio.Draw(world).DrawCalls);
+    /// <summary>No map has more monsters than this at once. All of them on one screen fill it as far as it gets in play.</summary>
+    private const int FullestMap = 30;
 
-    public static Result Fill(BenchOptions options) => Most("fill", 6, "screens", options, FilledScreens);
+    public static Result Draws(BenchOptions options) =>
+        Most("draws", 30, "calls", options, monsters: 300, (studio, world) => studio.Draw(world).DrawCalls);
+
+    public static Result Fill(BenchOptions options) => Most("fill", 4, "screens", options, FullestMap, FilledScreens);
 
     /// <summary>New glyphs in one frame, while a new player plays the beginning of the first chapter.</summary>
     public static Result Glyphs(BenchOptions options)
@@ -51,13 +54,14 @@ public static class PictureBenches
         double limit,
         string unit,
         BenchOptions options,
+        int monsters,
         Func<Studio, World, double> cost
     )
     {
         using var studio = new Studio();
         using var fight = new CrowdedFight(
             new(),
-            options.Get("monsters", otherwise: 300),
+            options.Get("monsters", monsters),
             options.Get("bullets", otherwise: 0)
         );
         fight.WarmUp(seconds: 3);

@@ -103,7 +103,7 @@ public partial class V_GameingMainService : Component
 
     private void ShareInterface()
     {
-        var hud = World.Interface.Layouts.Owner<V_Gameing_UI_Root>();
+        var hud = GarbageBreak.During(World.Interface.Layouts.Owner<V_Gameing_UI_Root>); // builds all windows
         hud.CoverFirstFrame();
         Registry.ui_root = World.Interface.Root;
         Registry.mobile_ten_control = hud.mobileControlObj;

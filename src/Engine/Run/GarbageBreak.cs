@@ -1,0 +1,50 @@
+using System.Runtime;
+
+namespace Engine;
+
+/// <summary>Lets work that makes many objects at once run without a search for garbage: nearly all of them stay, so it would be in vain.</summary>
+public static class GarbageBreak
+{
+    /// <summary>Whoever makes more is searched after all. All windows take 23 MB.</summary>
+    private const long MostBytes = 40L << 20;
+
+    public static T During<T>(Func<T> make)
+    {
+        bool isOn = Begin();
+        try
+        {
+            return make();
+        }
+        finally
+        {
+            if (isOn)
+                End();
+        }
+    }
+
+    /// <returns>False where memory is short: then garbage is cleared away as always.</returns>
+    private static bool Begin()
+    {
+        try
+        {
+            return GC.TryStartNoGCRegion(MostBytes, disallowFullBlockingGC: true);
+        }
+        catch (Exception refusal) when (refusal is ArgumentOutOfRangeException or InvalidOperationException)
+        {
+            return false;
+        }
+    }
+
+    private static void End()
+    {
+        try
+        {
+            if (GCSettings.LatencyMode == GCLatencyMode.NoGCRegion)
+                GC.EndNoGCRegion();
+        }
+        catch (InvalidOperationException)
+        {
+            // Another thread has made so much just now that it is over already
+        }
+    }
+}
