@@ -4,7 +4,7 @@ namespace Engine;
 /// Unpacks pieces of ground in the background, a few at a time and always into the same arrays: a drive passes so many pieces
 /// that new ones would pile up between two collections.
 /// </summary>
-internal sealed class GroundAhead(PicturePage.Unpacker unpack)
+public sealed class GroundAhead(PicturePage.Unpacker unpack)
 {
     /// <summary>Each has an array of 4 MB.</summary>
     private const int MostAtOnce = 4;

@@ -1,0 +1,23 @@
+namespace Engine.Tests;
+
+public class GroundAheadTests
+{
+    [Fact]
+    public void A_place_that_is_given_back_too_soon_is_used_again_once_it_is_unpacked()
+    {
+        using var mayUnpack = new ManualResetEventSlim();
+        var ahead = new GroundAhead((_, _, _, _) => mayUnpack.Wait());
+        var picture = new Picture("ground", GroundPiece.Side, GroundPiece.Side, default);
+        List<GroundAhead.Place> places = [];
+        while (ahead.Begin(picture) is { } place)
+            places.Add(place);
+        Assert.InRange(places.Count, 2, 8);
+
+        places[1].IsTaken = false;
+        Assert.Null(ahead.Begin(picture));
+
+        mayUnpack.Set();
+        places[1].Unpacking.Wait();
+        Assert.Same(places[1], ahead.Begin(picture));
+    }
+}
