@@ -178,6 +178,7 @@ public sealed class HeroHurtTests : SkillYard
     [Theory]
     [InlineData(MonsterBox.Cog)]
     [InlineData(MonsterBox.Laser)]
+    [InlineData(MonsterBox.Vehicle)]
     public void Who_dashes_through_a_row_is_hurt_by_one_of_it(int id)
     {
         long LostToNext(float seconds)

@@ -8,7 +8,8 @@ public class V_Player_Foot_Hurt : Component
 
     /// <summary>Who walks through laser gates takes longer from one to the next, and feels each.</summary>
     private const float SameCogsSeconds = 0.5f,
-        SameGatesSeconds = 0.3f;
+        SameGatesSeconds = 0.3f,
+        SameCarsSeconds = 0.3f;
 
     /// <summary>What lies on the floor is told to two such parts, 1 and 2: see <see cref="Impacts.OfFloor"/>.</summary>
     public int part = 1;
@@ -26,6 +27,7 @@ public class V_Player_Foot_Hurt : Component
             float sameRow =
                 hurt == HurtType.Cog ? SameCogsSeconds
                 : hurt == HurtType.Laser ? SameGatesSeconds
+                : hurt == HurtType.RunOver ? SameCarsSeconds
                 : 0;
             if (sameRow > 0 && PassesWithItsRow(sameRow))
                 return;
@@ -44,7 +46,7 @@ public class V_Player_Foot_Hurt : Component
     }
 
     /// <summary>
-    /// Two cogs of a row touch him in one step, and who dashes meets three laser gates in a third of a second.
+    /// Two cogs of a row or two cars abreast touch him in one step, and who dashes meets three laser gates in a third of a second.
     /// On the higher difficulties he would be dead before he knew why.
     /// </summary>
     private bool PassesWithItsRow(float seconds)
