@@ -5,6 +5,8 @@ public abstract class PingPong : Swing
 {
     public float up,
         down;
+
+    /// <summary>The next way leads back.</summary>
     public bool isBig;
 
     /// <summary>Seconds of one way.</summary>

@@ -5,6 +5,8 @@ public class TweenColorLoop : SwingOfLook
 {
     public Colour colorStart = Colour.White,
         colorEnd = Colour.White;
+
+    /// <summary>The next way leads back.</summary>
     public bool isPlayOver;
 
     protected override void OnEnable()

@@ -5,6 +5,8 @@ public class TweenFadeLoop : SwingOfLook
 {
     /// <summary>The lowest alpha.</summary>
     public float fadeTo;
+
+    /// <summary>The next way leads back.</summary>
     public bool isFade0;
 
     /// <summary>It is there at first, a picture in the world untinted; otherwise it begins by appearing.</summary>

@@ -13,10 +13,14 @@ public class TweenMoveLoop : Swing
     /// <summary>Anything but 0: the middle is where the object stands now.</summary>
     public float initXOuter,
         initYOuter;
+
+    /// <summary>The middle.</summary>
     public float initX,
         initY;
-    public bool isPlayOver,
-        isInit;
+
+    /// <summary>The next way leads back.</summary>
+    public bool isPlayOver;
+    public bool isInit;
 
     protected override void OnEnable()
     {

@@ -6,6 +6,8 @@ public class TweenRotateLoop : Swing
     /// <summary>Degrees, counter-clockwise.</summary>
     public float rotateDown,
         rotateTop;
+
+    /// <summary>The next way leads back.</summary>
     public bool isScale0;
 
     protected override void Turn() =>

@@ -5,6 +5,8 @@ public class TweenScaleLoop : Swing
 {
     public float scaleDown,
         scaleTop;
+
+    /// <summary>The next way leads back.</summary>
     public bool isScale0;
 
     /// <summary>It grows out of nothing first.</summary>

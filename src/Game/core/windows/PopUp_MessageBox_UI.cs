@@ -34,6 +34,8 @@ public class PopUp_MessageBox_UI : UIBase
     private DelOnDynamicClick? _delDynamic;
     private DelOnWaitTimeOut? _delWaitTimeOut;
     private MessageBoxInfo? _messageBoxInfo;
+
+    /// <summary>Seconds: of the countdown, since its last tick, of the wait, and until the wait covers the screen.</summary>
     private float _countdownTime,
         _oneSecondTime,
         _waitTime,

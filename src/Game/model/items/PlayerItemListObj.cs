@@ -5,7 +5,11 @@ public partial class PlayerItemListObj
 {
     /// <summary>In the order in which they are shown and saved.</summary>
     public List<CollectObj> itemList = [];
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public int curWeight;
+
+    /// <summary>Money that lies in the bag: gold, and coins.</summary>
     public int goldCount,
         silverCount;
 
@@ -14,5 +18,7 @@ public partial class PlayerItemListObj
 
     /// <summary>Occupied cells of the store room, likewise.</summary>
     public int store_count;
+
+    /// <summary>The stones that were chosen last to be merged.</summary>
     public List<CollectObj> one_key_stone_result_list = [];
 }
