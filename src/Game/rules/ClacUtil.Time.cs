@@ -5,6 +5,7 @@ namespace EmberWilds;
 // Times: whole seconds, texts, days and ranking periods. The caller brings the time; nothing here asks a clock.
 public static partial class ClacUtil
 {
+    /// <summary>From here seconds are counted: the first moment of 1970 in London, as clocks in China showed it.</summary>
     public static readonly DateTime dtStart = new(1970, 1, 1, 8, 0, 0);
     private const string FullForm = "yyyy-MM-dd HH:mm:ss";
     private const string DateForm = "yyyy-MM-dd";

@@ -41,11 +41,11 @@ public static partial class DropUtil
         switch (level)
         {
             case < 4:
-                return Piece("near1|usp1|ak1", 1, rarity);
+                return Piece("near1|usp1|ak1", level: 1, rarity);
             case < 10:
-                return Piece("usp1|ak1", 5, rarity);
+                return Piece("usp1|ak1", level: 5, rarity);
             case < 12:
-                return Piece(Consts.allWpKey, 10, rarity);
+                return Piece(Consts.allWpKey, level: 10, rarity);
             case >= Consts.const_cur_version_max_level:
                 return Piece(Consts.allWpKey, level, rarity);
         }

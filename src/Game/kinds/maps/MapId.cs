@@ -83,6 +83,7 @@ public static class MapId
     public const int SecondArena = 5002;
     public const int ThirdArena = 5003;
 
+    // Each mode has numbers for more maps than there are
     public static bool IsChapter(int map) => map is >= FirstChapter and <= 50;
 
     public static bool IsSecretRealm(int map) => map is >= FirstSecretRealm and <= 554;

@@ -37,6 +37,6 @@ public sealed record Leap(float TakesOffAt, float LandsAt)
     public float HeightAt(float now)
     {
         float share = Math.Clamp((now - TakesOffAt) / FlightSeconds, 0, 1);
-        return Height * 4 * share * (1 - share);
+        return Height * 4 * share * (1 - share); // highest half way
     }
 }

@@ -91,10 +91,10 @@ public partial class V_Monster
 
     private void ShootAllGuns()
     {
-        Shoot(shootTar1, 1);
-        Shoot(shootTar2, 2);
-        Shoot(shootTar3, 3);
-        Shoot(shootTar4, 4);
+        Shoot(shootTar1, shootPointIdx: 1);
+        Shoot(shootTar2, shootPointIdx: 2);
+        Shoot(shootTar3, shootPointIdx: 3);
+        Shoot(shootTar4, shootPointIdx: 4);
     }
 
     /// <summary>A boss's volley at five points at once.</summary>

@@ -90,18 +90,16 @@ public static class KillRewards
         if (GivesNoExp)
             return 0;
         if (Registry.isInArenaBattleIng)
-            return Player.getExp(ArenaExp, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill);
+            return GiveAtAnyLevel(ArenaExp, ExperienceFrom.Kill);
         if (monster.is999WaveMonster || Registry.isInJiXian || Registry.isInKuangDong)
-            return Player.getExp(FlatExp, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill);
+            return GiveAtAnyLevel(FlatExp, ExperienceFrom.Kill);
         if (Registry.isInCoreBattle && monster.isLittleBoss())
-            return Player.getExp(
-                Account.coreBattleMonsterRarity * CoreExpPerRarity,
-                monsterLevel: 0,
-                isBigBoss: false,
-                ExperienceFrom.CoreBattle
-            );
+            return GiveAtAnyLevel(Account.coreBattleMonsterRarity * CoreExpPerRarity, ExperienceFrom.CoreBattle);
         return Player.getExp(monster.giveExp, monster.curLevel, monster.isBigBoss(), ExperienceFrom.Kill);
     }
+
+    /// <summary>However far the monster is above or below the player.</summary>
+    private static int GiveAtAnyLevel(int exp, int from) => Player.getExp(exp, monsterLevel: 0, isBigBoss: false, from);
 
     private static void ShowExp(V_Monster monster, int exp, Vector2 origin)
     {

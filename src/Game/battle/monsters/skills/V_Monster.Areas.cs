@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The skills that reach out from where it stands: light lines, bursts, the pull and the drain. The numbers in its names are mostly those of MonsterSkill.
+// The skills that reach out from where it stands: light lines, bursts, the pull and the drain.
+// Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
     private const float LightLength = 7,

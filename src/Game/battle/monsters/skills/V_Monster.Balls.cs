@@ -2,7 +2,8 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// What it throws and breathes. The numbers in its names are mostly those of MonsterSkill.
+// What it throws and breathes.
+// Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
     private const int FirstBalls = 6,
@@ -70,6 +71,7 @@ public partial class V_Monster
         var damage = CopyDamage();
         foreach (var (i, way) in _ballWays.Index())
         {
+            // One or two are heard, however many they are
             if (i is 0 or 3 && (Registry.playerObj!.getCurMapId() != MapId.Shelter || World.Chance.Percent(70)))
                 Audio_Util.Play(_flyBallSound, Object);
             Throw(skill_flyBall_pb, throwsDoors ? Position : blood.Position, way, seconds: 3.4f, damage);

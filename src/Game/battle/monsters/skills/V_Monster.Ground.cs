@@ -3,7 +3,8 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// What it lays on the ground around it: pools, rows and lightning. The numbers in its names are mostly those of MonsterSkill.
+// What it lays on the ground around it: pools, rows and lightning.
+// Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
     private const float PlaceStepSeconds = 0.2f,

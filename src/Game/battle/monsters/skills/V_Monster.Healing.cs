@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// How it heals and shields itself. The numbers in its names are mostly those of MonsterSkill.
+// How it heals and shields itself.
+// Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
     /// <summary>They are readied, and go off with the blow.</summary>

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Its missiles: the salvo, the rain and the barrage. The numbers in its names are mostly those of MonsterSkill.
+// Its missiles: the salvo, the rain and the barrage.
+// Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
     /// <summary>The kinds of <see cref="skill_10_cur_type"/> besides the plain one, which is 1.</summary>
@@ -28,12 +29,12 @@ public partial class V_Monster
     public void fire_skill_110_daodan1()
     {
         skill_10_cur_type = skill_10_cur_type % PoisonMissiles + 1;
-        fire_skill_110_daodan(0);
+        fire_skill_110_daodan(group: 0);
     }
 
-    public void fire_skill_110_daodan2() => fire_skill_110_daodan(1);
+    public void fire_skill_110_daodan2() => fire_skill_110_daodan(group: 1);
 
-    public void fire_skill_110_daodan3() => fire_skill_110_daodan(2);
+    public void fire_skill_110_daodan3() => fire_skill_110_daodan(group: 2);
 
     public void fire_skill_110_daodan(int group)
     {
@@ -55,7 +56,7 @@ public partial class V_Monster
                 missile =>
                 {
                     var aim = PlayersFeet + new Vector2(side * beside, 0);
-                    missile.LocalAngle = Bursts.Degrees(aim - missile.Position) - 90;
+                    missile.LocalAngle = Bursts.Degrees(aim - missile.Position) - 90; // it is drawn standing upright
                     Warnings.Circle(blast, aim, flightSeconds);
                     Land(missile, aim, flightSeconds, blast, damage);
                 }
@@ -69,17 +70,17 @@ public partial class V_Monster
 
     public void playSkill_12() => Act("skill_12");
 
-    public void fire_skill_12_daodan1() => fire_skill_12_daodan(0);
+    public void fire_skill_12_daodan1() => fire_skill_12_daodan(group: 0);
 
-    public void fire_skill_12_daodan2() => fire_skill_12_daodan(1);
+    public void fire_skill_12_daodan2() => fire_skill_12_daodan(group: 1);
 
-    public void fire_skill_12_daodan3() => fire_skill_12_daodan(2);
+    public void fire_skill_12_daodan3() => fire_skill_12_daodan(group: 2);
 
     public void fire_skill_12_daodan(int group)
     {
         Audio_Util.Play("boss_7_shoot", Object);
-        Launch(Registry.skill_dao_dan_2_pb, LaunchPoint(group, 1), Vanish);
-        Launch(Registry.skill_dao_dan_2_pb, LaunchPoint(group, -1), Vanish);
+        Launch(Registry.skill_dao_dan_2_pb, LaunchPoint(group, side: 1), Vanish);
+        Launch(Registry.skill_dao_dan_2_pb, LaunchPoint(group, side: -1), Vanish);
     }
 
     public void anim_event_skill_12_end()

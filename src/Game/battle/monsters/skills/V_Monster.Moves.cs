@@ -2,7 +2,8 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// The skills in which it throws itself at the player: charge, slam, drop, roll and whirlwind. The numbers in its names are mostly those of MonsterSkill.
+// The skills in which it throws itself at the player: charge, slam, drop, roll and whirlwind.
+// Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
     private const float ChargeOvershoot = 1,

@@ -2,7 +2,8 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// The monsters that a boss's skills bring into the fight. The numbers in its names are mostly those of MonsterSkill.
+// The monsters that a boss's skills bring into the fight.
+// Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
     private static readonly Vector2[] skill9SpawnEndPosArr = SkillPlaces.Strewn(count: 8, nearest: 1, farthest: 2.2f);

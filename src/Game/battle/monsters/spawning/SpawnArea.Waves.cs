@@ -21,7 +21,7 @@ public partial class SpawnArea
     public void findSpawns()
     {
         spawnsArr = [.. Object.AllBelow<SpawnPoint>()];
-        waveNormalArr = PointsOfWave(0);
+        waveNormalArr = PointsOfWave(wave: 0);
     }
 
     public void resetSpawnTmp() => waveNormalArrTmp = [.. waveNormalArr];

@@ -25,9 +25,15 @@ public partial class SpawnArea : PlayerZone
 
     /// <summary>A room, to which the monsters belong. They come at once, and nobody counts them.</summary>
     public SceneObject? spawnParent;
-    public bool isSpawnMonster,
-        isInitHide,
-        isShowWaveTxt;
+
+    /// <summary>Its monsters count as made by others: their kills give nothing.</summary>
+    public bool isSpawnMonster;
+
+    /// <summary>Its monsters come unseen, on another layer.</summary>
+    public bool isInitHide;
+
+    /// <summary>Each wave is announced by its number.</summary>
+    public bool isShowWaveTxt;
 
     /// <summary>Shown while the fight lasts.</summary>
     public SceneObject? over_close;

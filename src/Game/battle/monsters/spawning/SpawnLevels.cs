@@ -41,6 +41,7 @@ public static class SpawnLevels
                 : InAbyss(player.getCurDeepHole1000ProcessId2(), isNightmare: true);
         if (Registry.is_in_other_baseCity || Registry.isInCaiHong || Registry.isInActiveChapter)
             return level;
+        // Five more for each ten levels that the player has above 20
         if (Registry.isInJiXian)
             return level + Consts.const_JiXian_floor_level[Registry.cur_jiXian_floor - 1] + (level - 20) / 10 * 5;
         if (Registry.isInSpeedBattle)

@@ -61,14 +61,14 @@ public partial class V_Player
         pet.Object.Active = isCurMapAreaShowPet;
     }
 
-    // Nothing asks any more whether he is in a room
-    public void resetPetPos(bool isInRoom = false) => PlacePet(1);
+    // Whether he is in a room makes no difference here, nor for his fighters
+    public void resetPetPos(bool isInRoom = false) => PlacePet(slot: 1);
 
-    public void resetPetPos2(bool isInRoom = false) => PlacePet(2);
+    public void resetPetPos2(bool isInRoom = false) => PlacePet(slot: 2);
 
-    public void resetPetPos3(bool isInRoom = false) => PlacePet(3);
+    public void resetPetPos3(bool isInRoom = false) => PlacePet(slot: 3);
 
-    public void resetPetPos4(bool isInRoom = false) => PlacePet(4);
+    public void resetPetPos4(bool isInRoom = false) => PlacePet(slot: 4);
 
     public void PlacePet(int slot)
     {
@@ -154,8 +154,8 @@ public partial class V_Player
     /// <summary>Once the ground of a new area is there, his first pet and his fighters look for their ways anew.</summary>
     public void RestartCompany()
     {
-        PetSlots.Pet(1)?.disablePetAi();
-        PetSlots.Pet(1)?.enablePetAi();
+        PetSlots.Pet(slot: 1)?.disablePetAi();
+        PetSlots.Pet(slot: 1)?.enablePetAi();
         foreach (int slot in (ReadOnlySpan<int>)[FighterId.Follower, FighterId.SecondFollower])
         {
             Fighters.Follower(slot)?.disableFollowFightAi();

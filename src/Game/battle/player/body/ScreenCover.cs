@@ -15,7 +15,7 @@ public sealed class ScreenCover : Sprite
         Object.Active = true;
         World.Tweens.Kill(this);
         World.Tweens.Fade(this, toAlpha: 1, darkenSeconds).Ease(Ease.InCubic);
-        FadeDisplay(0, darkenSeconds);
+        FadeDisplay(alpha: 0, darkenSeconds);
     }
 
     /// <summary>Is black at once, and clears.</summary>
@@ -30,7 +30,7 @@ public sealed class ScreenCover : Sprite
     {
         World.Tweens.Kill(this);
         World.Tweens.Fade(this, toAlpha: 0, clearSeconds).InRealTime();
-        FadeDisplay(1, clearSeconds);
+        FadeDisplay(alpha: 1, clearSeconds);
     }
 
     /// <summary>Round the camera, which may still be far from a player who was just moved.</summary>

@@ -6,8 +6,8 @@ namespace EmberWilds;
 /// <param name="Lead">Seconds before the end at which <paramref name="Last"/> is heard.</param>
 public sealed record ReloadSounds([SoundName] string Early, float EarlyAt, [SoundName] string Last, float Lead)
 {
-    public static readonly ReloadSounds None = new("", 0, "", 0),
-        Handgun = new("", 0, "glock_reload_over", 0),
+    public static readonly ReloadSounds None = new(Early: "", EarlyAt: 0, Last: "", Lead: 0),
+        Handgun = new(Early: "", EarlyAt: 0, "glock_reload_over", Lead: 0),
         Rifle = new("reload_mid", 0.9f, "ak_reload_over", 0.1f),
         Crossbow = new("shi_zi_gong_reload_1", 0.1f, "shi_zi_gong_reload_2", 0.1f),
         Shotgun = new("xian_dan_qiang_reload_1", 0.5f, "xian_dan_qiang_reload_2", 0.1f);
@@ -40,7 +40,12 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float RageRat
     /// <summary>Of its clips.</summary>
     public float Speed { get; init; } = 1;
 
-    private static readonly Gun Unknown = new(new("muzzle_rifle", "shot_rifle", "hit_rifle"), "", 0, ReloadSounds.None);
+    private static readonly Gun Unknown = new(
+        new("muzzle_rifle", "shot_rifle", "hit_rifle"),
+        Trigger: "",
+        RageRate: 0,
+        ReloadSounds.None
+    );
 
     private static readonly Gun Crossbow = new(
         new("muzzle_crossbow", "shot_heavy_bolt", "hit_bolt"),

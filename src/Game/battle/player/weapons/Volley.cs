@@ -40,7 +40,7 @@ public static class Volley
     {
         starts.Clear();
         ways.Clear();
-        Row(buffs.arrow_more_front + 1, 0);
+        Row(buffs.arrow_more_front + 1, degrees: 0);
         if (buffs.arrow_more_slash == 1)
             BothSides(count: 1, degrees: 45);
         if (buffs.arrow_more_slash == 2)
@@ -49,7 +49,7 @@ public static class Volley
             BothSides(count: 1, degrees: 60);
         }
         BothSides(buffs.arrow_more_side, degrees: 90);
-        Row(buffs.arrow_more_back, 180);
+        Row(buffs.arrow_more_back, degrees: 180);
 
         void Row(int count, float degrees) =>
             ShootUtil.SingleShootArrowPosAndDirection(start, target, count, degrees, Spacing, starts, ways);

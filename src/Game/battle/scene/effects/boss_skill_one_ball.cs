@@ -21,6 +21,8 @@ public class boss_skill_one_ball : Component
     /// <summary>An <see cref="AllyBox"/> or a <see cref="MonsterBox"/>: what it does besides its damage; 0 = nothing.</summary>
     public int bs_skill_id;
     public List<BuffObj> add_buff_obj_arr = [];
+
+    /// <summary>For scripts: nothing reads it.</summary>
     public float skill_damage_rate;
 
     /// <summary>Before each use of a box. Its damage record and what it passes on stay as they were.</summary>

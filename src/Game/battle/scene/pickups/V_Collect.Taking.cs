@@ -25,7 +25,7 @@ public partial class V_Collect
         if (Registry.isInChapter)
             Player.mapQuestObj.check_map_quest_pro(item.data_key, itemCount);
         if (Object.Name == DailySkinMaterial)
-            SaveUtil.saveDailySkinMCount(1);
+            SaveUtil.saveDailySkinMCount(count: 1);
         isPicking = true;
         box.Enabled = false;
         Registry.dropItemInFloorArr!.Remove(this);

@@ -35,7 +35,8 @@ public sealed class PoolManager
 
     public void removePool(PoolGroup pool) => pools.Remove(KeyOf(pool.Prefab).ToString());
 
-    public void destroyPool(PoolGroup pool, bool keepSpawnedInstances) => pool.destroySelf();
+    /// <param name="keepSpawnedInstances">Changes nothing: they go, too.</param>
+    public void destroyPool(PoolGroup pool, bool keepSpawnedInstances = false) => pool.destroySelf();
 
     private static ReadOnlySpan<char> KeyOf(SceneObject obj) =>
         obj.Name.EndsWith(CloneMark, StringComparison.Ordinal) ? obj.Name.AsSpan(..^CloneMark.Length) : obj.Name;

@@ -8,7 +8,8 @@ public class GroupBuildReset : Component
     private const string Behind = "front_building_idx",
         Overhead = "live_up_idx",
         Standing = "live_idx";
-    private const int Tents = 5;
+    private const int Tents = 5,
+        GroundFloor = 1;
 
     /// <summary>Nobody is to see a wreck vanish beside him.</summary>
     private const float WrecksStayWithin = 5;
@@ -96,7 +97,7 @@ public class GroupBuildReset : Component
     public void Enter(SceneObject door)
     {
         (Registry.curGroupBuild, Registry.curGroupBuildIs) = (this, true);
-        ShowRoom(level: 1);
+        ShowRoom(GroundFloor);
         Registry.playerViewJs!.GatherCompany();
         ArmDoor(false);
         enterRoomClose1?.Active = false;
@@ -120,12 +121,12 @@ public class GroupBuildReset : Component
 
     public void Climb(int from, int to)
     {
-        if (from == 1)
+        if (from == GroundFloor)
         {
             build.Active = true;
             FadeOutside(outBuildOpcity, seconds: 0.3f);
         }
-        if (to == 1)
+        if (to == GroundFloor)
             FadeOutside(AlphaFromInside, seconds: 0.3f);
         RoomMonsters.Leave();
         getRoom(from)!.Active = false;
@@ -133,7 +134,7 @@ public class GroupBuildReset : Component
         CameraRig.Snap(); // the rooms of a house lie far apart
         Registry.playerViewJs!.blackMainForChangeMap.Clear();
         Registry.playerViewJs.setPlayerPos(getRoomPoint(to)!.Position, Company.All);
-        buildEnterShine?.Active = to == 1;
+        buildEnterShine?.Active = to == GroundFloor;
     }
 
     public void Leave(SceneObject door)

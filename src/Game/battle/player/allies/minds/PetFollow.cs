@@ -86,7 +86,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             || V_Collect.IsBagFull // he would stay there, and the player hear of his full bag without end
         )
             return null;
-        var spokenFor = Me.isPet2 > 1 ? PetSlots.Pet(1)?.tarItem : null;
+        var spokenFor = Me.isPet2 > 1 ? PetSlots.Pet(slot: 1)?.tarItem : null;
         for (int i = 0; i < things.Count; i++)
         {
             var thing = things[i];

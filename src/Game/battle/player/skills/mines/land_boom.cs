@@ -70,7 +70,8 @@ public class land_boom : Component
     protected override void OnSpawned()
     {
         box.Enabled = isSubForEqGroup = false;
-        bas.setCastAndSort(cast_type: 0);
+        const int nobodyYet = 0;
+        bas.setCastAndSort(nobodyYet);
         bas.bs_skill_id = AllyBox.Mine;
         animator.Play("set_boom", from: 0);
         Glow(IsMonsters ? "mine_hostile" : "mine");

@@ -93,6 +93,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
         if (teamRankListTmp == null)
             return;
         var hunt = Registry.sysObj!.huntingObj;
+        // The contest lasts two days, and the second adds to the first
         if (hunt.openDayIdx is 1 or 2 && teamRankListTmp.Find(row => row.userid == Registry.server_user_id) is { } own)
             own.rankValue = Registry.cur_Arena_Battle_Kill_Count + (hunt.openDayIdx == 2 ? hunt.day_1_score : 0);
         GroupBoard.Sort(teamRankListTmp);

@@ -33,8 +33,8 @@ public class Map_Kuang_Dong_Load : ResourceMap
         [
             .. ClacUtil
                 .GetRandomArray(first, minNum: 0, rock_arr_10.Length - 1)
-                .Select(rock => Lay(rock_arr_10[rock], 1)),
-            .. rock_arr_20.Take(second).Select(rock => Lay(rock, 1)),
+                .Select(rock => Lay(rock_arr_10[rock], count: 1)),
+            .. rock_arr_20.Take(second).Select(rock => Lay(rock, count: 1)),
             .. rock_box_arr.Take(crystals).Select(crystal => Lay(crystal.Object, RocksInARow)),
         ];
     }
