@@ -26,6 +26,8 @@ public partial class V_Monster : Component
 
     /// <summary>0 leaves the experience of the kill to the rules.</summary>
     public int giveExp;
+
+    /// <summary>The key of its record if it is a boss; <see cref="None"/> for an ordinary one.</summary>
     public string boss_key = None;
 
     /// <summary>A monster that a map places by itself gets its stats from this <see cref="MonsterType"/>.</summary>
@@ -34,6 +36,7 @@ public partial class V_Monster : Component
     /// <summary>The level of a monster that a map places by itself.</summary>
     public int specialLevel;
 
+    /// <summary>It belongs to a room of a building, and stays in there.</summary>
     public bool isInRoom;
 
     /// <summary>Made by another monster or a skill: its kill gives nothing.</summary>
@@ -59,6 +62,7 @@ public partial class V_Monster : Component
     public int isTargetToPlayer = FighterId.Player;
     public int attackType = Melee;
 
+    /// <summary>What it does now. It guards (<see cref="isDefIng"/>) also while it is curled up or lays a mine.</summary>
     public bool isAttacking,
         isHurting,
         isDefIng,

@@ -327,12 +327,12 @@ public abstract partial class FighterStats
         tmpAtkUpRate += equipment.eqGroup_atk_up_rate;
         tmpDefUpRate += equipment.eqGroup_def_up_rate;
         tmpHpUpRate += equipment.eqGroup_hp_up_rate;
-        if (equipment.eqGroup_type_3_level == SetStep.Whole)
+        if (equipment.GunSetStep == SetStep.Whole)
         {
             curUpDamageByShootRate += moreDamage;
             curAtkSpeedRateAdd += moreSpeed;
         }
-        if (equipment.eqGroup_type_5_level == SetStep.Whole)
+        if (equipment.BladeSetStep == SetStep.Whole)
         {
             curUpDamageByNearRate += moreDamage;
             curAtkSpeedRateAdd += moreSpeed;

@@ -79,7 +79,7 @@ public partial class WeaponObj
     }
 
     private int Capacity(EquipSlots? equipment) =>
-        baseData.danjia + (equipment is { eqGroup_type_3_level: >= SetStep.First } ? ClipBonusOfSet : 0);
+        baseData.danjia + (equipment is { GunSetStep: >= SetStep.First } ? ClipBonusOfSet : 0);
 
     private EquipSlots? OwnersEquipment =>
         isForFollowerFight switch

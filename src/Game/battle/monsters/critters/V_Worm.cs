@@ -24,6 +24,8 @@ public class V_Worm : Walker
 
     /// <summary>It doesn't wander, but runs when touched, until <see cref="stopTime"/>.</summary>
     public bool isFlee;
+
+    /// <summary>Game time at which its flight is over.</summary>
     public float stopTime;
 
     /// <summary>Seconds until it may next be heard.</summary>

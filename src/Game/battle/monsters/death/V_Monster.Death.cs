@@ -18,6 +18,7 @@ public partial class V_Monster
     /// <summary>What is left of its colours.</summary>
     private static readonly Colour Pale = Colour.FromBytes(158, 150, 184);
 
+    /// <summary>Its corpse lies still.</summary>
     public bool isDeadAnimPlayOver;
 
     /// <summary>Its corpse lies below everything that stands.</summary>

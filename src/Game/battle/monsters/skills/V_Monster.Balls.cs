@@ -15,6 +15,7 @@ public partial class V_Monster
         skill_6_pointArr = SkillPlaces.Ring(count: 13, radius: 1),
         skill_5_pointArr = SkillPlaces.Ring(count: 16, radius: 7);
 
+    /// <summary>How many balls the next throw has, which of the skills throws them, and how many the next ring has.</summary>
     public int skill_flyBall_count,
         is_boss_skill_fly_ball_skill_id,
         skill_5_ball_count;

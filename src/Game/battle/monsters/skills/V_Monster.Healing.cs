@@ -7,6 +7,8 @@ public partial class V_Monster
     /// <summary>They are readied, and go off with the blow.</summary>
     public bool is_boss_skill_105_cast,
         is_boss_skill_130_cast;
+
+    /// <summary>It has healed itself whole, which it does once in its life.</summary>
     public bool is_boss_skill_105_has_use;
 
     /// <summary>Back to full health, once in its life.</summary>

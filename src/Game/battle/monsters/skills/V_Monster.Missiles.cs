@@ -14,6 +14,7 @@ public partial class V_Monster
     private static readonly Vector2[] skill_12_target_pos_arr_1 = SkillPlaces.Ring(count: 7, radius: 1.4f),
         skill_12_target_pos_arr_2 = SkillPlaces.Ring(count: 11, radius: 2.4f);
 
+    /// <summary>What its missiles hold; each salvo has the next kind.</summary>
     public int skill_10_cur_type;
 
     /// <summary>Until the first of its missiles leaves it; 0 when its clip has none.</summary>

@@ -47,6 +47,7 @@ public partial class SpawnArea : PlayerZone
     /// <summary>Said at the end.</summary>
     public string over_msg = "";
 
+    /// <summary>Its fight goes on.</summary>
     public bool isLive;
 
     /// <summary>The player has walked in, and its monsters come in a moment.</summary>

@@ -22,6 +22,8 @@ public class SpawnPoint : Component
     public int monsterType = MonsterType.Ordinary;
 
     public int monsterLevel = V_Monster.LevelOfArea;
+
+    /// <summary>What its monster gets as <see cref="V_Monster.boss_key"/>, and the drop key of what it holds besides.</summary>
     public string boss_key = None,
         specialDropKey = None;
 

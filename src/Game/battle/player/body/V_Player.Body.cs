@@ -30,7 +30,11 @@ public partial class V_Player
 
     /// <summary>The flicker of the light that he carries. Its alpha is its strength.</summary>
     public Drawable playerLightShineSp;
+
+    /// <summary>It flickers here.</summary>
     public bool isLightShine;
+
+    /// <summary>Game time of its next flicker.</summary>
     public float nextLightShineTime;
 
     /// <summary>Hides the world while a script puts him elsewhere.</summary>
@@ -40,6 +44,8 @@ public partial class V_Player
 
     /// <summary>Template of an afterimage.</summary>
     public SceneObject playerShandowPb;
+
+    /// <summary>His size: the kit can make a giant of him.</summary>
     public float playerScaleTo = UsualScale;
 
     /// <summary>The kit has made a giant of him.</summary>

@@ -17,7 +17,10 @@ public partial class V_Player
     /// <summary>The break step from which a wing has the most feathers.</summary>
     private const int ThirdWingTier = 14;
 
+    /// <summary>He wears the mech.</summary>
     public bool isInJiJiaIng;
+
+    /// <summary>Real seconds for which he still wears it.</summary>
     public float hasChangeJiJiaLeftTimes;
 
     /// <summary>Its object is on only while the mech wears a wing.</summary>

@@ -8,6 +8,8 @@ public partial class V_Player
 
     public SceneObject player_floor_fire_pb,
         player_floor_blue_fire_pb;
+
+    /// <summary>The body tool lays its trail of fire.</summary>
     public bool isOpenFloorFireSkill;
     public CollectObj? curFloorFireSkillItem;
     public List<SceneObject> curAllFloorFire = [],

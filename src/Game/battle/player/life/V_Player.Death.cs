@@ -12,6 +12,7 @@ public partial class V_Player
     /// <summary>Read by who falls where floors come and go.</summary>
     private const string AdviceAtThePit = "前面亮起蓝格就能踩，脚下的几秒后就沉";
 
+    /// <summary>From his fall until he wakes up or is revived.</summary>
     public bool isDead;
     public ScreenCover blackMain;
     public SceneObject playerReLiveShine;

@@ -9,6 +9,8 @@ public partial class V_Player
     private const int BurstToasts = 2;
 
     public SceneObject power_boom_effect;
+
+    /// <summary>Real seconds until a point of rage runs out.</summary>
     public float checkPowerChangeTip = SecondsForRagePoint;
 
     public void getPower(float powerValue)

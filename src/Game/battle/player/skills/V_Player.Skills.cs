@@ -31,7 +31,7 @@ public partial class V_Player
     /// <returns>The share by which stones and gear have widened it.</returns>
     public float EnableSkillNearAttackBox(float damage_rate)
     {
-        int setStep = Stats.Equipment.eqGroup_type_4_level;
+        int setStep = Stats.Equipment.FurySetStep;
         var damage = DamageUtil.clacPlayerSkill(damage_rate);
         float extra = (setStep == SetStep.Whole ? 1 : 0) + Math.Max(0, Stats.coreListObj.skill_bao_nu_damage_up_rate);
         damage.damage = SkillCasts.Raised(damage.damage, extra);

@@ -55,6 +55,8 @@ public partial class V_Bullet : Component
 
     /// <summary>It is the ice bolt of a gear set, and freezes.</summary>
     public bool isEqGroupIceArrow;
+
+    /// <summary>How often it may still bounce off a wall.</summary>
     public int wall_flip_count;
 
     private BulletFlight _flight;

@@ -35,6 +35,8 @@ public partial class V_Player
 
     /// <summary>The red one splits into three of these.</summary>
     public SceneObject bulletGuangJian_red_2;
+
+    /// <summary>Shots since the gear set for guns has last fired its ring of bolts.</summary>
     public int shootCountForEqGroup;
 
     private SceneObject BulletInHand =>
@@ -82,7 +84,7 @@ public partial class V_Player
 
     private void CountForRing()
     {
-        if (Registry.playerObj!.Equipment.eqGroup_type_3_level < SetStep.Second)
+        if (Registry.playerObj!.Equipment.GunSetStep < SetStep.Second)
             return;
         if (++shootCountForEqGroup < ShotsForRing)
             return;

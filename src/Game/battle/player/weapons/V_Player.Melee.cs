@@ -12,6 +12,7 @@ public partial class V_Player
         SwingsForBolts = 20,
         BoltsOfSwing = 5;
 
+    /// <summary>He swings his blade, or the fists of the mech.</summary>
     public bool isNearAtking;
 
     /// <summary>The blow has landed: the next push of the stick is a dash.</summary>
@@ -20,6 +21,8 @@ public partial class V_Player
     /// <summary>Step of the combo that the next swing plays: 1 to 3.</summary>
     public int isFirstAttack = FirstComboStep;
     public HeroView isNearAttackDir;
+
+    /// <summary>Swings since the gear set for blades has last fired its bolts.</summary>
     public int nearCountForEqGroup;
 
     /// <summary>They hang below the mirrored body, so those that look left also serve the right.</summary>
@@ -182,7 +185,7 @@ public partial class V_Player
 
     private void CountForBolts(SortLiveUtil target)
     {
-        if (Registry.playerObj!.Equipment.eqGroup_type_5_level < SetStep.Second)
+        if (Registry.playerObj!.Equipment.BladeSetStep < SetStep.Second)
             return;
         if (++nearCountForEqGroup < SwingsForBolts)
             return;

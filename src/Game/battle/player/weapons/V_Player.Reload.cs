@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Reloading
 public partial class V_Player
 {
+    /// <summary>He reloads.</summary>
     public bool isDanjiaing;
 
     /// <summary>The sign above his head, which fills as long as the reload takes.</summary>

@@ -40,6 +40,8 @@ public partial class EnterAreaSetNormal
 
     [SoundName]
     public string music_key = "";
+
+    /// <summary>Sounds that are loaded ahead.</summary>
     public string[] audio_key_arr = [];
 
     /// <summary>The player's light flickers.</summary>

@@ -21,6 +21,8 @@ public class V_MapService_Main : Component
 
     /// <summary>The areas, in their order.</summary>
     public SceneObject[] reliveArea = [];
+
+    /// <summary>Sounds that are loaded ahead.</summary>
     public string[] cur_map_audio_key_arr = [];
 
     /// <summary>Now and then one of them waits to be rescued.</summary>

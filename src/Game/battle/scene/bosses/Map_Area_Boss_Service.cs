@@ -46,6 +46,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         boss_2,
         boss_step_2;
     public int boss_dead_count;
+
+    /// <summary>No fight goes on; and: the openings are short, since he has heard the long one.</summary>
     public bool isEnd = true,
         isSkipMovie;
 

@@ -30,9 +30,13 @@ public class Normal_Boss_Service : Component, IAreaEvent
     /// <summary>Shown when the forest's boss dies.</summary>
     public SceneObject? over_open;
     public V_Monster? vMonster;
+
+    /// <summary>He is beaten; he has come; his wounds were saved as the player fell.</summary>
     public bool isEnd,
         isSpawnBoss,
         isSaveDate;
+
+    /// <summary>Real seconds until his wounds are saved again.</summary>
     public float timeTip = SaveEverySeconds;
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;

@@ -10,6 +10,8 @@ public partial class V_Destroy : Component
 
     /// <summary>Its record in the tables; empty = the first of its kind.</summary>
     public string destroyKey = "";
+
+    /// <summary>The drop key of what it holds besides the usual.</summary>
     public string specialDropKey = V_Monster.None;
 
     /// <summary>A salvage pile: only a charge breaks it.</summary>

@@ -6,6 +6,7 @@ public class V_Destroy_Boom_Box : Component
     private const string Charge = ItemKey.DismantlingKit;
     private const float FuseSeconds = 0.5f;
 
+    /// <summary>The player stands in it.</summary>
     public bool isInArea;
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;

@@ -18,6 +18,8 @@ public class M_goto_map_point : WayOn
 
     /// <summary>With a camera that jumps.</summary>
     public bool isFastGo;
+
+    /// <summary>What the hero says on the way.</summary>
     public string sayMsg = "";
 
     public void go_to_now()

@@ -25,6 +25,8 @@ public partial class V_Collect : Component
 
     public CollectObj? collectObj;
     public SceneObject? droper;
+
+    /// <summary>Where it lies, and whether a boss has dropped it.</summary>
     public bool isInRoom,
         isBossDrop;
 

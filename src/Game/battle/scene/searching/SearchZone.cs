@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>A place at which the search key does something: watches that key while the player stands there.</summary>
 public abstract class SearchZone : Component
 {
+    /// <summary>The player stands there, and there is something to do.</summary>
     public bool isInSearchArea;
 
     /// <summary>The key is being watched.</summary>

@@ -14,6 +14,8 @@ public class V_Search : SearchZone
 
     /// <summary>"null" = what the area's spots hold.</summary>
     public string dropKey = None;
+
+    /// <summary>What it holds besides.</summary>
     public string specialDropKey = None;
 
     /// <summary>What the map has put in, besides what chance brings: "bullet1*20".</summary>

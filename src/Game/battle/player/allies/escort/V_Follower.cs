@@ -6,6 +6,8 @@ public class V_Follower : Walker
     private static readonly Vector2 BesideThePlayer = new(-0.2f, 0.2f);
 
     public bool isStartFollower = true;
+
+    /// <summary>Seconds until he next looks whether he was left behind.</summary>
     public float checkFarFromTip = 1;
 
     public void StartFollower()

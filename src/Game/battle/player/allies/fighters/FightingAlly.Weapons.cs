@@ -7,6 +7,7 @@ public abstract partial class FightingAlly
     private const float ReloadSeconds = 2,
         ProcRestSeconds = 0.1f;
 
+    /// <summary>He reloads.</summary>
     public bool isDanjiaing;
 
     /// <summary>The sign above his head, which fills as long as the reload takes.</summary>

@@ -39,6 +39,8 @@ public partial class V_FollowerFight
 
     /// <summary>How many more bullets are sure to be critical.</summary>
     public int canCast210Count;
+
+    /// <summary>Shots and blows since his gear sets have last fired their bolts.</summary>
     public int shootCountForEqGroup,
         nearCountForEqGroup;
 
@@ -86,7 +88,7 @@ public partial class V_FollowerFight
         var blow = (LooksDown ? nearWeaponBoxDown : nearWeaponBoxUp)!;
         blow.Enabled = true;
         After(BlowSeconds, () => blow.Enabled = false);
-        if (Stats.normalEquipListObj.eqGroup_type_5_level >= SetStep.Second && ++nearCountForEqGroup >= BlowsForBurst)
+        if (Stats.normalEquipListObj.BladeSetStep >= SetStep.Second && ++nearCountForEqGroup >= BlowsForBurst)
             LooseBurst();
     }
 
@@ -105,7 +107,7 @@ public partial class V_FollowerFight
             Util.dropDanke(Object, getDankePos());
         SpendRound();
 
-        if (Stats.normalEquipListObj.eqGroup_type_3_level >= SetStep.Second)
+        if (Stats.normalEquipListObj.GunSetStep >= SetStep.Second)
             shootCountForEqGroup++;
         if (!isRain && shootCountForEqGroup >= ShotsForRing)
             LooseRing();

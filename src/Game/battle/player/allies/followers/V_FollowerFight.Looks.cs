@@ -12,6 +12,8 @@ public partial class V_FollowerFight
         HealGlowSeconds = 1.5f;
 
     public int curImgUpDir = Down;
+
+    /// <summary>Where he was at the last check, to see whether he climbs.</summary>
     public float lastY = V_Monster.NoLastX;
     public SceneObject heal_effect,
         level_up_effect,

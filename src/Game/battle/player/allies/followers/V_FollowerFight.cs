@@ -6,6 +6,8 @@ public partial class V_FollowerFight : FightingAlly
     private const float StuckSeconds = 5;
 
     public FollowerFightObj followerFightObj = null!;
+
+    /// <summary>He is the second of the two followers.</summary>
     public bool isFollower2;
     public FollowerFight_All_Pb name_pb;
 

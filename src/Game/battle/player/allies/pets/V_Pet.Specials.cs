@@ -26,6 +26,8 @@ public partial class V_Pet
     /// <summary>The soda drone's ball. One flies away from each of the points.</summary>
     public SceneObject? skill_flyBall_pb;
     public SceneObject[] skill_flyBall_pointArr = [];
+
+    /// <summary>Its ring of balls is readied, and flies with the motion.</summary>
     public bool is_boss_skill_fly_ball_cast;
 
     public void playBossSkill_flyBall()

@@ -26,6 +26,8 @@ public partial class V_Pet : Walker
     /// <summary>It stands on show. Set before <see cref="initAi"/>.</summary>
     public bool is_show_pet;
     public string petShowName = "";
+
+    /// <summary>Seconds until it next looks whether the player stands near enough to read its name.</summary>
     public float checkShowNameTip = NameCheckSeconds;
 
     /// <summary>What it fetches.</summary>
@@ -33,6 +35,8 @@ public partial class V_Pet : Walker
 
     /// <summary>For how many seconds it has tried.</summary>
     public float pickTime;
+
+    /// <summary>Seconds until it next looks whether it was left behind.</summary>
     public float checkFarFromTip = 1;
 
     public V_Pet() => curImgDir = V_Monster.Right;

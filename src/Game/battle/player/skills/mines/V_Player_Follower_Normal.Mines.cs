@@ -9,7 +9,7 @@ public partial class V_Player_Follower_Normal
     /// <param name="v_Monster">The monster under which a blast leaves a further mine.</param>
     public void setLandBoom(float damage_rate, bool isByStone = false, V_Monster? v_Monster = null)
     {
-        if (Player.Equipment.eqGroup_type_2_level == SetStep.Whole)
+        if (Player.Equipment.MineSetStep == SetStep.Whole)
         {
             Player.addBuff(new BuffObj(BuffKey.SetCriticalUp, BuffObj.RecordTimes));
             if (!Registry.playerViewJs!.isDanjiaing)

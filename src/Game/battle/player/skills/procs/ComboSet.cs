@@ -14,7 +14,7 @@ public static class ComboSet
     {
         if (kills == KillsForAttack)
             SwitchAttack(true);
-        else if (kills % KillsForBlast == 0 && Player.Equipment.eqGroup_type_1_level >= SetStep.Second)
+        else if (kills % KillsForBlast == 0 && Player.Equipment.ComboSetStep >= SetStep.Second)
             BlastAll();
     }
 
@@ -23,10 +23,10 @@ public static class ComboSet
     private static void SwitchAttack(bool isOn)
     {
         float share = isOn ? AttackShare : 0;
-        if (!isOn || Player.Equipment.eqGroup_type_1_level >= SetStep.First)
+        if (!isOn || Player.Equipment.ComboSetStep >= SetStep.First)
             Player.Equipment.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: true);
         foreach (var follower in (FollowerFightObj?[])[Registry.curFollowerFightObj, Registry.curFollowerFightObj_2])
-            if (follower != null && (!isOn || follower.normalEquipListObj.eqGroup_type_1_level >= SetStep.First))
+            if (follower != null && (!isOn || follower.normalEquipListObj.ComboSetStep >= SetStep.First))
                 follower.normalEquipListObj.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: false);
     }
 
@@ -41,7 +41,7 @@ public static class ComboSet
     {
         if (
             fighter == null
-            || gear is not { eqGroup_type_1_level: >= SetStep.Second and var step }
+            || gear is not { ComboSetStep: >= SetStep.Second and var step }
             || Bursts.Play(Registry.eq_group_for_ball_area_pb, fighter.Position) is not { } blast
         )
             return;

@@ -4,6 +4,8 @@ namespace EmberWilds;
 public class Xian_Jing_Gear_One : Component
 {
     public Collider atkBox;
+
+    /// <summary>These are the gears that open the box for all.</summary>
     public bool isUseEvent;
 
     public void AttackNow() => Cut(true);

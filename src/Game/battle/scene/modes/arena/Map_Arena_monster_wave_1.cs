@@ -8,6 +8,8 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     private const float GrowthAKill = 0.03f;
 
     public SceneObject[] spawn_pos_arr = [];
+
+    /// <summary>So many are there at once.</summary>
     public int maxCurMonsterCount = 20;
 
     /// <summary>The monsters whose death hasn't been counted yet.</summary>

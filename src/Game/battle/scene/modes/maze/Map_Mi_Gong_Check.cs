@@ -10,6 +10,8 @@ public class Map_Mi_Gong_Check : PlayerZone
 
     /// <summary>The open one.</summary>
     public SceneObject? road;
+
+    /// <summary>The number of the maze to which it leads.</summary>
     public int mi_gong_type;
 
     protected override void Awake()
