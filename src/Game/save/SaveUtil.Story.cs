@@ -10,6 +10,7 @@ public static partial class SaveUtil
     public static string getUnlockDiary() => Load(DiaryKey);
 
     /// <summary>The first page comes with the game and is no news.</summary>
+    /// <param name="isTsetInit">For testers: no page is news.</param>
     public static void saveNewDiary(string diary_id, bool isTsetInit = false)
     {
         Append(DiaryKey, '|', diary_id);

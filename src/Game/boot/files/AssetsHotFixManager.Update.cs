@@ -30,10 +30,12 @@ public partial class AssetsHotFixManager
         Trouble = V_CheckResourceUpdate.NetworErrorkLang;
         string version = ReadVersion();
         DebugLog($"version .... {version}");
+        const string Apple = "1",
+            Others = "2";
         var fields = new Dictionary<string, string>
         {
             ["version"] = version,
-            ["platform"] = Constant._platform == "iOS" ? "1" : "2",
+            ["platform"] = Constant._platform == "iOS" ? Apple : Others,
             ["server"] = "1",
         };
         ServerService

@@ -108,7 +108,7 @@ public partial class AssetsHotFixManager : Component
         {
             if (!Directory.Exists(folder) || new DirectoryInfo(folder).LinkTarget != null)
                 File.Delete(folder); // never what a link leads to
-            else if (GetDirectory(folder) == 0)
+            else if (GetDirectory(folder) == Listed)
                 Directory.Delete(folder, recursive: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -130,7 +130,11 @@ public partial class AssetsHotFixManager : Component
         }
     }
 
-    /// <summary>Lists the files that a patch can have brought; -1 when the folder can't be read.</summary>
+    private const int Listed = 0,
+        Unreadable = -1;
+
+    /// <summary>Lists the files that a patch can have brought.</summary>
+    /// <returns><see cref="Listed"/>, or <see cref="Unreadable"/> when the folder can't be read.</returns>
     public int GetDirectory(string path)
     {
         try
@@ -143,12 +147,12 @@ public partial class AssetsHotFixManager : Component
                 else if (entry.Replace('\\', '/').StartsWith(bundles, StringComparison.Ordinal))
                     GetDirectory(entry);
             }
-            return 0;
+            return Listed;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error($" ex = {error.Message}");
-            return -1;
+            return Unreadable;
         }
     }
 

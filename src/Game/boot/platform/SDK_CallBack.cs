@@ -64,7 +64,7 @@ public static class SDK_CallBack
             JsonSerializer.Serialize(
                 new Dictionary<string, string>
                 {
-                    ["isRealname"] = login.Text("needRealName") == "1" ? "false" : "true",
+                    ["isRealname"] = login.Text("needRealName") == Noted.Yes ? "false" : "true",
                     ["age"] = login.Text("age"),
                 }
             )
@@ -116,7 +116,7 @@ public static class SDK_CallBack
     public static void PayCallBack(string data)
     {
         Log.Note(" 充值回调 data = " + data);
-        if (Read(data).Text("status") != "1")
+        if (Read(data).Text("status") != Noted.Yes)
         {
             Log.Note(" 充值失败 ");
             Registry.vGameingUIRoot?.v_Charge_Sys_UI.TellUnpaid(Read(data).Text("reason"));

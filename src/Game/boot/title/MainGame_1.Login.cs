@@ -162,7 +162,7 @@ public partial class MainGame_1
     public void openLoginBtn()
     {
         uiPauseCloseBtnClick();
-        Timeline.Plan(1, () => VornSdk.Instance.ExecuteSDK("Login"));
+        Timeline.Plan(seconds: 1, () => VornSdk.Instance.ExecuteSDK("Login"));
         loadingTxt.Text = LoggingIn;
         Show(enter_btn, isShown: false);
     }

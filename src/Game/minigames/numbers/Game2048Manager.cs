@@ -1,5 +1,6 @@
 namespace EmberWilds;
 
+/// <summary>Whether the board of 2048 takes moves.</summary>
 public enum GameState
 {
     Playing,

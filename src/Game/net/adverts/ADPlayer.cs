@@ -26,7 +26,7 @@ public class ADPlayer
         if (!canLoadAd)
             return;
         canLoadAd = isGetReward = false;
-        Registry.vGameingUIRoot?.showErrTxt("");
+        Registry.vGameingUIRoot?.showErrTxt(""); // an older message goes
         Registry.vGameingUIRoot?.showUiLoadingAnim(VeilSeconds);
         Timeline.Plan(
             LoadSeconds,

@@ -82,7 +82,7 @@ public sealed class VornSdkDesktop : VornSdk
             ("u8name", _account.Id),
             ("token", _account.Secret),
             ("sdkUserID", _account.Id),
-            ("needRealName", "0"),
+            ("needRealName", Noted.No),
             ("age", Age)
         );
 
@@ -90,7 +90,7 @@ public sealed class VornSdkDesktop : VornSdk
     {
         if (ConfirmPayment == null)
         {
-            Answer(hearer => hearer.PayCallBack(Json(("status", "0"), ("reason", "当前服务器不支持购买"))));
+            Answer(hearer => hearer.PayCallBack(Json(("status", Noted.No), ("reason", "当前服务器不支持购买"))));
             return;
         }
         var purchase = JsonSerializer.Deserialize<JsonElement>(param);
@@ -106,9 +106,9 @@ public sealed class VornSdkDesktop : VornSdk
                 if (!confirmed.IsCompleted)
                     LookAtPayment(player, order, confirmed, looksLeft);
                 else if (confirmed is { IsCompletedSuccessfully: true, Result: true })
-                    VornSdkCallBack.Init().PayCallBack(Json(("status", "1")));
+                    VornSdkCallBack.Init().PayCallBack(Json(("status", Noted.Yes)));
                 else if (looksLeft == 0 || ConfirmPayment == null)
-                    VornSdkCallBack.Init().PayCallBack(Json(("status", "0")));
+                    VornSdkCallBack.Init().PayCallBack(Json(("status", Noted.No)));
                 else
                     LookAtPayment(player, order, ConfirmPayment(player, order), looksLeft - 1);
             },

@@ -60,7 +60,7 @@ public static partial class MyHttpUtil
             _ =>
             {
                 isGetSkipDayIng = false;
-                Hud?.showErrTxt("", seconds: 1);
+                Hud?.showErrTxt("", seconds: 1); // an older message goes
                 answer();
             },
             _ =>

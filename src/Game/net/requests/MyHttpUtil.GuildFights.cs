@@ -40,7 +40,7 @@ public static partial class MyHttpUtil
     {
         var ore = SaveUtil.LoadOreOfDay(Registry.gb_server_time_front.Date);
         if (ore.Dug > ore.Heard)
-            commitMineral(0);
+            commitMineral(mineral: 0);
     }
 
     public static void commitBuff(int bufftype, float bufflevel, Action? noted = null, Action? refused = null) =>

@@ -21,7 +21,7 @@ public static partial class MyHttpUtil
             ("sdkToken", Registry.sdkToken),
             ("channelNo", Registry.channelNo),
             ("media", Registry.media),
-            ("adult", "1"),
+            ("adult", Noted.Yes),
             ("osVer", Registry.osVer),
             ("terminInfo", Registry.terminInfo),
             ("mac", Registry.mac),

@@ -20,7 +20,7 @@ public static partial class MyHttpUtil
 
     /// <summary>Boards of times and of two mini-games.</summary>
     private static Promise<JsonElement> ReportReverted(string board, int value) =>
-        Ask("user.updateRank", Fields(("rankName", board), ("rankValue", Text(value)), ("revert", "1")));
+        Ask("user.updateRank", Fields(("rankName", board), ("rankValue", Text(value)), ("revert", Noted.Yes)));
 
     public static void updateSpeedBattleForRank(int floor) => Report("speed_battle_floor", floor);
 

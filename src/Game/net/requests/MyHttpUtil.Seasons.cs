@@ -41,7 +41,7 @@ public static partial class MyHttpUtil
 
     private static void OpenPass()
     {
-        if (Registry.sysObj!.curSeasonIsGetQuan == 0) // also when the game ended before it was taken
+        if (Registry.sysObj!.curSeasonIsGetQuan == 0) // the season's ticket hasn't been taken, perhaps since the game ended before
             Hud?.v_gameing_ui_pass_sys.open_new_pass_alert();
         else
             Hud?.v_gameing_ui_pass_sys.openPassMain();

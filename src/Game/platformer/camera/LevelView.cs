@@ -6,7 +6,7 @@ public sealed class LevelView : BorrowedView
     public float HalfHeight = 7.5f;
 
     protected override Air Air { get; } =
-        new(Colour.White, new Colour(0.935f, 0.935f, 0.935f), Colour.Black, SunStrength: 0);
+        new(Ground: Colour.White, Actors: new Colour(0.935f, 0.935f, 0.935f), Sun: Colour.Black, SunStrength: 0);
 
     protected override int Sparks => 10;
 

@@ -14,7 +14,7 @@ public sealed class FieldView : BorrowedView
     public SceneObject rightEnd;
 
     protected override Air Air { get; } =
-        new(Colour.White, new Colour(0.935f, 0.935f, 0.935f), Colour.Black, SunStrength: 0);
+        new(Ground: Colour.White, Actors: new Colour(0.935f, 0.935f, 0.935f), Sun: Colour.Black, SunStrength: 0);
 
     /// <summary>On a narrow screen more is seen above and below, so that the field is always whole.</summary>
     protected override void Look()

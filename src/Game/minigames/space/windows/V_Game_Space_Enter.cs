@@ -87,7 +87,7 @@ public sealed class V_Game_Space_Enter : Component
             Registry.playerObj!.itemListObj.pickItem(
                 item,
                 isShowPickTxt: true,
-                item == rewards[^1],
+                isSaveNow: item == rewards[^1],
                 isFirstInBag: false,
                 source: "太空飞机"
             );
