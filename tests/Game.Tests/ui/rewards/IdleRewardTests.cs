@@ -76,6 +76,18 @@ public sealed class IdleRewardTests
     }
 
     [Fact]
+    public void At_the_top_level_a_piece_comes_only_once()
+    {
+        using var session = AwayFor(hours: 9, isPieceDue: true);
+        Registry.playerObj!.curLevel = Consts.const_cur_version_max_level;
+        int held = Registry.playerObj.itemListObj.itemList.Count;
+        session.Tap("gua_ji_reward_btn");
+        session.Run(3);
+        session.Tap("uiRewardBgGetBtn");
+        Assert.Equal(held + 1, Registry.playerObj.itemListObj.itemList.Count);
+    }
+
+    [Fact]
     public void The_dot_lights_when_the_haul_is_ready_and_rests_once_it_was_seen()
     {
         using var session = new Session(Account.Mid);

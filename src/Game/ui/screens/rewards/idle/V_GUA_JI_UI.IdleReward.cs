@@ -83,9 +83,10 @@ public partial class V_GUA_JI_UI
         SaveUtil.Together(() =>
         {
             Account.guaJiStartTime = _paidUntil;
-            foreach (var reward in rewardList.Take(2))
+            var piece = Piece;
+            foreach (var reward in rewardList.Where(reward => reward != piece))
                 Pay(reward);
-            if (Piece is { } piece)
+            if (piece != null)
                 PayPiece(piece, now);
             SaveUtil.saveGuaJiAbout();
         });
@@ -121,15 +122,16 @@ public partial class V_GUA_JI_UI
     /// <summary>Coins, experience and gear fly to the survivor.</summary>
     public void getRewardAnim()
     {
-        const float Pause = 0.08f,
+        const float Start = 0.01f,
+            Pause = 0.08f,
             Flight = 0.6f;
         if (Piece != null)
-            Fly(eq_fly_obj, 1);
+            Fly(eq_fly_obj, seconds: 1);
         for (int i = 0; i < FlyingThings; i++)
         {
             var (coin, spark) = (other3_fly_arr[i], exp_fly_arr_1[i]);
-            Timeline.Plan(0.01f + i * Pause, () => Fly(coin, Flight), ignoreTimeScale: true);
-            Timeline.Plan(0.01f + i * Pause, () => Fly(spark, Flight), ignoreTimeScale: true);
+            Timeline.Plan(Start + i * Pause, () => Fly(coin, Flight), ignoreTimeScale: true);
+            Timeline.Plan(Start + i * Pause, () => Fly(spark, Flight), ignoreTimeScale: true);
         }
     }
 
