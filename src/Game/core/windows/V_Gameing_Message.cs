@@ -23,8 +23,8 @@ public class V_Gameing_Message : Component
         string showInfo,
         Action? okAct,
         Action? cancelAct,
-        string okStr,
-        string cancelStr,
+        string okStr = "",
+        string cancelStr = "",
         string topic = QuestionSubject.Account,
         CollectObj? thing = null
     )

@@ -19,7 +19,7 @@ public abstract class GuildCard : Component
     /// <param name="place">From 1; the first three have medals.</param>
     protected void Draw(int place, string id, string name, string owner, int level, int members, int seats)
     {
-        new RankMedal(rank_bg, rank_txt, podium).Show(place, place);
+        new RankMedal(rank_bg, rank_txt, podium).Show(place);
         crest.Show(id);
         (name_txt.Text, name_txt.Tint) = (name, Gold);
         lv_txt.Text = LangUtil.getStr("联盟等级: {0}", $"{level}");

@@ -99,8 +99,6 @@ public partial class V_Gameing_UI_Guild_Sys
             LangUtil.getStr(question, $"{price.Amount}"),
             pay,
             cancelAct: null,
-            "",
-            "",
             thing: new(price.Kind == Currency.Gold ? ItemKey.Gold : ItemKey.Coins, price.Amount)
         );
 

@@ -3,8 +3,6 @@ namespace EmberWilds;
 // The dots that tell what can be done in the house
 public partial class V_Gameing_UI_Guild_Sys
 {
-    private const int MineOpensAtHour = 8;
-
     public SceneObject rot_btn_open,
         rotGuildApply,
         rot_member_apply,
@@ -22,7 +20,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (curGuildData.selfGuild is not { } guild)
             return;
-        rotGuildApply.Active = rot_member_apply.Active = guild.alreadyApply == 1 && curGuildData.isAdmin;
+        rotGuildApply.Active = rot_member_apply.Active = guild.HasApplicants && curGuildData.isAdmin;
         rotGuildMine.Active = IsVeinWaiting;
         Announce.To(v_Guild_MineFight_UI.update_mine_rotpoint_status);
         rotGuildSignIn.Active = rotGuildSignInSilver.Active = !curGuildData.isSignSilver;
@@ -64,7 +62,7 @@ public partial class V_Gameing_UI_Guild_Sys
         {
             var day = curGuildData.guildMineData;
             bool canDig =
-                Registry.gb_server_time_front.Hour >= MineOpensAtHour
+                Registry.gb_server_time_front.Hour >= V_Guild_MineFight_UI.OpeningHour
                 && day.commitMineralCount < GuildConst.dailyMineChallengeTime
                 && day.CanChallengeToday();
             return PlayerLevel >= Consts.const_guild_mine_open_level && (canDig || day.CanGetReward());

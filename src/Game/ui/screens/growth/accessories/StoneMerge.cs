@@ -50,7 +50,10 @@ public static class StoneMerge
     public static CollectObj Make(List<CollectObj> stacks, int pinkChoice)
     {
         int next = stacks[0].baseData.rarity + 1;
-        var result = new CollectObj(SureResult(stacks, pinkChoice) ?? DropUtil.levelUpOneStone(next, isInit: false), 1);
+        var result = new CollectObj(
+            SureResult(stacks, pinkChoice) ?? DropUtil.levelUpOneStone(next, isInit: false),
+            count: 1
+        );
         var pieces = Pieces(stacks);
         int saved = next <= Rarity.Gold ? Luck.SavedMaterials(merges: 1) : 0;
         pieces.RemoveRange(pieces.Count - saved, saved);

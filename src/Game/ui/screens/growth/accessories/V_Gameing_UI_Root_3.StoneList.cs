@@ -30,10 +30,11 @@ public partial class V_Gameing_UI_Root_3
 
     private SocketList<UI_StoneItem> _stoneList;
 
+    /// <summary>A piece has two sockets for accessories.</summary>
+    private static bool ServesFirstSocket => Registry.cur_op_stone_for_idx == 1;
+
     private static CollectObj? StoneInSocket =>
-        Registry.cur_op_stone_for_idx == 1
-            ? Registry.last_click_bag_item?.hasStone
-            : Registry.last_click_bag_item?.hasStone_2;
+        ServesFirstSocket ? Registry.last_click_bag_item?.hasStone : Registry.last_click_bag_item?.hasStone_2;
 
     private WindowDoor StoneListDoor => new(stoneListMain, stoneListCloseClick, Door.BackKey, Sound: "ui_open_bag");
 
@@ -135,7 +136,7 @@ public partial class V_Gameing_UI_Root_3
 
     private static void MarkStoneSocket()
     {
-        if (Registry.cur_op_stone_for_idx == 1)
+        if (ServesFirstSocket)
             Registry.vGameingUIRoot!.showCurStoneChoose();
         else
             Registry.vGameingUIRoot!.showCurStoneChoose_2();
@@ -150,7 +151,7 @@ public partial class V_Gameing_UI_Root_3
         }
         var old = StoneInSocket;
         old?.myStoneHasByUseCount -= 1;
-        if (Registry.cur_op_stone_for_idx == 1)
+        if (ServesFirstSocket)
             gear.addStone(stone);
         else
             gear.addStone_2(stone);

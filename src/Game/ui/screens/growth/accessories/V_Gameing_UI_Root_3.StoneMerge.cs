@@ -3,8 +3,8 @@ namespace EmberWilds;
 // The bench at which accessories are merged
 public partial class V_Gameing_UI_Root_3
 {
-    private const int StoneMakeRewards = 8,
-        LastGuidedStoneMakeLevel = 2;
+    private const int StoneMakeRewards = Rarity.Pink,
+        LastGuidedStoneMakeLevel = Rarity.Green;
 
     public SceneObject stone_level_up_Main,
         stone_level_up_close_btn,
@@ -72,7 +72,8 @@ public partial class V_Gameing_UI_Root_3
     {
         stone_level_up_reward_btn.Active = !AreStoneMakeRewardsOver;
         stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
-        stone_level_up_reward_btn_guide_shine.Active = HasStoneMakeReward && Registry.sysObj!.curStoneMakeLevel == 1;
+        stone_level_up_reward_btn_guide_shine.Active =
+            HasStoneMakeReward && Registry.sysObj!.curStoneMakeLevel == Rarity.White;
     }
 
     public void stoneLevelUpCloseBtnClick(SceneObject? btn = null)
@@ -109,7 +110,7 @@ public partial class V_Gameing_UI_Root_3
     {
         stone_level_up_m_list.Clear();
         stone_level_up_bench.Clear();
-        OfferPinkKinds(false);
+        OfferPinkKinds(isOffered: false);
     }
 
     public void fillStoneLevelUpM()
@@ -124,7 +125,7 @@ public partial class V_Gameing_UI_Root_3
     public void updateOverStone()
     {
         if (stone_level_up_m_list.Count > 0)
-            selectStoneOverFor8(1);
+            selectStoneOverFor8(idx: 1);
     }
 
     /// <param name="tarItem">Null when only the rarity is sure.</param>
@@ -144,7 +145,7 @@ public partial class V_Gameing_UI_Root_3
         foreach (var (index, tick) in stone_level_up_tar_select_gou_arr.Index())
             tick.Active = idx == index + 1;
         string? key = StoneMerge.SureResult(stone_level_up_m_list, idx);
-        var result = key == null ? null : new CollectObj(key, 1);
+        var result = key == null ? null : new CollectObj(key, count: 1);
         updateStoneOverItemShow(result, stone_level_up_m_list[0].baseData.rarity + 1);
     }
 

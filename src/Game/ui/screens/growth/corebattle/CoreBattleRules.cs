@@ -53,17 +53,18 @@ public static class CoreBattleRules
     /// <param name="index">From 0.</param>
     public static bool HasReward(int index, int difficulty) => index < difficulty;
 
-    /// <summary>From the last one on, each step above difficulty 4 makes one box better.</summary>
+    /// <summary>Each step above difficulty 4 makes one more box better, beginning with the last.</summary>
     /// <param name="index">1 to 3.</param>
     public static bool IsBetterReward(int index, int difficulty) => difficulty > HardestDifficulty - index;
 
     /// <summary>Which thirds of the star after the last whole one are shown. It flickers, and is never quite gone.</summary>
     public static bool[] BrokenStar()
     {
+        const int ShownPercent = 51;
         bool first = Toss(),
             second = Toss();
         return [first, second, Toss() || !(first || second)];
 
-        static bool Toss() => Util.rndInt(0, 100) < 51;
+        static bool Toss() => Util.rndInt(0, 100) < ShownPercent;
     }
 }

@@ -34,7 +34,7 @@ public static class CoreStars
         core.initColString(isUpdate: true);
         core.updateCoreBreakEpic();
         Registry.playerObj!.honorListObj.checkFireCoreStar(
-            core.baseData.pb_key + "_tu_8",
+            $"{core.baseData.pb_key}_tu_{Rarity.Pink}",
             core.core_break_lv,
             showAlert: true
         );

@@ -26,8 +26,9 @@ public partial class V_Core_Sys_UI
 
     private WindowDoor ListDoor => new(coreListMain, coreListCloseClick, Door.BackKey, Sound: "ui_open_bag");
 
-    /// <param name="tarRarity">What a star asks for.</param>
-    public void openCoreList(int type, int tarRarity)
+    /// <param name="type"><see cref="ForMerge"/> or <see cref="ForStar"/>.</param>
+    /// <param name="tarRarity">What a star asks for; a merge needs none.</param>
+    public void openCoreList(int type, int tarRarity = 0)
     {
         coreListCloseClick();
         ListDoor.Open();

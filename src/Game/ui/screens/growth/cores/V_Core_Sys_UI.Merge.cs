@@ -73,7 +73,7 @@ public partial class V_Core_Sys_UI
     public void clickCoreLevelUpM(int idx)
     {
         core_level_up_m_cur_idx = idx;
-        openCoreList(ForMerge, tarRarity: 0);
+        openCoreList(ForMerge);
     }
 
     public void closeOneCoreM(int idx)
@@ -103,7 +103,7 @@ public partial class V_Core_Sys_UI
             return;
         int next = first.baseData.rarity + 1;
         if (CoreMerge.SureResult(cores) is { } key)
-            ShowResult(new CollectObj(key, 1));
+            ShowResult(new CollectObj(key, count: 1));
         else
             Core_level_up_bench.ShowUnknown(next, "核心", ("获得1个主属性", getCoreP(next)));
     }
@@ -145,9 +145,10 @@ public partial class V_Core_Sys_UI
 
     private void PutForMerge(CollectObj core)
     {
+        const int FirstOfMiddle = 1;
         // A red core that was chosen for an outer slot moves to the middle three
         if (!Merge.Uses(core_level_up_m_cur_idx, core.baseData.rarity))
-            core_level_up_m_cur_idx = core_level_up_m_list.IndexOf(null, 1);
+            core_level_up_m_cur_idx = core_level_up_m_list.IndexOf(null, FirstOfMiddle);
         core_level_up_m_list[core_level_up_m_cur_idx] = core;
         fillCoreLevelUpM();
         updateOverCore();

@@ -9,7 +9,7 @@ public partial class V_Core_Sys_UI
     public StarSheet Core_break_sheet;
     public Label Core_break_property_txt;
 
-    /// <summary>The slot for which the list of cores was opened.</summary>
+    /// <summary>The slot for which the list of cores was opened, from 0; -1 before the first time.</summary>
     public int cur_click_idx = -1;
 
     private static CollectObj Starred => Registry.last_op_item!;

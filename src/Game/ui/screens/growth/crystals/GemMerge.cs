@@ -45,6 +45,7 @@ public static class GemMerge
         Merge.OfferSale(next, SaleKind.PinkGem);
         Merge.Log(next, $"-{spent}_{stack.count}", $"{result.ShownName}x{made}");
         Merge.Spend(stack, spent);
+        // He knows the bench now: it is no longer marked as new
         if (Registry.playerObj!.curLevel <= Consts.rock_open_level + LevelsOfNovelty)
             Util.getLifeOnceTip("SysIsUse_RockLevelUp", showTipCountMax: 1, isUpdateCountNow: true);
 

@@ -6,8 +6,10 @@ public static class FollowerBreak
     /// <summary>The follower's own values rise once for each of these points of experience.</summary>
     private const int ExpOfARise = 10;
 
-    /// <summary>Its key shows so many levels before it opens, and its dot waits for so many presses.</summary>
+    /// <summary>Its key shows so many levels before it opens.</summary>
     public const int ShownEarly = 5;
+
+    /// <summary>The dot on its key waits until so many advances can be paid.</summary>
     private const int PressesForDot = 3;
 
     public static FFightBreakObj Of(bool isSecond) => Registry.playerObj!.curFFight_Break_Service.getBreakObj(isSecond);

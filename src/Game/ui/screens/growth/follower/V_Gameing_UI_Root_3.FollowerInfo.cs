@@ -139,14 +139,14 @@ public partial class V_Gameing_UI_Root_3
             Announce.Toast("需要先消灭掉周围的敌人", seconds: 3);
             return;
         }
-        Registry.isXiuZhanIng = true;
+        Registry.isXiuZhanIng = true; // until he has arrived, nobody else can be looked at
         var (follower, actor) = (
             FollowerInView,
             IsSecondInView ? Registry.curFollowerFightViewJs_2 : Registry.curFollowerFightViewJs
         );
         followerInfoCloseClick();
         follower.curHp = 0;
-        SaveUtil.saveCurFollowerFightInfo(IsSecondInView ? 2 : 1);
+        SaveUtil.saveCurFollowerFightInfo(id: IsSecondInView ? 2 : 1);
         (IsSecondInView ? followerFaceMain2 : followerFaceMain).ShowHealth(follower, gain: 0);
         actor?.sleepNow();
         actor?.fadeOut();

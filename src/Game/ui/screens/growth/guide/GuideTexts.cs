@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>What a row of the guide to growing says.</summary>
 public static class GuideTexts
 {
-    private const int ByRarity = 1,
-        ByLevel = 2,
-        ByBreak = 3,
-        ByTimes = 4,
+    private const int ByTimes = 4,
         InHalfSteps = 1;
 
     private static readonly string[] RarityRatings =
@@ -28,9 +25,9 @@ public static class GuideTexts
         string colour = Util.getColorByEqBreakStepForStr(target),
             goal = row.sub_type switch
             {
-                ByRarity => Util.getColorByRarity(target) + Util.getRNameByRarity(target),
-                ByLevel => $"{colour}{target * row.step_one}级",
-                ByBreak => $"{colour}+{target}",
+                GuideWay.Rarity => Util.getColorByRarity(target) + Util.getRNameByRarity(target),
+                GuideWay.Level => $"{colour}{target * row.step_one}级",
+                GuideWay.Break => $"{colour}+{target}",
                 ByTimes => $"{colour}{target * row.step_one}次",
                 _ => colour,
             };
@@ -39,7 +36,7 @@ public static class GuideTexts
     }
 
     public static Colour TargetColour(PowerUpObj way) =>
-        way.baseDate.sub_type == ByRarity
+        way.baseDate.sub_type == GuideWay.Rarity
             ? Util.getColor32ByRarity(way.tar_val)
             : Util.getColorByEqBreakStep(way.tar_val);
 

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>One way to grow: how far the player has come on it, and the key that leads there.</summary>
 public class UI_PowerUpItem : Component
 {
-    private const int FollowerBreak = 10;
     private const string FollowerPicture = "Res_Texture/item/item_16001";
 
     public Image func_icon;
@@ -31,7 +30,7 @@ public class UI_PowerUpItem : Component
     {
         var (way, row) = (powerUpObj, powerUpObj.baseDate);
         func_icon.Art =
-            row.main_type == FollowerBreak ? FollowerPicture : ItemPictures.Icon(way.showItem.baseData.imgId);
+            row.main_type == GuideArea.Followers ? FollowerPicture : ItemPictures.Icon(way.showItem.baseData.imgId);
         func_name.Text = row.name;
         func_lock.Active = IsLocked;
         tip_1.Text = GuideTexts.Target(way);

@@ -3,8 +3,11 @@ namespace EmberWilds;
 /// <summary>The guide to growing: where the player can gain power next.</summary>
 public class V_Power_Up_UI : Component
 {
-    private const int GearTab = 2,
+    private const int PetTab = 1,
+        GearTab = 2,
+        StoneTab = 3,
         DeviceTab = 4,
+        BuildingTab = 5,
         KitTab = 6,
         MechTab = 7;
 
@@ -38,8 +41,8 @@ public class V_Power_Up_UI : Component
         Tabs.Offer(DeviceTab, level >= Consts.mi_jing_open_level);
         Tabs.Offer(KitTab, Registry.dlc_05_open_status && level >= Consts.const_kit_open_level);
         Tabs.Offer(MechTab, Registry.dlc_2_open_status && level >= Consts.const_ji_jia_open_level);
-        showList(1);
-        for (int tab = 1; tab <= MechTab; tab++)
+        showList(PetTab);
+        for (int tab = PetTab; tab <= MechTab; tab++)
         {
             pwoer_up_tab_arr[tab - 1].Get<Button>().Text = pwoer_up_tab_choose_arr[tab - 1].Get<Button>().Text = Title(
                 tab
@@ -85,11 +88,11 @@ public class V_Power_Up_UI : Component
     private static string Title(int tab) =>
         tab switch
         {
-            1 => "宠物变强",
+            PetTab => "宠物变强",
             GearTab => "装备变强",
-            3 => "配件晶石",
+            StoneTab => "配件晶石",
             DeviceTab => "装置变强",
-            5 => "建筑变强",
+            BuildingTab => "建筑变强",
             KitTab => Registry.dlc_1_open_status ? "套件核心" : "套件变强",
             _ => Registry.dlc_3_open_status ? "翅膀机甲" : "机甲变强",
         };
@@ -97,13 +100,13 @@ public class V_Power_Up_UI : Component
     private static IEnumerable<PowerUpObj> WaysOf(int tab) =>
         tab switch
         {
-            1 => Guide.tab_1_list,
+            PetTab => Guide.tab_1_list,
             GearTab => Guide.tab_2_list.SkipLast(
                 Registry.playerObj!.curLevel < Consts.f_fight_break_open_level ? 1 : 0
             ),
-            3 => Guide.tab_3_list,
+            StoneTab => Guide.tab_3_list,
             DeviceTab => Guide.tab_4_list,
-            5 => Guide.tab_5_list,
+            BuildingTab => Guide.tab_5_list,
             KitTab => Guide.tab_6_list,
             _ => Guide.tab_7_list,
         };

@@ -33,7 +33,7 @@ public sealed class Kits : Gadgets
     /// <summary>A kit as it would be at another level; it belongs to nobody.</summary>
     public static CollectObj AtLevel(CollectObj kit, GDEBodyToolRootData level)
     {
-        var then = new CollectObj(kit.data_key, 1);
+        var then = new CollectObj(kit.data_key, count: 1);
         then.myKitAddExp(exp: 0, level);
         return then;
     }

@@ -111,7 +111,7 @@ public partial class V_UI_KIT_ROOT
         if (!_slots.IsFree(idx))
             return;
         kit_level_up_m_cur_idx = idx;
-        openKitList(isChooseM: true);
+        openKitList();
     }
 
     public void kitOneKeyClick(SceneObject? btn)

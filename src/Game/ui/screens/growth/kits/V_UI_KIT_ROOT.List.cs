@@ -20,8 +20,8 @@ public partial class V_UI_KIT_ROOT
 
     private WindowDoor ListDoor => new(kitListMain, kitListCloseClick, Door.BackKey, Sound: "ui_open_bag");
 
-    /// <param name="isChooseM">The list has no other use than to choose a material.</param>
-    public void openKitList(bool isChooseM)
+    /// <param name="isChooseM">Always so: the list has no other use than to choose a material.</param>
+    public void openKitList(bool isChooseM = true)
     {
         if (!ListDoor.Open())
             return;

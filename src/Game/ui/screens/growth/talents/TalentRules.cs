@@ -16,7 +16,8 @@ public enum TalentLock
 public static class TalentRules
 {
     public const int OpenLevel = 5,
-        Columns = 3;
+        Columns = 3,
+        Rows = Consts.const_talent_col_count;
     private const int Full = 5,
         PointsOfRowAbove = 10;
 
@@ -41,7 +42,9 @@ public static class TalentRules
         if (above == 0)
             return TalentLock.None;
         if (IsHidden(column, above))
-            return Points(1, above) + Points(2, above) >= Full ? TalentLock.None : TalentLock.FirstRow;
+            return Points(ofColumn: 1, above) + Points(ofColumn: 2, above) >= Full
+                ? TalentLock.None
+                : TalentLock.FirstRow;
         if (!Cell(tree, column, above).Exists(other => other.curLevel >= Full))
             return TalentLock.Above;
         if (above > 1 && Enumerable.Range(1, Columns).Sum(each => Points(each, above)) < PointsOfRowAbove)

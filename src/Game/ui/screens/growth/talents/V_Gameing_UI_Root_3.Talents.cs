@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void initTalent()
     {
-        for (int row = 1; row <= Consts.const_talent_col_count; row++)
+        for (int row = 1; row <= TalentRules.Rows; row++)
         for (int column = 1; column <= TalentRules.Columns; column++)
             addTalentPrefabToGrid(TalentRules.Cell(TalentTree, column, row), TalentRules.IsHidden(column, row));
         talentGrid.Reposition();

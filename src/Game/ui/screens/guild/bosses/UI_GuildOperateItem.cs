@@ -83,6 +83,9 @@ public sealed class UI_GuildOperateItem : Component
         );
     }
 
+    /// <summary>The pictures of the bosses lie in the order of their rarities, behind this number.</summary>
+    private const int BeforePortraits = 2060;
+
     [PictureName]
-    private static string Portrait([Tried("3..7")] int rarity) => $"Res_Texture/achieve/{2060 + rarity}";
+    private static string Portrait([Tried("3..7")] int rarity) => $"Res_Texture/achieve/{BeforePortraits + rarity}";
 }

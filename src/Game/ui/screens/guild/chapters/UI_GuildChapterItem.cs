@@ -53,8 +53,9 @@ public sealed class UI_GuildChapterItem : Component
             tents[i].Active = i == curChapterIdx % Colours;
         rewardBtn.Active = isCurrent || isRewardWaiting;
         rewardNewTip.Active = isRewardWaiting;
-        bool isFirstOfAll = curChapterIdx == 1 && Account.curGuildChapterCount >= 2; // which is fought before it is swept
-        rushBtn.Active = isCurrent && !isFirstOfAll;
+        // In chapter 1, the first entry of a day is fought, not swept
+        bool isFirstEntry = curChapterIdx == 1 && Account.curGuildChapterCount >= DailyTries.GuildChapters;
+        rushBtn.Active = isCurrent && !isFirstEntry;
     }
 
     [PictureName]

@@ -54,7 +54,8 @@ public partial class V_Guild_Chapter_UI : Component
             addItemPrefabToGrid(chapter);
         Rows.LayOut();
         chapterVacancies.Active = Guild.chapter < CardsInView;
-        Util.scroll(guild_chapter_ScrollView, Guild.chapter - 2, CellWidth, ScrollDirection.horizontal);
+        int cardBefore = Guild.chapter - 2; // they count from 0, and the one before the current is seen, too
+        Util.scroll(guild_chapter_ScrollView, cardBefore, CellWidth, ScrollDirection.horizontal);
         battleLogTxt.Text = "";
         battleLogNote.Ask(MyHttpUtil.getGuildBattleLog, getGuildBattleLogSucc);
     }

@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Guild_Sys
         else
         {
             Audio_Util.Play("ui_click");
-            V_Gameing_Message.Show(LangUtil.getStr("是否修改公告"), changeAnnouncement, cancelAnnouncement, "", "");
+            V_Gameing_Message.Show(LangUtil.getStr("是否修改公告"), changeAnnouncement, cancelAnnouncement);
         }
     }
 

@@ -8,7 +8,6 @@ public partial class V_Gameing_UI_Guild_Sys
     private const int FewestNameBytes = 4,
         MostNameBytes = 16;
 
-    /// <summary>The kind of a notice that tells what a player has done.</summary>
     public SceneObject guildCreatePanel,
         btn_close_create_guild,
         btn_create_create_guild;

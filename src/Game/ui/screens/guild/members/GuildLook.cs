@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>What a person of the guild wears, as his profile says it.</summary>
 public sealed record GuildLook(string Gear, string Items, string Skin)
 {
-    public static readonly GuildLook None = new("", "", Noted.None);
+    public static readonly GuildLook None = new(Gear: "", Items: "", Skin: Noted.None);
 
     public static GuildLook Read(JsonElement row) =>
         new(row.Text("equip_list"), row.Text("item_about_list_2"), row.Text("player_skin", None.Skin));

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public Grid memberApplyGrid;
     public ServerListNote memberApplyNote;
 
-    // the street before the house
+    // The street before the house
     public GuildCrest doorCrest;
     public GuildDoll[] doorCallers;
 
@@ -103,9 +103,9 @@ public partial class V_Gameing_UI_Guild_Sys
 
     // ---- who decides
 
-    public void memberApplySettingOnClick(SceneObject? btn) => SetReview(false);
+    public void memberApplySettingOnClick(SceneObject? btn) => SetReview(isReview: false);
 
-    public void memberApplySettingOffClick(SceneObject? btn) => SetReview(true);
+    public void memberApplySettingOffClick(SceneObject? btn) => SetReview(isReview: true);
 
     private void SetReview(bool isReview)
     {

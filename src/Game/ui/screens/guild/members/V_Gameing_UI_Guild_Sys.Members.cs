@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public ServerListNote memberNote;
     public Label lbl_member_count;
 
-    // the shelf with everybody's mugs, and the leader beside it
+    // The shelf with everybody's mugs, and the leader beside it
     public GuildCrest memberCrest;
     public Image[] memberMugs;
     public GuildDoll memberHost;

@@ -21,6 +21,9 @@ public sealed class Guild
     /// <summary>In a list: 1 = the player has applied. The own guild: 1 = somebody waits for the leader.</summary>
     public int alreadyApply;
 
+    /// <summary>Of the own guild alone.</summary>
+    public bool HasApplicants => alreadyApply == 1;
+
     /// <summary>Below 1 = none.</summary>
     public int rank = -1;
     public int nextLevelExp;

@@ -44,7 +44,7 @@ public static partial class GuildConst
     private static void FillSalary()
     {
         dictSalaryData.Clear();
-        Pay(SalaryDays, "", 1);
+        Pay(SalaryDays, item: "", count: 1);
         Pay(day: 1, ItemKey.Coins, count: 2000);
         Pay(day: 2, ItemKey.Electronics, count: 5);
         Pay(day: 3, ItemKey.RifleBullets, count: 300);

@@ -52,6 +52,7 @@ public sealed partial class GuildData
         SaveUtil.saveGuildSignInData(isSignSilver, isSignGold);
     }
 
+    /// <summary>One number: its last digit is 1 after signing with coins, the one before after signing with gold.</summary>
     private void ReadSignings(string saved)
     {
         if (saved == "")

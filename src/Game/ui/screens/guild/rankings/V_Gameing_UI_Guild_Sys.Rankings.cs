@@ -52,9 +52,9 @@ public partial class V_Gameing_UI_Guild_Sys
         RankDoor.Close(btn);
     }
 
-    public void guildRankServerSelfOnClick(SceneObject? btn = null) => ShowRanking(1, MyHttpUtil.getGuildZoneRank);
+    public void guildRankServerSelfOnClick(SceneObject? btn = null) => ShowRanking(tab: 1, MyHttpUtil.getGuildZoneRank);
 
-    public void guildRankServerAreaOnClick(SceneObject? btn) => ShowRanking(2, MyHttpUtil.getGuildBigZoneRank);
+    public void guildRankServerAreaOnClick(SceneObject? btn) => ShowRanking(tab: 2, MyHttpUtil.getGuildBigZoneRank);
 
     private void ShowRanking(int tab, Action<Action<JsonElement>?, Action?> ask)
     {

@@ -6,7 +6,7 @@ public sealed class UI_GuildSkillItem : Component, IChoosable, ITouched
     private const int Open = 1,
         Locked = 2;
 
-    /// <summary>Of the last level that is shown as still growing.</summary>
+    /// <summary>The level from which on its number is no longer green.</summary>
     private const int GreenBelow = 20;
 
     private static readonly Colour Greyed = Colour.FromBytes(128, 128, 128),

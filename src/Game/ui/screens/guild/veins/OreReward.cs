@@ -22,7 +22,7 @@ public static class OreReward
         foreach (var band in All)
             ranges.Add(
                 ranges.Count == 0
-                    ? new(1, 1, Milestone.RewardsOf(band))
+                    ? new(startRank: 1, endRank: 1, Milestone.RewardsOf(band))
                     : new(ranges[^1].endRank + 1, band.rank, Milestone.RewardsOf(band))
             );
         return ranges;

@@ -4,7 +4,9 @@ namespace EmberWilds;
 public partial class V_Guild_MineFight_UI
 {
     private const int OreOfSweep = 102,
-        ContributionOfSweep = 30;
+        ContributionOfSweep = 30,
+        CoinsOfSweep = 500,
+        ExperienceOfSweep = 14000;
 
     public SceneObject guild_mineFight_challenge_red,
         guild_mineFight_rush_red,
@@ -82,9 +84,9 @@ public partial class V_Guild_MineFight_UI
 
     private static void PaySweep()
     {
-        List<CollectObj> reward = [new(ItemKey.Coins, 500)];
+        List<CollectObj> reward = [new(ItemKey.Coins, CoinsOfSweep)];
         if (!Registry.playerObj!.IsAtTopLevel)
-            reward.Add(new(ItemKey.Experience, 14000));
+            reward.Add(new(ItemKey.Experience, ExperienceOfSweep));
         reward.ForEach(item => Registry.playerObj!.itemListObj.Gain(item, PlayerItemListObj.NoLog));
         Registry.vGameingUIRoot2!.ShowGetRewardList(reward);
     }

@@ -165,7 +165,7 @@ public partial class V_Guild_MineFight_UI : Component
 
     private static string getBuffInfo(GuildMineBuff buff)
     {
-        const int LastAboutFoes = 3;
+        const int LastAboutFoes = RunBuffKind.Health;
         bool isAboutFoes = buff.type <= LastAboutFoes,
             helps = isAboutFoes ? buff.value < 0 : buff.value > 0;
         return $"[{(helps ? "3EFF00FF" : "FF0000FF")}]{GuildConst.GetBuffInfo(buff.type, buff.value)}[-]\n";

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root_2
         FoodForFew = 5,
         FoodForMany = 10;
     private const string StarterBow = "ak2_10_4",
-        ArcheryLog = "ssss",
+        ArcheryLog = "ssss", // as the server knows its lines
         NoTryLeft = "次数不足，请等待明日恢复",
         NeedsBow = "必须佩戴弓弩类武器方可进入！",
         BowWanted = "需佩戴弓弩，工匠能做";
@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root_2
         else if (new ArcheryCourse(Registry.cur_SpeedBattle_chapter).Skippable is > 0 and var floors)
             Registry.vGameingUIRoot!.openChoose(ChooseKind.SkipFloors, floors);
         else
-            goToSpeedBattleNow(1);
+            goToSpeedBattleNow(floor_: 1);
     }
 
     /// <param name="floor_">1 begins at the first floor; any other number of floors is skipped, and paid at once.</param>
@@ -116,7 +116,7 @@ public partial class V_Gameing_UI_Root_2
         if (!areMany)
             return;
         ArcheryWeek.ReachFloor15();
-        Timeline.Plan(2, () => Announce.Toast(LangUtil.getStr("已获得前{0}层奖励", $"{floors}"), seconds: 3));
+        Timeline.Plan(seconds: 2, () => Announce.Toast(LangUtil.getStr("已获得前{0}层奖励", $"{floors}"), seconds: 3));
     }
 
     private static void PayArchery(bool isShown, string source, params CollectObj[] things)
@@ -132,7 +132,7 @@ public partial class V_Gameing_UI_Root_2
         if (!GetsStarterBow)
             return false;
         if (SpareBow() == null)
-            player.itemListObj.Gain(new CollectObj(StarterBow, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
+            player.itemListObj.Gain(new CollectObj(StarterBow, count: 1), PlayerItemListObj.NoLog, isFirstInBag: true);
         if (!HasBow && SpareBow() is { } bow)
             player.normalWeaponListObj.changeOneWeapon(bow);
         return HasBow;

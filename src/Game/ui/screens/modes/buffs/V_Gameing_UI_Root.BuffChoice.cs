@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root
         if (buff_choose_close_btn.Usable)
             return;
         buff_choose_close_btn.Usable = buffGoOnBtn.Active = true;
-        ExplainBuff("");
+        ExplainBuff(text: "");
         for (int i = 0; i < BuffsOffered; i++)
         {
             buff_choose_btn_arr[i].Usable = false;

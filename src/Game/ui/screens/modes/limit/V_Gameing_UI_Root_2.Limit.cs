@@ -5,8 +5,6 @@ namespace EmberWilds;
 // The window of the limit challenge: twelve blocks of a street, twice a day, against the clock
 public partial class V_Gameing_UI_Root_2
 {
-    private const int GuestsOfLimit = 1;
-
     public SceneObject ji_xian_main,
         ji_xian_go_btn_alert_point,
         ji_xian_reward_btn_new_tip,
@@ -72,7 +70,7 @@ public partial class V_Gameing_UI_Root_2
         ShowLimitMilestone();
         int best = Registry.sysObj!.curJiXianMinTimeSec;
         ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.getTimeStrBySecond(best)) : "";
-        ShowFastest("");
+        ShowFastest(names: "");
         AskForRunners();
     }
 

@@ -16,12 +16,18 @@ public sealed record Ladder
     public bool BeginsAtFirst { get; init; }
 
     public required Func<int, List<CollectObj>> Rewards { get; init; }
+
+    /// <summary>Each piece comes into the bag by itself.</summary>
     public bool PaysOneByOne { get; init; }
+
+    /// <summary>See <see cref="Milestone.GoldBook"/>.</summary>
     public string GoldBook { get; init; } = "";
 
     public string Title { get; init; } = "{0}级奖励";
     public required Func<int, string> Tip { get; init; }
-    public int GuidedStep { get; init; } = -1;
+
+    /// <summary>The step at which a newcomer is shown the key.</summary>
+    public int? GuidedStep { get; init; }
 
     public required Action Save { get; init; }
 

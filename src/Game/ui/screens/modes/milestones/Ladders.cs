@@ -119,7 +119,7 @@ public static class Ladders
                     Rarity.Pink => "合成1只超级红色品质宠物可领取",
                     _ => "",
                 },
-            GuidedStep = 2,
+            GuidedStep = Rarity.Green,
             Save = SaveUtil.savePetMakeUpInfo,
             TellOwner = () => Registry.vGameingUIRoot?.v_PET_SYS_UI.ShowMakeReward(),
         };
@@ -144,7 +144,7 @@ public static class Ladders
                     Rarity.Pink => "合成1个超级红色品质配件可领取",
                     _ => "",
                 },
-            GuidedStep = 1,
+            GuidedStep = Rarity.White,
             Save = SaveUtil.saveStoneMakeUpInfo,
             TellOwner = () => Registry.vGameingUIRoot3?.ShowStoneMakeReward(),
         };

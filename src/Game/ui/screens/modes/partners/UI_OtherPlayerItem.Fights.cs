@@ -78,6 +78,7 @@ public partial class UI_OtherPlayerItem
         Hud.showTopName(LangUtil.getStr("剩余战斗时长: 1分钟！"), delayHideTime: 8);
     }
 
+    /// <summary>Three maps take turns over the seven days.</summary>
     public static int ForestOf(int day) =>
         day switch
         {
@@ -98,9 +99,9 @@ public partial class UI_OtherPlayerItem
 
     private static void Greet(string partner)
     {
-        Say(0.1f, seconds: 3, $"[87C3FF]{partner}: {LangUtil.getStr("竟然遇到活人，你在这里做什么？")}[-]");
-        Say(3.1f, seconds: 3, LangUtil.getStr("我要逃离这座矿洞。"));
-        Say(6.1f, seconds: 4, $"[87C3FF]{partner}: {LangUtil.getStr("我们一同前往，小心那些烦人的怪物")}[-]");
+        Say(after: 0.1f, seconds: 3, $"[87C3FF]{partner}: {LangUtil.getStr("竟然遇到活人，你在这里做什么？")}[-]");
+        Say(after: 3.1f, seconds: 3, LangUtil.getStr("我要逃离这座矿洞。"));
+        Say(after: 6.1f, seconds: 4, $"[87C3FF]{partner}: {LangUtil.getStr("我们一同前往，小心那些烦人的怪物")}[-]");
 
         static void Say(float after, float seconds, string line) =>
             Timeline.Plan(after, () => Hud.showStroyTxt(line, seconds));

@@ -23,7 +23,7 @@ public static class RealmHazards
     /// <summary>Two of different kinds; null where there is none.</summary>
     public static GDEBodyToolRootData?[] Draw(int record)
     {
-        int level = Level(record, Util.rndInt(5, 11));
+        int level = Level(record, ahead: Util.rndInt(5, 11));
         var kinds = ClacUtil.GetRandomArray(Number: 2, minNum: 1, Kinds);
         return [Drawn(kinds[0], FirstPercent(record)), Drawn(kinds[1], SecondPercent(record))];
 

@@ -12,7 +12,8 @@ public static class RescueMission
         SweepExperience = 70;
 
     /// <summary>One kit for each kind of fog.</summary>
-    public static CollectObj[] Kits => [.. Enumerable.Range(1, 3).Select(kind => new CollectObj($"kit{kind}_0_1", 1))];
+    public static CollectObj[] Kits =>
+        [.. Enumerable.Range(1, 3).Select(kind => new CollectObj($"kit{kind}_0_{Rarity.White}", count: 1))];
 
     public static Price SweepPrice => new(2000, Currency.Coins);
 

@@ -21,7 +21,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
 
     public void init(string itemKey, int price)
     {
-        (changeItem, this.price) = (new(itemKey, 1), price);
+        (changeItem, this.price) = (new(itemKey, count: 1), price);
         buyBtn.RefusesWhile(() => !IsPayable);
         updateInfo();
     }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Whoever was rescued gives his thanks, and the tent's nurse exchanges them for kits
 public sealed partial class V_YING_JIU_SYS_UI
 {
-    /// <summary>In the order of the shelf, with their prices in thanks points.</summary>
+    /// <summary>Kits in the order of the shelf, with their prices in thanks points. A key ends with its kit's rarity.</summary>
     public static readonly string[] shopStrList =
     [
         "kit1_0_7",

@@ -6,7 +6,6 @@ namespace EmberWilds;
 public sealed partial class V_YING_JIU_SYS_UI : Component
 {
     private const string Board = "ying_jiu_time";
-    private const int WeekOfKits = 5;
     private const float SecondsBetweenCounts = 0.1f;
 
     public SceneObject ying_jiu_main,
@@ -77,7 +76,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         ShowTries();
         int best = Account.curYingJiuMinTimeSec;
         ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.getTimeStrBySecond(best)) : "";
-        ShowFastest("");
+        ShowFastest(names: "");
         AskForRescuers();
     }
 

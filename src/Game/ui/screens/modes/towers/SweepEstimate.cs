@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>What a sweep of the abyss might bring: rolled from the same tables, and given to nobody.</summary>
 public static class SweepEstimate
 {
+    /// <summary>Deeper floors bring a sweep much less, so the estimate leaves them out.</summary>
     private const int FullFloors = 130;
 
     /// <summary>One entry for each kind of thing, boxes first. Gear is left out: each piece is different.</summary>

@@ -70,6 +70,7 @@ public class TowerSheet : Component
         monsters.Tint = areFarAbove ? Warning : Colour.White;
     }
 
+    /// <param name="things">"key*count" of each.</param>
     public void ShowFinds(params string[] things) => new RewardSlots(find_frames, find_icons, find_counts).Show(things);
 
     /// <summary>The three who have come furthest. An answer for the other tier is dropped by whoever asked.</summary>

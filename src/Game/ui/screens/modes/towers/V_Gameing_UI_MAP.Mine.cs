@@ -135,6 +135,8 @@ public partial class V_Gameing_UI_MAP
         kuangDongSheet.sweep.OnClick(KuanDong1000RushBtnClick);
         kuangDongSheet.milestone.OnClick(KuanDongRewardBtnClick);
         kuangDongSheet.ranking.OnClick(KuanDongRewardRankBtnClick);
-        kuangDongSheet.ShowFinds("rock1_0_2*1", "rock2_0_2*1", "rock3_0_2*1");
+        kuangDongSheet.ShowFinds(OneGreen(StatKind.Attack), OneGreen(StatKind.Defence), OneGreen(StatKind.Health));
+
+        static string OneGreen(int stat) => GemMerge.Key(stat, Rarity.Green) + "*1";
     }
 }

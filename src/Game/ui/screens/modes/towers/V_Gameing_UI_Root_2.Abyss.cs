@@ -162,6 +162,10 @@ public partial class V_Gameing_UI_Root_2
         deepHoleSheet.sweep.OnClick(deepHole1000RushBtnClick);
         deepHoleSheet.milestone.OnClick(deepHoleRewardBtnClick);
         deepHoleSheet.ranking.OnClick(deepHole1000RankBtnClick);
-        deepHoleSheet.ShowFinds("other31*1", "other32*1", "other33*1");
+        deepHoleSheet.ShowFinds(
+            $"{ItemKey.WhiteStoneBox}*1",
+            $"{ItemKey.GreenStoneBox}*1",
+            $"{ItemKey.BlueStoneBox}*1"
+        );
     }
 }

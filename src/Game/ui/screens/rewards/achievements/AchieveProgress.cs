@@ -12,7 +12,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
         row.type switch
         {
             AchieveKind.SetMade => OfSet(row.level + 1),
-            AchieveKind.Difficulties => new(0, 1),
+            AchieveKind.Difficulties => new(Now: 0, Goal: 1), // a difficulty is cleared, or it isn't
             AchieveKind.PetRarity => OfPets(row.value1),
             _ => new(Counted(row), row.value1),
         };
@@ -77,7 +77,9 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
             .Where(kind => best.Amount(kind - 1) < rarity)
             .ToList();
         string names = string.Concat(
-            lacking.Select(kind => LangUtil.getStr(GdeRootUtil.Needed<GDEItemRootData>($"pet{kind}_0_1").name) + " | ")
+            lacking.Select(kind =>
+                LangUtil.getStr(GdeRootUtil.Needed<GDEItemRootData>($"pet{kind}_0_{Rarity.White}").name) + " | "
+            )
         );
         return new(
             Consts.const_open_pet_max_count - lacking.Count,

@@ -29,7 +29,7 @@ public partial class V_Gift_Ad
         if (Registry.playerObj == null)
             return;
         ReadSave();
-        After(1, showMainBtn);
+        After(seconds: 1, showMainBtn);
     }
 
     protected override void Update()

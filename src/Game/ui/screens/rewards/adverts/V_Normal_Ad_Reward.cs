@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Three things for an advert or a ticket. Who opens it says which, and hears when they are taken.</summary>
 public partial class V_Normal_Ad_Reward : ShiningGiftWindow
 {
-    /// <summary>The advert on another player's television, which counts towards the day's visits.</summary>
     public SceneObject normal_ad_main,
         normal_ad_bg,
         normal_ad_get_btn_point;
@@ -18,6 +17,8 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
 
     /// <summary>The gift is taken.</summary>
     public bool hasGetAd;
+
+    /// <summary>An <see cref="AdvertKind"/>.</summary>
     public int viewAdType;
     public Action<int>? getAdRewardOverCB;
 
@@ -34,6 +35,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
 
     private ClaimState State => Claim.StateOf(hasViewAD, isClaimed: hasGetAd);
 
+    /// <param name="type">An <see cref="AdvertKind"/>; <paramref name="getAdRewardOverCB_"/> hears it, too.</param>
     public void open_normal_ad(List<CollectObj> rewardList_, int type, Action<int>? getAdRewardOverCB_)
     {
         if (!GiftDoor.Open())

@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>The camp's television pays twice a day for an advert or a ticket: first in coins, then in gold.</summary>
 public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 {
-    private const int DailyGold = 60;
+    private const int TriesADay = 2,
+        CoinsInSlot = 6000,
+        GoldInSlot = 30,
+        DailyGold = 60;
     private const string Watched = "观看完成，获得奖励";
 
     public SceneObject tv_ad_main,
@@ -17,7 +20,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 
     private static SysObj Account => Registry.sysObj!;
 
-    private static bool PaysCoins => Account.tvAdCount >= 2;
+    private static bool PaysCoins => Account.tvAdCount >= TriesADay;
 
     private static ClaimState State => Claim.StateOf(isReached: true, isClaimed: Account.tvAdCount < 1);
 
@@ -44,7 +47,10 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
         [
             .. Enumerable
                 .Range(0, GiftShelf.Size)
-                .Select(_ => new CollectObj(PaysCoins ? ItemKey.Coins : ItemKey.Gold, PaysCoins ? 6000 : 30)),
+                .Select(_ => new CollectObj(
+                    PaysCoins ? ItemKey.Coins : ItemKey.Gold,
+                    PaysCoins ? CoinsInSlot : GoldInSlot
+                )),
         ];
         tv_ad_title_txt.Text = PaysCoins ? "每日免费硬币！" : "每日免费金币！";
         tv_ad_title_txt.Tint = PaysCoins ? Colour.FromBytes(150, 255, 172) : Colour.FromBytes(255, 246, 131);

@@ -105,7 +105,7 @@ public partial class V_Activity_Blessing_UI
     public void onPoolRewardItemClick(int index)
     {
         if (index < Pool.Count)
-            ItemSlot.Preview(new CollectObj(Pool[index].baseData.name, 1));
+            ItemSlot.Preview(new CollectObj(Pool[index].baseData.name, count: 1));
     }
 
     private static void NoteClaimed(BlessingScoreRewardObj reward)

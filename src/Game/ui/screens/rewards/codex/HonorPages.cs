@@ -14,6 +14,7 @@ public static class HonorPages
         Stones = 2,
         Cores = 3;
 
+    /// <summary>Where another row has its rarity, a row of stars has this.</summary>
     private const int StarRow = 999,
         Last = HonorBook.Entries - 1;
 

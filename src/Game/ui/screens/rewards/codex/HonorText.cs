@@ -8,16 +8,18 @@ public sealed class HonorText(UI_HonorItem cell)
     private const string On = "[3EFF57]（已激活）[-]",
         Off = "[5BC6FB]（未激活）[-]";
 
+    private const int WeightOfSet = 3;
+
     private readonly GDEItemRootData _row = cell.itemBase;
 
     /// <summary>The thing itself, as one would own it.</summary>
     public CollectObj Thing { get; } = Make(cell);
 
-    /// <summary>How far along its row the cell lies, from 1.</summary>
-    private int Place => cell.star > 0 ? cell.star + 1 : cell.rarity - 2;
+    /// <summary>How much the cell counts. Blue, the first of its row, counts once, and a star as much as the next rarity.</summary>
+    private int Weight => cell.star > 0 ? cell.star + 1 : cell.rarity - Rarity.Green;
 
     public int Points =>
-        cell.star > 0 ? HonorBook.Points(cell.star, isStar: true) : HonorBook.Points(Place, isStar: false);
+        cell.star > 0 ? HonorBook.Points(cell.star, isStar: true) : HonorBook.Points(Weight, isStar: false);
 
     public string Name =>
         $"图鉴: {LangUtil.getStr(_row.name)}-{Util.getRNameByRarity(cell.rarity)}"
@@ -33,13 +35,13 @@ public sealed class HonorText(UI_HonorItem cell)
         };
 
     public string Bonus =>
-        $"[5BC6FB]图鉴属性: 主角{Stat}+{Number(_row.value2 * Place)}[-]{(cell.status == HonorBook.Lit ? On : Off)}";
+        $"[5BC6FB]图鉴属性: 主角{Stat}+{Number(_row.value2 * Weight)}[-]{(cell.status == HonorBook.Lit ? On : Off)}";
 
     /// <summary>The rarest of a kind stands alone and belongs to no set.</summary>
     public string SetBonus =>
         cell is { rarity: Rarity.Pink, star: 0 }
             ? ""
-            : $"[D356FF]图鉴套装属性: 本排图鉴都激活后，主角{Stat}+{Number(_row.value2 * 3)}[-]"
+            : $"[D356FF]图鉴套装属性: 本排图鉴都激活后，主角{Stat}+{Number(_row.value2 * WeightOfSet)}[-]"
                 + (Registry.playerObj!.honorListObj.checkFireSet(cell) ? On : Off);
 
     private string Stat =>
@@ -54,7 +56,7 @@ public sealed class HonorText(UI_HonorItem cell)
     {
         var row = cell.itemBase;
         string key = cell.star > 0 ? row.desc2 : string.Join('_', row.Key.Split('_')[..2]) + "_" + cell.rarity;
-        var thing = new CollectObj(key, 1);
+        var thing = new CollectObj(key, count: 1);
         if (cell.star > 0)
         {
             (thing.core_break_lv, thing.stone_break_lv) = (cell.star, cell.star);

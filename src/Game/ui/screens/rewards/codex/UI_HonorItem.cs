@@ -3,8 +3,11 @@ namespace EmberWilds;
 /// <summary>A cell of the collection book: a thing in one of its rarities, or its shadow while the player hasn't had it.</summary>
 public partial class UI_HonorItem : Component, IChoosable
 {
-    private const int StarRow = 999,
-        GlintOfSet = 5;
+    /// <summary>Where another row has its rarity, a row of stars has this.</summary>
+    private const int StarRow = 999;
+
+    /// <summary>Once all of its row is lit, the edge of a cell glints like something gold.</summary>
+    private const int GlintOfSet = Rarity.Gold;
 
     /// <summary>Of what the player hasn't had: the book prints its shadow on the bare page.</summary>
     private static readonly Colour Printed = new(0.1f, 0.06f, 0.1f, 0.5f);
@@ -45,7 +48,7 @@ public partial class UI_HonorItem : Component, IChoosable
         bool hasStars = basedata.rarity == StarRow;
         (itemBase, this.status, this.isSetOn) = (basedata, status, isSetOn);
         this.rarity = hasStars ? Rarity.Pink : rarity;
-        star = hasStars ? rarity - 2 : 0;
+        star = hasStars ? rarity - Rarity.Green : 0;
         updateInfo();
     }
 

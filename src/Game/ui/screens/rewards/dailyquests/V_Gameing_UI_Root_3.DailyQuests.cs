@@ -97,10 +97,13 @@ public partial class V_Gameing_UI_Root_3
         ShowQuestKey(quest);
     }
 
+    /// <summary>Where the key on the card leads; 0 = nowhere. Quests of a day have no other use for this field.</summary>
+    private static int FeatureOf(QuestObj quest) => quest.baseData.day;
+
     /// <summary>It takes the reward, or leads to the work.</summary>
     private void ShowQuestKey(QuestObj quest)
     {
-        bool leads = !quest.isOver && quest.baseData.day != 0;
+        bool leads = !quest.isOver && FeatureOf(quest) != 0;
         quest_info_get_reward_btn_txt.Text = LangUtil.getStr(leads ? "前往完成任务" : "领取奖励");
         new QuestKey(quest_info_get_reward_btn, quest_info_has_get).Show(
             isPressable: leads || quest.canGetReward(),
@@ -120,10 +123,10 @@ public partial class V_Gameing_UI_Root_3
             ShowQuestKey(quest);
             row.updateInfo();
         }
-        else if (!quest.isOver && quest.baseData.day != 0)
+        else if (!quest.isOver && FeatureOf(quest) != 0)
         {
             questCloseBtnClick();
-            Util.jumpToFunc(quest.baseData.day);
+            Util.jumpToFunc(FeatureOf(quest));
         }
     }
 

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>Where a mission leads: each has its chapter's picture on the board.</summary>
 public static class Destination
 {
+    /// <summary>By the number of the mission.</summary>
     private static readonly int[] Chapters = [11, 9, 18, 5, 4, 10, 6, 17, 10, 14, 12, 2, 15];
 
     [PictureName]

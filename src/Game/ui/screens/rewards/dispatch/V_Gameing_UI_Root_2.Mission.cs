@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Root_2
             slot.OnClick(_ => Announce.Toast("带回来才知道是哪一件"));
             return true;
         }
-        var item = new CollectObj(key, 1);
+        var item = new CollectObj(key, count: 1);
         ItemSlot.Show(slot, icon, item.baseData);
         ItemSlot.PreviewOnTap(slot, item);
         return true;

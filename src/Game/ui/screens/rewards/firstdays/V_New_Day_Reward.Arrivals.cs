@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Two parcels that wait where the road leads: in the camp and in the shelter
 public partial class V_New_Day_Reward
 {
-    private const int ChapterBeforeCamp = 2;
+    private const int ChapterBeforeCamp = MapId.BrokenBridge;
     private const float LongToastSeconds = 3;
     private static readonly Key[] ClaimingKeys = [Key.Enter];
 
@@ -48,7 +48,7 @@ public partial class V_New_Day_Reward
             ShowArrivals();
     }
 
-    private static CollectObj LeadOf(ArrivalGift gift) => new(gift.Lead, 1);
+    private static CollectObj LeadOf(ArrivalGift gift) => new(gift.Lead, count: 1);
 
     private static void Explain(ArrivalGift gift) => ItemSlot.Preview(LeadOf(gift));
 

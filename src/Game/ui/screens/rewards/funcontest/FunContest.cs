@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>What one kind of the fun contest is called and counts.</summary>
+/// <param name="Kind">A <see cref="FunContestKind"/>.</param>
 /// <param name="ReportedEvery">The server hears of the count in such steps, so no finer one is shown; 1 = exactly.</param>
 public sealed record FunContest(
     int Kind,
@@ -14,29 +15,36 @@ public sealed record FunContest(
     private static readonly FunContest[] All =
     [
         new(
-            1,
+            FunContestKind.Picking,
             "拾取竞技",
             "今日累计拾取物品数量越多，排名越高",
             "我的拾取数量: ",
             service => service.todayPickItemCount,
-            30
+            ReportedEvery: 30
         ),
-        new(2, "连击竞技", "今日连击数越高，排名越高", "我的最高连击: ", service => service.todayHighComboCount, 1),
         new(
-            3,
+            FunContestKind.Combos,
+            "连击竞技",
+            "今日连击数越高，排名越高",
+            "我的最高连击: ",
+            service => service.todayHighComboCount,
+            ReportedEvery: 1
+        ),
+        new(
+            FunContestKind.Searching,
             "搜索竞技",
             "副本中搜索柜子、货架等次数越多排名越高",
             "我的搜索次数: ",
             service => service.todaySearchItemCount,
-            20
+            ReportedEvery: 20
         ),
         new(
-            4,
+            FunContestKind.Defeating,
             "击败竞技",
             "今日累计击败敌人数量越多，排名越高",
             "我的击败数量: ",
             service => service.todayKillCount,
-            50
+            ReportedEvery: 50
         ),
     ];
 

@@ -7,7 +7,8 @@ public sealed partial class V_Fun_Rank_UI : Component
 {
     private const int Kinds = 4,
         Bands = 11,
-        ShownPlaces = 50;
+        ShownPlaces = 50,
+        SecondsBetweenLooks = 3;
 
     public SceneObject btn_ranking_open;
     public Label btn_ranking_open_txt;
@@ -141,7 +142,7 @@ public sealed partial class V_Fun_Rank_UI : Component
     {
         if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)
             return;
-        time_tip = 3;
+        time_tip = SecondsBetweenLooks;
         if (Registry.gb_server_time_front < _end)
             return;
         HideKey();

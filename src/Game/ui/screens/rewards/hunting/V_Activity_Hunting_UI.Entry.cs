@@ -5,6 +5,9 @@ namespace EmberWilds;
 // The way into the arena: free once a day, and then for gold
 public partial class V_Activity_Hunting_UI
 {
+    /// <summary>The list beside the fight belongs to no period of the power ranking.</summary>
+    private const int PeriodInArena = 0;
+
     /// <summary>Gold for another try, by the tries that are left.</summary>
     private static readonly int[] battle_price = [0, 300, 150, 50];
 
@@ -66,7 +69,7 @@ public partial class V_Activity_Hunting_UI
         Registry.playerObj!.changeHp(Registry.playerObj.maxHp);
         if (HuntKind.Current is { } kind)
             Hud.goToMap(kind.Arena, Player_in_area_id.area0);
-        MyHttpUtil.getRank(getTeamRankSucc2, GroupBoard(period: 0), PlayersOfGroup);
+        MyHttpUtil.getRank(getTeamRankSucc2, GroupBoard(PeriodInArena), PlayersOfGroup);
         Hud.hideUiLoadingAnim();
     }
 

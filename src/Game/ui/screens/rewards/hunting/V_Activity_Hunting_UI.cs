@@ -42,6 +42,8 @@ public partial class V_Activity_Hunting_UI : Component
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static HuntingObj Hunt => Registry.sysObj!.huntingObj;
+
+    /// <summary>A hunt lasts two days, and a day of rest parts it from the next.</summary>
     private static DateTime End => Registry.gb_region_time.AddDays(DaysOfRound * Hunt.cur_id + 1);
 
     private WindowDoor HuntDoor =>
@@ -75,7 +77,7 @@ public partial class V_Activity_Hunting_UI : Component
             return;
         ShowKind();
         time_tip = 0;
-        tab_click(0);
+        tab_click(idx: 0);
         MyHttpUtil.getHuntingActivityData(getThisHuntingDataSucc, getThisHuntingDataFail, Hunt.cur_id);
     }
 

@@ -16,8 +16,12 @@ public static class IdlePay
     /// <summary>For one period. Every follower who has joined counts like the player.</summary>
     public static (int Coins, int Experience) Rates(int level, int followers)
     {
-        int together = level * (1 + followers);
-        return ((int)MathF.Ceiling(0.8f * together) + 100, 7 * together + 1900);
+        const float CoinsALevel = 0.8f;
+        const int CoinsAtLeast = 100,
+            ExperienceALevel = 7,
+            ExperienceAtLeast = 1900;
+        int levels = level * (1 + followers);
+        return ((int)MathF.Ceiling(CoinsALevel * levels) + CoinsAtLeast, ExperienceALevel * levels + ExperienceAtLeast);
     }
 
     public static int For(double seconds, int rate) =>
@@ -28,8 +32,9 @@ public static class IdlePay
 
     /// <summary>Orange and red gear take turns.</summary>
     /// <param name="taken">How many pieces were taken before.</param>
-    public static string Piece(int taken) => (IsRed(taken) ? RedPieces : OrangePieces)[taken / 2 % 5];
+    public static string Piece(int taken) => (IsRed(taken) ? RedPieces : OrangePieces)[taken / 2 % RedPieces.Length];
 
+    /// <summary>The days from this piece to the next.</summary>
     public static int DaysAfter(int taken) => IsRed(taken) ? 2 : 4;
 
     private static bool IsRed(int taken) => taken % 2 == 1;

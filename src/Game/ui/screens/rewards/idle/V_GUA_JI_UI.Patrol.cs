@@ -5,7 +5,9 @@ public partial class V_GUA_JI_UI
 {
     private const int MostLines = 30,
         LinesOfAbsence = 7,
-        HitsOfInfected = 4;
+        HitsOfInfected = 4,
+        PercentByPlayer = 50,
+        PercentOfFights = 65;
     private const char LineMark = '·';
     private static readonly Colour Unknown = new(0.07f, 0.05f, 0.12f);
     private static readonly string[] actionStr =
@@ -45,9 +47,9 @@ public partial class V_GUA_JI_UI
     public void updateBattle()
     {
         var follower = Registry.curFollowerFightObj ?? Registry.curFollowerFightObj_2;
-        bool isFollower = follower != null && Util.rndInt(0, 100) > 49;
+        bool isFollower = follower != null && Util.rndInt(0, 100) >= PercentByPlayer;
         string actor = isFollower ? "追随者" : "你";
-        if (Util.rndInt(0, 100) <= 64)
+        if (Util.rndInt(0, 100) < PercentOfFights)
         {
             long damage = isFollower
                 ? DamageUtil.clacFollowerSkill(damageScale: 1, follower!).damage

@@ -32,8 +32,9 @@ public sealed class UI_New_Year_Charge_Item : PaidGiftRow
     /// <summary>A gift of gold has its line in the log already.</summary>
     protected override void TellTaken()
     {
+        const int FreeOffer = 1;
         var (type, last) = (newYearChargeObj.type, newYearChargeObj.chargeRewardList[^1]);
-        if (type != 1 || last.data_key != ItemKey.Gold)
+        if (type != FreeOffer || last.data_key != ItemKey.Gold)
             MyHttpUtil.updateGoldLog(changeGold: 0, $"{FreeSource}{type}");
     }
 }

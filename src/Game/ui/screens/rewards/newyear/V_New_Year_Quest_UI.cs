@@ -8,7 +8,10 @@ public sealed class V_New_Year_Quest_UI : Component
         Rebates = 7,
         Offers = 8,
         AllPages = 999;
-    private const int SnowmanLook = 3;
+
+    /// <summary>Not only the quests that count one thing.</summary>
+    private const int AnyQuest = 0;
+
     private const string LookLocked = "请先完成幻化解锁任务";
 
     /// <summary>Who stands for each page, here and in the street.</summary>
@@ -114,7 +117,7 @@ public sealed class V_New_Year_Quest_UI : Component
         if (curQuestType != PetLook)
             return;
         if (Event.isPetChangeOpen)
-            Registry.vGameingUIRoot!.v_PET_SYS_UI.openPetChange(SnowmanLook);
+            Registry.vGameingUIRoot!.v_PET_SYS_UI.openPetChange(PetForm.Snowman);
         else
             Announce.Toast(LookLocked);
     }
@@ -139,11 +142,11 @@ public sealed class V_New_Year_Quest_UI : Component
     }
 
     private static bool HasReward(int page) =>
-        Event.getQuestListByType(page, sub_type: 0)?.Exists(quest => quest.canGetReward()) == true;
+        Event.getQuestListByType(page, AnyQuest)?.Exists(quest => quest.canGetReward()) == true;
 
     private void ShowQuests()
     {
-        var quests = Event.getQuestListByType(curQuestType, sub_type: 0) ?? [];
+        var quests = Event.getQuestListByType(curQuestType, AnyQuest) ?? [];
         int shown = curQuestType == Rebates ? RebatesShown(quests) : quests.Count;
         var inTurn = quests.Take(shown).OrderBy(quest => quest.Turn);
         QuestRows.Fill(DoneLast(inTurn, quest => quest.hasGet == 1), (row, quest) => row.init(quest));

@@ -3,25 +3,41 @@ namespace EmberWilds;
 /// <summary>Somebody who hands out the milestones of one mode.</summary>
 /// <param name="QuestName">Takes the quest's number.</param>
 /// <param name="Feature">Where the mode is played, a <see cref="FeatureKind"/>; 0 = nowhere.</param>
-/// <param name="Steps">How many milestones there are, one after the other.</param>
+/// <param name="Steps">How many milestones there are, one after the other; 0 for the adventure, whose maps have them.</param>
 /// <param name="Colour">Of what the window has in colour. Pale, since it dyes light drawings.</param>
 public sealed record MilestoneGiver(string Title, string QuestName, int Feature, int Steps, Colour Colour)
 {
+    /// <summary>The two ways through a map of the adventure.</summary>
+    public const int Simple = 1,
+        Difficult = 2;
+
     /// <summary>By the type of their quests.</summary>
     private static readonly Dictionary<int, MilestoneGiver> All = new()
     {
-        [GiverKind.Adventure] = new("duzu任务", "小游戏任务{0}", FeatureKind.Adventure, 0, Colour.Parse("E88AD0")),
-        [GiverKind.Archery] = new("弓箭挑战任务", "弓箭挑战任务{0}", FeatureKind.Archery, 30, Colour.Parse("F0A050")),
-        [GiverKind.Forest] = new("伐木场任务", "伐木场任务{0}", FeatureKind.Forest, 200, Colour.Parse("8CC860")),
+        [GiverKind.Adventure] = new(
+            "duzu任务",
+            "小游戏任务{0}",
+            FeatureKind.Adventure,
+            Steps: 0,
+            Colour.Parse("E88AD0")
+        ),
+        [GiverKind.Archery] = new(
+            "弓箭挑战任务",
+            "弓箭挑战任务{0}",
+            FeatureKind.Archery,
+            Steps: 30,
+            Colour.Parse("F0A050")
+        ),
+        [GiverKind.Forest] = new("伐木场任务", "伐木场任务{0}", FeatureKind.Forest, Steps: 200, Colour.Parse("8CC860")),
         [GiverKind.Headquarters] = new(
             "怪物总部任务",
             "怪物总部任务{0}",
             FeatureKind.SecretRealm,
-            100,
+            Steps: 100,
             Colour.Parse("E0707A")
         ),
-        [GiverKind.Mine] = new("矿洞任务", "矿洞任务{0}", FeatureKind.Mine, 166, Colour.Parse("60C4DC")),
-        [GiverKind.Survival] = new("生存区任务", "生存区任务{0}", 0, 6, Colour.Parse("B8BCD0")),
+        [GiverKind.Mine] = new("矿洞任务", "矿洞任务{0}", FeatureKind.Mine, Steps: 166, Colour.Parse("60C4DC")),
+        [GiverKind.Survival] = new("生存区任务", "生存区任务{0}", Feature: 0, Steps: 6, Colour.Parse("B8BCD0")),
     };
 
     public static MilestoneGiver? Of(int type) =>
@@ -53,7 +69,7 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
     {
         if (type != GiverKind.Adventure)
             return Enumerable.Range(1, Of(type)?.Steps ?? 0).Select(step => new NpcQuestObj(step, type));
-        return from level in new[] { 1, 2 }
+        return from level in new[] { Simple, Difficult }
             from map in Registry.sysObj!.gameAdventureObj.mapAdventureObj
             from kind in new[] { GiverKind.Adventure, GiverKind.AdventureStars }
             select new NpcQuestObj(map, kind, level);

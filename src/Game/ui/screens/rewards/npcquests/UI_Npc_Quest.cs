@@ -128,13 +128,13 @@ public sealed class UI_Npc_Quest : QuestRow
         const int PassTaken = 2;
         switch (Kind, npcQuestObj.questValue2)
         {
-            case (GiverKind.Adventure, 1):
+            case (GiverKind.Adventure, MilestoneGiver.Simple):
                 map.simplePassQuest = PassTaken;
                 break;
             case (GiverKind.Adventure, _):
                 map.difficultPassQuest = PassTaken;
                 break;
-            case (_, 1):
+            case (_, MilestoneGiver.Simple):
                 map.simpleStarQuest = 1;
                 break;
             default:

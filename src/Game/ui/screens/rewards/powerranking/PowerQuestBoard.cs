@@ -6,6 +6,7 @@ public abstract class PowerQuestBoard
     public static readonly PowerQuestBoard Own = new OwnZone(),
         All = new AllZones();
 
+    /// <summary>1 the own zone's, 2 that of all zones: the server's log knows them so.</summary>
     public abstract int Kind { get; }
     public abstract string Ranking { get; }
     public abstract string PlaceText { get; }
@@ -22,7 +23,7 @@ public abstract class PowerQuestBoard
     public string Title => $"战力任务{Kind}";
     public bool IsOpen => Registry.gb_server_time >= Opens;
     public string Wait =>
-        Kind == 1
+        this == Own
             ? ClacUtil.twoTimeSkipMin(Opens, Registry.gb_server_time)
             : ClacUtil.twoTimeSkipHour2(Opens, Registry.gb_server_time);
 
@@ -50,7 +51,7 @@ public abstract class PowerQuestBoard
     /// <summary>Where the list is shown from: the first quest that waits, else the one before those that are paid.</summary>
     public int FirstOfInterest()
     {
-        int waiting = Quests.FindIndex(1, IsWaiting);
+        int waiting = Quests.FindIndex(startIndex: 1, IsWaiting);
         if (waiting > 0 || !IsOpen)
             return Math.Max(0, waiting);
         return Math.Max(0, Quests.FindIndex(quest => quest.hasGet == 1) - 1);

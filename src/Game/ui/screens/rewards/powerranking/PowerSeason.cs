@@ -9,7 +9,7 @@ public static class PowerSeason
     private const int LastTable = 7,
         TablesInTurn = 5,
         PlaceOfUnranked = 5000,
-        MailKind = 1;
+        MailKind = EventRankType.Power;
 
     /// <summary>The first seasons have tables of their own; later ones take the last five in turn.</summary>
     public static int getPowerRankRewardId(int season) =>

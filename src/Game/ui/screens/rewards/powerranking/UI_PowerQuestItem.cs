@@ -20,13 +20,13 @@ public sealed class UI_PowerQuestItem : Component
 
     public PowerQuestObj powerQuestObj = null!;
 
-    /// <summary>1 the own zone's ranking, 2 that of all zones.</summary>
+    /// <summary>The <see cref="PowerQuestBoard.Kind"/> of its ranking.</summary>
     public int type;
 
     /// <summary>The quest's number, from 1.</summary>
     public int idx;
 
-    private PowerQuestBoard Board => type == 1 ? PowerQuestBoard.Own : PowerQuestBoard.All;
+    private PowerQuestBoard Board => type == PowerQuestBoard.Own.Kind ? PowerQuestBoard.Own : PowerQuestBoard.All;
 
     public void init(PowerQuestObj powerQuestObj_, int type, int idx)
     {
@@ -40,7 +40,7 @@ public sealed class UI_PowerQuestItem : Component
         bool isTaken = powerQuestObj.hasGet == 1;
         claimBtn.Object.Active = !isTaken;
         claimBtn.Usable = waiting_card.Active = new_icon.Active = PowerQuestBoard.IsWaiting(powerQuestObj);
-        new RankMedal(place_bg, place_txt, []).Show(powerQuestObj.tarVal, powerQuestObj.tarVal);
+        new RankMedal(place_bg, place_txt, []).Show(powerQuestObj.tarVal);
         hasOverTip.Active = isTaken;
         string colour = Colours[type - 1];
         name_txt.Text =

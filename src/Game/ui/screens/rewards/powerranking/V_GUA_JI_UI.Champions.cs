@@ -80,7 +80,7 @@ public partial class V_GUA_JI_UI
         Registry.vGameingUIRoot3!.AskForPlayer(
             champion.userid,
             isAwaited: () => uiRankVornArr[idx].ActiveInHierarchy,
-            data => RankedRow.ShowCard(data, value: -1, NameWithZone(champion))
+            data => RankedRow.ShowCard(data, RankedRow.NoValue, NameWithZone(champion))
         );
     }
 

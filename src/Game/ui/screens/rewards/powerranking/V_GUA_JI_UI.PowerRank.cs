@@ -71,7 +71,7 @@ public partial class V_GUA_JI_UI
         Hud.btnPowerRankAlertPoint.Active = false;
         tab_1_power_txt.Text = "我的战力: " + Util.powerToStr(Player.lastAllPower);
         ShowPowerBands();
-        OpenPowerTab(1);
+        OpenPowerTab(tab: 1);
     }
 
     public void closeRankMain(SceneObject? btn)
@@ -169,7 +169,7 @@ public partial class V_GUA_JI_UI
         );
 
     public void getAllServerRankForAlert(JsonElement reply) =>
-        checkShowAlert(myZoneRank: -1, RankRewards.PlaceIn(reply) ?? -1);
+        checkShowAlert(AsBefore, RankRewards.PlaceIn(reply) ?? AsBefore);
 
     private void AskForAllZones()
     {

@@ -25,9 +25,12 @@ public static class SlotRun
         void Add(float seconds) => steps.Add(at += seconds);
     }
 
+    /// <summary>It grows slowly at first, and fast towards the end of the run.</summary>
     private static float PauseBefore(int step)
     {
+        const double Shortest = 0.13,
+            Longest = 0.51;
         double rise = Math.Pow(2, 10 * ((double)step / Run - 1));
-        return (float)Math.Clamp(Math.Clamp(rise / 1.1, 0.1, 0.5) + 0.01, 0.13, 1.4);
+        return (float)Math.Clamp(rise / 1.1 + 0.01, Shortest, Longest);
     }
 }

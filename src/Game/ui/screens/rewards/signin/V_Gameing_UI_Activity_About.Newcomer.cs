@@ -6,6 +6,9 @@ public partial class V_Gameing_UI_Activity_About
     private const int Gifts = 9,
         Things = 3,
         OpensTomorrow = 2;
+
+    /// <summary>Where the light stands until it runs.</summary>
+    private const int BeforeFirst = -1;
     private const string KeyName = "在线礼包\n";
 
     private readonly ServerJob _newcomerClaim = new();
@@ -37,8 +40,8 @@ public partial class V_Gameing_UI_Activity_About
 
     public List<CollectObj> newBieRewardList = [];
 
-    /// <summary>Where the light stands; -1 before it runs.</summary>
-    public int newBieRewardSelectIdx = -1;
+    /// <summary>The thing on which the light stands, from 0.</summary>
+    public int newBieRewardSelectIdx = BeforeFirst;
 
     /// <summary>Seconds until the countdown moves on.</summary>
     public float oneSecTip;
@@ -105,7 +108,7 @@ public partial class V_Gameing_UI_Activity_About
             ItemSlot.Name(newBieRewardNameArr[i], thing);
             newBieRewardGetTipArr[i].Active = false;
         }
-        Light(-1);
+        Light(BeforeFirst);
     }
 
     public void newBieRewardClaimBtnClick(SceneObject? btn)
@@ -134,7 +137,7 @@ public partial class V_Gameing_UI_Activity_About
         const int MostFurtherSteps = 3;
         const float Rest = 0.1f;
         is_Run_777_ing = true;
-        Light(-1);
+        Light(BeforeFirst);
         var steps = SlotRun.Steps(Prize, () => Util.rndInt(0, MostFurtherSteps));
         foreach (float at in steps)
             Later(at, selectNext);
@@ -158,7 +161,7 @@ public partial class V_Gameing_UI_Activity_About
         );
         newBieRewardList = [];
         if (HasGift)
-            Later(1, ShowNextGift);
+            Later(seconds: 1, ShowNextGift);
         else
         {
             newBieRewardTomorrowLbl.Active = is_Run_777_ing = false;

@@ -51,7 +51,7 @@ public class UI_ActiveQuestItem : Component
         var quest = activeQuestObj.baseData;
         var rewards = RewardSlots.Read(quest.reward_1_str, quest.reward_2_str, quest.reward_3_str);
         // Each quest also brings something for the pets
-        rewards.Add(new CollectObj(ItemKey.PetFood, 1));
+        rewards.Add(new CollectObj(ItemKey.PetFood, count: 1));
         new RewardSlots(reward_frames, reward_icons, reward_counts).Show(rewards);
         reward_counts[rewards.Count - 1].Text = "";
         ItemSlot.Show(chapter_rarity, chapter_icon, rewards[0].baseData);
@@ -117,7 +117,7 @@ public class UI_ActiveQuestItem : Component
         (Registry.cur_active_quest_root, Registry.cur_active_quest_idx) = (activeQuestObj, list_idx);
         if (tries >= Fresh)
         {
-            hud.goToMap(activeQuestObj.baseData.type, Player_in_area_id.area0);
+            hud.goToMap(go_map_id: activeQuestObj.baseData.type, Player_in_area_id.area0);
             Registry.vGameingUIRoot2!.activeQuestCloseClick();
             Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.SpecialQuest);
             MyHttpUtil.updateLog("tsrw", "特殊任务挑战1次");

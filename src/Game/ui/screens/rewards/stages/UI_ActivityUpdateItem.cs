@@ -5,7 +5,9 @@ namespace EmberWilds;
 /// <summary>One of the twenty stages: what it pays, and the way there.</summary>
 public sealed class UI_ActivityUpdateItem : Component
 {
-    private const int Rewards = 5;
+    private const int Rewards = 5,
+        StagesOfPicture = 7,
+        FirstPicture = 101;
 
     public HolidayUpdateObj data = null!;
 
@@ -38,7 +40,7 @@ public sealed class UI_ActivityUpdateItem : Component
         curChapter = int.Parse(stage.data_key, CultureInfo.InvariantCulture);
         int rarity = RarityOf(curChapter);
         chapter_rarity.Art = ItemPictures.BagFrame(rarity);
-        chapter_icon.Art = Picture((curChapter - 1) / 7 + 101);
+        chapter_icon.Art = Picture((curChapter - 1) / StagesOfPicture + FirstPicture);
         ItemSlot.Write(chapter_name_txt, LangUtil.getStr("第{0}章", $"{curChapter}"), rarity);
         updateUIShow();
         bool isCleared = stage.challengeStatus == 1;
@@ -63,11 +65,12 @@ public sealed class UI_ActivityUpdateItem : Component
         );
     }
 
-    /// <summary>Every third stage is worth more; the first three steps are quicker.</summary>
+    /// <summary>It rises with every third stage, from green on; only purple lasts for six.</summary>
     public static int RarityOf(int stage)
     {
-        int step = (stage - 1) / 3;
-        return step < 3 ? step + 2 : step + 1;
+        int steps = (stage - 1) / 3,
+            rarity = Rarity.Green + steps;
+        return rarity <= Rarity.Purple ? rarity : rarity - 1;
     }
 
     public void enter_battle_btn_click(SceneObject? btn)

@@ -10,8 +10,10 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
     private const int LeastPeople = 20,
         MorningHour = 8,
         LeastHours = 3;
-    private const double MorningShare = 0.2,
-        Step = 0.199999;
+    private const double MorningShare = 0.2;
+
+    /// <summary>A fifth, less what rounding could hold back.</summary>
+    private const double Step = 0.199999;
 
     /// <summary>A zone that opens late has its whole drive on the same evening.</summary>
     private static readonly TimeSpan LatestEnd = new(23, 30, 0);

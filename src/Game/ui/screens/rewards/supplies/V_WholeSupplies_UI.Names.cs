@@ -48,7 +48,7 @@ public partial class V_WholeSupplies_UI
                 .Select(name => getNotice(Markup.Quoted(name))),
         ];
         while (lines.Count < LinesAtOnce)
-            lines.Add(getNotice(""));
+            lines.Add(getNotice(name: ""));
         Registry.vBarrageUI?.ShowBarrage(this, lines);
     }
 

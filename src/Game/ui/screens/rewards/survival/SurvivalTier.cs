@@ -7,12 +7,12 @@ public sealed record SurvivalTier(int Number, int From, string Name, int Rarity)
 {
     private static readonly SurvivalTier[] All =
     [
-        new(1, 1, "简单", EmberWilds.Rarity.Green),
-        new(2, 3, "困难", EmberWilds.Rarity.Purple),
-        new(3, 5, "噩梦", EmberWilds.Rarity.Gold),
-        new(4, 7, "地狱", EmberWilds.Rarity.Orange),
-        new(5, 9, "无情", EmberWilds.Rarity.Red),
-        new(6, 10, "首领", EmberWilds.Rarity.Pink),
+        new(Number: 1, From: 1, "简单", EmberWilds.Rarity.Green),
+        new(Number: 2, From: 3, "困难", EmberWilds.Rarity.Purple),
+        new(Number: 3, From: 5, "噩梦", EmberWilds.Rarity.Gold),
+        new(Number: 4, From: 7, "地狱", EmberWilds.Rarity.Orange),
+        new(Number: 5, From: 9, "无情", EmberWilds.Rarity.Red),
+        new(Number: 6, From: 10, "首领", EmberWilds.Rarity.Pink),
     ];
 
     public string Colour => Util.getColorByRarity(Rarity);

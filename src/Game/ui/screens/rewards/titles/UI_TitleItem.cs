@@ -11,6 +11,8 @@ public class UI_TitleItem : Component
     /// <summary>Its rule is no number that grows.</summary>
     private const int WithoutProgress = 99;
 
+    private static readonly Colour Faded = new(0.52f, 0.49f, 0.6f);
+
     public Image badge;
     public Label name_txt,
         des_txt;
@@ -57,7 +59,7 @@ public class UI_TitleItem : Component
         alertPoint.Active = titleObj.is_check_point == 1;
         titleObj.is_check_point = 0;
         lockIcon.Active = IsLocked;
-        badge.Tint = IsLocked ? new(0.52f, 0.49f, 0.6f) : Colour.White;
+        badge.Tint = IsLocked ? Faded : Colour.White;
         ShowKeys();
     }
 

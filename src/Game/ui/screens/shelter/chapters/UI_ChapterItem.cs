@@ -66,7 +66,7 @@ public class UI_ChapterItem : Component, IChoosable
         ShowReward();
     }
 
-    public void clickShowItemBaseInfo(string key) => ItemSlot.Preview(new CollectObj(key, 0));
+    public void clickShowItemBaseInfo(string key) => ItemSlot.Preview(new CollectObj(key, count: 0));
 
     public void getRewardNow(SceneObject? btn = null)
     {
@@ -128,7 +128,7 @@ public class UI_ChapterItem : Component, IChoosable
     private void ShowReward()
     {
         bool isOffered = show_type == ChapterWindow.Select && Chapter.first_reward != None && !IsClaimed;
-        reward = isOffered ? new CollectObj(Chapter.first_reward, 1) : null;
+        reward = isOffered ? new CollectObj(Chapter.first_reward, count: 1) : null;
         reward_btn.Active = isOffered;
         if (reward == null)
             return;

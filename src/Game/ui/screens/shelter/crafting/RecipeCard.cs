@@ -36,11 +36,11 @@ public class RecipeCard : Component
             kind.Art = picture;
         new MaterialCells(materialFrames, materialIcons, materialAmounts).Show(row.Materials);
 
-        Write([], "");
+        Write([], levelText: "");
         var hud = Registry.vGameingUIRoot!;
         if (row.IsGear)
             hud.showEquipP(
-                new CollectObj(row.makeItemBase.item_key, 1, isNoEpic: true),
+                new CollectObj(row.makeItemBase.item_key, count: 1, isNoEpic: true),
                 item,
                 infoType,
                 isEquip: false

@@ -43,8 +43,11 @@ public abstract class RecipeRow : Component, IChoosable
         new_icon.Active = isNew;
         level_icon.Active = IsGear;
         if (IsGear)
-            level_txt.Text = itemBase.true_key.Split('_')[1] + "级";
+            level_txt.Text = LevelIn(itemBase.true_key) + "级";
     }
+
+    /// <summary>The key of gear names its kind, its level and its rarity.</summary>
+    private static string LevelIn(string key) => key.Split('_')[1];
 
     /// <summary>A tick tells that the bag holds all it needs.</summary>
     public void ShowWhetherReady() => ready_icon.Active = Materials.AreThere;

@@ -4,6 +4,11 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_3
 {
     private const float MakeBarSeconds = 0.3f;
+    private const int AllRecipes = 1,
+        MedicineRecipes = 2,
+        MealRecipes = 3,
+        GearRecipes = 4,
+        MaterialRecipes = 5;
 
     /// <summary>Its key in the bar that folds out, which is shown and hidden with its parent.</summary>
     public SceneObject btnM;
@@ -71,7 +76,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!isClick || !SaveUtil.GetOneSysIsOpen(System_Name_All.make) || !MakeDoor.Open())
             return;
-        makeTabClick(1);
+        makeTabClick(AllRecipes);
         MakeRows.First?.Choose();
     }
 
@@ -90,10 +95,10 @@ public partial class V_Gameing_UI_Root_3
         MakeRows.Filter(row =>
             idx switch
             {
-                2 => row.itemBase.type == ItemKind.Healing,
-                3 => row.itemBase.type is ItemKind.Food or ItemKind.Water,
-                4 => row.IsGear,
-                5 => row.itemBase.type == ItemKind.Material,
+                MedicineRecipes => row.itemBase.type == ItemKind.Healing,
+                MealRecipes => row.itemBase.type is ItemKind.Food or ItemKind.Water,
+                GearRecipes => row.IsGear,
+                MaterialRecipes => row.itemBase.type == ItemKind.Material,
                 _ => true,
             }
         );

@@ -32,7 +32,7 @@ public class UI_NpcMakerItem : RecipeRow
             return false;
         var player = Registry.playerObj!;
         bool isWeapon = itemBase.type == ItemKind.Weapon;
-        CountSupplies(1);
+        CountSupplies(count: 1);
         if (isWeapon)
         {
             player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CraftAtCraftsman);

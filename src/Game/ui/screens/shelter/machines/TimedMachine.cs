@@ -85,6 +85,7 @@ public abstract class TimedMachine
 }
 
 /// <param name="Notice">Tells a player who is away that the level-up is over.</param>
+/// <param name="NoticeId">By which the platform tells its notices apart.</param>
 public sealed record MachineWords(string Name, string Then, string Now, string Notice, int NoticeId);
 
 /// <summary>The drill of the mine, which brings up crystals.</summary>
@@ -101,7 +102,7 @@ public sealed class Drill : TimedMachine
             "升级后每天产出{0}块白色品质晶石",
             "当前每天产出{0}块白色品质晶石",
             "钻井机升级已完成！",
-            6
+            NoticeId: 6
         );
 
     protected override string SavedEnd => SaveUtil.getZuanJingLevelUpEndTime();
@@ -126,7 +127,13 @@ public sealed class LumberMachine : TimedMachine
         GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_famu_" + (Level + 1));
     public override int WaitKind => Wait.LumberMachine;
     public override MachineWords Words { get; } =
-        new("伐木机升至{0}级", "升级后每天产出{0}个简易木材", "当前每天产出{0}个简易木材", "伐木机升级已完成！", 7);
+        new(
+            "伐木机升至{0}级",
+            "升级后每天产出{0}个简易木材",
+            "当前每天产出{0}个简易木材",
+            "伐木机升级已完成！",
+            NoticeId: 7
+        );
 
     protected override string SavedEnd => SaveUtil.getFaMuJiLevelUpEndTime();
     protected override int Banner => ResultBanner.LumberMachine;

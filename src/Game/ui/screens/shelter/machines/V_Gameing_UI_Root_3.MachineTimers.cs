@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         SaveUtil.Together(() =>
         {
-            if (makeSysNow(newLevel: 0))
+            if (makeSysNow())
                 machine.Begin(serverTime);
         });
         if (!machine.IsRunning)

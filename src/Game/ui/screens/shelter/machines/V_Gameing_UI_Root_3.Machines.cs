@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root_3
         if (sys == kuang_zuan_jing_ji)
             hud.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.DrillPacks);
         else
-            hud.v_Pack_Sell_UI.btn_for_type_5.Active = false;
+            hud.v_Pack_Sell_UI.btn_for_type_5.Active = false; // the key to the drill's packs
         Audio_Util.Play("ui_alert");
         if (MachineCardOf(sys) is not { } card)
         {
@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Root_3
         else if (MachineOnCard is { } machine)
             AskToLevelUp(machine);
         else
-            SaveUtil.Together(() => makeSysNow(_systemOnCard == motor_level_up ? motorcycle + 1 : 0));
+            SaveUtil.Together(() => makeSysNow(motorcycle + 1));
     }
 
     private bool IsBeyondShelter(int motorcycle) =>
@@ -111,7 +111,8 @@ public partial class V_Gameing_UI_Root_3
         LangUtil.getStr("矿洞达到{0}层后解锁", $"{record.open_level + 1}");
 
     /// <summary>Takes the card's materials, and does what takes no time. False when some are lacking.</summary>
-    public bool makeSysNow(int newLevel)
+    /// <param name="newLevel">Of the motorcycle; machines and repairs need none.</param>
+    public bool makeSysNow(int newLevel = 0)
     {
         var record = curMakeSysBase!;
         if (!Materials.Of(record).Take())

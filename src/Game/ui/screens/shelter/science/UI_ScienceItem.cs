@@ -38,8 +38,10 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
         curColArr = getCurColArr();
     }
 
+    /// <summary>Rows and columns count from 1, the keys of the columns and the places in them from 0.</summary>
     public List<ScienceObj> getCurColArr() => Registry.playerObj!.scienceListObj.col_arr["col" + (scienceObj.col - 1)];
 
+    /// <summary>It opens once the one above is researched far enough.</summary>
     public int getScienceShowType() =>
         scienceObj.row == 1 || curColArr[scienceObj.row - 2].curLevel >= ResearchRules.OpeningLevel ? Open : Locked;
 

@@ -7,12 +7,6 @@ public partial class V_Gameing_UI_Root_3
         ResearchAdvertsOfDay = 2,
         LevelOfResearchAdverts = 16;
 
-    /// <summary>The science that makes the shelter's level-up shorter.</summary>
-    private const int ShelterTimeScience = 15;
-
-    /// <summary>The science that makes the shelter's level-up cheaper.</summary>
-    private const int ShelterCostScience = 16;
-
     private static readonly Colour AdvertLeft = new(1, 0.8901961f, 0.52156866f),
         NoAdvertLeft = new(0.5f, 0.5f, 0.5f);
 
@@ -215,7 +209,7 @@ public partial class V_Gameing_UI_Root_3
         Registry.vGameingUIRoot!.showNormalLevelUp(ResultBanner.Science, science.baseData.name, $"{level}");
         SaveUtil.SavePlayerScienceList(player.scienceListObj.col_arr);
         player.updateAllCur();
-        if (science.baseData.type is ShelterTimeScience or ShelterCostScience)
+        if (science.baseData.type is ScienceKind.ShelterTime or ScienceKind.ShelterCost)
             Registry.sysObj!.updateBaseCityBase();
         Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.FinishResearch);
     }

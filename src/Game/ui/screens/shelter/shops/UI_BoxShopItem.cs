@@ -57,7 +57,7 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
     public void Choose()
     {
         RowList.Choose(ref Registry.last_click_box_shop_item_js, this);
-        ItemSlot.Preview(new CollectObj(tarKey, 1), PreviewKind.Offer);
+        ItemSlot.Preview(new CollectObj(tarKey, count: 1), PreviewKind.Offer);
     }
 
     public void showChooseBg() => choose_img.Active = true;

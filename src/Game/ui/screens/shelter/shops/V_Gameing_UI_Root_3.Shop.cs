@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor ShopDoor => new(uiShopMain, shopCloseBtnClick, Door.Main, Sound: "ui_open_shop");
     private RowList<UI_ShopItem> ShopRows =>
         field ??= new(shopItemPb, shopGrid, uiShopItemJsList) { Empty = shopEmpty };
-    private Countdown ShopCountdown => field ??= new(shopRefreshTimeTxt, "{0} 后刷新", "00:00:00");
+    private Countdown ShopCountdown => field ??= new(shopRefreshTimeTxt, "{0} 后刷新", over: "00:00:00");
 
     public void initShop()
     {

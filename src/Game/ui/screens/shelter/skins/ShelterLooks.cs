@@ -25,7 +25,9 @@ public static class ShelterLooks
     /// <param name="number">0 is the plain look. The ultimate stage looks like the group's last.</param>
     [PictureName]
     public static string Of([Tried("1..11")] int group, [Tried("0..7")] int number) =>
-        $"shelter-looks#{Facilities[group - 1]}_{Math.Min(number, group == SkinGroup.Mail ? 5 : 4)}";
+        $"shelter-looks#{Facilities[group - 1]}_{Math.Min(number, LastOf(group))}";
+
+    private static int LastOf(int group) => group == SkinGroup.Mail ? 5 : 4;
 
     /// <summary>The look that it has in the shelter where the player is.</summary>
     public static void StandWorn(Image image, int group)

@@ -5,6 +5,12 @@ public static class SkinRewards
 {
     private const int MoreAdvertRides = 3;
 
+    /// <summary>What the looks of the ranking do. The last also turns the player's name red.</summary>
+    private const int MoreLikes = 1,
+        MoreLikesAndCoins = 2,
+        MoreVisits = 3,
+        MoreVisitsInRed = 4;
+
     /// <summary>The letters that the ultimate mailbox brings.</summary>
     private static readonly int[] UltimateMails = [2, 3, 5];
 
@@ -23,12 +29,12 @@ public static class SkinRewards
             case SkinGroup.Craftsman when isOrange:
                 GiveItem(ItemKey.OrangeGearBox, "激活橙色工匠台外观", "激活工匠外观获得");
                 break;
-            case SkinGroup.Ranking when isUltimate || skin.effect_type is 1 or 2:
+            case SkinGroup.Ranking when isUltimate || skin.effect_type is MoreLikes or MoreLikesAndCoins:
                 Registry.sysObj!.vornRankLikeCount++;
                 Registry.sysObj.baseCityRankLikeCount++;
                 SaveUtil.saveGuaJiAbout();
                 break;
-            case SkinGroup.Ranking when skin.effect_type is 3 or 4:
+            case SkinGroup.Ranking when skin.effect_type is MoreVisits or MoreVisitsInRed:
                 SaveUtil.AddVisitsOfToday((int)MathF.Round(skin.effect_value_float));
                 break;
             case SkinGroup.StoneBench when isUltimate:
@@ -41,17 +47,21 @@ public static class SkinRewards
                 Array.ForEach(isUltimate ? UltimateMails : [skin.effect_type], Util.sendSkinMail);
                 break;
             case SkinGroup.GemBench when isUltimate:
-                GiveItem("rock1_0_7", "激活顶级晶石工作台外观", "激活晶石工作台外观获得");
+                GiveItem(GemMerge.Key(StatKind.Attack, Rarity.Red), "激活顶级晶石工作台外观", "激活晶石工作台外观获得");
                 break;
             case SkinGroup.GemBench when isOrange:
-                GiveItem("rock1_0_6", "激活橙晶石工作台外观", "激活晶石工作台外观获得");
+                GiveItem(
+                    GemMerge.Key(StatKind.Attack, Rarity.Orange),
+                    "激活橙晶石工作台外观",
+                    "激活晶石工作台外观获得"
+                );
                 break;
         }
     }
 
     private static void GiveItem([ItemKey] string key, string origin, string notice)
     {
-        var item = new CollectObj(key, 1);
+        var item = new CollectObj(key, count: 1);
         Registry.playerObj!.itemListObj.Gain(item, origin);
         if (item.baseData.rarity > Rarity.Gold)
             MyHttpUtil.submitVornNotice(item, NoticeKind.ItemGained, notice);

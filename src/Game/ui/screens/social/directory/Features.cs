@@ -6,7 +6,7 @@ public static class Features
     /// <summary>Tasks of the day have the numbers up to here.</summary>
     public const int LastTask = 99;
 
-    private const int FreeCoinsADay = 2;
+    public const int FreeCoinsADay = 2;
 
     private static V_Gameing_UI_Root_3 Third => Registry.vGameingUIRoot3!;
 

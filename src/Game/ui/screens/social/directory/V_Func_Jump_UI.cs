@@ -70,7 +70,9 @@ public sealed class V_Func_Jump_UI : Component
         var account = Registry.sysObj!;
         tab_2_blue_alert_point.Active = false;
         tab_3_blue_alert_point.Active =
-            MotorCharges.Left(account) > 0 || account.tvAdCount > 0 || account.curHasChangeCoinCount <= 1;
+            MotorCharges.Left(account) > 0
+            || account.tvAdCount > 0
+            || account.curHasChangeCoinCount < Features.FreeCoinsADay;
         tab_4_blue_alert_point.Active = FeatureStatus.HasDispatch || FeatureStatus.HasMail;
         tab_5_blue_alert_point.Active = account.funcJumpListObj.checkShowGameAlert();
     }
@@ -133,7 +135,7 @@ public sealed class V_Func_Jump_UI : Component
     {
         var account = Registry.sysObj!;
         if (Registry.gb_is_open_hunting && Registry.server_region_open_days != 1 && !account.huntingObj.isOpen)
-            yield return (FeatureKind.HuntTomorrow, new CollectObj(ItemKey.Gold, 1), null);
+            yield return (FeatureKind.HuntTomorrow, new CollectObj(ItemKey.Gold, count: 1), null);
         foreach (var task in account.funcJumpListObj.allFuncList)
             yield return (task.type, task.showItem, task);
     }
@@ -151,14 +153,14 @@ public sealed class V_Func_Jump_UI : Component
         Add(grow_dict, FeatureKind.PetMerge, ItemKey.PurplePetBox);
         Add(grow_dict, FeatureKind.StoneDraw, ItemKey.StoneTicket);
         Add(grow_dict, FeatureKind.StoneMerge, ItemKey.PurpleStoneBox);
-        Add(grow_dict, FeatureKind.GemMerge, "rock1_0_5");
+        Add(grow_dict, FeatureKind.GemMerge, GemMerge.Key(StatKind.Attack, Rarity.Gold));
         if (Registry.dlc_1_open_status)
         {
             Add(grow_dict, FeatureKind.CoreDraw, ItemKey.CoreTicket);
             Add(grow_dict, FeatureKind.CoreMerge, ItemKey.GoldCoreBox);
         }
 
-        Add(gift_dict, FeatureKind.Exploration, "player_exp");
+        Add(gift_dict, FeatureKind.Exploration, ItemKey.Experience);
         Add(gift_dict, FeatureKind.CoinExchange, ItemKey.Coins);
         Add(gift_dict, FeatureKind.Tent, "hp7");
         Add(gift_dict, FeatureKind.Television, ItemKey.Gold);
@@ -185,5 +187,5 @@ public sealed class V_Func_Jump_UI : Component
     }
 
     private static void Add(OrderedDictionary<int, CollectObj> tab, int code, [ItemKey] string thing) =>
-        tab[code] = new CollectObj(thing, 1);
+        tab[code] = new CollectObj(thing, count: 1);
 }

@@ -30,11 +30,11 @@ public sealed class UI_HuntingGuildRankItem : Component
 
     public void UpdateUI()
     {
-        new RankMedal(rank_bg, rank_txt, podium).Show(data.rankNum, data.rankNum);
-        (name_txt.Text, name_txt.Tint) = (ShownName.Of(data.guildname, ""), Gold);
+        new RankMedal(rank_bg, rank_txt, podium).Show(data.rankNum);
+        (name_txt.Text, name_txt.Tint) = (ShownName.Of(data.guildname, otherwise: ""), Gold);
         (lv_txt.Text, lv_txt.Tint) = (LangUtil.getStr("总得分: {0}", $"{data.rankValue}"), Green);
         memberCount_txt.Text = LangUtil.getStr("人数: {0}", $"{data.membercount}");
-        owner_txt.Text = LangUtil.getStr("领袖: {0}", ShownName.Of(data.commandername, ""));
+        owner_txt.Text = LangUtil.getStr("领袖: {0}", ShownName.Of(data.commandername, otherwise: ""));
     }
 
     public void viewGuildBtn(SceneObject? btn) => callBack?.Invoke(data);

@@ -13,7 +13,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
                 $"power_rank_{ClacUtil.getCurPowerRankId()}",
                 "战力榜",
                 account => ref account.guaJiRankLikeCount,
-                []
+                Liked: []
             )
             {
                 ToastSeconds = 0,
@@ -22,7 +22,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
                 $"b_floor_level_{Registry.sysObj!.curSeasonNo}",
                 "总部层级榜",
                 account => ref account.miJingBFloorRankLikeCount,
-                []
+                Liked: []
             )
             {
                 ToastSeconds = 0,

@@ -114,7 +114,7 @@ public partial class UI_FriendItem : Component
         );
     }
 
-    private void ShowCard(JsonElement data) => RankedRow.ShowCard(data, value: -1, playerName);
+    private void ShowCard(JsonElement data) => RankedRow.ShowCard(data, RankedRow.NoValue, playerName);
 
     public void addBtnClick(SceneObject? btn)
     {

@@ -5,7 +5,8 @@ namespace EmberWilds;
 // The ranking that a mail's reward comes from
 public partial class V_Gameing_UI_Root_3
 {
-    private const int MailRankPlaces = 50;
+    private const int MailRankPlaces = 50,
+        PlacesAboveOwn = 2;
 
     public SceneObject uiMailMiniRankMain,
         uiMailMiniRankGrid,
@@ -55,10 +56,10 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         MailRankDoor.Open();
-        string place = jsonData.Text("myRankNo", "False");
+        string place = jsonData.Text("myRankNo", Ranked.NoPlace);
         uiMailMiniRankMyTxt.Text = LangUtil.getStr(
             "我的排名: {0}",
-            place == "False" ? LangUtil.getStr("未上榜") : place
+            place == Ranked.NoPlace ? LangUtil.getStr("未上榜") : place
         );
         int number = 0;
         MailRankRows.Fill(
@@ -70,7 +71,7 @@ public partial class V_Gameing_UI_Root_3
         int own = mailMiniRankList.FindIndex(row => row.own_card.Active);
         mailMiniRankGrid
             .Object.FindInParents<ScrollView>()
-            ?.ScrollToCell(Math.Max(0, own - 2), mailMiniRankGrid.Cell.Y);
+            ?.ScrollToCell(Math.Max(0, own - PlacesAboveOwn), mailMiniRankGrid.Cell.Y);
     }
 
     public void uiMailMiniRankCloseBtnClick(SceneObject? btn)

@@ -115,7 +115,7 @@ public partial class V_Gameing_UI_Notice : Component
             vornNotices.Remove(notice);
             return;
         }
-        (curShowNotice, notice.status) = (notice, 1);
+        (curShowNotice, notice.status) = (notice, VornNotice.Shown);
         notice_txt_bg.Object.Active = true;
         lbl_notice_txt.Text = text;
         (tweenPosition.From, tweenPosition.To) = (
@@ -163,7 +163,7 @@ public partial class V_Gameing_UI_Notice : Component
     public void endNotice(VornNotice notice)
     {
         notice_txt_bg.Object.Active = false;
-        notice.status = 2;
+        notice.status = VornNotice.Over;
         if (!_isCovered)
             vornNotices.Remove(notice);
         (curShowNotice, noticeGetItem, _isCovered) = (null, null, false);
@@ -178,7 +178,7 @@ public partial class V_Gameing_UI_Notice : Component
             Registry.vGameingUIRoot3!.AskForPlayer(
                 shown.player_id,
                 isAwaited: () => IsAlive,
-                data => RankedRow.ShowCard(data, value: -1, ShownName.Of(shown.player_name, "神秘组织"))
+                data => RankedRow.ShowCard(data, RankedRow.NoValue, ShownName.Of(shown.player_name, "神秘组织"))
             );
         else if (link.StartsWith(NoticeGetItem.ItemLink) && shown.item is { } item)
             Registry.vGameingUIRoot!.showBaseItemInfo(item, PreviewKind.Link, isShowMask: true);

@@ -3,10 +3,13 @@ namespace EmberWilds;
 /// <summary>A notice that waits in the ticker.</summary>
 public sealed class VornNotice
 {
+    /// <summary>The kinds of <see cref="status"/>; 0 waits.</summary>
+    public const int Shown = 1,
+        Over = 2;
+
     public VornNoticeData data = new();
     public int showTime;
 
-    /// <summary>0 waiting, 1 on the screen, 2 over.</summary>
     public int status;
 
     /// <summary>It tells of this player, who saw it when it happened.</summary>

@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root_3
     private Door _cardSteps = OwnCard;
 
     /// <param name="data">His profile.</param>
-    /// <param name="rankVal">What the ranking has told of him, which may be newer; -1 for nothing.</param>
+    /// <param name="rankVal">What the ranking has told of him, which may be newer; else <see cref="RankedRow.NoValue"/>.</param>
     /// <param name="name">As a label shows it: see <see cref="ShownName.Of"/>.</param>
     public void openOtherPlayerBaseCityInfo(JsonElement data, int rankVal, string name, bool isTop)
     {
@@ -104,9 +104,7 @@ public partial class V_Gameing_UI_Root_3
         V_Gameing_Message.Show(
             getStr("是否删除好友【{0}】", other_player_name.Text),
             () => baseCityInfoDelFriendBtnClick(),
-            cancelAct: null,
-            "",
-            ""
+            cancelAct: null
         );
 
     public void baseCityInfoDelFriendBtnClick(SceneObject? btn = null)
@@ -142,7 +140,8 @@ public partial class V_Gameing_UI_Root_3
 
     private void ShowOthersRecords(SavedRecord told, int rankVal)
     {
-        bool isRankedByLevel = rankVal != -1 && Registry.vGameingUIRoot!.curGetRankType == RankType.Shelter;
+        bool isRankedByLevel =
+            rankVal != RankedRow.NoValue && Registry.vGameingUIRoot!.curGetRankType == RankType.Shelter;
         var progress = told.Group(4, ',');
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", isRankedByLevel ? rankVal : told.Amount(1));
         WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", told.Amount(2));

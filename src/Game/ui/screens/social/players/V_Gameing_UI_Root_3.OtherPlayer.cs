@@ -58,7 +58,8 @@ public partial class V_Gameing_UI_Root_3
         other_player_ji_jia_btn_click();
     }
 
-    public void showOtherPlayerInfoClick(SceneObject? btn) => showOtherPlayerInfo(data: null, "", isTopBaseCityInfo);
+    public void showOtherPlayerInfoClick(SceneObject? btn) =>
+        showOtherPlayerInfo(data: null, playerName: "", isTopBaseCityInfo);
 
     public void closeOtherPlayerInfo(SceneObject? btn)
     {

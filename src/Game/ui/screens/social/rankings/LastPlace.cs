@@ -11,7 +11,7 @@ public static class LastPlace
     /// <summary>Takes it from a ranking's answer, and returns the line about it; "" where none is shown.</summary>
     public static string Read(int rankType, JsonElement reply)
     {
-        string place = reply.Text("lastMyRankNo", otherwise: "False");
+        string place = reply.Text("lastMyRankNo", otherwise: Ranked.NoPlace);
         bool isPlaced = int.TryParse(place, CultureInfo.InvariantCulture, out int number) && number > 0;
         if (rankType == RankType.Rescue)
             Registry.sysObj!.curYingJiuLastRank = isPlaced ? number : 0;

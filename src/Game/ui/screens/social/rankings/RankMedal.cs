@@ -6,6 +6,9 @@ public readonly record struct RankMedal(Image Badge, Label Number, SceneObject[]
 {
     public const int Medals = 3;
 
+    /// <param name="place">From 1.</param>
+    public void Show(int place) => Show(place, place);
+
     /// <param name="medal">1 to 3; any other place has a number.</param>
     public void Show(int medal, int number)
     {

@@ -6,6 +6,8 @@ namespace EmberWilds;
 /// <summary>Reads the players of a ranking's reply.</summary>
 public static class Ranked
 {
+    /// <summary>The server's word for the place of somebody who has none.</summary>
+    public const string NoPlace = "False";
     private const int LongestName = 64;
 
     /// <summary>In their order. A damaged entry costs that row alone.</summary>

@@ -5,7 +5,9 @@ namespace EmberWilds;
 /// <summary>One player of a ranking: place, name, rank, and what he is ranked by. The part RankRow draws it.</summary>
 public abstract class RankedRow : Component
 {
-    private const int PlacesWithLikes = 10;
+    /// <summary>A player who is looked at outside of any ranking has nothing that he is ranked by.</summary>
+    public const int NoValue = -1;
+    public const int PlacesWithLikes = 10;
     protected const string Nobody = "神秘组织";
 
     private static readonly Colour Own = new(1, 0.6f, 0);
@@ -97,7 +99,7 @@ public abstract class RankedRow : Component
     protected virtual string NameOnCard => playerName;
     protected virtual bool IsCardOnTop => false;
 
-    /// <param name="value">What he is ranked by; -1 for none.</param>
+    /// <param name="value">What he is ranked by, or <see cref="NoValue"/>.</param>
     public static void ShowCard(JsonElement player, int value, string name, bool isOnTop = false)
     {
         Registry.vGameingUIRoot3!.openOtherPlayerBaseCityInfo(player, value, name, isOnTop);

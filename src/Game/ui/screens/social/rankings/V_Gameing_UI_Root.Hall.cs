@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root
 
     public void uiRankTabBtn3Click(SceneObject? btn = null)
     {
-        const int OftenTellsOwnName = 29;
+        const int PercentThatSendTitles = 29;
         ShowBoard(
             HallTab,
             RankType.Hall,
@@ -75,8 +75,8 @@ public partial class V_Gameing_UI_Root
             (hear, fail) => MyHttpUtil.getVornRank(hear, $"power_rank_{ClacUtil.getCurPowerRankId()}", Champions, fail)
         );
         curTypeRankVisitByRewardCount = SaveUtil.loadDailyVisitByRewardNum();
-        if (Util.rndInt(1, 100) <= OftenTellsOwnName)
-            Timeline.Plan(1, MyHttpUtil.updatePlayerTitle);
+        if (Util.rndInt(1, 100) <= PercentThatSendTitles)
+            Timeline.Plan(seconds: 1, MyHttpUtil.updatePlayerTitle);
     }
 
     private void ShowHall(JsonElement reply)
@@ -112,7 +112,7 @@ public partial class V_Gameing_UI_Root
     public void Dress(Image[] clothes, string? gear, string? items, string? skin)
     {
         if (!TryDress(clothes, gear, items, skin))
-            updateRankVornOne(clothes, "", "", 0);
+            updateRankVornOne(clothes, equipStr: "", itemStr: "", skin_id: 0);
     }
 
     /// <summary>Dresses a figure in what another player's profile says.</summary>
@@ -147,7 +147,7 @@ public partial class V_Gameing_UI_Root
         v_Gameing_UI_Root_3.AskForPlayer(
             champion.userid,
             isAwaited: () => uiRankVornBg.ActiveInHierarchy,
-            data => RankedRow.ShowCard(data, value: -1, name)
+            data => RankedRow.ShowCard(data, RankedRow.NoValue, name)
         );
     }
 

@@ -5,9 +5,6 @@ namespace EmberWilds;
 // The ranking of one mode, above that mode's window
 public partial class V_Gameing_UI_Root
 {
-    private const int RewardOfWorldBoss = 6,
-        RewardOfRescue = 7;
-
     public SceneObject uiNormalRankMain,
         closeNormalRankBtn,
         uiNormalRankTab1,
@@ -69,6 +66,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Does nothing while it is shown, and just after another window.</summary>
+    /// <param name="normalType">A number that <see cref="ModeBoard.Of"/> knows.</param>
     public void openNormalRank(int normalType)
     {
         if (ModeBoard.Of(normalType) is not { } board || !ModeRankDoor.Open())
@@ -89,7 +87,7 @@ public partial class V_Gameing_UI_Root
     {
         foreach (var (i, scene) in modeScenes.Index())
             scene.Active = i == curNormalRankType - 1;
-        ModeRankTabs.Show(1);
+        ModeRankTabs.Show(number: 1);
         bool hasTabs = board.Type == RankType.Chapters;
         ModeRankTabs.Offer(number: 1, hasTabs);
         ModeRankTabs.Offer(number: 2, hasTabs);
@@ -117,20 +115,20 @@ public partial class V_Gameing_UI_Root
 
     public void uiNormalRankTab1Click(SceneObject? btn)
     {
-        ModeRankTabs.Show(1);
+        ModeRankTabs.Show(number: 1);
         AskForModeRanking(ModeBoard.Of(curNormalRankType)!);
     }
 
     public void uiNormalRankTab2Click(SceneObject? btn)
     {
-        ModeRankTabs.Show(2);
+        ModeRankTabs.Show(number: 2);
         AskForModeRanking(ModeBoard.ChaptersOfAll);
     }
 
     public void getNormalRankSucc(JsonElement jsonData)
     {
         uiNormalRankMyBar.Active = true;
-        uiNormalRankMyTxt.Text = jsonData.Text("myRankNo") is { } place and not "False"
+        uiNormalRankMyTxt.Text = jsonData.Text("myRankNo") is { } place and not Ranked.NoPlace
             ? LangUtil.getStr("我的排名:{0}", place)
             : LangUtil.getStr("我的排名: 未上榜");
         uiNormalRankServerTxt.Text = curGetRankType == RankType.ChaptersOfAll ? "" : ZoneNames.Of(Registry.userZoneId);
@@ -165,13 +163,14 @@ public partial class V_Gameing_UI_Root
     }
 
     public void rewardBtnForBossDamageClick(SceneObject? btn) =>
-        OpenRankReward(Registry.sysObj!.worldBossLastRank, RewardOfWorldBoss);
+        OpenRankReward(Registry.sysObj!.worldBossLastRank, MilestoneKind.WorldBossRank);
 
     public void rewardBtnForYingJiuTimeRankClick(SceneObject? btn) =>
-        OpenRankReward(Registry.sysObj!.curYingJiuLastRank, RewardOfRescue);
+        OpenRankReward(Registry.sysObj!.curYingJiuLastRank, MilestoneKind.RescueRank);
 
     private static string? RewardRefusal(int lastPlace) => lastPlace == 0 ? "上次未进榜" : null;
 
+    /// <param name="reward">A <see cref="MilestoneKind"/>.</param>
     private void OpenRankReward(int lastPlace, int reward)
     {
         if (lastPlace == 0)
@@ -188,7 +187,9 @@ public partial class V_Gameing_UI_Root
         if (curGetRankType != RankType.Adventure || Registry.vGameAdventureUIRoot is not { } adventure)
             return;
         var likes = LikeBoard.Of(RankType.Adventure)!;
-        bool canLike = uiNormalRankItemJsList.Take(10).Any(row => row.player_id != "" && likes.Offers(row.player_id));
+        bool canLike = uiNormalRankItemJsList
+            .Take(RankedRow.PlacesWithLikes)
+            .Any(row => row.player_id != "" && likes.Offers(row.player_id));
         adventure.rot_rank_alert?.Active = canLike;
     }
 }

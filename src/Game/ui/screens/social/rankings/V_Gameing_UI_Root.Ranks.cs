@@ -148,15 +148,20 @@ public partial class V_Gameing_UI_Root
     // ---- tabs
 
     public void uiRankTabBtn1Click(SceneObject? btn = null) =>
-        ShowBoard(1, RankType.Shelter, "避难所等级榜", Board("base_city_level", 100));
+        ShowBoard(tab: 1, RankType.Shelter, "避难所等级榜", Board("base_city_level", places: 100));
 
     public void uiRankTabBtn2Click(SceneObject? btn) =>
-        ShowBoard(2, RankType.Season, "赛季排名", Board($"season_level_{Registry.sysObj!.curSeasonNo}", 100));
+        ShowBoard(
+            tab: 2,
+            RankType.Season,
+            "赛季排名",
+            Board($"season_level_{Registry.sysObj!.curSeasonNo}", places: 100)
+        );
 
     public void uiRankTabBtn4Click(SceneObject? btn = null) =>
-        ShowBoard(4, RankType.Nearby, "附近避难所", MyHttpUtil.getNearPlayer);
+        ShowBoard(tab: 4, RankType.Nearby, "附近避难所", MyHttpUtil.getNearPlayer);
 
-    public void uiRankTabBtn5Click(SceneObject? btn) => ShowStrength(5);
+    public void uiRankTabBtn5Click(SceneObject? btn) => ShowStrength(tab: 5);
 
     public void uiRankTabBtn6Click(SceneObject? btn) => ShowStrength(TabOfAllZones);
 
@@ -200,11 +205,11 @@ public partial class V_Gameing_UI_Root
         propAtkBtnClick();
     }
 
-    public void propAtkBtnClick(SceneObject? btn = null) => proBtnClick(1);
+    public void propAtkBtnClick(SceneObject? btn = null) => proBtnClick(StatKind.Attack);
 
-    public void propDefBtnClick(SceneObject? btn) => proBtnClick(2);
+    public void propDefBtnClick(SceneObject? btn) => proBtnClick(StatKind.Defence);
 
-    public void propHpBtnClick(SceneObject? btn) => proBtnClick(3);
+    public void propHpBtnClick(SceneObject? btn) => proBtnClick(StatKind.Health);
 
     /// <param name="idx">A <see cref="StatKind"/>.</param>
     public void proBtnClick(int idx)
@@ -213,15 +218,15 @@ public partial class V_Gameing_UI_Root
             propLitArr[i].Active = i + 1 == idx;
         var (key, title) = idx switch
         {
-            1 => ("atk_rank", "攻击属性榜"),
-            2 => ("def_rank", "防御属性榜"),
+            StatKind.Attack => ("atk_rank", "攻击属性榜"),
+            StatKind.Defence => ("def_rank", "防御属性榜"),
             _ => ("hp_rank", "生命属性榜"),
         };
         int first = isMuliServerPropRank ? RankType.AttackOfAll : RankType.Attack;
         AskForRanking(
             first + idx - 1,
             isMuliServerPropRank ? "跨区" + title : title,
-            Board(isMuliServerPropRank ? key + "_muli_server" : key, 50)
+            Board(isMuliServerPropRank ? key + "_muli_server" : key, places: 50)
         );
     }
 
@@ -239,7 +244,8 @@ public partial class V_Gameing_UI_Root
         uiRankMyBar.Active = true;
         uiRankMyTxt.Text =
             curGetRankType == RankType.Nearby ? LangUtil.getStr("我的等级: {0}", $"{Player.curLevel}")
-            : jsonData.Text("myRankNo") is { } place and not ("False" or "0") ? LangUtil.getStr("我的排名: {0}", place)
+            : jsonData.Text("myRankNo") is { } place and not (Ranked.NoPlace or "0")
+                ? LangUtil.getStr("我的排名: {0}", place)
             : LangUtil.getStr("我的排名: 未上榜");
         uiRankServerTxt.Text = isMuliServerPropRank ? "" : ZoneNames.Of(Registry.userZoneId);
         FillRanking(RankRows, uiRankNetTxt, jsonData);
@@ -261,10 +267,10 @@ public partial class V_Gameing_UI_Root
     {
         ShowTraces();
         bool visits = Player.curLevel >= Consts.visit_other_player_open_level;
-        var left = SaveUtil.loadAllDailyVisitNum();
+        int[] visitsLeft = [.. SaveUtil.loadAllDailyVisitNum()]; // of the shelters, and of the neighbours
         uiRankTabAlertPointArr[0].Active = Registry.sysObj!.vornRankLikeCount > 0;
         uiRankTabAlertPointArr[1].Active =
-            rankVisitLitAlertIcon.Active || Registry.sysObj.baseCityRankLikeCount > 0 || (visits && left[0] > 0);
-        uiRankTabAlertPointArr[2].Active = visits && left[1] > 0;
+            rankVisitLitAlertIcon.Active || Registry.sysObj.baseCityRankLikeCount > 0 || (visits && visitsLeft[0] > 0);
+        uiRankTabAlertPointArr[2].Active = visits && visitsLeft[1] > 0;
     }
 }

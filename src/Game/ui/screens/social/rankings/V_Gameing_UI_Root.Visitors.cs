@@ -8,7 +8,11 @@ public partial class V_Gameing_UI_Root
     private const string LikeSign = "@@like";
     private const int CoinsOfTrace = 100,
         StandInNames = 49,
-        VisitsOfOthers = 2;
+        Visitors = 1,
+        Invitations = 2;
+
+    /// <summary>Where the save counts the visitors who still pay today, behind the visits in two rankings.</summary>
+    private const int PaidVisitors = 2;
 
     public SceneObject visitListMain,
         visitListCloseBtn,
@@ -43,9 +47,9 @@ public partial class V_Gameing_UI_Root
         ClosesOnBack.Bind(visitListMain, closeVisitList);
     }
 
-    public void openVisitListClick(SceneObject? btn) => openVisitList(1);
+    public void openVisitListClick(SceneObject? btn) => openVisitList(Visitors);
 
-    public void openInviteListClick(SceneObject? btn = null) => openVisitList(2);
+    public void openInviteListClick(SceneObject? btn = null) => openVisitList(Invitations);
 
     /// <summary>Marks the keys of lists that the player hasn't read, also after a restart.</summary>
     public void ShowTraces()
@@ -54,15 +58,15 @@ public partial class V_Gameing_UI_Root
         rankInviteLitAlertIcon.Active = rankInviteLitsAlertIconForForst.Active = SaveUtil.getNewInviteList() != "";
     }
 
-    /// <param name="type">1 visitors, 2 invitations.</param>
+    /// <param name="type"><see cref="Visitors"/> or <see cref="Invitations"/>.</param>
     public void openVisitList(int type)
     {
         Audio_Util.Play("ui_alert");
         visitListMain.Active = true;
-        visitListTitle.Text = LangUtil.getStr(type == 1 ? "访客列表" : "助战记录");
-        ShowGate(isInvitation: type == 2);
+        visitListTitle.Text = LangUtil.getStr(type == Visitors ? "访客列表" : "助战记录");
+        ShowGate(isInvitation: type == Invitations);
         // The list goes from the save together with what it pays.
-        SaveUtil.Together(() => visitListResultLabel.Text = type == 1 ? TellVisitors() : TellInvitations());
+        SaveUtil.Together(() => visitListResultLabel.Text = type == Visitors ? TellVisitors() : TellInvitations());
         ShowGuestBook();
     }
 
@@ -85,7 +89,7 @@ public partial class V_Gameing_UI_Root
                 VisitorLine,
                 "，获赠100硬币",
                 ref curTypeRankVisitByRewardCount,
-                _ => SaveUtil.saveDailyVisitNumByOnce(VisitsOfOthers, "")
+                _ => SaveUtil.saveDailyVisitNumByOnce(PaidVisitors, userid: "")
             );
     }
 

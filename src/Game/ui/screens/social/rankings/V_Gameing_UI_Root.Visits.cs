@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
         rankCloseBtnClick();
         Registry.is_in_other_baseCity = true;
         goToBaseCity(HomeKind.Shelter, entersAnew: true);
-        MyHttpUtil.visitPlayer(player, VisitMark.Visit, "");
+        MyHttpUtil.visitPlayer(player, VisitMark.Visit, rankName: "");
         CountVisit();
     }
 
