@@ -10,6 +10,8 @@ public partial class V_Monster
 
     /// <summary>The traits stay as the template has them, whatever the kind's profile says.</summary>
     public bool isUseSceneSet;
+
+    /// <summary>What is high or low for its level: health, resistance to critical hits, hits, dodges, attack and defence.</summary>
     public bool isHighHp,
         isLowHp,
         isHighDeCrtical,

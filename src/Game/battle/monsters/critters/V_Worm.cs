@@ -7,9 +7,13 @@ public class V_Worm : Walker
 {
     private const float FlightSeconds = 2.5f,
         UnaskedFlightSeconds = 1.5f,
+        Haste = 1.5f,
+        HasteOfGhost = 2,
         HasteSeconds = 4,
         CryPercent = 20,
-        HeardWithin = 7;
+        HeardWithin = 7,
+        ShortestSilence = 15,
+        LongestSilence = 30;
     private const int LastLevelThatTheGirlGreets = 13;
 
     public Worm_All_Pb worm_pb_name;
@@ -46,7 +50,7 @@ public class V_Worm : Walker
     {
         if (World.Chance.Percent(CryPercent) && Cry() is { } cry)
             Audio_Util.Play(cry, Object);
-        moveSpeed = initMoveSpeed * (worm_pb_name == Kind.worm_ghost ? 2 : 1.5f);
+        moveSpeed = initMoveSpeed * (worm_pb_name == Kind.worm_ghost ? HasteOfGhost : Haste);
         moveChangeTip = HasteSeconds;
     }
 
@@ -93,7 +97,7 @@ public class V_Worm : Walker
 
     private void Say()
     {
-        sayDelayTimeTip = Util.rndFloat(15, 30);
+        sayDelayTimeTip = Util.rndFloat(ShortestSilence, LongestSilence);
         bool speaks = worm_pb_name == Kind.worm_ghost || (worm_pb_name == Kind.worm_girl && MayGreet());
         if (speaks && Util.fromToPlayer(Position) <= HeardWithin)
             Audio_Util.Play(Cry()!, Object);

@@ -59,7 +59,8 @@ public partial class SpawnArea
         hasSpawnCount++; // also for one that fails to come, or the gate would never open
         bool isMustNear = SpawnKinds.RefusesShooters(isLittleBoss, curShootMonsterCount, curPaoTaiLittleBossCount);
         if (
-            NextPoint().spawnOneMonster(spawnParent != null, isSpawnMonster, isMustNear, pbArr, isLittleBoss, idx)
+            NextPoint()
+                .spawnOneMonster(isInRoom: spawnParent != null, isSpawnMonster, isMustNear, pbArr, isLittleBoss, idx)
             is not { } monster
         )
             return;

@@ -82,6 +82,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
         return isInRoom ? (Math.Min(ordinary, 9), Math.Min(littleBosses, 3)) : (ordinary, littleBosses);
     }
 
+    /// <summary>One more for each ten floors, one more elite for each twenty, up to a limit.</summary>
     private static (int Ordinary, int LittleBosses) InDeepHole()
     {
         bool isNightmare = Registry.curFireDeepHoleDiff != Difficulty.Normal;

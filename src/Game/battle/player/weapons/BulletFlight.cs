@@ -12,13 +12,13 @@ public readonly record struct BulletFlight(float Speed, float Seconds, float Hur
     public static BulletFlight Of(Player_Bullet_All_Pb kind, bool isIce, bool isInChallenge) =>
         kind switch
         {
-            bullet_ak_penzi or bullet_penzi_for_npc => new(0, 2, HurtSeconds: 0.1f),
-            bullet_light_line => new(8, 0.7f),
-            bullet_m249 => new(0, 0.5f),
-            bullet_kong_qi_pao => new(6.4f, 1),
-            bullet_ji_jia_1 => new(6.2f, 1),
-            _ when isIce => new(8, isInChallenge ? 2 : 1),
-            _ => new(UsualSpeed, isInChallenge ? 2 : 0.5f),
+            bullet_ak_penzi or bullet_penzi_for_npc => new(Speed: 0, Seconds: 2, HurtSeconds: 0.1f),
+            bullet_light_line => new(Speed: 8, Seconds: 0.7f),
+            bullet_m249 => new(Speed: 0, Seconds: 0.5f),
+            bullet_kong_qi_pao => new(Speed: 6.4f, Seconds: 1),
+            bullet_ji_jia_1 => new(Speed: 6.2f, Seconds: 1),
+            _ when isIce => new(Speed: 8, Seconds: isInChallenge ? 2 : 1),
+            _ => new(UsualSpeed, Seconds: isInChallenge ? 2 : 0.5f),
         };
 
     /// <summary>Outside the challenges; in them every wall stops or turns every shot.</summary>

@@ -45,6 +45,7 @@ public partial class EnterAreaSetNormal : PlayerZone
     public SceneObject? curAreaLizi;
     public SpawnArea[] monsterAreaArr = [];
 
+    /// <summary>The area before this one.</summary>
     private EnterAreaSetNormal? lastNormal;
 
     private int Number => NumberOf(myAreaId);

@@ -12,6 +12,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
     private const long EndlessHealth = 100_000_000,
         HealthOfFreshWorldBoss = 95_000_000;
     private const float SaveEverySeconds = 3;
+    private static readonly Colour ClockOfAFight = Colour.FromBytes(255, 91, 43);
 
     /// <summary>The save rounds anything less to nothing, and he would count as beaten.</summary>
     private const float LeastSavedHealth = 0.0001f;
@@ -171,7 +172,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Hud.s_map_battle_cooldown = seconds;
         Hud.map_time_label_tween?.Enabled = false;
         Hud.map_time_label?.Object.Active = true;
-        Hud.map_time_label?.Tint = new(1, 0.35686275f, 0.16862746f);
+        Hud.map_time_label?.Tint = ClockOfAFight;
     }
 
     private void StartWorldBoss(MonsterObj stats)

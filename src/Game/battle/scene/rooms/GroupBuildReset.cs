@@ -42,7 +42,11 @@ public class GroupBuildReset : Component
     private Drawable[] buildSpArr = [];
     private int[] _orders = [];
     private SortLiveUtil? buildSortLiveUtil;
+
+    /// <summary>The strip behind it: see <see cref="V_BuildBackSort"/>.</summary>
     private Collider? buildBackBox;
+
+    /// <summary>Its walls, which stop those outside.</summary>
     private SceneObject? buildOb;
     private readonly List<(SortLiveUtil Building, string Layer, int Order)> _pushedBehind = [];
 

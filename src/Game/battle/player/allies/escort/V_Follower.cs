@@ -5,6 +5,7 @@ public class V_Follower : Walker
 {
     private static readonly Vector2 BesideThePlayer = new(-0.2f, 0.2f);
 
+    /// <summary>He walks after the player.</summary>
     public bool isStartFollower = true;
 
     /// <summary>Seconds until he next looks whether he was left behind.</summary>

@@ -19,6 +19,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     /// <summary>The hunting window's own list, so it sees the new score too.</summary>
     public List<RankDataForOnePlayer>? teamRankListTmp;
 
+    /// <summary>When a monster comes, and when the group's board is drawn.</summary>
     private Beat spawnDelayTimeTipe = new(seconds: 0.1f, first: 0.05f),
         updateTimeTip = new(seconds: 1);
 

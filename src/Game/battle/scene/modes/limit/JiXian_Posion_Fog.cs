@@ -26,6 +26,7 @@ public class JiXian_Posion_Fog : PlayerZone
     /// <summary>The last fight of even floors.</summary>
     public SceneObject last_boss;
 
+    /// <summary>When it hurts him.</summary>
     private Beat checkHurtTip = new(HurtEverySeconds);
 
     public void startEvent()

@@ -21,6 +21,7 @@ public class Map_MiJing_car_event : PlayerZone
     public int cur_op_val = 1;
     public bool isEventStart;
 
+    /// <summary>When a wave of cars sets out.</summary>
     private Beat spawnDelayTimeTip = new(WaveSeconds);
 
     public void resetEvent() => isEventStart = false;

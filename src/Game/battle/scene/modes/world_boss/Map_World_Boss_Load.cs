@@ -25,6 +25,8 @@ public class Map_World_Boss_Load : PlayerZone
 
     /// <summary>What the ranking knows of, or what he came with.</summary>
     private float _toldDamage;
+
+    /// <summary>When the board is drawn, his damage told and the day's best asked for.</summary>
     private Beat updateTimeTip = new(seconds: 1),
         updateWorldBossDamageTip = new(seconds: 10, first: 5),
         updateGetTop5Tip = new(seconds: 20, first: 6);
