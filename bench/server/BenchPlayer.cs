@@ -10,6 +10,8 @@ internal sealed class BenchPlayer(BenchServer server)
 {
     private static readonly WireCipher Cipher = new(BenchServer.Keys);
 
+    /// <summary>Seconds since 1970. The server only looks whether the signature holds for them.</summary>
+    private const long AnyTime = 1_700_000_000;
     private string _token = "";
 
     public string Id { get; private set; } = "";
@@ -44,16 +46,16 @@ internal sealed class BenchPlayer(BenchServer server)
             select KeyValuePair.Create(sides[0], sides[1]);
         string body = Cipher.ToBody(WireForm.Join(pairs), key: 5);
         using var request = new HttpRequestMessage(HttpMethod.Post, name) { Content = new StringContent(body) };
-        request.Headers.Add("vornts", "1700000000");
-        request.Headers.Add("vornt1", Cipher.Sign(1700000000, body));
-        request.Headers.Add("vornt5", "xxxxxxxxxxxxx5xxxxxx");
+        request.Headers.Add(WireCipher.TimeHeader, $"{AnyTime}");
+        request.Headers.Add(WireCipher.SignatureHeader, Cipher.Sign(AnyTime, body));
+        request.Headers.Add(WireCipher.KeyHeader, "xxxxxxxxxxxxx5xxxxxx");
 
         long start = Stopwatch.GetTimestamp();
         using var response = await server.Http.SendAsync(request);
         Timed?.Invoke(name, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
 
         string answer = await response.EnsureSuccessStatusCode().Content.ReadAsStringAsync();
-        int key = WireCipher.KeyOf(response.Headers.GetValues("vornt5").Single());
+        int key = WireCipher.KeyOf(response.Headers.GetValues(WireCipher.KeyHeader).Single());
         var reply = JsonSerializer.Deserialize<JsonElement>(WebUtility.UrlDecode(Cipher.FromBody(answer, key)));
         string code = reply.GetProperty("code").GetString()!;
         return code == "0"

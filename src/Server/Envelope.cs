@@ -78,7 +78,8 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         string signed = Encoding.ASCII.GetString(start.Slice(0, Math.Min(start.Length, WireCipher.SignedLength)));
         body.AdvanceTo(start.Start);
         var headers = http.Request.Headers;
-        return long.TryParse(headers["vornts"], out long seconds) && cipher.Sign(seconds, signed) == headers["vornt1"];
+        return long.TryParse(headers[WireCipher.TimeHeader], out long seconds)
+            && cipher.Sign(seconds, signed) == headers[WireCipher.SignatureHeader];
     }
 
     private static Task Refuse(HttpContext http)
@@ -132,7 +133,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     /// <summary>Null: whoever has sent this doesn't have the keys.</summary>
     private async Task<string?> AnswerOpened(HttpContext http, string name, string body, bool isLong)
     {
-        if (Open(WireCipher.KeyOf(http.Request.Headers["vornt5"]), body) is not { } fields)
+        if (Open(WireCipher.KeyOf(http.Request.Headers[WireCipher.KeyHeader]), body) is not { } fields)
             return null;
         using var turn = await _turns.AcquireAsync(
             fields.GetValueOrDefault("token", ""),
@@ -144,7 +145,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     private async Task Tell(HttpContext http, string reply)
     {
         int key = Random.Shared.Next(WireKeys.Count);
-        http.Response.Headers["vornt5"] = $"{"".PadRight(WireCipher.KeyAt, 'x')}{key}".PadRight(
+        http.Response.Headers[WireCipher.KeyHeader] = $"{"".PadRight(WireCipher.KeyAt, 'x')}{key}".PadRight(
             WireCipher.KeyHeaderLength,
             'x'
         );

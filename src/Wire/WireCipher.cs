@@ -6,6 +6,11 @@ namespace EmberWilds.Wire;
 /// <summary>Enciphers and signs what travels between the game and its server.</summary>
 public sealed class WireCipher(WireKeys keys)
 {
+    /// <summary>The headers of a message: seconds since 1970, the signature, and among signs of chance the key's number.</summary>
+    public const string TimeHeader = "vornts",
+        SignatureHeader = "vornt1",
+        KeyHeader = "vornt5";
+
     /// <summary>The sign of the key header that names the key.</summary>
     public const int KeyAt = 13;
     public const int KeyHeaderLength = 20;

@@ -43,7 +43,7 @@ public static partial class Request
         try
         {
             string text = WebUtility.UrlDecode(
-                AESEncryption.Cipher.FromBody(reply.Text, WireCipher.KeyOf(reply.Header("vornt5")))
+                AESEncryption.Cipher.FromBody(reply.Text, WireCipher.KeyOf(reply.Header(WireCipher.KeyHeader)))
             );
             if (Build_Set.is_open_log)
                 Log.Note($"通信成功返回:{Secrets.Hide(text)}");

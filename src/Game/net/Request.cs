@@ -78,9 +78,9 @@ public static partial class Request
                     new("vorn-device", device),
                     new("channel-no", channel),
                     new("media", media),
-                    new("vornt1", cipher.Sign(seconds, body)),
-                    new("vornts", seconds.ToString(CultureInfo.InvariantCulture)),
-                    new("vornt5", KeyHeader(keyIdx)),
+                    new(WireCipher.SignatureHeader, cipher.Sign(seconds, body)),
+                    new(WireCipher.TimeHeader, seconds.ToString(CultureInfo.InvariantCulture)),
+                    new(WireCipher.KeyHeader, KeyHeader(keyIdx)),
                 ]
             );
         });
