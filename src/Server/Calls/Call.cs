@@ -51,5 +51,5 @@ public sealed class Call(
 
     /// <summary>How many rows a list may have.</summary>
     public long Length(string field, int most = 100) =>
-        this[field].Length == 0 ? most : Math.Min(Number(field, 0, int.MaxValue), most);
+        this[field].Length == 0 ? most : Math.Min(Number(field, least: 0, int.MaxValue), most);
 }

@@ -59,7 +59,7 @@ internal static class Orders
             ),
         };
 
-    public static Reply Amount(Call call) => new() { ["amount"] = PaidSince(call, 0) };
+    public static Reply Amount(Call call) => new() { ["amount"] = PaidSince(call, time: 0) };
 
     public static long PaidSince(Call call, long time) =>
         call.Store.Number(

@@ -23,6 +23,8 @@ internal static class Bosses
         Beaten = 2,
         Struck = 3;
 
+    /// <summary>What the game asks for the list with when it also searches for today's boss.</summary>
+    private const string FindsOne = "1";
     private static readonly Allowance Finds = new("boss found", ADay: 1),
         Fights = new("boss fight", ADay: 3);
 
@@ -53,7 +55,7 @@ internal static class Bosses
     /// <summary>The game opens the list whether or not there is one to find.</summary>
     public static Reply List(Call call)
     {
-        if (call["status"] == "1")
+        if (call["status"] == FindsOne)
             Find(call);
         return Listed(call);
     }

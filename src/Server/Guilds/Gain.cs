@@ -5,10 +5,10 @@ namespace EmberWilds.Server.Guilds;
 /// <summary>What a deed brings: experience to the guild, contribution to the member.</summary>
 internal readonly record struct Gain(long Exp, long Contribution)
 {
-    public static readonly Gain OfCoinSigning = new(100, 50),
-        OfGoldSigning = new(300, 150),
-        OfGift = new(50, 25),
-        OfChapterFight = new(100, 50);
+    public static readonly Gain OfCoinSigning = new(Exp: 100, Contribution: 50),
+        OfGoldSigning = new(Exp: 300, Contribution: 150),
+        OfGift = new(Exp: 50, Contribution: 25),
+        OfChapterFight = new(Exp: 100, Contribution: 50);
 
     /// <summary>The game says what a deed brings, but never more than this.</summary>
     public Gain AsToldBy(Call call) =>

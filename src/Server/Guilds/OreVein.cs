@@ -44,7 +44,7 @@ internal static class OreVein
     {
         var guild = HoldForDigging(call);
         Refusal.Unless(Entries.Take(call), GuildRefusal.UsedUp);
-        AddOre(call, guild, 0);
+        AddOre(call, guild, ore: 0);
         return Reply.Ok();
     }
 

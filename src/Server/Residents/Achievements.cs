@@ -74,7 +74,8 @@ internal sealed class Achievements
         var (season, began) = Seasons.NumberAt(_one.Now, Zones.FirstOpened(_one));
         long days = _one.Today - Calendar.Day(began) + 1;
         Enter($"b_floor_level_{season}", _one.Profile.HeadquartersFloor);
-        Enter($"season_level_{season}", 1 + days * (40 + Level) / 100);
+        int levelsIn100Days = 40 + Level;
+        Enter($"season_level_{season}", 1 + days * levelsIn100Days / 100);
     }
 
     /// <summary>
@@ -127,7 +128,8 @@ internal sealed class Achievements
             var (difficulty, chapter) = Math.DivRem(_one.Chance.Next(cleared), ChaptersOfDifficulty);
             Play($"instance_time_{difficulty + 1}_{chapter + 1}", FirstRankedLevel, usual: 230);
         }
-        Play($"instance_time_4002_{_one.Chance.Next(1, 7)}", fromLevel: 48, usual: 170);
+        int mechChapter = _one.Chance.Next(1, BoardBounds.MechChapters + 1);
+        Play($"instance_time_4002_{mechChapter}", fromLevel: 48, usual: 170); // in the second difficulty
         Play("live_boss_time", fromLevel: 42, usual: 240 - 2 * Skill);
     }
 

@@ -12,19 +12,19 @@ internal sealed class ResidentProfile(Dictionary<string, string> columns)
 
     public static ResidentProfile Of(Resident resident, int level) => new(Written[resident.ProfileAt(level)]);
 
-    public long ShelterLevel => Number(Shelter, 1);
+    public long ShelterLevel => Number(Shelter, field: 1);
     public long Difficulty => long.Parse(Progress[0]);
 
     /// <summary>The one that is still to be cleared.</summary>
     public long Chapter => long.Parse(Progress[1]);
-    public long HeadquartersFloor => Number(Shelter, 6);
-    public long AbyssFloor => Number(Shelter, 7) - 1;
-    public long MineFloor => Number(Shelter, 10);
-    public long NightmareAbyssFloor => Number(Shelter, 11) - 1;
-    public long NightmareMineFloor => Number(Shelter, 12);
-    public long ArcheryFloor => Number(Shelter, 13);
+    public long HeadquartersFloor => Number(Shelter, field: 6);
+    public long AbyssFloor => Number(Shelter, field: 7) - 1;
+    public long MineFloor => Number(Shelter, field: 10);
+    public long NightmareAbyssFloor => Number(Shelter, field: 11) - 1;
+    public long NightmareMineFloor => Number(Shelter, field: 12);
+    public long ArcheryFloor => Number(Shelter, field: 13);
     public string AttackDefenceHealth => string.Join('|', Fields(Figures)[1..4]);
-    public long Power => Number(Figures, 8);
+    public long Power => Number(Figures, field: 8);
 
     private string[] Progress => Fields(Shelter)[4].Split(',');
 

@@ -65,7 +65,7 @@ internal static class Sociability
         );
         Action[] deeds =
         [
-            () => Notices.Say(one, Notices.Feat, item: "0", record: "0", one.OneOf(Feats)),
+            () => Notices.Say(one, Notices.Feat, Notices.NoItem, record: Notices.NoItem, one.OneOf(Feats)),
             () => Friends.Ask(one, player),
             () => Visits.Leave(one, player, Visits.Visit),
             () => LikeShelter(one, player),

@@ -14,7 +14,7 @@ internal static class BoardBounds
         DeepestFloor = 501,
         Difficulties = 15,
         MechChapters = 6,
-        AdventureStars = 45 * 2 * 3;
+        AdventureStars = 45 * 2 * 3; // maps, difficulties, stars of each
 
     /// <summary>Ten times the attack of the last monsters' match, which has 12.5 million.</summary>
     public const long MostAttack = 125_000_000;
@@ -87,6 +87,8 @@ internal static class BoardBounds
     ];
 
     private const string ChapterTimes = "instance_time_";
+
+    /// <summary>The mech's chapters have this and their difficulty in place of a difficulty.</summary>
     private const int MechTimes = 4000;
 
     /// <summary>The value in whole numbers. Damage may come with a fraction, or empty for none.</summary>

@@ -13,7 +13,7 @@ internal static partial class Notices
         LongestMessage = 2000,
         LongestText = 200;
 
-    private const string NoItem = "0";
+    public const string NoItem = "0";
 
     /// <summary>What players may tell; kind 1 is the server's own voice.</summary>
     public const int ItemGained = 2,

@@ -9,11 +9,11 @@ internal static class Rows
     private const string FirstStep = "1";
 
     /// <summary>How the name of the player "p" of a query looks.</summary>
-    public static readonly FormattableString NameFlag = Shown("nameFlag", "0");
+    public static readonly FormattableString NameFlag = Shown("nameFlag", otherwise: "0");
     private static readonly FormattableString Step = Shown("playerStep", FirstStep),
-        Skin = Shown("player_skin", "0"),
-        Slots = Shown("equip_list", ""),
-        Gear = Shown("item_about_list_2", "", ProfileColumns.LongestWornGear);
+        Skin = Shown("player_skin", otherwise: "0"),
+        Slots = Shown("equip_list", otherwise: ""),
+        Gear = Shown("item_about_list_2", otherwise: "", ProfileColumns.LongestWornGear);
 
     /// <summary>What the game needs to draw the player "p" in his gear: three columns, named as in his profile.</summary>
     public static readonly FormattableString Look = $"{Skin}, {Slots}, {Gear}";

@@ -59,7 +59,7 @@ internal static class Scores
 
     private static void Set(Actor actor, string board, long value, long value2 = 0)
     {
-        int way = BoardRules.IsLeastBest(board) ? 1 : -1;
+        int way = BoardRules.IsLeastBest(board) ? 1 : -1; // the lowest "sort" is first
         var counts = BoardRules.KeepsLatest(board)
             ? (FormattableString)$"excluded.value <> scores.value"
             : $"(excluded.sort, excluded.sort2) < (scores.sort, scores.sort2)";

@@ -9,7 +9,17 @@ namespace EmberWilds.Server.Store;
 public sealed class Database : IDisposable
 {
     private const int MostAttempts = 4,
-        PostgresConnections = 16;
+        PostgresConnections = 16,
+        MillisecondsToRest = 20;
+
+    /// <summary>What SQLite's errors are called by number.</summary>
+    private const int Busy = 5,
+        Locked = 6,
+        ReadOnly = 8,
+        Damaged = 11,
+        Full = 13,
+        CannotOpen = 14,
+        NoDatabase = 26;
 
     private readonly DbDataSource _source;
     private readonly SemaphoreSlim _free;
@@ -91,10 +101,10 @@ public sealed class Database : IDisposable
             } while (answers.NextResult());
             return word;
         }
-        catch (SqliteException error) when (error.SqliteErrorCode is 11 or 26)
+        catch (SqliteException error) when (error.SqliteErrorCode is Damaged or NoDatabase)
         {
             return error.Message;
-        } // damaged; not a database
+        }
     }
 
     /// <summary>All that <paramref name="work"/> changes is kept together, or nothing of it. It may run again when another server got in its way.</summary>
@@ -112,7 +122,7 @@ public sealed class Database : IDisposable
             {
                 _free.Release();
             }
-            await Task.Delay(20 * attempt);
+            await Task.Delay(MillisecondsToRest * attempt);
         }
     }
 
@@ -140,15 +150,18 @@ public sealed class Database : IDisposable
                 is PostgresErrorCodes.UniqueViolation
                     or PostgresErrorCodes.DeadlockDetected
                     or PostgresErrorCodes.SerializationFailure,
-            SqliteException sqlite => sqlite.SqliteErrorCode is 5 or 6, // busy, locked
+            SqliteException sqlite => sqlite.SqliteErrorCode is Busy or Locked,
             _ => false,
         };
 
     /// <summary>The server's user may not write the file, as after a backup that somebody else has put back.</summary>
-    public static bool IsForbidden(Exception error) => error is SqliteException { SqliteErrorCode: 8 or 14 };
+    public static bool IsForbidden(Exception error) =>
+        error is SqliteException { SqliteErrorCode: ReadOnly or CannotOpen };
 
     public static bool IsFull(Exception error) =>
-        error is SqliteException { SqliteErrorCode: 13 } or PostgresException { SqlState: PostgresErrorCodes.DiskFull };
+        error
+            is SqliteException { SqliteErrorCode: Full }
+                or PostgresException { SqlState: PostgresErrorCodes.DiskFull };
 
     public void Dispose()
     {
