@@ -19,6 +19,9 @@ public sealed class Atmosphere
     /// <summary>Sparks on a screen of 1280 x 720.</summary>
     public int Sparks { get; set; } = 40;
 
+    /// <summary>Lengths below are pixels of a screen with so many lines.</summary>
+    private const float LinesDrawnFor = 720;
+
     /// <summary>How strong something is at the crossings of a grid that covers the screen.</summary>
     private sealed class Veil
     {
@@ -52,8 +55,8 @@ public sealed class Atmosphere
                     b = _strength[at + 1],
                     c = _strength[below + 1],
                     d = _strength[below];
-                if (a + b + c + d <= 0.004f)
-                    continue;
+                if (a + b + c + d <= 1 / 255f)
+                    continue; // nobody would see it
                 Vector2 low = cell * new Vector2(x, y),
                     high = low + cell;
                 batch.Quad(
@@ -94,7 +97,7 @@ public sealed class Atmosphere
     /// </summary>
     internal static Colour InAir(Colour light, float strength, float behind)
     {
-        float cover = 0.3f * light.R + 0.59f * light.G + 0.11f * light.B;
+        float cover = 0.3f * light.R + 0.59f * light.G + 0.11f * light.B; // how bright the eye finds it
         if (cover <= 0)
             return Colour.Clear;
         var veil = Colour.Lerp(light, new(cover, cover, cover), behind) * (1 / cover);
@@ -122,7 +125,7 @@ public sealed class Atmosphere
     private void DrawMist(QuadBatch batch, Texture2D disc, int width, int height, float seconds, Vector2 camera)
     {
         const int Clouds = 11;
-        float k = height / 720f;
+        float k = height / LinesDrawnFor;
         for (int i = 0; i < Clouds; i++)
         {
             float half = (160 + 170 * Noise(i, 0)) * k * 1.25f;
@@ -136,7 +139,7 @@ public sealed class Atmosphere
     /// <summary>Sparks rise to the right; each is a formula of its number and the time.</summary>
     internal void DrawSparks(QuadBatch batch, Texture2D disc, int width, int height, float seconds, Vector2 camera)
     {
-        float k = height / 720f;
+        float k = height / LinesDrawnFor;
         int count = (int)(Sparks * (width / (1280 * k)));
         for (int i = 0; i < count; i++)
         {
@@ -177,15 +180,15 @@ public sealed class Atmosphere
             colour,
             colour,
             colour,
-            0,
-            additive
+            additive: additive
         );
 
     private static float Wrap(float v, float span) => v - MathF.Floor(v / span) * span;
 
-    private static float Noise(int a, int b)
+    /// <summary>A number from 0 to 1, always the same for one cloud or spark; each of its <paramref name="traits"/> has another.</summary>
+    private static float Noise(int number, int trait)
     {
-        uint x = (uint)(a * 73856093 ^ b * 19349663) * 2654435761;
+        uint x = (uint)(number * 73856093 ^ trait * 19349663) * 2654435761;
         x ^= x >> 15;
         x *= 2246822519;
         return ((x ^ x >> 13) & 0xffffff) / (float)0x1000000;

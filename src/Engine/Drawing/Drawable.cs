@@ -38,7 +38,7 @@ public abstract class Drawable : Component, ITinted
         set
         {
             _layer = value;
-            LayerIndex = -1;
+            LayerIndex = NotLookedUp;
         }
     }
 
@@ -47,8 +47,13 @@ public abstract class Drawable : Component, ITinted
 
     [Kept]
     private string _layer = SortingLayers.Standard;
-    internal int LayerIndex = -1,
-        Index = -1,
+    internal const int NotLookedUp = -1;
+
+    /// <summary>The layer's place in the world's list, from <see cref="SortingLayers.IndexOf"/>.</summary>
+    internal int LayerIndex = NotLookedUp;
+
+    /// <summary>Its place in <see cref="Drawables"/>; -1 while it isn't there.</summary>
+    internal int Index = -1,
         Age;
 
     /// <summary>What the picture covers in the world, from its lower left to its upper right corner.</summary>

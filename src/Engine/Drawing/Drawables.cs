@@ -56,7 +56,7 @@ public sealed class Drawables(SortingLayers layers)
         foreach (var item in All)
             if (
                 item is Sprite { Picture: { Row: null } picture }
-                && item.LayerIndex != int.MinValue
+                && item.LayerIndex != SortingLayers.NeverDrawn
                 && IsWithin(item, low, high)
             )
                 pictures.ExpectSoon(picture);
@@ -79,11 +79,12 @@ public sealed class Drawables(SortingLayers layers)
         {
             if ((item.Passes & pass) == 0)
                 continue;
-            if (item.LayerIndex == -1)
+            if (item.LayerIndex == Drawable.NotLookedUp)
                 item.LayerIndex = layers.IndexOf(item.Layer);
-            if (item.LayerIndex == int.MinValue || !IsWithin(item, low, high))
+            if (item.LayerIndex == SortingLayers.NeverDrawn || !IsWithin(item, low, high))
                 continue;
             _sorted[count] = item;
+            // One number of 8 bits for the layer, 28 for the order and 28 for the age sorts fastest
             _keys[count++] = ((long)item.LayerIndex << 56) + ((long)(item.Order + (1 << 26)) << 28) + item.Age;
         }
         _sorted.AsSpan(count..Math.Max(count, _seen)).Clear(); // one thing of a scene that has ended would hold all of it

@@ -6,6 +6,7 @@ public sealed class GroundLine : Component
     /// <summary>Height of the feet in the object's own space.</summary>
     public float Feet { get; set; }
 
+    /// <summary>A thousandth of a world unit further down is one order further in front.</summary>
     public static int OrderAt(float y) => (int)MathF.Round(y * -1000);
 
     protected internal override void LateUpdate()

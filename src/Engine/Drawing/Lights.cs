@@ -10,7 +10,7 @@ public sealed class Lights
 
     public readonly record struct Pulse(Vector2 At, float Radius, Colour Colour, float Power);
 
-    public Air Air { get; set; } = new(Colour.White, Colour.White, Colour.Black, 0);
+    public Air Air { get; set; } = new(Colour.White, Colour.White, Colour.Black, SunStrength: 0);
     public List<Lamp> Lamps { get; } = [];
 
     /// <summary>Pulses of this frame; effects add theirs anew each frame, the strongest eight count.</summary>
@@ -50,10 +50,13 @@ public sealed class Lights
         return light with { A = 1 };
     }
 
-    /// <summary>Light of a round lamp seen from above: circles are three quarters as high as wide.</summary>
+    /// <summary>Height of a round pool of light on the ground, as a share of its width: the camera looks down at a slant.</summary>
+    public const float Flat = 0.75f;
+
+    /// <summary>How much of a lamp's light arrives: 1 below the lamp, 0 from its radius on.</summary>
     public static float Falloff(Vector2 away, float radius)
     {
-        away.Y /= 0.75f;
+        away.Y /= Flat;
         float squared = away.LengthSquared() / (radius * radius);
         return squared >= 1 ? 0 : MathF.Pow(1 - MathF.Sqrt(squared), 1.35f);
     }

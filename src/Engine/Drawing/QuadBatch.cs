@@ -90,7 +90,7 @@ public sealed partial class QuadBatch : IDisposable
         (_blend, _gain, _sampler) = (blend ?? BlendState.AlphaBlend, gain, sampler ?? _smooth);
         _target = new(width, height);
         _light = null;
-        _effect.Projection = Xna.Matrix.CreateOrthographicOffCenter(0, width, height, 0, -1, 2);
+        _effect.Projection = Xna.Matrix.CreateOrthographicOffCenter(0, width, height, 0, zNearPlane: -1, zFarPlane: 2);
         _effect.DiffuseColor = new Xna.Vector3(gain);
         Alpha = 1;
         Clip = null;

@@ -9,6 +9,9 @@ public sealed class Renderer : IDisposable
     /// <summary>World units from the screen's edge.</summary>
     private const float ExpectedWithin = 2.5f;
 
+    /// <summary>Light and haze are soft, so pictures of a quarter and an eighth of the screen's width hold them.</summary>
+    private const int LightMapShrinks = 4,
+        AirShrinks = 8;
     private readonly World _world;
     private readonly GraphicsDevice _device;
     private readonly Texture2D _white,
@@ -35,7 +38,7 @@ public sealed class Renderer : IDisposable
         Batch = new QuadBatch(device, world.Pictures);
         _white = new Texture2D(device, 1, 1);
         _white.SetData([Xna.Color.White]);
-        _disc = SoftDisc(device, 128);
+        _disc = SoftDisc(device, size: 128);
     }
 
     private static Texture2D SoftDisc(GraphicsDevice device, int size)
@@ -59,8 +62,8 @@ public sealed class Renderer : IDisposable
         long before = _device.Metrics.DrawCount;
         _world.Camera.Screen = new(width, height);
         _picture = Target(_picture, width, height);
-        _lightMap = Target(_lightMap, (width + 3) / 4, (height + 3) / 4);
-        _air = Target(_air, (width + 7) / 8, (height + 7) / 8);
+        _lightMap = Target(_lightMap, (width + 3) / LightMapShrinks, (height + 3) / LightMapShrinks);
+        _air = Target(_air, (width + 7) / AirShrinks, (height + 7) / AirShrinks);
         Batch.BeginFrame();
 
         DrawLightMap();
@@ -80,11 +83,11 @@ public sealed class Renderer : IDisposable
     private void DrawLightMap()
     {
         _device.SetRenderTarget(_lightMap);
-        var air = _world.Lights.Air.Ground * 0.5f;
+        var air = _world.Lights.Air.Ground * 0.5f; // BeginLit makes it twice as bright again
         _device.Clear(new Xna.Color(air.R, air.G, air.B, 1));
         Batch.Begin(_lightMap!.Width, _lightMap.Height, sampler: SamplerState.LinearClamp);
-        var view = _world.Camera.View * Matrix3x2.CreateScale(0.25f);
-        float unit = _world.Camera.PixelsInUnit / 4;
+        var view = _world.Camera.View * Matrix3x2.CreateScale(1f / LightMapShrinks);
+        float unit = _world.Camera.PixelsInUnit / LightMapShrinks;
         foreach (var lamp in _world.Lights.Lamps)
             Glow(
                 lamp.Position + lamp.Object.Glide,
@@ -104,7 +107,7 @@ public sealed class Renderer : IDisposable
                 Batch,
                 _disc,
                 Vector2.Transform(at, view),
-                new Vector2(radius, radius * 0.75f) * unit,
+                new Vector2(radius, radius * Lights.Flat) * unit,
                 colour,
                 additive
             );
@@ -151,7 +154,7 @@ public sealed class Renderer : IDisposable
                 Batch,
                 _disc,
                 camera.ToScreen(lamp.Position + lamp.Object.Glide) * shrink,
-                new Vector2(lamp.Radius, lamp.Radius * 0.75f) * camera.PixelsInUnit * shrink,
+                new Vector2(lamp.Radius, lamp.Radius * Lights.Flat) * camera.PixelsInUnit * shrink,
                 Atmosphere.InAir(lamp.Colour, 0.13f * lamp.Shine, behind: 0.6f), // it shines on what is there
                 additive: false
             );
@@ -298,10 +301,10 @@ public sealed class Renderer : IDisposable
             _device,
             width,
             height,
-            false,
+            mipMap: false,
             SurfaceFormat.Color,
             DepthFormat.None,
-            0,
+            preferredMultiSampleCount: 0,
             RenderTargetUsage.PreserveContents
         );
     }

@@ -30,7 +30,7 @@ public sealed class Snapshots(Delays delays)
             {
                 Log.Warn($"no snapshot: {error.Message}");
             }
-            delays.Plan(0, () => done(saved), realTime: true);
+            delays.Plan(seconds: 0, () => done(saved), realTime: true);
         }
         _wanted.Clear();
     }

@@ -12,10 +12,13 @@ public sealed class SortingLayers
     /// <summary>Layers that are never drawn: a quick way to hide a picture that stays active.</summary>
     public IReadOnlySet<string> Hidden { get; set; } = new HashSet<string>();
 
+    internal const int NeverDrawn = int.MinValue;
+
+    /// <returns>The layer's place in the list, or <see cref="NeverDrawn"/>.</returns>
     internal int IndexOf(string layer)
     {
         if (Hidden.Contains(layer))
-            return int.MinValue;
+            return NeverDrawn;
         for (int i = 0; i < Names.Count; i++)
             if (Names[i] == layer)
                 return i;

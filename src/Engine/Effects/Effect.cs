@@ -4,6 +4,9 @@ namespace Engine;
 /// <remarks>Sizes are always those of the effect, however its object is scaled; what it draws turns with the object but is mirrored only by <see cref="Flipped"/>.</remarks>
 public sealed class Effect : Drawable, IAnimator
 {
+    /// <summary>Effects inside effects are played no deeper than this, so that one which plays itself comes to an end.</summary>
+    internal const int DeepestInner = 4;
+
     [Kept]
     private string _name = "";
 
@@ -133,6 +136,7 @@ public sealed class Effect : Drawable, IAnimator
     /// <summary>The state that code started it with, "" when it started by itself.</summary>
     public string State { get; private set; } = "";
 
+    /// <param name="from">Where in the effect it begins, from 0 to 1; null = at its start, unless it plays in this state already.</param>
     public void Play(string state, float? from = null)
     {
         if (State == state && from == null && Progress < 1)
@@ -161,7 +165,7 @@ public sealed class Effect : Drawable, IAnimator
         _hurt?.Frame(_time);
         if (before == 0 && _time > 0 && kind.HasMarks)
             World.Effects.Mark(this, Moment(look: null));
-        Act(kind, _ramp, before, _time, at: default, Size, 0);
+        Act(kind, _ramp, before, _time, at: default, Size, depth: 0);
         Call(kind, before);
         if (Pooled && IsRunning && IsOver)
             World.Effects.GiveBack(this);
@@ -206,7 +210,7 @@ public sealed class Effect : Drawable, IAnimator
     /// <param name="at">Pixels from this effect's place.</param>
     private void Act(EffectKind kind, string? ramp, float before, float time, Vector2 at, float size, int depth)
     {
-        if (time <= 0 || _time > _stoppedAt || depth > 4)
+        if (time <= 0 || _time > _stoppedAt || depth > DeepestInner)
             return;
         size *= kind.Scale;
         if (before <= 0)
@@ -344,6 +348,7 @@ public sealed class Effect : Drawable, IAnimator
 /// <summary>Draws the layers of an effect that lie behind the figure it is played on.</summary>
 internal sealed class EffectBack(Effect effect) : Drawable
 {
+    /// <summary>For copies of the object, whose effect makes another one: this draws nothing.</summary>
     public EffectBack()
         : this(null!) { }
 

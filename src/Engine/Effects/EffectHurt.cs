@@ -29,7 +29,7 @@ internal sealed class EffectHurt(Effect effect)
                 owner.Find<Collider>() ?? owner.Add(new Collider { Enabled = false, Layer = effect.HurtLayer });
             collider.Enabled = false;
             _areas.RemoveAll(a => a.Collider == collider);
-            _areas.Add(new(layer, collider, effect.RoundCollider ? [] : [.. Outline(layer)], -1));
+            _areas.Add(new(layer, collider, effect.RoundCollider ? [] : [.. Outline(layer)], Round: -1));
             (collider.Shape, collider.Points) = effect.RoundCollider
                 ? (ColliderShape.Circle, [])
                 : (ColliderShape.Polygon, new Vector2[_areas[^1].Corners.Length]);

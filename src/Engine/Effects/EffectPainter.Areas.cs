@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>Warnings on the ground: a pale area whose fill reaches the rim as the blow lands.</summary>
 internal sealed partial class EffectPainter
 {
-    private const float Full = 92; // percent at which the fill has arrived and everything flashes
+    private const float Shown = 8, // percent of its time at which the area is there in full strength
+        Full = 92; // percent at which the fill has arrived and everything flashes
     private static readonly Colour Pale = new(1, 0.18f, 0.24f),
         Hot = new(1, 0.4f, 0.34f),
         Edge = new(1, 0.33f, 0.33f),
@@ -12,7 +13,7 @@ internal sealed partial class EffectPainter
     private void DrawArea(float percent)
     {
         float grown = Math.Min(1, percent / Full),
-            shown = Math.Min(1, percent / 8);
+            shown = Math.Min(1, percent / Shown);
         bool hot = percent > Full;
         var pale = Pale.Fade(0.26f * shown);
         var fill = hot ? Hot.Fade(0.72f) : Pale.Fade(0.3f);
@@ -50,7 +51,9 @@ internal sealed partial class EffectPainter
 
     private void Wedge(float inner, float outer, float sweep, Colour colour)
     {
-        int count = Math.Max(6, (int)(sweep / 9));
+        const int LeastPieces = 6,
+            DegreesAPiece = 9;
+        int count = Math.Max(LeastPieces, (int)(sweep / DegreesAPiece));
         Vector2 lastOut = default,
             lastIn = default;
         for (int i = 0; i <= count; i++)

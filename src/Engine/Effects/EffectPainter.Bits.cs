@@ -1,6 +1,7 @@
 namespace Engine;
 
 /// <summary>Sparks, smoke, chips: each bit flies, falls, hops and fades by a formula of its number and age.</summary>
+/// <remarks><c>Chance(i, n)</c> is what distinguishes bit i from the others, with another n for each of its traits.</remarks>
 internal sealed partial class EffectPainter
 {
     private const float SlowestHop = 25;
@@ -58,7 +59,7 @@ internal sealed partial class EffectPainter
         float scale =
             _does.Get(EffectWord.Scale, other: 1, percent, Chance(i, 7))
             * _does.Get(EffectWord.Vary, other: 1, percent: 0, Chance(i, 8));
-        if (alpha <= 0.004f || scale < 0.01f)
+        if (alpha <= Unseen || scale < 0.01f)
             return;
 
         var (place, speed) = Fly(i, age, count, stream);

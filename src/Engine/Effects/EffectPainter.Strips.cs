@@ -16,9 +16,10 @@ internal sealed partial class EffectPainter
         float inner = Math.Max(outer - width, 0),
             start = _does.Arc.X + _does.Get(EffectWord.Turn, other: 0, percent),
             sweep = _does.Arc.Y;
+        // Pieces of which the ring is made: the wider it is, the more
         int count = Math.Max(8, (int)(MathF.Abs(sweep) / 360 * Math.Min(40, 18 + outer / 6)));
         var colour = Tint(percent).Fade(_does.Get(EffectWord.Fade, other: 1, percent));
-        if (colour.A <= 0.004f)
+        if (colour.A <= Unseen)
             return;
         Vector2 lastOut = default,
             lastIn = default;
@@ -58,13 +59,14 @@ internal sealed partial class EffectPainter
             end,
             end,
             start,
-            0,
-            _does.Is(EffectFlags.Additive)
+            additive: _does.Is(EffectFlags.Additive)
         );
     }
 
     private void DrawBeam(float percent)
     {
+        const float PixelsBetweenKinks = 20,
+            SecondsOfShape = 0.05f; // then a bolt jumps into another one
         var from = Place(_does.At.X, _does.At.Y, _does.Get(EffectWord.Up, other: 0));
         var to =
             _does.Is(EffectFlags.AtTarget) && _now.Target is { } target
@@ -73,8 +75,8 @@ internal sealed partial class EffectPainter
         float length = Vector2.Distance(from, to),
             jag = _does.Get(EffectWord.Jag, other: 0) * _now.Size,
             grown = _does.Get(EffectWord.Grow, other: 1, percent);
-        int count = jag > 0 ? Math.Clamp((int)(length / 20), 1, MostPoints - 1) : 1,
-            kink = (int)(_time / 0.05f);
+        int count = jag > 0 ? Math.Clamp((int)(length / PixelsBetweenKinks), 1, MostPoints - 1) : 1,
+            kink = (int)(_time / SecondsOfShape);
         var across = length > 0 ? new Vector2(from.Y - to.Y, to.X - from.X) / length : default;
         Span<Vector2> points = stackalloc Vector2[count + 1];
         for (int i = 0; i <= count; i++)
@@ -93,13 +95,15 @@ internal sealed partial class EffectPainter
     /// <summary>A short bolt that leaves the beam to the side.</summary>
     private void DrawFork(ReadOnlySpan<Vector2> beam, int fork, int kink, float angle, float width, Colour colour)
     {
+        const int StartsAt = 77; // any value that the pieces below don't use
+        const float PieceLength = 17;
         Span<Vector2> points = stackalloc Vector2[4];
-        points[0] = beam[Math.Min(1 + (int)(Chance(kink, fork, 77) * (beam.Length - 2)), beam.Length - 1)];
+        points[0] = beam[Math.Min(1 + (int)(Chance(kink, fork, StartsAt) * (beam.Length - 2)), beam.Length - 1)];
         angle += (fork % 2 == 1 ? 1 : -1) * (0.5f + Chance(fork, kink) * 0.6f);
         for (int k = 1; k < points.Length; k++)
         {
             angle += (Chance(kink, fork, k - 1) - 0.5f) * 1.6f;
-            points[k] = points[k - 1] + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * 17 * _now.Size;
+            points[k] = points[k - 1] + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * PieceLength * _now.Size;
         }
         Strip(points, width * 0.6f, Taper.Tail, colour);
     }
@@ -149,7 +153,7 @@ internal sealed partial class EffectPainter
 
     private void Strip(ReadOnlySpan<Vector2> points, float width, Taper taper, Colour colour)
     {
-        if (colour.A <= 0.004f)
+        if (colour.A <= Unseen)
             return;
         int last = points.Length - 1;
         Vector2 left = default,

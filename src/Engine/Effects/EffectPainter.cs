@@ -4,6 +4,12 @@ namespace Engine;
 internal sealed partial class EffectPainter
 {
     private const float Degrees = MathF.PI / 180;
+
+    /// <summary>A picture with no more alpha than this isn't worth drawing.</summary>
+    private const float Unseen = 0.004f;
+
+    /// <summary>Pixels to the end of a beam that has no target.</summary>
+    private const float ReachWithoutTarget = 200;
     private static readonly Colour ShadeColour = new(0.11f, 0.07f, 0.22f);
 
     private QuadBatch _batch = null!;
@@ -65,7 +71,7 @@ internal sealed partial class EffectPainter
             (_time, _life) = (now.Time - does.Start, does.Life);
             if (does.Shape == EffectShape.Play)
             {
-                if (_time >= 0 && depth < 4)
+                if (_time >= 0 && depth < Effect.DeepestInner)
                     DrawInner(layers[i].Inner!, marks, depth);
                 continue;
             }
@@ -198,8 +204,7 @@ internal sealed partial class EffectPainter
             new(picture.U0, picture.V0),
             new(picture.U1, picture.V1),
             colour,
-            0,
-            additive
+            additive: additive
         );
     }
 
@@ -223,13 +228,15 @@ internal sealed partial class EffectPainter
             height = size * _does.Get(EffectWord.ScaleY, other: 1, percent);
         if (_does.Is(EffectFlags.Mirrored) && Chance(3) <= 0.5f)
             height = -height;
-        if (alpha <= 0.004f || MathF.Abs(width) < 0.01f || MathF.Abs(height) < 0.01f)
+        if (alpha <= Unseen || MathF.Abs(width) < 0.01f || MathF.Abs(height) < 0.01f)
             return;
         var at =
             _does.At
             + new Vector2(_does.Get(EffectWord.X, other: 0, percent), _does.Get(EffectWord.Y, other: 0, percent));
         float up = _does.Get(EffectWord.Up, other: 0) + _does.Get(EffectWord.Height, other: 0, percent);
-        var place = _does.Is(EffectFlags.AtTarget) ? _now.Target ?? Place(200, 0) : Place(at.X, at.Y, up);
+        var place = _does.Is(EffectFlags.AtTarget)
+            ? _now.Target ?? Place(ReachWithoutTarget, 0)
+            : Place(at.X, at.Y, up);
         DrawTurned(
             picture,
             place,

@@ -13,7 +13,7 @@ internal sealed class EffectPath
     public void Begin(Vector2 place)
     {
         Clear();
-        Add(0, place, 0);
+        Add(time: 0, place, step: 0);
     }
 
     /// <summary>Notes a place; at least <paramref name="step"/> seconds lie between two that are kept.</summary>
@@ -23,7 +23,7 @@ internal sealed class EffectPath
             _count--;
         (_times[_count % Most], _places[_count % Most]) = (time, place);
         if (++_count >= 4 * Most)
-            _count -= 2 * Most;
+            _count -= 2 * Most; // it would grow for ever, and only its place in the round counts
     }
 
     /// <summary>Where the effect was, seen from where it is now, in world units.</summary>

@@ -254,8 +254,8 @@ public sealed class Effects
         ramp ??= kind.Ramp;
         if (_looks.TryGetValue((name, ramp), out var look))
             return look;
-        Painter.Disc ??= Picture("disc", "");
-        Painter.Band ??= Picture("band", "");
+        Painter.Disc ??= Picture("disc", ramp: "");
+        Painter.Band ??= Picture("band", ramp: "");
         return _looks[(name, ramp)] = new EffectLook(kind, ramp, this);
     }
 
@@ -263,7 +263,7 @@ public sealed class Effects
     {
         if (
             Pack.Pictures.TryGetValue(EffectPack.Key(art, ramp), out string? name)
-            || Pack.Pictures.TryGetValue(EffectPack.Key(art, ""), out name)
+            || Pack.Pictures.TryGetValue(EffectPack.Key(art, ramp: ""), out name)
         )
             return _world.Pictures[name];
         _misses.Tell("effect drawing in this ramp", EffectPack.Key(art, ramp));

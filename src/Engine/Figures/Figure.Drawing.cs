@@ -3,6 +3,11 @@ namespace Engine;
 /// <summary>Draws the parts from back to front, in the light of the figure's place, above its shadow.</summary>
 public sealed partial class Figure
 {
+    /// <summary>Height of the shadow, and how far to the right its middle lies, as shares of its width.</summary>
+    private const float ShadowFlat = 0.36f,
+        ShadowAside = 0.11f;
+    private static readonly Colour ShadowColour = new(0.114f, 0.071f, 0.22f, 0.47f);
+
     public override Pass Passes =>
         _body != null ? Pass.None
         : HasShadow ? Pass.Floor | Pass.Standing
@@ -84,7 +89,7 @@ public sealed partial class Figure
         next.Clear();
         while (true)
         {
-            int who = -1;
+            int who = -1; // 0 = this figure, from 1 on its limbs
             float least = float.MaxValue;
             for (int i = 0; i < next.Length; i++)
             {
@@ -126,15 +131,15 @@ public sealed partial class Figure
             return;
         var scale = Vector2.Abs(Object.Scale) / UnitsInOne;
         float width = _kind.Shadow * _kind.Scale;
-        var size = new Vector2(width, width * 0.36f) / new Vector2(picture.Width, picture.Height);
+        var size = new Vector2(width, width * ShadowFlat) / new Vector2(picture.Width, picture.Height);
         var place = new Matrix3x2(
             size.X * scale.X,
             0,
             0,
             -size.Y * scale.Y,
-            Place.M31 + width * 0.11f * scale.X,
+            Place.M31 + width * ShadowAside * scale.X,
             Place.M32
         );
-        batch.Draw(picture, place, new Colour(0.114f, 0.071f, 0.22f, 0.47f * alpha * Tint.A));
+        batch.Draw(picture, place, ShadowColour.Fade(alpha * Tint.A));
     }
 }

@@ -45,14 +45,24 @@ public sealed partial class Figure : Drawable, IAnimator
     private FigureKind? _kind;
     private FigureState? _state;
     private bool _ready,
-        _exact,
-        _fresh = true,
         _dressed,
         _stale = true;
+
+    /// <summary>The state was begun at a certain moment, so its loop doesn't start at <see cref="Phase"/>.</summary>
+    private bool _exact;
+
+    /// <summary>The state has just begun: what it calls at its very first moment is still to come.</summary>
+    private bool _fresh = true;
+
+    /// <summary>How often the state was played through, and by how much of a round the picture lags while it is held.</summary>
     private double _at;
-    private float _hold,
-        _behind,
-        _phase = -1;
+    private float _behind;
+
+    /// <summary>Seconds for which the picture is still held.</summary>
+    private float _hold;
+
+    /// <summary>Below 0 until the figure is ready.</summary>
+    private float _phase = -1;
     private int _plays;
 
     /// <summary>Factor on the way of the feet in a loop.</summary>
@@ -243,7 +253,7 @@ public sealed partial class Figure : Drawable, IAnimator
                 _at += Math.Ceiling(-_at);
             Lag((float)step, delta);
             if (Slides && Dust.Length > 0 && Steps(before) != Steps(_at))
-                World.Effects.Play(Dust, Position, FlipX == Object.Scale.X < 0 ? 180 : 0);
+                World.Effects.Play(Dust, Position, angle: FlipX == Object.Scale.X < 0 ? 180 : 0);
             _stale = true;
             if (step > 0 && state != null)
                 Fire(state, before, _at);
@@ -382,7 +392,7 @@ public sealed partial class Figure : Drawable, IAnimator
             _stateName = "idle";
         if (_phase < 0)
             _phase = World.Figures.NextPhase();
-        Enter(0);
+        Enter(last: 0);
         return _state;
     }
 

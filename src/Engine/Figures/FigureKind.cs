@@ -28,8 +28,12 @@ public sealed record FigurePart(string Name)
     public string Art { get; init; } = "";
     public Vector2 At { get; init; }
     public Vector2 Scale { get; init; } = Vector2.One;
+
+    /// <summary>The end that lags behind where the part is loose, seen from its joint.</summary>
     public Vector2 Tip { get; init; } = Vector2.UnitY;
     public float Turn { get; init; }
+
+    /// <summary>The higher it is, the further in front the part is drawn.</summary>
     public float Z { get; init; }
     public bool Show { get; init; } = true;
 

@@ -5,6 +5,13 @@ namespace Engine;
 /// <summary>One clip of a kind, seen from one side and with one tool in hand: knows where every part is at any moment. Keeps no state of its own.</summary>
 internal sealed class FigureState
 {
+    /// <summary>Added to the depth of a part, which is always smaller.</summary>
+    private const float InFrontOfBody = 10000;
+
+    /// <summary>How much shorter and longer a part gets that reaches for another one.</summary>
+    private const float ShortestReach = 0.55f,
+        LongestReach = 1.75f;
+
     /// <summary>A loose part never bends further than this.</summary>
     private const float MostBend = 70 * MathF.PI / 180;
 
@@ -73,7 +80,9 @@ internal sealed class FigureState
                 .Range(0, Parts.Length)
                 .Select(i =>
                     (
-                        Depth: (Parts[i].Owner != "" && !clip.Whole) != fromBehind ? 10000 + Parts[i].Z : Parts[i].Z,
+                        Depth: (Parts[i].Owner != "" && !clip.Whole) != fromBehind
+                            ? InFrontOfBody + Parts[i].Z
+                            : Parts[i].Z,
                         Part: i
                     )
                 )
@@ -184,6 +193,7 @@ internal sealed class FigureState
         }
     }
 
+    /// <param name="now">False where a part was a moment ago, which a loose one looks back at.</param>
     private Matrix3x2 Placed(
         ref Joint joint,
         float percent,
@@ -240,7 +250,7 @@ internal sealed class FigureState
         {
             var way = Back(up, places[joint.Reach].Translation) - at;
             float distance = way.Length();
-            scale.Y *= Math.Clamp(distance / joint.Length, 0.55f, 1.75f);
+            scale.Y *= Math.Clamp(distance / joint.Length, ShortestReach, LongestReach);
             (sin, cos) = distance > 1e-4f ? (-way.X / distance, way.Y / distance) : (0, 1);
         }
         else

@@ -19,12 +19,13 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
     private readonly Dictionary<string, FigureKind?> _kinds = [];
     private readonly Dictionary<FigureState, (float At, Picture? Picture)[]?[]> _dresses = [];
     private File? _file;
+    private const float GoldenRatio = 0.618f;
     private float _phase;
 
     internal Misses Misses { get; } = new();
 
     /// <summary>Another place on a loop's round, each as far as possible from those before it.</summary>
-    internal float NextPhase() => _phase = (_phase + 0.618f) % 1;
+    internal float NextPhase() => _phase = (_phase + GoldenRatio) % 1;
 
     public IEnumerable<string> Names => Pack.Index.Keys;
 
@@ -76,13 +77,15 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
         var packed = kinds.Select(k => (k.Name, Data: k.Pack())).ToList();
         int start = 0;
         using (var head = new BinaryWriter(new MemoryStream()))
-            start = WriteIndex(head, shadow, packed, 0);
+            start = WriteIndex(head, shadow, packed, start: 0); // only to learn how long the index is
         using var to = new BinaryWriter(System.IO.File.Create(path));
         WriteIndex(to, shadow, packed, start);
         foreach (var (_, data) in packed)
             to.Write(data);
     }
 
+    /// <param name="start">Where in the file the first kind will stand.</param>
+    /// <returns>The index's length.</returns>
     private static int WriteIndex(BinaryWriter to, string shadow, List<(string Name, byte[] Data)> packed, int start)
     {
         to.Write(shadow);

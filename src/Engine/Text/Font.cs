@@ -73,7 +73,7 @@ public sealed class Font
         if (width <= 0 || rows <= 0)
             return default;
         byte[] coverage = new byte[width * rows];
-        _source.RasterizeGlyphBitmap(glyph, height, coverage, 0, width, rows, width);
+        _source.RasterizeGlyphBitmap(glyph, height, coverage, startIndex: 0, width, rows, outStride: width);
         return new GlyphBitmap(width, rows, left, top, coverage).Widen(ink);
     }
 

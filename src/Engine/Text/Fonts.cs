@@ -11,6 +11,13 @@ public sealed class Fonts(string contentFolder)
     public const string RareFile = "NotoSansSC-Rare.otf";
     private const float InkFromBoldToBlack = 0.02f;
 
+    /// <summary>How much lower than its letter the ink round it lies, as a share of its width.</summary>
+    private const float InkLower = 0.35f;
+
+    /// <summary>Shares of the font size.</summary>
+    private const float UnderlineBelow = 0.12f,
+        UnderlineHeight = 0.06f;
+
     /// <summary>By file. Large, and always the same: the games of a process share them.</summary>
     private static readonly ConcurrentDictionary<string, Font> Read = [];
 
@@ -24,7 +31,7 @@ public sealed class Fonts(string contentFolder)
             file => new Font(
                 File.ReadAllBytes(file),
                 new(() => Rare(PathOf(RareFile))),
-                face == Face.Black ? InkFromBoldToBlack : 0
+                rareInk: face == Face.Black ? InkFromBoldToBlack : 0
             )
         );
 
@@ -85,7 +92,7 @@ public sealed class Fonts(string contentFolder)
                 if (Glyph(batch, style.Face, c.Character, size, ink) is { IsEmpty: false } glyph)
                     pen.Draw(
                         glyph,
-                        new(c.X, c.Y + style.Ink * 0.35f),
+                        new(c.X, c.Y + style.Ink * InkLower),
                         TextStyle.InkColour.Fade(colour.A),
                         c.Look.Italic
                     );
@@ -93,13 +100,13 @@ public sealed class Fonts(string contentFolder)
         {
             var own = c.Look.Colour is { } marked ? marked with { A = marked.A * colour.A } : colour;
             own = onDark?.OnDark(own) ?? own;
-            if (Glyph(batch, style.Face, c.Character, size, 0) is { IsEmpty: false } glyph)
+            if (Glyph(batch, style.Face, c.Character, size, ink: 0) is { IsEmpty: false } glyph)
                 pen.Draw(glyph, new(c.X, c.Y), own, c.Look.Italic);
             if (c.Look.Underlined)
                 pen.Fill(
                     _glyphs.White(batch),
-                    new(c.X, c.Y + style.Size * 0.12f),
-                    new(c.Width + style.Spacing, style.Size * 0.06f),
+                    new(c.X, c.Y + style.Size * UnderlineBelow),
+                    new(c.Width + style.Spacing, style.Size * UnderlineHeight),
                     own
                 );
         }
@@ -109,7 +116,7 @@ public sealed class Fonts(string contentFolder)
     public void Fill(QuadBatch batch, Vector2 low, Vector2 size, in Matrix3x2 place, Colour colour)
     {
         if (batch.Pictures.UseGlyphs())
-            new Pen(batch, place * batch.View, 1).Fill(_glyphs.White(batch), low, size, colour);
+            new Pen(batch, place * batch.View, made: 1).Fill(_glyphs.White(batch), low, size, colour);
     }
 
     /// <summary>Fills a quad (pixels) with a colour, from the same page as all else.</summary>

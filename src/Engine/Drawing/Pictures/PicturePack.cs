@@ -107,7 +107,7 @@ public sealed class PicturePack : IDisposable
 
     private static Dictionary<string, Entry> ReadIndex(string path, Reader read)
     {
-        var head = new byte[12];
+        var head = new byte[3 * sizeof(int)]; // the mark, the number of pictures, the index's length
         if (read(head, 0) != head.Length || BitConverter.ToInt32(head) != Magic)
             throw new InvalidDataException($"{path} is no picture pack");
         var index = new byte[BitConverter.ToInt32(head, 8)];
@@ -139,13 +139,13 @@ public sealed class PicturePack : IDisposable
         var starts = new Dictionary<string, long>();
         var texels = new List<byte[]>();
         long end = 0;
-        foreach (var (picture, zlib) in pictures)
+        foreach (var (picture, packed) in pictures)
         {
-            string hash = Convert.ToHexString(System.Security.Cryptography.SHA1.HashData(zlib));
+            string hash = Convert.ToHexString(System.Security.Cryptography.SHA1.HashData(packed));
             if (starts.TryAdd(hash, end))
             {
-                texels.Add(zlib);
-                end += zlib.Length;
+                texels.Add(packed);
+                end += packed.Length;
             }
             to.Write(picture.Name);
             to.Write(picture.Width);
@@ -154,15 +154,15 @@ public sealed class PicturePack : IDisposable
             to.WriteVector(picture.Border);
             to.WriteVector(picture.Foot);
             to.Write(starts[hash]);
-            to.Write(zlib.Length);
+            to.Write(packed.Length);
         }
         using var file = File.Create(path);
         file.Write(BitConverter.GetBytes(Magic));
         file.Write(BitConverter.GetBytes(pictures.Count));
         file.Write(BitConverter.GetBytes((int)index.Length));
         index.WriteTo(file);
-        foreach (byte[] zlib in texels)
-            file.Write(zlib);
+        foreach (byte[] packed in texels)
+            file.Write(packed);
     }
 
     public void Dispose() => _file?.Dispose();

@@ -70,7 +70,7 @@ public sealed class PicturePage : IDisposable
     /// <summary>A page that helps out for a while, and takes a quarter of the memory.</summary>
     public static PicturePage Further(GraphicsDevice device)
     {
-        var page = new PicturePage(device, 0, FurtherSize, FurtherSize) { IsFurther = true };
+        var page = new PicturePage(device, firstRow: 0, FurtherSize, FurtherSize) { IsFurther = true };
         _ = page.Texture;
         return page;
     }
@@ -80,7 +80,7 @@ public sealed class PicturePage : IDisposable
     /// <summary>A page just large enough for one picture, which lies on it.</summary>
     public static PicturePage For(Picture picture, GraphicsDevice device)
     {
-        var page = new PicturePage(device, 0, Room(picture.Width), Room(picture.Height));
+        var page = new PicturePage(device, firstRow: 0, Room(picture.Width), Room(picture.Height));
         page.Place(picture, Emptied);
         return page;
     }
@@ -303,7 +303,7 @@ public sealed class PicturePage : IDisposable
         int width = RightOf(pictures[end - 1]) - left;
         Grow(ref _strip, width * row.Height).Clear();
         if (end == first + 1)
-            unpack(pictures[first], _strip, 0, width);
+            unpack(pictures[first], _strip, start: 0, width);
         else
             Parallel.For(first, end, i => unpack(pictures[i], _strip, pictures[i].Left - left, width));
         Send(new Rectangle(left, row.Top, width, row.Height));

@@ -89,7 +89,7 @@ public sealed record PackedPixels(int Width, int Height, Vector2 Pivot, byte[] B
     public Pixels Unpack()
     {
         var texels = new uint[Width * Height];
-        Unpack(texels, 0, Width);
+        Unpack(texels, start: 0, stride: Width);
         return new Pixels(Width, Height, Pivot, texels);
     }
 

@@ -37,7 +37,11 @@ internal static class TexelCoder
             i =>
             {
                 var writer = new BitWriter();
-                Code(ref writer, Strip(texels, 0, pixels.Width, pixels.Width, pixels.Height, i), tolerance);
+                Code(
+                    ref writer,
+                    Strip(texels, start: 0, stride: pixels.Width, pixels.Width, pixels.Height, i),
+                    tolerance
+                );
                 strips[i] = writer.End();
             }
         );

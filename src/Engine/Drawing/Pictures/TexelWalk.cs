@@ -18,6 +18,14 @@ internal sealed class TexelMemory
 {
     private const int Bits = 16;
 
+    /// <summary>How many different answers there are to each question that a chance depends on.</summary>
+    private const int Sures = Guess.MostSure + 1,
+        Surprises = 4,
+        Sizes = 7,
+        SmallSizes = 4,
+        Mixtures = 4,
+        FollowingChannels = 3;
+
     public struct Guess
     {
         public const int MostSure = 3;
@@ -44,12 +52,12 @@ internal sealed class TexelMemory
         _afterFew = new Guess[1 << Bits];
 
     public readonly ushort[] Runs = new ushort[2 * TexelWalk.LongestKind],
-        First = new ushort[32 * 4 * 4],
-        Second = new ushort[32 * 4],
-        Left = new ushort[32],
-        Above = new ushort[32],
-        Leading = new ushort[7 * TexelWalk.NumberChances],
-        Following = new ushort[4 * 3 * 4 * 4 * TexelWalk.NumberChances];
+        First = new ushort[TexelWalk.Kinds * Sures * Surprises],
+        Second = new ushort[TexelWalk.Kinds * Sures],
+        Left = new ushort[TexelWalk.Kinds],
+        Above = new ushort[TexelWalk.Kinds],
+        Leading = new ushort[Sizes * TexelWalk.NumberChances],
+        Following = new ushort[Mixtures * FollowingChannels * SmallSizes * SmallSizes * TexelWalk.NumberChances];
 
     public void Forget()
     {
@@ -72,6 +80,9 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
     /// <summary>Lengths of runs from here on count as one kind.</summary>
     public const int LongestKind = 32;
 
+    /// <summary>In how many ways the neighbours of a texel can equal each other.</summary>
+    public const int Kinds = 32;
+
     /// <summary>Chances that one number needs.</summary>
     public const int NumberChances = 32;
 
@@ -89,7 +100,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
             AboveRight,
             SecondAbove;
 
-        /// <summary>Which of them are equal, as a number below 32.</summary>
+        /// <summary>Which of them are equal, as a number below <see cref="Kinds"/>.</summary>
         public readonly int Kind =>
             (Left == Above ? 1 : 0)
             | (Above == AboveRight ? 2 : 0)
@@ -231,6 +242,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
             off = CodeNumber(ref bits, memory.Leading.AsSpan(unrest * NumberChances), Channel(texel, leading) - guess),
             value = guess + off & 255,
             step = value - left,
+            // 3 = between both colours, 2 = beyond the other one, 1 = on the far side of this one, 0 = they hardly differ
             mixture = Math.Abs(span) < LeastSpan ? 0
             : step * Math.Sign(span) < 0 ? 1
             : Math.Abs(step) > Math.Abs(span) ? 2
@@ -240,7 +252,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
             before = 0;
         for (int i = 1; i <= 4; i++)
         {
-            int channel = 8 * i & 24;
+            int channel = 8 * i & 24; // green, blue, alpha, red
             if (channel == leading)
                 continue;
             left = Channel(near.Left, channel);
