@@ -99,7 +99,7 @@ public sealed class World : IDisposable
         Content.PatchFolder = folder;
         Interface.Layouts.ReadAnew();
         Templates.ReadAnew();
-        Pictures.UsePatch(Content.Patched("", PicturePack.FileName));
+        Pictures.UsePatch(Content.Patched(folder: "", PicturePack.FileName));
     }
 
     /// <summary>Runs one frame, all but the drawing.</summary>

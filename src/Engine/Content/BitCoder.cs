@@ -67,7 +67,7 @@ internal struct BitWriter() : IBitCoder
 
     public byte[] End()
     {
-        for (int i = 0; i < 5; i++)
+        for (int i = 0; i < 1 + sizeof(uint); i++) // the byte that is held back, and the range's lower end
             ShiftOut();
         return _bytes[.._length];
     }
@@ -121,13 +121,13 @@ internal struct BitReader : IBitCoder
         if (isSet)
         {
             _range = bound;
-            chance = IBitCoder.Learn(before, true);
+            chance = IBitCoder.Learn(before, bit: true);
         }
         else
         {
             _code -= bound;
             _range -= bound;
-            chance = IBitCoder.Learn(before, false);
+            chance = IBitCoder.Learn(before, bit: false);
         }
         if (_range < 1 << 24)
         {

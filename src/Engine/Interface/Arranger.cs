@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Turns what layouts say about places into sizes and positions, from a widget downwards.</summary>
 internal static class Arranger
 {
+    /// <summary>For <see cref="Widget.Natural"/>: the content says how wide it is.</summary>
+    private const float NoWidth = 0;
+
     /// <summary>Places a widget in its parent, then everything below it.</summary>
     public static void Arrange(Widget widget)
     {
@@ -95,6 +98,7 @@ internal static class Arranger
                 Put(inner, room, pad);
     }
 
+    /// <param name="pad">Left, top, right, bottom, as in <see cref="Placement.Pad"/>.</param>
     private static Box Inner(Box box, Vector4 pad) =>
         new(box.Low + new Vector2(pad.X, pad.W), box.High - new Vector2(pad.Z, pad.Y));
 
@@ -112,7 +116,7 @@ internal static class Arranger
         {
             if (InLine(children[i]) is not { } child)
                 continue;
-            var size = Wanted(child, flow.Vertical ? width : 0);
+            var size = Wanted(child, flow.Vertical ? width : NoWidth);
             along += (flow.Vertical ? size.Y : size.X) + flow.Gap;
             across = Math.Max(across, flow.Vertical ? size.X : size.Y);
         }
@@ -146,7 +150,7 @@ internal static class Arranger
             if (child.Place is { Fill: true })
                 growing++;
             else
-                used += flow.Vertical ? Wanted(child, across).Y : Wanted(child, 0).X;
+                used += flow.Vertical ? Wanted(child, across).Y : Wanted(child, NoWidth).X;
             used += flow.Gap;
         }
         float rest = all - used,
@@ -169,7 +173,7 @@ internal static class Arranger
                 continue;
             }
             var (place, scale) = (child.Place ?? Placement.Nothing, Vector2.Abs(child.Object.LocalScale));
-            var size = Wanted(child, flow.Vertical ? across : 0);
+            var size = Wanted(child, flow.Vertical ? across : NoWidth);
             float length =
                 place.Fill ? share
                 : flow.Vertical ? size.Y
@@ -178,7 +182,7 @@ internal static class Arranger
             float natural = flow.Vertical ? size.X : size.Y;
             float breadth = stated != null || (natural > 0 && !child.Stretches(flow.Vertical)) ? natural : across;
             Vector2 outer = flow.Vertical ? new(breadth, length) : new(length, breadth);
-            child.Resize(outer / scale, flow.Vertical || place.Fill || place.Width != null);
+            child.Resize(outer / scale, fixedWidth: flow.Vertical || place.Fill || place.Width != null);
             Vector2 middle = flow.Vertical
                 ? new(box.Middle.X, box.High.Y - at - length / 2)
                 : new(box.Low.X + at + length / 2, box.Middle.Y);

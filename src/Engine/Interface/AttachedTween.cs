@@ -33,6 +33,7 @@ public sealed class AttachedTween : Component
     /// <summary>How far it has come, 0 to 1.</summary>
     public float At { get; private set; }
 
+    /// <summary>1 = forward, -1 = backward, 0 = it stands still.</summary>
     private int _way;
     private float _rests;
 

@@ -34,7 +34,7 @@ public sealed class Button : TouchArea
     /// <summary>Each of these presses the button, and clicks it on the way down.</summary>
     public Key[] Keys { get; set; } = [];
 
-    /// <summary>Its layout calls the sign with the name of its key so.</summary>
+    /// <summary>Shows or hides the sign with the name of its key, which layouts call "keycap".</summary>
     internal void ShowKeyCap(bool isShown) => Object.Child("keycap")?.Active = isShown;
 
     /// <summary>The panel whose veil this button is: it is met wherever that panel shows nothing.</summary>
@@ -131,13 +131,13 @@ public sealed class Button : TouchArea
     internal override void Down(Vector2 at)
     {
         Look(down: true);
-        Tell(true);
+        Tell(pressed: true);
     }
 
     internal override void Up(Vector2 at, bool over)
     {
         Look(down: false);
-        Tell(false);
+        Tell(pressed: false);
         if (over)
             Click();
     }

@@ -100,7 +100,7 @@ public sealed class Canvas
         }
     }
 
-    public void Fill(Box box, Colour colour) => Fill(box, 0, colour);
+    public void Fill(Box box, Colour colour) => Fill(box, lean: 0, colour);
 
     /// <summary>Fills a box whose upper edge is moved to the right by <paramref name="lean"/>.</summary>
     public void Fill(Box box, float lean, Colour colour) =>

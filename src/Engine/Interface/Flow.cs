@@ -40,6 +40,6 @@ public sealed class Flow : Widget
             if (child.Active && child.Find<Widget>() is { } widget)
                 hash.Add(widget.Size);
         }
-        return hash.ToHashCode() | 1;
+        return hash.ToHashCode() | 1; // never 0, which stands for a row that was not closed up yet
     }
 }

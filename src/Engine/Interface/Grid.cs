@@ -49,6 +49,7 @@ public sealed class Grid : Widget
     private void Move(int columns)
     {
         const int Rows = 6;
+        const float JustUp = 0.1f; // seconds
         if (!IsRunning)
             return;
         int same = 0,
@@ -62,7 +63,7 @@ public sealed class Grid : Widget
                 same++;
         }
         var motions = World.Interface.Motions;
-        bool isNew = Object.FindInParents<Panel>() is { Pops: true, ShownFor: < 0.1f };
+        bool isNew = Object.FindInParents<Panel>() is { Pops: true, ShownFor: < JustUp };
         if (isNew)
         {
             int cell = 0;
@@ -84,7 +85,7 @@ public sealed class Grid : Widget
         Vector2 low = view.Room.Low - Object.LocalPosition,
             high = view.Room.High - Object.LocalPosition;
         if (!view.Vertical)
-            return new(low, new(low.X + Math.Min(Count, ColumnsIn(0)) * Cell.X, high.Y));
+            return new(low, new(low.X + Math.Min(Count, ColumnsIn(width: 0)) * Cell.X, high.Y));
         int columns = ColumnsIn(high.X - low.X),
             rows = (Count + columns - 1) / columns;
         return new(new(low.X, high.Y - rows * Cell.Y), high);

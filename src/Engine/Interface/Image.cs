@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Shows a picture: as it was drawn, in a given size, or stretched between its borders when it has some.</summary>
 public class Image : Widget
 {
+    /// <summary>In the keys of a row, which are as wide as their texts need.</summary>
+    private const float RoomBesideCaption = 28;
+
     /// <summary>Name of the picture; "" shows none.</summary>
     [PictureName]
     public string Art
@@ -57,7 +60,7 @@ public class Image : Widget
         var caption = Object.Find<Button>()?.Caption;
         if (!IsSliced && caption == null)
             return Size != default && Place?.Width == null ? Size : ArtSize;
-        return caption == null ? default : new Vector2(caption.TextSize.X + 28, 0);
+        return caption == null ? default : new Vector2(caption.TextSize.X + RoomBesideCaption, 0);
     }
 
     internal override bool Stretches(bool inColumn) => inColumn && IsSliced;
@@ -86,7 +89,8 @@ public class Image : Widget
     private static Box Balance(Box area, Picture picture)
     {
         var off = picture.Pivot / new Vector2(picture.Width, picture.Height) - new Vector2(0.5f);
-        if (MathF.Abs(off.X) >= 0.25f || MathF.Abs(off.Y) >= 0.25f)
+        const float Near = 0.25f;
+        if (MathF.Abs(off.X) >= Near || MathF.Abs(off.Y) >= Near)
             return area;
         var shift = new Vector2(-off.X, off.Y) * area.Size;
         return new(area.Low + shift, area.High + shift);

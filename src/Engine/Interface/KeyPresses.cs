@@ -8,7 +8,7 @@ namespace Engine;
 internal sealed class KeyPresses(World world, WidgetList shown)
 {
     /// <summary>Stands for the keyboard, so that no real finger takes a button that a key holds.</summary>
-    private readonly Finger _finger = new(-1);
+    private readonly Finger _finger = new(id: -1);
     private readonly List<Button> _held = [];
     private readonly List<Button> _wanted = [];
     private readonly HashSet<Key> _taken = [];
@@ -45,7 +45,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
 
     /// <summary>
     /// Many keys of a window know Enter. It presses the first one that can be used, of the foremost panel that has any;
-    /// that one says so, and no other.
+    /// only that one shows the sign with the key's name.
     /// </summary>
     private void ChooseAnswer()
     {
@@ -61,8 +61,8 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         }
         if (answer == _answer)
             return;
-        _answer?.ShowKeyCap(false);
-        answer?.ShowKeyCap(true);
+        _answer?.ShowKeyCap(isShown: false);
+        answer?.ShowKeyCap(isShown: true);
         _answer = answer;
     }
 

@@ -34,47 +34,64 @@ public sealed class Motions(World world)
     /// <summary>A window comes up: it grows a little past its size and back.</summary>
     /// <param name="alpha">How much of it is there already.</param>
     public void Open(Widget window, float alpha = 0, float delay = 0) =>
-        Play(window, new(Shift: default, Zoom: 0.94f, alpha), Motion.None, 0.16f, Ease.OutBack, delay);
+        Play(window, new(Shift: default, Zoom: 0.94f, alpha), Motion.None, seconds: 0.16f, Ease.OutBack, delay);
 
     /// <summary>A line or a group of keys comes up.</summary>
     /// <param name="alpha">How much of it is there already.</param>
     public void Appear(Widget widget, float alpha) =>
-        Play(widget, new(Shift: default, Zoom: 1, alpha), Motion.None, 0.12f, Ease.OutQuad);
+        Play(widget, new(Shift: default, Zoom: 1, alpha), Motion.None, seconds: 0.12f, Ease.OutQuad);
 
     /// <summary>A row of a list follows its window.</summary>
     public void Follow(Widget row, int index) =>
-        Play(row, new(new(0, -8), Zoom: 1, Alpha: 0), Motion.None, 0.12f, Ease.OutQuad, 0.06f + 0.03f * index);
+        Play(
+            row,
+            new(new(0, -8), Zoom: 1, Alpha: 0),
+            Motion.None,
+            seconds: 0.12f,
+            Ease.OutQuad,
+            delay: 0.06f + 0.03f * index
+        );
 
     /// <summary>Has been put elsewhere, and is still seen on its way there.</summary>
     /// <param name="back">To where it was.</param>
     internal void Slide(Widget widget, Vector2 back)
     {
         if (back != Vector2.Zero)
-            Play(widget, widget.Motion with { Shift = widget.Motion.Shift + back }, Motion.None, 0.16f, Ease.OutQuad);
+            Play(
+                widget,
+                widget.Motion with
+                {
+                    Shift = widget.Motion.Shift + back,
+                },
+                Motion.None,
+                seconds: 0.16f,
+                Ease.OutQuad
+            );
     }
 
     /// <summary>What is shown already says something new.</summary>
     public void Renew(Widget widget) =>
-        Play(widget, new(Shift: default, Zoom: 1.06f, Alpha: 1, Flash: 0.5f), Motion.None, 0.2f, Ease.OutQuad);
+        Play(widget, new(Shift: default, Zoom: 1.06f, Alpha: 1, Flash: 0.5f), Motion.None, seconds: 0.2f, Ease.OutQuad);
 
     public void Press(Widget key) =>
-        Play(key, key.Motion, new(Shift: default, Zoom: 0.97f, Alpha: 1), 0.05f, Ease.OutQuad);
+        Play(key, key.Motion, new(Shift: default, Zoom: 0.97f, Alpha: 1), seconds: 0.05f, Ease.OutQuad);
 
-    public void Release(Widget key) => Play(key, key.Motion, Motion.None, 0.12f, Ease.OutBack);
+    public void Release(Widget key) => Play(key, key.Motion, Motion.None, seconds: 0.12f, Ease.OutBack);
 
     /// <summary>New content slides in behind a tab. It is never quite gone: an empty page between two full ones would flicker.</summary>
     public void Turn(Widget content) =>
-        Play(content, new(new(8, 0), Zoom: 1, Alpha: 0.4f), Motion.None, 0.12f, Ease.OutQuad);
+        Play(content, new(new(8, 0), Zoom: 1, Alpha: 0.4f), Motion.None, seconds: 0.12f, Ease.OutQuad);
 
     /// <summary>Something was won: it pops up, flashes and settles. What is seen already doesn't vanish for that.</summary>
     public void Gain(Widget slot, float delay = 0)
     {
+        const float PopSeconds = 0.15f;
         bool isThere = delay == 0 && world.Interface.Shows(slot);
         Play(
             slot,
             new(Shift: default, isThere ? 1 : 0, Alpha: 1, Flash: 1),
             new(Shift: default, Zoom: 1.15f, Alpha: 1, Flash: 0.6f),
-            0.15f,
+            PopSeconds,
             Ease.OutQuad,
             delay
         );
@@ -82,9 +99,9 @@ public sealed class Motions(World world)
             slot,
             new(Shift: default, Zoom: 1.15f, Alpha: 1, Flash: 0.6f),
             Motion.None,
-            0.1f,
+            seconds: 0.1f,
             Ease.InOutQuad,
-            delay + 0.15f
+            delay + PopSeconds
         );
     }
 
@@ -94,7 +111,7 @@ public sealed class Motions(World world)
             .Tweens.Value(
                 label.Object,
                 from: 0,
-                1,
+                to: 1,
                 seconds: 0.4f,
                 t => label.Text = string.Format(null, format, t >= 1 ? to : Math.Floor(from + (to - from) * t))
             )
@@ -132,7 +149,7 @@ public sealed class Motions(World world)
             arrived();
             Gain(result);
             if (rays != null)
-                Play(rays, new(Shift: default, Zoom: 0.2f, Alpha: 0.2f), Motion.None, 0.3f, Ease.OutQuad);
+                Play(rays, new(Shift: default, Zoom: 0.2f, Alpha: 0.2f), Motion.None, seconds: 0.3f, Ease.OutQuad);
             int count = 0;
             foreach (var star in stars)
                 Gain(star, 0.3f + Between * count++);

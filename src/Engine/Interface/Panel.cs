@@ -40,8 +40,10 @@ public sealed class Panel : Component
     /// <summary>How much of the veil has come, 0 to 1.</summary>
     internal float VeilShare { get; private set; }
 
+    private const long InItsPlace = long.MaxValue;
+
     /// <summary>Where the veil is drawn at the latest, while another window fades above it.</summary>
-    internal long VeilOrder { get; private set; } = long.MaxValue;
+    internal long VeilOrder { get; private set; } = InItsPlace;
 
     /// <summary>Of the veil at this moment.</summary>
     internal float Darkness => float.Lerp(_taken.Darkness, Veil, VeilShare);
@@ -104,7 +106,7 @@ public sealed class Panel : Component
             Math.Min(order, VeilOrder)
         );
 
-    internal void LoseVeil() => (VeilShare, _taken, VeilOrder) = (0, default, long.MaxValue);
+    internal void LoseVeil() => (VeilShare, _taken, VeilOrder) = (0, default, InItsPlace);
 
     internal override void Animate()
     {
@@ -114,6 +116,6 @@ public sealed class Panel : Component
         float way = Clock.RealDelta / VeilSeconds;
         VeilShare = Math.Clamp(VeilShare + (LiftsVeil ? -way : way), 0, 1);
         if (VeilShare >= 1)
-            (_taken, VeilOrder) = (default, long.MaxValue);
+            (_taken, VeilOrder) = (default, InItsPlace);
     }
 }

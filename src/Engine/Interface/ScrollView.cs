@@ -9,7 +9,8 @@ public sealed class ScrollView : Widget
     private const float WheelStep = 60,
         BarWidth = 10,
         Braking = 4,
-        Stiffness = 12;
+        Stiffness = 12,
+        LeastKnob = 24;
 
     /// <summary>False = sideways.</summary>
     public bool Vertical { get; set; } = true;
@@ -22,8 +23,10 @@ public sealed class ScrollView : Widget
 
     private float _offset,
         _heldFrom,
-        _speed,
-        _goal = float.NaN;
+        _speed;
+
+    /// <summary>The offset to which it glides; no number while it glides nowhere.</summary>
+    private float _goal = float.NaN;
     private bool _held;
     private Picture? _bar,
         _knob;
@@ -106,7 +109,7 @@ public sealed class ScrollView : Widget
         float way = Vertical ? by.Y : -by.X,
             longest = Longest;
         bool outside = _offset < 0 || _offset > longest;
-        Offset += outside ? way / 3 : way;
+        Offset += outside ? way / 3 : way; // beyond its ends it follows the finger unwillingly
         if (Clock.RealDelta > 0)
             _speed = _speed * 0.5f + way / Clock.RealDelta * 0.5f;
     }
@@ -155,7 +158,7 @@ public sealed class ScrollView : Widget
         }
     }
 
-    private float KnobLength => Math.Max(24, Room.Size.Y * Room.Size.Y / (Room.Size.Y + Longest));
+    private float KnobLength => Math.Max(LeastKnob, Room.Size.Y * Room.Size.Y / (Room.Size.Y + Longest));
 
     /// <summary>Whether a point of the interface lies on the knob that is pulled along the bar.</summary>
     internal bool HasKnobAt(Vector2 at) =>

@@ -64,6 +64,7 @@ public class Widget : Component, ITinted
     internal virtual string Subject => "";
 
     /// <summary>The size that the content asks for; 0 in a direction = takes what it gets.</summary>
+    /// <param name="width">The width that it will have; 0 = none is given.</param>
     internal virtual Vector2 Natural(float width) => Size;
 
     /// <summary>Whether a column gives it its whole width (a row: its whole height), though the content needs less.</summary>

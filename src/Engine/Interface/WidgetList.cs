@@ -41,6 +41,11 @@ internal sealed class WidgetList
     /// <summary>Of two panels of one depth, the one that goes lies over the one that comes.</summary>
     private const long Going = 1L << 47;
 
+    /// <summary>Of a widget within its panel; the panel's veil has it.</summary>
+    private const int LowestDepth = -32768;
+
+    /// <summary>Layout units by which a picture may be drawn beyond its widget, as a glow is.</summary>
+    private const float MostBeyond = 24;
     private List<Entry> _entries = [],
         _unsorted = [];
     private readonly List<Entry> _under = [];
@@ -65,7 +70,7 @@ internal sealed class WidgetList
     {
         _entries.Clear();
         _panels = 0;
-        var top = new Above(Matrix3x2.Identity, 1, 1, 0, Clip: null, PanelOrder(0));
+        var top = new Above(Matrix3x2.Identity, Alpha: 1, Zoom: 1, Flash: 0, Clip: null, PanelOrder(depth: 0));
         Add(root, top);
         for (int i = 0; i < (fading?.Count ?? 0); i++)
             if (fading![i] is { Parent.ActiveInHierarchy: true } window)
@@ -119,7 +124,7 @@ internal sealed class WidgetList
         ((long)Math.Clamp(depth + 16384, 0, 32767) << 48) | ((long)Math.Min(_panels++, 2047) << 36);
 
     private long Order(in Above above, int depth) =>
-        above.Panel | ((long)Math.Clamp(depth + 32768, 0, 65535) << 20) | (uint)Math.Min(_entries.Count, 0xfffff);
+        above.Panel | ((long)Math.Clamp(depth - LowestDepth, 0, 65535) << 20) | (uint)Math.Min(_entries.Count, 0xfffff);
 
     private void Add(SceneObject o, Above above)
     {
@@ -141,7 +146,7 @@ internal sealed class WidgetList
                     _entries.Add(
                         new()
                         {
-                            Order = Order(above, -32768),
+                            Order = Order(above, LowestDepth),
                             Veil = panel,
                             Alpha = above.Alpha,
                             Zoom = 1,
@@ -169,7 +174,7 @@ internal sealed class WidgetList
                 above.Clip is { } clip
                 && widget is { Size: var size }
                 && size != default
-                && IsOutside(clip, widget.Area.Grow(new(24)).Through(place))
+                && IsOutside(clip, widget.Area.Grow(new(MostBeyond)).Through(place))
             )
                 return;
             _entries.Add(

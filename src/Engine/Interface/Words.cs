@@ -101,13 +101,14 @@ internal sealed class Words
 
     public bool Yes(string name) => this[name] == "yes";
 
-    public float? Number(string name) => MayHave(name) ? Numbers(name, 1)?.X : null;
+    public float? Number(string name) => MayHave(name) ? Numbers(name, wanted: 1)?.X : null;
 
     public float Number(string name, float otherwise) => Number(name) ?? otherwise;
 
-    public Vector2? Pair(string name) => MayHave(name) && Numbers(name, 2) is { } four ? new(four.X, four.Y) : null;
+    public Vector2? Pair(string name) =>
+        MayHave(name) && Numbers(name, wanted: 2) is { } four ? new(four.X, four.Y) : null;
 
-    public Vector4 Four(string name) => MayHave(name) && Numbers(name, 4) is { } four ? four : default;
+    public Vector4 Four(string name) => MayHave(name) && Numbers(name, wanted: 4) is { } four ? four : default;
 
     /// <summary>Null when the word isn't there.</summary>
     private Vector4? Numbers(string name, int wanted)

@@ -25,7 +25,15 @@ public sealed class Download : IDisposable
     }
 
     /// <summary>A game that waits for replies waits here, too.</summary>
-    public bool IsDone => _task.IsCompleted || (_holdsClock && Task.WaitAny(_task) == 0);
+    public bool IsDone
+    {
+        get
+        {
+            if (_holdsClock)
+                Task.WaitAny(_task); // Wait would throw what has gone wrong
+            return _task.IsCompleted;
+        }
+    }
 
     /// <summary>Bytes of the whole file; 0 until the server has told it.</summary>
     public long Length => Volatile.Read(ref _length);

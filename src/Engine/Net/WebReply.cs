@@ -12,5 +12,5 @@ public sealed record WebReply(int Status, byte[] Content, Func<string, string?> 
     /// <summary>Somebody is there, but this machine doesn't trust his certificate.</summary>
     public bool IsDistrusted { get; init; }
 
-    public static WebReply Lost(string problem) => new(0, [], _ => null, problem);
+    public static WebReply Lost(string problem) => new(Status: 0, [], _ => null, problem);
 }

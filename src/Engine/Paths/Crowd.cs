@@ -25,7 +25,7 @@ internal sealed class Crowd
     /// <summary>Sorts the agents into cells, so that each finds its neighbours at once.</summary>
     public void Sort(List<PathAgent> agents)
     {
-        Array.Fill(_firstInSlot, -1);
+        Array.Fill(_firstInSlot, -1); // nobody
         _wide.Clear();
         if (_members.Length < agents.Count)
             _members = new Member[agents.Count * 2];

@@ -17,6 +17,10 @@ public sealed class PathGround
     /// <summary>For each thing on a cell: a way leads through obstacles only where there is none round them.</summary>
     private const float Through = 100 * CellsInUnit;
     private const byte Never = 255;
+    private const int AnyRegion = 0;
+
+    /// <summary>World units from a goal that can't be reached to the place that is taken for it.</summary>
+    private const float ReachOfSubstitute = 12;
 
     private readonly SceneObject? _carrier;
     private readonly Vector2 _origin;
@@ -81,6 +85,7 @@ public sealed class PathGround
     private Vector2 MiddleOf(int cell) =>
         _origin + new Vector2(cell % _width + 0.5f, cell / _width + 0.5f) / CellsInUnit + Place;
 
+    /// <returns>-1 beside the ground.</returns>
     private int CellAt(Vector2 at)
     {
         var p = (at - _origin - Place) * CellsInUnit;
@@ -104,19 +109,20 @@ public sealed class PathGround
                 || !outline.Touches(new Outline([MiddleOf(cell)], count: 1, FeetRadius, upright: false))
             )
                 continue;
-            _blocked[cell] = (byte)Math.Clamp(_blocked[cell] + (on ? 1 : -1), 0, 254);
+            _blocked[cell] = (byte)Math.Clamp(_blocked[cell] + (on ? 1 : -1), 0, Never - 1);
         }
         _regionsStale = true;
     }
 
     /// <summary>The nearest walkable place, itself when it is one; null when there is none within reach.</summary>
     public Vector2? Nearest(Vector2 at, float reach = 8) =>
-        Nearest(at, reach, region: 0) is >= 0 and var cell
+        Nearest(at, reach, region: AnyRegion) is >= 0 and var cell
             ? IsWalkable(at)
                 ? at
                 : MiddleOf(cell)
             : null;
 
+    /// <returns>The cell; -1 when there is none within reach.</returns>
     private int Nearest(Vector2 at, float reach, int region)
     {
         var p = (at - _origin - Place) * CellsInUnit;
@@ -132,7 +138,7 @@ public sealed class PathGround
                 if (x < 0 || y < 0 || x >= _width || y >= _height)
                     continue;
                 int cell = y * _width + x;
-                if (_blocked[cell] != 0 || (region != 0 && _region[cell] != region))
+                if (_blocked[cell] != 0 || (region != AnyRegion && _region[cell] != region))
                     continue;
                 float d = Vector2.DistanceSquared(MiddleOf(cell), at);
                 if (d < least)
@@ -161,7 +167,7 @@ public sealed class PathGround
         {
             if (!closest)
                 return false;
-            goal = Nearest(to, 12, _region[start]);
+            goal = Nearest(to, ReachOfSubstitute, _region[start]);
             if (goal < 0)
                 return false;
         }
@@ -189,7 +195,7 @@ public sealed class PathGround
             _regionsStale = false;
             FindRegions(_region, most: 0);
         }
-        start = Nearest(from, stepsAside, region: 0);
+        start = Nearest(from, stepsAside, region: AnyRegion);
         int goal = CellAt(to);
         return start >= 0 && goal >= 0 && _blocked[goal] == 0 && _region[goal] == _region[start];
     }

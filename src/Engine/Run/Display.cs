@@ -52,7 +52,7 @@ public static class Display
             return
                 OperatingSystem.IsWindows()
                 && WindowSystem.Function<ReadFineness>("SDL_GetDisplayDPI") is { } read
-                && read(0, 0, out float across, 0) == 0
+                && read(display: 0, diagonal: 0, out float across, down: 0) == 0
                 ? across / Usual
                 : 1;
         }

@@ -23,6 +23,9 @@ public sealed class Window : Xna.Game
 {
     private const string FullScreen = "window_full_screen";
 
+    /// <summary>As the framework counts the wheel's way.</summary>
+    private const float WheelNotch = 120;
+
     private readonly Task<World> _making;
     private readonly WindowSetup _setup;
     private readonly Xna.GraphicsDeviceManager _graphics;
@@ -247,7 +250,7 @@ public sealed class Window : Xna.Game
         if (at != _mouseAt)
             _world.Input.Point(_mouseAt = at);
         if (mouse.ScrollWheelValue != _mouse.ScrollWheelValue)
-            _world.Input.Turn((mouse.ScrollWheelValue - _mouse.ScrollWheelValue) / 120f);
+            _world.Input.Turn((mouse.ScrollWheelValue - _mouse.ScrollWheelValue) / WheelNotch);
         // a click that was over before this frame is down in it, and up in the next; one on the window's frame isn't reported
         var press = _presses?.Take();
         bool isDown = press != null || (_mouseIsDown && mouse.LeftButton == ButtonState.Pressed);

@@ -21,7 +21,7 @@ internal sealed class WindowEvents : IDisposable
         _listener = (_, what) =>
         {
             listener(Marshal.ReadInt32(what), what);
-            return 1;
+            return 1; // nobody looks at it
         };
         Call("SDL_AddEventWatch");
     }

@@ -50,7 +50,7 @@ internal static class WindowSystem
             OperatingSystem.IsWindows() ? "SDL2.dll"
             : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib"
             : "libSDL2-2.0.so.0";
-        if (!NativeLibrary.TryLoad(name, typeof(WindowSystem).Assembly, null, out nint library))
+        if (!NativeLibrary.TryLoad(name, typeof(WindowSystem).Assembly, searchPath: null, out nint library))
             Log.Warn($"no {name}: nothing can be pasted, and clicks shorter than a frame go unnoticed");
         return library;
     }

@@ -26,7 +26,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         var made =
             (string?)source.Attribute("like") is { } like && Template(like) is { } template
                 ? Cloning.Copy(template, parent)
-                : new SceneObject(world, "", parent);
+                : new SceneObject(world, name: "", parent);
         made.Name = (string?)source.Attribute("name") ?? made.Name;
         if (dormant)
             made.Sleep();

@@ -107,7 +107,7 @@ public sealed class Scenes(World world)
     /// <summary>Makes the objects of a scene or template without waking them, and reports every value that doesn't fit.</summary>
     public void Check(XElement source, Action<XObject, string> fault)
     {
-        var builder = new ObjectBuilder(world, "", fault);
+        var builder = new ObjectBuilder(world, file: "", fault);
         foreach (var obj in source.Name == "obj" ? [source] : source.Elements("obj"))
             builder.Make(obj, dormant: true);
         builder.Fill();

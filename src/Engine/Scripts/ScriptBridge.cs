@@ -15,7 +15,10 @@ internal static class ScriptBridge
 {
     private const BindingFlags Members = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance;
 
-    private static readonly Type Method = typeof(Lua).Assembly.GetType("NLua.Method.LuaMethodWrapper", true)!;
+    private static readonly Type Method = typeof(Lua).Assembly.GetType(
+        "NLua.Method.LuaMethodWrapper",
+        throwOnError: true
+    )!;
     private static readonly FieldInfo Versions = Method.GetField("_members", Members)!,
         LastCall = Method.GetField("_lastCalledMethod", Members)!;
     private static readonly PropertyInfo LastVersion = LastCall.FieldType.GetProperty("cachedMethod", Members)!;
@@ -61,7 +64,7 @@ internal static class ScriptBridge
             }
             catch (Exception error)
             {
-                state.Where(1);
+                state.Where(1); // puts the script's name and line on the stack
                 state.PushString(state.ToString(-1, false) + error.GetBaseException().Message);
             }
             return state.Error(); // it jumps out, which it must not do from a catch
@@ -72,12 +75,12 @@ internal static class ScriptBridge
     private static void PrepareCall(State state)
     {
         var translator = TranslatorOf(state);
-        if (RawObjectAt(translator, state, 1) is not Door { Target: { } method } || method.GetType() != Method)
+        if (RawObjectAt(translator, state, at: 1) is not Door { Target: { } method } || method.GetType() != Method)
             return;
         if (Versions.GetValue(method) is not MethodInfo[] versions)
             return;
         // The package would read the arguments as it read those of the last call, though a nil may be a function now.
-        LastVersion.SetValue(LastCall.GetValue(method), null);
+        LastVersion.SetValue(LastCall.GetValue(method), value: null);
         if (Array.Exists(versions, TakesScriptFunction))
             WrapFunctions(translator, state);
     }
@@ -100,7 +103,7 @@ internal static class ScriptBridge
     private static ObjectTranslator TranslatorOf(State state)
     {
         const string Pool = "NLua.ObjectTranslatorPool, NLua";
-        return Find(Instance(null), state);
+        return Find(Instance(pool: null), state);
 
         [UnsafeAccessor(UnsafeAccessorKind.StaticMethod, Name = "get_Instance")]
         [return: UnsafeAccessorType(Pool)]

@@ -6,6 +6,7 @@ public sealed class Limiter
     private const int Ahead = 64;
     private const float Ceiling = .8f,
         Top = .98f,
+        Following = .07f, // share of the way to the right level that each sample brings
         Release = 1 - 1f / (.2f * SoundPack.Rate);
 
     private readonly float[] _delay = new float[2 * Ahead];
@@ -28,7 +29,7 @@ public sealed class Limiter
                 _hold--;
             else
                 peak *= Release;
-            gain += ((peak > Ceiling ? Ceiling / peak : 1) - gain) * .07f;
+            gain += ((peak > Ceiling ? Ceiling / peak : 1) - gain) * Following;
             (stereo[i], delay[_at]) = (Bend(delay[_at] * gain), stereo[i]);
             (stereo[i + 1], delay[_at + 1]) = (Bend(delay[_at + 1] * gain), stereo[i + 1]);
             _at = (_at + 2) & (2 * Ahead - 1);

@@ -52,7 +52,7 @@ public sealed class Mixer
         {
             if (least == null || least.Kind.Rank > kind.Rank)
                 return null;
-            least.FadeOut(0);
+            least.FadeOut(seconds: 0);
         }
         return Claim();
     }

@@ -13,6 +13,8 @@ public sealed class MusicVoice : Voice, IDisposable
     private readonly MusicFile? _fight;
     private readonly Chance _chance;
     private MusicTurns? _turns;
+
+    /// <summary>How much of the fight's part is heard, 0 to 1; below 0 until the piece begins.</summary>
     private float _stir = -1;
 
     /// <param name="fightPath">Null when the piece has one form only.</param>

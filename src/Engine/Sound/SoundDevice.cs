@@ -22,10 +22,10 @@ internal sealed class SoundDevice : IDisposable
     private SoundDevice(nint device, int mostBlocks)
     {
         _device = device;
-        _context = CreateContext(device, 0);
+        _context = CreateContext(device, wishes: 0);
         MakeCurrent(_context);
-        MakeSources(1, out _source);
-        SetSource(_source, KeepsSides, 1);
+        MakeSources(count: 1, out _source);
+        SetSource(_source, KeepsSides, value: 1);
         uint[] blocks = new uint[mostBlocks];
         MakeBlocks(mostBlocks, blocks);
         _free = new Stack<uint>(blocks);
@@ -43,7 +43,7 @@ internal sealed class SoundDevice : IDisposable
     {
         get
         {
-            AskDevice(_device, Connected, 1, out int isConnected);
+            AskDevice(_device, Connected, size: 1, out int isConnected);
             return isConnected == 0;
         }
     }
@@ -56,12 +56,12 @@ internal sealed class SoundDevice : IDisposable
     {
         for (int played = Ask(Played); played > 0; played--)
         {
-            TakeBlock(_source, 1, out uint block);
+            TakeBlock(_source, count: 1, out uint block);
             _free.Push(block);
         }
         uint next = _free.Pop();
         FillBlock(next, StereoFloats, samples, samples.Length * sizeof(float), SoundPack.Rate);
-        QueueBlock(_source, 1, next);
+        QueueBlock(_source, count: 1, next);
     }
 
     /// <summary>It stops whenever it has run dry.</summary>
@@ -79,7 +79,7 @@ internal sealed class SoundDevice : IDisposable
 
     public void Dispose()
     {
-        MakeCurrent(0);
+        MakeCurrent(context: 0);
         DestroyContext(_context);
         CloseDevice(_device);
     }

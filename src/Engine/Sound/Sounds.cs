@@ -6,15 +6,20 @@ namespace Engine;
 /// </summary>
 public sealed class Sounds : IDisposable
 {
-    private const int MostAtOnce = 3,
-        Few = 3,
-        Apart = SoundPack.Rate * 40 / 1000,
-        FanfaresApart = SoundPack.Rate * 150 / 1000,
+    /// <summary>Of one name.</summary>
+    private const int MostAtOnce = 3;
+
+    /// <summary>So many sounds play at full level; from there on each new one is softer.</summary>
+    private const int Few = 3;
+
+    /// <summary>Samples between the beginnings of two sounds of one name: 40 ms.</summary>
+    private const int Apart = SoundPack.Rate * 40 / 1000;
+    private const int FanfaresApart = SoundPack.Rate * 150 / 1000,
         SamePieceWithin = SoundPack.Rate * 5;
     private const float WidestPan = .6f,
         Yielding = .65f, // at .5 a crowd would be as loud as a few
-        Detune = .03f,
-        LevelSpread = 1;
+        Detune = .03f, // share of the pitch
+        LevelSpread = 1; // decibels
 
     private const string MusicEnding = ".ogg",
         FightFolder = "fights";
@@ -22,7 +27,7 @@ public sealed class Sounds : IDisposable
     private readonly string _folder;
     private readonly SoundPack _pack;
     private readonly Mixer _mixer = new();
-    private readonly Chance _chance = new(1); // its own: a sound must not change what happens in the game
+    private readonly Chance _chance = new(seed: 1); // its own: a sound must not change what happens in the game
     private readonly Dictionary<string, History> _histories = [];
     private readonly HashSet<string> _banks = [];
     private readonly Misses _misses = new();
@@ -36,7 +41,7 @@ public sealed class Sounds : IDisposable
 
     private sealed class History
     {
-        public int LastTake = -1;
+        public int LastTake = -1; // none yet
         public long LastStart = long.MinValue / 2;
     }
 
@@ -165,7 +170,7 @@ public sealed class Sounds : IDisposable
     public void StopAll()
     {
         foreach (var voice in _mixer.Voices)
-            voice.FadeOut(0);
+            voice.FadeOut(seconds: 0);
     }
 
     public bool IsPlaying([SoundName] string name)
@@ -276,7 +281,7 @@ public sealed class Sounds : IDisposable
         );
         voice.Wait = (int)(start - now);
         if (item.Channels == 2)
-            voice.FadeIn(0); // a loop begins in the middle of its wave
+            voice.FadeIn(seconds: 0); // a loop begins in the middle of its wave
         return voice;
     }
 
@@ -303,7 +308,7 @@ public sealed class Sounds : IDisposable
             count++;
         }
         if (count >= MostAtOnce)
-            oldest!.FadeOut(.02f);
+            oldest!.FadeOut(seconds: .02f);
     }
 
     private PlayingSound FadeOver(

@@ -8,8 +8,10 @@ namespace Engine;
 internal sealed class Speaker : IDisposable
 {
     private const int FewestBlocks = 2,
-        MostBlocks = 8,
-        ShortestWait = 2000,
+        MostBlocks = 8;
+
+    /// <summary>Milliseconds before it looks for a device again.</summary>
+    private const int ShortestWait = 2000,
         LongestWait = 32000;
     private static readonly TimeSpan Look = TimeSpan.FromMilliseconds(4);
 
@@ -56,7 +58,7 @@ internal sealed class Speaker : IDisposable
     private void Feed(SoundDevice device)
     {
         _plays = true;
-        Fill(device, 0);
+        Fill(device, waiting: 0);
         while (!_end.WaitOne(Look) && !device.IsLost)
         {
             int waiting = device.Waiting;

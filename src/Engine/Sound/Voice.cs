@@ -6,8 +6,10 @@ public abstract class Voice
     private const float ShortestFade = .005f; // a wave that is cut off clicks
 
     private float _fade = 1,
-        _fadeStep,
-        _left = -1,
+        _fadeStep;
+
+    /// <summary>The levels that the last stretch has ended with; below 0 before the first one.</summary>
+    private float _left = -1,
         _right;
 
     public string Name { get; private set; } = "";

@@ -7,6 +7,7 @@ namespace Engine;
 /// Reads what is left of a store that the driver gives up. It looks at every page by itself, so a broken one costs
 /// the entries on it and not those behind it, and a text that has lost a piece keeps the rest.
 /// </summary>
+/// <remarks>Where what stands on a page, and how long it may be, is laid down in the description of SQLite's file format.</remarks>
 internal sealed class DamagedStore
 {
     private const uint FirstPage = 1,

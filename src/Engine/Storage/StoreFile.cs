@@ -178,9 +178,9 @@ internal sealed class StoreFile : IDisposable
     private void Write(string key, StoredText? value)
     {
         var statement = value != null ? _set : _delete;
-        uint sum = Bind(statement, 1, key, sum: 0);
+        uint sum = Bind(statement, place: 1, key, sum: 0);
         if (value != null)
-            Check(raw.sqlite3_bind_int64(statement, 3, Bind(statement, 2, value.Characters, sum)));
+            Check(raw.sqlite3_bind_int64(statement, 3, Bind(statement, place: 2, value.Characters, sum)));
         Run(statement);
     }
 

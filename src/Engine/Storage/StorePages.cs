@@ -3,6 +3,7 @@ using System.Buffers.Binary;
 namespace Engine;
 
 /// <summary>The pages of a damaged SQLite file, each with the latest change that its log holds. What the disk can't read is zeros.</summary>
+/// <remarks>Where what stands in the log is laid down in the description of SQLite's file format.</remarks>
 internal sealed class StorePages
 {
     /// <summary>The driver's usual one; no store has another.</summary>

@@ -6,6 +6,8 @@ public readonly record struct CurveKey(float At, float Value, Ease Ease = Ease.S
 /// <summary>A number that changes over time: keys with eases between them, or a wave that closes by itself.</summary>
 public sealed class Curve
 {
+    /// <summary>Set in a written ease when the number by which its key varies follows.</summary>
+    private const int Varies = 128;
     private readonly CurveKey[] _keys = [];
     private readonly float _middle,
         _swing,
@@ -59,7 +61,7 @@ public sealed class Curve
         {
             to.Write(key.At);
             to.Write(key.Value);
-            to.Write((byte)((int)key.Ease | (key.Vary != 0 ? 128 : 0)));
+            to.Write((byte)((int)key.Ease | (key.Vary != 0 ? Varies : 0)));
             if (key.Vary != 0)
                 to.Write(key.Vary);
         }
@@ -75,7 +77,7 @@ public sealed class Curve
             float at = from.ReadSingle(),
                 value = from.ReadSingle();
             byte ease = from.ReadByte();
-            keys[i] = new(at, value, (Ease)(ease & 127), ease > 127 ? from.ReadSingle() : 0);
+            keys[i] = new(at, value, (Ease)(ease & ~Varies), (ease & Varies) != 0 ? from.ReadSingle() : 0);
         }
         return new(keys);
     }

@@ -20,7 +20,7 @@ public sealed class Delays(Clock clock)
         || _real.UnorderedItems.Any(planned => call(planned.Element.Call));
 
     public void Plan(float seconds, Action call, bool realTime = false) =>
-        Plan(seconds, new Planned(call, Owner: null, 0), realTime);
+        Plan(seconds, new Planned(call, Owner: null, Life: 0), realTime);
 
     internal void PlanFor(Component owner, float seconds, Action call, bool realTime) =>
         Plan(seconds, new Planned(call, owner, owner.Object.Life), realTime);
