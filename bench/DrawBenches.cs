@@ -54,7 +54,7 @@ public static class SubmitBench
                     batch.Begin(1280, 720, gain: 2);
                     batch.Raster = scissor;
                     batch.View = world.Camera.View;
-                    sprites.Draw(Pass.Standing, batch, new(-9), new(9));
+                    sprites.Draw(Pass.Standing, batch, low: new(-9), high: new(9));
                     batch.Flush();
                 },
                 () =>
@@ -63,11 +63,21 @@ public static class SubmitBench
                         SpriteSortMode.Deferred,
                         BlendState.AlphaBlend,
                         SamplerState.LinearClamp,
-                        null,
+                        depthStencilState: null,
                         scissor
                     );
                     foreach (var (at, turn) in places)
-                        plain.Draw(texture, at, null, Xna.Color.White, turn, new(32, 32), 1, SpriteEffects.None, 0);
+                        plain.Draw(
+                            texture,
+                            at,
+                            sourceRectangle: null,
+                            Xna.Color.White,
+                            turn,
+                            origin: new(32, 32),
+                            scale: 1,
+                            SpriteEffects.None,
+                            layerDepth: 0
+                        );
                     plain.End();
                 },
                 rounds: 1500,

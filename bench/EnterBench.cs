@@ -18,7 +18,7 @@ public static class EnterBench
             new SessionSetup
             {
                 Account = Account.Mid,
-                Date = DateTime.UtcNow.AddHours(8),
+                Date = DateTime.UtcNow.AddHours(8), // the server counts its days in China's time
                 Folder = save,
             }
         ).Dispose();

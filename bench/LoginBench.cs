@@ -50,18 +50,23 @@ public static class LoginBench
             "kit1_0_6",
         ];
         for (int i = 0; i < Things; i++)
-            player.itemListObj.itemList.Add(new CollectObj(kinds[i % kinds.Length], 1));
+            player.itemListObj.itemList.Add(new CollectObj(kinds[i % kinds.Length], count: 1));
         SaveUtil.SavePlayerItemList();
         SaveUtil.savePlayerLevel();
-        (player.cur_map_id, player.curDifficult) = (998, Difficulty.Ruin);
+        (player.cur_map_id, player.curDifficult) = (MapId.Camp, Difficulty.Ruin);
         SaveUtil.saveDifMapAreaProcesId();
-        SaveShop("cur_shop_item_list", 10, i => $"{kinds[i % kinds.Length]},1,360,1,False,0.65,3");
-        SaveShop("bodo_shop_item_list", 14, i => $"{kinds[i % kinds.Length]},1,360,1,False,30,2026-03-02 20:00:00,3");
-        SaveShop("guild_shop_item_list", 6, i => $"{kinds[i % kinds.Length]},1,360,1,False,30,3,null");
+        SaveShop("cur_shop_item_list", offers: 10, i => $"{kinds[i % kinds.Length]},1,360,1,False,0.65,3");
+        SaveShop(
+            "bodo_shop_item_list",
+            offers: 14,
+            i => $"{kinds[i % kinds.Length]},1,360,1,False,30,2026-03-02 20:00:00,3"
+        );
+        SaveShop("guild_shop_item_list", offers: 6, i => $"{kinds[i % kinds.Length]},1,360,1,False,30,3,null");
         Registry.sysObj = new SysObj();
         Registry.sysObj.init();
     }
 
+    /// <param name="offer">An offer as that shop writes it into the save.</param>
     private static void SaveShop(string key, int offers, Func<int, string> offer) =>
         SaveUtil.saveLocalNow(key, string.Join('|', Enumerable.Range(0, offers).Select(offer)));
 

@@ -32,7 +32,7 @@ public static class SaveBench
         {
             using var world = GameWorld.Make(new WorldSetup(Folders.Content) { SaveFolder = folder });
             GdeRootUtil.init();
-            Registry.save_local_key = Consts.const_localstorge_key + "7@";
+            Registry.save_local_key = Consts.const_localstorge_key + "7@"; // of the player with this number
             LoginBench.SaveLateAccount();
             for (int i = 0; i < Features; i++)
                 SaveUtil.saveLocalNow("feature_" + i, new string('7', LengthOfRecord));
@@ -75,7 +75,7 @@ public static class SaveBench
         for (int i = -WarmUp; i < rounds; i++)
         {
             var (ofMany, commits) = PickUp(world, ManyThings);
-            var (ofOne, _) = PickUp(world, 1);
+            var (ofOne, _) = PickUp(world, things: 1);
             mostCommits = Math.Max(mostCommits, commits);
             if (i >= 0)
                 (many[i], one[i]) = (ofMany, ofOne);
@@ -89,8 +89,11 @@ public static class SaveBench
     private static (double Milliseconds, int Commits) PickUp(World world, int things)
     {
         var bag = Registry.playerObj!.itemListObj;
-        var floor = Enumerable.Range(0, things).Select(i => new CollectObj(Loot[i % Loot.Length], 1)).ToList();
-        world.Delays.Plan(0, () => floor.ForEach(thing => bag.Gain(thing, "拾取", isFirstInBag: true)));
+        var floor = Enumerable.Range(0, things).Select(i => new CollectObj(Loot[i % Loot.Length], count: 1)).ToList();
+        world.Delays.Plan(
+            seconds: 0,
+            () => floor.ForEach(thing => bag.Gain(thing, source: "拾取", isFirstInBag: true))
+        );
         int before = world.Preferences.Commits;
         double milliseconds = Measure.Time(() => world.Frame(Clock.Step));
         bag.itemList.RemoveAll(thing => !thing.IsStackable && floor.Contains(thing));

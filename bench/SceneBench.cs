@@ -8,7 +8,8 @@ public static class SceneBench
 {
     private const float Width = 40,
         Height = 30,
-        Radius = 0.25f;
+        Radius = 0.25f,
+        PicturesASecond = 12;
 
     private sealed class Walk : Component
     {
@@ -32,7 +33,7 @@ public static class SceneBench
 
         protected override void Update()
         {
-            at += Clock.Delta * 12;
+            at += Clock.Delta * PicturesASecond;
             frame = (int)at & 7;
         }
     }
@@ -49,7 +50,7 @@ public static class SceneBench
         int count = options.Get("entities", otherwise: 1000);
         var random = new Random(3);
         var bare = new BareScene(count);
-        using var world = new World(new WorldSetup(""));
+        using var world = new World(new WorldSetup(ContentFolder: ""));
         for (int i = 0; i < count; i++)
         {
             Vector2 at = new(random.NextSingle() * Width, random.NextSingle() * Height);
@@ -81,6 +82,7 @@ public static class SceneBench
             rounds: 150,
             warmUp: 150
         );
+        // Both sides of a touch count it
         Console.WriteLine($"enters {Count.Enters / 2} and {bare.Enters}, {bytes / Block} bytes a frame");
         return new Result(
             "scene",
@@ -114,7 +116,7 @@ public static class SceneBench
                 if (at.Y is < 0 or > Height)
                     Speed[i].Y = -Speed[i].Y;
                 At[i] = at;
-                _frame[i] += seconds * 12;
+                _frame[i] += seconds * PicturesASecond;
                 ref int head = ref _heads[Cell(at.X, at.Y)];
                 _next[i] = head;
                 head = i;

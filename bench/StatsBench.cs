@@ -59,10 +59,13 @@ public static class StatsBench
     /// <summary>A new thing with stones and gems of the top rarity in all its sockets.</summary>
     private static CollectObj New(string key)
     {
-        var item = new CollectObj(key, 1);
-        (item.hasStone, item.hasStone_2) = (new CollectObj("stone12_0_8", 1), new CollectObj("stone14_0_8", 1));
+        var item = new CollectObj(key, count: 1);
+        (item.hasStone, item.hasStone_2) = (
+            new CollectObj("stone12_0_8", count: 1),
+            new CollectObj("stone14_0_8", count: 1)
+        );
         for (int i = 0; i < item.hasRockList.Length; i++)
-            item.hasRockList[i] = new CollectObj($"rock{i + 1}_0_8", 1);
+            item.hasRockList[i] = new CollectObj($"rock{i + 1}_0_8", count: 1);
         Registry.playerObj!.itemListObj.itemList.Add(item);
         return item;
     }

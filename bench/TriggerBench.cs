@@ -15,8 +15,15 @@ public static class TriggerBench
         Height = 20,
         MonsterRadius = 0.25f,
         BulletRadius = 0.08f,
+        MonsterSpeed = 1.5f,
+        BulletSpeed = 11,
         BoxSize = 0.6f,
         LibrarySkin = 0.01f;
+
+    /// <summary>The library's names for who meets whom.</summary>
+    private const Category Boxes = Category.Cat1,
+        Monsters = Category.Cat2,
+        Bullets = Category.Cat3;
 
     private sealed class Counter : Component
     {
@@ -44,7 +51,7 @@ public static class TriggerBench
         for (int i = 0; i < movers.Length; i++)
         {
             float turn = random.NextSingle() * MathF.Tau,
-                speed = i < monsters ? 1.5f : 11;
+                speed = i < monsters ? MonsterSpeed : BulletSpeed;
             movers[i] = new Mover
             {
                 At = new(random.NextSingle() * Width, random.NextSingle() * Height),
@@ -56,7 +63,7 @@ public static class TriggerBench
             .Select(_ => new Vector2(random.NextSingle() * Width, random.NextSingle() * Height))
             .ToArray();
 
-        using var world = new World(new WorldSetup(""));
+        using var world = new World(new WorldSetup(ContentFolder: ""));
         world.ContactLayers.Meet("monster", "bullet", "box").Meet("bullet", "box");
         foreach (var place in places)
             Add(world, place, "box").Size = new(BoxSize + 2 * LibrarySkin); // the library lays its skin round each box
@@ -75,21 +82,22 @@ public static class TriggerBench
         var other = new AetherWorld(AetherVector.Zero);
         foreach (var place in places)
             Sensor(
-                other.CreateRectangle(BoxSize, BoxSize, 1, new(place.X, place.Y)),
-                Category.Cat1,
-                Category.Cat2 | Category.Cat3
+                other.CreateRectangle(BoxSize, BoxSize, density: 1, new(place.X, place.Y)),
+                Boxes,
+                Monsters | Bullets
             );
         var bodies = new Body[movers.Length];
         for (int i = 0; i < movers.Length; i++)
         {
             var at = new AetherVector(movers[i].At.X, movers[i].At.Y);
-            bodies[i] = other.CreateCircle(i < monsters ? MonsterRadius : BulletRadius, 1, at, BodyType.Dynamic);
-            bodies[i].SleepingAllowed = false;
-            Sensor(
-                bodies[i],
-                i < monsters ? Category.Cat2 : Category.Cat3,
-                i < monsters ? Category.Cat1 | Category.Cat3 : Category.Cat1 | Category.Cat2
+            bodies[i] = other.CreateCircle(
+                i < monsters ? MonsterRadius : BulletRadius,
+                density: 1,
+                at,
+                BodyType.Dynamic
             );
+            bodies[i].SleepingAllowed = false;
+            Sensor(bodies[i], i < monsters ? Monsters : Bullets, i < monsters ? Boxes | Bullets : Boxes | Monsters);
             if (i >= monsters)
                 continue;
             bodies[i].OnCollision += (_, _, _) =>

@@ -53,7 +53,7 @@ public static class WindowsBench
     private static Cost CostOf(Way way, Studio studio)
     {
         using var session = new Session(way.Setup with { Account = Account.Late, Screen = new(320, 180) });
-        session.Run(5); // the banners of the arrival are gone
+        session.Run(seconds: 5); // the banners of the arrival are gone
         GC.Collect();
         double first = DearestFrame(session, way);
         var (bytes, calls) = AtRest(session, studio);

@@ -23,11 +23,11 @@ public static class AllocBench
         fight.WarmUp(seconds: 10);
 
         GC.Collect();
-        int collections = GC.CollectionCount(0);
+        int collections = GC.CollectionCount(generation: 0);
         long before = GC.GetAllocatedBytesForCurrentThread();
         fight.Session.Run(seconds);
         double bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / (double)(seconds * FramesASecond);
-        collections = GC.CollectionCount(0) - collections;
+        collections = GC.CollectionCount(generation: 0) - collections;
         Console.WriteLine($"{fight}, {collections} collections");
         return new Result("alloc", bytes, Reference: 0, Limit: 1024, "bytes", Faulty: collections > 0 || fight.IsIdle);
     }

@@ -12,7 +12,9 @@ public sealed class BareGrid
         Columns = Width + 3;
     private const float MonsterRadius = 0.25f,
         BulletRadius = 0.08f,
-        HalfBox = 0.3f;
+        HalfBox = 0.3f,
+        MonsterSpeed = 1.5f,
+        BulletSpeed = 11;
 
     // Monsters first, then bullets, then boxes
     private readonly Vector2[] _at,
@@ -38,7 +40,7 @@ public sealed class BareGrid
         for (int i = 0; i < _speed.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
-            _speed[i] = new Vector2(cos, sin) * (i < monsters ? 1.5f : 11);
+            _speed[i] = new Vector2(cos, sin) * (i < monsters ? MonsterSpeed : BulletSpeed);
         }
     }
 

@@ -41,9 +41,9 @@ public sealed class CrowdedFight : IDisposable
         Session = new Session(setup with { Account = Account.Mid });
         _arena = new Arena(Session);
         (_monsters, _health, _bullets) = (new V_Monster[monsters], new long[monsters], new V_Bullet[bullets]);
-        Session.Press(Key.D3);
-        Session.Run(1);
-        Session.World.Input.Press(Key.Space);
+        Session.Press(Key.D3); // the hero's third weapon
+        Session.Run(seconds: 1);
+        Session.World.Input.Press(Key.Space); // and he goes on firing
         Session.BeforeFrame += Replenish;
     }
 

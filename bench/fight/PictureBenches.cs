@@ -16,9 +16,10 @@ public static class PictureBenches
     private const int FullestMap = 30;
 
     public static Result Draws(BenchOptions options) =>
-        Most("draws", 30, "calls", options, monsters: 300, (studio, world) => studio.Draw(world).DrawCalls);
+        Most("draws", limit: 30, "calls", options, monsters: 300, (studio, world) => studio.Draw(world).DrawCalls);
 
-    public static Result Fill(BenchOptions options) => Most("fill", 4, "screens", options, FullestMap, FilledScreens);
+    public static Result Fill(BenchOptions options) =>
+        Most("fill", limit: 4, "screens", options, FullestMap, FilledScreens);
 
     /// <summary>New glyphs in one frame, while a new player plays the beginning of the first chapter.</summary>
     public static Result Glyphs(BenchOptions options)

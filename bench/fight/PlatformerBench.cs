@@ -35,7 +35,7 @@ public static class PlatformerBench
         visitor.Enter(level, Game_Adventure_Type.simple);
         GameManager.Instance.player!.invincibility.isAlwaysInvincible = true;
         var crowd = new Crowd(session, enemies);
-        session.Run(5);
+        session.Run(seconds: 5);
 
         double[] frames = [.. Enumerable.Range(0, Rounds).Select(_ => Measure.Time(session.Frame))];
         var (bytes, draws) = DrawnFrames.CostOf(session, studio);

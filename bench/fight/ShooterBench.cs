@@ -21,7 +21,7 @@ public static class ShooterBench
         using var studio = new Studio();
         using var session = new Session(new SessionSetup { Account = Account.Mid, Studio = studio });
         var storm = new BulletStorm(session, bullets + bullets / 10); // some end between two looks
-        session.Run(8);
+        session.Run(seconds: 8);
 
         var bare = new BareLoop(bullets, storm.Targets);
         Measure.WarmUp(() => Repeat(session.Frame));
@@ -58,12 +58,12 @@ public static class ShooterBench
         public BulletStorm(Session session, int wanted)
         {
             (_session, _wanted) = (session, wanted);
-            session.Run(1);
+            session.Run(seconds: 1);
             Registry.isGameSpaceAllBuff = true; // as at the end of a good run, and it begins in the last stage
             Registry.vGameingUIRoot!.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
             session.RunUntil(() => Registry.vGameSpaceUIRoot != null);
             var field = PlaneGameManager.Instance!;
-            session.Run(1);
+            session.Run(seconds: 1);
             var boss = PlaneUtil.Make(EnemyTemplate.Boss(LastStage), field.ParentTransform, field.RightA.Position)!;
             field.mainController.AddBoss(boss);
             foreach (var drawer in boss.Get<AttackBoss_5>().enemyCarrierBase)
@@ -74,7 +74,7 @@ public static class ShooterBench
         }
 
         public int InTheAir { get; private set; }
-        public int Targets => Count("AAA") + Count("CCC");
+        public int Targets => Count(FieldLayer.Ship) + Count(FieldLayer.Borders);
 
         private int Count(string layer) => _session.World.Contacts.On(layer).Count();
 
@@ -95,7 +95,9 @@ public static class ShooterBench
     /// <summary>As many bullets in arrays, each moved and held against all that it could touch.</summary>
     private sealed class BareLoop
     {
-        private const float Reach = 0.35f;
+        private const float Reach = 0.35f,
+            Width = 18,
+            Height = 10;
         private readonly Vector2[] _at,
             _velocity,
             _targets;
@@ -105,7 +107,7 @@ public static class ShooterBench
         public BareLoop(int bullets, int targets)
         {
             var random = new Random(5);
-            Vector2 Place() => new(random.NextSingle() * 18, random.NextSingle() * 10);
+            Vector2 Place() => new(random.NextSingle() * Width, random.NextSingle() * Height);
             _at = [.. Enumerable.Range(0, bullets).Select(_ => Place())];
             _velocity = [.. _at.Select(_ => Place() / 4 - Vector2.One)];
             _targets = [.. Enumerable.Range(0, targets).Select(_ => Place())];
@@ -116,7 +118,7 @@ public static class ShooterBench
             for (int i = 0; i < _at.Length; i++)
             {
                 var at = _at[i] + _velocity[i] * Clock.Step;
-                if (at.X is < 0 or > 18 || at.Y is < 0 or > 10)
+                if (at.X is < 0 or > Width || at.Y is < 0 or > Height)
                     _velocity[i] = -_velocity[i];
                 _at[i] = at;
                 foreach (var target in _targets)

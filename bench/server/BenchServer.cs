@@ -17,7 +17,7 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
     private static readonly ServerSettings Settings = new()
     {
         FirstDay = Day,
-        Mails = [new(1, "", "", [])],
+        Mails = [new(Id: 1, Title: "", Content: "", Rewards: [])],
         Testers = [.. Enumerable.Range(1, MostPlayers).Select(number => new Tester(NameOf(number), Refund: 1))],
     };
 

@@ -10,7 +10,8 @@ internal sealed class MapAlbum(Options options) : IDisposable
 
     private const float WholePixelsInUnit = 56,
         WidestWhole = 3200,
-        SettleSeconds = 0.3f;
+        SettleSeconds = 0.3f,
+        LeastWalkableShare = 0.1f;
     private const int Columns = 3,
         OnASheet = 9;
 
@@ -92,7 +93,7 @@ internal sealed class MapAlbum(Options options) : IDisposable
     {
         foreach (float y in Spread(size.Y, half.Y).Reverse())
         foreach (float x in Spread(size.X, half.X))
-            if (WalkableShare(ground, new(x, y), half) > 0.1f)
+            if (WalkableShare(ground, new(x, y), half) > LeastWalkableShare)
                 yield return new(x, y);
     }
 

@@ -72,7 +72,7 @@ World Begin()
         isSecond = true;
         world = BeginSecond();
     }
-    world.Frame(0);
+    world.Frame(realSeconds: 0);
     return world;
 }
 
@@ -104,7 +104,7 @@ World BeginScene()
         Log.Note($"without a place in a layout: {string.Join(", ", missing)}");
     world.Camera.Position = options.At;
     world.Delays.Plan(
-        0.1f,
+        seconds: 0.1f,
         () =>
         {
             foreach (var key in options.Hold)

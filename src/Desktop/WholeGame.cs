@@ -175,7 +175,7 @@ internal sealed class WholeGame : IDisposable
         bool isSent = false;
         MyHttpUtil.updateAllPlayerData(() => isSent = true);
         for (var wait = Stopwatch.StartNew(); !isSent && wait.Elapsed.TotalSeconds < LongestWait; Thread.Sleep(5))
-            world.Frame(0); // brings the reply
+            world.Frame(realSeconds: 0); // brings the reply
     }
 
     public void Dispose()
