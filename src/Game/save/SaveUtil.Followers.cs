@@ -140,6 +140,6 @@ public static partial class SaveUtil
         var item = new CollectObj(key, 1);
         Player.itemListObj.itemList.Insert(0, item);
         SavePlayerItemList();
-        return AddPiece(new StringBuilder(), item, "").ToString();
+        return AddPiece(new StringBuilder(), item, whenNone: "").ToString();
     }
 }

@@ -9,7 +9,7 @@ public sealed record SlotHome(string Address, string Zone, string Keys)
 
     public static SlotHome Now =>
         Deployment.HasOwnServer
-            ? new("", Registry.userZoneId, "")
+            ? new(Address: "", Registry.userZoneId, Keys: "")
             : new(Build_Set.http_server, Registry.userZoneId, AESEncryption.Keys.Mark);
 
     /// <summary>Null when the text tells of none.</summary>

@@ -92,7 +92,7 @@ public partial class MainGame_1
             last = SaveSlots.FindFormerZone(); // only there he is offered what the server has forgotten
         var choice = ServerChoice.Default(last, serverList, lastNewServerInfo, usersData);
         isRegMust = choice.IsForced;
-        showServer(choice.Id, choice.Name);
+        showServer(choice.Id);
     }
 
     /// <summary>A refusal takes away the keys that lead to other servers.</summary>

@@ -111,7 +111,7 @@ public partial class MainGame_1
         Show(row.new_alert, server_id == lastNewServerInfo?.id);
     }
 
-    public void showServer(string server_id, string server_name)
+    public void showServer(string server_id, string server_name = "")
     {
         mainServerTxt.Text = $"{ZoneNames.Of(server_id)} 点击切换";
         isLoginServerSucc = false;

@@ -14,9 +14,9 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
     public static TypedAccount Read(string text)
     {
         if (Encoding.UTF8.GetByteCount(text) < LeastBytes)
-            return new("", "", "最少4个英文字符");
+            return new(Channel: "", Name: "", Fault: "最少4个英文字符");
         if (text == PlayerName.None)
-            return new("", "", "无效名称");
+            return new(Channel: "", Name: "", Fault: "无效名称");
         return text.Split('_') is [var channel, var name, ..]
             ? new(text.Contains("brenmar") ? UsualChannel : channel, name)
             : new(UsualChannel, text);

@@ -46,7 +46,7 @@ public partial class UI_ServerRightItem : Component
             return;
         }
         title.hideSererAlertErr();
-        title.showServer(server_id, "");
+        title.showServer(server_id);
         if (!ServerChoice.IsOpen(server_status))
             Light(green: true, yellow: true, red: true);
     }

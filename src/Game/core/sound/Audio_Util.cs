@@ -74,10 +74,10 @@ public static class Audio_Util
             StopMusic(SilenceSeconds);
     }
 
-    public static void MuteMusic(bool param) => Sounds.Music.Muted = param;
+    public static void MuteMusic(bool isMuted) => Sounds.Music.Muted = isMuted;
 
     /// <summary>Rain and engines count as sounds: who mutes both has silence.</summary>
-    public static void MuteSound(bool param) => Sounds.Effects.Muted = Sounds.Ambience.Muted = param;
+    public static void MuteSound(bool isMuted) => Sounds.Effects.Muted = Sounds.Ambience.Muted = isMuted;
 
     /// <summary>Sets what the player wants to hear. It is kept for the next title, too, where no account's settings are known yet.</summary>
     public static void Switch(bool hasMusic, bool hasSounds)

@@ -41,8 +41,8 @@ public class ADPlayer
 
     public virtual void Play()
     {
-        Audio_Util.MuteMusic(true);
-        Audio_Util.MuteSound(true);
+        Audio_Util.MuteMusic(isMuted: true);
+        Audio_Util.MuteSound(isMuted: true);
     }
 
     public virtual void OnBasedVideoRewarded()

@@ -94,7 +94,12 @@ public sealed class VornSdkDesktop : VornSdk
             return;
         }
         var purchase = JsonSerializer.Deserialize<JsonElement>(param);
-        LookAtPayment(purchase.Number("roleID"), purchase.Text("cpOrderId"), Task.FromResult(false), PaymentLooks);
+        LookAtPayment(
+            purchase.Number("roleID"),
+            purchase.Text("cpOrderId"),
+            confirmed: Task.FromResult(false),
+            PaymentLooks
+        );
     }
 
     /// <summary>The server can only confirm an order that it knows, and the game's word of it may still be on its way.</summary>

@@ -94,7 +94,7 @@ public static partial class MyHttpUtil
             }
         );
 
-    public static void invitePlayer(string playerId) => LeaveMark("user.invitePlayer", playerId, "");
+    public static void invitePlayer(string playerId) => LeaveMark("user.invitePlayer", playerId, suffix: "");
 
     private static void LeaveMark(string method, string playerId, string suffix) =>
         Ask(

@@ -95,7 +95,7 @@ public static partial class MyHttpUtil
                 {
                     SaveUtil.saveAskedCode("");
                     if (!Guard(Label("user.useVerifyCode"), () => UseCode(data, asked, isAskedAgain)))
-                        Hud?.showErrTxt(CodeProblem(""), seconds: 4);
+                        Hud?.showErrTxt(CodeProblem(reason: ""), seconds: 4);
                     HideSpinner();
                 },
                 ShowNetworkError

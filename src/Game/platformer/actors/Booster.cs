@@ -90,7 +90,7 @@ public sealed class Booster : KorruActor
         if (now == waterProperties.landController)
         {
             Resize(Upright);
-            SwitchWings(false);
+            SwitchWings(on: false);
             if (!wasOnLand)
                 TakeUpWeapons();
             return;
@@ -102,7 +102,7 @@ public sealed class Booster : KorruActor
         else if (now == flyingController)
         {
             Resize(Winged);
-            SwitchWings(true);
+            SwitchWings(on: true);
             PlaySoundIfOnCamera(growWingsSound);
         }
     }
@@ -143,14 +143,14 @@ public sealed class Booster : KorruActor
     {
         _strikes = attacks.meleeAttack is { isEnabled: true };
         _shoots = attacks.subweaponAttackSet is { isEnabled: true };
-        attacks.meleeAttack?.SetEnabled(false);
+        attacks.meleeAttack?.SetEnabled(on: false);
         attacks.subweaponAttackSet?.Disable();
     }
 
     private void TakeUpWeapons()
     {
         if (_strikes)
-            attacks.meleeAttack?.SetEnabled(true);
+            attacks.meleeAttack?.SetEnabled(on: true);
         if (_shoots)
             attacks.subweaponAttackSet?.Enable();
     }

@@ -61,7 +61,7 @@ public partial class KorruActor
     private IEnumerator<float> DisableColliderLater()
     {
         yield return StepRoutines.EndOfStep;
-        SwitchBox(false);
+        SwitchBox(on: false);
     }
 
     private void SwitchBox(bool on) => Object.Find<Collider>()?.Enabled = on;
@@ -83,7 +83,7 @@ public partial class KorruActor
         if (deathProperties.willHideEnergyBars)
             ShowEnergyBars();
         slots.aiRoutine?.Enable();
-        SwitchBox(true);
+        SwitchBox(on: true);
         if (slots.physicsObject is { } body)
         {
             body.isEnabled = true;

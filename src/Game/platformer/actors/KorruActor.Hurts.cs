@@ -197,9 +197,9 @@ public partial class KorruActor
     {
         while (invincibility.isDamagedInvincibilityActive)
         {
-            ShowSprites(false);
+            ShowSprites(on: false);
             yield return BlinkSeconds;
-            ShowSprites(true);
+            ShowSprites(on: true);
             yield return BlinkSeconds;
         }
         StopBlink();
@@ -208,7 +208,7 @@ public partial class KorruActor
     public void StopBlink()
     {
         _blinking?.Stop();
-        ShowSprites(true);
+        ShowSprites(on: true);
     }
 
     private void ShowSprites(bool on)

@@ -79,9 +79,9 @@ public partial class KorruActor : KorruObject
     private bool TakesEnergy(string energyTag) =>
         mp != null && (energyTag == mp.energyTag || energyTag == Energy.AllTags);
 
-    public void ShowEnergyBars() => SwitchBars(true);
+    public void ShowEnergyBars() => SwitchBars(on: true);
 
-    public void HideEnergyBars() => SwitchBars(false);
+    public void HideEnergyBars() => SwitchBars(on: false);
 
     private void SwitchBars(bool on)
     {

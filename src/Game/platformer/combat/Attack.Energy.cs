@@ -76,9 +76,9 @@ public partial class Attack
             bar.Object.Active = on;
     }
 
-    public override void OnEnabled() => ShowOwn(true);
+    public override void OnEnabled() => ShowOwn(on: true);
 
-    public override void OnDisabled() => ShowOwn(false);
+    public override void OnDisabled() => ShowOwn(on: false);
 
     private void ShowOwn(bool on)
     {

@@ -126,8 +126,8 @@ public partial class Attack : AttackBase
         Actor.OnAttackStarted(this);
         Actor.PlaySoundIfOnCamera(audioClip);
         if (willAutoEnableCollider)
-            SwitchHitBox(true);
-        SwitchSprite(true);
+            SwitchHitBox(on: true);
+        SwitchSprite(on: true);
         SetAttackDirection();
         float seconds = PlayClips();
         if (projectile is { korruPool: not null, willAutoCreateProjectile: true })
@@ -175,8 +175,8 @@ public partial class Attack : AttackBase
     public void Reset()
     {
         _routine?.Stop();
-        SwitchHitBox(false);
-        SwitchSprite(false);
+        SwitchHitBox(on: false);
+        SwitchSprite(on: false);
         if (slots.actor is { } actor)
         {
             if (actor.currentAttack == this)

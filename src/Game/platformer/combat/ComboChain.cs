@@ -37,13 +37,13 @@ public sealed class ComboChain : AttackBase
     /// <summary>In a set of weapons it is taken up and put away as a whole.</summary>
     public override void OnEnabled()
     {
-        SetEnabled(true);
+        SetEnabled(on: true);
         attacks.ForEach(static attack => attack.OnEnabled());
     }
 
     public override void OnDisabled()
     {
-        SetEnabled(false);
+        SetEnabled(on: false);
         attacks.ForEach(static attack => attack.OnDisabled());
     }
 

@@ -18,7 +18,7 @@ public sealed class BossLock : Stepped
                 .Select(static boss => boss.Object.Get<KorruActor>()),
         ];
         if (_bosses.Length > 0)
-            Shut(true);
+            Shut(isShut: true);
         else
             Enabled = false;
     }
@@ -27,7 +27,7 @@ public sealed class BossLock : Stepped
     {
         if (_bosses.Length == 0 || Array.Exists(_bosses, static boss => boss is { IsAlive: true, isDead: false }))
             return;
-        Shut(false);
+        Shut(isShut: false);
         Enabled = false;
     }
 

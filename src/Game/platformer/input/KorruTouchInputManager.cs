@@ -29,7 +29,7 @@ public sealed class KorruTouchInputManager : Stepped, ITouchInputManager
         set
         {
             if (!value)
-                ToggleTouchInterface(false);
+                ToggleTouchInterface(willShow: false);
             Enabled = value;
         }
     }
@@ -43,7 +43,7 @@ public sealed class KorruTouchInputManager : Stepped, ITouchInputManager
     public void CreateTouchControls(TouchKeys keys)
     {
         touchInterfaceObject = keys;
-        ToggleTouchInterface(true);
+        ToggleTouchInterface(willShow: true);
     }
 
     public void ToggleTouchInterface(bool willShow)

@@ -43,7 +43,7 @@ public sealed class BreakingPlatform : PhysicsMover
     protected override void Awake()
     {
         spriteRenderer ??= Object.Find<Sprite>();
-        ShowWhole(true);
+        ShowWhole(on: true);
         IncrementNextSpriteAppearance();
     }
 
@@ -100,9 +100,9 @@ public sealed class BreakingPlatform : PhysicsMover
     private IEnumerator<float> Break()
     {
         hasBroken = true;
-        SwitchCollider(false);
+        SwitchCollider(on: false);
         PlaySound(sounds.breakSound);
-        ShowWhole(false);
+        ShowWhole(on: false);
         yield return Play(animations.breakAnimation);
         if (!willReform)
         {
@@ -125,7 +125,7 @@ public sealed class BreakingPlatform : PhysicsMover
     public void Reform()
     {
         hasBroken = false;
-        SwitchCollider(true);
+        SwitchCollider(on: true);
         timeTowardsBreak = nextSpriteAppearance = 0;
         currentBreakPhase = 0;
         IncrementNextSpriteAppearance();
@@ -135,6 +135,6 @@ public sealed class BreakingPlatform : PhysicsMover
     private IEnumerator<float> Grow()
     {
         yield return Play(animations.reformAnimation);
-        ShowWhole(true);
+        ShowWhole(on: true);
     }
 }

@@ -43,7 +43,7 @@ public sealed class DialogueManager : Stepped
         if (pages.Count == 0 || textBox is not { IsAlive: true } box)
             return;
         _closing?.Stop();
-        UIManager.SwitchTouchKeys(false);
+        UIManager.SwitchTouchKeys(on: false);
         isDialogueActive = true;
         if (willStopTimeOnShow)
             foreach (var actor in Actors())
@@ -88,7 +88,7 @@ public sealed class DialogueManager : Stepped
 
     public void Hide()
     {
-        UIManager.SwitchTouchKeys(true);
+        UIManager.SwitchTouchKeys(on: true);
         if (willStopTimeOnShow)
             foreach (var actor in Actors().Where(static actor => actor.timeStop.isTimeStopped))
                 actor.StartTime();
@@ -109,7 +109,7 @@ public sealed class DialogueManager : Stepped
     public void Forget()
     {
         _closing?.Stop();
-        UIManager.SwitchTouchKeys(true); // he may have begun anew in the middle of a talk
+        UIManager.SwitchTouchKeys(on: true); // he may have begun anew in the middle of a talk
         textBox?.Hide();
         isDialogueActive = false;
         onDialogueComplete = null;

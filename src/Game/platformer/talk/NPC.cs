@@ -90,8 +90,8 @@ public sealed class NPC : Stepped
     {
         if (talkAnimation.Length > 0)
             actor?.slots.controller?.PlayLoopingAnimation(talkAnimation, willAllowAttacks: false);
-        SwitchBody(false);
-        ShowHint(false);
+        SwitchBody(on: false);
+        ShowHint(on: false);
         var manager = DialogueManager.Instance;
         manager.Show(dialogues[currentDialogue].pages, dialoguePortraits);
         manager.onDialogueComplete += OnDialogueComplete;
@@ -107,7 +107,7 @@ public sealed class NPC : Stepped
     {
         DialogueManager.Instance.onDialogueComplete -= OnDialogueComplete;
         actor?.slots.controller?.StopLoopingAnimation();
-        SwitchBody(true);
+        SwitchBody(on: true);
         if (++currentDialogue >= dialogues.Count)
         {
             isDialogueEnabled = loopType != DialogueLoopType.Disable;

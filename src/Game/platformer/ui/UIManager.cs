@@ -30,7 +30,7 @@ public sealed class UIManager : Component
     {
         currentDisplayMode = DisplayMode.Displayed;
         OnUIDisplayed?.Invoke();
-        SwitchTouchKeys(true);
+        SwitchTouchKeys(on: true);
         ScoreManager.Instance.RevertToLastCheckpointScore();
         if (TimerManager.Instance is { settings.isEnabled: true } timer)
         {
@@ -52,7 +52,7 @@ public sealed class UIManager : Component
     {
         currentDisplayMode = DisplayMode.Hidden;
         OnUIHidden?.Invoke();
-        SwitchTouchKeys(false);
+        SwitchTouchKeys(on: false);
         if (ScoreManager.Instance.text is { } display)
             display.Object.Active = false;
         GameManager.Instance.players.ForEach(static player => player.HideEnergyBars());

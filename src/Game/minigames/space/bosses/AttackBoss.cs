@@ -38,7 +38,7 @@ public abstract class AttackBoss : Component
         maxLife = life;
         canMove = isDead = false;
         bulletSpawner ??= Object.Find<ShotController>();
-        Hud?.SetBossState(true);
+        Hud?.SetBossState(isActive: true);
         Hud?.UpdateBossHp(life, maxLife);
     }
 

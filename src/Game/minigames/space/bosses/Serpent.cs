@@ -130,7 +130,7 @@ public sealed class Serpent : AttackBoss
         {
             if (_spawner != null)
                 _spawner.count = 0;
-            _bodyParts.ForEach(static part => part.SetStatus(false));
+            _bodyParts.ForEach(static part => part.SetStatus(on: false));
             _target = null;
         }
         Hud?.UpdateBossHp(life, maxLife);

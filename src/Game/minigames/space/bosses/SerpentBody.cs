@@ -18,6 +18,7 @@ public sealed class SerpentBody : Component
 
     protected override void Awake() => Object.Name = "SerpentEnemy";
 
+    /// <summary>The callback hears what hits this part, and null once the part has burst.</summary>
     public void SetColliderEvent(Action<Collider?> callback) => onCollider = callback;
 
     protected override void Update()

@@ -60,7 +60,7 @@ public sealed partial class MPlayer_Controller
 
     public void setRend()
     {
-        ShowShip(true);
+        ShowShip(isShown: true);
         isDead = false;
     }
 

@@ -41,7 +41,7 @@ public sealed class Bullet_Controller : Component
 
     public void onDestroy()
     {
-        SwitchCollider(false); // or it would hit whatever else it touches in this step
+        SwitchCollider(isOn: false); // or it would hit whatever else it touches in this step
         AdvancedObjectPooler.GiveBack(Object);
     }
 

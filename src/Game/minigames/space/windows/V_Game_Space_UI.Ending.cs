@@ -53,7 +53,7 @@ public sealed partial class V_Game_Space_UI
 
     public void GamePass()
     {
-        SetBossState(false);
+        SetBossState(isActive: false);
         Field.isPause = true;
         onOpenPausePanel();
         ShowTitle(LangUtil.getStr("恭喜通关！"), size: 36, pause_passed);

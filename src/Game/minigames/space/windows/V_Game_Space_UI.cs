@@ -60,7 +60,7 @@ public sealed partial class V_Game_Space_UI : Component
         }
         Field.mainController.CreateBuff(PickupKind.Weapon);
         UpdateMapName();
-        SetBossState(false);
+        SetBossState(isActive: false);
     }
 
     /// <summary>The field reaches to the upper edge: nothing there may hide the ship or what threatens it.</summary>
@@ -94,7 +94,7 @@ public sealed partial class V_Game_Space_UI : Component
     public void GoToNextMap()
     {
         timeLine.NewCreate();
-        SetBossState(false);
+        SetBossState(isActive: false);
         UpdateMapName();
         sendMail();
     }

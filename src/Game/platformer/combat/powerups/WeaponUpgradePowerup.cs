@@ -60,7 +60,7 @@ public sealed class WeaponUpgradePowerup : Powerup
         if (set?.attacks.IndexOf(chain) is >= 0 and var place)
             set.EnableSpecificAttack(place);
         else
-            chain.SetEnabled(true);
+            chain.SetEnabled(on: true);
     }
 
     /// <summary>A pause holds it on. Whoever lets the time go on ends it, as on the way home, where nobody would end it any more.</summary>

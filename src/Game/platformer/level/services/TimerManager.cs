@@ -57,9 +57,9 @@ public sealed class TimerManager : Component
 
     public void ResetTimer() => currentTime = settings.startingTime;
 
-    public void Show() => Switch(true);
+    public void Show() => Switch(on: true);
 
-    public void Hide() => Switch(false);
+    public void Hide() => Switch(on: false);
 
     private void Switch(bool on)
     {

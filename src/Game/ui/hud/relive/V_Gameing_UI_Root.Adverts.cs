@@ -39,8 +39,8 @@ public partial class V_Gameing_UI_Root
     private void UnmuteAfterAdvert()
     {
         if (isOpenMusic)
-            Audio_Util.MuteMusic(false);
+            Audio_Util.MuteMusic(isMuted: false);
         if (isOpenSoundEffect)
-            Audio_Util.MuteSound(false);
+            Audio_Util.MuteSound(isMuted: false);
     }
 }

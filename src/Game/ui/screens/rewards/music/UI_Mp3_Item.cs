@@ -49,7 +49,7 @@ public class UI_Mp3_Item : Component
         Audio_Util.Play("ui_click");
         Audio_Util.StopAmbienceSound();
         Audio_Util.StopMusic();
-        Audio_Util.MuteMusic(false);
+        Audio_Util.MuteMusic(isMuted: false);
         AudioUitl.loadSoundControl(Track);
         Audio_Util.PlayMusic(Track);
         Registry.last_click_mp3_item_js = this;
