@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root_3
         stoneBtnTxt.Text = Sockets.Caption(stone_btn_type, "安装");
         stoneBtn.Object.Active = !isFitted;
         stoneHasAdd.Active = isFitted;
-        _stoneList.ShowCard(true);
+        _stoneList.ShowCard(isShown: true);
         if (isFitted)
             RowList.Choose(ref Registry.last_click_stone_item_js, row: null);
         if (isFitted || goesIn)
@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void closeStoneInfo()
     {
-        _stoneList.ShowCard(false);
+        _stoneList.ShowCard(isShown: false);
         RowList.Choose(ref Registry.last_click_stone_item_js, row: null);
     }
 

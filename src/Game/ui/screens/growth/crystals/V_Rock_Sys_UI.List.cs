@@ -65,12 +65,12 @@ public partial class V_Rock_Sys_UI
         RockBtnTxt.Text = Sockets.Caption(Rock_btn_type, "镶嵌");
         hasAdd.Active = Rock_btn_type == SocketAction.None;
         RockBtn.Active = !hasAdd.Active;
-        _list.ShowCard(true);
+        _list.ShowCard(isShown: true);
     }
 
     public void closeRockInfo()
     {
-        _list.ShowCard(false);
+        _list.ShowCard(isShown: false);
         RowList.Choose(ref Registry.last_click_rock_item_js, row: null);
     }
 

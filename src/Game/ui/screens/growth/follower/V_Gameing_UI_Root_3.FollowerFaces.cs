@@ -22,13 +22,13 @@ public partial class V_Gameing_UI_Root_3
 
     public void updateFollowerFightBreakTxt2() => followerFaceMain2.ShowStep(FollowerBreak.Of(isSecond: true).curLevel);
 
-    public void lightFollowerFightFace() => followerFaceMain.ShowFit(true);
+    public void lightFollowerFightFace() => followerFaceMain.ShowFit(isFit: true);
 
-    public void lightFollowerFightFace2() => followerFaceMain2.ShowFit(true);
+    public void lightFollowerFightFace2() => followerFaceMain2.ShowFit(isFit: true);
 
-    public void disableFollowerFightFace() => followerFaceMain.ShowFit(false);
+    public void disableFollowerFightFace() => followerFaceMain.ShowFit(isFit: false);
 
-    public void disableFollowerFightFace2() => followerFaceMain2.ShowFit(false);
+    public void disableFollowerFightFace2() => followerFaceMain2.ShowFit(isFit: false);
 
     public void updateFollowerFightBar(long addNum) =>
         followerFaceMain.ShowHealth(Registry.curFollowerFightObj, addNum);

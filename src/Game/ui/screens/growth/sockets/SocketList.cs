@@ -34,7 +34,7 @@ public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObj
         window.Object.LocalPosition = place;
         if (!isForSocket)
             return;
-        ShowGridsBehind(false);
+        ShowGridsBehind(areShown: false);
         window.Object.LocalPosition = place with { X = place.X - SlideLength };
         window.World.Tweens.MoveLocal(window.Object, place, SlideSeconds).Ease(Ease.OutQuad).InRealTime();
     }
@@ -54,13 +54,13 @@ public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObj
         else if (row != null)
             rows.Remove(row);
         rows.LayOut();
-        ShowCard(false);
+        ShowCard(isShown: false);
     }
 
     public void Clear()
     {
         rows.Clear();
-        ShowGridsBehind(true);
+        ShowGridsBehind(areShown: true);
     }
 
     private static void ShowGridsBehind(bool areShown) =>

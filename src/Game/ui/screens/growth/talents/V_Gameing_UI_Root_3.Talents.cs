@@ -8,8 +8,10 @@ public partial class V_Gameing_UI_Root_3
         talentItemPb,
         talentItemPb_2,
         talentNewIcon,
-        UI_TALENT_BTN_N,
-        UI_MINI_N;
+        UI_TALENT_BTN_N;
+
+    /// <summary>Tells during the game that talent points are left.</summary>
+    public SceneObject UI_MINI_N;
     public ScrollView talentScrollView;
     public Grid talentGrid;
     public Image talent_info_icon;
@@ -191,9 +193,9 @@ public partial class V_Gameing_UI_Root_3
 
     public void closeTalentNewIcon() => talentNewIcon.Active = false;
 
-    public void openMiniN() => ShowTalentBadge(true);
+    public void openMiniN() => ShowTalentBadge(isShown: true);
 
-    public void hideMiniN() => ShowTalentBadge(false);
+    public void hideMiniN() => ShowTalentBadge(isShown: false);
 
     private void ShowTalentBadge(bool isShown)
     {

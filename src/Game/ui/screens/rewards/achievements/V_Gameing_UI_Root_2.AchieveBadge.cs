@@ -13,10 +13,10 @@ public partial class V_Gameing_UI_Root_2
     public void showAchieveMini()
     {
         if (!Registry.isInLivePlaying)
-            ShowAchieveSign(true);
+            ShowAchieveSign(isShown: true);
     }
 
-    public void hideAchieveMini() => ShowAchieveSign(false);
+    public void hideAchieveMini() => ShowAchieveSign(isShown: false);
 
     /// <summary>Points at the first reward that waits.</summary>
     public void ShowFirstAchievement()
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (Registry.playerObj!.curLevel < FirstLevelWithRewards || !Registry.playerObj.achieveListObj.HasReward)
             return;
-        showAchieveBtnTipIconShow(true);
+        showAchieveBtnTipIconShow(isShow: true);
         showAchieveMini();
     }
 }

@@ -21,7 +21,7 @@ public partial class V_Gift_Ad
         if (!IsOffered || lastSecond < 1)
             return;
         updateView();
-        ShowKey(true);
+        ShowKey(isShown: true);
     }
 
     protected override void Start()

@@ -50,7 +50,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         reward_tip = reward_tip % Kinds + 1;
         rewardList = [];
         saveAbout();
-        ShowKey(true);
+        ShowKey(isShown: true);
         if (GiftDoor.IsOpen)
             ShowParcel();
     }
@@ -115,8 +115,8 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         if (!Claim.Pay(State, MarkTaken, rewardList, "广告惊喜奖励"))
             return;
         updateView();
-        Shelf.Mark(true);
-        ShowKey(false);
+        Shelf.Mark(areTaken: true);
+        ShowKey(isShown: false);
     }
 
     public void gift_ad_close_btn_click(SceneObject? btn) => GiftDoor.Close(btn);
@@ -139,7 +139,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         lastSecond = Math.Max(1, lastSecond); // its time may have run out meanwhile
         saveAbout();
         updateView();
-        ShowKey(true);
+        ShowKey(isShown: true);
     }
 
     private void MarkTaken()

@@ -84,7 +84,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
         if (!Claim.Pay(State, () => hasGetAd = true, rewardList, "广告奖励"))
             return;
         updateView();
-        Shelf.Mark(true);
+        Shelf.Mark(areTaken: true);
         getAdRewardOverCB?.Invoke(viewAdType);
     }
 

@@ -37,7 +37,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         ItemSlot.Show(itemRaritySp, itemIconSp, countLbl, rewardItem);
         ItemSlot.Name(itemNameTxt, rewardItem);
         next_day.Active = IsNext;
-        ShowWait(false);
+        ShowWait(isWaiting: false);
         ShowKey(canClaim: false);
         ShowTaken(claimDay < Account.curLoginRewardGetDay);
     }
@@ -67,7 +67,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         }
         Claim.Pay(ClaimState.Ready, () => Account.CountSignIn(serverTime), [rewardItem], "签到奖励");
         next_day.Active = false;
-        ShowTaken(true);
+        ShowTaken(isTaken: true);
     }
 
     protected override void Awake()

@@ -46,7 +46,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
             Announce.Toast("今日已领取");
         else
         {
-            Shelf.Mark(true);
+            Shelf.Mark(areTaken: true);
             ShowKey();
             Announce.Toast("领取成功！");
         }

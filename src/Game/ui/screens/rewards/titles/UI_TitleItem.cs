@@ -99,14 +99,14 @@ public class UI_TitleItem : Component
             Announce.Toast("同时最多只能激活3个称号属性");
             return;
         }
-        Wear(true);
+        Wear(isWorn: true);
         Announce.Toast("成功激活该称号属性");
     }
 
     public void cancelBtnFireClick(SceneObject? btn)
     {
         if (IsWorn && !IsLocked)
-            Wear(false);
+            Wear(isWorn: false);
     }
 
     private void Wear(bool isWorn)

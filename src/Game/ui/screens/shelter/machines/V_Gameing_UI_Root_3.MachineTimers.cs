@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_3
         });
         if (!machine.IsRunning)
             return;
-        ShowMachineAtWork(true);
+        ShowMachineAtWork(isRunning: true);
         WatchMachine(machine);
         Cheer.Absorb(makeSysMaterialIconArr, makeSysWorkSign, makeSysBurst);
     }

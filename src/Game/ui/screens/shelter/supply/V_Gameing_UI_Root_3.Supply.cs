@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_3
             Audio_Util.Play("ui_click");
             supplyTabClick(tab);
             if (tab is SupplyTab.Materials or SupplyTab.Ammunition)
-                HintSupplyTabs(false);
+                HintSupplyTabs(isHinted: false);
         });
         refreshSupplyList();
     }

@@ -44,7 +44,7 @@ public partial class UI_MailItem : Component
         Registry.last_click_mail_item_js = this;
         Registry.vGameingUIRoot3!.openMailInfo();
         Audio_Util.Play("ui_click");
-        ShowViewed(true);
+        ShowViewed(isViewed: true);
     }
 
     private void ShowViewed(bool isViewed) => getViewBtnTxt.Text = LangUtil.getStr(isViewed ? "已查看" : "查看");

@@ -8,10 +8,10 @@ public partial class V_Gameing_UI_Root_2
     public void showMailMini()
     {
         if (!Registry.isInLivePlaying)
-            ShowMailSign(true);
+            ShowMailSign(isShown: true);
     }
 
-    public void hideMailMini() => ShowMailSign(false);
+    public void hideMailMini() => ShowMailSign(isShown: false);
 
     public void mailMiniClick(SceneObject? btn) => Announce.Toast("收到新邮件，请前往避难所邮箱查看", seconds: 3);
 

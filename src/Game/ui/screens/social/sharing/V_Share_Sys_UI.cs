@@ -65,10 +65,10 @@ public sealed class V_Share_Sys_UI : Component
     public void openShareUI(string text) => Open(text, photoPath2);
 
     /// <summary>For looking at: with all keys, and without the slogan.</summary>
-    public void openSomeUi() => ShowKeys(true);
+    public void openSomeUi() => ShowKeys(areShown: true);
 
     /// <summary>For the picture.</summary>
-    public void closeSomeUi() => ShowKeys(false);
+    public void closeSomeUi() => ShowKeys(areShown: false);
 
     public void closeShareUI(SceneObject? btn = null)
     {
