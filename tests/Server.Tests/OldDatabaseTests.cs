@@ -48,7 +48,7 @@ public class OldDatabaseTests
             new()
             {
                 Residents = true,
-                Mails = [new(7, "", "", [])],
+                Mails = [new(7, Title: "", Content: "", [])],
                 Codes = [new("OLD", "start", [])],
             }
         );

@@ -126,7 +126,7 @@ public class RequestTests
         var game = new Player((await servers.Start(settings)).Address);
         Assert.Equal(1, (await game.Ask("game.getVersion", ("version", "1.001"))).GetProperty("update").GetInt32());
         Assert.Equal(0, (await game.Ask("game.getVersion", ("version", "1.002"))).GetProperty("update").GetInt32());
-        await Assert.ThrowsAsync<RefusedException>(() => game.Login("brenmar_1", "", "2")); // full
+        await Assert.ThrowsAsync<RefusedException>(() => game.Login("brenmar_1", secret: "", "2")); // full
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public sealed record PlayOptions(params string[] Words)
     public int Seed { get; init; } = 1;
 
     /// <summary>Of the chapters; one that it doesn't have is played on the lowest that has it.</summary>
-    public int Difficulty { get; init; } = 1;
+    public int Difficulty { get; init; } = EmberWilds.Difficulty.Normal;
 
     /// <summary>Of the monkey, and of the crawler at each stage; null = as many as they usually take.</summary>
     public int? Steps { get; init; }

@@ -60,7 +60,7 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
     private static File Open(string path)
     {
         if (!System.IO.File.Exists(path))
-            return new([], "", []);
+            return new([], Shadow: "", []);
         byte[] bytes = System.IO.File.ReadAllBytes(path);
         using var reader = new BinaryReader(new MemoryStream(bytes));
         string shadow = reader.ReadString();

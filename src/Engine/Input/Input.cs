@@ -22,7 +22,7 @@ public sealed class Input
     public Func<string> Clipboard { get; set; } = () => "";
 
     /// <summary>No key is held, and none went down in this frame.</summary>
-    public bool KeysRest => _down.Count == 0 && _pressed.Count == 0;
+    public bool AreKeysUp => _down.Count == 0 && _pressed.Count == 0;
 
     public bool IsDown(Key key) => _down.Contains(key);
 

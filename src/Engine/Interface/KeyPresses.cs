@@ -79,7 +79,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     {
         _wanted.Clear();
         _taken.Clear();
-        if (world.Input.KeysRest || world.Interface.Focus != null)
+        if (world.Input.AreKeysUp || world.Interface.Focus != null)
             return;
         var entries = shown.Entries;
         for (int i = entries.Length - 1; i >= 0 && entries[i].Veil == null; i--)

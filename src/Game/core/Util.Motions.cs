@@ -26,17 +26,22 @@ public static partial class Util
 
     /// <summary>Shows a list from its cell number <paramref name="moveCount"/> on; 1 is the start.</summary>
     /// <param name="direction">As the view itself scrolls.</param>
-    public static void scroll(ScrollView scrollView, float moveCount, float cellUnitSize, ScrollDirection direction) =>
-        scrollView.ScrollTo((moveCount - 1) * cellUnitSize);
+    public static void scroll(
+        ScrollView scrollView,
+        float moveCount,
+        float cellUnitSize,
+        ScrollDirection direction = default
+    ) => scrollView.ScrollTo((moveCount - 1) * cellUnitSize);
 
     /// <summary>Moves a list on by so many cells less one.</summary>
     /// <param name="strenth">Lists have one spring for all.</param>
+    /// <param name="direction">Changes nothing.</param>
     public static void smoothScroll(
         ScrollView scrollView,
         float moveCount,
         float cellUnitSize,
-        ScrollDirection direction,
-        float strenth
+        ScrollDirection direction = default,
+        float strenth = 0
     ) => scrollView.ScrollTo(scrollView.Offset + (moveCount - 1) * cellUnitSize, smoothly: true);
 
     /// <summary>Whether what was touched last belongs to no window: nothing, or a button of the bar at the top.</summary>

@@ -39,7 +39,9 @@ public static partial class DamageUtil
         return new DamageObj(isCritical ? HitKind.Critical : HitKind.Plain, damage);
     }
 
-    public static DamageObj clacOtherPlayerAtkDestroy(DestroyObj destroyObj, V_Bullet? v_bullet)
+    /// <param name="v_bullet">Changes nothing.</param>
+    /// <param name="destroyObj">Changes nothing.</param>
+    public static DamageObj clacOtherPlayerAtkDestroy(DestroyObj destroyObj, V_Bullet? v_bullet = null)
     {
         long damage = AllyOnProp(Registry.curOtherPlayerObj!, shot: null, out bool isCritical);
         return new DamageObj(isCritical ? HitKind.Critical : HitKind.Plain, damage);

@@ -154,7 +154,9 @@ public static class Gen_Drop_Pool
     }
 
     /// <summary>Three places, each in the list of five add-ons that the part can have. Places 1 and 2 don't go together, nor twice.</summary>
-    public static string gen_next_pool_for_jijia(int rarity, int subType) =>
+    /// <param name="subType">Changes nothing.</param>
+    /// <param name="rarity">Changes nothing.</param>
+    public static string gen_next_pool_for_jijia(int rarity = 0, int subType = 0) =>
         Batch(
             5,
             () =>

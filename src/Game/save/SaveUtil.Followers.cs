@@ -80,7 +80,12 @@ public static partial class SaveUtil
             return;
         var record = Scratch.Clear().Append($"0|{follower.curHp}|");
         AddPiece(record, follower.curWeaponObj?.itemObj, Noted.None).Append('|');
-        AddList(record, ',', follower.normalEquipListObj.equipArr, (text, e) => AddPiece(text, e?.itemObj, "null"));
+        AddList(
+            record,
+            ',',
+            follower.normalEquipListObj.equipArr,
+            (text, e) => AddPiece(text, e?.itemObj, whenNone: "null")
+        );
         record.Append($"|{Player.curLevel}|");
         var picks = follower.curFollowerFightTalentListObj.curGetTalentList;
         if (picks.Count == 0)

@@ -66,7 +66,7 @@ public sealed record Account(string Name, int Level)
     public int Map { get; init; } = MapId.FirstChapter;
 
     /// <summary>The highest difficulty that is open, and the chapter that he has come to on it.</summary>
-    public int Difficulty { get; init; } = 1;
+    public int Difficulty { get; init; } = EmberWilds.Difficulty.Normal;
     public int Chapter { get; init; } = 1;
 
     /// <summary>Empty: he hasn't chosen one yet.</summary>

@@ -6,7 +6,6 @@ public sealed class Monkey
     private const int StepsBetweenRests = 70,
         StepsBetweenRestarts = 1400,
         StepsAbroad = 12,
-        MostBacks = 30,
         DeedsRemembered = 14;
     private const float StepSeconds = 0.2f;
 

@@ -7,14 +7,14 @@ public static partial class Ways
         [
             Cores("cores", "player", ToCores),
             Cores("cores", "followers", "followerFaceMain", "coreBtnForFollower"),
-            Cores("core_sum", "", [.. ToCores, "coreAllInfoOpenBtn"]),
-            Cores("core_sets", "", [.. ToCores, "Core_Epic_open_btn"]),
+            Cores("core_sum", page: "", [.. ToCores, "coreAllInfoOpenBtn"]),
+            Cores("core_sets", page: "", [.. ToCores, "Core_Epic_open_btn"]),
             Cores("core_merge", "empty", ToCoreMerge),
             Cores("core_merge", "filled", [.. ToCoreMerge, "Core_level_up_one_key_btn"]),
             Cores("core_merge", "mixed", [.. ToCoreMerge, "rarity_arr[0]", "coreChooseBtn"]),
-            Cores("core_list", "", [.. ToCoreMerge, "rarity_arr[0]"]),
-            Cores("core_stars", "", [.. ToCores, "UI_CoreItem[0]", "itemInfoBreakCoreBtn"]),
-            Cores("core_battle", "", ToWorldMap, "mapCoreBattleBtn"),
+            Cores("core_list", page: "", [.. ToCoreMerge, "rarity_arr[0]"]),
+            Cores("core_stars", page: "", [.. ToCores, "UI_CoreItem[0]", "itemInfoBreakCoreBtn"]),
+            Cores("core_battle", page: "", ToWorldMap, "mapCoreBattleBtn"),
         ];
 
     private static Step[] ToCores => [BagKey, "coreBtnForPlayer"];

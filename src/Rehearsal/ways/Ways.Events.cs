@@ -29,7 +29,7 @@ public static partial class Ways
             AtHunt("glade", 3, "tab_normal_list[2]"),
             AtHunt("cloister", 7, "tab_normal_list[2]"),
             AtHunt("range", 9, "tab_normal_list[2]"),
-            AtHunt("", 3, "tab_normal_list[0]", "UI_HuntingGuildRankItem[0]/viewBtn") with
+            AtHunt(page: "", 3, "tab_normal_list[0]", "UI_HuntingGuildRankItem[0]/viewBtn") with
             {
                 Layout = "hunting_members",
             },

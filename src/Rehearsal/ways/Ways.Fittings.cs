@@ -34,9 +34,9 @@ public static partial class Ways
     private static Way[] StoneCentre =>
         [
             .. Draws("stone_draw", System_Name_All.stone_gacha, ItemKey.StoneTicket),
-            StarredStone("stone_stars", "", stars: 3, "itemInfoStoneBreakBtn"),
+            StarredStone("stone_stars", page: "", stars: 3, "itemInfoStoneBreakBtn"),
             StarredStone("stone_stars", "top", StarSheet.Most, "itemInfoStoneBreakBtn"),
-            StarredStone("stone_traits", "", stars: 2, "stoneEpicBtn") with
+            StarredStone("stone_traits", page: "", stars: 2, "stoneEpicBtn") with
             {
                 Steps = [.. ToWornClothes, "itemCard/stones[0]/frame", "UI_StoneItem[0]", "stoneEpicBtn"],
             },

@@ -57,7 +57,7 @@ public static partial class Ways
     private static void OpenVisitorsGift() =>
         Hud.v_Normal_Ad_Reward.open_normal_ad(
             RewardSlots.Read("material29*3", "material30*6", "other2*50"),
-            type: 11,
+            type: AdvertKind.VisitedTelevision,
             getAdRewardOverCB_: null
         );
 }

@@ -22,7 +22,7 @@ public static partial class Ways
             {
                 Page = "fought",
             },
-            GuildChapters(""),
+            GuildChapters(page: ""),
             GuildChapters("far", new Step(ComeFar)),
             AtVein("guild_vein"),
             AtVein("guild_vein") with

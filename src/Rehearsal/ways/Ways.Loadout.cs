@@ -11,7 +11,7 @@ public static partial class Ways
         [
             new("pets", ToPets) { Account = Account.Camp },
             Pets("pets", "spare", "UI_PetItem[0]"),
-            Pets("pet_slots", "", "UI_PetItem[0]", "itemInfoUsePet"),
+            Pets("pet_slots", page: "", "UI_PetItem[0]", "itemInfoUsePet"),
         ];
 
     private static Way[] ToolWindows =>
@@ -19,7 +19,7 @@ public static partial class Ways
             Tool("tool_level_up", "empty", level: 9),
             Tool("tool_level_up", "fed", level: 1, "bodyTool_level_up_one_key_btn"),
             Tool("tool_level_up", "capped", level: 15, "bodyTool_level_up_one_key_btn"),
-            Tool("tool_list", "", level: 9, "bodyTool_level_up_rarity_arr[0]"),
+            Tool("tool_list", page: "", level: 9, "bodyTool_level_up_rarity_arr[0]"),
             Tool("tool_break", "offer", level: 15, ToToolBreak),
             Tool("tool_break", "done", level: 15, [.. ToToolBreak, "bodyTool_break_btn"]) with
             {

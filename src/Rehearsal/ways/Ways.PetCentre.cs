@@ -14,17 +14,17 @@ public static partial class Ways
             {
                 Stays = true,
             },
-            Growing("pet_level", "", _ => { }, "itemInfoPetLevelUpBtn"),
+            Growing("pet_level", page: "", _ => { }, "itemInfoPetLevelUpBtn"),
             Growing("pet_level", "top", pets => pets.petLevelArr[0] = PetRules.LastLevel, "itemInfoPetLevelUpBtn"),
-            Growing("pet_stars", "", pets => pets.petArr[0]!.pet_star = 1, "itemInfoPetStarUpBtn"),
+            Growing("pet_stars", page: "", pets => pets.petArr[0]!.pet_star = 1, "itemInfoPetStarUpBtn"),
             Growing("pet_stars", "top", pets => pets.petArr[0]!.pet_star = StarSheet.Most, "itemInfoPetStarUpBtn"),
             Growing("pet_break", "advance", PetAtStep(level: 3, experience: 40), "itemInfoPetBreakBtn"),
             Growing("pet_break", "break", PetAtStep(level: 8, experience: 260), "itemInfoPetBreakBtn"),
             Growing("pet_break", "top", PetAtStep(BreakLadder.LastLevel, 0), "itemInfoPetBreakBtn"),
-            Growing("pet_picker", "", PetAtStep(level: 8, experience: 260), "itemInfoPetBreakBtn", "frames[0]"),
+            Growing("pet_picker", page: "", PetAtStep(level: 8, experience: 260), "itemInfoPetBreakBtn", "frames[0]"),
             Growing("pet_picker", "empty", PetAtStep(level: 1, experience: 40), "itemInfoPetBreakBtn", "frames[0]"),
             Growing("break_traits", "pet", PetAtStep(level: 3, experience: 40), "stepKey"),
-            Looks("empty", form: 1),
+            Looks("empty", form: PetForm.Tavro),
             Looks("chosen", SnowmanLook, "pet_change_start_add", "petInfoBtn"),
         ];
 

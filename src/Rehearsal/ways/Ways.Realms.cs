@@ -8,7 +8,7 @@ public static partial class Ways
             Realms("new", 1),
             Realms("known", proficiency: 12, record: 12),
             Realms("far", proficiency: 99, record: 147),
-            RealmFloors("", 47),
+            RealmFloors(page: "", 47),
             RealmFloors("few", 4),
         ];
 

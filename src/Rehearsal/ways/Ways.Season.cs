@@ -41,13 +41,13 @@ public static partial class Ways
             },
             WithPass("pass", "paid"),
             WithPass("pass", "paid_quests", "tab_2"),
-            InSeason("pass_sale", "", "buy_pass_btn"),
+            InSeason("pass_sale", page: "", "buy_pass_btn"),
             WithPass("pass_sale", "upgrade", "buy_pass_btn"),
             InSeason("pass_sale", "pause", "buy_pass_btn") with
             {
                 Day = FirstDayOfPause,
             },
-            InSeason("pass_levels", "", "buy_level_btn"),
+            InSeason("pass_levels", page: "", "buy_level_btn"),
             new(
                 "pass_level_up",
                 Step.Call(() => Registry.vGameingUIRoot!.v_gameing_ui_pass_sys.getExp(SeasonLevel.ExpOfLevel))

@@ -26,7 +26,7 @@ public static partial class Ways
             {
                 Needs = Having(_ => ChargeMotor(0)),
             },
-            InShelter("sweep", "", Motorcycle, MeetNoBoss, "chapterRushBtn", "twiceOkBtn") with
+            InShelter("sweep", page: "", Motorcycle, MeetNoBoss, "chapterRushBtn", "twiceOkBtn") with
             {
                 CloseKey = "rush_chapter_result_close_btn",
                 Needs = Having(_ => ChargeMotor(9)),
@@ -36,7 +36,7 @@ public static partial class Ways
             {
                 Needs = Having(_ => SaveUtil.saveBaseCityLevelUpEndTime(Registry.gb_server_time.AddMinutes(9))),
             },
-            InShelter("shelter_levels", "", Noticeboard, "baseCityMoreInfoBtn"),
+            InShelter("shelter_levels", page: "", Noticeboard, "baseCityMoreInfoBtn"),
             InShelter("shelter_level_up", "later", Noticeboard, "baseCityInfoUpBtn"),
             InShelter("shelter_level_up", "first", Noticeboard, "baseCityInfoUpBtn") with
             {
@@ -55,8 +55,8 @@ public static partial class Ways
             InShelter("supply", "ammunition", Step.Talk(System_Name_All.supply_group_1), "SUPPLY_TAB_ARR"),
             InShelter("supply", "medicine", Noticeboard, "baseCityInfoUpBtn", "baseCityLevelUpSupplyBtn2"),
             InShelter("supply", "materials", Step.Talk(System_Name_All.supply_group_2), "SUPPLY_TAB_ARR"),
-            InShelter("parts_machine", "", Step.Talk(System_Name_All.m12_build)),
-            InShelter("naming", "", Noticeboard) with
+            InShelter("parts_machine", page: "", Step.Talk(System_Name_All.m12_build)),
+            InShelter("naming", page: "", Noticeboard) with
             {
                 Needs = Having(ForgetName),
             },

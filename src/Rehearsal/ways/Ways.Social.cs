@@ -20,7 +20,7 @@ public static partial class Ways
             },
             InShelter("letter", "waiting", Post, "UI_MailItem[0]/getViewBtn"),
             InShelter("letter", "claimed", Post, "UI_MailItem[0]/getViewBtn", "uiMailInfoGetBtn"),
-            InShelter("mail_ranks", "", Post, "UI_MailItem[1]/getViewBtn", "uiMailMiniRankBtn") with
+            InShelter("mail_ranks", page: "", Post, "UI_MailItem[1]/getViewBtn", "uiMailMiniRankBtn") with
             {
                 Needs = Having(_ => SaveUtil.saveOneMail(RankingMail())),
             },
@@ -38,7 +38,7 @@ public static partial class Ways
                 "friendTab2"
             ),
             new("titles", "UI_B", "titleSysBtn") { Account = Account.Mid, Needs = Having(EarnTitles) },
-            InShelter("renaming", "", Noticeboard, "baseCityInfoRenameBtn"),
+            InShelter("renaming", page: "", Noticeboard, "baseCityInfoRenameBtn"),
             new("ticker", Step.Call(TellOfLuck), HalfWay) { Stays = true },
             new("ticker", Post, Step.Call(TellOfLuck), HalfWay)
             {
@@ -46,7 +46,7 @@ public static partial class Ways
                 Account = Account.Mid,
                 Stays = true,
             },
-            InShelter("special_quests", "", Step.Talk(System_Name_All.active_quest)),
+            InShelter("special_quests", page: "", Step.Talk(System_Name_All.active_quest)),
         ];
 
     private static Way AmongFriends(string page, params Step[] steps) =>

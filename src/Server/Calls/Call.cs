@@ -31,6 +31,9 @@ public sealed class Call(
         return text.Length <= longest ? text : throw Refusal.Beyond(field);
     }
 
+    /// <summary>The game has several ways to write yes.</summary>
+    public bool IsYes(string field) => this[field] is "1" or "True";
+
     public bool Has(string field) => fields.ContainsKey(field);
 
     public long Number(string field, long least, long most) =>

@@ -23,7 +23,7 @@ internal static class Orders
         }
         string order = call["orderNo"],
             product = call["productId"],
-            func = call["func"],
+            func = call["func"], // the game's kind of purchase, and which of that kind
             subFunc = call["sub_func"];
         long amount = (long)call.Fraction("amount", least: 0, DearestYuan);
         int made = call.Store.Run(

@@ -80,7 +80,7 @@ internal static class Deeds
         var guild = Guild.HoldOwn(member);
         Refusal.Unless(guild.Level >= LevelOfChapters, GuildRefusal.NoRight);
         Refusal.Unless(ChapterFights.Take(member), GuildRefusal.UsedUp);
-        Credit(member, guild with { ChapterFights = guild.ChapterFights + 1 }, ChapterFight, "", gain);
+        Credit(member, guild with { ChapterFights = guild.ChapterFights + 1 }, ChapterFight, detail: "", gain);
     }
 
     private static void Credit(Actor member, Guild guild, string kind, string detail, Gain gain)

@@ -15,7 +15,7 @@ internal static class GuildLists
     {
         long size = call.Length("size", LargestPage),
             page = call.Has("page") ? call.Number("page", least: 1, LastPage) : 1;
-        FormattableString tab = $"zone = {call.Zone} AND is_full = {Guild.Flag(call["crowd"] == "1")}";
+        FormattableString tab = $"zone = {call.Zone} AND is_full = {Guild.Flag(call.IsYes("crowd"))}";
         var applied = call.Store.Rows(
             $"SELECT guild FROM guild_applications WHERE player = {call.Player}",
             row => row.GetInt64(0)

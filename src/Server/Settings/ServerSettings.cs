@@ -144,12 +144,12 @@ public sealed record ServerSettings
 
 /// <summary>A server to choose on the title screen.</summary>
 /// <param name="Name">Stands at the title, in rankings and on the players' cards.</param>
-/// <param name="Status">1 and 2 take newcomers, 3 is full.</param>
-public sealed record Zone(string Id, string Name, string Status = "1")
+/// <param name="Status">A <see cref="ZoneStatus"/>.</param>
+public sealed record Zone(string Id, string Name, string Status = ZoneStatus.Free)
 {
     private const int LongestName = 8;
 
-    internal bool IsOpen => Status is "1" or "2";
+    internal bool IsOpen => ZoneStatus.IsOpen(Status);
 
     internal string? Doubt =>
         !int.TryParse(Id, NumberStyles.None, CultureInfo.InvariantCulture, out int number)
@@ -158,7 +158,7 @@ public sealed record Zone(string Id, string Name, string Status = "1")
             ? "is no number from 1 up"
         : string.IsNullOrWhiteSpace(Name) || Name.Length > LongestName || Name.Any(c => c == '|' || char.IsControl(c))
             ? $"needs a name of 1 to {LongestName} signs, without |"
-        : Status is not ("1" or "2" or "3") ? "has a status that isn't 1, 2 or 3"
+        : Status is not (ZoneStatus.Free or ZoneStatus.Busy or ZoneStatus.Full) ? "has a status that isn't 1, 2 or 3"
         : null;
 }
 

@@ -13,7 +13,7 @@ internal static class Friends
     {
         long length = call.Length("rankCount");
         // Who looks for a partner meets others each time
-        FormattableString order = call["random"] == "True" ? (FormattableString)$"random()" : $"p.seen DESC";
+        FormattableString order = call.IsYes("random") ? (FormattableString)$"random()" : $"p.seen DESC";
         return Found(
             call,
             $"FROM friends f JOIN players p ON p.id = f.friend WHERE f.player = {call.Player} ORDER BY {order} LIMIT {length}"

@@ -45,16 +45,16 @@ public class FigureTests
                         "move",
                         seconds: 1,
                         loops: true,
-                        new(0, "Step", Number: 0, ""),
-                        new(0.5f, "Step", Number: 0, "")
+                        new(0, "Step", Number: 0, Owner: ""),
+                        new(0.5f, "Step", Number: 0, Owner: "")
                     ),
                     Clip(
                         "attack",
                         seconds: 1,
                         loops: false,
-                        new(0, "Hit", Number: 1, ""),
-                        new(0.5f, "Hit", Number: 2, ""),
-                        new(0.5f, "End", Number: 0, ""),
+                        new(0, "Hit", Number: 1, Owner: ""),
+                        new(0.5f, "Hit", Number: 2, Owner: ""),
+                        new(0.5f, "End", Number: 0, Owner: ""),
                         new(1, "Hit", Number: 3, "gun")
                     ),
                 ],
@@ -166,7 +166,7 @@ public class FigureTests
                 Clips =
                 [
                     Clip("idle", seconds: 1, loops: true),
-                    Clip("attack", seconds: 1, loops: false, new ClipEvent(0.5f, "Hit", Number: 9, "")),
+                    Clip("attack", seconds: 1, loops: false, new ClipEvent(0.5f, "Hit", Number: 9, Owner: "")),
                 ],
             }
         );

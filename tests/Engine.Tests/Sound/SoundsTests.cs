@@ -60,11 +60,12 @@ public sealed class SoundsTests : IDisposable
     public void No_take_twice_running()
     {
         using var sounds = Open(Item("bang", Shot, seconds: .01f, takes: 3));
+        const int withinBang = 400;
         float last = 0;
         for (int i = 0; i < 40; i++)
         {
             sounds.Play("bang");
-            float level = MathF.Round(Hear(sounds, .05f)[400] * 10); // one dB up or down doesn't reach the next take
+            float level = MathF.Round(Hear(sounds, .05f)[withinBang] * 10); // one dB up or down doesn't reach the next take
             Assert.InRange(level, 1, 3);
             Assert.NotEqual(last, level);
             last = level;
@@ -77,7 +78,8 @@ public sealed class SoundsTests : IDisposable
         using var sounds = Open(Item("bang", Shot, seconds: 1));
         for (int i = 0; i < 10; i++)
             sounds.Play("bang");
-        Assert.Equal([0, 1764, 3528], sounds.Voices.Select(v => v.Wait));
+        const int apart = SoundPack.Rate * 40 / 1000; // 40 ms in samples
+        Assert.Equal([0, apart, 2 * apart], sounds.Voices.Select(v => v.Wait));
         sounds.Frame(.5f);
         Assert.True(sounds.Play("bang").IsPlaying); // the newest is never refused for the sake of old ones
         Assert.Equal(3, Playing(sounds, "bang"));
@@ -210,7 +212,7 @@ public sealed class SoundsTests : IDisposable
         voice.Begin(Item("bang", Shot, seconds: .5f), take: 0, mixer.Effects, volume: 1, pitch: 1, loops: false);
         mixer.Mix(heard);
         Assert.Equal(0, heard.Max());
-        voice.FadeIn(10);
+        voice.FadeIn(seconds: 10);
         mixer.Settle();
         mixer.Mix(heard);
         Assert.InRange(heard.Max(), .00001f, .001f);

@@ -11,11 +11,18 @@ public class FeatureTaskTests : AccountGame
         for (int i = 0; i < 3; i++)
             Account.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
         Restart();
-        Assert.Equal((2, true, true), (Task(1).curProgress, Task(1).isOver, Task(1).canGetReward()));
+        Assert.Equal(
+            (2, true, true),
+            (
+                Task(FeatureKind.Archery).curProgress,
+                Task(FeatureKind.Archery).isOver,
+                Task(FeatureKind.Archery).canGetReward()
+            )
+        );
 
         SetTime(Registry.gb_server_time.AddMonths(1)); // the same day of another month
         Account.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
-        Assert.Equal((1, false), (Task(1).curProgress, Task(1).isOver));
+        Assert.Equal((1, false), (Task(FeatureKind.Archery).curProgress, Task(FeatureKind.Archery).isOver));
     }
 
     [Fact]
@@ -26,8 +33,8 @@ public class FeatureTaskTests : AccountGame
         Save("Player_Func_Jump_Has_Get", "13_2_0|6_1_0|6_2_1|14_9_1");
         Registry.dlc_2_open_status = true;
         Account.funcJumpListObj = new FuncJumpListObj();
-        Assert.Equivalent(new { curProgress = 2, unLocakLevel = 48 }, Task(13));
-        Assert.Equal(1, Task(6).curProgress);
+        Assert.Equivalent(new { curProgress = 2, unLocakLevel = 48 }, Task(FeatureKind.MechBattle));
+        Assert.Equal(1, Task(FeatureKind.LimitChallenge).curProgress);
         Assert.Equal(14, Account.funcJumpListObj.allFuncList.Count);
     }
 

@@ -16,6 +16,9 @@ public class LoginTests : AccountGame
         "curMiJingBFightLevelTmp",
     ];
 
+    /// <summary>Of the survival mode; the login would begin another one anew.</summary>
+    private const int SeasonOfThatDay = 37;
+
     [Fact]
     public void A_new_account_has_what_belongs_to_its_first_day()
     {
@@ -82,7 +85,8 @@ public class LoginTests : AccountGame
         int value = 100;
         foreach (var (owner, field) in Numbers())
             field.SetValue(owner, ++value);
-        (Account.curPassIsElite, Account.playerResetDoubleCharge, Account.curLiveSeasonNo) = (PassKind.Advanced, 1, 37);
+        (Account.curPassIsElite, Account.curLiveSeasonNo) = (PassKind.Advanced, SeasonOfThatDay);
+        Account.playerResetDoubleCharge = 1; // or the login would give back the doublings of the first charges
         Account.curLoginRewardGetDay = 30; // there are no more days
         var before = Numbers().Select(n => (n.Field.Name, n.Field.GetValue(n.Owner))).ToArray();
         SaveAll();

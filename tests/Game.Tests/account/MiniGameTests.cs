@@ -47,7 +47,7 @@ public class MiniGameTests : AccountGame
     [InlineData(0, 1799, 11, false)]
     [InlineData(0, 1800, 11, true)]
     public void The_jewels_call_until_steps_and_rewards_are_used_up(int steps, int score, int claimed, bool calls) =>
-        Assert.Equal(calls, new GameJewelObj(steps, score, claimed, hscore: 0, buyCount: 0, "").WaitsForPlayer);
+        Assert.Equal(calls, new GameJewelObj(steps, score, claimed, hscore: 0, buyCount: 0, attr: "").WaitsForPlayer);
 
     [Theory]
     [InlineData(1, 2, 0)]
@@ -163,6 +163,6 @@ public class MiniGameTests : AccountGame
                 .Select(q => new NpcQuestObj(map, q.Type, q.Level))
                 .Select(q => (q.isOver, q.hasGet))
         );
-        Assert.Equal("困难第7关达到3星", new NpcQuestObj(map, questType: 2, gameLevel: 2).desc);
+        Assert.Equal("困难第7关达到3星", new NpcQuestObj(map, questType: GiverKind.AdventureStars, gameLevel: 2).desc);
     }
 }

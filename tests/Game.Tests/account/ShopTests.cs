@@ -189,7 +189,7 @@ public class ShopTests : AccountGame
 
     private sealed class ChargeRoll : ShopWithCharges
     {
-        public bool Takes(string charge) => IsForCharge(charge);
+        public bool Takes(string charge) => DrawForCharge(charge);
     }
 
     [Fact]
@@ -197,7 +197,7 @@ public class ShopTests : AccountGame
     {
         var shop = Account.bodo_ShopService;
         var ended = Offer(50, Currency.Gold);
-        ended.setGVal("0", new DateTime(2026, 3, 2, 20, 0, 0));
+        ended.setGVal(charge_key: "0", new DateTime(2026, 3, 2, 20, 0, 0));
         shop.curBodoShopList = [ended];
         var now = new DateTime(2026, 3, 2, 22, 30, 0);
         shop.checkTimeOverUp10(now);

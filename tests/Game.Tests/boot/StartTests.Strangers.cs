@@ -63,7 +63,7 @@ public sealed partial class StartTests
         ["a server"] = test => Put("BuildSet.txt", "PLAY_SERVER_ADDRESS=http://127.0.0.1:9/"),
         ["a hidden table"] = test =>
         {
-            Put("data/.Item.csv", "");
+            Put("data/.Item.csv", text: "");
             File.SetAttributes(Path.Combine(Update, "data/.Item.csv"), FileAttributes.Hidden);
         },
         ["a list that leads elsewhere"] = test =>

@@ -9,7 +9,7 @@ public sealed class PowerUpTests : AccountGame
                 main_type = main,
                 sub_type = sub,
                 step_one = step,
-                effet_type = 1,
+                effet_type = StatKind.Attack,
                 effect_value = value,
                 show_item = ItemKey.PetTicket,
             }
@@ -47,19 +47,19 @@ public sealed class PowerUpTests : AccountGame
         // An empty slot counts as the lowest rarity. 0.08 × 100 in single precision lies at 8
         Assert.Equal(
             new Progress(Reached: 1, Target: 2, Enough: 3, Of: 4, Now: 0, Next: 8),
-            Measure(Entry(main: 1, sub: 1))
+            Measure(Entry(main: GuideArea.Pets, sub: GuideWay.Rarity))
         );
         pets[3] = Item(Rarity.Red);
         // 0.6 × 100 lies just above 60
         Assert.Equal(
             new Progress(Reached: 5, Target: 6, Enough: 3, Of: 4, Now: 44, Next: 61),
-            Measure(Entry(main: 1, sub: 1))
+            Measure(Entry(main: GuideArea.Pets, sub: GuideWay.Rarity))
         );
         for (int i = 0; i < 4; i++)
             pets[i] = Item(Rarity.Pink);
         Assert.Equal(
             new Progress(Reached: 8, Target: 8, Enough: 1, Of: 4, Now: 100, Next: 0, IsMax: true),
-            Measure(Entry(main: 1, sub: 1))
+            Measure(Entry(main: GuideArea.Pets, sub: GuideWay.Rarity))
         );
     }
 
@@ -79,7 +79,7 @@ public sealed class PowerUpTests : AccountGame
                 Of = of,
                 IsMax = isMax,
             },
-            Measure(Entry(main: 101, sub: 0, step: 5))
+            Measure(Entry(main: GuideArea.Shelter, sub: 0, step: 5))
         );
     }
 
@@ -93,7 +93,7 @@ public sealed class PowerUpTests : AccountGame
     [InlineData(9, 3, 0, 0)]
     public void Steps_are_worth_shares_of_the_whole(int top, int reached, int now, int next)
     {
-        var entry = Entry(main: 1, sub: 1);
+        var entry = Entry(main: GuideArea.Pets, sub: GuideWay.Rarity);
         entry.updateEffectVal(top, reached);
         Assert.Equal((now, next), (entry.curEfftetVal, entry.nextEfftetVal));
     }
@@ -105,12 +105,12 @@ public sealed class PowerUpTests : AccountGame
         weapons.curWeaponObj = null;
         Assert.Equal(
             new Progress(Reached: 0, Target: 1, Enough: 0, Of: 6, Now: 0, Next: 2),
-            Measure(Entry(main: 2, sub: 3))
+            Measure(Entry(main: GuideArea.Gear, sub: GuideWay.Break))
         );
         for (int i = 0; i < 3; i++)
-            weapons.weaponArr[i] = new WeaponObj("", Worn(), isForFollowerFight: FighterId.Player);
+            weapons.weaponArr[i] = new WeaponObj(key: "", Worn(), isForFollowerFight: FighterId.Player);
         for (int i = 0; i < 5; i++)
-            Player.normalEquipListObj.equipArr[i] = new EquipObj("", Worn());
+            Player.normalEquipListObj.equipArr[i] = new EquipObj(key: "", Worn());
         weapons.weaponArr[EquipType.Handgun]!.itemObj.hasRockList = [];
         Assert.Equivalent(
             new
@@ -120,7 +120,7 @@ public sealed class PowerUpTests : AccountGame
                 Enough = 0,
                 Of = 24,
             },
-            Measure(Entry(main: 5, sub: 1))
+            Measure(Entry(main: GuideArea.Gems, sub: GuideWay.Rarity))
         );
         Assert.Equivalent(
             new
@@ -130,7 +130,7 @@ public sealed class PowerUpTests : AccountGame
                 Enough = 0,
                 Of = 8,
             },
-            Measure(Entry(main: 3, sub: 1))
+            Measure(Entry(main: GuideArea.Accessories, sub: GuideWay.Rarity))
         );
         Assert.Equivalent(
             new
@@ -140,7 +140,7 @@ public sealed class PowerUpTests : AccountGame
                 Enough = 1,
                 Of = 8,
             },
-            Measure(Entry(main: 2, sub: 1))
+            Measure(Entry(main: GuideArea.Gear, sub: GuideWay.Rarity))
         );
         Player.normalEquipListObj.Worn(EquipType.Armour)!.itemObj.hasStone = null;
         Assert.Equivalent(
@@ -151,7 +151,7 @@ public sealed class PowerUpTests : AccountGame
                 Enough = 7,
                 Of = 8,
             },
-            Measure(Entry(main: 3, sub: 1))
+            Measure(Entry(main: GuideArea.Accessories, sub: GuideWay.Rarity))
         );
 
         static CollectObj Worn()

@@ -15,7 +15,7 @@ public sealed class SkinTests : AccountGame
         Assert.False(Skins.getCurSkinHasTypeByGroup(SkinGroup.Science, effect_type: 2));
         Assert.Equal(0f, Skins.getCurSkinEffectValueByGroup(SkinGroup.Science, effect_type: 2));
         Assert.Equal(0, Skins.getCurSysSkinNoByGroup(SkinGroup.Science));
-        Assert.Equal(0, Skins.getCurSysSkinTypeByGroup(1));
+        Assert.Equal(0, Skins.getCurSysSkinTypeByGroup(SkinGroup.Science));
     }
 
     [Theory]

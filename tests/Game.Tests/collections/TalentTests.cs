@@ -21,15 +21,15 @@ public sealed class TalentTests : AccountGame
         foreach (
             var talent in (TalentObj[])
                 [
-                    Talent(type: 8, value: 0.25f, second: 0, level: 2),
-                    Talent(type: 8, value: 0.5f, second: 0, level: 0),
-                    Talent(type: 11, value: 0.125f, second: 0.5f, level: 3),
-                    Talent(type: 12, value: 0.25f, second: 0, level: 1),
-                    Talent(type: 12, value: 0.25f, second: 0, level: 4),
-                    Talent(type: 53, value: 9, second: 9, level: 2),
-                    Talent(type: 54, value: 7, second: 0.5f, level: 3),
-                    Talent(type: 55, value: 2.5f, second: 0, level: 2),
-                    Talent(type: 1, value: 5, second: 5, level: 5),
+                    Talent(type: TalentKind.FinishingShot, value: 0.25f, second: 0, level: 2),
+                    Talent(type: TalentKind.FinishingShot, value: 0.5f, second: 0, level: 0),
+                    Talent(type: TalentKind.HealingCritical, value: 0.125f, second: 0.5f, level: 3),
+                    Talent(type: TalentKind.HitInRage, value: 0.25f, second: 0, level: 1),
+                    Talent(type: TalentKind.HitInRage, value: 0.25f, second: 0, level: 4),
+                    Talent(type: TalentKind.ShieldProtects, value: 9, second: 9, level: 2),
+                    Talent(type: TalentKind.ShieldStrikesBack, value: 7, second: 0.5f, level: 3),
+                    Talent(type: TalentKind.MineSparks, value: 2.5f, second: 0, level: 2),
+                    Talent(type: TalentKind.Attack, value: 5, second: 5, level: 5),
                 ]
         )
         {
@@ -70,7 +70,7 @@ public sealed class TalentTests : AccountGame
 
         Talents.col_1_arr["row_0"][0].curLevel = 5;
         Talents.col_3_arr["row_9"][0].curLevel = 2;
-        Talents.addOneTalentSkill(Talent(type: 54, value: 1, second: 1, level: 1));
+        Talents.addOneTalentSkill(Talent(type: TalentKind.ShieldStrikesBack, value: 1, second: 1, level: 1));
         Talents.resetAllTalent();
         Restart();
         Assert.Equal((14, ""), (Talents.freeTalentPoint, Talents.skill4_fanshang_count));

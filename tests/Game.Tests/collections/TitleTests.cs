@@ -23,7 +23,7 @@ public sealed class TitleTests : AccountGame
     [Fact]
     public void A_deed_earns_its_title_once()
     {
-        var title = OnlyTitle(kind: 7, target: 1);
+        var title = OnlyTitle(kind: TitleKind.BestAgainstWorldBoss, target: 1);
         Assert.Equal(
             (false, true, false),
             (
@@ -54,7 +54,7 @@ public sealed class TitleTests : AccountGame
     [Fact]
     public void Titles_of_closed_extensions_wait()
     {
-        var title = OnlyTitle(kind: 9, target: 1);
+        var title = OnlyTitle(kind: TitleKind.BestRescuer, target: 1);
         Registry.dlc_05_open_status = false;
         Assert.Equal(
             (false, 0),
@@ -67,16 +67,16 @@ public sealed class TitleTests : AccountGame
     [Fact]
     public void Worn_red_gear_earns_for_good()
     {
-        var title = OnlyTitle(kind: 2, target: 3);
+        var title = OnlyTitle(kind: TitleKind.RedGear, target: 3);
         var worn = Player.normalEquipListObj.equipArr;
         (worn[0], worn[1], worn[2]) = (
-            new EquipObj("", Gear(Rarity.Red)),
-            new EquipObj("", Gear(Rarity.Pink)),
-            new EquipObj("", Gear(Rarity.Orange))
+            new EquipObj(key: "", Gear(Rarity.Red)),
+            new EquipObj(key: "", Gear(Rarity.Pink)),
+            new EquipObj(key: "", Gear(Rarity.Orange))
         );
         Titles.initOnce();
         Assert.Equal((2, 0), (title.cur_progress, title.lock_type));
-        worn[2] = new EquipObj("", Gear(Rarity.Red));
+        worn[2] = new EquipObj(key: "", Gear(Rarity.Red));
         Titles.check_one_title_progress(TitleKind.RedGear);
         worn[0] = null;
         Titles.initOnce();
@@ -86,10 +86,10 @@ public sealed class TitleTests : AccountGame
     [Fact]
     public void Good_gems_in_worn_gear()
     {
-        var title = OnlyTitle(kind: 6, target: 24);
+        var title = OnlyTitle(kind: TitleKind.OrangeGems, target: 24);
         var hat = Gear(Rarity.Blue);
         hat.hasRockList = [Gear(Rarity.Orange), Gear(Rarity.Gold), Gear(Rarity.Pink)];
-        Player.normalEquipListObj.Worn(EquipType.Hat) = new EquipObj("", hat);
+        Player.normalEquipListObj.Worn(EquipType.Hat) = new EquipObj(key: "", hat);
         Titles.check_one_title_progress(TitleKind.OrangeGems);
         Assert.Equal(2, title.cur_progress);
     }
@@ -97,7 +97,7 @@ public sealed class TitleTests : AccountGame
     [Fact]
     public void Only_kills_count_as_kills()
     {
-        var title = OnlyTitle(kind: 5, target: 3);
+        var title = OnlyTitle(kind: TitleKind.Kills, target: 3);
         Titles.check_one_title_progress(TitleKind.Kills);
         Titles.initOnce();
         Restart();
@@ -121,7 +121,7 @@ public sealed class TitleTests : AccountGame
     [Fact]
     public void Prizes_add_up()
     {
-        var title = OnlyTitle(kind: 997, target: 3);
+        var title = OnlyTitle(kind: TitleKind.FirstOfFirstWeek, target: 3);
         Titles.check_one_title_progress(TitleKind.FirstOfFirstWeek, paramVal: 2);
         Titles.check_one_title_progress(TitleKind.SecondOfFirstWeek, paramVal: 2);
         Assert.Equal((2, 0), (title.cur_progress, title.lock_type));

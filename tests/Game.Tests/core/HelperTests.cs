@@ -187,8 +187,8 @@ public sealed class HelperTests : IDisposable
             ],
         };
         Assert.Equal("20260302^13", Util.genItemLocalKey());
-        SaveUtil.saveOneMail(new MailInfoData(id: -1, "a", ""));
-        SaveUtil.saveOneMail(new MailInfoData(id: -3, "b", ""));
+        SaveUtil.saveOneMail(new MailInfoData(id: -1, "a", content: ""));
+        SaveUtil.saveOneMail(new MailInfoData(id: -3, "b", content: ""));
         Assert.Equal((-2, -4), (Util.genMailLocalKey(), Util.genMailLocalKey()));
     }
 

@@ -4,7 +4,7 @@ public class GoldQuestTests : EventGame
 {
     private GoldQuestListObj Board => Player.goldQuestListObj;
 
-    private GoldQuestObj Add(int type, int goal, int parameter = 0, int group = 1)
+    private GoldQuestObj Add(int type, int goal, int parameter = 0, int group = GoldQuestGroup.Skins)
     {
         var quest = new GoldQuestObj(
             new GDEGoldQuestRootData
@@ -44,16 +44,16 @@ public class GoldQuestTests : EventGame
     [Fact]
     public void Groups_wait_for_the_feature_that_they_feed()
     {
-        var kit = Add(6, 1, group: 6);
+        var kit = Add(GoldQuestKind.RescuePerson, 1, group: GoldQuestGroup.Kits);
         Player.curLevel = 36;
-        Board.check_one_quest_pro(GoldQuestKind.RescuePerson, paramVal: 1);
+        Board.check_one_quest_pro(GoldQuestKind.RescuePerson);
         Assert.False(kit.isOver);
         Registry.dlc_05_open_status = true;
         Player.curLevel--;
-        Board.check_one_quest_pro(GoldQuestKind.RescuePerson, paramVal: 1);
+        Board.check_one_quest_pro(GoldQuestKind.RescuePerson);
         Assert.False(kit.isOver);
         Player.curLevel++;
-        Board.check_one_quest_pro(GoldQuestKind.RescuePerson, paramVal: 1);
+        Board.check_one_quest_pro(GoldQuestKind.RescuePerson);
         Assert.Equal((true, true), (kit.isOver, Registry.Gold_Quest_has_new_over_6));
 
         int food = Held(ItemKey.Biscuit);

@@ -26,12 +26,12 @@ public class MapQuestTests : EventGame
     public void Nothing_pays_after_the_way_out_and_the_next_visit_begins_anew()
     {
         var quests = Player.mapQuestObj;
-        quests.setCurMapQuest(mapId: 1);
+        quests.setCurMapQuest(mapId: MapId.FirstChapter);
         quests.overQuest(isBoss: true);
         int coins = Held(ItemKey.Coins);
         quests.check_map_quest_pro(ItemKey.MineralWater, count: 5);
         Assert.Equal(coins, Held(ItemKey.Coins));
-        quests.setCurMapQuest(mapId: 8);
+        quests.setCurMapQuest(mapId: MapId.AirRaidShelter);
         quests.check_map_quest_pro(ItemKey.MineralWater, count: 5);
         Assert.Equal(coins + 680, Held(ItemKey.Coins));
     }

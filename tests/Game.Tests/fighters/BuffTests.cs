@@ -63,7 +63,7 @@ public sealed class BuffTests : FighterGame
     public void Times_ticks_and_ends()
     {
         var list = new BuffListObj(isByPlayer: false);
-        var poison = Buff(BuffKind.Poison, mainType: 2, times: 4);
+        var poison = Buff(BuffKind.Poison, mainType: BuffNature.Hindrance, times: 4);
         (poison.baseData.cast_skip, poison.castSkipTime) = (1, 1);
         list.addBuff(poison);
         Assert.Equal(5, poison.SecondsLeft);

@@ -228,7 +228,7 @@ public sealed class EffectTests : FighterGame
     public void Buffs_and_their_ranks()
     {
         var raising = GdeRootUtil.BuffRoot.Values.Where(buff =>
-            buff is { main_type: 1, value1: > 0, cast_skip: <= 0 } && buff.Key != BuffKey.SureStun
+            buff is { main_type: BuffNature.Gain, value1: > 0, cast_skip: <= 0 } && buff.Key != BuffKey.SureStun
         );
         foreach (var kind in raising.GroupBy(buff => buff.sub_type))
         {

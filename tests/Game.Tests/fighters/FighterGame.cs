@@ -59,14 +59,15 @@ public abstract class FighterGame : IDisposable
         return item;
     }
 
-    protected void Wear(int slot, CollectObj item) => Player.normalEquipListObj.equipArr[slot] = new EquipObj("", item);
+    protected void Wear(int slot, CollectObj item) =>
+        Player.normalEquipListObj.equipArr[slot] = new EquipObj(key: "", item);
 
     protected static BuffObj Buff(
         int subType,
         float value = 0,
         int level = 1,
         int stack = 1,
-        int mainType = 1,
+        int mainType = BuffNature.Gain,
         float times = 10,
         float refVal = 0
     )

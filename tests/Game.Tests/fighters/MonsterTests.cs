@@ -4,7 +4,7 @@ public sealed class MonsterTests : FighterGame
 {
     private static MonsterObj Monster(long health = 1000, int attack = 100, string boss = "null")
     {
-        var monster = new MonsterObj("lv_10", type: 1, boss, "");
+        var monster = new MonsterObj("lv_10", type: MonsterType.Ordinary, boss, drop_key: "");
         (monster.curHp, monster.maxHp, monster.curAtk) = (health, health, attack);
         return monster;
     }
@@ -30,11 +30,14 @@ public sealed class MonsterTests : FighterGame
         var row = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_10")!;
         Assert.Equal(
             [row.atk_1, row.atk_1, row.atk_8, row.atk_9, 0],
-            new[] { 1, 2, 8, 9, 5 }.Select(t => new MonsterObj("lv_10", t, "null", "").curAtk)
+            new[] { 1, 2, 8, 9, 5 }.Select(t => new MonsterObj("lv_10", t, boss_key: "null", drop_key: "").curAtk)
         );
-        Assert.Equal(long.Parse(row.hp_9), new MonsterObj("lv_10", type: 9, "null", "").maxHp);
+        Assert.Equal(
+            long.Parse(row.hp_9),
+            new MonsterObj("lv_10", type: MonsterType.LittleBoss, boss_key: "null", drop_key: "").maxHp
+        );
         Registry.isInChapter = true;
-        var ofGroup = new MonsterObj("lv_10", type: 1, "null", "");
+        var ofGroup = new MonsterObj("lv_10", type: MonsterType.Ordinary, boss_key: "null", drop_key: "");
         Assert.Equal((row.atk_map, long.Parse(row.hp_map)), (ofGroup.curAtk, ofGroup.maxHp));
         Registry.isInChapter = false;
     }
@@ -105,7 +108,7 @@ public sealed class MonsterTests : FighterGame
     public void Buffs_of_monsters_never_stack()
     {
         var monster = Monster();
-        Assert.True(monster.addBuff(Buff(BuffKind.MonsterBleeding, stack: 5, mainType: 3)));
+        Assert.True(monster.addBuff(Buff(BuffKind.MonsterBleeding, stack: 5, mainType: BuffNature.Wound)));
         Assert.False(monster.addBuff(Buff(BuffKind.MonsterBleeding, level: 2, stack: 5, refVal: 7)));
         var buff = Assert.Single(monster.buffList);
         Assert.Equivalent(
@@ -131,12 +134,12 @@ public sealed class MonsterTests : FighterGame
     {
         var weapons = Player.normalWeaponListObj;
         weapons.weaponArr[EquipType.Melee] = weapons.curWeaponObj = new WeaponObj(
-            "",
+            key: "",
             Item(ItemKind.Weapon, atk: 25),
             isForFollowerFight: FighterId.Player
         );
         weapons.weaponArr[EquipType.Handgun] = new WeaponObj(
-            "",
+            key: "",
             Item(ItemKind.Weapon, atk: 40),
             isForFollowerFight: FighterId.Player
         );

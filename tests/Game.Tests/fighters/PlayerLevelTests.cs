@@ -143,7 +143,7 @@ public sealed class PlayerLevelTests : FighterGame
         var sorted = new PlayerObj(level: 1);
         sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 1, type = 5 });
         sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 9, type = 1005 });
-        sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 13, type = 21 });
+        sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 13, type = AffixKind.Critical });
         sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 11, type = 1000 });
         Assert.Equal(
             [1, 1, 1, 2, 2, 2, 1, 1, 1],

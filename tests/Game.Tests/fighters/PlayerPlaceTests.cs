@@ -94,7 +94,7 @@ public sealed class PlayerPlaceTests : FighterGame
         Player.cur_area_id = Player_in_area_id.area2;
         foreach (int type in new[] { 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 5001, 5002, 5003 })
         {
-            Player.cur_map_id = type == 5 ? MapId.FireworksStore : 3;
+            Player.cur_map_id = type == AreaKind.SpecialQuest ? MapId.FireworksStore : MapId.MinePit;
             Registry.cur_area_set_base = null;
             Player.updateCurAreaBaseSet(type);
             Assert.True(Registry.cur_area_set_base != null, $"kind {type}");

@@ -15,7 +15,7 @@ public sealed class PlayerStatTests : FighterGame
     public void What_passes_counts_in_the_fight_but_neither_in_the_base_values_nor_in_the_rating()
     {
         Wear(slot: 0, Item(ItemKind.Equipment, atk: 50));
-        AddTitle(effect: 1, value: 0.1f);
+        AddTitle(effect: StatKind.Attack, value: 0.1f);
         Stats();
         int rating = Player.basePower;
         var buff = Buff(BuffKind.AttackUp, value: 0.05f, stack: 3);
@@ -41,21 +41,25 @@ public sealed class PlayerStatTests : FighterGame
     public void Percentages_are_summed_first_and_rounded_up_once()
     {
         Wear(slot: 0, Item(ItemKind.Equipment, atk: 1));
-        AddTitle(effect: 1, value: 0.06f);
-        AddTitle(effect: 1, value: 0.04f);
-        AddTitle(effect: 2, value: 0.01f);
+        AddTitle(effect: StatKind.Attack, value: 0.06f);
+        AddTitle(effect: StatKind.Attack, value: 0.04f);
+        AddTitle(effect: StatKind.Defence, value: 0.01f);
         Assert.Equal((112, 11, 1000), Stats());
     }
 
     [Fact]
     public void Titles_and_talents_number_their_bonuses_differently()
     {
-        AddTitle(effect: 2, value: 0.5f);
+        AddTitle(effect: StatKind.Defence, value: 0.5f);
         Assert.Equal((100, 15, 1000), Stats());
         Player.titleListObj.allTitleList.Clear();
         Player.talentListObj.col_1_arr = new()
         {
-            ["row_0"] = [Talent(type: 2, value: 0.05f, level: 10), Talent(type: 1, value: 9, level: 0)],
+            ["row_0"] =
+            [
+                Talent(type: TalentKind.Health, value: 0.05f, level: 10),
+                Talent(type: TalentKind.Attack, value: 9, level: 0),
+            ],
         };
         Assert.Equal((100, 10, 1500), Stats());
     }
@@ -78,7 +82,7 @@ public sealed class PlayerStatTests : FighterGame
             new GDEItemRootData
             {
                 rarity = rarity,
-                valueType2 = 3,
+                valueType2 = StatKind.Health,
                 value2 = 7.9f,
             }
         ] = [.. states];
@@ -90,7 +94,7 @@ public sealed class PlayerStatTests : FighterGame
     {
         var kit = Item(ItemKind.Kit, rarity: Rarity.Gold, hp: 100);
         (kit.kit_step, kit.myKitBase) = (3, new GDEBodyToolRootData { type = BodyToolKind.FloorFire });
-        kit.hasSuperEpicBase1 = new GDEEquipEpicRootData { type = 23, value1_float = 0.25f };
+        kit.hasSuperEpicBase1 = new GDEEquipEpicRootData { type = AffixKind.Dodge, value1_float = 0.25f };
         Player.kitService.kitArr[1] = kit;
         Assert.Equal((100, 10, 1000), Stats());
         BeAtLevel(36);
@@ -105,7 +109,12 @@ public sealed class PlayerStatTests : FighterGame
         (tool.body_tool_step, tool.myBodyToolBase) = (1, new GDEBodyToolRootData { type = BodyToolKind.Trap });
         Player.bodyToolListObj.bodyToolArr[3] = tool;
         Player.playerStepListObj.curPlayerStep = 2;
-        Player.playerStepListObj.allPlayerStepList = [Step(1, 10), Step(3, 20.7f), Step(1, 999)];
+        Player.playerStepListObj.allPlayerStepList =
+        [
+            Step(StatKind.Attack, 10),
+            Step(StatKind.Health, 20.7f),
+            Step(StatKind.Attack, 999),
+        ];
         Assert.Equal((100 + 5 + 10, 10 + 55, 1020), Stats());
     }
 
@@ -120,8 +129,8 @@ public sealed class PlayerStatTests : FighterGame
         (gear.hasRockList[0]!.baseData.subType, gear.hasRockList[0]!.baseData.value2) = (5002, 0.5f);
         gear.hasRockList[1] = Socketed(ItemKind.Gem, Rarity.Red);
         (gear.hasRockList[1]!.baseData.subType, gear.hasRockList[1]!.baseData.value2) = (5002, 9);
-        gear.hasStone = Stone(Rarity.Pink, 4012, stoneBreak: 5);
-        gear.hasStone_2 = Stone(Rarity.Red, 4019);
+        gear.hasStone = Stone(Rarity.Pink, StoneKind.Attack, stoneBreak: 5);
+        gear.hasStone_2 = Stone(Rarity.Red, StoneKind.Search);
         Wear(slot: 2, gear);
         Assert.Equal((100 + 9, 15, 1000), Stats()); // 0.05 × 1.698 = 0.0849
         Assert.Equal(0.3f, Player.curUpToSearchRate);
@@ -161,11 +170,11 @@ public sealed class PlayerStatTests : FighterGame
     public void The_survival_mode_knows_its_own_gear_only()
     {
         Wear(slot: 0, Item(ItemKind.Equipment, atk: 50));
-        AddTitle(effect: 1, value: 1);
+        AddTitle(effect: StatKind.Attack, value: 1);
         Stats();
         int rating = Player.basePower;
         Registry.isInLivePlaying = true;
-        Player.liveEquipListObj.Worn(EquipType.Clothes) = new EquipObj("", Item(ItemKind.Equipment, def: 5));
+        Player.liveEquipListObj.Worn(EquipType.Clothes) = new EquipObj(key: "", Item(ItemKind.Equipment, def: 5));
         Assert.Equal((30, 5, 155), Stats());
         Assert.Equal((155, rating), (Player.curHNew, Player.basePower));
         Registry.isInLivePlaying = false;
@@ -177,12 +186,12 @@ public sealed class PlayerStatTests : FighterGame
     {
         var weapons = Player.normalWeaponListObj;
         weapons.weaponArr[EquipType.Melee] = weapons.curWeaponObj = new WeaponObj(
-            "",
+            key: "",
             Item(ItemKind.Weapon, atk: 40),
             isForFollowerFight: FighterId.Player
         );
         weapons.weaponArr[EquipType.Handgun] = new WeaponObj(
-            "",
+            key: "",
             Item(ItemKind.Weapon, atk: 100),
             isForFollowerFight: FighterId.Player
         );
@@ -198,10 +207,10 @@ public sealed class PlayerStatTests : FighterGame
     {
         Player.normalEquipListObj.eqGroup_type_3_level = SetStep.Whole;
         Player.normalEquipListObj.eqGroup_type_5_level = SetStep.Second;
-        Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = 1, value_float = 0.1f });
-        Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = 1, value_float = 0.1f });
-        Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: 1, value: 5));
-        Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: 10, value: 0.2f));
+        Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f });
+        Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f });
+        Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.Attack, value: 5));
+        Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.MoveSpeed, value: 0.2f));
         Assert.Equal(120, Stats().Attack);
         Assert.Equal(
             (0.15f, 0.03f, 0.2f),

@@ -19,20 +19,20 @@ public sealed class RunBuffTests : FighterGame
     public void More_health_is_there_at_once_and_stacks_keep_counting()
     {
         Player.curHNew = 400;
-        Run.addBuff(Pick(3, 0.5f, most: 1));
+        Run.addBuff(Pick(RunBuffKind.Health, 0.5f, most: 1));
         Assert.Equal((1500L, 900L), (Player.maxHp, Player.curHNew));
-        Run.addBuff(Pick(3, 0.5f, most: 1));
+        Run.addBuff(Pick(RunBuffKind.Health, 0.5f, most: 1));
         Assert.Equal((2000L, 1), (Player.maxHp, Assert.Single(Run.mapBuffList).curFloor));
-        Run.addBuff(Pick(8, 0.25f));
+        Run.addBuff(Pick(RunBuffKind.Healing, 0.25f));
         Assert.Equal((1900L, 1), (Player.curHNew, Run.mapBuffList.Count));
     }
 
     [Fact]
     public void Arrows_and_switches_follow_what_is_picked()
     {
-        Run.addBuff(Pick(12));
-        Run.addBuff(Pick(12));
-        Run.addBuff(Pick(24));
+        Run.addBuff(Pick(RunBuffKind.ShotsAslant));
+        Run.addBuff(Pick(RunBuffKind.ShotsAslant));
+        Run.addBuff(Pick(RunBuffKind.Ricochets));
         Assert.Equal((2, true), (Run.arrow_more_slash, Run.wall_flip));
         Run.clearAllBuff();
         Assert.Equal((0, false, 0), (Run.arrow_more_slash, Run.wall_flip, Run.mapBuffList.Count));
@@ -42,7 +42,7 @@ public sealed class RunBuffTests : FighterGame
     public void Offers_leave_out_what_is_closed_full_or_of_a_taken_group()
     {
         Player.curLevel = 40;
-        var full = Run.allBuffList.First(r => r.type == 11);
+        var full = Run.allBuffList.First(r => r.type == RunBuffKind.ShotsAhead);
         Run.mapBuffList.Add(new MapBuffObj(full) { curFloor = full.max_floor });
         Registry.isInSpeedBattle = true;
         for (int i = 0; i < 100; i++)
@@ -51,7 +51,10 @@ public sealed class RunBuffTests : FighterGame
             Assert.Equal(3, offers.Distinct().Count());
             Assert.DoesNotContain(
                 offers,
-                o => o == full || o.type is 15 or 16 || (o.group > 0 && o.group == full.group)
+                o =>
+                    o == full
+                    || o.type is RunBuffKind.DoubleFire or RunBuffKind.FinishingShot
+                    || (o.group > 0 && o.group == full.group)
             );
         }
     }
@@ -61,6 +64,6 @@ public sealed class RunBuffTests : FighterGame
     {
         Player.curLevel = 30;
         for (int i = 0; i < 20; i++)
-            Assert.Contains(Run.genJiXianChooseBuff(), o => o.type == 24);
+            Assert.Contains(Run.genJiXianChooseBuff(), o => o.type == RunBuffKind.Ricochets);
     }
 }

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class WeaponTests : FighterGame
 {
-    private WeaponObj Gun(int rounds, int owner = 1, int subType = 0)
+    private WeaponObj Gun(int rounds, int owner = FighterId.Player, int subType = 0)
     {
         var item = Item(ItemKind.Weapon);
         (
@@ -10,10 +10,10 @@ public sealed class WeaponTests : FighterGame
             item.hasEquipBase.danjia,
             item.hasEquipBase.sub_type,
             item.hasEquipBase.use_bullet_type
-        ) = (1, 30, subType, 777);
+        ) = (EquipType.Handgun, 30, subType, 777);
         if (rounds > 0)
             Player.itemListObj.itemList.Add(Rounds(rounds));
-        return new WeaponObj("", item, owner);
+        return new WeaponObj(key: "", item, owner);
     }
 
     private static CollectObj Rounds(int count)
@@ -36,7 +36,7 @@ public sealed class WeaponTests : FighterGame
     public void Shooting_and_reloading_with_a_set_that_enlarges_the_clip()
     {
         var gun = Gun(45);
-        Assert.Equal(1, gun.shootOneBullet(wpIdx: 1));
+        Assert.Equal(1, gun.shootOneBullet(wpIdx: EquipType.Handgun));
         (gun.danJiaCount, gun.bulletCount) = (0, 45);
         Player.normalEquipListObj.eqGroup_type_3_level = SetStep.First;
         Assert.True(gun.checkCanChangeDanjia());
@@ -51,8 +51,8 @@ public sealed class WeaponTests : FighterGame
     [Fact]
     public void Double_shots_take_what_is_left()
     {
-        var gun = Gun(1, subType: 23);
-        Assert.Equal((2, 0), (gun.shootOneBullet(wpIdx: 1), gun.danJiaCount));
+        var gun = Gun(1, subType: WeaponFamily.AirCannon);
+        Assert.Equal((2, 0), (gun.shootOneBullet(wpIdx: EquipType.Handgun), gun.danJiaCount));
         Assert.False(gun.checkCanChangeDanjia());
     }
 
@@ -72,18 +72,18 @@ public sealed class WeaponTests : FighterGame
     {
         var gun = Gun(0);
         (gun.danJiaCount, gun.bulletCount) = (8, 10);
-        gun.supplyBullet(count: 12, wpIdx: 1);
+        gun.supplyBullet(count: 12, wpIdx: EquipType.Handgun);
         Assert.Equal((6, 0), Loaded(gun));
     }
 
     [Fact]
     public void Followers_never_run_dry_and_blades_need_nothing()
     {
-        var gun = Gun(0, owner: 2);
+        var gun = Gun(0, owner: FighterId.Follower);
         gun.danJiaCount = 0;
         gun.changeDanjia();
         Assert.Equal((30, 0), Loaded(gun));
-        var blade = new WeaponObj("", Item(ItemKind.Weapon), isForFollowerFight: FighterId.Player);
+        var blade = new WeaponObj(key: "", Item(ItemKind.Weapon), isForFollowerFight: FighterId.Player);
         Assert.Equal((9999999, false), (blade.danJiaCount, blade.checkCanChangeDanjia()));
     }
 }

@@ -74,10 +74,10 @@ public sealed class ItemValueTests : IDisposable
     public void Affixes_stones_and_gems_add_up_before_they_raise_the_value()
     {
         var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 1000);
-        weapon.hasEpicBase2 = new GDEEquipEpicRootData { type = 26, value1_float = 0.25f };
-        weapon.hasEpicBase3 = new GDEEquipEpicRootData { type = 27, value1_float = 9 };
+        weapon.hasEpicBase2 = new GDEEquipEpicRootData { type = AffixKind.OwnAttack, value1_float = 0.25f };
+        weapon.hasEpicBase3 = new GDEEquipEpicRootData { type = AffixKind.OwnDefence, value1_float = 9 };
         weapon.hasStone_2 = new CollectObj("stone1_0_3", 1, saveInfoArr: null, isNoEpic: true) { stone_break_lv = 1 };
-        weapon.hasStone_2.myStoneBase = new GDEStoneRootData { type = 4012, value1_float = 0.5f };
+        weapon.hasStone_2.myStoneBase = new GDEStoneRootData { type = StoneKind.Attack, value1_float = 0.5f };
         Assert.Equal(1000 + 800, Recomputed(weapon).Attack); // 0.25 + 0.5 × 1.1
 
         // Three gems of 0.1 wake affixes: the first acts on the first socket alone

@@ -32,7 +32,7 @@ public sealed class SlotTests : IDisposable
         );
         _player.normalWeaponListObj = new NormalWeaponListObj(
             SaveUtil.loadWeaponList().Split('|'),
-            curNum_: 0,
+            curNum_: EquipType.Melee,
             isForPlayer: true
         );
         _player.petListObj = new PetListObj();
@@ -127,7 +127,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
         Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.orange_bad_rate = -0.5f), lastBagItemJs: null));
         Assert.Equal((SetStep.Second, 0f), (worn.eqGroup_type_2_level, worn.eqGroup_atk_up_rate));
-        Assert.Null(worn.getEqGroupByType(type_: 2, level_: 3));
+        Assert.Null(worn.getEqGroupByType(type_: 2, level_: SetStep.Whole));
         Assert.False(worn.changeOneEquip(Own("ak1_10_3"), lastBagItemJs: null));
     }
 
@@ -302,7 +302,7 @@ public sealed class SlotTests : IDisposable
         Assert.True(_player.kitService.changeOneKit(better, idx: 2, lastBagItemJs: null));
         Assert.Equal(
             ("null|null|" + Name(better), better, false),
-            (SaveUtil.loadCurKit(), _player.kitService.getKitBySubType(2), kit.myKitHasByUse)
+            (SaveUtil.loadCurKit(), _player.kitService.getKitBySubType(KitKind.Defence), kit.myKitHasByUse)
         );
 
         var tools = _player.bodyToolListObj;

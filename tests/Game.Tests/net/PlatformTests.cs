@@ -115,7 +115,7 @@ public class PlatformTests
         );
         Assert.Equal("", SignHelper.Sign("a", "b", "other"));
         MyHttpRequest.SecretKey = "key";
-        var form = MyHttpRequest.SignedForm("f", "", nonce: 7, seconds: 5);
+        var form = MyHttpRequest.SignedForm("f", jsonData: "", nonce: 7, seconds: 5);
         MyHttpRequest.SecretKey = "";
         Assert.DoesNotContain(form, field => field.Key == "ClientContext");
         string text =

@@ -25,7 +25,7 @@ public sealed class DamageTests : FighterGame
         (Player.curANew, Player.curDNew, Player.curCrticalRate, Player.curCrticalDamageRate) = (10, 0, 0, 0.5f);
         _monster = new SceneObject(Game.World, "monster") { Active = false }.Add<V_Monster>();
         _monster.monsterSpRoot = new GDEMonsterSpRootData { attack_sp = "0" };
-        _monster.monsterObj = new MonsterObj("lv_1", type: 1, "null", "null")
+        _monster.monsterObj = new MonsterObj("lv_1", type: MonsterType.Ordinary, boss_key: "null", drop_key: "null")
         {
             curHp = 1000,
             maxHp = 1000,
@@ -47,7 +47,7 @@ public sealed class DamageTests : FighterGame
             affixes.ElementAtOrDefault(0),
             affixes.ElementAtOrDefault(1)
         );
-        return new WeaponObj("", item, isForFollowerFight: FighterId.Player);
+        return new WeaponObj(key: "", item, isForFollowerFight: FighterId.Player);
     }
 
     private static GDEEquipEpicRootData Affix(int type, float value, float chance = 1) =>
@@ -100,7 +100,7 @@ public sealed class DamageTests : FighterGame
     public void Target_weapon_and_buff_count_together()
     {
         Player.buffListObj.addBuff(Buff(BuffKind.AttackUp, value: 0.125f));
-        _monster.monsterSpRoot!.target_type = 1;
+        _monster.monsterSpRoot!.target_type = TargetKind.Human;
         (Player.curUpToPeopleMonsterDamageRate, Player.curUpToAnimalMonsterDamageRate) = (0.125f, 9);
         (Player.curUpDamageByShootRate, Player.curUpDamageByNearRate) = (0.25f, 0.375f);
         Assert.Equal((1, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
@@ -309,7 +309,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Props_break_sooner_or_at_once()
     {
-        var prop = new DestroyObj("car_a", "", "") { maxHp = 500 };
+        var prop = new DestroyObj("car_a", dropKey: "", speicalDropKey: "") { maxHp = 500 };
         Player.curUpToDestroyDamageRate = 0.5f;
         Assert.Equal((1, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false))); // 11 and its half
         Player.curSkinId = 2;

@@ -59,7 +59,11 @@ public sealed class DropRuleTests : IDisposable
     [Fact]
     public void An_old_chapter_gives_what_belongs_to_its_difficulty()
     {
-        (_game.Player.curLevel, _game.Player.curDifficult, _game.Player.cur_map_id) = (100, Difficulty.Normal, 5);
+        (_game.Player.curLevel, _game.Player.curDifficult, _game.Player.cur_map_id) = (
+            100,
+            Difficulty.Normal,
+            MapId.ClockStreet
+        );
         Registry.difficult_drop_equip_max_level_arr = [33, 55];
         Assert.Equal(
             "armor_35_4 clothes_31_4 clothes_35_4 hat_35_4 pants_33_4 pants_35_4 shose_32_4 shose_35_4",

@@ -119,10 +119,10 @@ public sealed class ItemRuleTests : IDisposable
                 .Range(0, 200)
                 .Select(_ =>
                     ClacUtil.genOneEpicP(
-                        equipType: 1,
+                        equipType: EquipType.Handgun,
                         has.ElementAtOrDefault(0) ?? "0",
                         has.ElementAtOrDefault(1) ?? "0",
-                        "0",
+                        exclude3: "0",
                         rarity
                     )
                 )
@@ -135,9 +135,9 @@ public sealed class ItemRuleTests : IDisposable
     {
         _game.Player.epicRateForGun =
         [
-            new() { type = 21, get_rate = 1 },
-            new() { type = 22, get_rate = 3 },
-            new() { type = 23, get_rate = 1 },
+            new() { type = AffixKind.Critical, get_rate = 1 },
+            new() { type = AffixKind.Hit, get_rate = 3 },
+            new() { type = AffixKind.Dodge, get_rate = 1 },
         ];
         Assert.Equal("epic_21_2 epic_22_2 epic_23_2", Affixes(Rarity.Gold));
         Assert.Equal("epic_22_7", Affixes(Rarity.Red, "epic_21_1", "epic_23_4"));
@@ -154,12 +154,24 @@ public sealed class ItemRuleTests : IDisposable
             _ =>
                 Assert.Equal(
                     "epic_1006_4",
-                    ClacUtil.genOneSuperEpicP(equipType: 0, "0", "0", equipRarity: 6, sub_type: 4)
+                    ClacUtil.genOneSuperEpicP(
+                        equipType: EquipType.Melee,
+                        exclude1: "0",
+                        exclude2: "0",
+                        equipRarity: Rarity.Orange,
+                        sub_type: WeaponFamily.Axe
+                    )
                 )
         );
         Assert.Equal(
             "epic_1005_7",
-            ClacUtil.genOneSuperEpicP(equipType: 0, "epic_1006_1", "0", equipRarity: 8, sub_type: 5)
+            ClacUtil.genOneSuperEpicP(
+                equipType: EquipType.Melee,
+                "epic_1006_1",
+                exclude2: "0",
+                equipRarity: Rarity.Pink,
+                sub_type: WeaponFamily.LightSword
+            )
         );
     }
 }

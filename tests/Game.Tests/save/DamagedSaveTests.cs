@@ -151,7 +151,7 @@ public sealed class DamagedSaveTests : AccountGame
     /// <summary>A grown player with things in all places, and every record there is.</summary>
     private void SaveEverything()
     {
-        (Player.curLevel, Player.cur_map_id, Player.curDifficult) = (75, 998, Difficulty.Nightmare);
+        (Player.curLevel, Player.cur_map_id, Player.curDifficult) = (75, MapId.Camp, Difficulty.Nightmare);
         foreach (
             string key in (string[])
                 [

@@ -10,7 +10,12 @@ public sealed class RecordTests : AccountGame
                 "save_last_chapter_progress",
                 "2_7_area3_1",
                 () =>
-                    SaveUtil.saveLastChapterProgress(Difficulty.Hard, mapId: 7, Player_in_area_id.area3, save_point: 1)
+                    SaveUtil.saveLastChapterProgress(
+                        Difficulty.Hard,
+                        mapId: MapId.DarkMaze,
+                        Player_in_area_id.area3,
+                        save_point: 1
+                    )
             },
             {
                 "save_last_chapter_progress",
@@ -239,7 +244,7 @@ public sealed class RecordTests : AccountGame
             rewardList = [new CollectObj(ItemKey.Gold, 100), new CollectObj(ItemKey.Biscuit, 2)],
         };
         SaveUtil.saveOneMail(gift);
-        SaveUtil.saveOneMail(new MailInfoData(id: 70, "C", "") { rank_id = 5 });
+        SaveUtil.saveOneMail(new MailInfoData(id: 70, "C", content: "") { rank_id = 5 });
         Assert.Equal("7#A｜B#1＃2\n3#other2*100,food1*2#0#0#0|70#C##null#5#0#0", Saved("mail_item_list"));
         SaveUtil.delOneMail(7);
         var left = Assert.Single(SaveUtil.loadAllMail()!);
@@ -266,10 +271,10 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void Open_orders_are_kept_newest_first()
     {
-        string first = SaveUtil.addChargeOrderId("order0", "6.00", func: 3, "gift_1");
+        string first = SaveUtil.addChargeOrderId("order0", "6.00", func: PurchaseKind.GrowthFund, "gift_1");
         Assert.Equal(["2026-03-02 12:00:00", "order0", "6.00", "3", "gift_1"], SaveUtil.orderToSetArr(first));
         for (int i = 1; i <= 50; i++)
-            SaveUtil.addChargeOrderId("order" + i, "1", func: 1, "");
+            SaveUtil.addChargeOrderId("order" + i, "1", func: PurchaseKind.Gold, sub_func: "");
         Save("all_my_charger_order", SaveUtil.getAllChargeOrderId() + "|damaged");
         SaveUtil.delChargeOrderId("order50", isDelLast: false);
         string[] orders = SaveUtil.getAllChargeOrderId().Split('|');
@@ -278,7 +283,7 @@ public sealed class RecordTests : AccountGame
             (orders.Length, SaveUtil.orderToSetArr(orders[0])[1], SaveUtil.orderToSetArr(orders[48])[1])
         );
         Assert.Empty(SaveUtil.orderToSetArr("damaged"));
-        SaveUtil.delChargeOrderId("", isDelLast: true);
+        SaveUtil.delChargeOrderId(orderId: "", isDelLast: true);
         Assert.DoesNotContain("damaged", SaveUtil.getAllChargeOrderId());
     }
 

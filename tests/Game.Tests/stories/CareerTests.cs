@@ -15,14 +15,14 @@ public sealed class CareerTests : FighterGame
 
         // 40 + 12 %
         var blade = Item(ItemKind.Weapon, rarity: Rarity.Blue, atk: 40);
-        blade.hasEpicBase1 = new GDEEquipEpicRootData { type = 26, value1_float = 0.12f };
+        blade.hasEpicBase1 = new GDEEquipEpicRootData { type = AffixKind.OwnAttack, value1_float = 0.12f };
         Wield(blade);
         Reach(level: 10, atk: 60, def: 3, 268);
         Assert.Equal(new Strength(Attack: 105, Defence: 3, Health: 268, Rating: 775), Counted());
 
         // The hat's place: two breaks give 4.9 %, nine steps 3.6 %; a gem adds 5 % of defence
         _hat = Item(ItemKind.Equipment, rarity: Rarity.Gold, atk: 7, def: 33, hp: 121);
-        _hat.hasEquipBase!.type = 14;
+        _hat.hasEquipBase!.type = EquipType.Hat;
         _hat.hasRockList[0] = Gem(kind: 5002, value: 0.05f);
         _hat.updateEquipType(isEquip: true, isEqByPlayer: true);
         Wear(slot: 3, _hat);
@@ -51,7 +51,7 @@ public sealed class CareerTests : FighterGame
 
         // Half of 900 for its quality, and 20 % × 1.33 from a stone
         var rifle = Item(ItemKind.Weapon, rarity: Rarity.Orange, atk: 900);
-        (rifle.orange_bad_rate, rifle.hasStone) = (-0.5f, Stone(kind: 4012, value: 0.2f, breaks: 3));
+        (rifle.orange_bad_rate, rifle.hasStone) = (-0.5f, Stone(kind: StoneKind.Attack, value: 0.2f, breaks: 3));
         Wield(rifle);
         Reach(level: 60, atk: 230, def: 20, 900);
         Assert.Equal(new Strength(Attack: 1868, Defence: 183, Health: 4610, Rating: 18478), Counted());
@@ -62,7 +62,7 @@ public sealed class CareerTests : FighterGame
             30,
             new GDEJiJiaRootData { type = MechKind.OwnAttack, value1_float = 0.1f }
         );
-        Player.jiJiaListObj.JiJiaArr[0] = new JiJiaObj("", part);
+        Player.jiJiaListObj.JiJiaArr[0] = new JiJiaObj(key: "", part);
         var wing = Item(ItemKind.Wing, rarity: Rarity.Gold, atk: 10, def: 10);
         (wing.wing_level, wing.baseData.subType) = (20, 2);
         Player.wingListObj.WingArr[1] = wing;
@@ -76,7 +76,7 @@ public sealed class CareerTests : FighterGame
             [
                 new("talent1_1_a", col: 1, row: 1, level: 5)
                 {
-                    baseData = new() { type = 2, value1_float = 0.02f },
+                    baseData = new() { type = TalentKind.Health, value1_float = 0.02f },
                 },
             ],
         };
@@ -84,7 +84,7 @@ public sealed class CareerTests : FighterGame
         [
             new("science1_1", col: 1, row: 1, level: 4)
             {
-                baseData = new() { type = 3, value1 = 0.015f },
+                baseData = new() { type = ScienceKind.Defence, value1 = 0.015f },
             },
         ];
         Reach(level: 130, atk: 470, def: 44, 1800);
@@ -107,19 +107,27 @@ public sealed class CareerTests : FighterGame
             new() { effect_type = StatKind.Attack, effect_value = 25 },
             new() { effect_type = StatKind.Health, effect_value = 300 },
         ];
-        Player.honorListObj.petHonorList[new GDEItemRootData { valueType2 = 3, value2 = 7 }] = [2, 2, 2, 2, 2, 0];
+        Player.honorListObj.petHonorList[new GDEItemRootData { valueType2 = StatKind.Health, value2 = 7 }] =
+        [
+            2,
+            2,
+            2,
+            2,
+            2,
+            0,
+        ];
         Player.guildSkillListObj.col_arr["col0"] =
         [
             new("guild_skill_1_1", col: 1, row: 1, level: 3)
             {
-                baseData = new() { type = 1, value1 = 0.01f },
+                baseData = new() { type = ScienceKind.Attack, value1 = 0.01f },
             },
         ];
         Reach(level: 180, atk: 650, def: 62, 2480);
         Assert.Equal(new Strength(Attack: 4690, Defence: 341, Health: 7543, Rating: 37919), Counted());
 
         // The best stone raises the hat by 10 % × 1.698 and the whole player by half of that. Fury passes: 15 % attack that no rating counts
-        _hat.hasStone = Stone(kind: 4013, value: 0.1f, breaks: 5, rarity: Rarity.Pink, share: 0.05f);
+        _hat.hasStone = Stone(kind: StoneKind.Defence, value: 0.1f, breaks: 5, rarity: Rarity.Pink, share: 0.05f);
         Player.buffListObj.buffList.Add(Buff(BuffKind.AttackUp, value: 0.15f));
         Reach(level: 240, atk: 860, def: 83, 3268);
         Assert.Equal(new Strength(Attack: 5565, Defence: 400, Health: 8441, Rating: 41959), Counted());
@@ -147,7 +155,7 @@ public sealed class CareerTests : FighterGame
 
     private void Wield(CollectObj weapon) =>
         Player.normalWeaponListObj.weaponArr[EquipType.Melee] = Player.normalWeaponListObj.curWeaponObj = new WeaponObj(
-            "",
+            key: "",
             weapon,
             isForFollowerFight: FighterId.Player
         );

@@ -188,7 +188,7 @@ public sealed class EventCalendarTests : IDisposable
     private IEnumerable<int> PaidOn(string words) =>
         _mails.Where(m => (m.Mail.title + m.Mail.content).Contains(words)).Select(m => m.Day);
 
-    private static bool IsOfFunContest((int Day, MailInfoData Mail) sent) => sent.Mail.rank_type == 6;
+    private static bool IsOfFunContest((int Day, MailInfoData Mail) sent) => sent.Mail.rank_type == EventRankType.Fun;
 
     private static IEnumerable<int> Days(params (int First, int Last)[] stretches) =>
         stretches.SelectMany(days => Enumerable.Range(days.First, days.Last - days.First + 1));

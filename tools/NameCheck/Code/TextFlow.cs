@@ -161,7 +161,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
                 return [.. frames.SelectMany(each => Joined(whole, pieces, each))];
         }
         var here = Sources.PlaceOf(whole.Syntax);
-        List<Spelling> made = [new("", here)];
+        List<Spelling> made = [new(Text: "", here)];
         foreach (var piece in pieces)
         {
             var ends = OfPiece(piece, frame).DistinctBy(end => end.Text).ToArray();

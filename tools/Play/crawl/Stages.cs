@@ -19,11 +19,11 @@ internal static class Stages
     private static readonly Account InSecondChapter = Account.Camp with
     {
         Systems = Account.OnTheRoad,
-        Map = 2,
+        Map = MapId.BrokenBridge,
         Chapter = 2,
     };
 
-    private static readonly Account InThirdChapter = Account.Camp with { Level = 16, Map = 3 };
+    private static readonly Account InThirdChapter = Account.Camp with { Level = 16, Map = MapId.MinePit };
 
     public static readonly IReadOnlyList<Stage> All =
     [
@@ -34,7 +34,7 @@ internal static class Stages
         new("camp_late_week", Camper) { Day = 3 },
         new("camp_late_fortnight", Camper) { Day = 9 },
         new("camp_tired", Camper) { Begin = Tire },
-        new("camp_fallen", Camper) { Begin = session => FallOn(session, 3) },
+        new("camp_fallen", Camper) { Begin = session => FallOn(session, MapId.MinePit) },
         new("camp_guild_boss", Camper) { Begin = session => EndRunOn(session, MapId.GuildBoss) },
         new("camp_guest", Camper) { Begin = Visit },
         new("camp_realm", Camper) { Begin = session => EndRunOn(session, MapId.FirstSecretRealm) },
@@ -52,8 +52,8 @@ internal static class Stages
         ),
         new("shelter_mid", Account.Mid),
         new("shelter_mid_week", Account.Mid) { Day = 6 },
-        new("shelter_fallen", Account.Mid) { Begin = session => FallOn(session, 3) },
-        new("shelter_chapter", Account.Mid with { Map = 3 }),
+        new("shelter_fallen", Account.Mid) { Begin = session => FallOn(session, MapId.MinePit) },
+        new("shelter_chapter", Account.Mid with { Map = MapId.MinePit }),
         new("shelter_guest", Account.Mid) { Begin = Visit },
         new("shelter_mine", Account.Mid) { Begin = session => Travel(session, MapId.MineFloor) },
         new("shelter_late", Account.Late),

@@ -56,6 +56,9 @@ internal sealed class Hands(Session session, TestPlayer player)
         ComeToRest();
     }
 
+    /// <summary>From the bag to the wings that he wears.</summary>
+    public static readonly string[] ToWings = ["player_ji_jia_btn", "player_ji_jia_wing_rarity"];
+
     /// <param name="way">The keys that he taps one after the other.</param>
     public bool OpenFromBag(params string[] way)
     {

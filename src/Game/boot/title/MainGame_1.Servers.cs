@@ -1,3 +1,5 @@
+using EmberWilds.Wire;
+
 namespace EmberWilds;
 
 // The list of servers, ten to a tab

@@ -1,3 +1,5 @@
+using EmberWilds.Wire;
+
 namespace EmberWilds;
 
 /// <summary>The server that is chosen before the player has said anything.</summary>

@@ -1,3 +1,5 @@
+using EmberWilds.Wire;
+
 namespace EmberWilds;
 
 /// <summary>A server to choose: its light, and the player's role there.</summary>
@@ -16,6 +18,7 @@ public partial class UI_ServerRightItem : Component
 
     protected override void Start() => Object.OnClick(select_this);
 
+    /// <param name="server_name">Changes nothing.</param>
     public void init(string server_id, string server_status, string server_name, string player_info)
     {
         (this.server_id, this.server_status) = (server_id, server_status);

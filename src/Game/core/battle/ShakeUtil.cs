@@ -24,6 +24,7 @@ public static class ShakeUtil
     }
 
     /// <summary>How far off the object is for one step; a magnitude of 10 is up to 1.5 units.</summary>
+    /// <param name="duration">Changes nothing.</param>
     public static Vector2 getCurPos(float duration, float magnitude)
     {
         float most = MapFloat(magnitude, inMin: 0, inMax: 10, outMin: 0, outMax: 1.5f);

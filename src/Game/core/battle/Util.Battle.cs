@@ -56,7 +56,7 @@ public static partial class Util
     /// <summary>Whether the player may go on: fewer than <paramref name="checkMin"/> enemies are left, and no boss.</summary>
     /// <param name="isAlert">Says why not.</param>
     /// <param name="isClear">Takes the rest away when the way is open.</param>
-    public static bool checkClearMonster(bool isAlert, bool isClear, int checkMin)
+    public static bool checkClearMonster(bool isAlert, bool isClear, int checkMin = 1)
     {
         int left = CountEnemies(out bool isBossAlive);
         if (isBossAlive && Registry.playerObj!.getCurMapId() != MapOfPassableBoss)

@@ -39,7 +39,8 @@ public static partial class AudioUitl
     }
 
     /// <summary>One bank alone is never given back: the map that comes next clears them all.</summary>
-    public static void unloadSoundControl(string sound_name) { }
+    /// <param name="sound_name">Changes nothing.</param>
+    public static void unloadSoundControl(string sound_name = "") { }
 
     public static void unloadAllSoundControl()
     {

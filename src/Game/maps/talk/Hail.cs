@@ -73,7 +73,7 @@ public sealed class Hail : PlayerZone
         && !Registry.isChangeMapIng
         && !Registry.isDrive
         && !Hud.isOpenAnyWindow
-        && Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1);
+        && Util.checkClearMonster(isAlert: false, isClear: false);
 
     private bool IsInSight
     {

@@ -200,7 +200,7 @@ public partial class M_Can_Talk
 
     private void HarvestAll()
     {
-        if (sysTarObj!.AllBelow<camp_one_food>().ToList().Sum(plot => plot.oprateNow(isOneKey: true)) == 0)
+        if (sysTarObj!.AllBelow<camp_one_food>().ToList().Sum(plot => plot.oprateNow()) == 0)
         {
             Announce.Toast("暂未有可被收获的物资");
             return;

@@ -27,7 +27,7 @@ public partial class GuideFirst
 
     public void movieStart()
     {
-        ReportStep(6);
+        MyHttpUtil.savePoint(TutorialStep.FilmBegins);
         blackMain.Object.Active = gameName!.Active = true;
         Hud.hud_main.Alpha = 0;
         Registry.is_click_attack_key = false;
@@ -69,7 +69,7 @@ public partial class GuideFirst
         Player.changePower(-AllRage);
         Hud.updateBar();
         Hud.hideWayArrow();
-        AudioUitl.unloadSoundControl("guide_about");
+        AudioUitl.unloadSoundControl();
         AudioUitl.loadSoundControl("game_bg_1");
         Audio_Util.PlayMusic("game_bg_1");
         Registry.chapter_battle_time = Clock.Now;
@@ -125,7 +125,7 @@ public partial class GuideFirst
         eatPeople.Destroy();
         end_open.Active = true;
         Hud.showWayArrow();
-        ReportStep(7);
+        MyHttpUtil.savePoint(TutorialStep.FilmIsOver);
     }
 
     private static void PointTheWay()

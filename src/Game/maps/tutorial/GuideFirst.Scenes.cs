@@ -80,7 +80,7 @@ public partial class GuideFirst
 
     private void HandOverStick()
     {
-        ReportStep(2);
+        MyHttpUtil.savePoint(TutorialStep.TakesStick);
         isPickUp = HasStick;
         Input.curMoveDir = Facing.DownRight;
         Announce.Toast("按[02D014][key=w] [key=a] [key=s] [key=d][-]移动", seconds: 5);
@@ -93,7 +93,7 @@ public partial class GuideFirst
 
     private void Ambush()
     {
-        ReportStep(3);
+        MyHttpUtil.savePoint(TutorialStep.MeetsMates);
         Arm(false);
         Cutscene.Begin();
         Stand(Facing.Down);
@@ -127,13 +127,13 @@ public partial class GuideFirst
         _mayStrike = true;
         Hint(Hud.guide_for_attack, HintSeconds);
         Audio_Util.Stop("walk_call_ren");
-        ReportStep(4);
+        MyHttpUtil.savePoint(TutorialStep.MayStrike);
     }
 
     private void Mourn()
     {
         isBattleOver = true;
-        ReportStep(5);
+        MyHttpUtil.savePoint(TutorialStep.WinsFirstFight);
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         Cutscene.Begin();
         Hud.guide_for_attack.Active = false;

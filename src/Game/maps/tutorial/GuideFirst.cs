@@ -111,11 +111,6 @@ public partial class GuideFirst : PlayerZone
             hud.EndFirstControls();
     }
 
-    /// <summary>The server counts how many newcomers come so far.</summary>
-    private static void ReportStep(int point) => MyHttpUtil.savePoint(FunnelPoints[point - 1]);
-
-    private static readonly string[] FunnelPoints = ["tut#1", "tut#2", "tut#3", "tut#4", "tut#5", "tut#6", "tut#7"];
-
     private static void Say(string text, float seconds) => Hud.showStroyTxt(LangUtil.getStr(text), seconds);
 
     private static void ClearToast() => Hud.showAlertTxt("", seconds: 0);
@@ -142,7 +137,7 @@ public partial class GuideFirst : PlayerZone
 
     private void SetUp()
     {
-        ReportStep(1);
+        MyHttpUtil.savePoint(TutorialStep.Wakes);
         AudioUitl.loadSoundControl("map_guide_first");
         AudioUitl.loadSoundControl("guide_about");
         Audio_Util.PlayMusic("guide_bg");

@@ -13,14 +13,14 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
     /// <summary>By tier, from 1.</summary>
     private static readonly SetSale[] Tiers =
     [
-        new(30, EmberWilds.Rarity.Orange, 300, "·套装"),
-        new(328, EmberWilds.Rarity.Red, 3280, "·红套装"),
+        new(30, EmberWilds.Rarity.Orange, Gold: 300, "·套装"),
+        new(328, EmberWilds.Rarity.Red, Gold: 3280, "·红套装"),
     ];
 
     private static readonly string[] Pieces = ["hat", "clothes", "pants", "shose", "armor"];
 
     public static bool IsOrdered =>
-        Array.Exists(Tiers, tier => SaveUtil.FindOrder(tier.Yuan, PurchaseKind.FirstCharge, "") != null);
+        Array.Exists(Tiers, tier => SaveUtil.FindOrder(tier.Yuan, PurchaseKind.FirstCharge, sub_func: "") != null);
 
     public static SetSale Tier(int number) => Tiers[number - 1];
 

@@ -82,15 +82,15 @@ public partial class AchieveListObj
             if (info.isNew && info.curLevel == row.level + 1)
             {
                 info.isNew = false;
-                newAchieveList.Add(new AchieveObj(row, isOver: true, isNewGet: true));
+                newAchieveList.Add(new AchieveObj(row, isOver: true));
             }
             else if (row.level < info.curLevel)
             {
-                overAchieveList.Add(new AchieveObj(row, isOver: true, isNewGet: false));
+                overAchieveList.Add(new AchieveObj(row, isOver: true));
             }
             else if (row.level == info.curLevel && !info.IsComplete)
             {
-                progressAchieveList.Add(new AchieveObj(row, isOver: false, isNewGet: false));
+                progressAchieveList.Add(new AchieveObj(row, isOver: false));
             }
         }
     }

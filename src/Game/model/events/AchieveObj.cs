@@ -10,7 +10,7 @@ public partial class AchieveObj
     public bool isOver;
 
     /// <param name="isNewGet">Reached since the window was last open.</param>
-    public AchieveObj(GDEAchieveRootData row, bool isOver, bool isNewGet)
+    public AchieveObj(GDEAchieveRootData row, bool isOver, bool isNewGet = false)
     {
         (baseData, data_key, this.isOver) = (row.DeepClone(), row.Key, isOver);
         initColString();

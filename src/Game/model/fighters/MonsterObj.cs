@@ -111,6 +111,7 @@ public partial class MonsterObj
             dropKey = "gb_little_boss";
     }
 
+    /// <param name="damageObj">Changes nothing.</param>
     public long changeHp(long val, int damageType, DamageObj? damageObj = null)
     {
         if (val > 0)

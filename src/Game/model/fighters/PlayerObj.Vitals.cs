@@ -102,6 +102,7 @@ public partial class PlayerObj
     }
 
     /// <summary>There is no limit of weight.</summary>
+    /// <param name="item">Changes nothing.</param>
     public bool checkWeightCanPick(CollectObj item) => true;
 
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) => buffListObj.checkUseBuffItem(buffSetData);

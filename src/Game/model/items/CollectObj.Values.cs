@@ -79,7 +79,7 @@ public partial class CollectObj
             HasOrangeSpread ? getBadOragneTrueFloatByType(type, orange_bad_rate)
             : red_bad_rate != 0 ? getBadOragneTrueFloatByType(type, red_bad_rate)
             : rowRate;
-        final = equipPUpValFloat(first, type);
+        final = equipPUpValFloat(first);
     }
 
     public int getBadOragneTrueIntByType(int type, float bad_rate) =>
@@ -154,7 +154,8 @@ public partial class CollectObj
         return val + StatGrowth.RoundUp((rate + Step(Consts.const_pet_star_up_rate_arr, pet_star) + breakRate) * val);
     }
 
-    public float equipPUpValFloat(float val, int type) => val;
+    /// <param name="type">Changes nothing.</param>
+    public float equipPUpValFloat(float val, int type = 0) => val;
 
     private static float AffixRate(GDEEquipEpicRootData? affix, int type) =>
         affix?.type == StatGrowth.Of(type).AffixType ? affix.value1_float : 0;

@@ -9,6 +9,7 @@ public partial class PlayerItemListObj
         SaveUtil.SavePlayerItemList();
     }
 
-    public void sortByImgId(List<CollectObj> group, List<CollectObj> result, bool isEq) =>
+    /// <param name="isEq">Changes nothing.</param>
+    public void sortByImgId(List<CollectObj> group, List<CollectObj> result, bool isEq = false) =>
         result.AddRange(ItemOrder.RarestFirst(group));
 }

@@ -19,6 +19,7 @@ public partial class PlayerLiveItemListObj
         updateCount();
     }
 
+    /// <param name="isUpdateViewNow">Changes nothing.</param>
     public void pickItem(
         CollectObj item,
         bool isShowPickTxt = true,
@@ -45,6 +46,7 @@ public partial class PlayerLiveItemListObj
             SaveUtil.SaveLivePlayerItemList();
     }
 
+    /// <param name="isUpdateViewNow">Changes nothing.</param>
     public bool delItem(CollectObj item, bool isSaveNow = true, bool isUpdateViewNow = false)
     {
         try
@@ -83,7 +85,8 @@ public partial class PlayerLiveItemListObj
         SaveUtil.SaveLivePlayerItemList();
     }
 
-    public void sortByImgId(List<CollectObj> group, List<CollectObj> result, bool isEq) =>
+    /// <param name="isEq">Changes nothing.</param>
+    public void sortByImgId(List<CollectObj> group, List<CollectObj> result, bool isEq = false) =>
         result.AddRange(ItemOrder.RarestFirst(group));
 
     /// <summary>What was taken off lies in the bag again, in the place of what was put on.</summary>

@@ -45,6 +45,9 @@ public partial class TitleListObj
                 or TitleKind.BestInLimitChallenge
                 or TitleKind.BestArcher;
 
+    /// <summary>He has won the place, or done the deed, that a title of this kind is given for. False when it was his already.</summary>
+    public bool Win(int kind) => check_one_title_progress(kind, paramVal: 1);
+
     private static bool DoDeed(TitleObj title, int isDone)
     {
         if (isDone != 1 || title.cur_progress == 1)

@@ -23,7 +23,7 @@ public partial class TitleListObj
             string key = "title_" + i;
             var root =
                 GdeRootUtil.getRootData<GDETitleRootData>(key) ?? throw new KeyNotFoundException("no title " + key);
-            var saved = local_data.GetValueOrDefault(key, new SavedRecord("title", ""));
+            var saved = local_data.GetValueOrDefault(key, new SavedRecord("title", text: ""));
             allTitleList.Add(
                 new TitleObj(root, saved.Amount(1), saved.Amount(2), saved.Amount(3), saved.Amount(4), saved.Amount(5))
             );

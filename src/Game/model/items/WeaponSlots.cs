@@ -131,9 +131,8 @@ public abstract class WeaponSlots
     private static int SlotOf(CollectObj item) =>
         item.hasEquipBase?.type switch
         {
-            EquipType.Melee => 0,
-            EquipType.Handgun => 1,
-            EquipType.LongGun or EquipType.HeavyGun => 2,
+            EquipType.Melee or EquipType.Handgun or EquipType.LongGun => item.hasEquipBase.type,
+            EquipType.HeavyGun => EquipType.LongGun,
             _ => -1,
         };
 

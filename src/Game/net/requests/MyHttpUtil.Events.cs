@@ -75,7 +75,7 @@ public static partial class MyHttpUtil
             {
                 if (!data.IsOn("ok"))
                     return;
-                Registry.playerObj!.titleListObj.check_one_title_progress(TitleKind.EarlyPlayer, paramVal: 1);
+                Registry.playerObj!.titleListObj.Win(TitleKind.EarlyPlayer);
                 SaveUtil.saveBETATitle();
             }
         );

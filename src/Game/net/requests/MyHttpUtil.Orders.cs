@@ -5,6 +5,10 @@ namespace EmberWilds;
 // Purchases: the server tells when one is paid
 public static partial class MyHttpUtil
 {
+    /// <summary>How far an order is, as the server is told.</summary>
+    public const string OrderBegun = "0",
+        OrderHandedOut = "2";
+
     private const int OrderFields = 5;
 
     /// <summary>Which of the saved orders is asked about next.</summary>

@@ -43,6 +43,7 @@ public static partial class MyHttpUtil
     /// <summary>The player as others would see him now. The server knows nobody who hasn't been home yet.</summary>
     public static JsonElement MyProfile() => WithAllItems(JsonSerializer.SerializeToElement(MyColumns()));
 
+    /// <param name="isOpenCommunity">Changes nothing.</param>
     public static void updateDisplayName(string name, bool isOpenBaseCity, bool isOpenCommunity = false) =>
         askForName(
             name,

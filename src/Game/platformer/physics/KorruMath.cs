@@ -26,6 +26,7 @@ public static class KorruMath
     public static bool RandomBoolWithProbability(int percentageChanceForTrue) =>
         RandomInt(0, 99) <= percentageChanceForTrue;
 
+    /// <summary>The share, from 0 to 1.</summary>
     public static float Percentage(int lower, int higher) => lower / (float)higher;
 
     public static float AngleFromPoint(Vector2 origin, Vector2 point) =>

@@ -102,7 +102,7 @@ public sealed class TouchKeys : Component
     {
         if (isTouched)
             _wantedAlpha = 1;
-        else if (!World.Input.KeysRest)
+        else if (!World.Input.AreKeysUp)
             _wantedAlpha = SeenThrough;
         _all.Alpha += (_wantedAlpha - _all.Alpha) * (1 - MathF.Exp(-Clock.RealDelta / FadeSeconds));
     }

@@ -33,7 +33,7 @@ public class CampRunTests
     public void Who_falls_on_the_way_to_his_shelter_wakes_up_or_gives_up_into_the_camp(int stamina)
     {
         using var session = new Session(
-            new SessionSetup { Account = Account.Camp with { Map = 3, Chapter = 3 }, Level = 20 }
+            new SessionSetup { Account = Account.Camp with { Map = MapId.MinePit, Chapter = 3 }, Level = 20 }
         );
         Registry.cur_player_heal = stamina;
         Registry.playerViewJs!.playDead(canStandUp: false);

@@ -45,7 +45,7 @@ public class GuildRunTests
         using var session = new Session(way.Setup);
         float speed = session.Player.curMoveSpeedUpRate;
         if (window == "guild_vein")
-            MyHttpUtil.commitBuff(bufftype: 10, bufflevel: 0.15f);
+            MyHttpUtil.commitBuff(bufftype: RunBuffKind.MoveSpeed, bufflevel: 0.15f);
         way.Walk(session);
         string boss = House.v_Guild_Operate_UI.curShowBoss?.bossCacheId ?? "";
         SetOut(session, window);
@@ -158,6 +158,6 @@ public class GuildRunTests
         House.openGuildWindow(); // which begins the guild's day
         session.Run(1);
         return GuildConst.dailyMineChallengeTime
-            - new SavedRecord("", SaveUtil.loadGuildMineDataToday(), '_').Amount(1);
+            - new SavedRecord(name: "", SaveUtil.loadGuildMineDataToday(), '_').Amount(1);
     }
 }

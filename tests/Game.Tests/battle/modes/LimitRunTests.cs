@@ -79,7 +79,9 @@ public sealed class LimitRunTests : IDisposable
         else if (lacks == "bow")
             _session.Player.normalWeaponListObj.weaponArr[EquipType.LongGun] = null;
         else
-            Assert.True(_session.Player.itemListObj.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, ""));
+            Assert.True(
+                _session.Player.itemListObj.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, comeStr: "")
+            );
         var before = (Registry.cur_player_heal, Account.curJiXianLastCount, Purse.Held(Currency.Coins));
 
         _session.Tap(key);

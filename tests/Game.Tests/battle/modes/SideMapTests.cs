@@ -45,7 +45,7 @@ public class SideMapTests : ModeMap
     public void The_season_picks_its_boss_and_the_difficulty_the_way_into_the_maze()
     {
         PlayerAccount.curLiveSeasonNo = 5;
-        Enter(2, "yard");
+        Enter(MapId.BrokenBridge, "yard");
         var (season, maze) = (The<M_Live_Map_Boss>(), The<Map_Mi_Gong_Check>());
         Assert.Equal(
             (false, true, false),
@@ -55,7 +55,7 @@ public class SideMapTests : ModeMap
 
         Player.setCurDifficult(Difficulty.Hard, isSaveNow: true);
         Session.World.Scenes.Substitute(MapScenes.Of(MapId.Maze), by: "proving_ground");
-        Travel(2);
+        Travel(MapId.BrokenBridge);
         Assert.True(The<Map_Mi_Gong_Check>().road!.Active);
         Tester.WalkTo(new(16.5f, 8.5f));
         Assert.Equal((MapId.Maze, true), (Player.getCurMapId(), Registry.isInMiGong));

@@ -64,7 +64,7 @@ public sealed class BossSkillTests : MonsterYard
         foreach (var record in GdeRootUtil.GetAllGDEData(typeof(GDEBossRootData))!)
         {
             var boss = Boss(record.Key);
-            boss.useSkillNow("skill110");
+            boss.useSkillNow($"skill{MonsterSkill.FireBalls}");
             if (boss.sp.State != MonsterState.Cast)
                 same.Add(boss.sp.Kind);
             UltimatePool.despawn(boss.Object);
@@ -83,8 +83,8 @@ public sealed class BossSkillTests : MonsterYard
             foreach (string _ in boss.monsterObj.bossAttackOrderArr)
             {
                 string entry = boss.getCurAttackOrderStr_type();
-                if (entry is "skill20" or "skill22") // the light line of skill19, three and five times
-                    entry = "skill19";
+                if (MonsterSkill.Of(entry) is MonsterSkill.ThreeLightLines or MonsterSkill.FiveLightLines)
+                    entry = $"skill{MonsterSkill.LightLine}"; // the same one, several times
                 boss.attackNow();
                 var signs = World.Effects.Shown.Select(effect => effect.Name);
                 var look = (boss.sp.State, string.Join(' ', signs.Where(name => !name.StartsWith("danger_")).Order()));
@@ -106,7 +106,7 @@ public sealed class BossSkillTests : MonsterYard
     {
         var boss = Boss(record);
         boss.Position = new(0.5f, 0);
-        boss.useSkillNow("skill130");
+        boss.useSkillNow($"skill{MonsterSkill.Heal}");
         Run(3);
         Assert.Equal(0, Target.Hits);
     }

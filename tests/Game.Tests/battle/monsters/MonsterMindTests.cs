@@ -53,7 +53,7 @@ public sealed class MonsterMindTests : MonsterYard
     [InlineData(0.8f, 0)]
     public void A_walker_leaps_at_who_keeps_away_and_misses_who_turns_aside(float step, int hits)
     {
-        Registry.playerObj!.setCurMapId(id: 2);
+        Registry.playerObj!.setCurMapId(id: MapId.BrokenBridge);
         Release("worker", new(2.5f, 0));
         Assert.True(RunUntil(() => World.Effects.Shown.Any(mark => mark.Name == "danger_round"), mostSeconds: 3));
         Target.Object.Position += new Vector2(0, step);

@@ -13,7 +13,7 @@ public class BuildingTests : ModeMap
 
     public BuildingTests()
     {
-        Enter(5, "house");
+        Enter(MapId.ClockStreet, "house");
         _house = The<GroupBuildReset>();
     }
 

@@ -85,7 +85,7 @@ public class ChapterBossTests : ModeMap
     [Fact]
     public void What_lies_on_the_floor_goes_with_who_leaves_a_chapter()
     {
-        Travel(4);
+        Travel(MapId.MillTown);
         StandBeforeExit(2);
         KillAllBut(0);
         int owned = Owned();
@@ -111,7 +111,7 @@ public class ChapterBossTests : ModeMap
     [Fact]
     public void The_banner_of_a_chapter_that_is_won_at_its_exit_stands_in_the_middle_and_stays_behind()
     {
-        Travel(4);
+        Travel(MapId.MillTown);
         KillAllBut(0);
         The<V_Go_Next_Map>().go_next_map();
         Session.Frame();

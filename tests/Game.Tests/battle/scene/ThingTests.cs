@@ -29,7 +29,7 @@ public class ThingTests : ModeMap
     {
         const string Record = "mp3_2";
         Player.setCurDifficult(Difficulty.Normal);
-        var boss = new MonsterObj("lv_1", MonsterType.LittleBoss, "null", "h1m1_gb_little_boss");
+        var boss = new MonsterObj("lv_1", MonsterType.LittleBoss, boss_key: "null", "h1m1_gb_little_boss");
         Assert.True(Falls() && Falls());
         Util.dropItem(Registry.playerView!, boss.dropSerObj!);
         Tester.WalksOn = false;

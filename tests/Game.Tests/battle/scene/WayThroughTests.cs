@@ -11,7 +11,7 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void A_chapter_is_resumed_at_the_save_point_of_its_last_area_for_stamina()
     {
-        Enter(5, "house");
+        Enter(MapId.ClockStreet, "house");
         Tester.WalkTo(new(2, 1.5f));
         Tester.WalkTo(new(14.5f, 0.8f));
         Session.Run(3);
@@ -49,7 +49,7 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void What_was_dropped_goes_with_him_into_the_next_area()
     {
-        Enter(5, "house");
+        Enter(MapId.ClockStreet, "house");
         Registry.playerViewJs!.hidePet(); // it would fetch it
         var dropper = new SceneObject(Session.World, "dropper") { Position = Feet + new Vector2(0, 2) };
         Util.dropOneItem(dropper, new CollectObj("material4", 1));
@@ -77,7 +77,7 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void Monsters_that_go_with_his_death_do_not_count_as_beaten()
     {
-        Travel(2);
+        Travel(MapId.BrokenBridge);
         var fight = Map.AllBelow<SpawnArea>().First(fight => fight.waveMaxArr.Length > 1);
         fight.eventStart();
         Session.RunUntil(() => fight.hasSpawnCount == fight.curWaveMaxTrue);
@@ -91,7 +91,7 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void The_way_arrow_goes_with_the_place_it_points_at()
     {
-        Enter(5, "house");
+        Enter(MapId.ClockStreet, "house");
         var place = Registry.wayArrowTarget = Registry.playerViewJs!.blood.Clone();
         var hud = Registry.vGameingUIRoot!;
         hud.showWayArrow();
@@ -140,7 +140,7 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void The_arrow_never_points_back_while_he_runs_round_corners()
     {
-        Travel(3);
+        Travel(MapId.MinePit);
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false;
         var (last, steps, back) = (Feet, 0, 0);
@@ -163,7 +163,7 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void Past_a_save_point_the_arrow_leads_on_into_the_next_area()
     {
-        Travel(21);
+        Travel(MapId.SpaceStation);
         Follow(Map.AllBelow<SavePoint>().First());
         Assert.EndsWith("area1/relivePoint", Registry.wayArrowTarget?.Parent?.Path);
     }
@@ -171,7 +171,7 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void Who_has_fallen_on_the_way_is_led_on_to_the_boss_and_not_back_to_where_he_has_arrived()
     {
-        Travel(5);
+        Travel(MapId.ClockStreet);
         Registry.playerViewJs!.playDead(canStandUp: false);
         Session.RunUntil(() => !Registry.isGameOver);
         Tester.WalksOn = false;

@@ -222,7 +222,7 @@ public sealed class RankingTests
         using var session = new Session(Account.Mid);
         var first = Reply("[]", ""","lastMyRankNo":1""");
         Assert.Equal("上次排名：1", LastPlace.Read(RankType.LimitChallenge, first));
-        Assert.False(session.Player.titleListObj.check_one_title_progress(TitleKind.BestInLimitChallenge, paramVal: 1));
+        Assert.False(session.Player.titleListObj.Win(TitleKind.BestInLimitChallenge));
         Assert.Equal("", LastPlace.Read(RankType.Rescue, first));
         Assert.Equal(1, Registry.sysObj!.curYingJiuLastRank);
         LastPlace.Read(RankType.Rescue, Reply("[]"));

@@ -14,7 +14,7 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
         List<CollectObj> replaced = [];
         for (int place = 0; hasWings && place < Rack.uiEqWingJsList.Count; place++)
         {
-            if (!Hands.OpenFromBag("player_ji_jia_btn", "player_ji_jia_wing_rarity"))
+            if (!Hands.OpenFromBag(Hands.ToWings))
                 break; // anew for each, since the windows of the last one may still be open
             if (Best(place) is { } best && Hands.Tap(Rack.uiEqWingJsList[place].changeKey))
             {

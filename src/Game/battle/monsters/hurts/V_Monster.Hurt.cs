@@ -132,7 +132,7 @@ public partial class V_Monster
             (damage.damageType, damage.damage) = (HitKind.Resisted, 1);
         if (Registry.isInJiJiaBattle)
             MeetDarkDefence(damage);
-        long left = IsUndying ? monsterObj.curHp : monsterObj.changeHp(-damage.damage, damage.damageType, damage);
+        long left = IsUndying ? monsterObj.curHp : monsterObj.changeHp(-damage.damage, damage.damageType);
         if (left < 1)
             isDead = true;
         else if (monsterObj.checkInBlockStep() != MonsterObj.NoStep)

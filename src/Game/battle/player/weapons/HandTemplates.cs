@@ -12,7 +12,8 @@ public static class HandTemplates
     public static string PartFor(string pbKey) => IsGun(pbKey) ? "gun_art" : "blade";
 
     [TemplateName]
-    public static string Main([Tried(Blades + "," + Guns)] string pbKey) => Path("", pbKey == "ak7" ? "ak3" : pbKey);
+    public static string Main([Tried(Blades + "," + Guns)] string pbKey) =>
+        Path(hand: "", pbKey == "ak7" ? "ak3" : pbKey);
 
     [TemplateName]
     public static string A([Tried(Guns)] string pbKey) =>

@@ -135,7 +135,7 @@ public partial class V_Destroy
             if (Registry.curOtherPlayerJs is not { } avatar)
                 return null;
             avatar.targetHurtNowByFollowerFight(blood.Position, vMonsterJs: null);
-            return DamageUtil.clacOtherPlayerAtkDestroy(destroyObj, bullet);
+            return DamageUtil.clacOtherPlayerAtkDestroy(destroyObj);
         }
         var (view, record) =
             ally == FighterId.Follower

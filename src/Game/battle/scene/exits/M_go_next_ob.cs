@@ -5,7 +5,7 @@ public class M_go_next_ob : WayOn
 {
     protected override void TryToPass()
     {
-        if (!Registry.isGameOver && Util.checkClearMonster(isAlert: true, isClear: false, checkMin: 5))
+        if (!Registry.isGameOver && Util.checkClearMonster(isAlert: true, isClear: false, V_Go_Next_Map.FewMonsters))
             Object.Active = false;
     }
 }

@@ -83,7 +83,8 @@ public partial class V_Go_Next_Map
 
     private static void LeaveSpeedFloor()
     {
-        if (!Util.checkClearMonster(isAlert: true, isClear: true, checkMin: 2))
+        const int twoMonsters = 2; // one may be left
+        if (!Util.checkClearMonster(isAlert: true, isClear: true, twoMonsters))
             return;
         Hud.showTopName(SpeedBattleFloors.Title);
         if (Registry.cur_SpeedBattle_floor < SpeedBattleFloors.Last)

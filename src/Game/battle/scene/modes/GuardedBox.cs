@@ -42,7 +42,7 @@ public abstract class GuardedBox : PlayerZone
             return;
         if (_isPlayerHere)
             TryToOpen();
-        else if (!_isWon && AreGuardsBeaten() && IsWayClear())
+        else if (!_isWon && AreGuardsBeaten() && TryWay())
             Win();
     }
 
@@ -55,7 +55,7 @@ public abstract class GuardedBox : PlayerZone
 
     private bool TryToOpen()
     {
-        if (!IsWayClear())
+        if (!TryWay())
             return false;
         if (!_isWon)
             Win();
@@ -65,7 +65,7 @@ public abstract class GuardedBox : PlayerZone
         return true;
     }
 
-    private bool IsWayClear()
+    private bool TryWay()
     {
         _triedAt = Clock.Now;
         return Util.checkClearMonster(isAlert: false, isClear: false, TooManyMonsters);

@@ -71,9 +71,9 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         if (
             flyIdx switch
             {
-                1 => "tut#14",
-                2 => "tut#15",
-                3 => "tut#16",
+                1 => TutorialStep.FirstLift,
+                2 => TutorialStep.SecondLift,
+                3 => TutorialStep.ThirdLift,
                 _ => null,
             } is
             { } point

@@ -42,7 +42,7 @@ public class carRace : ChapterEvent
         After(7, Cutscene.End);
         (isStart, curFlyCarIdx) = (true, 0);
         if (Util.getLifeOnceTip("tut9", showTipCountMax: 1, isUpdateCountNow: true))
-            MyHttpUtil.savePoint("tut#9");
+            MyHttpUtil.savePoint(TutorialStep.RunsThroughTraffic);
     }
 
     public void eventOver() => lockEnd.Active = isGameOver = true;

@@ -51,7 +51,8 @@ public class camp_one_food : PlayerZone
     }
 
     /// <returns>How many items went into the bag. The caller saves it.</returns>
-    public int oprateNow(bool isOneKey)
+    /// <param name="isOneKey">Changes nothing.</param>
+    public int oprateNow(bool isOneKey = false)
     {
         if (show_btn_type != Harvestable)
             return 0;
@@ -81,7 +82,7 @@ public class camp_one_food : PlayerZone
     {
         bool isAsked =
             Registry.is_click_search_key || Registry.is_click_grow_water_key || Registry.is_click_grow_bug_key;
-        if (isInArea && isAsked && oprateNow(isOneKey: false) > 0)
+        if (isInArea && isAsked && oprateNow() > 0)
             SaveUtil.SavePlayerItemList();
     }
 

@@ -49,15 +49,15 @@ public sealed class AttackBoss_3 : BobbingBoss
     {
         if (!canMove || Field.isPause)
             return;
-        if (_state == Phase.Idle && HasEnded(idle) && ++_rotations >= rotations)
+        if (_state == Phase.Idle && PlayToEnd(idle) && ++_rotations >= rotations)
             (_rotations, _state) = (0, Phase.Clench);
-        if (_state == Phase.Clench && HasEnded(clench))
+        if (_state == Phase.Clench && PlayToEnd(clench))
             _state = Phase.Punch;
         if (_state == Phase.Punch)
             Punch();
         if (_state == Phase.Return)
             Return();
-        if (_state == Phase.Open && HasEnded(open))
+        if (_state == Phase.Open && PlayToEnd(open))
             _state = Phase.Idle;
         if (_state is Phase.Punch or Phase.Return)
         {
@@ -69,7 +69,7 @@ public sealed class AttackBoss_3 : BobbingBoss
     }
 
     /// <summary>Shows the next picture; the last one ends the row, which then begins anew.</summary>
-    private bool HasEnded(Animation animation)
+    private bool PlayToEnd(Animation animation)
     {
         int last = animation.sprites.Count - 1;
         if (spriteRenderer != null && last >= 0)
@@ -90,7 +90,7 @@ public sealed class AttackBoss_3 : BobbingBoss
         }
         _speed += punchingPower * Clock.Delta;
         Object.LocalPosition -= new Vector2(_speed * Clock.Delta, 0);
-        HasEnded(attack);
+        PlayToEnd(attack);
     }
 
     private void Return()
@@ -102,6 +102,6 @@ public sealed class AttackBoss_3 : BobbingBoss
         }
         _speed = MathF.Max(_speed - punchingPower * Clock.Delta, SlowestReturn);
         Object.LocalPosition += new Vector2((_speed + SlowestReturn) * Clock.Delta, 0);
-        HasEnded(attack);
+        PlayToEnd(attack);
     }
 }

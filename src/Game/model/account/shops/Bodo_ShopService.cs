@@ -74,7 +74,7 @@ public partial class Bodo_ShopService : ShopWithCharges
     {
         var terms = ShopTerms.Read(item_str);
         var (price, priceType) =
-            IsForCharge(charge_key) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
+            DrawForCharge(charge_key) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
             : terms.OtherPrice > TopCoinPrice || Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
             : (terms.OtherPrice, Currency.Coins);
         var offer = MakeOffer(key, terms.Count, price, priceType);

@@ -57,7 +57,7 @@ public partial class Guild_ShopService : ShopWithCharges
     {
         var terms = ShopTerms.Read(item_str);
         var (price, priceType) =
-            IsForCharge(charge_key) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
+            DrawForCharge(charge_key) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
             : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
             : (terms.OtherPrice, Currency.GuildPoints);
         var offer = MakeOffer(key, terms.Count, price, priceType);

@@ -14,7 +14,7 @@ public abstract class ShopWithCharges : Shop
 
     protected void BeginRoll() => (has_gen_charge_key, has_gen_charge_count) = ("", 0);
 
-    protected bool IsForCharge(string charge_key)
+    protected bool DrawForCharge(string charge_key)
     {
         if (charge_key == Noted.None || Util.rndInt(0, 100) >= ChargeOfferPercent)
             return false;

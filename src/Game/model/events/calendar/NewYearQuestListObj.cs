@@ -56,7 +56,7 @@ public partial class NewYearQuestListObj
         if (saved.Text(Lists) is { Length: > 0 } start && start != ClacUtil.timeToStr(Registry.newYearActiveStart))
         {
             SaveUtil.clearNewYearAbout();
-            saved = new SavedRecord("new-year quests", "");
+            saved = new SavedRecord("new-year quests", text: "");
         }
         for (int list = 1; list <= Lists; list++)
             allNewYearQuestList[list] = Load(list, saved.Text(list - 1));

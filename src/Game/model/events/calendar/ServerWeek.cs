@@ -13,7 +13,13 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         NotRanked = 5000,
         CoinsOfPoint = 2;
 
-    public static readonly ServerWeek First = new(7, "day7_rank_reward_", "day7_score_", ItemKey.FirstWeekScore, 101)
+    public static readonly ServerWeek First = new(
+        7,
+        "day7_rank_reward_",
+        "day7_score_",
+        ItemKey.FirstWeekScore,
+        MailKind: 101
+    )
     {
         Name = "新服活动",
         Subject = "[72EEFF]新服活动排名结算！[-]",
@@ -25,7 +31,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         "day14_rank_reward_",
         "day14_score_",
         ItemKey.HalfMonthScore,
-        102
+        MailKind: 102
     )
     {
         Name = "半月活动",
@@ -78,7 +84,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
                 player.itemListObj.delItem(points);
         });
         if (ContestTitle.Of(row.item_key) is { } title)
-            player.titleListObj?.check_one_title_progress(title.Kind, paramVal: 1);
+            player.titleListObj?.Win(title.Kind);
     }
 
     private string Letter(int place, string reward, int score)

@@ -126,7 +126,7 @@ public partial class TwoDayQuestListObj
                     gifts.Amount(i)
                 )),
         ];
-        allTwoDayQuestList = Load("", Quests, saved.Group(1));
+        allTwoDayQuestList = Load(list: "", Quests, saved.Group(1));
         allTwoDayQuestList2 = Load(
             "2_",
             MoreQuests,

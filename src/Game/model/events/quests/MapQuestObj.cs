@@ -64,7 +64,7 @@ public partial class MapQuestObj
     private static void Pay(MapGoal goal)
     {
         goal.IsPaid = true;
-        GiveCoins(Reward, $"地图任务{goal.Number}");
+        PayCoins(Reward, $"地图任务{goal.Number}");
         Announce.Toast($"任务{goal.Number}已完成，获得奖励硬币x{Reward}", seconds: 4);
         Paint(goal.Number, isDone: true);
         Write(goal.Number, $"任务{goal.Number}已完成，获得硬币x{Reward}");
@@ -88,10 +88,10 @@ public partial class MapQuestObj
         Announce.Toast(news, seconds: 8);
         if (!isBoss)
             Announce.To(() => Registry.vGameingUIRoot?.TellOnArrival(news));
-        GiveCoins(Reward + Consolation * left, "地图任务3");
+        PayCoins(Reward + Consolation * left, "地图任务3");
     }
 
-    private static void GiveCoins(int count, string comeFrom) =>
+    private static void PayCoins(int count, string comeFrom) =>
         EventRewards.Give(new CollectObj(ItemKey.Coins, count), comeFrom);
 
     private static void Write(int quest, string text) => Registry.vGameingUIRoot2?.ShowMapQuest(quest, text);

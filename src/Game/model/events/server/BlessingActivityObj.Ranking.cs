@@ -16,7 +16,7 @@ public partial class BlessingActivityObj
             Ranking: "prayer_rank_",
             MailTitle: "祈福活动排名结算！",
             Praise: "祈福活动",
-            MailKind: 3,
+            MailKind: EventRankType.Blessing,
             Toast: "祈福排名奖励已发送至邮箱"
         );
 

@@ -180,7 +180,7 @@ public class DashState : KorruState
     {
         if (!controller.isDashing)
             hasReleasedButtonSinceDash |= Controls is not { isDashButtonDown: true };
-        else if (IsOver(inputDirection))
+        else if (PassFrame(inputDirection))
         {
             if (!hasEnded)
                 GiveWay();
@@ -195,7 +195,8 @@ public class DashState : KorruState
             currentAirDash = 0;
     }
 
-    private bool IsOver(float inputDirection)
+    /// <summary>True when the dash is over.</summary>
+    private bool PassFrame(float inputDirection)
     {
         currentFrame++;
         bool isTurning = inputDirection != 0 && MathF.Sign(inputDirection) != (int)controller.direction.horizontal,

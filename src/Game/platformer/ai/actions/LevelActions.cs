@@ -81,7 +81,7 @@ public sealed class AudioAction : KorruAIAction
                 Actor?.PlaySoundIfOnCamera(audioClip);
                 break;
             case MusicType.PlayMusic: // without a track it falls silent
-                music.Play("", willLoop: true, volume: 1);
+                music.Play(track: "", willLoop: true, volume: 1);
                 break;
             case MusicType.PauseMusic:
                 music.Pause();

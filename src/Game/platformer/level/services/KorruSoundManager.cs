@@ -49,7 +49,7 @@ public sealed class KorruSoundManager : Component
         }
         currentTrack = track;
         isPaused = false;
-        _music = Audio_Util.PlayMusic(track, volume);
+        _music = Audio_Util.PlayMusic(track);
         SetLoop(willLoop);
     }
 

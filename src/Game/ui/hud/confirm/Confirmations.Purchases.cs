@@ -147,14 +147,14 @@ public static partial class Confirmations
     private static Confirmation CoinExchange(string discount)
     {
         if (Value <= 0)
-            return new(getStr("确认领取[72EEFF]{0}硬币[-]吗？", $"{Value2}"), GiveCoins)
+            return new(getStr("确认领取[72EEFF]{0}硬币[-]吗？", $"{Value2}"), PayCoins)
             {
                 Shown = LetTheBoySpeak,
                 Thing = Some(ItemKey.Coins, Value2),
             };
         return new(
             getStr("确认使用[FFF181]{0}金币[-]兑换[72EEFF]{1}硬币[-]吗（{2}）？", $"{Value}", $"{Value2}", discount),
-            GiveCoins
+            PayCoins
         )
         {
             Pay = () => Bag.useMoney(Value, Currency.Gold, $"兑换硬币{Value2}"),
@@ -171,7 +171,7 @@ public static partial class Confirmations
         );
     }
 
-    private static void GiveCoins()
+    private static void PayCoins()
     {
         Bag.Gain(new CollectObj(ItemKey.Coins, Value2), "兑换硬币");
         Announce.Toast(getStr("获得{0}硬币", $"{Value2}"), seconds: 3);

@@ -15,7 +15,7 @@ public static class StoryCues
         switch (storyId, cue)
         {
             case (StoryId.Policeman, "give_gun"):
-                MyHttpUtil.savePoint("tut#10");
+                MyHttpUtil.savePoint(TutorialStep.IsHandedGun);
                 figure?.Play("give_gun");
                 break;
             case (StoryId.Policeman, "get_gun"):

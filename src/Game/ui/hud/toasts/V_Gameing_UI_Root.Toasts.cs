@@ -90,18 +90,19 @@ public partial class V_Gameing_UI_Root
     /// <summary>For what a fight brings again and again: it takes no other toast's place, and each text rests before it comes anew.</summary>
     public void ShowHint(string text, float seconds)
     {
-        if (!alertTxt.Object.Parent!.Active && HasRested(text))
+        if (!alertTxt.Object.Parent!.Active && TakeTurn(text))
             showAlertTxt(text, seconds);
     }
 
     /// <summary>The red line for what he meets at every step, such as loot for which he has no room: it rests like a hint.</summary>
     public void ShowObstacle(string text, float seconds)
     {
-        if (HasRested(text))
+        if (TakeTurn(text))
             showErrTxt(text, seconds);
     }
 
-    private bool HasRested(string text)
+    /// <summary>False while the text rests; from now on it does.</summary>
+    private bool TakeTurn(string text)
     {
         if (Clock.RealNow < _hintsRestUntil.GetValueOrDefault(text))
             return false;

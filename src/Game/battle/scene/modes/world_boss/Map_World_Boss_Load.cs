@@ -91,7 +91,7 @@ public class Map_World_Boss_Load : PlayerZone
         bool wasRanked = ranking.Text("lastMyRankNo", NoPlace) != NoPlace;
         Account.worldBossLastRank = wasRanked ? (int)ranking.Number("lastMyRankNo") : 0;
         if (Account.worldBossLastRank == 1)
-            Player.titleListObj.check_one_title_progress(TitleKind.BestAgainstWorldBoss, paramVal: 1);
+            Player.titleListObj.Win(TitleKind.BestAgainstWorldBoss);
         top5arr = [.. ranking.List<RankDataForOnePlayer>("rank").Take(RowsShown)];
     }
 

@@ -97,31 +97,31 @@ public partial class V_Charge_Sys_UI
             ji_jin_tab_13_alert_point,
         ];
 
-    public void ji_jin_tab_1_click(SceneObject? btn) => updateJiJinList(1);
+    public void ji_jin_tab_1_click(SceneObject? btn) => updateJiJinList(FundKind.Levels);
 
-    public void ji_jin_tab_2_click(SceneObject? btn) => updateJiJinList(2);
+    public void ji_jin_tab_2_click(SceneObject? btn) => updateJiJinList(FundKind.Chapters);
 
-    public void ji_jin_tab_3_click(SceneObject? btn) => updateJiJinList(3);
+    public void ji_jin_tab_3_click(SceneObject? btn) => updateJiJinList(FundKind.DeepHole);
 
-    public void ji_jin_tab_4_click(SceneObject? btn) => updateJiJinList(4);
+    public void ji_jin_tab_4_click(SceneObject? btn) => updateJiJinList(FundKind.LaterChapters);
 
-    public void ji_jin_tab_5_click(SceneObject? btn) => updateJiJinList(5);
+    public void ji_jin_tab_5_click(SceneObject? btn) => updateJiJinList(FundKind.LaterDeepHole);
 
-    public void ji_jin_tab_6_click(SceneObject? btn) => updateJiJinList(6);
+    public void ji_jin_tab_6_click(SceneObject? btn) => updateJiJinList(FundKind.Mine);
 
-    public void ji_jin_tab_7_click(SceneObject? btn) => updateJiJinList(7);
+    public void ji_jin_tab_7_click(SceneObject? btn) => updateJiJinList(FundKind.LaterLevels);
 
-    public void ji_jin_tab_8_click(SceneObject? btn) => updateJiJinList(8);
+    public void ji_jin_tab_8_click(SceneObject? btn) => updateJiJinList(FundKind.LastDeepHole);
 
-    public void ji_jin_tab_9_click(SceneObject? btn) => updateJiJinList(9);
+    public void ji_jin_tab_9_click(SceneObject? btn) => updateJiJinList(FundKind.LaterMine);
 
-    public void ji_jin_tab_10_click(SceneObject? btn) => updateJiJinList(10);
+    public void ji_jin_tab_10_click(SceneObject? btn) => updateJiJinList(FundKind.NightmareMine);
 
-    public void ji_jin_tab_11_click(SceneObject? btn) => updateJiJinList(11);
+    public void ji_jin_tab_11_click(SceneObject? btn) => updateJiJinList(FundKind.LaterNightmareMine);
 
-    public void ji_jin_tab_12_click(SceneObject? btn) => updateJiJinList(12);
+    public void ji_jin_tab_12_click(SceneObject? btn) => updateJiJinList(FundKind.NightmareDeepHole);
 
-    public void ji_jin_tab_13_click(SceneObject? btn) => updateJiJinList(13);
+    public void ji_jin_tab_13_click(SceneObject? btn) => updateJiJinList(FundKind.LaterNightmareDeepHole);
 
     private void OfferFunds(int[] offered)
     {

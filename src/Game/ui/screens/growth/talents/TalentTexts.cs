@@ -56,7 +56,7 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
             TalentKind.SuddenRage => new("{0}几率怒气爆发", NextChance, Rage),
             TalentKind.SprintSooner => new("疾跑冷却时间缩短{0}", NextShorter, Sprint),
             TalentKind.ShieldSooner => new("电磁盾冷却时间缩短{0}", NextShorter, Shield),
-            _ => new("", ""),
+            _ => new(Now: "", Next: ""),
         };
 
     public static string Current(TalentObj talent)

@@ -65,6 +65,7 @@ public partial class V_Gameing_UI_Root_2
         ShowDiary(diaries[0]);
     }
 
+    /// <param name="idx">Changes nothing.</param>
     public void diaryTabClick(int idx, string diary_id)
     {
         Audio_Util.Play("ui_click");

@@ -75,7 +75,7 @@ public sealed class PowerQuestPage : Component
     private void ScrollTo(int quest)
     {
         if (IsAlive && Object.ActiveInHierarchy)
-            Util.scroll(questScroll, quest, RowHeight, ScrollDirection.vertical);
+            Util.scroll(questScroll, quest, RowHeight);
     }
 
     private void TakeFreeGold(SceneObject? btn)

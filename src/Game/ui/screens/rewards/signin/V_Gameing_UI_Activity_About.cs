@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Activity_About : Component
         LoginRows.LayOut();
         uiLoginRewardItemCsList[Account.curLoginRewardGetDay - 1].Choose();
         int row = 1 + (Account.curLoginRewardGetDay - 1) / DaysInARow;
-        Util.scroll(loginRewardScrollView, row, RowHeight, ScrollDirection.vertical);
+        Util.scroll(loginRewardScrollView, row, RowHeight);
         Util.alertWin(login_reward_main_bg);
     }
 

@@ -8,7 +8,7 @@ public static class FriendGifts
 
     private static SysObj Account => Registry.sysObj!;
 
-    public static bool AreGiftsUsedUp => Account.curGiftToFriendList.Count >= FriendList.Most;
+    public static bool AreGiftsUsedUp => Account.curGiftToFriendList.Count >= FriendList.MostGiftsADay;
 
     /// <summary>It is paid for when the server has passed it on. The same one may be asked for twice, and counts once.</summary>
     public static void Give(string friend, Action given, Action failed) =>

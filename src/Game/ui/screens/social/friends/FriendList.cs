@@ -8,8 +8,10 @@ public static class FriendList
         Search = 3,
         Recommended = 4;
 
-    /// <summary>Of friends, and of gifts in one day.</summary>
-    public const int Most = 40;
+    public const int MostFriends = 40;
+
+    /// <summary>One for each friend.</summary>
+    public const int MostGiftsADay = MostFriends;
 
     public static string Title(int list) =>
         list switch

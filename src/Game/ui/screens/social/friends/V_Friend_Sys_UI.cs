@@ -122,10 +122,10 @@ public partial class V_Friend_Sys_UI : Component
         switch (type)
         {
             case FriendList.Friends:
-                Ask((hear, fail) => MyHttpUtil.getFriendList(hear, random: false, FriendList.Most, fail));
+                Ask((hear, fail) => MyHttpUtil.getFriendList(hear, random: false, FriendList.MostFriends, fail));
                 break;
             case FriendList.Requests:
-                Ask((hear, fail) => MyHttpUtil.getRequestFriendList(hear, FriendList.Most, fail));
+                Ask((hear, fail) => MyHttpUtil.getRequestFriendList(hear, FriendList.MostFriends, fail));
                 break;
             case FriendList.Search:
                 myIdTxt.Text = "我的ID: " + Registry.server_user_id;
@@ -178,7 +178,7 @@ public partial class V_Friend_Sys_UI : Component
             return;
         int count = uiFriendItemJsList.Count;
         SaveUtil.saveFriendInfo(uiFriendItemJsList);
-        friendCountLbl.Text = LangUtil.getStr("好友数量:{0}/{1}", $"{count}", $"{FriendList.Most}");
+        friendCountLbl.Text = LangUtil.getStr("好友数量:{0}/{1}", $"{count}", $"{FriendList.MostFriends}");
         ShowGiftKey(hasFriends: count > 0);
         Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.Friends, count);
     }
@@ -203,7 +203,7 @@ public partial class V_Friend_Sys_UI : Component
     }
 
     public static void SayGiftsAreUsedUp() =>
-        Announce.Toast(LangUtil.getStr("每天可赠送{0}位好友", $"{FriendList.Most}"), seconds: 1);
+        Announce.Toast(LangUtil.getStr("每天可赠送{0}位好友", $"{FriendList.MostGiftsADay}"), seconds: 1);
 
     public void oneKeySendBtnClick(SceneObject? btn)
     {

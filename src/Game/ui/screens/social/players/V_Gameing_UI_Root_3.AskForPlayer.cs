@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_3
     {
         int question = ++_profileQuestion;
         Registry.vGameingUIRoot!.showUiLoadingAnim();
-        MyHttpUtil.getPlayerData(player, Hear, errorCallback: null, Fail);
+        MyHttpUtil.getPlayerData(player, Hear, failed: Fail);
 
         void Hear(JsonElement profile)
         {

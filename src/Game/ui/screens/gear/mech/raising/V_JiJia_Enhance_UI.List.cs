@@ -32,11 +32,11 @@ public partial class V_JiJia_Enhance_UI
         if (!Slots.IsFree(slot))
             return;
         ji_jia_level_up_m_cur_idx = slot;
-        openJiJiaEnhanceList(isChooseM: true);
+        openJiJiaEnhanceList();
     }
 
     /// <param name="isChooseM">The list has no other use than to choose a material.</param>
-    public void openJiJiaEnhanceList(bool isChooseM)
+    public void openJiJiaEnhanceList(bool isChooseM = false)
     {
         if (!ListDoor.Open())
             return;
