@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 /// <summary>The server that is chosen before the player has said anything.</summary>
 /// <param name="IsForced">None is open, so the newest one has to take in a new player.</param>
-public readonly record struct ServerChoice(string Id, string Name, bool IsForced = false)
+public readonly record struct ServerChoice(string Id, bool IsForced = false)
 {
     public static bool IsOpen(ServerInfo server) => IsOpen(server.status);
 
@@ -22,15 +22,15 @@ public readonly record struct ServerChoice(string Id, string Name, bool IsForced
     {
         if (stored.Length > 0)
         {
-            string[] parts = stored.Split('|');
-            if (servers.Any(s => s.id == parts[0]))
-                return new(parts[0], parts.ElementAtOrDefault(1) ?? "");
+            string last = stored.Split('|')[0];
+            if (servers.Any(s => s.id == last))
+                return new(last);
             if (roles.Count == 0)
-                return new(newest.id, newest.name);
+                return new(newest.id);
         }
         if (roles.Count > 0)
-            return new(roles[^1].zoneid, roles[^1].zoneName);
+            return new(roles[^1].zoneid);
         var open = IsOpen(newest) ? newest : servers.FirstOrDefault(IsOpen);
-        return open == null ? new(newest.id, newest.name, IsForced: true) : new(open.id, open.name);
+        return open == null ? new(newest.id, IsForced: true) : new(open.id);
     }
 }
