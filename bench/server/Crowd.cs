@@ -5,6 +5,7 @@ using EmberWilds.Server.Store;
 namespace Bench;
 
 /// <summary>Fills a zone with players who have done everything: they have profiles, scores, friends and logins, and three in five a guild.</summary>
+/// <remarks>The values stand in the order of the tables' columns.</remarks>
 internal static class Crowd
 {
     private const int GuildSize = 30,

@@ -155,14 +155,14 @@ public sealed class Collider : Component
         switch (_shape)
         {
             case ColliderShape.Circle:
-                Room(2);
+                MakeRoom(2);
                 _world[0] = Vector2.Transform(_offset, m);
                 round = _radius * MathF.Sqrt(MathF.Abs(m.M11 * m.M22 - m.M12 * m.M21));
                 count = 1;
                 break;
             case ColliderShape.Box:
                 var half = _size / 2;
-                Room(4);
+                MakeRoom(4);
                 _world[0] = Vector2.Transform(_offset - half, m);
                 _world[1] = Vector2.Transform(_offset + new Vector2(half.X, -half.Y), m);
                 _world[2] = Vector2.Transform(_offset + half, m);
@@ -170,7 +170,7 @@ public sealed class Collider : Component
                 count = 4;
                 break;
             default:
-                Room(_points.Length);
+                MakeRoom(_points.Length);
                 for (int i = 0; i < _points.Length; i++)
                     _world[i] = Vector2.Transform(_points[i], m);
                 count = _points.Length;
@@ -185,7 +185,7 @@ public sealed class Collider : Component
         Outline = new Outline(_world, count, round, upright);
     }
 
-    private void Room(int points)
+    private void MakeRoom(int points)
     {
         if (_world.Length < points)
             _world = new Vector2[points];
@@ -194,7 +194,7 @@ public sealed class Collider : Component
     /// <summary>Stretches the outline back to where it was: a circle becomes a capsule, a polygon the hull of both places.</summary>
     private int Sweep(int count, Vector2 back)
     {
-        Room(Math.Max(2, count * 2 + 1));
+        MakeRoom(Math.Max(2, count * 2 + 1));
         if (_shape == ColliderShape.Circle)
         {
             _world[1] = _world[0] + back;

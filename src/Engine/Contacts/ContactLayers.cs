@@ -5,8 +5,11 @@ public sealed class ContactLayers
 {
     public const string Standard = "Default";
 
+    /// <summary>Each has a bit of a number.</summary>
+    private const int Most = sizeof(ulong) * 8;
+
     private readonly List<string> _names = [Standard];
-    private readonly ulong[] _meets = new ulong[64];
+    private readonly ulong[] _meets = new ulong[Most];
 
     public ContactLayers() => Meet(Standard, Standard);
 
@@ -50,8 +53,8 @@ public sealed class ContactLayers
             Log.Error($"no contact layer \"{layer}\"");
             return 0;
         }
-        if (_names.Count == 64)
-            throw new InvalidOperationException("more than 64 contact layers");
+        if (_names.Count == Most)
+            throw new InvalidOperationException($"more than {Most} contact layers");
         _names.Add(layer);
         return _names.Count - 1;
     }

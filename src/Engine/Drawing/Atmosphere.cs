@@ -3,6 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine;
 
 /// <summary>What hangs between the world and the eye: low sun, mist, dark corners and drifting sparks.</summary>
+/// <remarks>The sizes, ways and strengths of single clouds and sparks are a matter of taste, and stand only in their formulas.</remarks>
 public sealed class Atmosphere
 {
     /// <summary>Colour and strength of the mist at the upper and lower edge; alpha 0 = none.</summary>

@@ -66,6 +66,7 @@ public sealed class DriftingSheet : Drawable
     private void DrawCopy(QuadBatch batch, Picture picture, int row, int column, float gone)
     {
         uint lot = Lot(row, column);
+        // From 0 to 1: every eight bits of the lot say something else about the copy
         float Share(int bits) => (lot >> bits & 0xff) / 255f;
         var at =
             Position

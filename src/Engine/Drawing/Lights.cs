@@ -31,7 +31,7 @@ public sealed class Lights
             Pulses[weakest] = pulse;
     }
 
-    /// <summary>The tint of something that stands at a place.</summary>
+    /// <summary>The tint of something that stands at a place. How much air, lamps and pulses count in it is a matter of taste.</summary>
     public Colour At(Vector2 foot)
     {
         var light = Air.Actors * 1.07f;
@@ -53,11 +53,14 @@ public sealed class Lights
     /// <summary>Height of a round pool of light on the ground, as a share of its width: the camera looks down at a slant.</summary>
     public const float Flat = 0.75f;
 
+    /// <summary>The power by which light gets weaker from its middle to its edge.</summary>
+    internal const float Softness = 1.35f;
+
     /// <summary>How much of a lamp's light arrives: 1 below the lamp, 0 from its radius on.</summary>
     public static float Falloff(Vector2 away, float radius)
     {
         away.Y /= Flat;
         float squared = away.LengthSquared() / (radius * radius);
-        return squared >= 1 ? 0 : MathF.Pow(1 - MathF.Sqrt(squared), 1.35f);
+        return squared >= 1 ? 0 : MathF.Pow(1 - MathF.Sqrt(squared), Softness);
     }
 }

@@ -14,6 +14,7 @@ public sealed partial class QuadBatch
     private readonly record struct LitCorner(Xna.Vector3 At, Xna.Color Colour, Xna.Vector2 Shows, Xna.Vector2 InLight)
         : IVertexType
     {
+        /// <summary>The first number of each element is the byte at which it begins.</summary>
         private static readonly VertexDeclaration Layout = new(
             new VertexElement(0, VertexElementFormat.Vector3, VertexElementUsage.Position, 0),
             new(12, VertexElementFormat.Color, VertexElementUsage.Color, 0),

@@ -49,7 +49,7 @@ public sealed class Renderer : IDisposable
         for (int x = 0; x < size; x++)
         {
             float d = new Vector2(x + 0.5f - size / 2f, y + 0.5f - size / 2f).Length() / (size / 2f - 1);
-            byte v = (byte)(255 * MathF.Pow(Math.Clamp(1 - d, 0, 1), 1.35f) + 0.5f);
+            byte v = (byte)(255 * MathF.Pow(Math.Clamp(1 - d, 0, 1), Lights.Softness) + 0.5f);
             texels[y * size + x] = new Xna.Color(v, v, v, v);
         }
         texture.SetData(texels);
@@ -80,6 +80,7 @@ public sealed class Renderer : IDisposable
         _world.Snapshots.Develop(_save);
     }
 
+    /// <summary>How much air, lamps and pulses count on the ground is a matter of taste, as in <see cref="Lights.At"/>.</summary>
     private void DrawLightMap()
     {
         _device.SetRenderTarget(_lightMap);

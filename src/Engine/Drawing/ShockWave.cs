@@ -21,6 +21,11 @@ public sealed class ShockWave
 /// <summary>The shock waves now on the screen.</summary>
 public sealed class ShockWaves
 {
+    /// <summary>Height of a ring, as a share of its width: it lies on the ground.</summary>
+    private const float Flat = 0.6f;
+
+    /// <summary>Pixels at 720 lines from the screen's edge, beyond which there is nothing to shift into sight.</summary>
+    private const float CalmEdge = 40;
     private readonly List<ShockWave> _waves = [];
 
     public bool Any => _waves.Count > 0;
@@ -38,18 +43,18 @@ public sealed class ShockWaves
     internal Vector2 ShiftAt(Vector2 pixel, Camera camera)
     {
         Vector2 sum = default;
-        float k = camera.Screen.Y / 720;
+        float k = camera.Screen.Y / 720; // pixels of this screen for one at 720 lines
         foreach (var wave in _waves)
         {
             var away = pixel - camera.ToScreen(wave.Middle);
-            float d = new Vector2(away.X, away.Y / 0.6f).Length();
+            float d = new Vector2(away.X, away.Y / Flat).Length();
             if (d < 1)
                 continue;
             float off = (d - wave.At * camera.PixelsInUnit) / k,
                 fade = 1 - wave.At / wave.Radius;
             sum -= away / d * (wave.Strength * k * fade * MathF.Exp(-off * off / (2 * wave.Width * wave.Width)));
         }
-        var edge = Vector2.Min(pixel, camera.Screen - pixel) / (40 * k);
+        var edge = Vector2.Min(pixel, camera.Screen - pixel) / (CalmEdge * k);
         return sum * Math.Clamp(MathF.Min(edge.X, edge.Y), 0, 1);
     }
 }

@@ -27,55 +27,56 @@ public enum EffectPlace : byte
 /// <summary>Numbers that a layer may give; all can change over its life or vary from bit to bit.</summary>
 public enum EffectWord : byte
 {
-    Scale,
-    ScaleX,
-    ScaleY,
-    Fade,
-    Turn,
-    X,
-    Y,
-    Height,
-    Radius,
-    Width,
-    Grow,
-    Count,
-    Rate,
-    Over,
-    Live,
-    Speed,
-    Drag,
-    Swirl,
-    Rise,
-    Fall,
-    Bounce,
-    Vary,
-    Spin,
-    Up,
-    UpAtEnd,
-    Direction,
-    Stretch,
-    Frames,
-    Jag,
-    Forks,
-    Power,
-    Again,
+    Scale, // factor on the size
+    ScaleX, // the same across
+    ScaleY, // and down
+    Fade, // alpha
+    Turn, // degrees
+    X, // pixels that a picture moves across
+    Y, // and down
+    Height, // how much higher than Up it goes
+    Radius, // of a ring or a light
+    Width, // of a strip
+    Grow, // share of its way that a beam has made
+    Count, // bits that are born together
+    Rate, // bits a second
+    Over, // seconds in which Count bits are born
+    Live, // seconds that a bit lives, or that a trail goes back
+    Speed, // pixels a second
+    Drag, // how soon a bit slows down
+    Swirl, // degrees a second round the middle
+    Rise, // pixels a second upwards at first
+    Fall, // how fast that turns into falling
+    Bounce, // share of its speed that a bit keeps when it lands
+    Vary, // factor on the size of each bit
+    Spin, // degrees a second
+    Up, // height above the ground
+    UpAtEnd, // the same at the far end of a beam
+    Direction, // degrees, for aimed bits
+    Stretch, // how much longer speed makes a bit
+    Frames, // pictures a second
+    Jag, // pixels that a bolt strays from its line
+    Forks, // bolts that leave a beam
+    Power, // strength of a light
+    Again, // seconds until it hurts once more
 }
 
+/// <summary>How a layer, or each of its bits, is drawn.</summary>
 [Flags]
 public enum EffectFlags : ushort
 {
     None = 0,
-    Additive = 1,
-    Steady = 2,
-    Along = 4,
-    Lies = 8,
-    Stays = 16,
-    Shade = 32,
-    Pointed = 64,
-    Mirrored = 128,
-    AtTarget = 256,
-    Inward = 512,
-    Aimed = 1024,
+    Additive = 1, // adds light instead of covering
+    Steady = 2, // doesn't turn with the effect
+    Along = 4, // points where it flies
+    Lies = 8, // is as flat as the ground
+    Stays = 16, // stays where it was born while the effect moves on
+    Shade = 32, // has a small shadow
+    Pointed = 64, // thinner at both ends
+    Mirrored = 128, // turned over, one time in two
+    AtTarget = 256, // at the far end, or reaches to it
+    Inward = 512, // flies to the middle
+    Aimed = 1024, // flies in its Direction, not away from the middle
 }
 
 /// <summary>The places where bits are born.</summary>

@@ -68,6 +68,7 @@ public sealed record EffectPack(
             new(
                 from.ReadAll(static from =>
                 {
+                    // In the order in which Save writes them, the template's name first
                     string[] texts = [.. Enumerable.Range(0, 7).Select(_ => from.ReadString())];
                     return KeyValuePair.Create(
                         texts[0],

@@ -23,7 +23,7 @@ internal sealed partial class EffectPainter
         switch (_does.Area)
         {
             case AreaShape.Circle:
-                DrawFan(length, 360, grown, rim, pale, fill, edge);
+                DrawFan(length, sweep: 360, grown, rim, pale, fill, edge);
                 break;
             case AreaShape.Fan:
                 DrawFan(length, width, grown, rim, pale, fill, edge);

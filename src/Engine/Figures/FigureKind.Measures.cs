@@ -26,7 +26,7 @@ public sealed partial class FigureKind
     {
         if (AtRest is not { } rest)
             return;
-        var (places, alphas) = Placed(rest, 0);
+        var (places, alphas) = Placed(rest, moment: 0);
         List<Vector2> rim = [];
         for (int i = 0; i < Parts.Length; i++)
         {

@@ -63,7 +63,7 @@ public sealed class ScrollView : Widget
     }
 
     /// <summary>Back to the start of the content.</summary>
-    public void Restart() => ScrollTo(0);
+    public void Restart() => ScrollTo(offset: 0);
 
     public void ScrollTo(float offset, bool smoothly = false)
     {
@@ -130,7 +130,8 @@ public sealed class ScrollView : Widget
         if (!float.IsNaN(_goal))
         {
             float next = _goal + (_offset - _goal) * MathF.Exp(-Stiffness * seconds);
-            if (MathF.Abs(next - _goal) < 0.2f)
+            const float Arrived = 0.2f;
+            if (MathF.Abs(next - _goal) < Arrived)
                 (next, _goal) = (_goal, float.NaN);
             Offset = next;
             return;
@@ -139,7 +140,8 @@ public sealed class ScrollView : Widget
             return;
         Offset += _speed * seconds;
         _speed *= MathF.Exp(-Braking * seconds);
-        if (MathF.Abs(_speed) < 5)
+        const float Slowest = 5;
+        if (MathF.Abs(_speed) < Slowest)
             _speed = 0;
     }
 

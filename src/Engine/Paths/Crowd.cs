@@ -15,6 +15,8 @@ internal sealed class Crowd
     /// <summary>Who is deep inside one who stands gets out at this speed, in units a second, instead of jumping.</summary>
     private const float WayOutSpeed = 2;
 
+    /// <summary>So many times as wide as another one.</summary>
+    private const float SizeOfGiant = 1.5f;
     private readonly int[] _firstInSlot = new int[Slots];
     private readonly List<int> _wide = [];
     private Member[] _members = [];
@@ -97,7 +99,7 @@ internal sealed class Crowd
             float distance = MathF.Sqrt(squared);
             var push = distance > 1e-4f ? away / distance * (room - distance) : OwnWay() * room;
             // A giant isn't held up by the small ones at its feet
-            if (other.Agent.Suspended && other.Radius * 1.5f >= agent.AvoidRadius)
+            if (other.Agent.Suspended && other.Radius * SizeOfGiant >= agent.AvoidRadius)
                 OfStanders += push;
             else
                 OfWalkers += push * (other.Radius / room * 2);

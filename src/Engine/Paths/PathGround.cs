@@ -270,7 +270,8 @@ public sealed class PathGround
         Vector2 a = (from - _origin - Place) * CellsInUnit,
             b = (to - _origin - Place) * CellsInUnit,
             way = b - a;
-        int steps = (int)(way.Length() * 3) + 1;
+        const int LooksACell = 3;
+        int steps = (int)(way.Length() * LooksACell) + 1;
         for (int i = 0; i <= steps; i++)
         {
             var p = a + way * ((float)i / steps);

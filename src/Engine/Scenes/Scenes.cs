@@ -29,7 +29,7 @@ public sealed class Scenes(World world)
         {
             if (_loaded.Find(s => s.Name.Length == 0) is { } own)
                 return own;
-            _loaded.Add(own = new Scene(""));
+            _loaded.Add(own = new Scene(name: ""));
             return own;
         }
     }

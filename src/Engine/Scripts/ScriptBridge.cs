@@ -65,7 +65,7 @@ internal static class ScriptBridge
             catch (Exception error)
             {
                 state.Where(1); // puts the script's name and line on the stack
-                state.PushString(state.ToString(-1, false) + error.GetBaseException().Message);
+                state.PushString(state.ToString(index: -1, callMetamethod: false) + error.GetBaseException().Message);
             }
             return state.Error(); // it jumps out, which it must not do from a catch
         };

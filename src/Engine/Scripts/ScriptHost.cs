@@ -216,7 +216,7 @@ public sealed class ScriptHost : IDisposable
         Replacements.Clear();
         // A script that has asked for its own end still stands on the interpreter, which is then left to the collector.
         var running = new KeraLua.LuaDebug();
-        if (_lua.State?.GetStack(0, ref running) == 0)
+        if (_lua.State?.GetStack(level: 0, ref running) == 0)
             _lua.Dispose();
     }
 }

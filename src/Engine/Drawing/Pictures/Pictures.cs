@@ -398,7 +398,8 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         };
     }
 
-    private const int PlaceholderSize = 64;
+    private const int PlaceholderSize = 64,
+        Square = 16;
 
     /// <summary>Pink and dark squares, which no drawing looks like.</summary>
     private static readonly PackedPixels Placeholder = new Pixels(
@@ -407,7 +408,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         Pivot: default,
         Enumerable
             .Range(0, PlaceholderSize * PlaceholderSize)
-            .Select(i => (i / 16 + i / PlaceholderSize / 16) % 2 == 0 ? 0xFFC34FFF : 0xFF22141A)
+            .Select(i => (i / Square + i / PlaceholderSize / Square) % 2 == 0 ? 0xFFC34FFF : 0xFF22141A)
             .ToArray()
     ).Pack();
 
