@@ -58,7 +58,7 @@ internal sealed class BenchPlayer(BenchServer server)
         int key = WireCipher.KeyOf(response.Headers.GetValues(WireCipher.KeyHeader).Single());
         var reply = JsonSerializer.Deserialize<JsonElement>(WebUtility.UrlDecode(Cipher.FromBody(answer, key)));
         string code = reply.GetProperty("code").GetString()!;
-        return code == "0"
+        return code == RefusalCode.None
             ? reply.GetProperty("data")
             : throw new HttpRequestException($"{name} is refused with {code}");
     }

@@ -3,6 +3,9 @@ namespace EmberWilds.Wire;
 /// <summary>The codes by which a server refuses a request of any kind.</summary>
 public static class RefusalCode
 {
+    /// <summary>The request is answered.</summary>
+    public const string None = "0";
+
     /// <summary>The request makes no sense, or isn't due.</summary>
     public const string NotUnderstood = "-1";
 

@@ -6,7 +6,7 @@ public sealed class ContactLayers
     public const string Standard = "Default";
 
     /// <summary>Each has a bit of a number.</summary>
-    private const int Most = sizeof(ulong) * 8;
+    internal const int Most = sizeof(ulong) * 8;
 
     private readonly List<string> _names = [Standard];
     private readonly ulong[] _meets = new ulong[Most];

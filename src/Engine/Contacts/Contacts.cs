@@ -48,6 +48,8 @@ public sealed partial class Contacts(ContactLayers layers)
             B;
         public Collider First,
             Second;
+
+        /// <summary>Both have heard that they touch, and so must hear of the end.</summary>
         public bool Told;
     }
 
@@ -159,7 +161,7 @@ public sealed partial class Contacts(ContactLayers layers)
     /// <summary>Finds out what has moved, however it was moved. What lies still for a while goes into a grid that isn't made anew in each step.</summary>
     private void Follow()
     {
-        const int Still = 8,
+        const int StepsToRest = 8,
             ObjectAhead = 6,
             ObjectBytes = 128;
         _moving.Clear();
@@ -181,7 +183,7 @@ public sealed partial class Contacts(ContactLayers layers)
             }
             else if (slot.Rests != Resting)
             {
-                if (++slot.Rests < Still)
+                if (++slot.Rests < StepsToRest)
                     _moving.Add(at, new Cells(slot.Low, slot.High), slot.Low, slot.High, slot.Bit);
                 else
                 {
@@ -284,6 +286,7 @@ public sealed partial class Contacts(ContactLayers layers)
     /// Beginnings first, then ends: who steps from one safe place into the next is never without one.
     /// Only a pair that parted and met again within the step hears of its end first: one of them was switched off and on.
     /// </summary>
+    /// <param name="switchedOff">So many of the ends were there before the step: one of the two was switched off.</param>
     private void Tell(int switchedOff)
     {
         int enters = _enters.Count,

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A grid for each contact layer, so that in a crowd nobody looks through all that he can't meet anyway.</summary>
 internal sealed class LayerGrids
 {
-    private readonly ContactGrid?[] _grids = new ContactGrid?[sizeof(ulong) * 8];
+    private readonly ContactGrid?[] _grids = new ContactGrid?[ContactLayers.Most];
 
     /// <summary>A bit for each layer that holds something.</summary>
     private ulong _filled;

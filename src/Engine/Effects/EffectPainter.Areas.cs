@@ -44,11 +44,12 @@ internal sealed partial class EffectPainter
 
     private void DrawFan(float radius, float sweep, float grown, float rim, Colour pale, Colour fill, Colour edge)
     {
-        Wedge(0, radius, sweep, pale);
-        Wedge(0, radius * grown, sweep, fill);
+        Wedge(inner: 0, radius, sweep, pale);
+        Wedge(inner: 0, radius * grown, sweep, fill);
         Wedge(radius - rim, radius, sweep, edge);
     }
 
+    /// <summary>A piece of a ring, or of a disc, that looks to the right.</summary>
     private void Wedge(float inner, float outer, float sweep, Colour colour)
     {
         const int LeastPieces = 6,
@@ -67,9 +68,10 @@ internal sealed partial class EffectPainter
         }
     }
 
+    /// <summary>A straight line from the middle to the rim.</summary>
     private void Side(float radius, float degrees, Colour colour)
     {
-        const float Half = 1.3f;
+        const float Half = 1.3f; // of its width
         var (sin, cos) = MathF.SinCos(degrees * Degrees);
         Fill(
             Place(-sin * Half, cos * Half),

@@ -48,7 +48,7 @@ public static class Display
     {
         get
         {
-            const float Usual = 96;
+            const float Usual = 96; // pixels an inch
             return
                 OperatingSystem.IsWindows()
                 && WindowSystem.Function<ReadFineness>("SDL_GetDisplayDPI") is { } read

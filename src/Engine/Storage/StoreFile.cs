@@ -180,7 +180,7 @@ internal sealed class StoreFile : IDisposable
         var statement = value != null ? _set : _delete;
         uint sum = Bind(statement, place: 1, key, sum: 0);
         if (value != null)
-            Check(raw.sqlite3_bind_int64(statement, 3, Bind(statement, place: 2, value.Characters, sum)));
+            Check(raw.sqlite3_bind_int64(statement, index: 3, Bind(statement, place: 2, value.Characters, sum)));
         Run(statement);
     }
 

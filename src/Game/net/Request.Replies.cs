@@ -49,7 +49,7 @@ public static partial class Request
                 Log.Note($"通信成功返回:{Secrets.Hide(text)}");
             data = JsonSerializer.Deserialize<JsonElement>(text);
             string code = data.GetProperty("code").ToString();
-            if (code != "0")
+            if (code != RefusalCode.None)
             {
                 if (!Refusals.Show(code, data))
                     promise.Fail(new Exception("serverCode", new Exception(code)));

@@ -11,8 +11,6 @@ namespace EmberWilds.Server.Calls;
 /// <summary>Finds out who asks, and answers within one transaction.</summary>
 internal sealed class Answers(Database store, ServerSettings settings, TimeProvider clock)
 {
-    /// <summary>The code of every answer that is no refusal.</summary>
-    private const string Answered = "0";
     private const string NoRoom = "保存游戏数据的磁盘已满，请清理磁盘后重试";
 
     private static readonly JsonSerializerOptions Form = new()
@@ -33,7 +31,7 @@ internal sealed class Answers(Database store, ServerSettings settings, TimeProvi
             if (_residents != null && NeedsPlayer(name))
                 await _residents.CatchUp(now);
             var data = await store.Work(session => Answer(name, fields, session, now));
-            return JsonSerializer.Serialize(new Message(Answered, data, Text: null), Form);
+            return JsonSerializer.Serialize(new Message(RefusalCode.None, data, Text: null), Form);
         }
         catch (Refusal refusal)
         {
