@@ -21,6 +21,7 @@ public static class TalentRules
     private const int Full = 5,
         PointsOfRowAbove = 10;
 
+    /// <summary>A column's cells by their rows, of which each holds one talent or a pair.</summary>
     public static Dictionary<string, List<TalentObj>> Column(TalentListObj tree, int column) =>
         column switch
         {
@@ -29,7 +30,7 @@ public static class TalentRules
             _ => tree.col_3_arr,
         };
 
-    /// <summary>One talent or a pair. Columns and rows count from 1.</summary>
+    /// <summary>Columns and rows count from 1.</summary>
     public static List<TalentObj> Cell(TalentListObj tree, int column, int row) =>
         Column(tree, column)[$"row_{row - 1}"];
 

@@ -93,7 +93,8 @@ public sealed class UI_GuildSalaryItem : Component
         Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSalary);
     }
 
-    public void TvAdViewOver(bool isWatched) => AdOrTicket.Reward(isWatched, getAdReward, " 联盟工资广告回调异常 = ");
+    public void TvAdViewOver(bool isWatched) =>
+        AdOrTicket.Reward(isWatched, getAdReward, failure: " 联盟工资广告回调异常 = ");
 
     public void getAdReward()
     {

@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_MAP
             Hud.openChoose(ChooseKind.ExtraGraveyard);
     }
 
-    public void TvAdViewOver(bool isWatched) => AdOrTicket.Reward(isWatched, getAdReward, " 广告回调异常 = ");
+    public void TvAdViewOver(bool isWatched) => AdOrTicket.Reward(isWatched, getAdReward, failure: " 广告回调异常 = ");
 
     public void getAdReward()
     {

@@ -101,7 +101,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
                 Unlock();
                 Announce.Toast("观看完成，请领取奖励", seconds: 3);
             },
-            " 广告回调异常 = "
+            failure: " 广告回调异常 = "
         );
 
     public void gift_ad_free_btn_click(SceneObject? btn)

@@ -70,7 +70,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
                 if (viewAdType == AdvertKind.VisitedTelevision)
                     Announce.Toast("观看完成，请领取奖励", seconds: 3);
             },
-            " 广告回调异常 = "
+            failure: " 广告回调异常 = "
         );
 
     public void gift_ad_free_btn_click(SceneObject? btn)

@@ -81,7 +81,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
                 if (Pay(PlayerItemListObj.NoLog) && State == ClaimState.Claimed)
                     MyHttpUtil.updateGoldLog(DailyGold, "电视机广告");
             },
-            " 广告回调异常 = "
+            failure: " 广告回调异常 = "
         );
 
     public void gift_ad_free_btn_click(SceneObject? btn)

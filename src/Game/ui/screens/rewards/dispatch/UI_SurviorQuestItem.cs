@@ -189,7 +189,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
     }
 
     public void AdViewOver(bool isGetReward) =>
-        AdOrTicket.Reward(isGetReward, () => Hurry(_hurried), " 幸存者任务广告回调异常 = ");
+        AdOrTicket.Reward(isGetReward, () => Hurry(_hurried), failure: " 幸存者任务广告回调异常 = ");
 
     private void Hurry(SurviorQuestObj? mission)
     {

@@ -6,6 +6,9 @@ namespace EmberWilds;
 public static class PowerSeason
 {
     public const int Bands = 11;
+
+    /// <summary>The seasons before it are told without a number.</summary>
+    private const int FirstWithNumber = 2;
     private const int LastTable = 7,
         TablesInTurn = 5,
         PlaceOfUnranked = 5000,
@@ -17,7 +20,7 @@ public static class PowerSeason
 
     public static string BandsOf(int season) => $"power_{getPowerRankRewardId(season)}_rank_reward_";
 
-    public static string Title(int season) => season < 2 ? "战力竞技" : $"战力竞技:第{season}季";
+    public static string Title(int season) => season < FirstWithNumber ? "战力竞技" : $"战力竞技:第{season}季";
 
     /// <summary>Closes the season that the account was in, once the first ranking of a later one is seen. True when it has.</summary>
     public static bool Settle(int season, JsonElement ranking)
@@ -45,7 +48,7 @@ public static class PowerSeason
 
     public static void sendRankReward(int season, int place)
     {
-        string name = season < 2 ? "" : $"第{season}季";
+        string name = season < FirstWithNumber ? "" : $"第{season}季";
         var mail = RankRewards.Mail(
             "[72EEFF]战力竞技排名结算！[-]",
             $"恭喜你在战力竞技{name}中获得:\n[72EEFF]第{place}名[-]\n请查收奖励。\n祝你游戏愉快！",

@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     public void BaseCityAdViewOver(bool isGetReward) =>
-        AdOrTicket.Reward(isGetReward, HurryShelterForAdvert, " 避难所升级广告回调异常 = ");
+        AdOrTicket.Reward(isGetReward, HurryShelterForAdvert, failure: " 避难所升级广告回调异常 = ");
 
     public void updateBaseCityAdShow()
     {

@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     public void AdViewOver(bool isGetReward) =>
-        AdOrTicket.Reward(isGetReward, AddChargeForAdvert, " 摩托车广告回调异常 = ");
+        AdOrTicket.Reward(isGetReward, AddChargeForAdvert, failure: " 摩托车广告回调异常 = ");
 
     public void motorLevelUpBtnClick(SceneObject? btn)
     {

@@ -139,7 +139,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     public void ScienceAdViewOver(bool isGetReward) =>
-        AdOrTicket.Reward(isGetReward, HurryResearchForAdvert, " 科技升级广告回调异常 = ");
+        AdOrTicket.Reward(isGetReward, HurryResearchForAdvert, failure: " 科技升级广告回调异常 = ");
 
     private void HurryResearchForAdvert()
     {
