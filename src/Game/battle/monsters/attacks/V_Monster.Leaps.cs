@@ -39,8 +39,8 @@ public partial class V_Monster
     {
         get
         {
-            const float least = 0.7f,
-                most = 0.9f,
+            const float least = 0.95f,
+                most = 1.15f,
                 ofWidth = 0.3f,
                 usualWidth = 0.5f,
                 inTrain = 0.55f;
