@@ -18,7 +18,7 @@ public sealed class SecondGameTests
         var area = game.World.Interface.PixelsOf(screen.btnOK.Object.Find<Widget>()!);
         game.World.Input.Touch(id: 1, (area.Low + area.High) / 2);
         game.World.Frame(Clock.Step);
-        game.World.Input.Lift(1);
+        game.World.Input.Lift(id: 1);
         game.Run(seconds: 0.5f);
         Assert.True(game.World.IsOver);
     }

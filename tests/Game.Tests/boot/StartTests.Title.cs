@@ -6,6 +6,10 @@ namespace EmberWilds.Tests;
 // What the player can do at the title: the copies of the save, the account window, a new login
 public sealed partial class StartTests
 {
+    // What the player logs in for
+    private const int ForGame = 1,
+        ForSaves = 2;
+
     /// <summary>Plays to level 5 and saves by hand, to level 12 with an automatic copy, then opens the copies at the next start.</summary>
     private void OpenTwoCopies()
     {
@@ -58,9 +62,9 @@ public sealed partial class StartTests
     }
 
     [Theory]
-    [InlineData("bd1", 1, 12)]
-    [InlineData("bd2", 1, 5)]
-    [InlineData("bd2", 2, 5)]
+    [InlineData("bd1", ForGame, 12)]
+    [InlineData("bd2", ForGame, 5)]
+    [InlineData("bd2", ForSaves, 5)]
     public void A_copy_that_the_server_wants_restored_leads_on(string command, int purpose, int level)
     {
         OpenTwoCopies();
@@ -79,7 +83,7 @@ public sealed partial class StartTests
                 }
             )
         );
-        if (purpose == 2)
+        if (purpose == ForSaves)
         {
             RunUntil(() => Title.uiSaveMain.Active);
             Title.uiSaveCloseBtnClick();

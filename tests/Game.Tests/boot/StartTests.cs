@@ -75,7 +75,7 @@ public sealed partial class StartTests : IAsyncLifetime
         var area = _game.World.Interface.PixelsOf(key.Object.Find<Widget>()!);
         _game.World.Input.Touch(id: 1, area.Middle);
         _game.World.Frame(Clock.Step);
-        _game.World.Input.Lift(1);
+        _game.World.Input.Lift(id: 1);
         _game.World.Frame(Clock.Step);
     }
 

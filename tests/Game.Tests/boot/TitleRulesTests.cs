@@ -93,7 +93,7 @@ public sealed class TitleRulesTests
         foreach (string key in new[] { ItemKey.Gold, ItemKey.Coins })
             bag.Gain(new CollectObj(key, 10), PlayerItemListObj.NoLog, isTold: false);
         ServerCommand.Run(command, game.Player);
-        server.Answer(3);
+        server.Answer(frames: 3);
         int Count(string key) => bag.getItem(key)?.count ?? 0;
         Assert.Equal((gold, silver), (Count(ItemKey.Gold), Count(ItemKey.Coins)));
         Assert.Equal(copies, server.Count("user.savePlayerBigData"));

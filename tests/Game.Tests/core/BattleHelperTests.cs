@@ -105,10 +105,10 @@ public sealed class BattleHelperTests : IDisposable
     }
 
     [Theory]
-    [InlineData(-1, 20, true)]
+    [InlineData(-1, 20, true)] // its animation would end it
     [InlineData(2.5f, 2.4f, true)]
     [InlineData(2.5f, 2.6f, false)]
-    [InlineData(0, 14.9f, true)]
+    [InlineData(0, 14.9f, true)] // the usual time
     [InlineData(-5, 15.1f, false)]
     public void A_thing_leaves_when_its_time_is_up(float delay, float after, bool isThere)
     {

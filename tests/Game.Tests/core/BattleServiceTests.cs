@@ -43,13 +43,13 @@ public sealed class BattleServiceTests : IDisposable
     {
         _game.World.Templates.Declare("spark", XElement.Parse("<obj name='spark'><obj name='light'/></obj>"));
         var template = _game.World.Templates.Find("spark")!;
-        SceneObject first = UltimatePool.spawn(template, "")!,
-            second = UltimatePool.spawn(template, "")!;
+        SceneObject first = UltimatePool.spawn(template, "test")!,
+            second = UltimatePool.spawn(template, "test")!;
         var listener = first.Child("light")!.Add<Listener>();
         Assert.NotSame(first, second);
         UltimatePool.despawn(first);
-        Assert.NotSame(first, UltimatePool.spawn(template, "", isNewCopy: true));
-        Assert.Same(first, UltimatePool.spawn(template, ""));
+        Assert.NotSame(first, UltimatePool.spawn(template, "test", isNewCopy: true));
+        Assert.Same(first, UltimatePool.spawn(template, "test"));
         Assert.Equal((true, 1), (first.ActiveInHierarchy, listener.Spawned));
 
         // One that hangs under something hidden rests, until its pool takes it back
@@ -57,9 +57,9 @@ public sealed class BattleServiceTests : IDisposable
         first.SetParent(new SceneObject(_game.World, "floor", room));
         UltimatePool.despawn(first);
         room.Active = false;
-        Assert.NotSame(first, UltimatePool.spawn(template, ""));
+        Assert.NotSame(first, UltimatePool.spawn(template, "test"));
         UltimatePool.despawn(first, isChangeParent: true);
-        Assert.Same(first, UltimatePool.spawn(template, ""));
+        Assert.Same(first, UltimatePool.spawn(template, "test"));
 
         Assert.Null(UltimatePool.spawn(template: null, "who"));
         _game.ExpectError("who");
@@ -178,7 +178,7 @@ public sealed class BattleServiceTests : IDisposable
         Assert.False(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 99));
         Registry.isWinChapter = true;
         Assert.False(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 99));
-        _game.Player.cur_map_id = 506;
+        _game.Player.cur_map_id = 506; // its boss may be passed
         Assert.True(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1));
         boss.Object.DestroyNow();
         Assert.True(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1));
@@ -200,7 +200,7 @@ public sealed class BattleServiceTests : IDisposable
         var sort = monster.Object.Add(
             new SortLiveUtil
             {
-                elem_type = 1,
+                elem_type = SortLiveUtil.Monster,
                 sp = body,
                 vMonster = monster,
                 m_isBuild = false,

@@ -4,6 +4,8 @@ namespace EmberWilds.Tests;
 
 public sealed class DecorationTests : IDisposable
 {
+    private const int OfSprite = 2,
+        OfImage = 3;
     private readonly TestGame _game = new();
 
     public void Dispose() => _game.Dispose();
@@ -45,7 +47,7 @@ public sealed class DecorationTests : IDisposable
         lamp.Object.Add(
             new TweenColorLoop
             {
-                type = 2,
+                type = OfSprite,
                 skipTime = 1,
                 colorEnd = Colour.Black,
             }
@@ -55,9 +57,9 @@ public sealed class DecorationTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, true, 1)]
-    [InlineData(2, false, 0.5f)]
-    [InlineData(3, true, 0.5f)]
+    [InlineData(OfSprite, true, 1)]
+    [InlineData(OfSprite, false, 0.5f)]
+    [InlineData(OfImage, true, 0.5f)]
     public void A_fade_keeps_the_tint_but_for_a_picture_in_the_world_that_begins_shown(
         int type,
         bool isShown,
@@ -65,7 +67,7 @@ public sealed class DecorationTests : IDisposable
     )
     {
         var o = _game.World.Scenes.Make("sign");
-        ITinted look = type == 2 ? o.Add(new Sprite { Layer = "live_idx" }) : o.Add(new Image());
+        ITinted look = type == OfSprite ? o.Add(new Sprite { Layer = "live_idx" }) : o.Add(new Image());
         look.Tint = new(0.5f, 0, 0);
         o.Add(
             new TweenFadeLoop

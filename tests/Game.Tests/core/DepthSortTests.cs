@@ -111,7 +111,11 @@ public sealed class DepthSortTests : IDisposable
         var o = _game.World.Scenes.Make("thing");
         o.Active = false;
         var live = o.Add(
-            new SortLiveUtil { elem_type = 2, vDestroy = o.Add(new V_Destroy { prefab_Name = kind, isDead = isDead }) }
+            new SortLiveUtil
+            {
+                elem_type = SortLiveUtil.Breakable,
+                vDestroy = o.Add(new V_Destroy { prefab_Name = kind, isDead = isDead }),
+            }
         );
         live.addToTarget();
         live.addToTarget();

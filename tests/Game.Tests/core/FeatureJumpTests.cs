@@ -13,7 +13,8 @@ public sealed class FeatureJumpTests : FighterGame
             .Concat(GdeRootUtil.TitleRoot.Values.Select(t => t.jump_type))
             .Concat(GdeRootUtil.HolidayQuestRoot.Values.Select(q => q.jump_type));
         Assert.Equal([], named.Distinct().Where(code => code != 0 && jump.Way(code, isLowOne: true) == null).Order());
-        Assert.Equal((null, null), (jump.Way(code: 0, isLowOne: true), jump.Way(code: 408, isLowOne: false)));
+        const int NoFeature = 408;
+        Assert.Equal((null, null), (jump.Way(code: 0, isLowOne: true), jump.Way(NoFeature, isLowOne: false)));
     }
 
     [Fact]

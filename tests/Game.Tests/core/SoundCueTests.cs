@@ -14,10 +14,10 @@ public sealed class SoundCueTests : IDisposable
     private string[] Heard => [.. _game.World.Sounds.Voices.Where(v => !v.IsLeaving).Select(v => v.Name)];
 
     [Theory]
-    [InlineData(Monster_All_Pb.boss1, "bullet_tag", "tie_gun_hurt")]
-    [InlineData(Monster_All_Pb.dog2, "bullet_tag", "tie_gun_hurt,dog_hurt")]
-    [InlineData(Monster_All_Pb.dog2, "player_near_tag", "destroy_near_hurt_normal,dog_hurt")]
-    [InlineData(Monster_All_Pb.dog, "bullet_tag", "dog_hurt,monster_hurt_fly_blood")]
+    [InlineData(Monster_All_Pb.boss1, MonsterHit.BulletTag, "tie_gun_hurt")]
+    [InlineData(Monster_All_Pb.dog2, MonsterHit.BulletTag, "tie_gun_hurt,dog_hurt")]
+    [InlineData(Monster_All_Pb.dog2, MonsterHit.BlowTag, "destroy_near_hurt_normal,dog_hurt")]
+    [InlineData(Monster_All_Pb.dog, MonsterHit.BulletTag, "dog_hurt,monster_hurt_fly_blood")]
     [InlineData(Monster_All_Pb.dog, null, "monster_hurt_fly_blood")]
     public void A_hit_sounds_by_what_it_meets(Monster_All_Pb kind, string? attacker, string heard)
     {

@@ -4,6 +4,8 @@ namespace EmberWilds.Tests;
 
 public sealed class WindowStackTests : IDisposable
 {
+    private const int FirstDepth = 2511,
+        LastDepth = 3095;
     private readonly TestGame _game = new();
     private readonly List<string> _heard = [];
 
@@ -70,7 +72,7 @@ public sealed class WindowStackTests : IDisposable
     {
         MessageBoxController.OpenOKBox(
             "one",
-            "",
+            titleMsg: "",
             delOnOkClick: null,
             "ok",
             isAddUIControl: true,
@@ -78,13 +80,13 @@ public sealed class WindowStackTests : IDisposable
         );
         MessageBoxController.OpenOKBox(
             "two",
-            "",
+            titleMsg: "",
             delOnOkClick: null,
             "ok",
             isAddUIControl: false,
             isCanClickBgClose: true
         );
-        Assert.Equal((2511, 2512), (Box(First).Panel.Depth, Box(Second).Panel.Depth));
+        Assert.Equal((FirstDepth, FirstDepth + 1), (Box(First).Panel.Depth, Box(Second).Panel.Depth));
         _game.Run(0.1f);
 
         Action<UIBase> hear = window => _heard.Add(((PopUp_MessageBox_UI)window).ContextText.Text);
@@ -105,15 +107,22 @@ public sealed class WindowStackTests : IDisposable
     {
         MessageBoxController.OpenOKBox(
             "one",
-            "",
+            titleMsg: "",
             delOnOkClick: null,
             "ok",
             isAddUIControl: true,
             isCanClickBgClose: true
         );
         for (int i = 0; i < 700; i++)
-            MessageBoxController.OpenOKBox("n", "", delOnOkClick: null, "ok", i % 2 == 0, isCanClickBgClose: true);
-        Assert.InRange(Box(First).Panel.Depth, 2511, 3095);
+            MessageBoxController.OpenOKBox(
+                "n",
+                titleMsg: "",
+                delOnOkClick: null,
+                "ok",
+                i % 2 == 0,
+                isCanClickBgClose: true
+            );
+        Assert.InRange(Box(First).Panel.Depth, FirstDepth, LastDepth);
         Assert.Equal(Box(First).Panel.Depth + 1, Box(Second).Panel.Depth);
     }
 
@@ -122,7 +131,7 @@ public sealed class WindowStackTests : IDisposable
     {
         MessageBoxController.OpenOKCancelCountDownEnableBox(
             "leave?",
-            "",
+            titleMsg: "",
             countdown: 2.5f,
             () => _heard.Add("ok"),
             delOnCancelClick: null,
@@ -148,11 +157,18 @@ public sealed class WindowStackTests : IDisposable
     [InlineData(false, 300, 0, true)]
     public void A_touch_beside_the_box_closes_it_where_that_is_allowed(bool isAllowed, float x, float y, bool staysOpen)
     {
-        MessageBoxController.OpenOKBox("read this", "", delOnOkClick: null, "ok", isAddUIControl: true, isAllowed);
+        MessageBoxController.OpenOKBox(
+            "read this",
+            titleMsg: "",
+            delOnOkClick: null,
+            "ok",
+            isAddUIControl: true,
+            isAllowed
+        );
         _game.Run(0.5f);
         _game.World.Input.Touch(id: 0, _game.World.Interface.ToPixel(new(x, y)));
         _game.Run(0.1f);
-        _game.World.Input.Lift(0);
+        _game.World.Input.Lift(id: 0);
         _game.Run(0.1f);
         Assert.Equal(staysOpen, IsOpen(First));
     }
@@ -160,9 +176,9 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void A_question_forgets_what_the_last_one_would_have_done()
     {
-        V_Gameing_Message.Show("leave the guild?", () => _heard.Add("left"), cancelAct: null, "leave", "");
+        V_Gameing_Message.Show("leave the guild?", () => _heard.Add("left"), cancelAct: null, "leave", cancelStr: "");
         Assert.True(V_Close_Win_Manager.closeTopWin());
-        V_Gameing_Message.Show("signed in", okAct: null, cancelAct: null, "", "");
+        V_Gameing_Message.Show("signed in", okAct: null, cancelAct: null, okStr: "", cancelStr: "");
         var question = _game.World.Interface.Layouts.Owner<V_Gameing_Message>();
         Assert.Equal("确定", question.lbl_btn_ok.Text);
         question.twiceOkBtnClick();
@@ -170,10 +186,10 @@ public sealed class WindowStackTests : IDisposable
 
         V_Gameing_Message.Show(
             "buy?",
-            () => V_Gameing_Message.Show("sure?", okAct: null, cancelAct: null, "", ""),
+            () => V_Gameing_Message.Show("sure?", okAct: null, cancelAct: null, okStr: "", cancelStr: ""),
             cancelAct: null,
-            "",
-            ""
+            okStr: "",
+            cancelStr: ""
         );
         question.twiceOkBtnClick();
         Assert.Equal((true, "sure?"), (question.mainPanel.Active, question.lbl_show_info.Text));

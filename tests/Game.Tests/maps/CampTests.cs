@@ -7,6 +7,8 @@ namespace EmberWilds.Tests;
 
 public sealed class CampTests
 {
+    private const int Tomatoes = 1,
+        Rain = 2;
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static SceneObject Map => Registry.curVMapService_Main!.Object;
 
@@ -85,7 +87,7 @@ public sealed class CampTests
     {
         using var session = InCamp();
         var walker = new TestPlayer(session);
-        var (plot, before) = (Plot(type: 1, 4), Owned(ItemKey.Tomato));
+        var (plot, before) = (Plot(Tomatoes, idx: 4), Owned(ItemKey.Tomato));
         walker.WalkTo(plot.Position);
         session.Tap(Hud.btnSearch);
         session.Run(3);
@@ -99,7 +101,7 @@ public sealed class CampTests
         WaitForCrops(session);
         Assert.Equal(
             (3, 2, 5),
-            (Owned(ItemKey.Tomato) - before, Plot(type: 1, 4).food_count, Plot(type: 1, 5).food_count)
+            (Owned(ItemKey.Tomato) - before, Plot(Tomatoes, idx: 4).food_count, Plot(Tomatoes, idx: 5).food_count)
         );
     }
 
@@ -126,9 +128,9 @@ public sealed class CampTests
         using var session = InCamp();
         SaveUtil.saveLocalNow("camp_food_info", "x");
         session.Run(3);
-        Plot(type: 1, 4).oprateNow(isOneKey: false);
+        Plot(Tomatoes, idx: 4).oprateNow(isOneKey: false);
         session.Run(3);
-        Assert.Equal((0, 48), (Plot(type: 1, 4).food_count, Plot(type: 1, 5).food_count));
+        Assert.Equal((0, 48), (Plot(Tomatoes, idx: 4).food_count, Plot(Tomatoes, idx: 5).food_count));
     }
 
     [Fact]
@@ -137,11 +139,11 @@ public sealed class CampTests
         using var session = InCamp();
         session.Restart(away: TimeSpan.FromDays(60));
         WaitForCrops(session);
-        Plot(type: 2, 1).oprateNow(isOneKey: false);
+        Plot(Rain, idx: 1).oprateNow(isOneKey: false);
         session.Restart(away: TimeSpan.FromDays(-60));
         session.Restart(away: TimeSpan.FromHours(2.5));
         WaitForCrops(session);
-        Assert.Equal(2, Plot(type: 2, 1).food_count);
+        Assert.Equal(2, Plot(Rain, idx: 1).food_count);
     }
 
     [Fact]
@@ -191,7 +193,7 @@ public sealed class CampTests
         session.Talk(trip_shop);
         Assert.True(Registry.vGameingUIRoot3!.uiTripShopMain.Active);
         session.Skip(TimeSpan.FromHours(1));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null); // any reply sets the running clock
+        MyHttpUtil.getServerTime(); // any reply sets the running clock
         session.Run(3);
         Assert.False(Registry.vGameingUIRoot3.uiTripShopMain.Active);
     }

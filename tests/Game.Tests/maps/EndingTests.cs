@@ -6,9 +6,6 @@ namespace EmberWilds.Tests;
 
 public class EndingTests : ModeMap
 {
-    private const int LaunchSite = 20,
-        Station = 21;
-
     /// <summary>On the map without its fights.</summary>
     private T The<T>(int map)
         where T : Component
@@ -43,7 +40,7 @@ public class EndingTests : ModeMap
     [Fact]
     public void Nobody_leaves_without_the_farewell_and_the_film_runs_to_the_title()
     {
-        var ending = ComeUpTo<Ending>(Station);
+        var ending = ComeUpTo<Ending>(MapId.SpaceStation);
         Tester.WalkTo(ending.Position, until: () => Hud.isPlayingStory);
         Announce.Toast("按[key=e]对话", seconds: 30); // as beside any speaker
         Session.Run(20);
@@ -63,7 +60,7 @@ public class EndingTests : ModeMap
     [Fact]
     public void The_last_boss_has_words_for_each_stage_and_his_gate_opens_after_the_second()
     {
-        var arena = The<Map_Area_Boss_Service>(Station);
+        var arena = The<Map_Area_Boss_Service>(MapId.SpaceStation);
         Registry.playerViewJs!.setPlayerPos(arena.Position + arena.Object.Get<Collider>().Offset, Company.All);
         Session.RunUntil(() => arena.boss != null);
         Blow.Fells(arena.boss!);
@@ -80,7 +77,7 @@ public class EndingTests : ModeMap
     [Fact]
     public void Who_has_fallen_to_the_last_boss_is_not_told_everything_again()
     {
-        var arena = The<Map_Area_Boss_Service>(Station);
+        var arena = The<Map_Area_Boss_Service>(MapId.SpaceStation);
         arena.startBossBattle();
         Assert.False(arena.isSkipMovie);
 
@@ -94,7 +91,7 @@ public class EndingTests : ModeMap
     [InlineData(false)]
     public void Who_leaves_in_the_middle_has_his_screen_back(bool skips)
     {
-        var ending = ComeUpTo<Ending>(Station);
+        var ending = ComeUpTo<Ending>(MapId.SpaceStation);
         Tester.WalkTo(ending.Position, until: () => Hud.isPlayingStory);
         Tester.PlayUntil(() => Hud.guideStroyTxt.Text.Length > 0);
         if (skips)
@@ -109,7 +106,7 @@ public class EndingTests : ModeMap
     [InlineData(false)]
     public void The_rocket_leaves_with_him_and_he_has_his_screen_back(bool skips)
     {
-        var rocket = The<LiftOff>(LaunchSite);
+        var rocket = The<LiftOff>(MapId.LaunchSite);
         float ground = rocket.Position.Y;
         Registry.playerViewJs!.setPlayerPos(The<V_Go_Next_Map>().Position, Company.All);
         Session.RunUntil(() => Hud.isPlayingStory); // nobody flies past Daniel
@@ -125,7 +122,7 @@ public class EndingTests : ModeMap
     [Fact]
     public void The_tower_lift_waits_for_an_elite_that_would_bar_the_hatch()
     {
-        var lift = ComeUpTo<go_to_boss>(LaunchSite);
+        var lift = ComeUpTo<go_to_boss>(MapId.LaunchSite);
         var fight = Map.AllBelow<SpawnArea>().Single(area => area.Object.Name == "little_boss_feet");
         fight.Object.Active = true;
         Tester.WalkTo(new(15.5f, 30), until: () => TestPlayer.Living.Any());

@@ -52,7 +52,7 @@ public class HazardGroupTests : ModeMap
     public void Gusts_sweep_forth_and_back_and_drop_at_the_far_end()
     {
         var wind = The<Dust_Wind_Group>();
-        var (order, _) = Watch(wind, 5, new(3, 1.9f), steps: 10, i => wind.dustWindArr[i].Active);
+        var (order, _) = Watch(wind, count: 5, zone: new(3, 1.9f), steps: 10, i => wind.dustWindArr[i].Active);
         Assert.Equal([0, 1, 2, 3, 4, 3, 2, 1, 0, 1], order);
 
         AssertHurtsWhoStandsAt(new(3, 5));
@@ -65,7 +65,7 @@ public class HazardGroupTests : ModeMap
     {
         var cogs = The<Gear_1_Group>();
         bool Strikes(int row) => cogs.gearArr[row].AllBelow<Collider>().All(teeth => teeth.Enabled);
-        var (order, seconds) = Watch(cogs, 4, new(6.5f, 0.9f), steps: 5, Strikes);
+        var (order, seconds) = Watch(cogs, count: 4, zone: new(6.5f, 0.9f), steps: 5, Strikes);
         Assert.Equal([0, 1, 2, 3, 0], order);
         Near([3, 3.6f, 4.2f, 4.8f, 8.4f], seconds);
 
@@ -89,7 +89,7 @@ public class HazardGroupTests : ModeMap
     public void Lasers_pause_longer_at_their_ends_and_stay_off_until_the_area_begins_anew()
     {
         var gates = The<Map_15_ray_1>();
-        var (order, seconds) = Watch(gates, 4, new(15, 1.9f), steps: 5, i => !gates.rayArr[i].Active);
+        var (order, seconds) = Watch(gates, count: 4, zone: new(15, 1.9f), steps: 5, i => !gates.rayArr[i].Active);
         Assert.Equal([0, 1, 2, 3, 0], order);
         Near([0, 1.6f, 2.4f, 3.2f, 4.8f], seconds);
 

@@ -25,7 +25,7 @@ public sealed class JourneyTests
     [Fact]
     public void Loot_scatters_again_once_a_narrow_floor_lies_behind_him()
     {
-        using var session = new Session(Account.Mid with { Map = 18 });
+        using var session = new Session(Account.Mid with { Map = MapId.PrisonTrain });
         var narrow = Registry.curVMapService_Main!.Object.FindBelow<M_Drop_Control>()!;
         Registry.playerViewJs!.setPlayerPos(narrow.Object.Get<Collider>().Middle, Company.Nobody);
         session.Run(0.5f);
@@ -47,8 +47,8 @@ public sealed class JourneyTests
 
     /// <summary>A sound has four steps.</summary>
     [Theory]
-    [InlineData(2, "step_road")]
-    [InlineData(3, "playerMove1")]
+    [InlineData(MapId.BrokenBridge, "step_road")]
+    [InlineData(MapId.MinePit, "playerMove1")]
     public void Steps_sound_like_the_floor_and_as_often_as_his_feet_come_down(int map, string sound)
     {
         using var session = new Session(Account.Mid with { Map = map });
@@ -68,7 +68,7 @@ public sealed class JourneyTests
     public void The_drips_of_a_cave_are_not_heard_at_home()
     {
         const string Drips = "around_shui_di";
-        using var session = new Session(Account.Mid with { Map = 3 });
+        using var session = new Session(Account.Mid with { Map = MapId.MinePit });
         session.RunUntil(() => Audio_Util.IsPlaying(Drips));
         Registry.vGameingUIRoot!.goToBaseCity(HomeKind.Shelter);
         session.Run(15);

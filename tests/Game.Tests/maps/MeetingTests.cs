@@ -25,9 +25,9 @@ public sealed class MeetingTests
     private static void Listen(Session session) => new TestPlayer(session).PlayUntil(() => !Hud.isPlayingStory);
 
     [Theory]
-    [InlineData(10, 24, "marlo")]
-    [InlineData(11, 32, "nv_wang")]
-    [InlineData(12, 33, "heng_heng")]
+    [InlineData(MapId.RingRoad, 24, "marlo")]
+    [InlineData(MapId.Chinatown, 32, "nv_wang")]
+    [InlineData(MapId.HighWater, 33, "heng_heng")]
     public void A_rare_survivor_is_rescued_once_and_moves_in(int chapter, int story, string name)
     {
         using var session = In(chapter);
@@ -56,8 +56,8 @@ public sealed class MeetingTests
     }
 
     [Theory]
-    [InlineData(2, StoryId.Mine)]
-    [InlineData(4, StoryId.Shield)]
+    [InlineData(MapId.BrokenBridge, StoryId.Mine)]
+    [InlineData(MapId.MillTown, StoryId.Shield)]
     public void A_beginner_keeps_the_skill_that_he_has_found(int chapter, int story)
     {
         using var session = new Session(Account.Camp with { Level = 5, Map = chapter, Chapter = chapter });
@@ -73,7 +73,14 @@ public sealed class MeetingTests
     [Fact]
     public void The_farmer_joins_whoever_dies_while_he_talks()
     {
-        using var session = new Session(Account.Camp with { Level = 5, Map = 2, Chapter = 2 });
+        using var session = new Session(
+            Account.Camp with
+            {
+                Level = 5,
+                Map = MapId.BrokenBridge,
+                Chapter = MapId.BrokenBridge,
+            }
+        );
         int survivors = Registry.sysObj!.curBaseCitySurvivorCount;
         Meet(session, StoryId.FarmerJoins);
         Registry.playerViewJs!.playDead();
@@ -116,7 +123,7 @@ public sealed class MeetingTests
     [Fact]
     public void Nobody_leaves_the_carrier_without_Annas_call_and_hears_it_only_once_by_itself()
     {
-        using var session = In(16);
+        using var session = In(MapId.Carrier);
         session.RunUntil(() => Registry.isGuide != Guide.Scene);
         Assert.True(TriesToLeave());
         Assert.Contains("十二路", Hud.storyUiTxt.Text);
@@ -138,7 +145,7 @@ public sealed class MeetingTests
     [Fact]
     public void The_dog_waits_for_one_who_quits_before_he_has_taken_it()
     {
-        using var session = In(2);
+        using var session = In(MapId.BrokenBridge);
         int Dogs() => session.Player.itemListObj.getItemCount("pet1_0_2");
         int before = Dogs();
         Meet(session, StoryId.Dog);
@@ -152,9 +159,9 @@ public sealed class MeetingTests
     }
 
     [Theory]
-    [InlineData(2, StoryId.Dog)]
-    [InlineData(6, StoryId.CandleKeeper)]
-    [InlineData(3, StoryId.Escort)]
+    [InlineData(MapId.BrokenBridge, StoryId.Dog)]
+    [InlineData(MapId.BoneGallery, StoryId.CandleKeeper)]
+    [InlineData(MapId.MinePit, StoryId.Escort)]
     public void Whoever_would_come_along_waits_for_one_who_has_died_in_the_talk(int chapter, int story)
     {
         using var session = In(chapter);

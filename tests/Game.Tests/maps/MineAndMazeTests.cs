@@ -5,9 +5,6 @@ namespace EmberWilds.Tests;
 
 public class MineAndMazeTests
 {
-    private const int Mine = 3,
-        DarkMaze = 7;
-
     private static SceneObject Map => Registry.curVMapService_Main!.Object;
 
     private static Session In(int chapter, int difficulty = Difficulty.Normal) =>
@@ -16,7 +13,7 @@ public class MineAndMazeTests
     [Fact]
     public void The_geologist_speaks_up_by_herself_and_follows_to_the_tracks()
     {
-        using var session = In(Mine);
+        using var session = In(MapId.MinePit);
         var tester = new TestPlayer(session);
         var waiting = Map.AllBelow<Map_2_follower_event>().Single().Object;
         var cook = Map.AllBelow<Map_Area_Boss_Service>().Single();
@@ -31,7 +28,7 @@ public class MineAndMazeTests
     [Fact]
     public void The_geologist_is_still_with_him_after_a_restart()
     {
-        using var session = In(Mine);
+        using var session = In(MapId.MinePit);
         new TestPlayer(session).PlayUntil(() => session.Player.getCurAreaId() == Player_in_area_id.area2);
         session.Restart();
         session.Run(2);
@@ -43,7 +40,7 @@ public class MineAndMazeTests
     [Fact]
     public void No_train_meets_the_player_while_the_cook_holds_him_up()
     {
-        using var session = In(Mine);
+        using var session = In(MapId.MinePit);
         var tester = new TestPlayer(session);
         var cook = Map.AllBelow<Map_Area_Boss_Service>().Single();
         tester.PlayUntil(() => !cook.isEnd);
@@ -57,7 +54,7 @@ public class MineAndMazeTests
     [Fact]
     public void The_infected_of_the_maze_sleep_until_a_shot_wakes_them()
     {
-        using var session = new Session(Account.Camp with { Map = DarkMaze, Chapter = DarkMaze }); // a follower would wake them, too
+        using var session = new Session(Account.Camp with { Map = MapId.DarkMaze, Chapter = MapId.DarkMaze }); // a follower would wake them, too
         session.RunUntil(() => Registry.isGuide != Guide.Scene);
         var fight = Map.AllBelow<SpawnArea>().First(area => area.Object.Name == "monster_sleepers");
         Registry.playerViewJs!.setPlayerPos(fight.Object.Get<Collider>().Middle, Company.All);
@@ -75,7 +72,7 @@ public class MineAndMazeTests
     [InlineData(true)]
     public void Who_leaves_the_mine_by_the_pause_menu_has_won_his_shelter_all_the_same(bool restsInCampFirst)
     {
-        using var session = new Session(Account.Camp with { Map = Mine, Chapter = Mine });
+        using var session = new Session(Account.Camp with { Map = MapId.MinePit, Chapter = MapId.MinePit });
         var hud = Registry.vGameingUIRoot!;
         Assert.False(session.Player.isOpenBaseCity);
         ChapterWin.Record(now: 0);
@@ -94,11 +91,11 @@ public class MineAndMazeTests
     }
 
     [Theory]
-    [InlineData(1, false)]
-    [InlineData(2, true)]
+    [InlineData(Difficulty.Normal, false)]
+    [InlineData(Difficulty.Hard, true)]
     public void The_door_of_the_second_maze_is_walled_up_except_on_one_difficulty(int difficulty, bool isOpen)
     {
-        using var session = In(DarkMaze, difficulty);
+        using var session = In(MapId.DarkMaze, difficulty);
         var door = Map.Subtree().Single(thing => thing.Name == "second_maze");
         var stones = Map.Subtree().Single(thing => thing.Name == "second_maze_shut");
         Assert.Equal((isOpen, !isOpen), (door.Active, stones.Active));

@@ -21,15 +21,25 @@ public sealed class MishapTests
 
     private static readonly Dictionary<string, SetPiece> Pieces = new()
     {
-        ["fuse"] = new(2, Area: 2, () => The<Map_2_LuZhang>().isStartBoomIng, 0.1f),
-        ["story"] = new(3, Area: 1, () => Hud.isPlayingStory, 1),
-        ["cogs"] = new(6, Area: 1, () => Map.AllBelow<Gear_1_Group>().Any(cogs => cogs.curActionIdx > 0), 0.2f),
-        ["view"] = new(9, Area: 0, () => The<M_Camera_View>().Cinematics.IsPlaying, 1),
-        ["tram"] = new(10, Area: 0, () => Hero.Object.Parent != Registry.playerParent, 3),
-        ["hoist"] = new(16, Area: 0, () => Registry.isInMap1Machine, 4),
-        ["jump"] = new(18, Area: 0, () => Hero.blackMainForChangeMap.Tint.A == 1 && Hero.Position.X > 28, 0.5f),
-        ["roof"] = new(18, Area: 1, () => TestPlayer.Living.Any(), 1),
-        ["ram"] = new(19, Area: 0, () => !The<Boss10_appear>().box.Enabled, 0.1f),
+        ["fuse"] = new(MapId.BrokenBridge, Area: 2, () => The<Map_2_LuZhang>().isStartBoomIng, 0.1f),
+        ["story"] = new(MapId.MinePit, Area: 1, () => Hud.isPlayingStory, 1),
+        ["cogs"] = new(
+            MapId.BoneGallery,
+            Area: 1,
+            () => Map.AllBelow<Gear_1_Group>().Any(cogs => cogs.curActionIdx > 0),
+            0.2f
+        ),
+        ["view"] = new(MapId.LastSubway, Area: 0, () => The<M_Camera_View>().Cinematics.IsPlaying, 1),
+        ["tram"] = new(MapId.RingRoad, Area: 0, () => Hero.Object.Parent != Registry.playerParent, 3),
+        ["hoist"] = new(MapId.Carrier, Area: 0, () => Registry.isInMap1Machine, 4),
+        ["jump"] = new(
+            MapId.PrisonTrain,
+            Area: 0,
+            () => Hero.blackMainForChangeMap.Tint.A == 1 && Hero.Position.X > 28,
+            0.5f
+        ),
+        ["roof"] = new(MapId.PrisonTrain, Area: 1, () => TestPlayer.Living.Any(), 1),
+        ["ram"] = new(MapId.Prison, Area: 0, () => !The<Boss10_appear>().box.Enabled, 0.1f),
     };
 
     private static V_Player Hero => Registry.playerViewJs!;

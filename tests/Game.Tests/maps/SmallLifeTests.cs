@@ -46,7 +46,7 @@ public sealed class SmallLifeTests
     [Fact]
     public void Rubbish_bursts_once_and_rolls_the_loot_of_a_box()
     {
-        using var session = new Session(Account.Mid with { Map = 11 });
+        using var session = new Session(Account.Mid with { Map = MapId.Chinatown });
         var bag = Map.AllBelow<M_little_1>().First(thing => thing.isRubbish);
         Registry.playerViewJs!.setPlayerPos(bag.Position, Company.Nobody);
         session.Run(0.5f);
@@ -68,7 +68,7 @@ public sealed class SmallLifeTests
     [Fact]
     public void A_searchlight_wanders_and_its_beam_ends_on_the_spot()
     {
-        using var session = new Session(Account.Late with { Map = 19 });
+        using var session = new Session(Account.Late with { Map = MapId.Prison });
         var light = Map.FindBelow<Searchlight>()!;
         var before = light.spot!.Position;
         session.Run(2);

@@ -6,6 +6,10 @@ namespace EmberWilds.Tests;
 
 public sealed class TalkPointTests
 {
+    // Of people who wait until they are spoken to
+    private const int OneStory = 8,
+        AnotherStory = 9;
+    private const int FinestLook = 7;
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private static M_Can_Talk Put(Session session, M_Can_Talk point, float east = 0)
@@ -30,8 +34,8 @@ public sealed class TalkPointTests
 
     [Theory]
     [InlineData(StoryId.Mine, "null", true, false)]
-    [InlineData(8, "m2_s4", true, false)]
-    [InlineData(8, "null", false, true)]
+    [InlineData(OneStory, "m2_s4", true, false)]
+    [InlineData(OneStory, "null", false, true)]
     [InlineData(0, "null", false, false)]
     public void A_story_begins_by_itself_or_waits_for_the_key(int id, string once, bool plays, bool offersKey)
     {
@@ -44,7 +48,7 @@ public sealed class TalkPointTests
     public void The_key_stays_while_he_walks_from_one_zone_of_a_point_into_the_other()
     {
         using var session = new Session(Account.Mid);
-        var point = Put(session, Story(8));
+        var point = Put(session, Story(OneStory));
         var other = new SceneObject(session.World, "other_zone") { Position = point.Position + new Vector2(1.1f, 0) };
         other.Add(new Collider { Layer = "zone", Size = new(1, 1) });
         other.Add(new M_Can_Talk_Children { m_Can_Talk = point });
@@ -74,14 +78,17 @@ public sealed class TalkPointTests
     }
 
     [Theory]
-    [InlineData(Key.D, 9)]
-    [InlineData(Key.A, 8)]
+    [InlineData(Key.D, AnotherStory)]
+    [InlineData(Key.A, OneStory)]
     public void Of_two_zones_the_later_has_the_key_until_it_is_left(Key way, int story)
     {
         using var session = new Session(Account.Mid);
-        var (first, later) = (Put(session, Story(8), east: -0.4f), Put(session, Story(9), east: 0.4f));
+        var (first, later) = (
+            Put(session, Story(OneStory), east: -0.4f),
+            Put(session, Story(AnotherStory), east: 0.4f)
+        );
         session.Press(way, 0.2f);
-        Assert.Equal((story == 8, story == 9), (first.isInArea, later.isInArea));
+        Assert.Equal((story == OneStory, story == AnotherStory), (first.isInArea, later.isInArea));
         session.Tap(Hud.btnTalk);
         session.Frame();
         Assert.Equal(story, Hud.curStoryId);
@@ -139,9 +146,9 @@ public sealed class TalkPointTests
     }
 
     [Theory]
-    [InlineData(System_Name_All.shop, 4, 7, 4, "shop_4(Clone)")]
-    [InlineData(System_Name_All.science, 1, 2, 2, "Science_2(Clone)")]
-    [InlineData(System_Name_All.mail, 10, 7, 5, "look")]
+    [InlineData(System_Name_All.shop, SkinGroup.Shop, FinestLook, 4, "shop_4(Clone)")]
+    [InlineData(System_Name_All.science, SkinGroup.Science, 2, 2, "Science_2(Clone)")]
+    [InlineData(System_Name_All.mail, SkinGroup.Mail, FinestLook, 5, "look")]
     public void A_new_look_is_worn_at_once(System_Name_All system, int group, int number, int shown, string child)
     {
         using var session = new Session(Account.Mid);
@@ -149,7 +156,7 @@ public sealed class TalkPointTests
         var skins = Registry.sysObj!.skinService;
         skins.curSkinBaseDict[group] =
         [
-            GdeRootUtil.Needed<GDESkinRootData>(number == 7 ? $"skin_{group}_7_1" : $"skin_{group}_{number}"),
+            GdeRootUtil.Needed<GDESkinRootData>(number == FinestLook ? $"skin_{group}_7_1" : $"skin_{group}_{number}"),
         ];
         Map_999_skin_main.Here!.updateSkinNow(group);
 
@@ -158,6 +165,6 @@ public sealed class TalkPointTests
             sprite => sprite.IsRunning && sprite.Art.Contains("looks#")
         );
         Assert.Equal((point.getCurSkinParentObj(shown), child), (look.Object.Parent, look.Object.Name));
-        Assert.Equal(number == 7, point.skin_top_shine!.Active);
+        Assert.Equal(number == FinestLook, point.skin_top_shine!.Active);
     }
 }

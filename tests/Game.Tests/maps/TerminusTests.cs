@@ -7,6 +7,7 @@ namespace EmberWilds.Tests;
 
 public sealed class TerminusTests
 {
+    private const int GoldenPig = 7;
     private static readonly DateTime End = new(2026, 3, 2, 20, 0, 0);
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
@@ -276,7 +277,7 @@ public sealed class TerminusTests
     {
         using var session = new Session(Account.Mid);
         Registry.is_in_other_baseCity = true;
-        Registry.other_player_skin_info_dict = new() { [9] = 7 };
+        Registry.other_player_skin_info_dict = new() { [SkinGroup.PiggyBank] = GoldenPig };
         Registry.other_player_show_pet_key_list = ["pet1_0_2#3", ItemKey.Biscuit];
         Registry.other_player_s_survivor_info_str = "people_marlo";
         var own = Map_99X_Load.Here;
@@ -286,7 +287,10 @@ public sealed class TerminusTests
 
         Assert.Single(Map_99X_Load.Here!.show_pet_arr, figure => figure != null);
         Assert.False(Map_99X_Load.Here.dailySkinMCanPick!.Active);
-        Assert.DoesNotContain(Points, point => point.systemName is quest or monster_wave || point.story_id == 15);
+        Assert.DoesNotContain(
+            Points,
+            point => point.systemName is quest or monster_wave || point.story_id == StoryId.LastPrivate
+        );
         session.Talk(sleep);
         Assert.False(Hud.twiceOkBg.Active);
 

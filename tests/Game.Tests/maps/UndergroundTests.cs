@@ -2,9 +2,6 @@ namespace EmberWilds.Tests;
 
 public class UndergroundTests : ModeMap
 {
-    private const int AirRaidShelter = 8,
-        Sewers = 12;
-
     /// <summary>The map without its fights.</summary>
     private void Stroll(int map)
     {
@@ -17,7 +14,7 @@ public class UndergroundTests : ModeMap
     [Fact]
     public void Ice_hurts_in_the_channel_and_stops_behind_him()
     {
-        Stroll(Sewers);
+        Stroll(MapId.HighWater);
         var ice = The<Map_7_ice_ball_event_1>();
         Tester.WalkTo(new(12, 9.6f));
         long health = Player.curHNew;
@@ -33,7 +30,7 @@ public class UndergroundTests : ModeMap
     [Fact]
     public void Stones_fall_behind_the_blast_door_and_he_wakes_in_the_shelter()
     {
-        Stroll(AirRaidShelter);
+        Stroll(MapId.AirRaidShelter);
         var hill = The<Map_5_area1_hill_event>();
         Tester.WalkTo(new(20, 12.2f));
         Tester.WalkTo(new(33.5f, 5));
@@ -45,8 +42,10 @@ public class UndergroundTests : ModeMap
         Player.setCurDifficult(Difficulty.Normal);
         Tester.WalkTo(hill.Position, until: () => hill.isStart);
         Assert.Contains(hill.Object.Children, stone => stone.Name.Contains("stoneBall"));
-        const int Chapters = 105;
-        Assert.Equal(AirRaidShelter + 1, Player.achieveListObj.getAchieveCurInfoByType(Chapters).curLevel);
+        Assert.Equal(
+            MapId.AirRaidShelter + 1,
+            Player.achieveListObj.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel
+        );
         Session.RunUntil(() =>
             Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && Registry.isGuide != Guide.Scene
         );

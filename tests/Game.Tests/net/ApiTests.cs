@@ -144,7 +144,7 @@ public sealed class ApiTests : IDisposable
         _server.Answer();
         Assert.Equal(["0_+30_30_箱"], MyHttpUtil.goldUpdateErrLog);
         _server.Reply = _ => FakeServer.Ok();
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         _server.Answer();
         Assert.Equal("key=gold&value=断网重提:0_+30_30_箱", _server.Sent("user.operationlog"));
         Assert.Empty(MyHttpUtil.goldUpdateErrLog);
@@ -188,7 +188,7 @@ public sealed class ApiTests : IDisposable
             data => CloudSave.Restore(data.Text("bigdata")),
             resultCallbackErr: null
         );
-        _server.Answer(2);
+        _server.Answer(frames: 2);
         Assert.Equal("a+b 50% 中", SaveUtil.getLocalNow("p_name"));
         Assert.Equal(
             (0, "keys=download_last_count&download_last_count=0"),
@@ -218,7 +218,7 @@ public sealed class ApiTests : IDisposable
             },
             resultCallbackErr: null
         );
-        _server.Answer(2);
+        _server.Answer(frames: 2);
         Assert.Equal("now", SaveUtil.getLocalNow("p_name"));
     }
 

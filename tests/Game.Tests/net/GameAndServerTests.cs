@@ -17,8 +17,8 @@ public sealed class GameAndServerTests : IAsyncLifetime
             {
                 Settings = new()
                 {
-                    Mails = [new(1, "a", "b", [new(ItemKey.Coins, 7)])],
-                    Codes = [new("EMBER", "start", [new(ItemKey.Coins, 100)])],
+                    Mails = [new(Id: 1, "a", "b", [new(ItemKey.Coins, 7)])],
+                    Codes = [new("EMBER", Kind: "start", [new(ItemKey.Coins, 100)])],
                 },
             }
         );
@@ -92,7 +92,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
             row
         );
         Assert.Equal(SaveUtil.loadEquipList(), row.equip_list);
-        string basics = Hear(tell => MyHttpUtil.getPlayerData(row.userid, tell, errorCallback: null)).Text("base_info");
+        string basics = Hear(tell => MyHttpUtil.getPlayerData(row.userid, tell)).Text("base_info");
         Assert.StartsWith("安娜|", basics);
         Assert.Equal(
             "安娜",
@@ -110,7 +110,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
             Task.FromResult(_server.MarkPaid(player, order).GetAwaiter().GetResult());
         var offer = GdeRootUtil.ChargeRoot.Values.First();
         MyHttpUtil.saveChargeOrder("A1", OrderStatus.Begun, offer, PurchaseKind.Gold, sub_func_: Noted.None);
-        SaveUtil.addChargeOrderId("A1", offer.price_rmb[1..], func: 1, "0");
+        SaveUtil.addChargeOrderId("A1", offer.price_rmb[1..], PurchaseKind.Gold, Noted.None);
         bool IsPaid()
         {
             string paid = "";
@@ -137,7 +137,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         MyHttpUtil.getCodeReward("ember");
         _game.World.Frame(0);
         Assert.Equal(before + 100, _game.Player.itemListObj.getItemCount(ItemKey.Coins));
-        Assert.Equal("1", Hear(tell => MyHttpUtil.getNotice(tell, errorCallback: null)).Text("mail"));
+        Assert.Equal("1", Hear(tell => MyHttpUtil.getNotice(tell)).Text("mail"));
         bool isClaimed = false;
         MyHttpUtil.getMailReward(mail_id: 1, () => isClaimed = true);
         _game.World.Frame(0);

@@ -21,7 +21,7 @@ public sealed class LateAccountOnServerTests
         Assert.True(MyHttpUtil.updateMyData());
         session.Frame();
 
-        var profile = session.Hear(tell => MyHttpUtil.getPlayerData(me, tell, errorCallback: null));
+        var profile = session.Hear(tell => MyHttpUtil.getPlayerData(me, tell));
         string[] basics = profile.Text("base_info").Split('|');
         Assert.Equal((Account.Late.PlayerName, $"{session.Player.curExp}"), (basics[0], basics[9]));
         var found = session.Hear(tell => MyHttpUtil.searchPlayerById(tell, me));
@@ -32,8 +32,7 @@ public sealed class LateAccountOnServerTests
     public void A_leader_s_day_reaches_the_guild()
     {
         using var session = new Session(new SessionSetup { Account = Account.Late, Day = FirstTuesday });
-        JsonElement Own() =>
-            session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, errorCallback: null)).GetProperty("guild");
+        JsonElement Own() => session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell)).GetProperty("guild");
         string[] Column(Action<Action<JsonElement>> ask, string list, string member) =>
             [.. session.Hear(ask).GetProperty(list).EnumerateArray().Select(row => row.Text(member))];
         string me = Registry.server_user_id,
@@ -44,8 +43,8 @@ public sealed class LateAccountOnServerTests
         session.Hear(tell => MyHttpUtil.setGuildAutoReview("1", tell));
         Assert.Equal(("八点 挖矿+1", "1"), (Own().Text("announcement"), Own().Text("review")));
 
-        session.Hear(tell => MyHttpUtil.guildSignIn("2", "300", "150", tell, () => { }));
-        MyHttpUtil.guildDonate(ItemKey.MineralWater, "50", "25");
+        session.Hear(tell => MyHttpUtil.guildSignIn(type: "2", exp: "300", contribution: "150", tell, () => { }));
+        MyHttpUtil.guildDonate(ItemKey.MineralWater, exp: "50", contribution: "25");
         MyHttpUtil.commitActivity();
         session.Frame();
         MyHttpUtil.commitMineral(mineral: 120);

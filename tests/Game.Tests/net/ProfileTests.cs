@@ -11,7 +11,7 @@ public sealed class ProfileTests : IDisposable
         _game.Player.init();
         Registry.sysObj = new SysObj();
         Registry.sysObj.init();
-        (_game.Player.cur_map_id, _game.Player.playerName, Registry.userZoneId) = (998, "Ann", "1");
+        (_game.Player.cur_map_id, _game.Player.playerName, Registry.userZoneId) = (MapId.Camp, "Ann", "1");
     }
 
     public void Dispose()
@@ -73,7 +73,7 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, false, false)]
+    [InlineData(MapId.FirstChapter, false, false)]
     [InlineData(MapId.Shelter, true, false)]
     [InlineData(MapId.Shelter, false, true)]
     public void Away_from_home_or_in_a_fight_nothing_is_told(int map, bool isVisiting, bool isFighting)

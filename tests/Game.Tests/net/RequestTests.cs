@@ -70,15 +70,15 @@ public sealed class RequestTests : IDisposable
     {
         _server.Status = 500;
         Ask();
-        _server.Answer(2);
+        _server.Answer(frames: 2);
         _server.Status = 200;
-        _server.Answer(2);
+        _server.Answer(frames: 2);
         Assert.Equal("data ", Assert.Single(_heard));
         Assert.Equal(3, _server.Calls.Count);
 
         _server.Status = 500;
         Ask();
-        _server.Answer(20);
+        _server.Answer(frames: 20);
         Assert.Equal(15, _server.Calls.Count);
         Assert.StartsWith("[vorn]Request max retry end", _heard[1]);
     }
@@ -159,7 +159,7 @@ public sealed class RequestTests : IDisposable
         Registry.sdkToken = Registry.imei = "hush-1";
         _server.Reply = _ => FakeServer.Ok("\"access_token\":\"hush-2\"");
         MyHttpUtil.aLogin(_ => MyHttpUtil.savePoint("map"), () => _heard.Add("failed"));
-        _server.Answer(2);
+        _server.Answer(frames: 2);
         Build_Set.is_open_log = false;
         Log.Written -= Hear;
         Assert.Contains("token=hush-2", _server.Sent("user.mark"));

@@ -19,7 +19,7 @@ public sealed class ResidentProfileTests
         foreach (var resident in Roster.All)
         {
             string id = rows.First(row => row.displayName == resident.Name).userid;
-            var data = session.Hear(tell => MyHttpUtil.getPlayerData(id, tell, errorCallback: null));
+            var data = session.Hear(tell => MyHttpUtil.getPlayerData(id, tell));
             var partner = new OtherPlayerObj(JsonNode.Parse(data.GetRawText())!);
             Assert.Equal((resident.Name, resident.Level), (partner.playerName, partner.curLevel));
             Assert.NotNull(partner.curWeaponObj);

@@ -81,7 +81,7 @@ public sealed class ServerBoundsTests : IDisposable
                 () =>
                     MyHttpUtil.updateChapterTimeForRank(
                         overTimeSec: 60,
-                        4000 + MechBattle.Difficulties,
+                        4000 + MechBattle.Difficulties, // as it sends them, apart from those of the chapters
                         MechBattle.Chapters
                     ),
                 () => MyHttpUtil.updateGameJewelScoreForRank(10_000),

@@ -130,7 +130,7 @@ public sealed class AdventureTests
         using var session = new Session(Visitor with { Day = DayOfDifficultTrack });
         Ways.ToGameRoom.Take(session);
         var player = new AdventurePlayer(session);
-        player.Enter(1, Game_Adventure_Type.difficult);
+        player.Enter(level: 1, Game_Adventure_Type.difficult);
         int all = Registry.curMapAllScore;
         session.World.Input.Press(Key.D);
         session.Run(1.5f); // to the first step, and down into the hole behind it
@@ -184,7 +184,7 @@ public sealed class AdventureTests
         player.GoTo(last);
         player.Play(last);
         session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.Run(5);
         session.Tap("next_chapter_btn");
         player.AwaitLevel();
@@ -197,7 +197,7 @@ public sealed class AdventureTests
         using var session = new Session(Visitor with { Day = DayOfAllLevels });
         var player = new AdventurePlayer(session);
         player.GoHome();
-        player.Enter(34, Game_Adventure_Type.simple);
+        player.Enter(level: 34, Game_Adventure_Type.simple);
         session.Run(1); // until the screen is uncovered
         GameManager.Instance.player!.SetPosition(
             KorruSceneManager.Instance.InLevel<WeaponUpgradePowerup>().First().Position

@@ -98,7 +98,7 @@ public sealed class FoeTests
             """
         );
         var crab = level.The<Enemy>();
-        var (left, right, _, high) = Range(level, crab, 12);
+        var (left, right, _, high) = Range(level, crab, seconds: 12);
         Assert.InRange(left, 5.9f, 6.8f);
         Assert.InRange(right, 16.4f, 16.6f);
         Assert.InRange(high, 3.3f, 3.6f);
@@ -189,10 +189,10 @@ public sealed class FoeTests
             """
         );
         var moth = level.The<Enemy>();
-        var (left, right, low, high) = Range(level, moth, 10);
+        var (left, right, low, high) = Range(level, moth, seconds: 10);
         Assert.InRange(right - left, 5, 7);
         Assert.InRange(high - low, 1, 3);
-        Stomp(level, moth, 30);
+        Stomp(level, moth, mostSeconds: 30);
         MustFlyOff(level, moth);
     }
 
@@ -220,7 +220,7 @@ public sealed class FoeTests
         level.RunUntil(() => peg.Position.Y < 3);
         level.RunUntil(() => (peg.Position - line).Length() < 0.3f, mostSeconds: 8);
         Assert.Equal(3, level.Duzu.hp!.current);
-        Stomp(level, peg, 20);
+        Stomp(level, peg, mostSeconds: 20);
         MustFlyOff(level, peg);
     }
 
@@ -289,7 +289,7 @@ public sealed class FoeTests
         level.RunUntil(() => clock.Position.Y > 4);
         for (int hits = 1; hits <= 6; hits++)
         {
-            Stomp(level, clock, 40, seen);
+            Stomp(level, clock, mostSeconds: 40, seen);
             Assert.Equal(6 - hits, clock.hp!.current);
         }
         Assert.Superset(new HashSet<string> { "wind", "charge", "alarm", "ring" }, seen);
@@ -575,7 +575,7 @@ public sealed class FoeTests
             """
         );
         var fish = level.The<Enemy>();
-        var (left, right, low, high) = Range(level, fish, 6);
+        var (left, right, low, high) = Range(level, fish, seconds: 6);
         Assert.InRange(right - left, 1.8f, 2.5f);
         Assert.InRange(high - low, 0.3f, 0.6f);
         Stomp(level, fish);

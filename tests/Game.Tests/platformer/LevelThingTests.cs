@@ -6,6 +6,9 @@ namespace EmberWilds.Tests;
 /// <summary>The things of a level, each in a few cells.</summary>
 public sealed class LevelThingTests
 {
+    /// <summary>He swims in a ring, and takes more room with it.</summary>
+    private const float RingWidth = 2.3f;
+
     [Theory]
     [InlineData("6 0")]
     [InlineData("0 5")]
@@ -181,7 +184,7 @@ public sealed class LevelThingTests
         level.Hold(Key.D, 0.6f);
         level.RunUntil(() => level.Duzu.waterProperties.isInWater);
         level.RunUntil(() => level.Feet.Y < 1.1f);
-        Assert.Equal(2.3f, level.Duzu.slots.collider!.Size.X);
+        Assert.Equal(RingWidth, level.Duzu.slots.collider!.Size.X);
         for (int kicks = 0; level.Duzu.waterProperties.isInWater; kicks++)
         {
             Assert.True(kicks < 12, $"he is still at {level.Feet}");
@@ -209,12 +212,12 @@ public sealed class LevelThingTests
             ##########
             """
         );
-        level.RunUntil(() => level.Duzu.slots.collider!.Size.X == 2.3f);
+        level.RunUntil(() => level.Duzu.slots.collider!.Size.X == RingWidth);
         level.Duzu.Damage(1, willCauseKnockback: false, BattleEnums.DamageType.Regular);
         for (int step = 0; step < 80; step++)
         {
             level.Run(Clock.Step);
-            Assert.Equal(2.3f, level.Duzu.slots.collider!.Size.X);
+            Assert.Equal(RingWidth, level.Duzu.slots.collider!.Size.X);
         }
         Assert.False(level.Duzu.invincibility.isDamagedInvincibilityActive);
     }
@@ -415,7 +418,7 @@ public sealed class LevelThingTests
             Assert.True(level.Duzu.Position.X - last < 0.1f, $"he leapt from {last} to {level.Duzu.Position.X}");
             last = level.Duzu.Position.X;
         }
-        Assert.Equal(1 + 2.3f / 2, last, 0.05f);
+        Assert.Equal(1 + RingWidth / 2, last, 0.05f);
     }
 
     [Fact]
@@ -452,7 +455,7 @@ public sealed class LevelThingTests
             #######
             """,
             """<lid sign="1"/>""",
-            "pound"
+            can: "pound"
         );
         level.Hold(Key.Space, 0.1f);
         level.Run(1);
@@ -472,7 +475,7 @@ public sealed class LevelThingTests
             #############
             """,
             """<stack sign="1"/>""",
-            "push"
+            can: "push"
         );
         var stack = level.The<PushableBlock>();
         level.Hold(Key.D);

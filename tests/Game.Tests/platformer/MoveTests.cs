@@ -601,7 +601,7 @@ public sealed class MoveTests
             ###########
             """,
             "<swap sign=\"1\"/>",
-            "crouch"
+            can: "crouch"
         );
         level.Hold(Key.D);
         level.RunUntil(() => level.Duzu.slots.collider!.Size.Y == 1);

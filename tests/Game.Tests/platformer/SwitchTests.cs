@@ -9,6 +9,7 @@ public sealed class SwitchTests
     private static bool IsShut(StoryLevel level) =>
         KorruSceneManager.Instance.InLevel<Collider>().First(static box => box.Object.Name == "gate").Object.Active;
 
+    /// <param name="keys">D walks right, J jumps, H hits; all are held.</param>
     [Theory]
     [InlineData("Touch", "......\n.@..1.", "D")]
     [InlineData("StandOn", "........\n.@....1.", "D J")]
@@ -24,7 +25,7 @@ public sealed class SwitchTests
         using var level = new StoryLevel(
             grid,
             $"""<switch sign="1" by="{by}" opens="gate"/><gate sign="2"/>""",
-            "wrench"
+            can: "wrench"
         );
         Assert.True(IsShut(level));
         foreach (char key in keys.Where(char.IsLetter))
@@ -80,7 +81,7 @@ public sealed class SwitchTests
             #################
             """,
             $"""<button sign="1" gives="{gives}"/>""",
-            "wrench"
+            can: "wrench"
         );
         bool Has()
         {

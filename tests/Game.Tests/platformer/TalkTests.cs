@@ -75,8 +75,8 @@ public sealed class TalkTests
         level.World.Input.Touch(id: 2, On(keys.jump));
         level.Run(0.4f);
         Assert.True(level.Duzu.Position.X > at - 0.5f && level.Feet.Y > 2, $"he is at {level.Feet}");
-        level.World.Input.Lift(1);
-        level.World.Input.Lift(2);
+        level.World.Input.Lift(id: 1);
+        level.World.Input.Lift(id: 2);
         level.Run(1);
         Assert.Equal("Default", level.State);
         Assert.False(keys.attack.Object.Active); // he has nothing to strike with
@@ -118,7 +118,7 @@ public sealed class TalkTests
         level.Run(0.1f);
         level.World.Input.Touch(id: 1, at: default);
         level.Run(0.1f);
-        level.World.Input.Lift(1);
+        level.World.Input.Lift(id: 1);
         level.World.Clock.Scale = 1;
         level.Run(0.1f);
         Assert.Equal((0, false), (Box.currentPage, keys.Object.Active));

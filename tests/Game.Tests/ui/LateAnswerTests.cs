@@ -5,8 +5,10 @@ namespace EmberWilds.Tests;
 /// <summary>Some windows ask the server before they open. The player may have left by the time it answers, or no answer may come.</summary>
 public sealed class LateAnswerTests
 {
-    private const int NextMap = MapId.FirstChapter + 1;
+    private const int NextMap = MapId.FirstChapter + 1,
+        DayWithTheme = 8;
 
+    /// <summary>What a window asks, a day on which it can be opened, and what opens it.</summary>
     public static TheoryData<string, int, Action> Windows =>
         new()
         {
@@ -14,7 +16,7 @@ public sealed class LateAnswerTests
             { "user.getEvent", 1, () => Registry.vGameingUIRoot!.passBtnClick() },
             { "game.getServerTime", 1, () => Registry.vGameingUIRoot2!.openSurviorQuest() },
             { "game.getServerTime", 2, () => Registry.vGameingUIRoot!.v_Day_7_Sys.readyOpenDay7() },
-            { "game.getServerTime", 8, () => Registry.vGameingUIRoot!.v_Two_Day_Sys.readyOpenTwoDay() },
+            { "game.getServerTime", DayWithTheme, () => Registry.vGameingUIRoot!.v_Two_Day_Sys.readyOpenTwoDay() },
             { "game.getServerTime", 3, () => Registry.vGameingUIRoot!.v_GUA_JI_UI.readyOpenGuaJi() },
         };
 
@@ -43,7 +45,7 @@ public sealed class LateAnswerTests
     [Fact]
     public void Who_gets_no_answer_hears_so_at_once_and_waits_no_longer()
     {
-        using var session = new Session(new SessionSetup { Account = Account.Late, Day = 8 });
+        using var session = new Session(new SessionSetup { Account = Account.Late, Day = DayWithTheme });
         var hud = Registry.vGameingUIRoot!;
         Action[] questions =
         [
@@ -51,7 +53,7 @@ public sealed class LateAnswerTests
             () => hud.passBtnClick(),
             () => hud.uiPauseSaveUpBtnClick(),
             () => hud.uiPauseSaveDownBtnClick(),
-            () => hud.v_Week_Bonus_UI.openWeekBonusMain(group: 1),
+            () => hud.v_Week_Bonus_UI.openWeekBonusMain(V_Week_Bonus_UI.LimitWeek),
             hud.v_Two_Day_Sys.readyOpenTwoDay,
         ];
         foreach (var ask in questions)

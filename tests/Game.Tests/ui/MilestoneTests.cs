@@ -33,9 +33,9 @@ public sealed class MilestoneTests : IDisposable
         Assert.Equal(coins + 900, Purse.Held(ItemKey.Coins));
 
         _session.Restart();
-        Assert.Equal((coins + 900, 1, 0), (Purse.Held(ItemKey.Coins), Status(1), Status(0)));
+        Assert.Equal((coins + 900, true, false), (Purse.Held(ItemKey.Coins), IsClaimed(1), IsClaimed(0)));
 
-        static int Status(int reward) => PlayerAccount.gameJewelObj.getStatus(reward);
+        static bool IsClaimed(int reward) => PlayerAccount.gameJewelObj.getStatus(reward) == 1;
     }
 
     [Fact]

@@ -7,18 +7,20 @@ public class RescueOfferTests
     [Fact]
     public void Thanks_points_buy_as_often_as_they_last()
     {
+        const int Price = 170;
+        const string Kit = "kit1_0_4";
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var bag = Registry.playerObj!.itemListObj;
         Ways.Stock(400, ItemKey.ThanksPoints);
         int points = bag.getItemCount(ItemKey.ThanksPoints),
-            kits = bag.getItemsByOneKey("kit1_0_4").Count;
+            kits = bag.getItemsByOneKey(Kit).Count;
         session.World.Interface.Open("rescue_offers");
         session.Run(0.5f);
-        for (int tap = 0; tap <= points / 170; tap++)
+        for (int tap = 0; tap <= points / Price; tap++)
             session.Tap("UI_YingJiuShopItem[0]/buyBtn");
         Assert.Equal(
-            (points % 170, kits + points / 170),
-            (bag.getItemCount(ItemKey.ThanksPoints), bag.getItemsByOneKey("kit1_0_4").Count)
+            (points % Price, kits + points / Price),
+            (bag.getItemCount(ItemKey.ThanksPoints), bag.getItemsByOneKey(Kit).Count)
         );
     }
 }

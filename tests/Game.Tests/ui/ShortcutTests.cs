@@ -8,7 +8,7 @@ public sealed class ShortcutTests
     private const int HighestCode = 500;
 
     /// <summary>Shortcuts that only take the player to a place.</summary>
-    private static readonly int[] ToAPlace = [306, 309, 405];
+    private static readonly int[] ToAPlace = [FeatureKind.Harvest, FeatureKind.Merchant, FeatureKind.FollowerCamp];
 
     [Fact, Trait(Share.Trait, Share.AllWindows)]
     public void Every_shortcut_opens_something_or_says_why_not()
@@ -45,11 +45,11 @@ public sealed class ShortcutTests
     [Fact]
     public void Out_of_a_fight_they_ask_first()
     {
-        using var session = new Session(Account.Mid with { Map = 3 });
+        using var session = new Session(Account.Mid with { Map = MapId.MinePit });
         Util.jumpToFunc(FeatureKind.Shop);
         session.Tap("btn_cancel");
         session.Run(2);
-        Assert.Equal(3, session.Player.getCurMapId());
+        Assert.Equal(MapId.MinePit, session.Player.getCurMapId());
 
         Util.jumpToFunc(FeatureKind.Abyss);
         session.Tap("btn_ok");

@@ -7,7 +7,11 @@ namespace EmberWilds.Tests;
 /// <summary>The car and the road block, on their own map.</summary>
 public sealed class BrokenBridgeTests : IDisposable
 {
-    private const int Chapter = 2;
+    private const int Chapter = MapId.BrokenBridge;
+
+    // What a charge is made of
+    private const string Herbs = "material4",
+        Petrol = "material5";
 
     private Session _session = null!;
     private TestPlayer _tester = null!;
@@ -185,8 +189,10 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.Null(bag.getItem(ItemKey.DismantlingKit));
         _tester.WalkTo(The<V_Go_Next_Map>().Position);
         _tester.PlayUntil(() => _session.Player.getCurMapId() != Chapter); // the toll man has his say first
-        const int Chapters = 105;
-        Assert.Equal(Chapter + 1, _session.Player.achieveListObj.getAchieveCurInfoByType(Chapters).curLevel);
+        Assert.Equal(
+            Chapter + 1,
+            _session.Player.achieveListObj.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel
+        );
     }
 
     [Fact]
@@ -226,7 +232,7 @@ public sealed class BrokenBridgeTests : IDisposable
 
         void GiveParts()
         {
-            foreach (string part in (string[])["material4", "material5"])
+            foreach (string part in (string[])[Herbs, Petrol])
                 bag.addItem(new CollectObj(part, 3));
             _session.Run(1);
         }
@@ -237,11 +243,11 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         Begin();
         var bag = _session.Player.itemListObj;
-        foreach (string thing in (string[])[ItemKey.DismantlingKit, "material4", "material5"])
+        foreach (string thing in (string[])[ItemKey.DismantlingKit, Herbs, Petrol])
             bag.delAnyItemByKey(thing, bag.getItem(thing)?.count ?? 0);
         var block = The<Map_2_LuZhang>();
         Appear(block.Position + new Vector2(0, 0.7f));
-        for (int left = 4; bag.getItemCount("material4") < 3 || bag.getItemCount("material5") < 3; left--)
+        for (int left = 4; bag.getItemCount(Herbs) < 3 || bag.getItemCount(Petrol) < 3; left--)
         {
             Assert.True(left > 0);
             _session.Run(1);

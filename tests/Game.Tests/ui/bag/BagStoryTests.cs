@@ -7,6 +7,7 @@ public sealed class BagStoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
 
+    private const float Unidentified = -1;
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
@@ -62,11 +63,11 @@ public sealed class BagStoryTests : IDisposable
         Assert.Null(Saved(old)!.hasStone);
     }
 
-    /// <summary>An orange coat of the next level against a whole one; -1 has yet to be identified.</summary>
+    /// <summary>An orange coat of the next level against a whole one.</summary>
     [Theory]
     [InlineData(0f, true)]
     [InlineData(0.3f, false)]
-    [InlineData(-1f, true)]
+    [InlineData(Unidentified, true)]
     public void A_coat_that_turned_out_badly_is_not_marked_as_better(float spread, bool isMarked)
     {
         Registry.playerObj!.normalEquipListObj.changeOneEquip(Give("clothes_30_6"), lastBagItemJs: null);
@@ -97,7 +98,7 @@ public sealed class BagStoryTests : IDisposable
     public void Identifying_reveals_a_piece_for_good_instead_of_wearing_it()
     {
         var gun = Give("ak1_30_6");
-        gun.orange_bad_rate = -1;
+        gun.orange_bad_rate = Unidentified;
         Tap("UI_B");
         Tap(gun);
         Assert.Empty(Hud.itemCard.Written);

@@ -6,6 +6,7 @@ namespace EmberWilds.Tests;
 
 public sealed class ItemCardTests
 {
+    private const float Unidentified = -1;
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private static CollectObj New(string key) => new(key, 1);
@@ -80,7 +81,7 @@ public sealed class ItemCardTests
             ("hat_70_3", null, bag, [Use, Dismantle]),
             ("hat_80_6", null, bag, [Rebuild, Dismantle, CardKey.Lock]),
             ("hat_80_6", null, bag with { IsSurvival = true }, [Use, Dismantle]),
-            ("hat_70_6", hat => hat.orange_bad_rate = -1, bag, [Use]),
+            ("hat_70_6", hat => hat.orange_bad_rate = Unidentified, bag, [Use]),
             ("hat_70_4", null, bag with { FollowerLevel = 69 }, []),
             ("hat_70_6", hat => hat.isInStoreRoom = true, bag with { IsStoreRoom = true }, [Use]),
             ("ak1_70_4", gun => gun.is_equip_ing = true, bag with { Break = slot }, [BreakGear]),

@@ -75,16 +75,17 @@ public sealed class BlockRuleTests
     [InlineData(0, 9, 0, OfferState.SoldOut)]
     public void An_offer_says_why_it_cannot_be_had(int? stock, int level, int money, OfferState state)
     {
-        var offer = new Offer(null!, new(100, Currency.Gold)) { Stock = stock, Level = 10 };
+        var offer = new Offer(Item: null!, new(100, Currency.Gold)) { Stock = stock, Level = 10 };
         Assert.Equal(state, offer.StateFor(level, money));
     }
 
+    /// <param name="ten">Boxes and how many of each, by their numbers in <see cref="BoxKind"/>.</param>
     [Theory]
-    [InlineData(1, 73, "73x6 74x2 78x2")]
-    [InlineData(3, 73, "73x8 74x1 79x1")]
-    [InlineData(15, 74, "73x8 74x1 79x1")]
-    [InlineData(10, 78, "73x6 74x2 78x2")]
-    [InlineData(80, 79, "73x6 74x2 78x2")]
+    [InlineData(1, BoxKind.BlueCore, "73x6 74x2 78x2")]
+    [InlineData(3, BoxKind.BlueCore, "73x8 74x1 79x1")]
+    [InlineData(15, BoxKind.PurpleCore, "73x8 74x1 79x1")]
+    [InlineData(10, BoxKind.RareCore, "73x6 74x2 78x2")]
+    [InlineData(80, BoxKind.BestCore, "73x6 74x2 78x2")]
     public void Better_cores_come_at_fixed_draws(int number, int single, string ten)
     {
         var cores = new CoreLottery();

@@ -28,7 +28,7 @@ public sealed class RootTests
         Registry.isGuide = Guide.Scene;
         session.Run(3);
         Assert.True(third.followerFaceMain.healed.Object.Active);
-        Registry.isGuide = 0;
+        Registry.isGuide = Guide.Player;
         session.Run(1);
         Assert.False(third.followerFaceMain.healed.Object.Active);
     }

@@ -22,7 +22,7 @@ public sealed class BodoShopTests : IDisposable
         _session.Run(0.5f);
     }
 
-    private static ShopItemObj Offer(int price, int currency, string charge = "0")
+    private static ShopItemObj Offer(int price, int currency, string charge = Noted.None)
     {
         var offer = new ShopItemObj(ItemKey.Fuel, count: 10, price, currency);
         offer.setGVal(charge, overTime: default);
@@ -75,7 +75,7 @@ public sealed class BodoShopTests : IDisposable
                 {
                     orderNo = "1",
                     price = "6",
-                    func = "1",
+                    func = $"{PurchaseKind.Gold}",
                     sub_func = "",
                 }
             ),

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>Buys for real money as a player does, who is asked before he pays.</summary>
 internal static class Buyer
 {
-    public static void Buy(this Session session, int yuan, int kind, string detail)
+    public static void Buy(this Session session, int yuan, int kind, string detail = "")
     {
         Registry.vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(yuan, kind, detail);
         session.Tap("twiceOkBtn");

@@ -9,6 +9,14 @@ public sealed class ChargeOfferTests : IDisposable
     /// <summary>On some days gifts come with purchases.</summary>
     private const int FirstDayWithGifts = 3;
 
+    private const string GoldTab = "tab_1",
+        CardsTab = "tab_2",
+        FundsTab = "tab_3",
+        DealsTab = "tab_4",
+        FiveDaysTab = "tab_5",
+        GiftsTab = "tab_6",
+        PassesTab = "tab_7";
+
     private Session _session = new(Account.Mid);
 
     public void Dispose() => _session.Dispose();
@@ -40,18 +48,20 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Back();
         _session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null); // in real play the game's own clock has come this far, too
+        MyHttpUtil.getServerTime(); // in real play the game's own clock has come this far, too
         _session.Run(5);
     }
 
     public static TheoryData<string, string, int, Func<int>> OnceOnly =>
         new()
         {
-            { "tab_3", "ji_jin_gold_buy_btn", 60, () => Registry.sysObj!.jiJinGoldHasFire },
-            { "tab_4", "day_charge_buy_btn_2", 3, () => int.Parse(Registry.sysObj!.dayCharge2HasGet) },
-            { "tab_4", "day_charge_buy_day7_btn", 60, () => -int.Parse(Registry.sysObj!.dayCharge2HasGet) },
-            { "tab_7", "time_pass_gold_buy_btn", 98, () => Registry.sysObj!.timePassWeekGoldHasFire },
+            { FundsTab, "ji_jin_gold_buy_btn", 60, () => Registry.sysObj!.jiJinGoldHasFire },
+            { DealsTab, "day_charge_buy_btn_2", 3, () => IsNoted(DailyDeal.Taken) },
+            { DealsTab, "day_charge_buy_day7_btn", 60, () => IsNoted(DailyDeal.Prepaid) },
+            { PassesTab, "time_pass_gold_buy_btn", 98, () => Registry.sysObj!.timePassWeekGoldHasFire },
         };
+
+    private static int IsNoted(string state) => Registry.sysObj!.dayCharge2HasGet == state ? 1 : 0;
 
     [Theory, MemberData(nameof(OnceOnly))]
     public void What_is_wanted_once_is_paid_once_however_late_the_answer(
@@ -80,18 +90,18 @@ public sealed class ChargeOfferTests : IDisposable
     [Fact]
     public void A_card_pays_once_a_day_and_a_clock_that_is_set_back_opens_nothing()
     {
-        Open("tab_1");
+        Open(GoldTab);
         Buy("UI_ChargeItem[0]/charge_btn");
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);
         int gold = Purse.Held(ItemKey.Gold);
-        Tap("tab_2");
+        Tap(CardsTab);
         Tap("month_card_3_get_btn");
         Charges.month_card_3_get_btn_click();
         Assert.Equal(gold + 30, Purse.Held(ItemKey.Gold));
 
         NextDay();
-        Open("tab_2");
+        Open(CardsTab);
         Tap("month_card_3_get_btn");
         Tap("free_get_btn");
         Assert.Equal(gold + 60, Purse.Held(ItemKey.Gold));
@@ -113,24 +123,24 @@ public sealed class ChargeOfferTests : IDisposable
         Ways.Stock(2, ItemKey.ChargeVoucher);
         Charges.chargeByOhter105(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         _session.Skip(TimeSpan.FromDays(30));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         _session.Run(5);
         Assert.False(Registry.sysObj!.monthCards[2].IsOpen);
         Charges.chargeByOhter105(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         _session.Run(0.5f);
         _session.Back(); // what the purchase has brought
-        Open("tab_2");
+        Open(CardsTab);
         Assert.Equal("1元月卡（剩余29天）", Charges.month_card_3_title.Text);
     }
 
     [Fact]
     public void An_open_page_of_deals_turns_to_the_new_day_at_midnight()
     {
-        Open("tab_4");
+        Open(DealsTab);
         Tap("day_charge_free_buy_btn");
         Assert.False(Charges.day_charge_free_buy_btn.Usable);
         _session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         _session.Run(5);
         int coins = Purse.Held(ItemKey.Coins);
         Tap("day_charge_free_buy_btn");
@@ -183,7 +193,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Run(1);
         Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.BuyInBodoShop, Currency.Gold, value2: 100);
         _session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         _session.Run(5);
         var shown = Registry.vGameingUIRoot!.v_Bodo_Shop_UI.uiBodoShopItemJsList.Select(row => row.shopItemObj);
         Assert.Equal(Registry.sysObj!.bodo_ShopService.curBodoShopList, shown);
@@ -195,11 +205,11 @@ public sealed class ChargeOfferTests : IDisposable
     {
         for (int day = 0; day < 5; day++)
         {
-            Open("tab_1");
+            Open(GoldTab);
             Buy("UI_ChargeItem[2]/charge_btn");
             _session.Tap("getRewardShowOkBtn");
             _session.Run(0.5f);
-            Tap("tab_5");
+            Tap(FiveDaysTab);
             Tap($"join_charge_item_rarity_arr[{day}]");
             Assert.Equal(Noted.Yes, Registry.sysObj!.joinCharge5RewardHasGetArr[day]);
             if (day < 4)
@@ -215,7 +225,7 @@ public sealed class ChargeOfferTests : IDisposable
     public void Passes_and_funds_pay_their_steps_in_turn()
     {
         Ways.Stock(100_000, ItemKey.Coins);
-        Open("tab_7");
+        Open(PassesTab);
         Tap("time_pass_coin_buy_btn");
         int coins = Purse.Held(ItemKey.Coins);
         Tap("UI_TimePass_Item[1]/reward_icon_1");
@@ -223,7 +233,7 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("UI_TimePass_Item[0]/reward_icon_1");
         Assert.Equal((coins + 10_000, 1), (Purse.Held(ItemKey.Coins), Registry.sysObj!.timePassWeekCoinHasGetIdx));
 
-        Tap("tab_3");
+        Tap(FundsTab);
         Tap("ji_jin_coin_buy_btn");
         Tap("UI_JiJinItem[0]/reward_icon_1");
         Tap("UI_JiJinItem[0]/reward_icon_1");
@@ -237,10 +247,10 @@ public sealed class ChargeOfferTests : IDisposable
     public void The_dot_on_the_charge_key_goes_with_the_last_gift_and_comes_back_the_next_day()
     {
         Ways.Stock(0, ItemKey.Coins);
-        Open("tab_2");
+        Open(CardsTab);
         Tap("free_get_btn");
         Assert.True(Registry.vGameingUIRoot!.chargeBtnNewIcon.Active);
-        Tap("tab_4");
+        Tap(DealsTab);
         Tap("day_charge_free_buy_btn");
         Assert.False(Registry.vGameingUIRoot.chargeBtnNewIcon.Active);
         NextDay();
@@ -252,10 +262,10 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Dispose();
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
-        Open("tab_6");
+        Open(GiftsTab);
         Assert.NotEqual("", Registry.vGameingUIRoot!.btnChargeTxt.Text);
         var gift = _session.Player.giftForChargeListObj.allGiftForChargeList[0];
-        _session.Buy(6, PurchaseKind.Gold, "");
+        _session.Buy(6, PurchaseKind.Gold);
         _session.Run(2);
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);
@@ -325,10 +335,10 @@ public sealed class ChargeOfferTests : IDisposable
         {
             Tap("btnDay7Btn");
             LackGold();
-            Tap("tab_6");
+            Tap(GiftsTab);
         }
         else
-            Open("tab_6");
+            Open(GiftsTab);
         Tap("UI_Gift_For_Charge_Item[0]/getBtn");
         if (!isEventFirst)
             LackGold();
@@ -360,16 +370,16 @@ public sealed class ChargeOfferTests : IDisposable
     [Fact]
     public void A_gift_opens_at_its_hour_once_a_day()
     {
-        Open("tab_5");
+        Open(FiveDaysTab);
         Tap("join_charge_free_get_btn_1");
         Assert.Equal("请稍作等待，13:00可领取", Registry.vGameingUIRoot!.alertTxt.Text);
         _session.Back();
 
         _session.Skip(TimeSpan.FromHours(1));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         _session.Run(3);
         Assert.True(Charges.tab_5_new_icon.Active);
-        Open("tab_5");
+        Open(FiveDaysTab);
         int coins = Purse.Held(ItemKey.Coins);
         Tap("join_charge_free_get_btn_1");
         Charges.join_charge_free_get_btn_1_click();
@@ -384,7 +394,7 @@ public sealed class ChargeOfferTests : IDisposable
         )
         {
             _session.Player.curLevel = level;
-            Open("tab_1");
+            Open(GoldTab);
             Assert.Equal(tabs, string.Join(' ', Enumerable.Range(1, 7).Where(tab => Charges.tab_arr[tab - 1].Active)));
             _session.Back();
             _session.Run(0.5f);

@@ -1,5 +1,6 @@
 namespace EmberWilds.Tests;
 
+/// <summary>The growth funds. Texts name them by their numbers in <see cref="FundKind"/>.</summary>
 public class FundTests
 {
     private static readonly FundProgress Far = new(
@@ -33,18 +34,18 @@ public class FundTests
         );
 
     [Theory]
-    [InlineData(1, 0, 5, true)]
-    [InlineData(1, 0, 4, false)]
-    [InlineData(3, 0, 4, true)] // a floor counts when the next is reached
-    [InlineData(3, 0, 3, false)]
+    [InlineData(FundKind.Levels, 0, 5, true)]
+    [InlineData(FundKind.Levels, 0, 4, false)]
+    [InlineData(FundKind.DeepHole, 0, 4, true)] // a floor counts when the next is reached
+    [InlineData(FundKind.DeepHole, 0, 3, false)]
     public void A_step_is_reached_by_its_own_measure(int fund, int step, int value, bool isReached) =>
         Assert.Equal(isReached, FundPlan.Of(fund).IsReached(step, new(value, DeepHole: value)));
 
     [Theory]
-    [InlineData(2, 3, 2, 5, false, "需通关困难5")]
-    [InlineData(2, 3, 2, 6, true, "需通关困难5")]
-    [InlineData(2, 0, 2, 1, true, "需通关5章")]
-    [InlineData(4, 0, 4, 8, true, "需通关残酷7")]
+    [InlineData(FundKind.Chapters, 3, Difficulty.Hard, 5, false, "需通关困难5")]
+    [InlineData(FundKind.Chapters, 3, Difficulty.Hard, 6, true, "需通关困难5")]
+    [InlineData(FundKind.Chapters, 0, Difficulty.Hard, 1, true, "需通关5章")]
+    [InlineData(FundKind.LaterChapters, 0, Difficulty.Cruel, 8, true, "需通关残酷7")]
     public void Three_steps_share_a_difficulty(int fund, int step, int difficulty, int chapter, bool done, string text)
     {
         var plan = FundPlan.Of(fund);

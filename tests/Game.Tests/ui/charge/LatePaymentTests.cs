@@ -35,10 +35,10 @@ public sealed class LatePaymentTests
     {
         using var session = Play();
         var parcel = DailyDeal.All[2];
-        Account.dayChargeRewardKeyArr = [0, 1, 2, 3, 4, 5];
+        Account.dayChargeRewardKeyArr = [0, 1, 2, 3, 4, 5]; // two of the goods for each parcel
         SaveUtil.saveDayChargeInfo();
         var shown = parcel.Contents.Where(thing => thing.data_key != ItemKey.Stamina).ToList();
-        session.Buy(parcel.Yuan, PurchaseKind.DailyDeal, "");
+        session.Buy(parcel.Yuan, PurchaseKind.DailyDeal);
         AwaitAnotherDay(session);
         Charges.checkDayChargeFreeRefresh();
         Account.dayChargeRewardKeyArr = [6, 7, 8, 9, 10, 0];
@@ -74,8 +74,8 @@ public sealed class LatePaymentTests
         Account.bodo_ShopService.curBodoShopList = [gift];
         Account.bodo_ShopService.saveCurBodoShopList();
         var slip = session.Player.giftForChargeListObj.WaitingFor($"{Yuan}").Single();
-        Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, "");
-        Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, "");
+        Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, sub_func_: "");
+        Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, sub_func_: "");
         AwaitAnotherDay(session, days: 3);
         Account.bodo_ShopService.curBodoShopList = [];
         session.Player.giftForChargeListObj.fireNow();
@@ -95,11 +95,12 @@ public sealed class LatePaymentTests
     public void An_order_of_an_older_game_is_paid_with_what_there_is()
     {
         using var session = Play();
-        session.Buy(3, PurchaseKind.DailyDeal, "");
+        session.Buy(3, PurchaseKind.DailyDeal);
         session.Run(1);
-        string id = SaveUtil.orderToSetArr(SaveUtil.getAllChargeOrderId())[1];
+        const int IdField = 1;
+        string id = SaveUtil.orderToSetArr(SaveUtil.getAllChargeOrderId())[IdField];
         SaveUtil.delChargeOrderId(id, isDelLast: false);
-        SaveUtil.addChargeOrderId(id, "3", PurchaseKind.DailyDeal, "");
+        SaveUtil.addChargeOrderId(id, price: "3", PurchaseKind.DailyDeal, sub_func: "");
         HearOfPayments(session);
         Assert.Equal((DailyDeal.Taken, ""), (DailyDeal.All[1].State, SaveUtil.getAllChargeOrderId()));
     }

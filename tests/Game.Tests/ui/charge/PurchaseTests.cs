@@ -28,6 +28,7 @@ public class PurchasePriceTests
 
 public sealed class PurchaseTests : IDisposable
 {
+    private const string LevelFund = "1";
     private readonly Session _session = new(new SessionSetup { Account = Account.Mid });
 
     public void Dispose() => _session.Dispose();
@@ -45,7 +46,7 @@ public sealed class PurchaseTests : IDisposable
     public void A_payment_is_handed_out_once_even_if_the_game_ends_before_it_hears_of_it()
     {
         int before = Gold;
-        _session.Buy(6, PurchaseKind.Gold, "");
+        _session.Buy(6, PurchaseKind.Gold);
         _session.Run(1);
         Assert.Equal(before, Gold); // no window is open that would ask
 
@@ -71,7 +72,7 @@ public sealed class PurchaseTests : IDisposable
     [Fact]
     public void A_purchase_that_an_old_copy_of_the_save_waits_for_comes_again_with_the_copy()
     {
-        _session.Buy(60, PurchaseKind.GrowthFund, "1");
+        _session.Buy(60, PurchaseKind.GrowthFund, LevelFund);
         _session.Run(1);
         MyHttpUtil.updateAllPlayerData(isByHand: true);
         _session.Run(0.5f);
@@ -92,7 +93,7 @@ public sealed class PurchaseTests : IDisposable
     [Fact]
     public void Nothing_is_bought_before_the_player_has_said_yes_to_its_price()
     {
-        Charges.chargeNow(charge_val: 30, PurchaseKind.Gold, "");
+        Charges.chargeNow(charge_val: 30, PurchaseKind.Gold);
         _session.Run(0.5f);
         Assert.Contains("30元", Registry.vGameingUIRoot!.twiceOkTxt.Text);
         _session.Tap("twiceCancelBtn");
@@ -105,7 +106,7 @@ public sealed class PurchaseTests : IDisposable
     {
         VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
         int before = Gold;
-        _session.Buy(30, PurchaseKind.Gold, "");
+        _session.Buy(30, PurchaseKind.Gold);
         _session.RunUntil(() => Registry.vGameingUIRoot!.errTxt.Text.Contains("支付未完成"));
         AskAboutOrders();
         _session.Run(0.5f);
@@ -116,7 +117,7 @@ public sealed class PurchaseTests : IDisposable
     public void Vouchers_pay_for_a_pack_when_there_are_enough()
     {
         Ways.Stock(6, ItemKey.ChargeVoucher);
-        Charges.chargeNow(charge_val: 6, PurchaseKind.FirstCharge, "");
+        Charges.chargeNow(charge_val: 6, PurchaseKind.FirstCharge);
         _session.Run(0.3f);
         _session.Tap("chooseBtn2");
         _session.Run(0.3f);
@@ -139,7 +140,7 @@ public sealed class PurchaseTests : IDisposable
     public void A_question_that_outlives_its_window_gives_the_controls_back()
     {
         Ways.Stock(6, ItemKey.ChargeVoucher);
-        Charges.chargeNow(charge_val: 6, PurchaseKind.FirstCharge, "");
+        Charges.chargeNow(charge_val: 6, PurchaseKind.FirstCharge);
         _session.Run(0.3f);
         _session.Tap("choose_close_btn");
         Assert.True(_session.IsShown("UI_FIRE"));
@@ -162,7 +163,7 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Theory]
-    [InlineData(60, PurchaseKind.GrowthFund, "1", 2, 600)]
+    [InlineData(60, PurchaseKind.GrowthFund, LevelFund, 2, 600)]
     [InlineData(6, PurchaseKind.FirstCharge, "", 2, 60)]
     [InlineData(30, PurchaseKind.SeasonPass, PassOffer.Ordinary, 2, 300)]
     [InlineData(30, PurchaseKind.Holiday, "", 1, 300)] // no such event runs any more
@@ -191,14 +192,14 @@ public sealed class PurchaseTests : IDisposable
     {
         var confirm = VornSdkDesktop.ConfirmPayment;
         VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
-        _session.Buy(60, PurchaseKind.GrowthFund, "1");
+        _session.Buy(60, PurchaseKind.GrowthFund, LevelFund);
         _session.RunUntil(() => Registry.vGameingUIRoot!.errTxt.Text.Contains("支付未完成"));
 
         VornSdkDesktop.ConfirmPayment = confirm;
         _session.Server.HoldBack("user.pullChargeResult");
-        Charges.chargeNow(charge_val: 60, PurchaseKind.GrowthFund, "1");
+        Charges.chargeNow(charge_val: 60, PurchaseKind.GrowthFund, LevelFund);
         _session.Run(4);
-        Charges.chargeNow(charge_val: 60, PurchaseKind.GrowthFund, "1"); // in doubt whether the first tap did anything
+        Charges.chargeNow(charge_val: 60, PurchaseKind.GrowthFund, LevelFund); // in doubt whether the first tap did anything
         _session.Server.Resume();
         _session.Tap("twiceOkBtn");
         _session.Run(1);

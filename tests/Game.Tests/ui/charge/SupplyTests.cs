@@ -119,7 +119,7 @@ public sealed class SupplyTests
         Assert.Equal("week_day_bonus_7_1", weekend.rewardRoot.Key);
 
         session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null); // in real play the game's own clock has come this far, too
+        MyHttpUtil.getServerTime(); // in real play the game's own clock has come this far, too
         session.Run(5);
         Assert.Equal("week_day_bonus_1_1", weekend.rewardRoot.Key);
         session.Tap("buyBtn");

@@ -20,7 +20,7 @@ public sealed class TimedOfferTests : IDisposable
     private void Skip(int hours)
     {
         _session.Skip(TimeSpan.FromHours(hours));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null); // in real play the game's own clock has come this far, too
+        MyHttpUtil.getServerTime(); // in real play the game's own clock has come this far, too
         _session.Run(2);
     }
 
@@ -103,7 +103,12 @@ public sealed class TimedOfferTests : IDisposable
     [Fact]
     public void Who_pays_for_a_set_takes_one_of_two_whenever_he_comes()
     {
-        Assert.Equal((1, 4), (Registry.sysObj!.eqGroupSell_G_TYPE_1, Registry.sysObj.eqGroupSell_G_TYPE_2));
+        const int FirstSet = 1,
+            SecondSet = 4;
+        Assert.Equal(
+            (FirstSet, SecondSet),
+            (Registry.sysObj!.eqGroupSell_G_TYPE_1, Registry.sysObj.eqGroupSell_G_TYPE_2)
+        );
         Tap("eq_group_charge_main_btn");
         Offers.eq_group_charge_get_1_btn_click();
         _session.Buy("eq_group_charge_buy_btn");
@@ -128,10 +133,10 @@ public sealed class TimedOfferTests : IDisposable
         Tap("eq_group_charge_get_2_btn");
         Offers.eq_group_charge_get_1_btn_click();
         var pieces = _session.Player.itemListObj.itemList.FindAll(i =>
-            i.data_key.Contains("_x_6") || i.eq_group_type == 4
+            i.data_key.Contains("_x_6") || i.eq_group_type == SecondSet
         );
-        Assert.Equal(5, pieces.Count(piece => piece.isHasEqGroup() && piece.eq_group_type == 4));
-        Assert.Equal(SetSale.FirstTaken + 1, Registry.sysObj.eqGroupSellType1);
+        Assert.Equal(5, pieces.Count(piece => piece.isHasEqGroup() && piece.eq_group_type == SecondSet));
+        Assert.Equal(SetSale.SecondTaken, Registry.sysObj.eqGroupSellType1);
         Assert.True(Registry.sysObj.isGenNewEqGroupSell());
     }
 }

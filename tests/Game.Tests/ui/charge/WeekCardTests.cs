@@ -25,7 +25,7 @@ public sealed class WeekCardTests
         session.Tap("twiceOkBtn");
         Cards.buyPassNow();
         session.Run(0.5f);
-        Assert.Equal(("1", "0", 0), (Week.hasCoin, Week.hasGold, Purse.Held(ItemKey.Coins)));
+        Assert.Equal((Noted.Yes, Noted.No, 0), (Week.hasCoin, Week.hasGold, Purse.Held(ItemKey.Coins)));
 
         int gift = Purse.Held(ItemKey.PetFood);
         session.Tap("gift_item_btn");
@@ -42,7 +42,7 @@ public sealed class WeekCardTests
 
         session.Back(); // it has shown what the second day will bring
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.RunUntil(() => Cards.gift_alert_point.Active, mostSeconds: 10);
         session.Tap("UI_WeekBonusReward[1]/reward_icon_1");
         Assert.Equal((1, 0), (Week.rewardList[1].hasGet1, Week.rewardList[2].hasGet1));
@@ -54,7 +54,7 @@ public sealed class WeekCardTests
         for (int day = 2; day < 7; day++)
             session.Tap($"UI_WeekBonusReward[{day}]/reward_icon_1");
         session.Run(3);
-        Assert.Equal((1, "0", 0), (Week.curDay, Week.hasCoin, Week.rewardList[6].hasGet1));
+        Assert.Equal((1, Noted.No, 0), (Week.curDay, Week.hasCoin, Week.rewardList[6].hasGet1));
         Assert.True(session.IsShown("buy_coin_pass_btn"));
     }
 

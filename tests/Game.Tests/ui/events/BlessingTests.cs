@@ -5,7 +5,8 @@ namespace EmberWilds.Tests;
 /// <summary>Wishes that go into the fire: free, for gold, ten at once; their score, and the end of the event.</summary>
 public sealed class BlessingTests : IDisposable
 {
-    private const int FirstDay = 18;
+    private const int FirstDay = 18,
+        LastDay = FirstDay + 6;
     private Session? _session;
 
     public void Dispose() => _session?.Dispose();
@@ -72,7 +73,7 @@ public sealed class BlessingTests : IDisposable
     public void A_rare_thing_comes_with_its_number_of_single_draws(int draws, int wins)
     {
         using var game = new TestGame();
-        var blessing = Pool(draws, (10, 0, 2));
+        var blessing = Pool(draws, (Single: 10, Tens: 0, Most: 2));
         Assert.Equal(wins == 1 ? ItemKey.Gold : ItemKey.Coins, new BlessingDraws(blessing).One().data_key);
         Assert.Equal(wins, blessing.listBlessingPoolReward[0].hasGetNumber);
         new BlessingDraws(blessing).One();
@@ -87,11 +88,12 @@ public sealed class BlessingTests : IDisposable
     public void Ten_draws_bring_what_is_due_one_of_each_group(int draws, string wins)
     {
         using var game = new TestGame();
-        var blessing = Pool(draws, (0, 10, 9), (0, 35, 9), (0, 20, 9), (0, 25, 9));
+        var blessing = Pool(draws, InTens(10), InTens(35), InTens(20), InTens(25));
         var results = new BlessingDraws(blessing).TenAtOnce();
         int[] won = [.. blessing.listBlessingPoolReward.Select(rare => rare.hasGetNumber)];
         Assert.Equal((10, won.Sum()), (results.Count, results.Count(item => item.data_key == ItemKey.Gold)));
         Assert.Contains(string.Join(' ', won), new[] { wins.Replace("? ?", "1 0"), wins.Replace("? ?", "0 1") });
+        static (int Single, int Tens, int Most) InTens(int draws) => (0, draws, Most: 9);
     }
 
     [Theory]
@@ -147,7 +149,7 @@ public sealed class BlessingTests : IDisposable
     [Fact]
     public void Without_gold_nothing_is_wished_and_the_end_closes_the_window()
     {
-        var session = Begin(FirstDay + 6);
+        var session = Begin(LastDay);
         Registry.playerObj!.itemListObj.useMoney(Gold, Currency.Gold, "test");
         session.Tap("blessing_ten_btn");
         session.Run(1);

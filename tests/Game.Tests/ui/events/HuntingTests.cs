@@ -8,6 +8,10 @@ public sealed class HuntingTests : IDisposable
     private const string Key = "V_Activity_Hunting_UI/btn_ranking_open",
         Battle = "btn_goto_hunting";
 
+    private const int FirstDay = 3,
+        LastDay = 4,
+        DayBetween = 5,
+        NextFirstDay = 6;
     private Session? _session;
 
     public void Dispose() => _session?.Dispose();
@@ -39,8 +43,8 @@ public sealed class HuntingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3, 19, false)]
-    [InlineData(3, 20, true)]
+    [InlineData(FirstDay, 19, false)]
+    [InlineData(FirstDay, 20, true)]
     public void Hunters_are_of_level_twenty(int day, int level, bool opens)
     {
         var session = OnDay(day, level);
@@ -52,14 +56,14 @@ public sealed class HuntingTests : IDisposable
     [Fact]
     public void Between_two_hunts_there_is_no_key()
     {
-        OnDay(5);
+        OnDay(DayBetween);
         Assert.False(Window.btn_ranking_open.Active);
     }
 
     [Fact]
     public void A_day_has_one_free_try_and_three_that_cost_more_each_time()
     {
-        var session = OnDay(6);
+        var session = OnDay(NextFirstDay);
         int gold = Gold;
         Assert.True(Window.btn_open_red_point.Active);
         OpenEntry();
@@ -103,7 +107,7 @@ public sealed class HuntingTests : IDisposable
     [Fact]
     public void The_best_of_both_days_stands_in_all_rankings()
     {
-        var session = OnDay(4);
+        var session = OnDay(LastDay);
         Hunt.Score(kills: 31);
         Hunt.Score(kills: 12);
         session.Tap(Key);
@@ -126,7 +130,7 @@ public sealed class HuntingTests : IDisposable
     [Fact]
     public void Who_stays_away_for_another_hunt_is_still_paid_for_his_own()
     {
-        var session = OnDay(4);
+        var session = OnDay(LastDay);
         Hunt.Score(kills: 31);
         session.Run(1);
         session.Restart(away: TimeSpan.FromDays(5));
@@ -137,14 +141,14 @@ public sealed class HuntingTests : IDisposable
     [Fact]
     public void A_try_that_was_offered_before_midnight_is_not_sold_after_the_hunt()
     {
-        var session = OnDay(4);
+        var session = OnDay(LastDay);
         Hunt.TakeFreeEntry();
         OpenEntry();
         session.Tap(Battle);
         session.Run(0.5f);
         int gold = Gold;
         session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.Run(1);
         session.Tap("twiceOkBtn");
         session.Run(1);

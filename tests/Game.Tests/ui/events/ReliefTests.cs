@@ -76,7 +76,8 @@ public sealed class ReliefTests : EventWindowGame
 
         session.Restart();
         Open(hasNews: false);
-        Assert.Equal((3, 1, -1), (Relief.showIndex, Today.isSignUp, Relief.curCanGetItemIndex));
+        const int Nothing = -1;
+        Assert.Equal((3, 1, Nothing), (Relief.showIndex, Today.isSignUp, Relief.curCanGetItemIndex));
 
         session.Skip(TimeSpan.FromHours(13)); // the window stays open over midnight
         session.RunUntil(() => Relief.btn_sign_up.Active);

@@ -5,6 +5,8 @@ namespace EmberWilds.Tests;
 /// <summary>The season, played by hand on the real server.</summary>
 public sealed class SeasonTests : EventWindowGame
 {
+    private const string Ticket = "other47",
+        SpeedUp = "other15";
     private static V_Gameing_UI_Pass_Sys Window => Registry.vGameingUIRoot!.v_gameing_ui_pass_sys;
     private static SysObj PlayerAccount => Registry.sysObj!;
 
@@ -25,7 +27,7 @@ public sealed class SeasonTests : EventWindowGame
     public void A_stop_pays_once_and_its_other_rewards_wait_for_a_pass()
     {
         var session = OnDay(1);
-        Assert.Equal(1, Held("other47"));
+        Assert.Equal(1, Held(Ticket));
         int coins = Held(ItemKey.Coins),
             gold = Held(ItemKey.Gold);
         TapTwice("UI_PassReward[0]/free_reward");
@@ -46,7 +48,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("getRewardShowOkBtn");
         session.Run(0.5f);
         Assert.Equivalent(new { curPassIsElite = PassKind.Advanced, curSeasonlevel = 17 }, PlayerAccount);
-        Assert.Equal((0, 10), (Held("other47"), Held("other15")));
+        Assert.Equal((0, 10), (Held(Ticket), Held(SpeedUp)));
         session.Tap("buy_pass_close_btn");
         session.Run(0.5f);
         session.Tap("tab_2");
@@ -73,11 +75,11 @@ public sealed class SeasonTests : EventWindowGame
         session.Restart();
         Registry.isUseItemType23 = true; // its request was lost
         Open();
-        Assert.Equal((1, false), (Held("other47"), Window.buy_pass_main.Active));
+        Assert.Equal((1, false), (Held(Ticket), Window.buy_pass_main.Active));
 
         session.Tap("tab_2");
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.RunUntil(() => PlayerAccount.curSeasonWeek == 2, mostSeconds: 10);
         var quests = PlayerAccount.passQuestListObj;
         Assert.Equal(
@@ -94,7 +96,7 @@ public sealed class SeasonTests : EventWindowGame
         var session = Begin(37);
         session.Run(3);
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.RunUntil(() => PlayerAccount.curSeasonNo == 2, mostSeconds: 10);
         PlayerAccount.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, count: 20);
         Assert.Equal(
@@ -164,7 +166,7 @@ public sealed class SeasonTests : EventWindowGame
         session.RunUntil(() => Window.uiFloorRankItemJsList.Count > 5);
         MyHttpUtil.updateMiJingBLevelForRank();
         session.Skip(PlayerAccount.curSeasonQuestEndTime - session.Server.Now);
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.RunUntil(() => !Window.pass_main.Active);
 
         Open();
@@ -200,7 +202,7 @@ public sealed class SeasonTests : EventWindowGame
             session.Tap("tab_5");
             session.RunUntil(() => Window.uiPassRankItemJsList.Count > 5);
         }
-        var mail = Assert.Single(SaveUtil.loadAllMail()!, letter => letter.rank_type == 2);
+        var mail = Assert.Single(SaveUtil.loadAllMail()!, letter => letter.rank_type == EventRankType.Headquarters);
         Assert.Contains("第1赛季", mail.content);
         Assert.DoesNotContain("第5000名", mail.content);
     }

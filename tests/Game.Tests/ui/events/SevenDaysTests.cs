@@ -81,8 +81,9 @@ public sealed class SevenDaysTests : EventWindowGame
         );
     }
 
+    /// <summary>The first list of quests that has a dot; gifts and offers lie before them.</summary>
     private static int Ready() =>
-        Array.FindIndex(Week.tab1_title_btn_alert_point_arr, 2, dot => dot.Active) is >= 0 and var title
+        Array.FindIndex(Week.tab1_title_btn_alert_point_arr, startIndex: 2, dot => dot.Active) is >= 0 and var title
             ? title
             : throw new InvalidOperationException("no quest is done");
 
@@ -123,8 +124,12 @@ public sealed class SevenDaysTests : EventWindowGame
         Open();
         session.Back();
         Open();
-        Assert.Equal((2, 0, 1), (Event.isFirst7Day, Held(ItemKey.FirstWeekScore), Event.day7_rank_reward_has_get));
-        var mail = Assert.Single(SaveUtil.loadAllMail()!, letter => letter.rank_type == 101);
+        Assert.Equal(
+            (Day7QuestListObj.SecondWeek, 0, 1),
+            (Event.isFirst7Day, Held(ItemKey.FirstWeekScore), Event.day7_rank_reward_has_get)
+        );
+        const int RankingOfFirstWeek = 101;
+        var mail = Assert.Single(SaveUtil.loadAllMail()!, letter => letter.rank_type == RankingOfFirstWeek);
         Assert.Contains("你的75新服积分转化获得", mail.content);
     }
 
@@ -133,7 +138,7 @@ public sealed class SevenDaysTests : EventWindowGame
     {
         var session = OnDay(14);
         session.Skip(End - session.Server.Now);
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.RunUntil(() => !Week.day_7_main.Active);
         Assert.False(Week.btnDay7Btn.Active || Registry.vGameingUIRoot!.isOpenAnyWindow);
         Week.readyOpenDay7(); // another window may still lead here
@@ -149,7 +154,7 @@ public sealed class SevenDaysTests : EventWindowGame
         var session = OnDay(2);
         Assert.True(Week.day_lock_arr[2].Active);
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.RunUntil(() => !Week.day_lock_arr[2].Active, mostSeconds: 10);
         Assert.True(Week.day_lock_arr[3].Active);
     }
@@ -159,7 +164,7 @@ public sealed class SevenDaysTests : EventWindowGame
     {
         var session = OnDay(7);
         session.Skip(End.AddDays(-7) - session.Server.Now);
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.RunUntil(() => !Week.day_7_main.Active);
         session.Run(5);
         Assert.Equal((true, "半月活动"), (Week.btnDay7Btn.Active, Week.btnDay7BtnTxt.Text));

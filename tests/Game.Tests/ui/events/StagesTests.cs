@@ -101,7 +101,7 @@ public sealed class StagesTests : IDisposable
     {
         var session = Enter();
         session.Skip(TimeSpan.FromHours(13));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.Run(5);
         Assert.True(Window.btn_open.Active);
     }
@@ -112,7 +112,7 @@ public sealed class StagesTests : IDisposable
         var session = Enter(day: 21);
         Open();
         session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.RunUntil(() => !Window.activityUpdatePanel.Active);
         session.Run(1);
         Assert.False(Window.btn_open.Active || Registry.vGameingUIRoot!.isOpenAnyWindow);

@@ -106,7 +106,7 @@ public sealed class ThemedDayTests : EventWindowGame
         Event.check_one_quest_progress_for_two_day(quest.baseData.type, quest.value1, quest.value2);
         session.Tap("tab_3");
         session.Skip(Window.endTime - session.Server.Now);
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.Run(5);
         Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title == "任务奖励补发");
         Assert.Equal(DayTheme.Of(Event.cur_event_type)!.Title, Window.main_title_txt.Text);

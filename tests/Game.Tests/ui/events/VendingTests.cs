@@ -5,7 +5,9 @@ namespace EmberWilds.Tests;
 /// <summary>The vending machine, played by hand on the real server, which sets it up for its fourth to tenth day.</summary>
 public sealed class VendingTests : EventWindowGame
 {
-    private const int LastDay = 10;
+    private const int LastDay = 10,
+        FirstFeatured = 0,
+        SecondFeatured = 6;
 
     private static V_Activity_AutoSell_UI Window => Registry.vGameingAutoSellActivityUIRoot!;
     private static AutoSellActivityObj Machine => Registry.autoSellActivityObj!;
@@ -18,7 +20,7 @@ public sealed class VendingTests : EventWindowGame
     }
 
     [Theory]
-    [InlineData(-1, 0, 25, 4)]
+    [InlineData(-1, 0, 25, 4)] // its first run begins nowhere
     [InlineData(-1, 11, 36, 5)]
     [InlineData(3, 3, 24, 4)]
     [InlineData(0, 5, 29, 5)]
@@ -66,7 +68,7 @@ public sealed class VendingTests : EventWindowGame
         session.Run(1);
         Assert.Equal((1, 6), (Held(ItemKey.LotteryTicket), AutoSellActivityObj.Draws));
         int[] won = [.. Enumerable.Range(0, LightRun.Slots).Where(slot => Window.draw_select_alphas[slot].Active)];
-        Assert.Equal((5, 1), (won.Length, won.Count(slot => slot is 0 or 6)));
+        Assert.Equal((5, 1), (won.Length, won.Count(slot => slot is FirstFeatured or SecondFeatured)));
         Assert.All(Window.prizeTray.frames, frame => Assert.True(frame.Object.ActiveInHierarchy));
 
         session.Tap("tabNormal[1]");
@@ -104,7 +106,7 @@ public sealed class VendingTests : EventWindowGame
         Assert.Equal((10, 2), (Held(ItemKey.Coupon), Machine.AutoSellExChangeListObj[0].get_times));
 
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.RunUntil(() => Machine.AutoSellExChangeListObj[0].get_times == 0, mostSeconds: 10);
         TapTwice("UI_AutoSellExchangeItem[0]/buyBtn");
         session.Restart();
@@ -126,7 +128,7 @@ public sealed class VendingTests : EventWindowGame
         session.Tap("tabNormal[5]");
         session.RunUntil(() => Window.uiRankItemJsList.Count > 0);
         session.Skip(Machine.EndTime - session.Server.Now);
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.RunUntil(() => !Window.autoSell_main.Active, mostSeconds: 5);
         session.Run(3);
         Assert.False(Window.btnOpen.Active || Registry.vGameingUIRoot!.isOpenAnyWindow);

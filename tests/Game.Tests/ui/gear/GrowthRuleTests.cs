@@ -15,10 +15,24 @@ public sealed class GrowthRuleTests
     public void Better_pets_come_at_fixed_draws()
     {
         var lottery = new PetLottery();
-        const int Food = PetLottery.Food;
-        Assert.Equal([22, 21, 22, Food, 21, 22, Food, 21, Food, 23], Enumerable.Range(1, 10).Select(lottery.SingleBox));
-        Assert.Equal([27, 23, 28, 23, 27, 23, 28], Enumerable.Range(2, 7).Select(tens => lottery.SingleBox(tens * 10)));
-        Assert.Equal([27, 23, 28, 23, 27], Enumerable.Range(1, 5).Select(number => lottery.TenBoxes(number).Max()));
+        const int Food = PetLottery.Food,
+            Green = BoxKind.GreenPet,
+            Blue = BoxKind.BluePet,
+            Purple = BoxKind.PurplePet,
+            Rare = BoxKind.RarePet,
+            Best = BoxKind.BestPet;
+        Assert.Equal(
+            [Blue, Green, Blue, Food, Green, Blue, Food, Green, Food, Purple],
+            Enumerable.Range(1, 10).Select(lottery.SingleBox)
+        );
+        Assert.Equal(
+            [Rare, Purple, Best, Purple, Rare, Purple, Best],
+            Enumerable.Range(2, 7).Select(tens => lottery.SingleBox(tens * 10))
+        );
+        Assert.Equal(
+            [Rare, Purple, Best, Purple, Rare],
+            Enumerable.Range(1, 5).Select(number => lottery.TenBoxes(number).Max())
+        );
     }
 
     [Theory]
@@ -35,10 +49,10 @@ public sealed class GrowthRuleTests
     }
 
     [Theory]
-    [InlineData(1, 0, 0)]
-    [InlineData(2, 1, 500)]
-    [InlineData(1, 9, 2500)]
-    [InlineData(3, 0, 1000)]
+    [InlineData(PetForm.Tavro, 0, 0)]
+    [InlineData(PetForm.Daskir, 1, 500)]
+    [InlineData(PetForm.Tavro, 9, 2500)]
+    [InlineData(PetForm.Snowman, 0, 1000)]
     public void A_limited_look_gets_dearer(int form, int uses, int coins) =>
         Assert.Equal(coins, PetLook.Of(form).Coins(uses));
 

@@ -220,7 +220,7 @@ public sealed class MechWindowTests : IDisposable
 
         Battle.OpenBattleUI();
         _session.Skip(TimeSpan.FromDays(6)); // the window stays open over midnight
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         _session.RunUntil(() => Battle.battle_time_txt.Text == "今日剩余次数: 3", mostSeconds: 5);
         Assert.False(Battle.chapter_lock[1].Active);
     }

@@ -48,7 +48,8 @@ public sealed class PetCentreTests : IDisposable
         _session.Restart();
         Assert.Equal("2223335", string.Concat(SparePets.Select(key => key[^1]).Order()));
         Assert.Equal((food + 30, 0), (Purse.Held(ItemKey.PetFood), Purse.Held(ItemKey.PetTicket)));
-        Assert.Equal(("1|2", 10), (SaveUtil.LoadPetGachaInfo(), Registry.sysObj!.curPetGachaCountAll));
+        const string SecondTens = "1|2"; // the next draws: the first single one, and the second tenfold
+        Assert.Equal((SecondTens, 10), (SaveUtil.LoadPetGachaInfo(), Registry.sysObj!.curPetGachaCountAll));
     }
 
     [Fact]
@@ -138,7 +139,7 @@ public sealed class PetCentreTests : IDisposable
     [Fact]
     public void With_its_last_star_an_assisting_pet_joins_the_fight()
     {
-        Slots.petArr[2]!.pet_star = 4;
+        Slots.petArr[2]!.pet_star = StarSheet.Most - 1;
         Ways.Stock(1, "pet4_0_7", "pet7_0_7", "pet9_0_7", "pet8_0_7", "pet8_0_6");
         Bag.itemList[1].isLock = true;
         OpenCard(slot: 2, "itemInfoPetStarUpBtn");
@@ -156,7 +157,7 @@ public sealed class PetCentreTests : IDisposable
         Assert.NotNull(PetSlots.Pet(3));
 
         _session.Restart();
-        Assert.Equal(5, Slots.petArr[2]!.pet_star);
+        Assert.Equal(StarSheet.Most, Slots.petArr[2]!.pet_star);
         Assert.Equal(["pet8_0_6", "pet8_0_7"], SparePets);
     }
 
@@ -187,7 +188,7 @@ public sealed class PetCentreTests : IDisposable
         Slots.petArr[1]!.isLock = true;
         foreach (int slot in (int[])[0, 1])
         {
-            Centre.openPetChange(form: 2);
+            Centre.openPetChange(PetForm.Daskir);
             _session.Tap("pet_change_start_add");
             _session.Tap($"UI_PetItem2[{slot}]");
             _session.Tap("petInfoBtn");
@@ -197,10 +198,17 @@ public sealed class PetCentreTests : IDisposable
         }
 
         _session.Restart();
-        Assert.Equal([2, 2, 0, 0], Slots.petArr.Select(pet => pet!.petChangeType));
+        Assert.Equal(
+            [PetForm.Daskir, PetForm.Daskir, PetForm.Own, PetForm.Own],
+            Slots.petArr.Select(pet => pet!.petChangeType)
+        );
         Assert.Equal(
             (coins - 500, 0, 1000),
-            (Purse.Held(Currency.Coins), PetLook.Of(form: 1).Price.Amount, PetLook.Of(form: 2).Price.Amount)
+            (
+                Purse.Held(Currency.Coins),
+                PetLook.Of(PetForm.Tavro).Price.Amount,
+                PetLook.Of(PetForm.Daskir).Price.Amount
+            )
         );
     }
 }

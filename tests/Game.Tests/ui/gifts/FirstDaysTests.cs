@@ -5,6 +5,8 @@ namespace EmberWilds.Tests;
 
 public sealed class FirstDaysTests
 {
+    private const string CampGift = "stone17_0_3",
+        FirstPet = "pet1_0_3";
     private static V_New_Day_Reward Window => Registry.vGameingUIRoot!.v_New_Day_Reward;
 
     [Fact]
@@ -18,7 +20,7 @@ public sealed class FirstDaysTests
 
         session.Tap("camp_reward_get_btn");
         Assert.False(Window.camp_reward_get_btn.Object.Active); // a second tap finds no key
-        Assert.Equal(2, Held("stone17_0_3"));
+        Assert.Equal(2, Held(CampGift));
 
         session.Tap("day_item_rarity_arr[0]");
         session.TapAtOnce(session.Find("day_item_rarity_arr[0]"));
@@ -38,7 +40,7 @@ public sealed class FirstDaysTests
         session.Run(0.5f);
         session.Tap("day_item_rarity_arr[0]");
         session.Tap("day_item_rarity_arr[1]");
-        Assert.Equal((1, 1, 2), (Held(ItemKey.BlueGearBox), Held(ItemKey.OrangeWeaponBox), Held("stone17_0_3")));
+        Assert.Equal((1, 1, 2), (Held(ItemKey.BlueGearBox), Held(ItemKey.OrangeWeaponBox), Held(CampGift)));
     }
 
     [Fact]
@@ -62,12 +64,12 @@ public sealed class FirstDaysTests
         using var session = BeingShownTheShelter();
         new TestPlayer(session) { WalksOn = false }.PlayUntil(() => Window.new_day_reward_main.Active); // after supper
         session.Run(0.5f);
-        int pets = Held("pet1_0_3");
+        int pets = Held(FirstPet);
         session.Tap("baseCity_reward_get_btn");
         session.Tap("new_day_reward_close_btn");
         Assert.Equal(
             (pets + 1, false, 1f),
-            (Held("pet1_0_3"), Window.new_day_reward_main.Active, session.World.Clock.Scale)
+            (Held(FirstPet), Window.new_day_reward_main.Active, session.World.Clock.Scale)
         );
     }
 
@@ -78,11 +80,11 @@ public sealed class FirstDaysTests
         Assert.Equal(Guide.Scene, Registry.isGuide);
 
         session.Restart();
-        int pets = Held("pet1_0_3");
+        int pets = Held(FirstPet);
         session.Tap("new_day_reward_btn");
         session.Run(0.5f);
         session.Tap("baseCity_reward_get_btn");
-        Assert.Equal(pets + 1, Held("pet1_0_3"));
+        Assert.Equal(pets + 1, Held(FirstPet));
     }
 
     /// <summary>He has taken his time: the first ten days are over.</summary>

@@ -68,7 +68,8 @@ public sealed class CoreDrawTests : IDisposable
 
         _session.Restart();
         Assert.Equal((cores + 10, 0, gold - 330), Stock);
-        Assert.Equal(("1|2", 10), (SaveUtil.LoadCoreGachaInfo(), Registry.sysObj!.curCoreGachaCountAll));
+        const string SecondTens = "1|2"; // the next draws: the first single one, and the second tenfold
+        Assert.Equal((SecondTens, 10), (SaveUtil.LoadCoreGachaInfo(), Registry.sysObj!.curCoreGachaCountAll));
     }
 
     [Fact]

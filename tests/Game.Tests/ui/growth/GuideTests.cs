@@ -5,9 +5,6 @@ namespace EmberWilds.Tests;
 /// <summary>The guide's keys lead to the thing that is furthest behind.</summary>
 public sealed class GuideTests
 {
-    private const int BreakGear = 415,
-        BreakFollower = 435;
-
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -17,7 +14,7 @@ public sealed class GuideTests
         using var session = new Session(Account.Late);
         var weakest = session.Player.eqBreakListObj.eqBreakArr[place];
         weakest.curLevel = 0;
-        Util.jumpToFunc(BreakGear, isLowOne: true);
+        Util.jumpToFunc(FeatureKind.AdvanceGear, isLowOne: true);
         Assert.Same(weakest, session.Player.eqBreakListObj.getEqBreakByItem(Registry.last_click_bag_item!));
     }
 
@@ -26,18 +23,18 @@ public sealed class GuideTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Level = 38 });
         FollowerBreak.Of(isSecond: false).curLevel = FollowerBreak.Of(isSecond: true).curLevel + 1;
-        Util.jumpToFunc(BreakFollower, isLowOne: true);
+        Util.jumpToFunc(FeatureKind.BreakFollower, isLowOne: true);
         Assert.True(session.IsShown("f_fight_main"));
     }
 
     [Theory]
-    [InlineData(411, "Pet_grow_up_main")]
-    [InlineData(412, "bodyTool_level_up_Main")]
-    [InlineData(BreakGear, "eq_break_main")]
-    [InlineData(417, "Pet_break_main")]
-    [InlineData(420, "kit_level_up_Main")]
-    [InlineData(421, "ji_jia_level_up_Main")]
-    [InlineData(423, "wing_level_up_Main")]
+    [InlineData(FeatureKind.LevelPet, "Pet_grow_up_main")]
+    [InlineData(FeatureKind.LevelTool, "bodyTool_level_up_Main")]
+    [InlineData(FeatureKind.AdvanceGear, "eq_break_main")]
+    [InlineData(FeatureKind.AdvancePet, "Pet_break_main")]
+    [InlineData(FeatureKind.LevelKit, "kit_level_up_Main")]
+    [InlineData(FeatureKind.LevelMech, "ji_jia_level_up_Main")]
+    [InlineData(FeatureKind.LevelWing, "wing_level_up_Main")]
     public void What_is_furthest_behind_can_be_raised_at_once(int code, string window)
     {
         using var session = new Session(Account.Late);

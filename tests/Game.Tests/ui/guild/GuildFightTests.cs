@@ -143,7 +143,7 @@ public class GuildFightTests
     {
         using var session = new Session(Account.Mid);
         session.Server.Lose("guild.donate");
-        MyHttpUtil.guildDonate(ItemKey.MineralWater, "10", "10");
+        MyHttpUtil.guildDonate(ItemKey.MineralWater, exp: "10", contribution: "10");
         session.Run(1);
         session.Restart();
         session.Server.Resume();

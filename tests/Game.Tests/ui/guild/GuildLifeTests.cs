@@ -289,7 +289,8 @@ public sealed class GuildLifeTests : IDisposable
         Assert.Equal(coins - GuildConst.dailyGuildSignSilver, _session.Player.itemListObj.getSilverCount());
         Assert.Equal(isLost ? exp : exp + 100, House.curGuildExp);
         Assert.Equal(points + 50, GuildData.getUserContribution());
-        Assert.Equal("1", SaveUtil.loadGuildSignInData());
+        const string WithCoins = "1";
+        Assert.Equal(WithCoins, SaveUtil.loadGuildSignInData());
         Assert.Equal((false, true), (House.btn_signin_silver.Usable, House.btn_signin_gold.Usable));
         _session.RunUntil(() => House.curSignInList.Count > 0);
         Assert.Equal(_session.Player.playerName, House.curSignInList[0].name);

@@ -88,9 +88,7 @@ public sealed class GuildRulesTests
         SaveUtil.saveGuildMineDataToday();
 
         void Ask() =>
-            guild.setUserGuildInfo(
-                session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, errorCallback: null)).GetProperty("guild")
-            );
+            guild.setUserGuildInfo(session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell)).GetProperty("guild"));
         object Day() =>
             new
             {
@@ -134,7 +132,7 @@ public sealed class GuildRulesTests
         Assert.Equal(1, guild.guildMineData.getRewardCount);
 
         session.Skip(TimeSpan.FromDays(1));
-        session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, errorCallback: null)); // the house is still open from yesterday
+        session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell)); // the house is still open from yesterday
         guild.NoteSigning(withGold: true);
         Ask();
         Assert.Equal(
@@ -164,7 +162,7 @@ public sealed class GuildRulesTests
         using var session = new Session(
             new SessionSetup { Account = Account.Mid with { Guild = GuildRole.None }, Level = level }
         );
-        Registry.vGameingGuildUIRoot!.jumpToGuild(openType: 419);
+        Registry.vGameingGuildUIRoot!.jumpToGuild(FeatureKind.GuildSignIn);
         session.RunUntil(() => Registry.vGameingUIRoot!.alertTxt.Text == says);
         Assert.False(Registry.vGameingUIRoot!.isOpenAnyWindow);
     }

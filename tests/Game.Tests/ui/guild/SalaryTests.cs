@@ -6,27 +6,30 @@ public sealed class SalaryTests
 {
     private const string NinthReward = "rock2_0_6";
 
+    /// <summary>So many points each day of the cycle asks for.</summary>
+    private const int DailyAim = 225;
+
     private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
     private static List<GuildSalaryData> Days => House.guildSalaryData;
 
     [Theory]
-    [InlineData(0, 225, 1, true)]
-    [InlineData(0, 2025, 2, false)]
-    [InlineData(1, 449, 2, false)]
-    [InlineData(1, 450, 2, true)]
-    [InlineData(8, 2025, 9, true)]
-    [InlineData(-1, 2025, 1, false)] // the clock was set back
+    [InlineData(0, DailyAim, 1, true)]
+    [InlineData(0, 9 * DailyAim, 2, false)]
+    [InlineData(1, 2 * DailyAim - 1, 2, false)]
+    [InlineData(1, 2 * DailyAim, 2, true)]
+    [InlineData(8, 9 * DailyAim, 9, true)]
+    [InlineData(-1, 9 * DailyAim, 1, false)] // the clock was set back
     public void A_day_is_paid_when_it_has_come_and_enough_was_done(int daysAgo, int contribution, int day, bool isPaid)
     {
         using var game = new TestGame();
         Ways.EarnSalary(daysAgo, contribution);
-        Assert.Equal(isPaid, new GuildSalaryData(day, 225 * day, ItemKey.Coins, itemCount: 1).CheckCanGet());
+        Assert.Equal(isPaid, new GuildSalaryData(day, DailyAim * day, ItemKey.Coins, itemCount: 1).CheckCanGet());
     }
 
     [Fact]
     public void A_day_pays_once_and_once_more_for_a_ticket()
     {
-        using var session = Open(daysAgo: 0, contribution: 225);
+        using var session = Open(daysAgo: 0, contribution: DailyAim);
         session.Player.itemListObj.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NoLog, isTold: false);
         var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
         session.Tap("UI_GuildSalaryItem[1]/getBtn");

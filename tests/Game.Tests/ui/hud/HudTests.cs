@@ -319,7 +319,7 @@ public sealed class HudTests
         session.Run(1);
         Assert.True(Hud.errTxt.Object.Parent!.Active);
 
-        Hud.showNormalLevelUp(ResultBanner.GunArena, "6", "");
+        Hud.showNormalLevelUp(ResultBanner.GunArena, "6");
         Hud.v_Power_Up_UI.open_pwoer_up_List();
         session.Run(20);
         Assert.Equal((true, false), (Hud.normalLevelUpBg.IsShown, Hud.errTxt.Object.Parent!.Active));
@@ -351,7 +351,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         Hud.clearDifficult();
-        Hud.showNormalLevelUp(ResultBanner.Rescue, "0:06:12", "");
+        Hud.showNormalLevelUp(ResultBanner.Rescue, "0:06:12");
         session.Run(1);
         Assert.Equal((true, false), (Hud.difficultClearBg.Object.Active, Hud.normalLevelUpBg.Object.Active));
 
@@ -414,10 +414,13 @@ public sealed class HudTests
     public void The_speed_up_list_offers_what_fits_smallest_first()
     {
         using var session = new Session(Account.New);
-        foreach (string key in (string[])["other15", "other8", "other13"])
+        const string Small = "other13",
+            Large = "other15",
+            ForResearch = "other8";
+        foreach (string key in (string[])[Large, ForResearch, Small])
             Give(key);
         Hud.openTimerItem(Wait.Dispatch);
-        Assert.Equal(["other13", "other15"], Hud.uiTimerItemList.Select(row => row.collectObj!.data_key));
+        Assert.Equal([Small, Large], Hud.uiTimerItemList.Select(row => row.collectObj!.data_key));
 
         Hud.openTimerItem(Wait.Dispatch);
         Assert.Equal((false, 0), (session.IsShown("uiTimerItemMain"), Hud.uiTimerItemGrid.Children.Count));

@@ -5,6 +5,8 @@ namespace EmberWilds.Tests;
 /// <summary>Signs that something waits for the player. They come from the account, so a restart forgets none.</summary>
 public sealed class MarkTests
 {
+    private const int LevelWithRecipe = 38;
+
     public static TheoryData<Account, string, Action<PlayerObj>> Marks =>
         new()
         {
@@ -14,9 +16,9 @@ public sealed class MarkTests
             {
                 Account.Mid,
                 "UI_PET_BTN_NEW_ICON",
-                player => player.itemListObj.Gain(new CollectObj("pet1_0_4", 1), "")
+                player => player.itemListObj.Gain(new CollectObj("pet1_0_4", 1), PlayerItemListObj.NoLog)
             },
-            { Account.Mid, "makePoint", player => player.levelUp(38 - player.curLevel) },
+            { Account.Mid, "makePoint", player => player.levelUp(LevelWithRecipe - player.curLevel) },
             {
                 Account.Mid,
                 "UI_MINI_Achieve",
@@ -59,6 +61,6 @@ public sealed class MarkTests
     private static void ForgetTalents()
     {
         Registry.curFollowerFightObj!.curFollowerFightTalentListObj.curGetTalentList.Clear();
-        SaveUtil.saveCurFollowerFightInfo(1);
+        SaveUtil.saveCurFollowerFightInfo(id: 1);
     }
 }

@@ -93,11 +93,12 @@ public sealed class PausePanelTests
         var way = Ways.Find("console")!;
         using var session = new Session(way.Setup with { Account = Account.Mid });
         way.Walk(session);
+        const int triesOfCleared = 33;
         long before = Held("other8");
         session.Type(Hud.uiPauseTestInput, "other8*50|other8|other8*1*1|other8*-20|live_key*x|clear_cd*1");
         session.Tap(Hud.uiPauseTestOkBtn);
         session.Restart();
-        Assert.Equal((before + 30, 33), (Held("other8"), Registry.sysObj!.curYingJiuLastCount));
+        Assert.Equal((before + 30, triesOfCleared), (Held("other8"), Registry.sysObj!.curYingJiuLastCount));
     }
 
     [Fact]

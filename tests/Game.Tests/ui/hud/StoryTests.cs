@@ -117,9 +117,9 @@ public sealed class StoryTests
 
     [Theory]
     [InlineData(Difficulty.Normal, 13, "司机那格空着")]
-    [InlineData(2, 1, "十二路呢")]
-    [InlineData(3, 1, "一个人回来的")]
-    [InlineData(4, 1, "从哪儿回来")]
+    [InlineData(Difficulty.Hard, 1, "十二路呢")]
+    [InlineData(Difficulty.Nightmare, 1, "一个人回来的")]
+    [InlineData(Difficulty.Cruel, 1, "从哪儿回来")]
     public void At_home_he_is_told_once_what_matters(int difficulty, int nextChapter, string news)
     {
         var account = Account.Mid with { Difficulty = difficulty, Chapter = nextChapter };
@@ -171,7 +171,7 @@ public sealed class StoryTests
         using var session = new Session(Account.Mid);
         var words = Registry.curVMapService_Main!.Words;
         words.Add(new PassingWords.Line("借过。", 3), new PassingWords.Line("请。", 3));
-        Hud.showNormalLevelUp(ResultBanner.GunArena, "6", "");
+        Hud.showNormalLevelUp(ResultBanner.GunArena, "6");
         session.RunUntil(() => Hud.storyTxt.Text == "请。" && Hud.normalLevelUpBg.IsSeen);
 
         Hud.playStory(StoryId.FirstPrivate, tarObj: null);
@@ -285,7 +285,7 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Camp);
         Hud.openWindow(isResetLeftBar: false);
-        Hud.openPaperMsg("锅里有饭@#别吃", closeSayMsg: "晚了。", closeSayTime: 3, paper_type: 1);
+        Hud.openPaperMsg("锅里有饭@#别吃", closeSayMsg: "晚了。", closeSayTime: 3, V_Gameing_UI_Root.HandwrittenPaper);
         Assert.Equal("锅里有饭\n\t别吃", Hud.paperMsgTxt.Text);
         session.Back();
         session.Run(0.2f);
@@ -299,7 +299,7 @@ public sealed class StoryTests
         var notes = TextTable.Of("paper_notes");
         foreach (string text in notes.Keys.Select(key => notes[key][0]["text"]).Append("#缩进"))
         {
-            Hud.openPaperMsg(text, closeSayMsg: "", closeSayTime: 0, paper_type: 1);
+            Hud.openPaperMsg(text, closeSayMsg: "", closeSayTime: 0, V_Gameing_UI_Root.HandwrittenPaper);
             session.Run(Session.GlanceSeconds);
             Assert.Empty(Inspection.Of(session, Hud.UI_PAPER_MSG));
         }

@@ -4,6 +4,8 @@ namespace EmberWilds.Tests;
 
 public sealed class SweepAndSpeedUpTests
 {
+    private const string SpeedUp = "other13",
+        SpeedUpOfResearch = "other8";
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     [Theory]
@@ -15,7 +17,9 @@ public sealed class SweepAndSpeedUpTests
     public void Deep_floors_count_a_fifth_and_bring_elites(bool isMine, int reached, int floors, int elites)
     {
         var floor = new GDEChapterRootData { monster_count = 1 };
-        var run = isMine ? SweptRun.Mine(floor, reached, reached) : SweptRun.Abyss(floor, reached, reached);
+        var run = isMine
+            ? SweptRun.Mine(floor, reached, reachedOnNormal: reached)
+            : SweptRun.Abyss(floor, reached, reachedOnNormal: reached);
         Assert.Equal((floors, elites), (run.Monsters, run.Encounters.Count(met => met == Encounter.Elite)));
     }
 
@@ -78,13 +82,13 @@ public sealed class SweepAndSpeedUpTests
         session.Tap(Hud.useMoreBtn);
         Assert.Equal((end.AddMinutes(-60), held - 6), (mission.overTime, Held()));
 
-        long Held() => session.Player.itemListObj.getItemCount("other13");
+        long Held() => session.Player.itemListObj.getItemCount(SpeedUp);
     }
 
     [Theory]
-    [InlineData("other8", 170, false)]
-    [InlineData("other8", 190, true)]
-    [InlineData("other13", 9000, false)]
+    [InlineData(SpeedUpOfResearch, 170, false)]
+    [InlineData(SpeedUpOfResearch, 190, true)]
+    [InlineData(SpeedUp, 9000, false)]
     public void Research_takes_only_its_own_items_and_none_where_it_is_free(string key, int secondsLeft, bool isUsed)
     {
         using var session = new Session(Account.Camp);

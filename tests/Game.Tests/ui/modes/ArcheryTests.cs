@@ -4,8 +4,8 @@ namespace EmberWilds.Tests;
 
 public class ArcheryTests
 {
-    private const int Blade = 0,
-        LongGun = 2;
+    private const int Blade = EquipType.Melee,
+        LongGun = EquipType.LongGun;
 
     private static SysObj PlayerAccount => Registry.sysObj!;
 

@@ -58,6 +58,9 @@ public sealed class CodexPageTests : AccountGame
         var cells = HonorPages.Of(HonorPages.Stones);
         Assert.Equal(before + 5, cells.Count);
         Assert.Equal(3, cells.Count(cell => cell.Step == Rarity.Pink));
-        Assert.Equal(HonorBook.Got, cells.Single(cell => cell.Step == Rarity.Pink && cell.State != 0).State);
+        Assert.Equal(
+            HonorBook.Got,
+            cells.Single(cell => cell.Step == Rarity.Pink && cell.State != HonorBook.Missing).State
+        );
     }
 }

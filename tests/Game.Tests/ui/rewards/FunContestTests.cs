@@ -35,8 +35,8 @@ public sealed class FunContestTests
         session.Run(2);
         session.Restart(away: TimeSpan.FromDays(9));
         session.Run(2);
-        var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == 6);
-        Assert.Equal((2, 2), (letter.rank_id, letter.rank_sub_type));
+        var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Fun);
+        Assert.Equal((2, FunContestKind.Combos), (letter.rank_id, letter.rank_sub_type));
         Assert.Equal((5, true), (Registry.sysObj!.funRankService.cur_id, Window.btn_ranking_open.Active)); // today's follows at once
     }
 
@@ -50,7 +50,7 @@ public sealed class FunContestTests
         session.Tap("btn_ranking_open");
         session.Run(1);
         session.Skip(Registry.gb_server_time.Date.AddDays(1) - Registry.gb_server_time_front);
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.Run(4);
         Assert.Equal((true, follows), (Window.ranking_main.Active, Window.btn_ranking_open.Active));
         Assert.Equal((title, rule), (Window.title_txt.Text, Window.title_time_txt.Text));
@@ -66,7 +66,7 @@ public sealed class FunContestTests
         session.RunUntil(() => Entrance.HasArrived);
         session.Run(3);
         session.Skip(Registry.gb_server_time.Date.AddDays(1) - Registry.gb_server_time_front);
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.Run(4);
         Registry.sysObj!.funRankService.CountSearch();
         Assert.Equal(1, Registry.sysObj.funRankService.todaySearchItemCount);

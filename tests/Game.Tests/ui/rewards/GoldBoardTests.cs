@@ -5,9 +5,6 @@ namespace EmberWilds.Tests;
 /// <summary>The gold board, opened by its keys in other windows.</summary>
 public sealed class GoldBoardTests : IDisposable
 {
-    private const int Skins = 1,
-        Craftsmen = 3;
-
     private readonly Session _session = new(new SessionSetup { Account = Account.Mid });
 
     public void Dispose() => _session.Dispose();
@@ -28,9 +25,9 @@ public sealed class GoldBoardTests : IDisposable
     [Fact]
     public void A_reward_is_marked_until_it_is_taken_and_a_group_without_quests_loses_its_key()
     {
-        foreach (var quest in Of(Craftsmen).Skip(1))
+        foreach (var quest in Of(GoldQuestGroup.Craftsmen).Skip(1))
             quest.hasGet = 1;
-        var last = Of(Craftsmen).First();
+        var last = Of(GoldQuestGroup.Craftsmen).First();
         last.isOver = true;
         Registry.playerObj!.goldQuestListObj.updateShowQuestList();
         OpenAtCraftsman();
@@ -54,13 +51,13 @@ public sealed class GoldBoardTests : IDisposable
         Assert.False(Window.btn_npcMaker.Active);
 
         _session.Restart();
-        Assert.Equal(1, Of(Craftsmen).First().hasGet);
+        Assert.Equal(1, Of(GoldQuestGroup.Craftsmen).First().hasGet);
     }
 
     [Fact]
     public void A_quest_for_a_charge_leads_by_turns_to_the_first_week_and_to_the_charges()
     {
-        var quest = Of(Skins).First(quest => !quest.isOver);
+        var quest = Of(GoldQuestGroup.Skins).First(quest => !quest.isOver);
         quest.baseData = quest.baseData.DeepClone();
         quest.baseData.type = GoldQuestKind.Charge;
         OpenAtCraftsman();

@@ -111,7 +111,7 @@ public sealed class IdleRewardTests
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
         session.Skip(TimeSpan.FromHours(3));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.Run(1);
         session.Tap("uiRewardBgGetBtn");
         Assert.InRange((Registry.gb_server_time - Registry.sysObj!.guaJiStartTime).TotalHours, 2.9, 3.1);

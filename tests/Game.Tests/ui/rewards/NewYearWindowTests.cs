@@ -81,7 +81,7 @@ public sealed class NewYearWindowTests : IDisposable
         _session.Tap("UI_New_Year_Charge_Item[0]/buyBtn");
         int day = Event.curDay;
         _session.Skip(Registry.gb_server_time.Date.AddDays(1) - Registry.gb_server_time_front);
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         _session.Run(4);
         Assert.Equal((day + 1, true), (Event.curDay, Window.uiChargeList[0].buyBtn.Usable));
         Assert.Equal(Event.newYearChargeList, Window.uiChargeList.Select(row => row.newYearChargeObj));

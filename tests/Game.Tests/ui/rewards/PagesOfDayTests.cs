@@ -9,7 +9,7 @@ public sealed class PagesOfDayTests
     private static void PassMidnight(Session session)
     {
         session.Skip(TimeSpan.FromHours(13));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null); // in real play the game's own clock has come this far, too
+        MyHttpUtil.getServerTime(); // in real play the game's own clock has come this far, too
         session.Run(5);
     }
 
@@ -170,7 +170,7 @@ public sealed class PagesOfDayTests
     public void A_quest_of_the_gold_board_counts_the_day()
     {
         using var session = new Session(Account.Mid);
-        Registry.vGameingUIRoot!.v_Gold_Quest_About.openGoldQuest(group: 2);
+        Registry.vGameingUIRoot!.v_Gold_Quest_About.openGoldQuest(GoldQuestGroup.Pets);
         PassMidnight(session);
         Assert.Equal(
             Registry.playerObj!.goldQuestListObj.rewardGoldQuestList.Count(quest =>

@@ -74,7 +74,7 @@ public sealed class PowerContestTests
             session.Tap("powerRankCloseBtn");
         }
         Assert.Equal((season, $"战力竞技:第{season}季"), (Registry.sysObj.curPowerRankId, Window.tab_1_title_txt.Text));
-        var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == 1);
+        var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Power);
         Assert.Equal(1, letter.rank_id);
         Assert.DoesNotContain("第5000名", letter.content);
     }

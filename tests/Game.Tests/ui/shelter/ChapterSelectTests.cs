@@ -23,7 +23,10 @@ public sealed class ChapterSelectTests
         row.getRewardNow();
         session.Tap("chapterEnterBtn");
         session.RunUntil(() => !Registry.isChangeMapIng);
-        Assert.Equal((2, Difficulty.Normal), (session.Player.getCurMapId(), session.Player.getCurDifficult()));
+        Assert.Equal(
+            (MapId.BrokenBridge, Difficulty.Normal),
+            (session.Player.getCurMapId(), session.Player.getCurDifficult())
+        );
         Assert.Equal(stamina - 10, Registry.cur_player_heal);
 
         session.Restart();
@@ -109,14 +112,14 @@ public sealed class ChapterSelectTests
     {
         using var session = new Session(Account.Mid);
         int stamina = Registry.cur_player_heal;
-        SaveUtil.saveLastChapterProgress(Difficulty.Hard, mapId: 3, Player_in_area_id.area1, save_point: 0);
+        SaveUtil.saveLastChapterProgress(Difficulty.Hard, MapId.MinePit, Player_in_area_id.area1, save_point: 0);
         session.Talk(System_Name_All.chapter_select);
         session.Tap("UI_ChapterItem[2]");
         session.Tap("chapterEnterBtn");
         session.Tap(answer);
         session.RunUntil(() => !Registry.isChangeMapIng);
         Assert.Equal(
-            (3, area, stamina - 10),
+            (MapId.MinePit, area, stamina - 10),
             (session.Player.getCurMapId(), session.Player.getCurAreaId(), Registry.cur_player_heal)
         );
         Assert.False(Hud.isOpenAnyWindow);

@@ -35,9 +35,10 @@ public sealed class MachineTests
     public void The_motorcycle_rises_one_level_above_the_shelter(int shelter, int level)
     {
         using var session = new Session(Account.Mid);
-        SaveUtil.SetOneSysIsOpen(motor, isOpen: 5);
+        const int old = 5;
+        SaveUtil.SetOneSysIsOpen(motor, old); // what is open has its level there
         Registry.sysObj!.curBaseCityLevel = shelter;
-        OpenWithMaterials(motor_level_up, MachineCard.OfMotorcycle(level: 5)!.Record);
+        OpenWithMaterials(motor_level_up, MachineCard.OfMotorcycle(old)!.Record);
         session.Tap("makeSysUseBtn");
         Assert.Equal(level, SaveUtil.GetOneSysLevel(motor));
     }

@@ -39,7 +39,7 @@ public sealed class ResearchTests
         session.Restart(away: TimeSpan.FromSeconds(ResearchRules.Seconds(First)));
         session.RunUntil(() => !Root.is_science_working);
         Assert.Equal(attack + First.baseData.value1, session.Player.tmpAtkUpRate, 4);
-        Assert.Equal(1, session.Player.scienceListObj.col_arr["col0"][1].scienceItemJs!.getScienceShowType());
+        Assert.NotEqual(ResearchState.Locked, session.Player.scienceListObj.col_arr["col0"][1].scienceItemJs!.State);
         session.Restart();
         Assert.Equal((ResearchRules.OpeningLevel, false), (First.curLevel, Root.is_science_working));
     }
@@ -57,7 +57,7 @@ public sealed class ResearchTests
         Assert.Equal((true, end.AddSeconds(10)), (Root.is_science_working, Root.curWorkScienceOverTime));
 
         session.Skip(end - session.Server.Now - TimeSpan.FromSeconds(160));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.RunUntil(() => Root.science_spped_up_btn_guide_shine.Active);
         session.Tap("science_spped_up_btn");
         session.RunUntil(() => First.curLevel == ResearchRules.OpeningLevel, mostSeconds: 5);
@@ -96,7 +96,7 @@ public sealed class ResearchTests
         Assert.True(session.IsShown("chooseBtn1"));
 
         session.Skip(Root.curWorkScienceOverTime - session.Server.Now);
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.RunUntil(() => !Root.is_science_working);
         Assert.Equal((false, true), (session.IsShown("chooseBtn1"), Registry.vGameingUIRoot!.isOpenAnyWindow));
     }

@@ -35,11 +35,12 @@ public sealed class ShelterCardTests
         needs.ForEach(need => HandIn(session, need));
         session.Tap("baseCityLevelUpBtn");
         session.RunUntil(() => Third.is_baseCity_levelUp_ing);
-        session.Restart(away: TimeSpan.FromSeconds(ShelterUpgrade.Seconds - 400));
+        const int freeSeconds = 400;
+        session.Restart(away: TimeSpan.FromSeconds(ShelterUpgrade.Seconds - freeSeconds));
         Assert.Equal(level, Registry.sysObj.curBaseCityLevel);
         Assert.Equal(Plenty - needs[0].Points / 50, Purse.Held(ItemKey.Biscuit));
 
-        Util.jumpToFunc(type: 201);
+        Util.jumpToFunc(FeatureKind.ShelterLevel);
         session.RunUntil(() => session.IsShown("baseCityInfoMain"));
         session.Tap("baseCityInfoSpeedUpKey");
         session.RunUntil(() => session.IsShown("baseCityLevelUpBg"));
@@ -72,15 +73,16 @@ public sealed class ShelterCardTests
     [Fact]
     public void Two_late_answers_bring_one_level_and_one_refill()
     {
-        const string serverTime = "game.getServerTime";
+        const string serverTime = "game.getServerTime",
+            halfAnHour = "other14";
         var way = Ways.Find("shelter_card.building")!;
         using var session = new Session(way.Setup);
         int level = Registry.sysObj!.curBaseCityLevel;
-        Ways.Stock(1, "other14");
+        Ways.Stock(1, halfAnHour);
         way.Walk(session);
         session.Server.HoldBack(serverTime);
         session.Tap("baseCityInfoSpeedUpKey");
-        var speedUp = Registry.vGameingUIRoot!.uiTimerItemList.Single(row => row.collectObj!.data_key == "other14");
+        var speedUp = Registry.vGameingUIRoot!.uiTimerItemList.Single(row => row.collectObj!.data_key == halfAnHour);
         session.Tap(speedUp.useOneBtn);
         session.Run(5);
         session.Server.Resume();
@@ -128,7 +130,7 @@ public sealed class ShelterCardTests
         Assert.False(OffersGift());
 
         session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null); // in real play the game's own clock has come this far, too
+        MyHttpUtil.getServerTime(); // in real play the game's own clock has come this far, too
         session.RunUntil(OffersGift);
 
         bool OffersGift() => session.IsShown("m12_build_get_btn_point") || session.IsShown("skin_gift_alert_point");

@@ -57,7 +57,7 @@ public sealed class ShopWindowTests
         session.Tap("UI_ShopItem[1]/buy_btn");
 
         session.Skip(TimeSpan.FromHours(4));
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime();
         session.RunUntil(() => Root.nextShopRefreshTime != due);
         Assert.False(session.IsShown("twiceOkBtn"));
         Assert.Equal(due.AddHours(3), Root.nextShopRefreshTime);

@@ -4,6 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class SkinWorkshopTests
 {
+    private const int FinestLook = 7;
     private static SkinService Skins => Registry.sysObj!.skinService;
 
     [Fact]
@@ -29,7 +30,7 @@ public sealed class SkinWorkshopTests
 
         session.Restart();
         Assert.Equal((1, 1), (Purse.Held(ItemKey.OrangeSkinTicket), Purse.Held(ItemKey.RedGearBox)));
-        Assert.Equal(7, Skins.getCurSysSkinNoByGroup(SkinGroup.Craftsman));
+        Assert.Equal(FinestLook, Skins.getCurSysSkinNoByGroup(SkinGroup.Craftsman));
     }
 
     [Fact]
@@ -77,7 +78,7 @@ public sealed class SkinWorkshopTests
             for (int round = 0; round < 3; round++)
                 Registry.vGameingUIRoot3.uiSkinItemJsList.ForEach(row => row.buySkinSucc());
             session.Run(0.5f);
-            Assert.Equal(7, Skins.getCurSysSkinNoByGroup(group));
+            Assert.Equal(FinestLook, Skins.getCurSysSkinNoByGroup(group));
         }
         float more = Skins.getSkinListByGroup(SkinGroup.Ranking).Skip(2).Sum(skin => skin.baseData.effect_value_float);
         Assert.Equal(visits + more, SaveUtil.loadAllDailyVisitNum()[0]);

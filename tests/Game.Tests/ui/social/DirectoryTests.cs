@@ -48,7 +48,7 @@ public sealed class DirectoryTests : IDisposable
     [Fact]
     public void A_finished_task_pays_once_and_its_key_then_leads_to_the_feature()
     {
-        var task = Registry.sysObj!.funcJumpListObj.allFuncList.First(task => task.type == 5);
+        var task = Registry.sysObj!.funcJumpListObj.allFuncList.First(task => task.type == FeatureKind.Visits);
         (task.curProgress, task.isOver) = (task.tarCount, true);
         long before = _session.Player.curExp;
         _session.Tap("btnFuncJump");

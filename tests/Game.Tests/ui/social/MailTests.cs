@@ -33,6 +33,7 @@ public sealed class MailTests
         session.Run(0.5f);
     }
 
+    /// <param name="rank">The ranking that it pays for; 0 for none.</param>
     private static MailInfoData Letter(string title, int rank, params CollectObj[] rewards) =>
         new(Util.genMailLocalKey(), title, "") { rank_id = rank, rewardList = [.. rewards] };
 
@@ -106,7 +107,7 @@ public sealed class MailTests
         session.Tap("mailAgainBtn");
         session.Run(13); // the spinner has given up
         Read(session, SaveUtil.loadAllMail()!.Single().title);
-        SaveUtil.saveOneMail(Letter("新", 0, new CollectObj(ItemKey.Gold, 7)));
+        SaveUtil.saveOneMail(Letter("新", rank: 0, new CollectObj(ItemKey.Gold, 7)));
         session.Server.Resume();
         session.Run(1);
         Assert.Contains("欢迎入住", Titles);
@@ -123,9 +124,9 @@ public sealed class MailTests
         {
             foreach (var mail in SaveUtil.loadAllMail() ?? [])
                 SaveUtil.delOneMail(mail.id);
-            SaveUtil.saveOneMail(Letter("榜", 3, new CollectObj(ItemKey.Gold, 7)));
-            SaveUtil.saveOneMail(Letter("甲", 0, new CollectObj(ItemKey.Gold, 10)));
-            SaveUtil.saveOneMail(Letter("乙", 0, new CollectObj(ItemKey.Gold, 20)));
+            SaveUtil.saveOneMail(Letter("榜", rank: 3, new CollectObj(ItemKey.Gold, 7)));
+            SaveUtil.saveOneMail(Letter("甲", rank: 0, new CollectObj(ItemKey.Gold, 10)));
+            SaveUtil.saveOneMail(Letter("乙", rank: 0, new CollectObj(ItemKey.Gold, 20)));
         });
         int before = Gold;
         Read(session, "甲");

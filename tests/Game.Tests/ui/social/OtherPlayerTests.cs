@@ -28,8 +28,7 @@ public sealed class OtherPlayerTests : IDisposable
     private static UI_RankItem Stranger(int number = 0) =>
         Hud.uiRankItemJsList.Where(row => row.player_id != Registry.server_user_id).ElementAt(number);
 
-    private JsonElement ProfileOf(string player) =>
-        _session.Hear(tell => MyHttpUtil.getPlayerData(player, tell, errorCallback: null));
+    private JsonElement ProfileOf(string player) => _session.Hear(tell => MyHttpUtil.getPlayerData(player, tell));
 
     [Fact]
     public void From_a_ranking_to_the_gear_of_another_and_back_nothing_changes_hands()
@@ -89,7 +88,8 @@ public sealed class OtherPlayerTests : IDisposable
     [Fact]
     public void A_host_with_looks_and_pets_that_this_game_lacks_can_be_visited()
     {
-        (Registry.other_player_skin_info_dict[1], Registry.other_player_skin_info_dict[4]) = (-5, 999);
+        var looks = Registry.other_player_skin_info_dict;
+        (looks[SkinGroup.Science], looks[SkinGroup.Shop]) = (-5, 999);
         Registry.other_player_show_pet_key_list = ["pet99_0_8", ItemKey.Gold, "near1_5_99", "", .. HostsPet()];
         Registry.is_in_other_baseCity = true;
         Hud.goToBaseCity(HomeKind.Shelter, entersAnew: true);
@@ -186,7 +186,7 @@ public sealed class OtherPlayerTests : IDisposable
     public void The_card_shows_whoever_was_asked_for_last_and_nobody_after_closing()
     {
         OpenRanking();
-        var (first, second) = (Stranger(), Stranger(1));
+        var (first, second) = (Stranger(), Stranger(number: 1));
         _session.Server.HoldBack("game.getOtherPlayerData");
         first.clickViewBtn();
         second.clickViewBtn();

@@ -36,15 +36,15 @@ public sealed class TickerTests
         session.Server.Refuse("user.pullRollingNotification");
         long now = ClacUtil.timeToInt(Registry.gb_server_time_front);
         Hear(
-            (4, "4|5|[FF0000]红[-]|0|0|找到一罐[url=x]黄桃"),
-            (2, $"2|{Registry.server_user_id}|我|other2||见过了"),
-            (2, "2|5|末班乘客|other36|other36*1|合成了"),
-            (2, "2|5|末班乘客|thing_of_tomorrow||合成了"),
-            (3, "3|5|末班乘客|0|0|15"),
-            (4, "4|5"),
-            (1, $"1|过去{{0}}|{now - 90}|{now - 60}"),
-            (1, $"2|还有{{0}}开饭|{now + 125 * 60 + 30}"),
-            (1, "3|路灯底下不要过夜")
+            (NoticeKind.Feat, "4|5|[FF0000]红[-]|0|0|找到一罐[url=x]黄桃"),
+            (NoticeKind.ItemGained, $"2|{Registry.server_user_id}|我|other2||见过了"),
+            (NoticeKind.ItemGained, "2|5|末班乘客|other36|other36*1|合成了"),
+            (NoticeKind.ItemGained, "2|5|末班乘客|thing_of_tomorrow||合成了"),
+            (NoticeKind.DifficultyCleared, "3|5|末班乘客|0|0|15"),
+            (NoticeKind.Feat, "4|5"),
+            (NoticeKind.System, $"1|过去{{0}}|{now - 90}|{now - 60}"),
+            (NoticeKind.System, $"2|还有{{0}}开饭|{now + 125 * 60 + 30}"),
+            (NoticeKind.System, "3|路灯底下不要过夜")
         );
         Assert.Equal(
             [
@@ -87,7 +87,7 @@ public sealed class TickerTests
         hud.map_time_label.Text = clock;
         hud.map_time_label.Object.Active = clock != "";
         hud.showTopName("已营救幸存者2/6");
-        Hear((1, "3|路灯底下不要过夜"));
+        Hear((NoticeKind.System, "3|路灯底下不要过夜"));
         session.Run(3);
         Assert.True(Top(Ticker.notice_txt_bg) <= Bottom(hud.otherBaseCityName));
 
@@ -104,7 +104,7 @@ public sealed class TickerTests
         var way = Ways.Find(name)!;
         using var session = new Session(way.Setup);
         var window = way.Walk(session);
-        Hear((1, "3|路灯底下不要过夜"));
+        Hear((NoticeKind.System, "3|路灯底下不要过夜"));
         session.Run(3);
         Assert.True(Ticker.notice_txt_bg.Object.ActiveInHierarchy);
         Assert.DoesNotContain(Inspection.Of(session, window), flaw => flaw.Rule == "unreached");
