@@ -156,7 +156,7 @@ public sealed class HelperTests : IDisposable
     {
         Assert.Equal([2, 1], ClacUtil.ListRandom([1, 2]));
         Assert.Equal([1, 2, 3], ClacUtil.GetRandomArray(Number: 3, minNum: 1, maxNum: 3).Order());
-        Assert.Equal([1, 3], ClacUtil.GetRandomArray(Number: 2, minNum: 1, maxNum: 3, [2]).Order());
+        Assert.Equal([1, 3], ClacUtil.GetRandomArray(Number: 2, minNum: 1, maxNum: 3, removeList: [2]).Order());
         var item = new CollectObj(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true);
         Assert.Equal((-1, 2), (Util.getRndItemInList([null, null]), Util.getRndItemInList([null, null, item])));
     }

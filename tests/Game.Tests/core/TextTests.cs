@@ -17,7 +17,7 @@ public sealed class TextTests : FighterGame
         {
             Assert.NotEqual("", LangUtil.getDiaryName(id));
             for (int page = 1; page <= LangUtil.getDiaryPageNum(id); page++, pages++)
-                Assert.True(LangUtil.getDiaryTxt(id, page).Length > 0 || (id, page) == ("109", 6), $"{id} {page}");
+                Assert.True(LangUtil.getDiaryTxt(id, page).Length > 0, $"{id} {page}");
         }
         Assert.Equal(TextTable.Of("diary_pages").Keys.Count(), pages);
         Assert.DoesNotContain("\\n", string.Concat(LangUtil.ri_ji_dict!.Keys.Select(LangUtil.getRiJiStr)));

@@ -158,7 +158,11 @@ public sealed class CampTests
         session.Talk(one_key_get_food);
         Assert.Equal("暂未有可被收获的物资", Hud.alertTxt.Text);
         session.Restart();
-        Assert.Equal([11 * 48, 3 * 48, 4 * 48, 4 * 96], goods.Select((key, i) => Owned(key) - before[i]));
+        const int hours = 48;
+        Assert.Equal(
+            [11 * hours, 3 * hours, 4 * hours, 4 * 2 * hours],
+            goods.Select((key, i) => Owned(key) - before[i])
+        );
     }
 
     [Theory]

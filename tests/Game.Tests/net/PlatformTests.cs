@@ -94,7 +94,7 @@ public class PlatformTests
         using var game = new TestGame();
         var paid = new List<bool>();
         MobileAdsTool.adplayer = new ADPlayer { canLoadAd = true, OnCustomAdGetReward = paid.Add };
-        MobileAdsTool.Load("1", "television");
+        MobileAdsTool.Load(adId: "1", "television");
         game.World.Clock.Scale = 0;
         if (isWatched)
             MobileAdsTool.OnRewarded();

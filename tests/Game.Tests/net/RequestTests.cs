@@ -118,7 +118,7 @@ public sealed class RequestTests : IDisposable
     [InlineData(RefusalCode.Closed, "back at ten", "back at ten", "enter server")]
     [InlineData(RefusalCode.NotOpenYet, "", "1月21日10:00开放，敬请期待！", "enter server")]
     [InlineData(RefusalCode.ZoneFull, "", "登录已过期，请您重新进入游戏登录。", "enter pause server")]
-    [InlineData("-994", "", "waiting", "")]
+    [InlineData("-994", "", "waiting", "")] // it is passed over in silence
     public void The_title_tells_what_stops_the_player(string code, string message, string line, string gone)
     {
         T Widget<T>(string name)

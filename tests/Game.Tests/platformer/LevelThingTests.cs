@@ -95,7 +95,8 @@ public sealed class LevelThingTests
             #####
             """
         );
-        Assert.Equal(8, PeakOf(open) - 1.8f, 1f);
+        const float SpringTop = 1.8f;
+        Assert.Equal(8, PeakOf(open) - SpringTop, 1f);
     }
 
     private static float PeakOf(StoryLevel level)

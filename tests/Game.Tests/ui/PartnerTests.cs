@@ -22,7 +22,11 @@ public sealed class PartnerTests : IDisposable
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
         _session.RunUntil(() => !Map.uiOtherPlayerListMain.Active);
         Assert.Equal(name, Registry.curOtherPlayerObj!.playerName);
-        Assert.Equal((survivors + 1, 0), (Registry.sysObj.curBaseCitySurvivorCount, Map.curOhterPlayerTypeForSys));
+        const int NoFight = 0;
+        Assert.Equal(
+            (survivors + 1, NoFight),
+            (Registry.sysObj.curBaseCitySurvivorCount, Map.curOhterPlayerTypeForSys)
+        );
         Assert.False(Registry.vGameingUIRoot!.isOpenAnyWindow);
         _session.RunUntil(() => Registry.vGameingUIRoot.storyTxt.Text.Contains(name), mostSeconds: 2);
     }

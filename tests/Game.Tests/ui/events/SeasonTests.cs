@@ -195,7 +195,7 @@ public sealed class SeasonTests : EventWindowGame
             (season, 1, PassKind.Free),
             (PlayerAccount.curSeasonNo, PlayerAccount.curSeasonlevel, PlayerAccount.curPassIsElite)
         );
-        foreach (int _ in (ReadOnlySpan<int>)[1, 2])
+        for (int look = 0; look < 2; look++)
         {
             session.Tap("tab_4");
             session.RunUntil(() => Window.uiFloorRankItemJsList.Count > 0);
