@@ -41,7 +41,7 @@ public abstract class AccountGame : IDisposable
         Account.skipDayResetAll();
     }
 
-    /// <summary>A worn skin with one bonus.</summary>
+    /// <summary>A worn skin with one bonus. Each group numbers its effects for itself.</summary>
     protected void WearSkin(int group, int effect, float value = 1) =>
         Account.skinService.curSkinBaseDict[group] = [
             new GDESkinRootData { effect_type = effect, effect_value_float = value },

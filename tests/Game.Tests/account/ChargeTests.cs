@@ -160,16 +160,16 @@ public class ChargeTests : AccountGame
     public void A_fund_is_used_up_when_every_reward_is_claimed()
     {
         Assert.Equal(18, Account.jiJinGoldHasGetList_2.Count);
-        (Account.jiJinCoinHasFire_2, Account.jiJinGoldHasFire_2) = (1, 1);
+        (Account.jiJinCoinHasFire_2, Account.jiJinGoldHasFire_2) = (1, 1); // both tracks are bought
         foreach (
-            int[] pair in (IEnumerable<int[]>)
+            int[] claims in (IEnumerable<int[]>)
                 [.. Account.jiJinCoinHasGetList_2.Values, .. Account.jiJinGoldHasGetList_2.Values]
         )
-            Array.Fill(pair, 1);
+            Array.Fill(claims, 1);
         SaveUtil.saveJiJinAbout2();
         Restart();
         Assert.True(Account.isJiJin2HasGetOver());
-        Account.jiJinGoldHasGetList_2[17][1] = 0;
+        Account.jiJinGoldHasGetList_2[17][1] = 0; // the second reward of the last step
         Assert.False(Account.isJiJin2HasGetOver());
     }
 

@@ -44,7 +44,7 @@ public class FeatureTaskTests : AccountGame
     [InlineData(30, false, false)]
     public void A_mini_game_asks_to_be_opened_once_it_is_there(int level, bool isPackOpen, bool asks)
     {
-        Account.funcJumpListObj.game_1_play = 1;
+        Account.funcJumpListObj.game_1_play = 1; // today; this one is open to everybody
         (Player.curLevel, Registry.dlc_1_open_status) = (level, isPackOpen);
         Assert.Equal(asks, Account.funcJumpListObj.checkShowGameAlert());
     }

@@ -145,14 +145,15 @@ public class LoginTests : AccountGame
     [InlineData("null")]
     public void Damaged_records_never_lock_the_player_out(string damage)
     {
-        foreach (string key in SaveUtil.localDataKeyList.Where(k => !IsOthers(k)).ToArray())
+        foreach (string key in SaveUtil.localDataKeyList.Where(k => !IsOfPlayer(k)).ToArray())
             Save(key, damage);
         Restart();
         Assert.Equal(133, Account.powerQuestsList1.Count);
-        Game.Errors.RemoveAll(e => e.Contains("怪物罐头key")); // what shops don't know any more
+        Game.Errors.RemoveAll(e => e.Contains("怪物罐头key")); // shops drop the offers that were damaged
     }
 
-    private static bool IsOthers(string key) =>
+    /// <summary>The index of the save, and the player with his bag and gear. DamagedSaveTests damages these, too.</summary>
+    private static bool IsOfPlayer(string key) =>
         key is "all_keys" or "Player_Level_TalentPoint_QKey" || key.StartsWith("p_c_") || key.StartsWith("cur_");
 
     [Fact]

@@ -35,7 +35,7 @@ public class MiniGameTests : AccountGame
         );
         Assert.Equal((ItemKey.RainWater, 1), (game.getKeyByJewelType(0), game.getValueByJewelType(0)));
         Assert.Equal((ItemKey.Bandage, 2), (game.getKeyByJewelType(1), game.getValueByJewelType(1)));
-        Assert.Equal(-1, game.getValueByJewelType(5));
+        Assert.Equal(-1, game.getValueByJewelType(5)); // there are five jewels
         Assert.Equal(
             GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.RainWater)!.imgId.ToString(),
             JewelDataObj.JEWELS[0]
@@ -61,7 +61,10 @@ public class MiniGameTests : AccountGame
         var maps = new GameAdventureObj().mapAdventureObj;
         Assert.Equal(
             (simple, difficult),
-            (maps.Count(m => m.simpleState == 1), maps.Count(m => m.difficultState == 1))
+            (
+                maps.Count(m => m.simpleState == AdventureObj.Open),
+                maps.Count(m => m.difficultState == AdventureObj.Open)
+            )
         );
     }
 
@@ -86,7 +89,7 @@ public class MiniGameTests : AccountGame
             },
             stars
         );
-        Assert.Equal(0, game.getStarByType(5));
+        Assert.Equal(0, game.getStarByType(5)); // there is no such kind
         Account.gameAdventureObj = game;
         SaveUtil.saveGameAdventureData();
         Assert.StartsWith("3#1#1_3_1_2_1_2_1_1_0|2_0_1_0_0_0_0_0_0|3_2_1_0_0_1_0_0_0|", Saved("game_adventure_data"));

@@ -67,16 +67,17 @@ public class ModeTests : AccountGame
     {
         for (int i = 0; i < 300; i++)
         {
-            Account.genCoreBattleMonsterInfo(i % 2 == 0);
-            Account.genCoreBattleBuffInfo(i % 2 == 0);
-            var ((leastRarity, mostRarity), (leastBuff, mostBuff)) = i % 2 == 0 ? ((4, 7), (3, 5)) : ((2, 3), (1, 2));
+            bool isByCoin = i % 2 == 0;
+            Account.genCoreBattleMonsterInfo(isByCoin);
+            Account.genCoreBattleBuffInfo(isByCoin);
+            var ((leastRarity, mostRarity), (leastBuff, mostBuff)) = isByCoin ? ((4, 7), (3, 5)) : ((2, 3), (1, 2));
             Assert.InRange(Account.coreBattleMonsterRarity, leastRarity, mostRarity);
             Assert.InRange(Account.coreBattleMonsterKind, 1, 4);
             Assert.InRange(Account.coreBattleBuff2, leastBuff, mostBuff);
 
             Account.updateGuildMineBuffAttr(BuffType.Add);
             var drawn = Registry.guild_mine_buff_add_list!;
-            Assert.Equal([false, false, true], drawn.Select(n => n % 3 == 2));
+            Assert.Equal([false, false, true], drawn.Select(n => n % 3 == 2)); // every third row is a strong one
             Assert.Equal(3, drawn.Distinct().Count());
         }
     }

@@ -5,7 +5,7 @@ public class NewDayTests : AccountGame
     [Fact]
     public void Tries_and_gifts_of_the_day_come_back_and_are_saved()
     {
-        Account.weekDayGiftStatusList[3] = 1;
+        Account.weekDayGiftStatusList[3] = 1; // claimed
         Account.curGiftToFriendList.Add("77");
         (Account.curMuDiIdx, Account.curWorldBossDamage, Account.coreBattleCount) = (4, 12.5f, 0);
         Account.curJiXianLastCount = Account.curYingJiuLastCount = 0;
@@ -77,6 +77,9 @@ public class NewDayTests : AccountGame
     [Fact]
     public void Worn_skins_make_the_day_richer()
     {
+        const int moreAdverts = 6,
+            moreLikes = 2,
+            moreVisits = 4;
         Player.curLevel = 20;
         NewDay();
         Assert.Equivalent(
@@ -88,9 +91,10 @@ public class NewDayTests : AccountGame
             },
             Account
         );
+        // Visits left in two rankings, and visitors who still bring a reward; behind each number who it was today: nobody yet
         Assert.Equal("2,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str"));
-        WearSkin(group: SkinGroup.Motorcycle, effect: 6);
-        WearSkin(group: SkinGroup.Ranking, effect: 2);
+        WearSkin(group: SkinGroup.Motorcycle, moreAdverts);
+        WearSkin(group: SkinGroup.Ranking, moreLikes);
         NewDay();
         Assert.Equivalent(
             new
@@ -102,7 +106,7 @@ public class NewDayTests : AccountGame
             },
             Account
         );
-        WearSkin(group: SkinGroup.Ranking, effect: 4, value: 3);
+        WearSkin(group: SkinGroup.Ranking, moreVisits, value: 3);
         NewDay();
         Assert.Equal("5,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str"));
     }
@@ -140,15 +144,15 @@ public class NewDayTests : AccountGame
     {
         (Player.curLevel, Account.curForstOpenDay) = (37, 6);
         NewDay();
-        Assert.Equal((6, "0"), (Account.curForstOpenDay, Account.curForstRewardKey));
+        Assert.Equal((6, Noted.None), (Account.curForstOpenDay, Account.curForstRewardKey));
         Player.curLevel = 38;
         NewDay();
         Assert.Equal((7, 3), (Account.curForstOpenDay, Account.curForstFightCount));
-        Assert.Equal(7, new CollectObj(Account.curForstRewardKey, 1).baseData.rarity);
+        Assert.Equal(Rarity.Red, new CollectObj(Account.curForstRewardKey, 1).baseData.rarity);
         Account.curForstRewardHasGet = true;
         NewDay();
         Assert.Equal(
-            (1, "0", false),
+            (1, Noted.None, false),
             (Account.curForstOpenDay, Account.curForstRewardKey, Account.curForstRewardHasGet)
         );
     }

@@ -10,7 +10,7 @@ public class RewardTests : AccountGame
         Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 3), isFirst: false);
         Assert.Equal(new DateTime(2026, 3, 4), Account.cur_Login_RewardClaimTime);
 
-        Account.curNewBieRrwardRoot = new GDEDayRewardRootData { rule = 1, rule_val = 600 };
+        Account.curNewBieRrwardRoot = new GDEDayRewardRootData { rule = 1, rule_val = 600 }; // it waits for so many seconds
         Account.genNextNewBieRewardGetTime(new DateTime(2026, 3, 2, 23, 55, 0));
         Assert.Equal(new DateTime(2026, 3, 3, 0, 5, 0), Account.curNewBieRewardCanClaimTime);
     }
@@ -21,13 +21,14 @@ public class RewardTests : AccountGame
     [InlineData(5, 4)]
     public void A_letter_comes_every_day_and_worn_skins_add_theirs(int skinEffect, int mails)
     {
+        const int ofFinestSkin = 5;
         if (skinEffect > 0)
             WearSkin(group: SkinGroup.Mail, skinEffect);
         Assert.Equal(21, Account.checkEveryDayMailReward());
         Assert.Equal(mails, Mails().Count);
         Assert.Contains(Mails()[0].title, (string[])["老者来信", "小女孩来信"]);
         Assert.Equal("1", Saved("Day_Mail_Reward_Info"));
-        if (skinEffect == 5)
+        if (skinEffect == ofFinestSkin)
             Assert.Equal(
                 [(ItemKey.Coins, 3000), (ItemKey.RifleBullets, 250), (ItemKey.GreenStoneBox, 12)],
                 Mails()[3].rewardList.Select(r => (r.data_key, r.count))

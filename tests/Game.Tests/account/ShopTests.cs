@@ -2,6 +2,9 @@ namespace EmberWilds.Tests;
 
 public class ShopTests : AccountGame
 {
+    private const int NoPrice = -1;
+
+    /// <summary>Two pieces of a thing. What waits for a charge has no price.</summary>
     private static ShopItemObj Offer(int price, int priceType, string key = ItemKey.Bandage) =>
         new(key, count: 2, price, priceType, eq_group_type: 1);
 
@@ -50,6 +53,7 @@ public class ShopTests : AccountGame
     [Fact]
     public void Few_offers_of_a_roll_cost_gold_but_some_always_do()
     {
+        // number * chance in percent that it costs gold * price in gold * price in coins
         var row = new GDEShopRootData { charge_key = "no_free" };
         ShopItemObj Camp(int goldChance, int goldOffers) =>
             Account.shopService.getResultItem(row, ItemKey.Bandage, $"2*{goldChance}*8*1750", goldOffers);
@@ -79,7 +83,7 @@ public class ShopTests : AccountGame
         );
     }
 
-    /// <summary>Skins that give everything away: effect 2 what costs coins, 3 and 4 what costs gold.</summary>
+    /// <summary>Skins that give everything away: effect 2 what costs coins, 3 and 4 what costs gold. Terms are as above.</summary>
     [Theory]
     [InlineData(3, "2*100*399*1", "0", 0)]
     [InlineData(4, "2*100*399*1", "0", 0)]
@@ -107,7 +111,7 @@ public class ShopTests : AccountGame
     [Fact]
     public void The_camp_shop_keeps_its_offers_but_not_those_of_a_visit()
     {
-        WearSkin(group: SkinGroup.Shop, effect: 4, value: 0);
+        WearSkin(group: SkinGroup.Shop, effect: 4, value: 0); // it brings two more offers
         Account.shopService.genNewShopList(isGenMy: true);
         Account.shopService.genNewShopList(isGenMy: false);
         var offers = Account.shopService.curShopList.Select(o => (o.keyStr, o.price)).ToList();
@@ -138,8 +142,8 @@ public class ShopTests : AccountGame
     {
         var shop = Account.bodo_ShopService;
         var (first, second, other) = (
-            Offer(-1, ShopItemObj.ForCharge),
-            Offer(-1, ShopItemObj.ForCharge),
+            Offer(NoPrice, ShopItemObj.ForCharge),
+            Offer(NoPrice, ShopItemObj.ForCharge),
             Offer(50, Currency.Gold)
         );
         foreach (var offer in (ShopItemObj[])[first, second, other])
@@ -160,7 +164,7 @@ public class ShopTests : AccountGame
     public void A_new_roll_of_the_guild_shop_keeps_what_was_paid_for()
     {
         var shop = Account.guild_ShopService;
-        var paid = Offer(-1, ShopItemObj.ForCharge);
+        var paid = Offer(NoPrice, ShopItemObj.ForCharge);
         paid.setGVal("60", Registry.gb_server_time);
         shop.curGuildShopList = [Offer(50, Currency.Gold), paid];
         shop.checkDoCharge("60");

@@ -45,6 +45,7 @@ public class AllyYard : SkillYard
         return follower;
     }
 
+    /// <summary>A nameless player of level 30 with a rifle.</summary>
     public V_OtherPlayer Helper()
     {
         Player.initOtherPlayer(

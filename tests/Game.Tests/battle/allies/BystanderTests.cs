@@ -39,6 +39,7 @@ public sealed class BystanderTests : AllyYard
     [Fact]
     public void A_ghost_that_is_bumped_into_runs_at_twice_its_pace_and_sits_down_again()
     {
+        const float fleesSeconds = 2.5f;
         var ghost = World.Templates.Make("LoadPrefab/Worm/worm_ghost_for_flee")!.Get<V_Worm>();
         ghost.Position = new(-1, 0);
         Play(1);
@@ -46,7 +47,7 @@ public sealed class BystanderTests : AllyYard
 
         Hero.Position = new(-0.8f, 0);
         Play(4.2f);
-        Assert.Equal(-1 - 2.5f * 2 * ghost.initMoveSpeed, ghost.Position.X, 0.15f);
+        Assert.Equal(-1 - fleesSeconds * 2 * ghost.initMoveSpeed, ghost.Position.X, 0.15f);
         Assert.Equal((Walker.Idle, true, ghost.initMoveSpeed), (ghost.anim.State, ghost.isFlip, ghost.moveSpeed));
     }
 

@@ -129,7 +129,7 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Registry.curFollowerFightViewJs_2!;
         var gear = follower.followerFightObj.normalEquipListObj;
         gear.eqGroup_type_3_level = gear.eqGroup_type_5_level = SetStep.Second;
-        (follower.nearCountForEqGroup, follower.shootCountForEqGroup) = (19, 24);
+        (follower.nearCountForEqGroup, follower.shootCountForEqGroup) = (19, 24); // the next blow or shot looses them
         var monster = Post(new(1, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
         Play(0.92f);
@@ -141,7 +141,7 @@ public sealed class FightingAllyTests : AllyYard
     }
 
     [Theory]
-    [InlineData(60, 2)]
+    [InlineData(60, 2)] // until this level it costs nothing
     [InlineData(61, 1)]
     public void Below_half_his_health_he_takes_the_quick_item(int level, int left)
     {

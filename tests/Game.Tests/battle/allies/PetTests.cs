@@ -121,7 +121,7 @@ public sealed class PetTests : AllyYard
         World.Clock.Scale = 0;
         Play(2);
         World.Clock.Scale = 1;
-        float rest = item.hasPetSkillList[0].cd * 0.8f;
+        float rest = item.hasPetSkillList[0].cd * 0.8f; // a star takes a fifth off
         Assert.Equal(rest, pet.skill_cd_times[0]);
 
         Play(rest + 3);
@@ -147,13 +147,14 @@ public sealed class PetTests : AllyYard
     [Fact]
     public void A_pet_that_breaks_guards_never_rests()
     {
+        const int noGuardLeft = 3;
         Pet(PetItem(skills: "p_s_28")).skill_cd_times[0] = 0;
         var monster = Post(new(1, 0));
         for (int i = 0; i < 2; i++)
         {
             monster.isDefIng = true;
             Play(0.04f);
-            Assert.Equal((false, 3), (monster.isDefIng, monster.hasDefCount));
+            Assert.Equal((false, noGuardLeft), (monster.isDefIng, monster.hasDefCount));
         }
     }
 

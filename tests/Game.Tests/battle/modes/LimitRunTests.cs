@@ -75,7 +75,7 @@ public sealed class LimitRunTests : IDisposable
         if (lacks == "tries")
             Account.curJiXianLastCount = 0;
         else if (lacks == "gift")
-            Account.curJiXianRewardGetLevel = 40;
+            Account.curJiXianRewardGetLevel = 40; // the next one to claim, which he has reached
         else if (lacks == "bow")
             _session.Player.normalWeaponListObj.weaponArr[EquipType.LongGun] = null;
         else

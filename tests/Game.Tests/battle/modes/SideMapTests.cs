@@ -6,6 +6,9 @@ namespace EmberWilds.Tests;
 
 public class SideMapTests : ModeMap
 {
+    /// <summary>Of the forest, whose guardians change with the days.</summary>
+    private const int ForestDay = 3;
+
     [Fact]
     public void Wood_and_rocks_grow_between_visits_and_wait_when_the_server_is_late()
     {
@@ -64,11 +67,11 @@ public class SideMapTests : ModeMap
     [Fact]
     public void The_guardian_of_the_day_comes_and_leaves_the_box()
     {
-        Registry.curForstDay = 3;
-        PlayerAccount.curForstHpArr[2] = 0.00001f;
+        Registry.curForstDay = ForestDay;
+        PlayerAccount.curForstHpArr[ForestDay - 1] = 0.00001f;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any(), mostSeconds: 1);
-        Assert.Equal("lin_di_boss_3", TestPlayer.Living.Single().boss_key);
+        Assert.Equal($"lin_di_boss_{ForestDay}", TestPlayer.Living.Single().boss_key);
         var box = The<M_Ji_Xian_Reward_Box>();
         Tester.PlayUntil(() => !TestPlayer.Living.Any());
         Session.Run(0.1f);
@@ -80,8 +83,8 @@ public class SideMapTests : ModeMap
     [Fact]
     public void A_guardian_raises_no_shield_again_that_he_has_had_on_another_day()
     {
-        Registry.curForstDay = 3;
-        PlayerAccount.curForstHpArr[2] = 0.5f;
+        Registry.curForstDay = ForestDay;
+        PlayerAccount.curForstHpArr[ForestDay - 1] = 0.5f;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
@@ -99,7 +102,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void What_he_has_no_room_for_follows_him_by_letter()
     {
-        Registry.curForstDay = 3;
+        Registry.curForstDay = ForestDay;
         Enter(MapId.FirstForest, "clearing");
         FillBag();
         The<M_Ji_Xian_Reward_Box>().dropNow();
@@ -151,7 +154,7 @@ public class SideMapTests : ModeMap
     /// <summary>Tells how much he should own of each thing in the end.</summary>
     private List<(string Key, long Count)> ThrowOut()
     {
-        Registry.curForstDay = 3;
+        Registry.curForstDay = ForestDay;
         Enter(MapId.FirstForest, "clearing");
         var loot = SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.Forest)!);
         Util.dropItem(The<M_Ji_Xian_Reward_Box>().Object, loot);
@@ -185,7 +188,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void A_guardian_who_falls_after_him_still_owes_his_box()
     {
-        Registry.curForstDay = 3;
+        Registry.curForstDay = ForestDay;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
@@ -193,7 +196,7 @@ public class SideMapTests : ModeMap
         guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.monsterObj.maxHp), isNoHard: true);
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
-        Assert.InRange(PlayerAccount.curForstHpArr[2], 0.00005f, 0.001f);
+        Assert.InRange(PlayerAccount.curForstHpArr[ForestDay - 1], 0.00005f, 0.001f);
     }
 
     [Fact]
@@ -201,7 +204,7 @@ public class SideMapTests : ModeMap
     {
         Session.Restart(away: TimeSpan.FromDays(1)); // nobody digs on Mondays
         var today = Registry.vGameingGuildUIRoot!.v_Guild_MineFight_UI.guildMineData;
-        (today.mineral, today.rank) = (100, -1);
+        (today.mineral, today.rank) = (100, -1); // no place yet
         Session.Server.HoldBack("mine.getGuildMineInfo"); // it counts what the others dig, too
         Enter(MapId.GuildMine, "veins");
         var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsRunning).ToList();

@@ -160,7 +160,7 @@ public class StreetTests : ModeMap
         Tester.WalkTo(new(15.5f, 3));
         KillAllBut(0);
         Session.Run(2);
-        string[] won = SaveUtil.LoadWonBox().Split('|')[2].Split(',');
+        string[] won = SaveUtil.LoadWonBox().Split('|')[2].Split(','); // kind of box | chapter | things
         var due = won.Select(SavedThing.Read)
             .GroupBy(thing => thing!.data_key)
             .Select(same => (same.Key, Purse.Held(same.Key) + same.Sum(thing => thing!.count)))
@@ -212,8 +212,8 @@ public class StreetTests : ModeMap
     }
 
     [Theory]
-    [InlineData(1, 0)]
-    [InlineData(2, 1)]
+    [InlineData(Difficulty.Normal, 0)]
+    [InlineData(Difficulty.Hard, 1)]
     public void A_mech_battle_spends_its_try_at_the_box_and_a_hard_one_is_ranked_once(int difficulty, int ranked)
     {
         EnterFloor(3);

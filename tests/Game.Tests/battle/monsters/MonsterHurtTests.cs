@@ -58,8 +58,8 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Theory]
-    [InlineData(0, 7)]
-    [InlineData(-1, 0)]
+    [InlineData(PlainSkill, 7)]
+    [InlineData(AllyBox.Mine, 0)]
     [InlineData(AllyBox.Chill, 0)]
     [InlineData(AllyBox.QuarterOfHealth, 2)]
     public void A_skills_id_changes_its_damage(int id, long lost)

@@ -20,7 +20,7 @@ public sealed class MonsterMindTests : MonsterYard
             Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 30), $"{kind} never hits");
 
             monster.def_back_over();
-            monster.curFenLieIdx = 2;
+            monster.curFenLieIdx = 2; // it splits no more
             monster.monsterObj.curHp = 1;
             Deal(monster, 1);
             if (!monster.isDead)
@@ -94,7 +94,7 @@ public sealed class MonsterMindTests : MonsterYard
     public void An_attack_lands_as_many_blows_as_its_damage_is_shared_among(string kind, int blows)
     {
         var monster = Release(kind, new(0.5f, 0), thinks: false);
-        monster.hasDefCount = 2;
+        monster.hasDefCount = 2; // it won't guard itself
 
         monster.attackNow();
         Run(2);

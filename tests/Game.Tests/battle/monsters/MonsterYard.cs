@@ -7,6 +7,10 @@ namespace EmberWilds.Tests;
 public class MonsterYard : AccountGame
 {
     public const string None = V_Monster.None;
+
+    /// <summary>The id of a skill's box that does nothing but hurt.</summary>
+    public const int PlainSkill = 0;
+
     private const string Folder = "LoadPrefab/monster_pb/";
 
     public World World => Game.World;
@@ -76,7 +80,7 @@ public class MonsterYard : AccountGame
     public void Slay(V_Monster monster) => Deal(monster, monster.monsterObj.curHp);
 
     /// <summary>A skill's box that lies on a monster from now on.</summary>
-    public boss_skill_one_ball Cover(V_Monster monster, long amount, int id = 0)
+    public boss_skill_one_ball Cover(V_Monster monster, long amount, int id = PlainSkill)
     {
         var box = World.Scenes.Make("skill");
         (box.Tag, box.Position) = (MonsterHit.SkillTag, monster.blood.Position);

@@ -120,9 +120,9 @@ public sealed class HeroTests : HeroYard
         HoldFire();
         Assert.True(RunUntil(() => Hero.isShooting, mostSeconds: 1));
         Controls.changeCurUseWeapon(EquipType.Melee);
-        Assert.Equal(2, Player.Weapons.curNum);
+        Assert.Equal(EquipType.LongGun, Player.Weapons.curNum);
         Play(0.5f);
-        Assert.Equal(0, Player.Weapons.curNum);
+        Assert.Equal(EquipType.Melee, Player.Weapons.curNum);
     }
 
     [Fact]
@@ -135,7 +135,7 @@ public sealed class HeroTests : HeroYard
         Assert.True(Hero.isNearAtking);
         Tap();
         Play(2);
-        Assert.Equal(3, Hero.isFirstAttack);
+        Assert.Equal(3, Hero.isFirstAttack); // after two swings the third of the combo is next
 
         void Tap()
         {
@@ -272,7 +272,7 @@ public sealed class HeroTests : HeroYard
         HoldFire(false);
         var bolt = Bullets()[0];
         Assert.True(RunUntil(() => !bolt.IsRunning, mostSeconds: 0.7f));
-        Assert.Equal(0.51f * 0.51f, bolt.atkRate, 0.001f);
+        Assert.Equal(0.51f * 0.51f, bolt.atkRate, 0.001f); // each bounce leaves 51 %
         Assert.Equal(bow.baseData.danjia, bow.danJiaCount);
     }
 

@@ -9,7 +9,7 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void The_fire_behind_a_blue_outfit_freezes_now_and_then_and_hurts_nobody()
     {
-        Player.curSkinId = 1;
+        Player.curSkinId = 1; // the blue one
         var monster = Post(new(0.1f, 0));
         for (int i = 0; i < 600 && !monster.gb_is_freeze_ing; i++)
         {
@@ -201,7 +201,7 @@ public sealed class SkillTests : SkillYard
     public void A_red_sword_splits_in_three_where_it_hits()
     {
         Post(Vector2.Zero);
-        Body.playSkill_cast_ball(BallKind.RedSword, ball_count: 0);
+        Body.playSkill_cast_ball(BallKind.RedSword);
         Play(0.1f);
         Assert.Equal(3, UltimatePool.Pools.findPool(Hero.bulletGuangJian_red_2).pool.Count);
     }
@@ -210,7 +210,7 @@ public sealed class SkillTests : SkillYard
     public void Yellow_swords_come_back_and_heal()
     {
         Hit(Player.maxHp / 2);
-        Body.playSkill_cast_ball(BallKind.YellowSword, ball_count: 0);
+        Body.playSkill_cast_ball(BallKind.YellowSword);
         Assert.Equal(0, LostBy(() => Play(3)));
         Assert.True(LostBy(() => Play(1)) < 0);
     }

@@ -4,7 +4,7 @@ public sealed class BossRuleTests : AccountGame
 {
     [Theory]
     [InlineData(1, false, 2)]
-    [InlineData(3, false, 999)]
+    [InlineData(3, false, MapId.Shelter)]
     [InlineData(3, true, 4)]
     public void A_won_chapter_leads_to_the_next_or_to_the_shelter(int chapter, bool hasShelter, int nextMap)
     {

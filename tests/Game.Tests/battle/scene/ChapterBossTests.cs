@@ -6,6 +6,8 @@ namespace EmberWilds.Tests;
 
 public class ChapterBossTests : ModeMap
 {
+    private const int ChapterWithoutBoss = MapId.MillTown;
+
     private static PassingWords Words => Registry.curVMapService_Main!.Words;
 
     [Theory]
@@ -72,7 +74,6 @@ public class ChapterBossTests : ModeMap
     [Fact]
     public void A_chapter_without_a_boss_is_over_at_its_exit_and_is_not_offered_to_be_gone_on_with()
     {
-        const int ChapterWithoutBoss = 4;
         Travel(ChapterWithoutBoss);
         Assert.NotNull(SaveUtil.loadLastChapterProgress());
 

@@ -35,12 +35,11 @@ public sealed class FirstChapterTests : IDisposable
 
     private void StrikeDown()
     {
-        const int Certain = 99999;
         // Twice: a shield may take the first
         for (int blow = 0; blow < 2; blow++)
             Registry.playerViewJs!.v_Player_Follower_Normal.hurt(
                 atkObj: null,
-                Certain,
+                HurtType.TimeIsUp,
                 new DamageObj(HitKind.Critical, 200 * Player.maxHp)
             );
     }

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public class ThingTests : ModeMap
 {
-    private const int Chapter = 5;
+    private const int Chapter = MapId.ClockStreet;
 
     public ThingTests() => Enter(Chapter, "house");
 

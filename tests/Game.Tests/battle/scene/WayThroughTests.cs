@@ -25,7 +25,10 @@ public class WayThroughTests : ModeMap
         Registry.vGameingMainService!.loadMainMap(MapId.Resume);
         Session.RunUntil(() => Entrance.HasArrived);
         Assert.InRange(Vector2.Distance(Feet, new(21, 2)), 0, 0.3f);
-        Assert.Equal((stamina - 10, new(24, 5)), (Registry.cur_player_heal, Registry.wayArrowTarget?.Position));
+        Assert.Equal(
+            (stamina - Stamina.ChapterCost, new(24, 5)),
+            (Registry.cur_player_heal, Registry.wayArrowTarget?.Position)
+        );
 
         Tester.WalkTo(new(23.2f, 4.2f));
         Assert.Same(The<V_Go_Next_Map>().Object, Registry.wayArrowTarget?.Parent);
@@ -212,7 +215,7 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void Each_hop_in_the_deep_hole_is_a_floor_in_another_area()
     {
-        Registry.curFireDeepHoleDiff = 2;
+        Registry.curFireDeepHoleDiff = Difficulty.Hard;
         Registry.deepHole100HasBattleAreaIdArr.Remove(0);
         Enter(MapId.DeepHole, "hole");
         int floor = Player.getCurDeepHole1000ProcessId2();
