@@ -48,15 +48,20 @@ public sealed class AchievementTests : AccountGame
         int first = Achievements.achieveTypeArr[0],
             second = Achievements.achieveTypeArr[1],
             third = Achievements.achieveTypeArr[2];
-        Assert.Equal([3, 3, 1], Enumerable.Range(1, 3).Select(level => Info(first).getRewardType(Row(first, level))));
-        Assert.Equal((2, 1), (Info(second).getRewardType(Row(second, 1)), Info(third).curLevel));
+        const int waiting = 2,
+            claimed = 3;
+        Assert.Equal(
+            [claimed, claimed, AchieveCurInfo.NotReached],
+            Enumerable.Range(1, 3).Select(level => Info(first).getRewardType(Row(first, level)))
+        );
+        Assert.Equal((waiting, 1), (Info(second).getRewardType(Row(second, 1)), Info(third).curLevel));
 
         var reward = Util.ToItemObj(Row(second, 1).reward_str_1)!;
         int before = Player.itemListObj.getItemCount(reward.data_key);
         Achievements.getAchieveReward(Row(second, 1));
         Assert.Equal(before + reward.count, Player.itemListObj.getItemCount(reward.data_key));
         Restart();
-        Assert.Equal(3, Info(second).getRewardType(Row(second, 1)));
+        Assert.Equal(claimed, Info(second).getRewardType(Row(second, 1)));
         Assert.StartsWith(
             $"ach_{first},3,0*1*2|ach_{second},2,0*1|ach_{third},1,0|",
             Saved("Player_Achieve_cur_status")
@@ -154,12 +159,12 @@ public sealed class AchievementTests : AccountGame
     public void A_whole_set_must_be_made()
     {
         string set = Row(AchieveKind.SetMade, 1).value1.ToString();
-        for (int type = 11; type <= 15; type++)
+        for (int type = EquipType.Clothes; type <= EquipType.Armour; type++)
         {
             Assert.Equal(1, Info(AchieveKind.SetMade).curLevel);
             var piece = Item(ItemKind.Equipment, 0, Rarity.Red);
             piece.hasEquipBase = new GDEEquipRootData { type = type };
-            Achievements.check_Achieve_make_group_equip(piece, "99");
+            Achievements.check_Achieve_make_group_equip(piece, "99"); // of another set
             Achievements.check_Achieve_make_group_equip(piece, set);
         }
         Assert.Equal(2, Info(AchieveKind.SetMade).curLevel);

@@ -189,20 +189,24 @@ public sealed class PowerUpTests : AccountGame
             (
                 guide.checkAlertOne(GuideArea.Pets, GuideWay.Rarity),
                 guide.checkAlertOne(GuideArea.Pets, GuideWay.Level),
-                guide.checkAlerPoint(1)
+                guide.checkAlerPoint(tab: 1)
             )
         );
         Player.itemListObj.itemList[0].count = 50;
         Assert.Equal(
             (true, true, false),
-            (guide.checkAlertOne(GuideArea.Pets, GuideWay.Level), guide.checkAlerPoint(1), guide.checkAlerPoint(7))
+            (
+                guide.checkAlertOne(GuideArea.Pets, GuideWay.Level),
+                guide.checkAlerPoint(tab: 1),
+                guide.checkAlerPoint(tab: 7)
+            )
         );
         SetTime(new DateTime(2026, 3, 2, 12, 0, 1));
         Assert.True(guide.checkAlertOne(GuideArea.Pets, GuideWay.Rarity));
         Assert.False(guide.checkAlertOne(GuideArea.Shelter, subType: 0));
         foreach (var need in SupplyNeed.Current)
             SaveUtil.saveSupplyProgress(need.Group, need.Slot, need.Points, need.Points);
-        Assert.Equal((true, true), (guide.checkAlertOne(GuideArea.Shelter, subType: 0), guide.checkAlerPoint(5)));
+        Assert.Equal((true, true), (guide.checkAlertOne(GuideArea.Shelter, subType: 0), guide.checkAlerPoint(tab: 5)));
 
         Player.curLevel = 99;
         int needed = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_2")!.open_level;

@@ -32,15 +32,15 @@ public sealed class RankTests : AccountGame
         Player.curLevel = 10;
         Player.updateAllCur();
         long health = Player.maxHp;
-        Rank.allPlayerStepList[1] = Step(7, 10, health: 100);
-        Rank.allPlayerStepList[2] = Step(0, 0, 12, 1, health: 20);
-        Rank.allPlayerStepList[3] = Step(7, 11, 3);
+        Rank.allPlayerStepList[1] = Step(RankRule.Level, 10, health: 100);
+        Rank.allPlayerStepList[2] = Step(RankRule.Anything, 0, RankRule.Visit, 1, health: 20);
+        Rank.allPlayerStepList[3] = Step(RankRule.Level, 11, RankRule.Camp);
         Rank.check_step_pro_for_type(RankRule.Anything);
         Assert.Equal((2, health + 100), (Rank.curPlayerStep, Player.maxHp));
         Rank.stepUpNow();
         Assert.Equal(3, Rank.curPlayerStep);
         (Player.curLevel, Player.isOpenCamp) = (11, true);
-        Rank.allPlayerStepList[4] = Step(1, 0);
+        Rank.allPlayerStepList[4] = Step(1, 0); // of a kind that there is not: nobody gets past it
         Rank.check_step_pro_for_type(RankRule.Visit);
         Assert.Equal((4, 1), (Rank.curPlayerStep, Rank.isDoVisitCount));
         Restart();
@@ -50,7 +50,7 @@ public sealed class RankTests : AccountGame
     [Fact]
     public void A_chapter_counts_as_soon_as_it_is_reached()
     {
-        Rank.allPlayerStepList[1] = Step(2, 2);
+        Rank.allPlayerStepList[1] = Step(RankRule.Chapter, 2);
         Player.setChapterProcessId(2);
         Assert.Equal(2, Rank.curPlayerStep);
     }
@@ -58,7 +58,21 @@ public sealed class RankTests : AccountGame
     [Fact]
     public void Deeds_count_as_far_as_steps_ask()
     {
-        foreach (int deed in (int[])[6, 8, 9, 10, 12, 13, 14, 15, 16, 18, 17])
+        int[] deeds =
+        [
+            RankRule.Archery,
+            RankRule.SpecialQuest,
+            RankRule.Headquarters,
+            RankRule.GuildHall,
+            RankRule.Visit,
+            RankRule.LimitChallenge,
+            RankRule.GuildBoss,
+            RankRule.Graveyard,
+            RankRule.WorldBoss,
+            RankRule.Forest,
+            RankRule.MineFloor,
+        ];
+        foreach (int deed in deeds)
         {
             for (int i = 0; i < 11; i++)
                 Rank.check_step_pro_for_type(deed);
@@ -100,16 +114,16 @@ public sealed class RankTests : AccountGame
         Rank.check_step_pro_for_type(RankRule.BagHasChanged);
         Player.itemListObj.itemList = [];
         Rank.check_step_pro_for_type(RankRule.BagHasChanged);
-        // Kinds 19 to 29: pets, gems, stones of 6; 2 pets, 4 gems, 2 stones of 7; 8 gems of 7; 2 pets, 1 stone, 3 gems, 4 pets of 8
-        bool[] seen = [true, true, true, true, true, false, true, true, true, false, false];
-        Assert.Equal(seen, Enumerable.Range(19, 11).Select(rule => Rank.check_one_rule(rule, rule_value: 1)));
+        int[] unseen = [RankRule.TwoRedStones, RankRule.ThreePinkGems, RankRule.FourPinkPets];
+        for (int rule = RankRule.TwoOrangePets; rule <= RankRule.FourPinkPets; rule++)
+            Assert.Equal((rule, !unseen.Contains(rule)), (rule, Rank.check_one_rule(rule, rule_value: 1)));
     }
 
     [Fact]
     public void There_is_a_last_step()
     {
         Rank.curPlayerStep = 26;
-        Rank.allPlayerStepList[26] = Step(0, 0);
+        Rank.allPlayerStepList[26] = Step(RankRule.Anything, 0);
         for (int i = 0; i < 3; i++)
             Rank.check_step_pro_for_type(RankRule.Anything);
         Assert.Equal(27, Rank.curPlayerStep);

@@ -19,9 +19,9 @@ public sealed class SkinTests : AccountGame
     }
 
     [Theory]
-    [InlineData(8, new[] { "skin_8_7_1" })]
-    [InlineData(9, new[] { "skin_9_7_1", "skin_9_7_2" })]
-    [InlineData(10, new[] { "skin_10_7_1", "skin_10_7_2", "skin_10_7_3" })]
+    [InlineData(SkinGroup.Bed, new[] { "skin_8_7_1" })]
+    [InlineData(SkinGroup.PiggyBank, new[] { "skin_9_7_1", "skin_9_7_2" })]
+    [InlineData(SkinGroup.Mail, new[] { "skin_10_7_1", "skin_10_7_2", "skin_10_7_3" })]
     public void A_skin_that_is_made_twice_brings_the_bonuses_of_its_super_form(int group, string[] bonuses)
     {
         var best = Skins.getSkinListByGroup(group)[^1];
@@ -49,17 +49,17 @@ public sealed class SkinTests : AccountGame
     }
 
     [Theory]
-    [InlineData(1, 9, 10, 0, false)]
-    [InlineData(1, 10, 10, 0, true)]
-    [InlineData(2, 99, 4, 0, false)]
-    [InlineData(2, 99, 5, 0, true)]
-    [InlineData(2, 99, 4, 1, true)]
-    [InlineData(3, 99, 99, 0, false)]
+    [InlineData(SkinItemObj.OpensByPlayerLevel, 9, 10, 0, false)]
+    [InlineData(SkinItemObj.OpensByPlayerLevel, 10, 10, 0, true)]
+    [InlineData(SkinItemObj.OpensByShelterLevel, 99, 4, 0, false)]
+    [InlineData(SkinItemObj.OpensByShelterLevel, 99, 5, 0, true)]
+    [InlineData(SkinItemObj.OpensByShelterLevel, 99, 4, 1, true)]
+    [InlineData(3, 99, 99, 0, false)] // a rule that there is not
     public void Skins_open_by_level(int rule, int playerLevel, int shelterLevel, int owned, bool isOpen)
     {
         (Player.curLevel, Account.curBaseCityLevel) = (playerLevel, shelterLevel);
         var skin = new SkinItemObj(
-            new GDESkinRootData { open_rule = rule, open_rule_val = rule == 1 ? 10 : 5 },
+            new GDESkinRootData { open_rule = rule, open_rule_val = rule == SkinItemObj.OpensByPlayerLevel ? 10 : 5 },
             owned,
             isCurUse: false,
             superBaseList_: null

@@ -10,7 +10,7 @@ public sealed class TitleTests : AccountGame
         title.baseData = title.baseData.DeepClone();
         (title.baseData.type, title.baseData.relu_value) = (kind, target);
         foreach (var other in Titles.allTitleList.Skip(1))
-            other.lock_type = 1;
+            other.lock_type = 1; // earned
         return title;
     }
 
@@ -109,8 +109,8 @@ public sealed class TitleTests : AccountGame
     public void Others_see_marks_beside_the_name()
     {
         Titles.allTitleList[2].is_view = Titles.allTitleList[16].is_view = 1;
-        Assert.Equal("0,3,17", Titles.NameFlags());
-        Account.skinService.curSkinBaseDict[6] =
+        Assert.Equal("0,3,17", Titles.NameFlags()); // the mark of his skin, and the titles that he shows
+        Account.skinService.curSkinBaseDict[SkinGroup.Ranking] =
         [
             new GDESkinRootData { effect_type = 3 },
             new GDESkinRootData { effect_type = 5 },

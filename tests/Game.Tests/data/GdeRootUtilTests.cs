@@ -42,7 +42,7 @@ public sealed class GdeRootUtilTests : IDisposable
             new
             {
                 Key = ItemKey.Biscuit,
-                type = 2,
+                type = ItemKind.Food,
                 value1 = 0.5f,
                 col_name = "饼干",
                 col_desc = "硬, \"很硬\"",

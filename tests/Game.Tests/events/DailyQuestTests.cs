@@ -2,10 +2,8 @@ namespace EmberWilds.Tests;
 
 public class DailyQuestTests : EventGame
 {
-    private const int Chapter = 1,
-        Monsters = 8,
-        Finished = 13,
-        FinishedToo = 14;
+    private const int Chapter = DailyQuestKind.ClearGivenChapter,
+        Monsters = DailyQuestKind.KillMonster;
 
     private QuestListObj Quests => Player.questListObj;
 
@@ -22,7 +20,10 @@ public class DailyQuestTests : EventGame
         Assert.False(Registry.Quest_has_new_over_one);
         Quests.check_one_quest_progress(Monsters);
         Assert.Equal([quest], Quests.rewardQuestList);
-        Assert.Equal((1, 1), (Quest(Finished).curProgress, Quest(FinishedToo).curProgress));
+        Assert.Equal(
+            (1, 1),
+            (Quest(DailyQuestKind.FinishQuests).curProgress, Quest(DailyQuestKind.FinishMoreQuests).curProgress)
+        );
 
         int coins = Held(ItemKey.Coins);
         quest.getQuestReward();
@@ -62,13 +63,14 @@ public class DailyQuestTests : EventGame
     [Fact]
     public void Of_two_quests_of_a_kind_the_second_waits_for_the_first()
     {
+        const int ownKind = 77;
         QuestObj Own() =>
-            new(new GDEQuestRootData { type = 77, val_str = "2*0" }, curProgress: 0, hasGet: 0, paramVal: 0);
+            new(new GDEQuestRootData { type = ownKind, val_str = "2*0" }, curProgress: 0, hasGet: 0, paramVal: 0);
         QuestObj[] two = [Own(), Own()];
         Quests.allQuestList.AddRange(two);
         Quests.updateShowQuestList();
         for (int i = 0; i < 3; i++)
-            Quests.check_one_quest_progress(type: 77);
+            Quests.check_one_quest_progress(ownKind);
         Assert.Equal([2, 1], two.Select(q => q.curProgress));
     }
 }

@@ -19,11 +19,11 @@ public class Day7Tests : EventGame
 
     /// <summary>Reports are number and parameter, the last result is the progress after them.</summary>
     [Theory]
-    [InlineData(10, 5, 0, "3:0 2:0", 3, false)]
-    [InlineData(10, 5, 0, "3:0 9:0", 5, true)]
-    [InlineData(505, 5, 0, "3:0 3:0", 3, false)]
-    [InlineData(4, 2, 5, "1:4 1:5", 1, false)]
-    [InlineData(25, 5, 0, "10:0", 10, true)]
+    [InlineData(EventQuestKind.ShelterReaches, 5, 0, "3:0 2:0", 3, false)]
+    [InlineData(EventQuestKind.ShelterReaches, 5, 0, "3:0 9:0", 5, true)]
+    [InlineData(EventQuestKind.Friends, 5, 0, "3:0 3:0", 3, false)]
+    [InlineData(EventQuestKind.MergePet, 2, 5, "1:4 1:5", 1, false)]
+    [InlineData(EventQuestKind.StartResearch, 5, 0, "10:0", 10, true)]
     public void Kinds_count_amounts_or_best_results(
         int type,
         int goal,
@@ -45,12 +45,12 @@ public class Day7Tests : EventGame
     public void Quests_wait_for_their_day()
     {
         OnServerDay(2);
-        var quest = Quest(type: 25, goal: 1, day: 3);
+        var quest = Quest(EventQuestKind.StartResearch, goal: 1, day: 3);
         Event.allDay7QuestList.Add(quest);
-        Event.check_one_quest_progress_for_day7(type: EventQuestKind.StartResearch);
+        Event.check_one_quest_progress_for_day7(EventQuestKind.StartResearch);
         Assert.Equal(0, quest.curProgress);
         Wait(TimeSpan.FromDays(1));
-        Event.check_one_quest_progress_for_day7(type: EventQuestKind.StartResearch);
+        Event.check_one_quest_progress_for_day7(EventQuestKind.StartResearch);
         Assert.True(quest.canGetReward());
     }
 
@@ -110,8 +110,8 @@ public class Day7Tests : EventGame
     {
         OnServerDay(7);
         Assert.Equal((280, 7, 1), (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.isFirst7Day));
-        var quest = Event.allDay7QuestList.Find(q => q.baseData.type == 25)!;
-        Event.check_one_quest_progress_for_day7(type: EventQuestKind.StartResearch);
+        var quest = Event.allDay7QuestList.Find(q => q.baseData.type == EventQuestKind.StartResearch)!;
+        Event.check_one_quest_progress_for_day7(EventQuestKind.StartResearch);
         Event.allDay7ShopList[3][2].hasBuyCount = 2;
         SaveUtil.saveDay7ShopAbout();
         OnServerDay(7);
@@ -132,7 +132,7 @@ public class Day7Tests : EventGame
         Assert.All(Event.allDay7ShopList.Values.SelectMany(offers => offers), o => Assert.Equal(0, o.hasBuyCount));
         OnServerDay(15);
         Assert.True(Event.hasOver);
-        Event.check_one_quest_progress_for_day7(type: EventQuestKind.StartResearch);
+        Event.check_one_quest_progress_for_day7(EventQuestKind.StartResearch);
     }
 
     [Fact]
@@ -167,7 +167,7 @@ public class Day7Tests : EventGame
         OnServerDay(lastDay);
         Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
         Give(score, 200);
-        Event.allDay7ScoreGetList[0] = Event.allDay7ScoreGetList[1] = 1;
+        Event.allDay7ScoreGetList[0] = Event.allDay7ScoreGetList[1] = 1; // the first two are claimed
         SaveUtil.saveDay7ScoreRewardAbout();
         for (int look = 0; look < 2; look++)
         {
@@ -211,6 +211,7 @@ public class Day7Tests : EventGame
         string? title
     )
     {
+        int mailKind = lastDay == 7 ? 101 : 102;
         string score = lastDay == 7 ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore;
         OnServerDay(lastDay);
         Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
@@ -224,7 +225,7 @@ public class Day7Tests : EventGame
         Assert.Contains(place, mail.content);
         Assert.Equal(title != null, mail.content.Contains(title ?? "称号"));
         Assert.Equal((ItemKey.Coins, 58), Rewards(mail.rewardList)[^1]);
-        Assert.Equal((0, lastDay == 7 ? 101 : 102, 1), (Held(score), mail.rank_type, mail.rank_id));
+        Assert.Equal((0, mailKind, 1), (Held(score), mail.rank_type, mail.rank_id));
         OnServerDay(lastDay + 2);
         Settle();
         Assert.Single(Mails());

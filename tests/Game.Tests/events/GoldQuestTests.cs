@@ -25,11 +25,11 @@ public class GoldQuestTests : EventGame
     }
 
     [Theory]
-    [InlineData(1, 3, 0, new[] { 0, 0, 0 }, 3)]
-    [InlineData(3, 12, 0, new[] { 5, 11, 12 }, 3)]
-    [InlineData(21, 1, 30, new[] { 6, 30 }, 2)]
-    [InlineData(22, 5, 0, new[] { 3, 4, 5 }, 3)]
-    [InlineData(20, 99, 0, new int[0], 0)]
+    [InlineData(GoldQuestKind.MakeSkin, 3, 0, new[] { 0, 0, 0 }, 3)]
+    [InlineData(GoldQuestKind.ReachChapter, 12, 0, new[] { 5, 11, 12 }, 3)]
+    [InlineData(GoldQuestKind.Charge, 1, 30, new[] { 6, 30 }, 2)]
+    [InlineData(GoldQuestKind.DaysSinceRegistration, 5, 0, new[] { 3, 4, 5 }, 3)]
+    [InlineData(GoldQuestKind.Gift, 99, 0, new int[0], 0)]
     public void Goals_are_reached_with_the_last_event(int type, int goal, int parameter, int[] events, int needed)
     {
         var quest = Add(type, goal, parameter);

@@ -2,14 +2,17 @@ namespace EmberWilds.Tests;
 
 public class PassTests : EventGame
 {
+    /// <summary>No quest of the tables is of this kind.</summary>
+    private const int OwnKind = 900;
+
     private PassQuestListObj Quests => Account.passQuestListObj;
 
-    private PassQuestObj Add(int week, int parameter = 0, string thing = "0", int rarity = Rarity.White)
+    private PassQuestObj Add(int week, int parameter = 0, string thing = Noted.None, int rarity = Rarity.White)
     {
         var quest = new PassQuestObj(
             new GDEPassQuestRootData
             {
-                type = 900,
+                type = OwnKind,
                 value1 = 2,
                 value2 = parameter,
                 value3 = thing,
@@ -24,10 +27,10 @@ public class PassTests : EventGame
     }
 
     [Theory]
-    [InlineData(2, 7, "0", new[] { 1, 0, 0 })]
-    [InlineData(3, 7, "0", new[] { 1, 0, 1 })]
+    [InlineData(2, 7, Noted.None, new[] { 1, 0, 0 })]
+    [InlineData(3, 7, Noted.None, new[] { 1, 0, 1 })]
     [InlineData(3, 0, "3", new[] { 0, 1, 0 })]
-    [InlineData(6, 7, "0", new[] { 0, 0, 0 })]
+    [InlineData(6, 7, Noted.None, new[] { 0, 0, 0 })]
     public void Quests_of_weeks_that_have_begun_count_what_fits(
         int currentWeek,
         int parameter,
@@ -36,8 +39,8 @@ public class PassTests : EventGame
     )
     {
         Account.curSeasonWeek = currentWeek;
-        PassQuestObj[] quests = [Add(1, 7), Add(2, 0, "3"), Add(3, 7)];
-        Quests.check_one_quest_progress(type: 900, count: 1, parameter, thing);
+        PassQuestObj[] quests = [Add(week: 1, parameter: 7), Add(week: 2, thing: "3"), Add(week: 3, parameter: 7)];
+        Quests.check_one_quest_progress(OwnKind, count: 1, parameter, thing);
         Assert.Equal(progress, quests.Select(q => q.curProgress));
     }
 

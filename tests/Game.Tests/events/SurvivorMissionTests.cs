@@ -10,15 +10,16 @@ public class SurvivorMissionTests : EventGame
 
     private SurviorQuestObj Start(string rewards = "food1*10")
     {
+        const string nothing = "0*0";
         Missions.genNewSurviorQuestList(isFirst: true);
         var mission = Missions.unuseQuestList[0];
         mission.baseData = mission.baseData.DeepClone();
         (mission.baseData.reward_1_str, mission.baseData.reward_2_str, mission.baseData.reward_3_str) = (
             rewards,
-            "0*0",
-            "0*0"
+            nothing,
+            nothing
         );
-        mission.value2 = 5;
+        mission.value2 = 5; // hours
         mission.startNow(Registry.gb_server_time);
         return mission;
     }

@@ -92,8 +92,8 @@ public class TwoDayTests : EventGame
             sell_info = "2*1*1*60*0*c6",
             item_key = ItemKey.Gold,
             item_str = "0*60",
-            item_key_2 = "0",
-            item_key_3 = "0",
+            item_key_2 = Noted.None,
+            item_key_3 = Noted.None,
             item_str_4 = "0*25",
         };
         var gift = new TwoDayShopObj(row, hasBuyCount: 0, TwoDayShopObj.Paid);

@@ -7,14 +7,14 @@ public class WeeklyCardAndSupplyTests : EventGame
     {
         var cards = Account.weekBonusService;
         cards.setOneWeekBonusByGroup(group: 3, new DateTime(2024, 3, 5, 15, 0, 0));
-        cards.curOneWeekBonus!.hasCoin = "1";
+        cards.curOneWeekBonus!.hasCoin = Noted.Yes;
         cards.curOneWeekBonus.rewardList[0].hasGet1 = 1;
         cards.saveWeekBonusAbout();
         Assert.Equal("3,2024-03-05 00:00:00,0,1,1_0#0_0#0_0#0_0#0_0#0_0#0_0", Saved("Player_Week_Bonus_About"));
         Restart();
         Account.weekBonusService.setOneWeekBonusByGroup(group: 3, new DateTime(2024, 3, 12, 9, 0, 0));
         var card = Account.weekBonusService.curOneWeekBonus!;
-        Assert.Equivalent(new { curDay = 8, hasCoin = "1" }, card);
+        Assert.Equivalent(new { curDay = 8, hasCoin = Noted.Yes }, card);
         Assert.Equal([1, 0, 0, 0, 0, 0, 0], card.rewardList.Select(day => day.hasGet1));
     }
 
