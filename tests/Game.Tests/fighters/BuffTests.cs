@@ -90,7 +90,7 @@ public sealed class BuffTests : FighterGame
         Player.curMissFreezeRate = 1;
         Player.addBuff(Buff(BuffKind.Freeze, value: 1), isMustCast: true);
         Assert.Null(Player.buffListObj.getOneBuff(BuffKind.Freeze));
-        Player.addBuff(Buff(BuffKind.SlowAndWebProof, mainType: 0));
+        Player.addBuff(Buff(BuffKind.SlowAndWebProof));
         Player.addBuff(Buff(BuffKind.Web, value: 1), isMustCast: true);
         Assert.Null(Player.buffListObj.getOneBuff(BuffKind.Web));
         Player.addBuff(Buff(BuffKind.Stun, value: 1));

@@ -61,7 +61,10 @@ public sealed class EffectTests : FighterGame
     [Fact]
     public void Affixes_of_gear()
     {
-        foreach (var (kind, levels) in Kinds(GdeRootUtil.EquipEpicRoot, "epic").Where(k => k.Levels[0].type < 1000))
+        foreach (
+            var (kind, levels) in Kinds(GdeRootUtil.EquipEpicRoot, "epic")
+                .Where(k => k.Levels[0].type < SuperAffix.Lightning) // the super affixes begin there
+        )
             Try(
                 kind,
                 levels.Count,
@@ -133,7 +136,7 @@ public sealed class EffectTests : FighterGame
                     return [cores];
                 }
             );
-        var ofThePartItself = new[] { 91001, 91002, 91003 };
+        var ofThePartItself = new[] { MechKind.OwnAttack, MechKind.OwnDefence, MechKind.OwnHealth };
         foreach (
             var (kind, levels) in Kinds(GdeRootUtil.JiJiaRoot, "jijia")
                 .Where(k => k.Kind != "jijia_group" && !ofThePartItself.Contains(k.Levels[0].type))
@@ -171,7 +174,7 @@ public sealed class EffectTests : FighterGame
                     {
                         string picks = string.Join(',', level == 0 ? earlier : [.. earlier, pick]);
                         var follower = new FollowerFightObj(kind);
-                        follower.curFollowerFightTalentListObj = new($"{kind}", picks == "" ? "0" : picks);
+                        follower.curFollowerFightTalentListObj = new($"{kind}", picks == "" ? Noted.None : picks);
                         follower.updateAllCur();
                         return [follower, follower.curFollowerFightTalentListObj];
                     }

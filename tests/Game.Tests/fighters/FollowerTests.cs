@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 public sealed class FollowerTests : FighterGame
 {
     /// <summary>A follower of the first slot, bare, with attack 100, health 1000 and the picks that a test wants.</summary>
-    private FollowerFightObj Follower(string picks = "0")
+    private FollowerFightObj Follower(string picks = Noted.None)
     {
         var follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { curWeaponObj = null };
         follower.normalEquipListObj.equipArr.AsSpan().Clear();
@@ -130,7 +130,7 @@ public sealed class FollowerTests : FighterGame
         Assert.Equal(BuffKind.Burn, Assert.Single(follower.buffListObj.buffList).baseData.sub_type);
         immune.resetAllTalent();
         Assert.Equal(
-            (false, 0, "0"),
+            (false, 0, Noted.None),
             (
                 immune.mianYiZhongDu,
                 immune.curFollowerSkill.Count,
@@ -180,7 +180,7 @@ public sealed class FollowerTests : FighterGame
         var worn = other.normalEquipListObj.Worn(EquipType.Hat)!.itemObj;
         Assert.Equal((stone.local_key, "rock1_0_4"), (worn.hasStone?.local_key, worn.hasRockList[1]?.data_key));
         Assert.Equal(
-            (20, 2, 30),
+            (20, EquipType.LongGun, WeaponFamily.Rifle),
             (other.curWeaponObj!.danJiaCount, other.curWeaponObj.baseData.type, other.curWeaponObj.baseData.sub_type)
         );
         other.changeHp(-other.maxHp, hasByItem: false);

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class MonsterTests : FighterGame
 {
-    private static MonsterObj Monster(long health = 1000, int attack = 100, string boss = "null")
+    private static MonsterObj Monster(long health = 1000, int attack = 100, string boss = V_Monster.None)
     {
         var monster = new MonsterObj("lv_10", type: MonsterType.Ordinary, boss, drop_key: "");
         (monster.curHp, monster.maxHp, monster.curAtk) = (health, health, attack);
@@ -27,6 +27,8 @@ public sealed class MonsterTests : FighterGame
     [Fact]
     public void Tiers_read_their_own_columns()
     {
+        const int noTier = 5;
+        int[] tiers = [MonsterType.Ordinary, MonsterType.Spawned, MonsterType.BigBoss, MonsterType.LittleBoss, noTier];
         var row = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_10")!;
         Assert.Equal(
             [row.atk_1, row.atk_1, row.atk_8, row.atk_9, 0],
@@ -74,8 +76,8 @@ public sealed class MonsterTests : FighterGame
             Registry.cur_kuang_dong_monster_rate_2
         ) = (OrePair.RedAndGreen, 1.5f, 2);
         var (red, green) = (Monster(), Monster());
-        Prepare(red, template: 90);
-        Prepare(green, template: 94);
+        Prepare(red, template: (int)Monster_All_Pb.kuang_red_near_1);
+        Prepare(green, template: (int)Monster_All_Pb.kuang_green_near_1);
         Assert.Equivalent(new { curAtk = 150, curDefRate = 0f }, red);
         Assert.Equivalent(new { curAtk = 100, curDefRate = 0.5f }, green);
     }
@@ -97,11 +99,11 @@ public sealed class MonsterTests : FighterGame
     }
 
     [Theory]
-    [InlineData(-300, 1, 700)]
-    [InlineData(-3000, 1, 0)]
-    [InlineData(-1, 10, 0)]
-    [InlineData(-1, 21, 1)]
-    [InlineData(50, 1, 1000)]
+    [InlineData(-300, HitKind.Plain, 700)]
+    [InlineData(-3000, HitKind.Plain, 0)]
+    [InlineData(-1, HitKind.Finishing, 0)]
+    [InlineData(-1, HitKind.LeavesOne, 1)]
+    [InlineData(50, HitKind.Plain, 1000)]
     public void Kinds_of_damage(int change, int kind, int left) => Assert.Equal(left, Monster().changeHp(change, kind));
 
     [Fact]

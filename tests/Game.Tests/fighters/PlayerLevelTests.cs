@@ -4,16 +4,16 @@ public sealed class PlayerLevelTests : FighterGame
 {
     [Theory]
     // number, big boss, bonus, player's and monster's level, source, doubled → amount
-    [InlineData(200, false, 0, 30, 25, 0, false, 150)]
-    [InlineData(200, false, 0, 30, 10, 0, false, 0)]
-    [InlineData(200, false, 0, 30, 31, 0, false, 200)]
-    [InlineData(0, true, 0, 1, 0, 0, false, 1800)]
-    [InlineData(0, false, 0.101f, 1, 0, 0, false, 221)]
-    [InlineData(200, false, 0, 1, 0, 0, true, 400)]
-    [InlineData(301, false, 0, 1, 0, 1, false, 150)]
-    [InlineData(150000, false, 0, 1, 0, 2, false, 200)]
-    [InlineData(150000, false, 0, 1, 0, 12, false, 150000)]
-    [InlineData(99999, false, 0.1f, 1, 0, 2, true, 219998)]
+    [InlineData(200, false, 0, 30, 25, ExperienceFrom.Kill, false, 150)]
+    [InlineData(200, false, 0, 30, 10, ExperienceFrom.Kill, false, 0)]
+    [InlineData(200, false, 0, 30, 31, ExperienceFrom.Kill, false, 200)]
+    [InlineData(0, true, 0, 1, 0, ExperienceFrom.Kill, false, 1800)]
+    [InlineData(0, false, 0.101f, 1, 0, ExperienceFrom.Kill, false, 221)]
+    [InlineData(200, false, 0, 1, 0, ExperienceFrom.Kill, true, 400)]
+    [InlineData(301, false, 0, 1, 0, ExperienceFrom.QuickRun, false, 150)]
+    [InlineData(150000, false, 0, 1, 0, ExperienceFrom.Item, false, 200)]
+    [InlineData(150000, false, 0, 1, 0, ExperienceFrom.IdleReward, false, 150000)]
+    [InlineData(99999, false, 0.1f, 1, 0, ExperienceFrom.Item, true, 219998)]
     public void What_a_source_is_worth(
         int number,
         bool isBigBoss,
@@ -123,7 +123,10 @@ public sealed class PlayerLevelTests : FighterGame
             ["clothes_21_5", "shose_22_5", "pants_23_5", "armor_27_5", "hat_28_5"],
             Player.makeRuleList.Select(r => r.item_key)
         );
-        Assert.Equal(["0", "0", ItemKey.Toolbox, ItemKey.Toolbox, "0"], Player.makeRuleList.Select(r => r.key_5));
+        Assert.Equal(
+            [Noted.None, Noted.None, ItemKey.Toolbox, ItemKey.Toolbox, Noted.None],
+            Player.makeRuleList.Select(r => r.key_5)
+        );
 
         Player.curLevel = 17;
         Player.initNpcMakerList();

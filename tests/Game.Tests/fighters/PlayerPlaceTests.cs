@@ -9,7 +9,10 @@ public sealed class PlayerPlaceTests : FighterGame
     {
         Assert.Equal("1|1|area0|0|1|1|1|1|0|0|0|0|0|0", Saved);
         Assert.StartsWith("NULL|0|", SaveUtil.getLocalNow("Player_Name_CreateTime"));
-        Assert.Equal(("0", 1, 100), (SaveUtil.getLocalNow("Player_cur_exp"), Registry.isGuide, Player.curFood));
+        Assert.Equal(
+            ("0", Guide.Scene, 100),
+            (SaveUtil.getLocalNow("Player_cur_exp"), Registry.isGuide, Player.curFood)
+        );
     }
 
     [Fact]
@@ -21,7 +24,7 @@ public sealed class PlayerPlaceTests : FighterGame
         Assert.Equivalent(
             new
             {
-                curDifficult = 2,
+                curDifficult = Difficulty.Hard,
                 cur_map_id = 7,
                 cur_area_id = Player_in_area_id.area1003,
                 cur_area_save_point_id = 0,
@@ -65,7 +68,10 @@ public sealed class PlayerPlaceTests : FighterGame
         Player.setChapterProcessId(17);
         Player.setChapterProcessId(18);
         Assert.Equal(2, Player.cur_difficult_process_id);
-        Assert.Equal([17, 1, 0], new[] { 1, 2, 3 }.Select(Player.getChapterProcessId));
+        Assert.Equal(
+            [17, 1, 0],
+            new[] { Difficulty.Normal, Difficulty.Hard, Difficulty.Nightmare }.Select(Player.getChapterProcessId)
+        );
         Assert.StartsWith("1|1|area0|0|1|2|", Saved);
 
         // The first difficulty again: nothing moves
@@ -92,6 +98,7 @@ public sealed class PlayerPlaceTests : FighterGame
     public void Every_kind_of_map_finds_its_area()
     {
         Player.cur_area_id = Player_in_area_id.area2;
+        // Kinds of AreaKind
         foreach (int type in new[] { 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 5001, 5002, 5003 })
         {
             Player.cur_map_id = type == AreaKind.SpecialQuest ? MapId.FireworksStore : MapId.MinePit;
@@ -99,7 +106,7 @@ public sealed class PlayerPlaceTests : FighterGame
             Player.updateCurAreaBaseSet(type);
             Assert.True(Registry.cur_area_set_base != null, $"kind {type}");
         }
-        Player.updateCurAreaBaseSet(77);
+        Player.updateCurAreaBaseSet(77); // there is no such kind
         Assert.NotNull(Registry.cur_area_set_base);
     }
 }

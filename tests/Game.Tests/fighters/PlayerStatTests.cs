@@ -70,11 +70,14 @@ public sealed class PlayerStatTests : FighterGame
             baseData = new GDETalentRootData { type = type, value1_float = value },
         };
 
+    /// <summary>In place of a rarity; the states are 0 not got, 1 got, 2 lit.</summary>
+    private const int RowOfStars = 999;
+
     [Theory]
     [InlineData(Rarity.White, new[] { 0, 1, 2 }, 3)]
-    [InlineData(999, new[] { 0, 0, 2 }, 4)]
+    [InlineData(RowOfStars, new[] { 0, 0, 2 }, 4)]
     [InlineData(Rarity.White, new[] { 2, 2, 2, 2, 2, 0 }, 18)]
-    [InlineData(999, new[] { 2, 2, 2, 2, 2, 1 }, 23)]
+    [InlineData(RowOfStars, new[] { 2, 2, 2, 2, 2, 1 }, 23)]
     [InlineData(Rarity.White, new[] { 2, 2 }, 3)]
     public void Lit_entries_of_the_collection_book(int rarity, int[] states, int times)
     {
@@ -126,7 +129,7 @@ public sealed class PlayerStatTests : FighterGame
     {
         var gear = Item(ItemKind.Equipment, rarity: Rarity.Gold);
         gear.hasRockList[0] = Socketed(ItemKind.Gem, Rarity.Pink);
-        (gear.hasRockList[0]!.baseData.subType, gear.hasRockList[0]!.baseData.value2) = (5002, 0.5f);
+        (gear.hasRockList[0]!.baseData.subType, gear.hasRockList[0]!.baseData.value2) = (GemKind.Defence, 0.5f);
         gear.hasRockList[1] = Socketed(ItemKind.Gem, Rarity.Red);
         (gear.hasRockList[1]!.baseData.subType, gear.hasRockList[1]!.baseData.value2) = (5002, 9);
         gear.hasStone = Stone(Rarity.Pink, StoneKind.Attack, stoneBreak: 5);

@@ -19,7 +19,7 @@ public sealed class WeaponTests : FighterGame
     private static CollectObj Rounds(int count)
     {
         var rounds = Item(ItemKind.Bullets);
-        (rounds.baseData.subType, rounds.count) = (777, count);
+        (rounds.baseData.subType, rounds.count) = (Calibre, count);
         return rounds;
     }
 
@@ -43,7 +43,7 @@ public sealed class WeaponTests : FighterGame
         gun.changeDanjia();
         Assert.Equal((40, 5), Loaded(gun));
         Assert.False(gun.checkCanChangeDanjia());
-        Player.normalEquipListObj.eqGroup_type_3_level = 0;
+        Player.normalEquipListObj.eqGroup_type_3_level = 0; // it is taken off
         gun.changeDanjia();
         Assert.Equal((30, 15), Loaded(gun));
     }

@@ -94,7 +94,9 @@ public sealed class BagTests : IDisposable
         Assert.True(_bag.delAnyItemByKey(ItemKey.Wood, 99));
         Assert.Same(second, _bag.getItem(ItemKey.Wood));
         Assert.False(_bag.delAnyItemByKey(ItemKey.Gravel, 1));
-        Assert.False(_bag.delItem(new CollectObj(ItemKey.Wood, 5), isUpdateViewNow: false, source: "x"));
+        Assert.False(
+            _bag.delItem(new CollectObj(ItemKey.Wood, 5), isUpdateViewNow: false, source: PlayerItemListObj.NoLog)
+        );
     }
 
     [Fact]

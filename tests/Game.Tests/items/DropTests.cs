@@ -63,7 +63,7 @@ public sealed class DropTests : IDisposable
     [Fact]
     public void A_look_of_the_craftsmans_bench_brings_more_gear()
     {
-        const int Gear = 5;
+        const int Gear = DropBand.Gear;
         Row().rate5 = 5;
         var drop = new DropSerObj("test");
         var (plain, skins) = (drop.getOneRate(Gear), Registry.sysObj!.skinService);
@@ -241,7 +241,7 @@ public sealed class DropTests : IDisposable
         bool rare
     )
     {
-        const int gear = 5;
+        const int gear = DropBand.Gear;
         Row(key);
         _game.Player.curLevel = level;
         var drop = new DropSerObj(key, speical_key: null);

@@ -8,7 +8,10 @@ public sealed class ItemRecordTests : IDisposable
     {
         // Every pool rolls the same affixes here
         var player = _game.Player;
-        foreach (int kind in (int[])[13, 14, 15, 26])
+        foreach (
+            int kind in (int[])
+                [AffixKind.MoveSpeed, AffixKind.Healing, AffixKind.AttackBlockDamage, AffixKind.OwnAttack]
+        )
         {
             var affix = new GDEEquipEpicRootData { type = kind, get_rate = 1 };
             player.epicRateForGun.Add(affix);
@@ -16,7 +19,7 @@ public sealed class ItemRecordTests : IDisposable
             player.epicRateForPet.Add(affix);
             player.epicRateForBodyTool.Add(affix);
         }
-        foreach (int kind in (int[])[1002, 1003])
+        foreach (int kind in (int[])[SuperAffix.Stun, SuperAffix.Freeze])
         {
             var affix = new GDEEquipEpicRootData { type = kind, get_rate = 1 };
             player.s_epicRateForGun.Add(affix);
@@ -99,7 +102,7 @@ public sealed class ItemRecordTests : IDisposable
                 local_key = "20200101^7",
                 pet_star = 0,
                 isLock = false,
-                epic1 = "0",
+                epic1 = Noted.None,
             },
             new
             {
@@ -127,8 +130,11 @@ public sealed class ItemRecordTests : IDisposable
     public void Rarity_decides_number_and_level_of_affixes(string key, int ordinary, int super, string level)
     {
         var data = new CollectObj(key, 1).baseData;
-        string[] rolled = [.. new[] { data.epic1, data.epic2, data.epic3 }.Where(e => e != "0")];
-        Assert.Equal((ordinary, super), (rolled.Length, new[] { data.s_epic1, data.s_epic2 }.Count(e => e != "0")));
+        string[] rolled = [.. new[] { data.epic1, data.epic2, data.epic3 }.Where(e => e != Noted.None)];
+        Assert.Equal(
+            (ordinary, super),
+            (rolled.Length, new[] { data.s_epic1, data.s_epic2 }.Count(e => e != Noted.None))
+        );
         Assert.All(rolled, e => Assert.EndsWith(level, e));
         Assert.Equal(rolled.Length, rolled.Distinct().Count());
     }
@@ -172,6 +178,7 @@ public sealed class ItemRecordTests : IDisposable
     [Fact]
     public void Dropped_orange_gear_is_seldom_perfect()
     {
+        const float perfect = -2;
         var spreads = Enumerable
             .Range(0, 300)
             .Select(_ =>
@@ -181,8 +188,8 @@ public sealed class ItemRecordTests : IDisposable
                 return gun.orange_bad_rate;
             })
             .ToList();
-        Assert.InRange(spreads.Count(s => s == -2), 5, 30);
-        Assert.All(spreads.Where(s => s != -2), s => Assert.InRange(s, -0.85f, -0.05f));
+        Assert.InRange(spreads.Count(s => s == perfect), 5, 30);
+        Assert.All(spreads.Where(s => s != perfect), s => Assert.InRange(s, -0.85f, -0.05f));
     }
 
     [Fact]
@@ -226,8 +233,9 @@ public sealed class ItemRecordTests : IDisposable
         static int HighestRarity(GDEItemRootData record) =>
             record.type switch
             {
-                ItemKind.Pet or ItemKind.Core => 8,
-                ItemKind.Weapon or ItemKind.Equipment or ItemKind.Stone or ItemKind.MechPart or ItemKind.Wing => 7,
+                ItemKind.Pet or ItemKind.Core => Rarity.Pink,
+                ItemKind.Weapon or ItemKind.Equipment or ItemKind.Stone or ItemKind.MechPart or ItemKind.Wing =>
+                    Rarity.Red,
                 _ => record.rarity,
             };
     }

@@ -45,7 +45,7 @@ public sealed class ItemValueTests : IDisposable
     [Fact]
     public void Levels_of_mech_parts_and_wings_grow_with_rarity_and_the_wings_own_stat()
     {
-        var wing = Gear(ItemKind.Wing, Rarity.Gold, atk: 100, def: 100, subType: 2);
+        var wing = Gear(ItemKind.Wing, Rarity.Gold, atk: 100, def: 100, subType: StatKind.Defence);
         wing.wing_level = 10;
         Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
 
@@ -58,7 +58,7 @@ public sealed class ItemValueTests : IDisposable
     [Theory]
     // spread, attack of 101 and critical rate of 0.1 at rarity 6: half of the attack, 1.2 + 0.107 × 0.5 of the rate
     [InlineData(0, 101, 0.1f)]
-    [InlineData(-2, 101, 0.1f)]
+    [InlineData(-2, 101, 0.1f)] // found to be perfect
     [InlineData(-0.5f, 51, 0.12535f)]
     [InlineData(0.5f, 51, 0.12535f)]
     public void Orange_gear_of_less_than_full_quality(float spread, int attack, float critical)
@@ -154,8 +154,8 @@ public sealed class ItemValueTests : IDisposable
     }
 
     [Theory]
-    [InlineData(ItemKind.Weapon, 1, "13")]
-    [InlineData(ItemKind.Weapon, 2, "12")]
+    [InlineData(ItemKind.Weapon, 1, "13")] // a blade
+    [InlineData(ItemKind.Weapon, 2, "12")] // guns
     [InlineData(ItemKind.Weapon, 3, "12")]
     [InlineData(ItemKind.Pet, 1, "123")]
     public void A_weapons_fourth_gem_affix_is_never_one_for_another_way_of_fighting(int kind, int subType, string ids)

@@ -156,8 +156,8 @@ public sealed class SlotTests : IDisposable
         first.updateEquipAllClac();
         int attack = first.initAtk;
         pets.changeOnePet(second, idx: 0);
-        Assert.Equivalent(new { pet_star = 5, petChangeType = 2 }, second);
-        Assert.Equivalent(new { pet_star = 0, petChangeType = 0 }, first);
+        Assert.Equivalent(new { pet_star = 5, petChangeType = PetForm.Daskir }, second);
+        Assert.Equivalent(new { pet_star = 0, petChangeType = PetForm.Own }, first);
         Assert.Equal((10, 0, 0), (pets.getPetLvByItem(second), pets.getPetLvByItem(first), pets.getMinLv()));
         // 14.82 × 10 × 1.421 = 210.5…
         Assert.Equal(first.hasEquipBase!.atk + 211, attack);

@@ -71,19 +71,19 @@ public sealed class DamageTests : FighterGame
     public void Rage_adds_three_at_least_to_a_hit_on_a_monster()
     {
         Player.isPowering = true;
-        Assert.Equal((1, 14), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
+        Assert.Equal((HitKind.Plain, 14), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
         Assert.Equal(1050, DamageUtil.powingUpAtkCheck(curDamage: 1000));
     }
 
     [Theory]
-    [InlineData("null", 1, 0, 0, 1, 11)]
-    [InlineData("null", 1.25f, 0, 0, 1, 14)] // 12.5 rounded up
-    [InlineData("null", 1, 0.25f, 0, 1, 9)] // 7.5
-    [InlineData("null", 0, 0, 0, 1, 1)]
-    [InlineData(LittleBoss, 1, 0, 0, 1, 13)] // 20 % more for its size
-    [InlineData(BigBoss, 1, 0, 0, 1, 14)] // 30 %
-    [InlineData("null", 1, 0, 1, 2, 16)] // half more for a critical hit
-    [InlineData("null", 1, 0.25f, 1, 2, 13)] // 8 and its half
+    [InlineData(V_Monster.None, 1, 0, 0, HitKind.Plain, 11)]
+    [InlineData(V_Monster.None, 1.25f, 0, 0, HitKind.Plain, 14)] // 12.5 rounded up
+    [InlineData(V_Monster.None, 1, 0.25f, 0, HitKind.Plain, 9)] // 7.5
+    [InlineData(V_Monster.None, 0, 0, 0, HitKind.Plain, 1)]
+    [InlineData(LittleBoss, 1, 0, 0, HitKind.Plain, 13)] // 20 % more for its size
+    [InlineData(BigBoss, 1, 0, 0, HitKind.Plain, 14)] // 30 %
+    [InlineData(V_Monster.None, 1, 0, 1, HitKind.Critical, 16)] // half more for a critical hit
+    [InlineData(V_Monster.None, 1, 0.25f, 1, HitKind.Critical, 13)] // 8 and its half
     public void The_player_strikes(string boss, float rate, float armour, float critical, int kind, long damage)
     {
         _monster.boss_key = boss;
@@ -103,8 +103,8 @@ public sealed class DamageTests : FighterGame
         _monster.monsterSpRoot!.target_type = TargetKind.Human;
         (Player.curUpToPeopleMonsterDamageRate, Player.curUpToAnimalMonsterDamageRate) = (0.125f, 9);
         (Player.curUpDamageByShootRate, Player.curUpDamageByNearRate) = (0.25f, 0.375f);
-        Assert.Equal((1, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
-        Assert.Equal((1, 18), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
+        Assert.Equal((HitKind.Plain, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
+        Assert.Equal((HitKind.Plain, 18), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
     }
 
     [Fact]
@@ -112,10 +112,10 @@ public sealed class DamageTests : FighterGame
     {
         _monster.monsterObj.curShanbi = 1.5f;
         Player.curMingzhongRate = 0.5f;
-        Assert.Equal((3, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
-        Assert.Equal((3, 0), Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower)));
+        Assert.Equal((HitKind.Miss, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
+        Assert.Equal((HitKind.Miss, 0), Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower)));
         Player.curMingzhongRate = 1.5f;
-        Assert.Equal((1, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
+        Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
     }
 
     [Fact]
@@ -123,38 +123,38 @@ public sealed class DamageTests : FighterGame
     {
         Player.talentListObj.mustCrticalRate = 1;
         Player.curCrticalRate = 1;
-        Assert.Equal(2, DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null).damageType);
+        Assert.Equal(HitKind.Critical, DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null).damageType);
         Player.curCrticalRate = 0;
         int[] next =
         [
             .. Enumerable.Range(0, 3).Select(_ => DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null).damageType),
         ];
-        Assert.Equal([2, 1, 1], next);
+        Assert.Equal([HitKind.Critical, HitKind.Plain, HitKind.Plain], next);
 
         (Player.talentListObj.mustCrticalRate, Player.curCrticalRate) = (0.0001f, 1);
         Assert.All(
             Enumerable.Range(0, 3),
-            _ => Assert.Equal(2, DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null).damageType)
+            _ => Assert.Equal(HitKind.Critical, DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null).damageType)
         );
     }
 
     [Fact]
     public void An_affix_decides_alone_and_then_rests()
     {
-        Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(type: 1006, value: 1.4f));
+        Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(SuperAffix.BoneBreaker, value: 1.4f));
         _monster.monsterObj.curDefRate = 0.5f;
         Player.curCrticalRate = 1;
-        Assert.Equal((15, 15), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
-        Assert.Equal(2, DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null).damageType);
+        Assert.Equal((HitKind.ByAffix, 15), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
+        Assert.Equal(HitKind.Critical, DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null).damageType);
     }
 
     [Theory]
-    [InlineData("null", true, 15, 18)] // 1.7 % of 1000 health
-    [InlineData("null", false, 1, 11)] // side shots eat nothing
-    [InlineData(BigBoss, true, 1, 11)]
+    [InlineData(V_Monster.None, true, HitKind.ByAffix, 18)] // 1.7 % of 1000 health
+    [InlineData(V_Monster.None, false, HitKind.Plain, 11)] // side shots eat nothing
+    [InlineData(BigBoss, true, HitKind.Plain, 11)]
     public void An_affix_takes_a_share_of_ordinary_monsters(string boss, bool isMain, int kind, long damage)
     {
-        Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(type: 1015, value: 0.017f));
+        Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(SuperAffix.HealthEater, value: 0.017f));
         (_monster.boss_key, _mainShot.isFrontMainArrow) = (boss, isMain);
         Assert.Equal((kind, damage), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
     }
@@ -164,9 +164,9 @@ public sealed class DamageTests : FighterGame
     {
         _monster.monsterObj.curHp = 290;
         Player.talentListObj.bulletKillRate = 1;
-        Assert.Equal((10, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
+        Assert.Equal((HitKind.Finishing, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
         _monster.boss_key = LittleBoss;
-        Assert.Equal(1, DamageUtil.clacPlayerAtkMonster(_monster, _mainShot).damageType);
+        Assert.Equal(HitKind.Plain, DamageUtil.clacPlayerAtkMonster(_monster, _mainShot).damageType);
     }
 
     [Fact]
@@ -177,11 +177,11 @@ public sealed class DamageTests : FighterGame
             true,
             new GDEJiXianBuffRootData { value_float = 0.8f, value_2 = 0.5f }
         );
-        Assert.Equal((1, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
+        Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
         Registry.isInJiXian = true;
-        Assert.Equal((4, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
+        Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
         (buffs.hand_shot, buffs.hand_shot_root) = (2, new GDEJiXianBuffRootData { value_float = 0.5f });
-        Assert.Equal((10, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
+        Assert.Equal((HitKind.Finishing, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
     }
 
     [Fact]
@@ -189,7 +189,7 @@ public sealed class DamageTests : FighterGame
     {
         Registry.isDrive = true;
         var hit = DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null);
-        Assert.Equal(2, hit.damageType);
+        Assert.Equal(HitKind.Critical, hit.damageType);
         Assert.InRange(hit.damage, 1500, 3090);
     }
 
@@ -202,9 +202,15 @@ public sealed class DamageTests : FighterGame
         _monster.boss_key = BigBoss;
         _monster.monsterObj.curDefRate = 0.25f;
         // 10 - 3 = 7, one more by chance, 12 against a boss, 14 with a gun
-        Assert.Equal((1, 14), Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower)));
+        Assert.Equal(
+            (HitKind.Plain, 14),
+            Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower))
+        );
         _follower.curCrticalRate = 1;
-        Assert.Equal((2, 21), Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower)));
+        Assert.Equal(
+            (HitKind.Critical, 21),
+            Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower))
+        );
     }
 
     [Fact]
@@ -215,32 +221,38 @@ public sealed class DamageTests : FighterGame
             _follower.curFollowerFightTalentListObj.crticalToUpMingZhong
         ) = (4, 5);
         _mainShot.mustBaoJiX3 = true;
-        Assert.Equal((2, 33), Result(DamageUtil.clacFollowerAtkMonster(_monster, _mainShot, _follower)));
+        Assert.Equal((HitKind.Critical, 33), Result(DamageUtil.clacFollowerAtkMonster(_monster, _mainShot, _follower)));
         Assert.Equal([BuffKind.TalentAttackUp], _follower.buffListObj.buffList.Select(b => b.baseData.sub_type));
     }
 
     [Fact]
     public void Cores_strengthen_the_followers_affix()
     {
-        _follower.curWeaponObj = Weapon(Affix(type: 1006, value: 1.5f));
-        Assert.Equal((15, 16), Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower))); // 16.5, to the even neighbour
+        _follower.curWeaponObj = Weapon(Affix(SuperAffix.BoneBreaker, value: 1.5f));
+        Assert.Equal(
+            (HitKind.ByAffix, 16),
+            Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower))
+        ); // 16.5, to the even neighbour
         Registry.sysObj = new SysObj
         {
             followerCoreListObj = new FollowerCoreListObj([]) { skill_sui_gu_damage_up_rate = 0.5f },
         };
-        Assert.Equal((15, 22), Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower)));
+        Assert.Equal(
+            (HitKind.ByAffix, 22),
+            Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower))
+        );
     }
 
     // ---- monsters strike back
 
     [Theory]
-    [InlineData(1, "0", false, false, 0, 1, 60)]
-    [InlineData(1, "0", false, false, 1, 2, 108)] // critical: 1.8 times
-    [InlineData(2, "0", false, false, 0, 1, 54)] // from afar: 10 % less
-    [InlineData(1, "atk_2", false, false, 0, 1, 40)]
-    [InlineData(1, "atk_3b", false, false, 0, 1, 24)]
-    [InlineData(1, "atk_3b", true, false, 0, 1, 40)] // a second muzzle goes first
-    [InlineData(1, "0", false, true, 0, 1, 30)]
+    [InlineData(V_Monster.Melee, Noted.None, false, false, 0, HitKind.Plain, 60)]
+    [InlineData(V_Monster.Melee, Noted.None, false, false, 1, HitKind.Critical, 108)] // critical: 1.8 times
+    [InlineData(V_Monster.Ranged, Noted.None, false, false, 0, HitKind.Plain, 54)] // from afar: 10 % less
+    [InlineData(V_Monster.Melee, MonsterSpecial.TwoBlows, false, false, 0, HitKind.Plain, 40)]
+    [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, false, false, 0, HitKind.Plain, 24)]
+    [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, true, false, 0, HitKind.Plain, 40)] // a second muzzle goes first
+    [InlineData(V_Monster.Melee, Noted.None, false, true, 0, HitKind.Plain, 30)]
     public void A_monster_strikes(
         int attackType,
         string special,
@@ -263,10 +275,10 @@ public sealed class DamageTests : FighterGame
     }
 
     [Theory]
-    [InlineData("null", 1, 100)]
-    [InlineData(LittleBoss, 1, 75)]
-    [InlineData(BigBoss, 1, 75)]
-    [InlineData(BigBoss, 2, 100)]
+    [InlineData(V_Monster.None, V_Monster.Melee, 100)]
+    [InlineData(LittleBoss, V_Monster.Melee, 75)]
+    [InlineData(BigBoss, V_Monster.Melee, 75)]
+    [InlineData(BigBoss, V_Monster.Ranged, 100)]
     public void Defence_against_bosses_holds_against_their_blows_only(string boss, int attackType, long damage)
     {
         Player.curDownByLittleBossNearDamageRate = 0.25f;
@@ -290,8 +302,8 @@ public sealed class DamageTests : FighterGame
     public void A_block_goes_before_a_dodge_and_bosses_know_neither()
     {
         (Player.curShanbiRate, Player.curBlockRate) = (1, 1);
-        Assert.Equal((5, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster)));
-        Assert.Equal((1, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster, isByBoss: true)));
+        Assert.Equal((HitKind.Blocked, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster)));
+        Assert.Equal((HitKind.Plain, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster, isByBoss: true)));
     }
 
     [Theory]
@@ -311,23 +323,26 @@ public sealed class DamageTests : FighterGame
     {
         var prop = new DestroyObj("car_a", dropKey: "", speicalDropKey: "") { maxHp = 500 };
         Player.curUpToDestroyDamageRate = 0.5f;
-        Assert.Equal((1, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false))); // 11 and its half
-        Player.curSkinId = 2;
-        Assert.Equal((15, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
+        Assert.Equal((HitKind.Plain, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false))); // 11 and its half
+        Player.curSkinId = 2; // in this outfit he wrecks them
+        Assert.Equal((HitKind.ByAffix, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
         Registry.isDrive = true;
-        Assert.Equal((1, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
-        Assert.Equal((1, 11), Result(DamageUtil.clacFollowerAtkDestroy(prop, v_bullet: null, _follower)));
-        _follower.curWeaponObj = Weapon(Affix(type: 1020, value: 0));
-        Assert.Equal((15, 1500), Result(DamageUtil.clacFollowerAtkDestroy(prop, v_bullet: null, _follower)));
+        Assert.Equal((HitKind.Plain, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
+        Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacFollowerAtkDestroy(prop, v_bullet: null, _follower)));
+        _follower.curWeaponObj = Weapon(Affix(SuperAffix.Wrecker, value: 0));
+        Assert.Equal(
+            (HitKind.ByAffix, 1500),
+            Result(DamageUtil.clacFollowerAtkDestroy(prop, v_bullet: null, _follower))
+        );
     }
 
     [Fact]
     public void Skills_scale_the_attack()
     {
-        Assert.Equal((4, 16), Result(DamageUtil.clacPlayerSkill(damageScale: 1.5f)));
-        Assert.Equal((4, 1), Result(DamageUtil.clacPlayerSkill(damageScale: 0)));
-        Assert.Equal((4, 15), Result(DamageUtil.clacFollowerSkill(damageScale: 1.5f, _follower)));
-        Assert.Equal((4, 0), Result(DamageUtil.clacFollowerSkill(damageScale: 0, _follower)));
+        Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.clacPlayerSkill(damageScale: 1.5f)));
+        Assert.Equal((HitKind.Skill, 1), Result(DamageUtil.clacPlayerSkill(damageScale: 0)));
+        Assert.Equal((HitKind.Skill, 15), Result(DamageUtil.clacFollowerSkill(damageScale: 1.5f, _follower)));
+        Assert.Equal((HitKind.Skill, 0), Result(DamageUtil.clacFollowerSkill(damageScale: 0, _follower)));
     }
 
     // ---- chance of affixes
@@ -337,17 +352,17 @@ public sealed class DamageTests : FighterGame
     {
         var tool = Item(ItemKind.BodyTool);
         (tool.hasSuperEpicBase1, tool.hasSuperEpicBase2) = (
-            Affix(type: 1006, value: 1, chance: -1),
-            Affix(type: 1006, value: 2)
+            Affix(SuperAffix.BoneBreaker, value: 1, chance: -1),
+            Affix(SuperAffix.BoneBreaker, value: 2)
         );
         Player.bodyToolListObj.bodyToolArr[0] = tool;
-        Assert.Null(Util.checkFireWpEpic(epicType: SuperAffix.BoneBreaker, partType: 2)); // of two of a kind the first one decides
+        Assert.Null(Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries)); // of two of a kind the first one decides
         Player.petListObj.petArr[1] = tool;
-        Assert.Null(Util.checkFireWpEpic(epicType: SuperAffix.BoneBreaker, partType: 1));
-        Assert.Equal(2, Util.checkFireWpEpic(epicType: SuperAffix.BoneBreaker, partType: 2)?.value1_ps);
+        Assert.Null(Util.checkFireWpEpic(SuperAffix.BoneBreaker, partType: 1)); // the weapon alone
+        Assert.Equal(2, Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries)?.value1_ps);
         Util.nextFireEpicByPlayerTime = 0;
         Registry.isInLivePlaying = true;
-        Assert.Null(Util.checkFireWpEpic(epicType: SuperAffix.BoneBreaker, partType: 2));
+        Assert.Null(Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries));
     }
 
     [Fact]

@@ -77,13 +77,13 @@ public sealed class DropRuleTests : IDisposable
     }
 
     [Theory]
-    [InlineData(18, "near", "_7")]
-    [InlineData(17, "near", "_6")]
-    [InlineData(78, "core", "_0_5")]
-    [InlineData(73, "core", "_0_3")]
-    [InlineData(37, "stone", "_0_7")]
-    [InlineData(26, "pet", "_0_7")]
-    [InlineData(99, "", "")]
+    [InlineData(BoxKind.RedLightSword, "near", "_7")]
+    [InlineData(BoxKind.OrangeLightSword, "near", "_6")]
+    [InlineData(BoxKind.RareCore, "core", "_0_5")]
+    [InlineData(BoxKind.BlueCore, "core", "_0_3")]
+    [InlineData(BoxKind.RedStone, "stone", "_0_7")]
+    [InlineData(BoxKind.RedPet, "pet", "_0_7")]
+    [InlineData(99, "", "")] // there is no such box
     public void A_box_keeps_its_word(int box, string begins, string ends)
     {
         _game.Player.curLevel = 50;

@@ -49,12 +49,12 @@ public sealed class ItemRuleTests : IDisposable
     }
 
     [Theory]
-    [InlineData(11, Rarity.Purple, false, 8, 1160, 110, 0.12f, 0.12f, 0.12f)] // 7 x 1.074 rounded up; 1.16, 1.1 and 1.2 times
-    [InlineData(11, Rarity.Purple, true, 8, 1160, 110, 0.1f, 0.1f, 0.1f)]
-    [InlineData(1, Rarity.Purple, false, 8, 1000, 100, 0.12f, 0.12f, 0.1f)] // a weapon's health, defence and dodge stay
-    [InlineData(1, Rarity.White, false, 8, 1000, 100, 0, 0, 0.1f)]
-    [InlineData(1, Rarity.Green, false, 8, 1000, 100, 0.101f, 0, 0.1f)]
-    [InlineData(1, Rarity.White, true, 8, 1000, 100, 0.1f, 0.1f, 0.1f)]
+    [InlineData(EquipType.Clothes, Rarity.Purple, false, 8, 1160, 110, 0.12f, 0.12f, 0.12f)] // 7 x 1.074 rounded up; 1.16, 1.1 and 1.2 times
+    [InlineData(EquipType.Clothes, Rarity.Purple, true, 8, 1160, 110, 0.1f, 0.1f, 0.1f)]
+    [InlineData(EquipType.Handgun, Rarity.Purple, false, 8, 1000, 100, 0.12f, 0.12f, 0.1f)] // a weapon's health, defence and dodge stay
+    [InlineData(EquipType.Handgun, Rarity.White, false, 8, 1000, 100, 0, 0, 0.1f)]
+    [InlineData(EquipType.Handgun, Rarity.Green, false, 8, 1000, 100, 0.101f, 0, 0.1f)]
+    [InlineData(EquipType.Handgun, Rarity.White, true, 8, 1000, 100, 0.1f, 0.1f, 0.1f)]
     public void Rarity_scales_the_stats(
         int type,
         int rarity,
