@@ -23,12 +23,12 @@ public class GameRoomTests
     }
 
     [Theory]
-    [InlineData(502, System_Name_All.game_2048)]
-    [InlineData(503, System_Name_All.game_clear_three)]
-    public void A_shortcut_leads_from_the_shelter_to_the_machine_and_opens_it(int code, System_Name_All machine)
+    [InlineData(FeatureKind.Numbers, System_Name_All.game_2048)]
+    [InlineData(FeatureKind.Jewels, System_Name_All.game_clear_three)]
+    public void A_shortcut_leads_from_the_shelter_to_the_machine_and_opens_it(int feature, System_Name_All machine)
     {
         using var session = new Session(Ways.Visitor);
-        Util.jumpToFunc(code, isLowOne: true);
+        Util.jumpToFunc(feature, isLowOne: true);
         session.RunUntil(() => V_Close_Win_Manager.curOpenWinList.Count > 0);
         var point = session.TalkPoint(machine);
         Assert.InRange((Registry.playerViewJs!.Position - point.Position).Length(), 0, 1.5f);

@@ -5,10 +5,11 @@ namespace EmberWilds.Tests;
 /// <summary>Boards are written as one sees them: five rows of kinds, the uppermost first.</summary>
 public class JewelBoardTests
 {
-    private static string Saved(string rows, int code = 10)
+    private static string Saved(string rows)
     {
+        const int tens = 10; // the last digit is a jewel's power
         string[] lines = rows.Split(' ');
-        return string.Concat(JewelBoard.Places.Select(p => $"{(lines[4 - p.Y][p.X] - '0') * code}|"));
+        return string.Concat(JewelBoard.Places.Select(p => $"{(lines[4 - p.Y][p.X] - '0') * tens}|"));
     }
 
     private static JewelBoard Board(string rows, int[,]? map = null)

@@ -18,7 +18,7 @@ public sealed class FrameSaveTests : AccountGame
     private void Pick(string key, int count = 1) =>
         Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NoLog, isFirstInBag: true);
 
-    private static void TellOfOrder() => ServerService.request("user.pay", new() { ["status"] = "2" });
+    private static void TellOfOrder() => ServerService.request("user.pay", new() { ["status"] = "2" }); // handed out
 
     [Fact]
     public void Thirty_things_in_a_frame_are_one_commit_and_a_quiet_frame_is_none()

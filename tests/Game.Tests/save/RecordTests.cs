@@ -101,9 +101,9 @@ public sealed class RecordTests : AccountGame
                 "1,-1#77|1,-1#8|29,-1",
                 () =>
                 {
-                    SaveUtil.saveDailyVisitNumByOnce(rankType: 0, "77");
-                    SaveUtil.saveDailyVisitNumByOnce(rankType: 21, "8");
-                    SaveUtil.saveDailyVisitNumByOnce(rankType: 2, "9");
+                    SaveUtil.saveDailyVisitNumByOnce(RankType.Shelter, "77");
+                    SaveUtil.saveDailyVisitNumByOnce(RankType.Nearby, "8");
+                    SaveUtil.saveDailyVisitNumByOnce(RankType.Hall, "9");
                 }
             },
             {

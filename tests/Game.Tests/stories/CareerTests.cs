@@ -64,7 +64,7 @@ public sealed class CareerTests : FighterGame
         );
         Player.jiJiaListObj.JiJiaArr[0] = new JiJiaObj(key: "", part);
         var wing = Item(ItemKind.Wing, rarity: Rarity.Gold, atk: 10, def: 10);
-        (wing.wing_level, wing.baseData.subType) = (20, 2);
+        (wing.wing_level, wing.baseData.subType) = (20, StatKind.Defence);
         Player.wingListObj.WingArr[1] = wing;
         Reach(level: 90, atk: 330, def: 30, 1280);
         Assert.Equal(new Strength(Attack: 3847, Defence: 263, Health: 4990, Rating: 29280), Counted());

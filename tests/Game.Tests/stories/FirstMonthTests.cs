@@ -218,7 +218,7 @@ public class FirstMonthTests : PlayerLife
         Account.skinService.useOneNow(skin);
         Account.skinService.saveAllSkinInfo();
         var title = Player.titleListObj.allTitleList[0];
-        (title.is_equip, title.is_view, title.lock_type) = (1, 1, 1);
+        (title.is_equip, title.is_view, title.lock_type) = (1, 1, 1); // worn, shown and earned
         SaveUtil.saveTitleAbout();
         Player.scienceListObj.col_arr["col0"][0].curLevel = 3;
         Player.scienceListObj.col_arr["col0"][0].FindNextCost();

@@ -92,7 +92,7 @@ public sealed class ShooterRunTests
         SpacePilot.TakeOff(session);
         var field = PlaneGameManager.Instance!;
         field.mPlayerController.invincible = true;
-        var boss = PlaneUtil.Make(EnemyTemplate.Boss(2), field.ParentTransform, new(12, 0))!;
+        var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 2), field.ParentTransform, new(12, 0))!;
         var body = boss.Get<AttackBoss>();
         session.RunUntil(() => body.canMove);
         float Hit()
@@ -115,7 +115,7 @@ public sealed class ShooterRunTests
         SpacePilot.TakeOff(session);
         var field = PlaneGameManager.Instance!;
         var ship = field.mPlayerController;
-        var boss = PlaneUtil.Make(EnemyTemplate.Boss(2), field.ParentTransform, new(12, 0))!;
+        var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 2), field.ParentTransform, new(12, 0))!;
         field.Player.Position = new(1, 0);
         session.RunUntil(() => boss.Get<AttackBoss>().bulletSpawner is { IsShooting: true });
         session.Run(0.3f);
@@ -133,7 +133,7 @@ public sealed class ShooterRunTests
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
         var field = PlaneGameManager.Instance!;
-        var boss = PlaneUtil.Make(EnemyTemplate.Boss(2), field.ParentTransform, new(12, 0))!;
+        var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 2), field.ParentTransform, new(12, 0))!;
         session.RunUntil(() => boss.Get<AttackBoss>().bulletSpawner is { IsShooting: true });
         field.mPlayerController.invincible = false;
         field.Player.Position = boss.Position;
