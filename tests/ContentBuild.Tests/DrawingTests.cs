@@ -62,7 +62,7 @@ public class DrawingTests
     public void A_missing_drawing_is_a_fault_of_who_asks(string art, string fault)
     {
         using var content = Content();
-        content.Build.Drawings.Need(art, colours: null, "some.xml", 12);
+        content.Build.Drawings.Need(art, colours: null, "some.xml", line: 12);
         Assert.Equal([$"some.xml(12): error : {fault}"], content.Build.Faults.Lines);
     }
 
@@ -81,8 +81,8 @@ public class DrawingTests
             """
         );
         content.Write("art/worse.svg", "<svg>\n<g></svg>");
-        content.Build.Drawings.Need("bad#a", colours: null, "some.xml", 1);
-        content.Build.Drawings.Need("worse#a", colours: null, "some.xml", 2);
+        content.Build.Drawings.Need("bad#a", colours: null, "some.xml", line: 1);
+        content.Build.Drawings.Need("worse#a", colours: null, "some.xml", line: 2);
         Assert.Equal(
             [
                 "bad.svg(3): error : data-foot=\"12\" must be 2 numbers",
@@ -168,7 +168,7 @@ public class DrawingTests
 
         public IEnumerable<string> Inputs(Build build) => ["art"];
 
-        public void Run(Build build) => build.Drawings.Need("toys#ball", colours: null, "some.xml", 1);
+        public void Run(Build build) => build.Drawings.Need("toys#ball", colours: null, "some.xml", line: 1);
     }
 
     private static void Pack(TestContent content, out PicturePack pack)

@@ -13,7 +13,10 @@ public class EventTests
     private static async Task<string[]> Board(Player player, string board) =>
         (await player.Ask("user.getRank", ("rankName", board))).Show("rank", "displayName rankValue");
 
-    private static async Task<JsonElement> Hunting(Player player, int hunt, string status = "1") =>
+    private const string HuntDay = "1",
+        RestDay = "2";
+
+    private static async Task<JsonElement> Hunting(Player player, int hunt, string status = HuntDay) =>
         (
             await player.Ask("user.getHuntingInfo", ("rank_name", $"hunting_rank_{hunt}"), ("hunting_status", status))
         ).GetProperty("hunting");
@@ -117,8 +120,8 @@ public class EventTests
 
         servers.Clock.Pass(days: 1);
         await dan.Apply(moles); // too late to share its place
-        Assert.Equal("0 0 0", (await Hunting(dan, 1, "2")).Show(places));
-        Assert.Equal("3 2 2", (await Hunting(ann, 1, "2")).Show(places));
+        Assert.Equal("0 0 0", (await Hunting(dan, 1, RestDay)).Show(places));
+        Assert.Equal("3 2 2", (await Hunting(ann, 1, RestDay)).Show(places));
         servers.Clock.Pass(days: 1);
         Assert.Equal("2 0 1", (await Hunting(bob, 2)).Show(places));
     }

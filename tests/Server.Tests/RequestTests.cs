@@ -4,6 +4,10 @@ namespace EmberWilds.Server.Tests;
 
 public class RequestTests
 {
+    /// <summary>States of a zone.</summary>
+    private const string Open = "1",
+        Full = "3";
+
     private const string All = """
         account.alogin account.ulogin game.getVersion game.getServerTime game.getNewsPublic game.getTip game.getOtherPlayerData game.getFestival game.getLottery
         game.getPrayer game.getHolidayRankReward game.getLotteryRankReward game.getPrayerRankReward user.getRank user.getPeakRank user.updateRank user.getClosePlayers
@@ -134,7 +138,7 @@ public class RequestTests
     {
         await using var servers = new TestServers();
         var ann = await servers.Join(await servers.Start());
-        var full = await servers.Start(new ServerSettings { Zones = [new("1", "A", "3"), new("2", "B")] });
+        var full = await servers.Start(new ServerSettings { Zones = [new("1", "A", Full), new("2", "B")] });
         var back = new Player(full.Address);
         await back.Login("brenmar_1", "secret", "1");
         Assert.Equal(ann.Id, back.Id);
@@ -145,12 +149,12 @@ public class RequestTests
     }
 
     [Theory]
-    [InlineData("1", RefusalCode.ZoneFull)]
-    [InlineData("3", "0")]
+    [InlineData(Open, RefusalCode.ZoneFull)]
+    [InlineData(Full, "0")]
     public async Task Newcomers_get_into_a_full_zone_only_when_the_other_is_full_too(string other, string code)
     {
         await using var servers = new TestServers();
-        var server = await servers.Start(new ServerSettings { Zones = [new("1", "A", "3"), new("2", "B", other)] });
+        var server = await servers.Start(new ServerSettings { Zones = [new("1", "A", Full), new("2", "B", other)] });
         var ann = new Player(server.Address);
         var account = await ann.Ask("account.alogin", ("sdkId", "brenmar_ann"), ("sdkToken", "secret"));
         ann.Token = account.GetProperty("access_token").GetString()!;

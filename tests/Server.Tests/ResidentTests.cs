@@ -27,8 +27,9 @@ public class ResidentTests
         }
     }
 
-    private static async Task<string[]> Guilds(Player player, string crowd) =>
-        (await player.Ask("guild.getGuildList", ("crowd", crowd))).Show("ranks", "guildname membercount");
+    /// <param name="full">Guilds without a free seat stand in a list of their own.</param>
+    private static async Task<string[]> Guilds(Player player, bool full) =>
+        (await player.Ask("guild.getGuildList", ("crowd", full ? "1" : "0"))).Show("ranks", "guildname membercount");
 
     [Theory, MemberData(nameof(Engines))]
     public async Task They_move_in_once_and_their_guilds_live(string engine)
@@ -54,7 +55,7 @@ public class ResidentTests
             servers.Clock.Pass(days: 1);
             await PlayOn(servers, ann, minutes: 10);
         }
-        Assert.Equal(["十只碗 10"], await Guilds(ann, "1"));
+        Assert.Equal(["十只碗 10"], await Guilds(ann, full: true));
         Assert.InRange(int.Parse((await ann.Hall()).Show("level")), 2, 4);
         Assert.Equal(4, (await ann.Ask("mine.getGuildMineRank")).Show("rank", "mineral").Count(ore => ore != "0"));
         foreach (

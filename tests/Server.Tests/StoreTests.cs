@@ -211,8 +211,12 @@ public class StoreTests
         var server = await servers.Start(
             new ServerSettings
             {
-                Mails = [new(1, "Hello", "text", [new("other3", 100)])],
-                Codes = [new("EMBER", "start", [new("other2", 5)]), new("ASH", "start", [new("other2", 9)])],
+                Mails = [new(Id: 1, "Hello", "text", [new("other3", 100)])],
+                Codes =
+                [
+                    new("EMBER", Kind: "start", [new("other2", 5)]),
+                    new("ASH", Kind: "start", [new("other2", 9)]),
+                ],
             }
         );
         var ann = await servers.Join(server);
@@ -250,7 +254,7 @@ public class StoreTests
         Assert.False(await server.MarkPaid(long.Parse(ann.Id), "A1"));
         Assert.False(await IsPaid(await servers.Join(server)));
         Assert.True(await IsPaid(ann));
-        await ann.Ask("user.pay", ("orderNo", "A1"), ("status", "2"));
+        await ann.Ask("user.pay", ("orderNo", "A1"), ("status", "2")); // handed out
         Assert.False(await IsPaid(ann));
     }
 

@@ -71,7 +71,7 @@ public sealed class TestServers : IAsyncDisposable
                     "user.savePlayerData",
                     ("keys", "displayName|prop_info"),
                     ("displayName", name),
-                    ("prop_info", "30|1|1|1")
+                    ("prop_info", "30|1|1|1") // level, attack, defence and health
                 )
             );
             players.Add(player);

@@ -91,5 +91,6 @@ public class DrawingOrderTests
         return new(card);
     }
 
-    private static void Draw(TestWorld test) => test.World.Drawables.Draw(Pass.Standing, null!, new(-4), new(4));
+    private static void Draw(TestWorld test) =>
+        test.World.Drawables.Draw(Pass.Standing, batch: null!, low: new(-4), high: new(4));
 }

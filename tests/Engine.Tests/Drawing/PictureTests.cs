@@ -123,6 +123,7 @@ public class PictureTests
         var strip = new uint[310 * 256];
         ahead.Take(large, strip, start: 5, stride: 310);
         const int LastRow = 5 + 249 * 310;
+        // Texels are numbered by their row, and those before and behind a row stay empty
         Assert.Equal(
             [0, 1, 249, 0, 0, 250, 250, 0],
             Around(5).Concat(Around(LastRow - 10)).Concat(Around(LastRow)).Concat(Around(LastRow + 300))

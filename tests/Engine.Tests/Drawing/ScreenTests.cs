@@ -216,7 +216,7 @@ public class ScreenTests
             {
                 test.Frame();
                 meanwhile.Add(RedInTheMiddle(renderer));
-                greens.Add(renderer.Read().Rgba[(300 * 1024 + 712) * 4 + 1]);
+                greens.Add(renderer.Read().Rgba[(300 * 1024 + 712) * 4 + 1]); // in the middle of the card
             }
         });
         stage.RunOneFrame();

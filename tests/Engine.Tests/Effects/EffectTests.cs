@@ -20,6 +20,9 @@ public class EffectTests
         protected override void OnTriggerEnter(Collider mine, Collider other) => hits++;
     }
 
+    /// <summary>Of a drawing, in one unit of the world.</summary>
+    private const float Units = 156.5f;
+
     private static EffectLayer Layer(EffectShape shape, float start, float life, EffectWord word = 0, float value = 0)
     {
         var layer = new EffectLayer(shape)
@@ -27,7 +30,7 @@ public class EffectTests
             Start = start,
             Life = life,
             Area = AreaShape.Circle,
-            AreaSize = new(157, 0),
+            AreaSize = new(Units, 0),
             Flat = 0.6f,
         };
         if (value != 0)
@@ -109,7 +112,7 @@ public class EffectTests
     {
         var inner = new EffectKind(
             "blast",
-            [Layer(EffectShape.Light, start: 0, life: 0.2f, EffectWord.Radius, value: 156.5f)]
+            [Layer(EffectShape.Light, start: 0, life: 0.2f, EffectWord.Radius, value: Units)]
         )
         {
             Seconds = 0.2f,
@@ -120,7 +123,7 @@ public class EffectTests
             inner,
             new EffectKind(
                 "salvo",
-                [Layer(EffectShape.Play, start: 0.5f, life: 1) with { Name = "blast", At = new(313, 0) }]
+                [Layer(EffectShape.Play, start: 0.5f, life: 1) with { Name = "blast", At = new(2 * Units, 0) }]
             )
             {
                 Seconds = 0.6f,

@@ -59,7 +59,7 @@ public class KeyTests : InterfaceTest
         Assert.Equal("+search search!", Heard(down: [Key.E]));
     }
 
-    /// <summary>The one that it presses says so, and no other.</summary>
+    /// <summary>Only the button that it will press shows its keycap.</summary>
     [Fact]
     public void Enter_presses_the_first_lit_answer_of_the_foremost_panel()
     {

@@ -11,6 +11,8 @@ public sealed class SoundsTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
+    private const short TenthOfFullLevel = 3277;
+
     /// <summary>Each take is a steady level, the first 0.1, the second 0.2 …: what is heard tells which one plays.</summary>
     private static SoundItem Item(string name, SoundKind kind, float seconds, int takes = 1) =>
         new(
@@ -21,7 +23,9 @@ public sealed class SoundsTests : IDisposable
             [
                 .. Enumerable
                     .Range(1, takes)
-                    .Select(t => new Take([.. Enumerable.Repeat((short)(t * 3277), (int)(seconds * SoundPack.Rate))])),
+                    .Select(t => new Take([
+                        .. Enumerable.Repeat((short)(t * TenthOfFullLevel), (int)(seconds * SoundPack.Rate)),
+                    ])),
             ]
         );
 
@@ -36,6 +40,7 @@ public sealed class SoundsTests : IDisposable
         return new Sounds(_folder);
     }
 
+    /// <summary>Samples of left and right by turns.</summary>
     private static float[] Hear(Sounds sounds, float seconds)
     {
         float[] heard = new float[2 * (int)(seconds * SoundPack.Rate)];
@@ -143,7 +148,7 @@ public sealed class SoundsTests : IDisposable
             Channels: 1,
             [
                 new short[SoundPack.Rate]
-                    .Select(_ => (short)3277)
+                    .Select(_ => TenthOfFullLevel)
                     .ToArray(),
             ]
         );
@@ -158,7 +163,7 @@ public sealed class SoundsTests : IDisposable
         Assert.Equal(before, after, .001f);
     }
 
-    /// <summary>100 whole waves on both sides; <see cref="SteepestStep"/> is the largest from one sample to the next.</summary>
+    /// <summary>100 whole waves, the same left and right; <see cref="SteepestStep"/> is the largest from one sample to the next.</summary>
     private static SoundItem Wind()
     {
         short[] wave = new short[2 * SoundPack.Rate];

@@ -100,7 +100,7 @@ public class TimeTests
         test.World.Tweens.Value(
             o,
             from: 0,
-            1,
+            to: 1,
             seconds: 1,
             _ => throw new InvalidOperationException("broken on purpose")
         );

@@ -41,7 +41,7 @@ internal static class GuildPlay
     public static Task<string> FightChapter(this Player player) =>
         player.Code("guild.commitGuildChapter", ("exp", "100"), ("contribution", "50"));
 
-    /// <summary>The newest boss of the list.</summary>
+    /// <summary>Looks for today's boss, and gives the newest of the list.</summary>
     public static async Task<string> FindBoss(this Player player) =>
         (await player.Ask("guild.getGuildBossList", ("status", "1"))).Show("boss", "cache_id")[0];
 
@@ -58,6 +58,7 @@ internal static class GuildPlay
     public static Task<string> Dig(this Player player, int ore, int dug) =>
         player.Code("mine.commitMineral", ("mineral", $"{ore}"), ("dug", $"{dug}"));
 
+    /// <param name="buff">One of <c>RunBuffKind</c>: 1 is attack, 10 the pace.</param>
     public static Task<string> Buff(this Player player, string buff, string level) =>
         player.Code("mine.commitBuff", ("buff", buff), ("level", level));
 
