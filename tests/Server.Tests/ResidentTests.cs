@@ -41,7 +41,7 @@ public class ResidentTests
         Assert.Equal(["29", "31"], near.Show("rank", "rankValue")[..2].Order());
         Assert.Equal(
             ["二号站台 5", "夜班互助会 6", "豆子合作社 4"],
-            (await Guilds(ann, crowd: "0")).Order(StringComparer.Ordinal)
+            (await Guilds(ann, full: false)).Order(StringComparer.Ordinal)
         );
 
         Assert.Equal(

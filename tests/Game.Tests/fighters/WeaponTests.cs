@@ -2,6 +2,9 @@ namespace EmberWilds.Tests;
 
 public sealed class WeaponTests : FighterGame
 {
+    /// <summary>The kind of rounds that the gun takes.</summary>
+    private const int Calibre = 777;
+
     private WeaponObj Gun(int rounds, int owner = FighterId.Player, int subType = 0)
     {
         var item = Item(ItemKind.Weapon);
@@ -10,7 +13,7 @@ public sealed class WeaponTests : FighterGame
             item.hasEquipBase.danjia,
             item.hasEquipBase.sub_type,
             item.hasEquipBase.use_bullet_type
-        ) = (EquipType.Handgun, 30, subType, 777);
+        ) = (EquipType.Handgun, 30, subType, Calibre);
         if (rounds > 0)
             Player.itemListObj.itemList.Add(Rounds(rounds));
         return new WeaponObj(key: "", item, owner);
