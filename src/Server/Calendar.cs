@@ -1,6 +1,6 @@
 namespace EmberWilds.Server;
 
-/// <summary>Days and weeks as the game counts them: eight hours before Greenwich, wherever the server stands.</summary>
+/// <summary>Days and weeks as the game counts them: eight hours ahead of Greenwich, wherever the server stands.</summary>
 public static class Calendar
 {
     private const long OneHour = 60 * 60;

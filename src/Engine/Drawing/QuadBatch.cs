@@ -51,7 +51,7 @@ public sealed partial class QuadBatch : IDisposable
         Filter = TextureFilter.LinearMipPoint,
         AddressU = TextureAddressMode.Clamp,
         AddressV = TextureAddressMode.Clamp,
-        MaxMipLevel = 3,
+        MaxMipLevel = PicturePage.Copies,
         MipMapLevelOfDetailBias = -0.9f, // drawings are shown at half size; a breath smaller, and they would turn soft
     };
 
@@ -232,6 +232,7 @@ public sealed partial class QuadBatch : IDisposable
         }
         var corners = _corners.AsSpan(_count++ * 4, 4);
         Quads++;
+        // The deeper a corner lies, the more of the white fog it gets
         corners[0] = new(new(a.X, a.Y, -flash), ca, new(from.X, from.Y));
         corners[1] = new(new(b.X, b.Y, -flash), cb, new(to.X, from.Y));
         corners[2] = new(new(c.X, c.Y, -flash), cc, new(to.X, to.Y));
@@ -263,8 +264,9 @@ public sealed partial class QuadBatch : IDisposable
         bool additive
     )
     {
-        Span<Corner> left = stackalloc Corner[8],
-            next = stackalloc Corner[8];
+        const int MostCorners = 8; // each side of the rectangle adds one at most
+        Span<Corner> left = stackalloc Corner[MostCorners],
+            next = stackalloc Corner[MostCorners];
         corners.CopyTo(left);
         int count = corners.Length;
         for (int side = 0; side < 4 && count > 0; side++)

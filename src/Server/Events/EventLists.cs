@@ -62,7 +62,7 @@ internal static class EventLists
                 new(Stock(trade.Reward, trade.Times, trade.Daily, trade.Level))
                 {
                     ["price"] = $"{trade.Price}",
-                    ["discount"] = "0",
+                    ["discount"] = "0", // there is none
                     ["price_type"] = trade.Fine ? fineMoney : plainMoney,
                 }
         );

@@ -5,8 +5,8 @@ namespace EmberWilds.Server.Players;
 /// <summary>Lines about what players gain, spend and reach. They help when somebody asks where a thing has gone.</summary>
 internal static class Logs
 {
-    private const int Days = 90,
-        OneInSo = 1000,
+    private const int DaysKept = 90,
+        LinesBetweenClearings = 1000,
         LongestLine = 8000;
 
     public static Reply Write(Call call)
@@ -17,8 +17,8 @@ internal static class Logs
         call.Store.Run(
             $"INSERT INTO log_lines(id, player, kind, text, made) VALUES({id}, {call.Player}, {kind}, {line}, {call.Now})"
         );
-        if (id % OneInSo == 0)
-            call.Store.Run($"DELETE FROM log_lines WHERE made < {call.Now - Days * Calendar.OneDay}");
+        if (id % LinesBetweenClearings == 0)
+            call.Store.Run($"DELETE FROM log_lines WHERE made < {call.Now - DaysKept * Calendar.OneDay}");
         return Reply.Ok();
     }
 }

@@ -40,7 +40,7 @@ public sealed class PicturePage : IDisposable
         FurtherSize = 2048;
 
     /// <summary>Copies at half, quarter and eighth size.</summary>
-    private const int Copies = 3;
+    internal const int Copies = 3;
 
     /// <summary>Pictures begin at multiples of this, so that each copy halves them evenly.</summary>
     private const int Grid = 1 << Copies;
