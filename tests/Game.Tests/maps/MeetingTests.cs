@@ -192,7 +192,7 @@ public sealed class MeetingTests
     public void The_diary_is_there_for_one_who_has_come_to_the_camp_past_its_place()
     {
         using var session = new Session(Account.New);
-        session.Player.cur_chapter_process_id = 3;
+        session.Player.cur_chapter_process_id = MapId.MinePit;
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => Registry.playerObj!.isOpenCamp);
         Assert.True(Registry.vGameingUIRoot2!.btnDiary.Parent!.Active);

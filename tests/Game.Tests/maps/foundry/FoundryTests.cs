@@ -124,7 +124,7 @@ public sealed class FoundryTests : IDisposable
         BeginAt(area);
         var land = Hero.Position;
         foreach (var fight in All<SpawnArea>())
-            fight.Arm(false);
+            fight.Arm(isArmed: false);
         _tester.WalkTo(new(edge, 16.5f));
         _tester.WalkTo(land);
         Assert.False(Registry.isGameOver);

@@ -32,7 +32,7 @@ public sealed class FollowerWindowTests
         var setup = new SessionSetup
         {
             Account = Account.Mid,
-            Level = 38,
+            Level = Consts.f_fight_break_open_level,
             Prepare = BeginAnew,
         };
         using var session = new Session(setup);

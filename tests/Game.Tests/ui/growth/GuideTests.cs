@@ -21,7 +21,9 @@ public sealed class GuideTests
     [Fact]
     public void An_only_follower_is_opened_though_the_empty_post_has_fewer_breaks()
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Level = 38 });
+        using var session = new Session(
+            new SessionSetup { Account = Account.Mid, Level = Consts.f_fight_break_open_level }
+        );
         FollowerBreak.Of(isSecond: false).curLevel = FollowerBreak.Of(isSecond: true).curLevel + 1;
         Util.jumpToFunc(FeatureKind.BreakFollower, isLowOne: true);
         Assert.True(session.IsShown("f_fight_main"));

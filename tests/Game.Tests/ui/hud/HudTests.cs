@@ -401,7 +401,7 @@ public sealed class HudTests
     public void Friends_can_be_visited_from_the_first_minute_in_the_camp()
     {
         using var session = new Session(Account.New);
-        session.Player.cur_chapter_process_id = 3;
+        session.Player.cur_chapter_process_id = MapId.MinePit;
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.isOpenCamp);
         session.RunUntil(() => Hud.btnBarOpen.ActiveInHierarchy && Registry.isGuide != Guide.Scene);

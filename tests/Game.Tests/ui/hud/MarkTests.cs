@@ -11,7 +11,7 @@ public sealed class MarkTests
         new()
         {
             { Account.Mid, "UI_MINI_N", player => player.talentListObj.getOnePoint() },
-            { Account.Mid, "UI_MINI_Mail", _ => SaveUtil.saveOneMail(new(Util.genMailLocalKey(), "信", "")) },
+            { Account.Mid, "UI_MINI_Mail", _ => SaveUtil.saveOneMail(new(Util.genMailLocalKey(), "信", content: "")) },
             { Account.Mid, "diaryNewPoint", _ => SaveUtil.saveNewDiary("102") },
             {
                 Account.Mid,

@@ -161,7 +161,7 @@ public sealed class PagesOfDayTests
         using var session = new Session(Account.Mid);
         session.Talk(System_Name_All.mail);
         session.Run(1);
-        SaveUtil.saveOneMail(new MailInfoData(Util.genMailLocalKey(), "夜信", ""));
+        SaveUtil.saveOneMail(new MailInfoData(Util.genMailLocalKey(), "夜信", content: ""));
         PassMidnight(session);
         Assert.Contains(Registry.vGameingUIRoot3!.mailJsList, row => row.mailInfoData.title == "夜信");
     }
