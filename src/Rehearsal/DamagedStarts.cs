@@ -51,7 +51,7 @@ public sealed partial class DamagedStarts : IDisposable
                 session.Tap(answer);
                 session.RunUntil(() => Entrance.HasArrived || Registry.mainGame is { saveChoiceMain.Active: true });
             }
-            session.Run(1);
+            session.Run(seconds: 1);
             int level = session.Player.curLevel;
             var faults = session.TakeErrors().Where(error => !IsMeant().IsMatch(error)).ToList();
             if (said.Count == 0 && level != _account.Level)

@@ -188,6 +188,6 @@ public sealed partial class Session : IDisposable
         Server.Dispose();
         if (_folder.Length > 0 && Setup.Folder == null)
             Directory.Delete(_folder, recursive: true);
-        GC.Collect(0); // now that hardly anything lives it takes a tenth of what it would in the middle of the next game
+        GC.Collect(generation: 0); // now that hardly anything lives it takes a tenth of what it would in the middle of the next game
     }
 }

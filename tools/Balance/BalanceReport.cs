@@ -9,6 +9,8 @@ public static class BalanceReport
     /// <summary>Where the curves say what somebody owns who has finished everything.</summary>
     private const int Finished = 400;
 
+    private const int LastMap = Consts.const_cur_version_dif_0_chapter_open_number;
+
     public static void Print(Plan plan)
     {
         var fights = new Fight[Consts.const_cur_version_max_level + 1];
@@ -86,7 +88,7 @@ public static class BalanceReport
     private static void PrintDifficulties(Plan plan, Fight[] fights, double[] days)
     {
         Console.WriteLine();
-        Line("difficulty", "levels", "day", "s/kill 1", "s/kill 21", "hits 1", "hits 21");
+        Line("difficulty", "levels", "day", "s/kill 1", $"s/kill {LastMap}", "hits 1", $"hits {LastMap}");
         for (
             int difficulty = Difficulty.Normal;
             difficulty <= Consts.const_cur_version_difficult_open_number;
@@ -94,7 +96,7 @@ public static class BalanceReport
         )
         {
             int first = (int)plan.At("map_level", difficulty, 1),
-                last = (int)plan.At("map_level", difficulty, 21);
+                last = (int)plan.At("map_level", difficulty, LastMap);
             var (begin, end) = (fights[first], fights[last]);
             Line(
                 difficulty,

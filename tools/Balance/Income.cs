@@ -9,7 +9,8 @@ public sealed class Income(Plan plan)
     private const int KillExperience = 200,
         BossExperience = 1800,
         ElitesARun = 16, // from the second difficulty on, where they come in pairs and threes
-        IdlePeriodsADay = 48;
+        IdlePeriodsADay = 48,
+        LastMap = Consts.const_cur_version_dif_0_chapter_open_number;
     private const double UsualLuck = 1.2; // a boss leaves 1, 1.2 or 1.4 times what the level's row holds
 
     /// <summary>He plays the map of his level over and over: ordinary monsters, little bosses and the boss at the end.</summary>
@@ -38,8 +39,7 @@ public sealed class Income(Plan plan)
 
     /// <summary>The hours of play, and the idle reward of the whole day.</summary>
     public double CoinsADay(int level) =>
-        plan.At("play_hours_a_day", level) * CoinsAnHour(level)
-        + IdlePeriodsADay * (Math.Ceiling(0.8 * IdleBase(level)) + 100);
+        plan.At("play_hours_a_day", level) * CoinsAnHour(level) + IdlePeriodsADay * IdleRates(level).Coins;
 
     /// <summary>The day on which he reaches each level, from 0.</summary>
     public double[] DaysOfLevels()
@@ -58,10 +58,15 @@ public sealed class Income(Plan plan)
 
     private double ExperienceADay(int level) =>
         plan.At("play_hours_a_day", level) * ExperienceAnHour(level)
-        + IdlePeriodsADay * (7 * IdleBase(level) + 1900)
+        + IdlePeriodsADay * IdleRates(level).Experience
         + plan.At("daily_extra_experience", level);
 
-    private double IdleBase(int level) => level * (1 + plan.At("own_followers", level));
+    /// <summary>For one period, as <see cref="IdlePay.Rates"/> has it; on average he has parts of a follower.</summary>
+    private (double Coins, double Experience) IdleRates(int level)
+    {
+        double together = level * (1 + plan.At("own_followers", level));
+        return (Math.Ceiling(0.8 * together) + 100, 7 * together + 1900);
+    }
 
     /// <summary>Coins that one use of a drop table gives on average.</summary>
     private static double CoinsOf(string table)
@@ -112,7 +117,7 @@ public sealed class Income(Plan plan)
             difficulty++;
         double first = plan.At("area_start", difficulty),
             next = plan.At("area_start", difficulty + 1);
-        int map = Math.Clamp(1 + (int)(20 * (level - first) / (next - first + 2)), 1, 21);
+        int map = Math.Clamp(1 + (int)((LastMap - 1) * (level - first) / (next - first + 2)), 1, LastMap);
         return GdeRootUtil.getRootData<GDEChapterRootData>($"chapter_{difficulty}_{map}")!;
     }
 

@@ -42,7 +42,7 @@ var steps = Steps.All.Where(s => names.Count == 0 || names.Contains(s.Name)).ToL
 foreach (string unknown in names.Where(n => Steps.All.All(s => s.Name != n)))
     build.Faults.Add(
         "command line",
-        0,
+        line: 0,
         $"no step \"{unknown}\"",
         unknown,
         Steps.All.Select(s => s.Name).Concat(Reports.All.Keys)
@@ -60,7 +60,7 @@ try
 }
 catch (Exception busy) when (busy is IOException or UnauthorizedAccessException)
 {
-    build.Faults.Add("content", 0, $"{busy.Message} If a game runs with it, end that and build again.");
+    build.Faults.Add("content", line: 0, $"{busy.Message} If a game runs with it, end that and build again.");
 }
 foreach (string line in build.Faults.Lines)
     Console.Error.WriteLine(line);

@@ -76,7 +76,7 @@ public sealed class FrameJudge
         if (Change(cell, earlier: 1, later: 2) < Clear)
             return false;
         for (int later = 3; later < Needed; later++)
-            if (Change(cell, 1, later) <= Faint)
+            if (Change(cell, earlier: 1, later) <= Faint)
                 return true;
         return false;
     }

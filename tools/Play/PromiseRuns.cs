@@ -115,16 +115,16 @@ internal static class PromiseRuns
             return default;
         var now = Reach.FrontVeil(root);
         if (!Ledger.Of(session.Player).Since(owned).IsEmpty)
-            return (null, false, now == window);
+            return (Fault: null, IsRefusal: false, StaysHere: now == window);
         if (Toast != toast && now == null) // the key has closed its window for nothing
-            return ($"only says \"{Toast}\"", true, false);
+            return ($"only says \"{Toast}\"", IsRefusal: true, StaysHere: false);
         if (Inviting(root).Except(before).Any())
-            return (null, false, now == window);
+            return (Fault: null, IsRefusal: false, StaysHere: now == window);
         if (Toast != toast)
-            return ($"only says \"{Toast}\"", true, now == window);
-        return now != window ? ($"leads to {now?.Name}, where nothing waits", false, false)
-            : Front.Dotted(root).Contains(key) ? ("changes nothing", false, true)
-            : (null, false, true);
+            return ($"only says \"{Toast}\"", IsRefusal: true, StaysHere: now == window);
+        return now != window ? ($"leads to {now?.Name}, where nothing waits", IsRefusal: false, StaysHere: false)
+            : Front.Dotted(root).Contains(key) ? ("changes nothing", IsRefusal: false, StaysHere: true)
+            : (null, IsRefusal: false, StaysHere: true);
     }
 
     private static string Toast => Registry.vGameingUIRoot is { } hud ? $"{hud.alertTxt.Text}{hud.errTxt.Text}" : "";

@@ -8,6 +8,7 @@ namespace Play;
 internal sealed class Recording : IDisposable
 {
     private const int HeadBytes = 44;
+    private const short Channels = 2;
     private const double FightSeconds = 2;
 
     private readonly Session _session;
@@ -31,7 +32,7 @@ internal sealed class Recording : IDisposable
         _session.BeforeFrame += Note;
     }
 
-    private double Seconds => _samples / 2 / (double)SoundPack.Rate;
+    private double Seconds => _samples / Channels / (double)SoundPack.Rate;
 
     private void Hear(ReadOnlySpan<float> heard)
     {
@@ -103,15 +104,15 @@ internal sealed class Recording : IDisposable
 
     private void WriteHead()
     {
+        const int FormatBytes = 16;
         const short Plain = 1,
-            Channels = 2,
             Bytes = sizeof(short);
         int length = (int)(_samples * Bytes);
         _sound.Seek(0, SeekOrigin.Begin);
         _sound.Write("RIFF"u8);
         _sound.Write(HeadBytes - 8 + length);
         _sound.Write("WAVEfmt "u8);
-        _sound.Write(16);
+        _sound.Write(FormatBytes);
         _sound.Write(Plain);
         _sound.Write(Channels);
         _sound.Write(SoundPack.Rate);

@@ -7,9 +7,11 @@ namespace Play;
 internal sealed class SoundTable
 {
     private const int Block = SoundPack.Rate / 10;
-    private const double Silence = -60,
-        Gate = -10,
-        LongestSilence = 2;
+
+    /// <summary>What lies further below the average of a scene doesn't count for its loudness.</summary>
+    private const double SilenceLufs = -60,
+        GateDecibels = -10,
+        LongestSilenceSeconds = 2;
 
     private readonly Dictionary<string, Scene> _scenes = [];
     private readonly List<string> _silences = [];
@@ -71,7 +73,7 @@ internal sealed class SoundTable
         scene.Middle += _middle;
         scene.Sides += _sides;
         scene.Peak = Math.Max(scene.Peak, _peak);
-        if (Loudness.Of(power) > Silence)
+        if (Loudness.Of(power) > SilenceLufs)
             NoteSilence();
         else if (_silentIn == "")
             (_silentIn, _silentSince) = (name, Seconds);
@@ -81,7 +83,7 @@ internal sealed class SoundTable
 
     private void NoteSilence()
     {
-        if (_silentIn != "" && Seconds - _silentSince > LongestSilence)
+        if (_silentIn != "" && Seconds - _silentSince > LongestSilenceSeconds)
             _silences.Add($"silent for {Seconds - _silentSince:0.0} s from {_silentSince:0.0} s on: {_silentIn}");
         _silentIn = "";
     }
@@ -89,10 +91,10 @@ internal sealed class SoundTable
     /// <summary>As loudness is measured for the radio: pauses, and what is much softer than the rest, don't count.</summary>
     private static float LoudnessOf(List<double> powers)
     {
-        var heard = powers.Where(power => Loudness.Of(power) > Silence).ToList();
+        var heard = powers.Where(power => Loudness.Of(power) > SilenceLufs).ToList();
         if (heard.Count == 0)
             return float.NegativeInfinity;
-        float least = Loudness.Of(heard.Average()) + (float)Gate;
+        float least = Loudness.Of(heard.Average()) + (float)GateDecibels;
         return Loudness.Of(heard.Where(power => Loudness.Of(power) > least).Average());
     }
 

@@ -15,15 +15,16 @@ public sealed class Sheet(World world)
     /// <summary>Each state as ten moments; the one nearest to a call of the clip moves onto it.</summary>
     public void AddFigure(string kind, List<string> states)
     {
+        const int Moments = 10;
         var found = Find(kind);
         if (states.Count == 0)
             states = [.. found.Clips.Select(c => c.Names[0])];
         var cell = CellOf(found);
         foreach (string state in states)
         {
-            for (int i = 0; i < 10; i++)
-                Stand(kind, state.Split('+'), Place(i, cell), i / 9f);
-            NextRow(10, cell);
+            for (int i = 0; i < Moments; i++)
+                Stand(kind, state.Split('+'), Place(i, cell), i / (Moments - 1f));
+            NextRow(Moments, cell);
         }
     }
 
@@ -38,7 +39,7 @@ public sealed class Sheet(World world)
             var row = kinds.GetRange(i, Math.Min(Columns, kinds.Count - i));
             var cell = row.Select(k => CellOf(Find(k))).Aggregate(Vector2.Max);
             for (int k = 0; k < row.Count; k++)
-                Stand(row[k], ["idle"], Place(k, cell), 0);
+                Stand(row[k], ["idle"], Place(k, cell), moment: 0);
             NextRow(row.Count, cell);
         }
     }

@@ -61,14 +61,14 @@ internal static class Portrait
         int Reached(int opensAt, int percentALevel) =>
             Math.Max(0, player.curLevel - opensAt) * percentALevel * chance.Next(70, 111) / 10_000;
 
-        player.cur_deep_hole_1000_process_id = 1 + Reached(Consts.deep_hole_open_level, 80);
-        player.cur_deep_hole_1000_process_id_2 = 1 + Reached(Consts.deep_hole_open_level_2, 60);
-        account.curMiJingBFloorLevel = Reached(Consts.mi_jing_open_level, 50);
-        account.curKuangDongFloorLevel = Reached(ShelterLevel, 80);
-        account.curKuangDongFloorLevel2 = Reached(Consts.deep_hole_open_level_2, 50);
-        account.curSpeedBattleMaxFloor = Reached(CampLevel, 50);
-        account.curBaseCitySurvivorCount += Reached(ShelterLevel, 15);
-        Registry.Achieve_get_count = Reached(opensAt: 0, 200);
+        player.cur_deep_hole_1000_process_id = 1 + Reached(Consts.deep_hole_open_level, percentALevel: 80);
+        player.cur_deep_hole_1000_process_id_2 = 1 + Reached(Consts.deep_hole_open_level_2, percentALevel: 60);
+        account.curMiJingBFloorLevel = Reached(Consts.mi_jing_open_level, percentALevel: 50);
+        account.curKuangDongFloorLevel = Reached(ShelterLevel, percentALevel: 80);
+        account.curKuangDongFloorLevel2 = Reached(Consts.deep_hole_open_level_2, percentALevel: 50);
+        account.curSpeedBattleMaxFloor = Reached(CampLevel, percentALevel: 50);
+        account.curBaseCitySurvivorCount += Reached(ShelterLevel, percentALevel: 15);
+        Registry.Achieve_get_count = Reached(opensAt: 0, percentALevel: 200);
     }
 
     /// <summary>One of the three weapons in hand, the followers alongside, and a pet to meet visitors.</summary>

@@ -159,7 +159,7 @@ internal static class AccountMaker
         }
         session.Hear(tell => MyHttpUtil.createGuild(GuildName, tell));
         AwaitResidents(session, GuildMembers);
-        session.Hear(tell => MyHttpUtil.setGuildAutoReview("1", tell));
+        session.Hear(tell => MyHttpUtil.setGuildAutoReview(Noted.Yes, tell));
         AwaitResidents(session, GuildApplicants);
     }
 

@@ -72,6 +72,7 @@ public sealed class UsualPlayer
     {
         foreach (var record in _player.eqBreakListObj.eqBreakArr)
             Break(record, Whole("own_gear_break"));
+        // The first levels have tiers of their own: 1 of the pistol, 4 and 5 of the rest
         string weapon = _level < 10 ? "usp1" : "ak1";
         int tier =
             _level < 5 ? 4
@@ -80,13 +81,16 @@ public sealed class UsualPlayer
         string[] parts = Consts.allEqKey.Split('|');
         var weapons = _player.normalWeaponListObj;
         weapons.changeOneWeapon(
-            Filled($"{weapon}_{(_level < 5 ? 1 : tier)}_{Graded("own_rarity", 0)}", 1),
+            Filled($"{weapon}_{(_level < 5 ? 1 : tier)}_{Graded("own_rarity", 0)}", StatKind.Attack),
             lastBagItemJs: null
         );
         weapons.setCurWeapon(Array.FindIndex(weapons.weaponArr, w => w != null));
         for (int i = 0; i < parts.Length; i++)
             _player.normalEquipListObj.changeOneEquip(
-                Filled($"{parts[i]}_{tier}_{Graded("own_rarity", i + 1)}", i % 2 == 0 ? 2 : 3),
+                Filled(
+                    $"{parts[i]}_{tier}_{Graded("own_rarity", i + 1)}",
+                    i % 2 == 0 ? StatKind.Defence : StatKind.Health
+                ),
                 lastBagItemJs: null
             );
     }
@@ -104,9 +108,9 @@ public sealed class UsualPlayer
                 $"pet{slot + 1}_0_{(isForRare ? Math.Max(Rarity.Orange, rarity) : rarity)}",
                 slot switch
                 {
-                    1 => 3,
-                    3 => 2,
-                    _ => 1,
+                    1 => StatKind.Health,
+                    3 => StatKind.Defence,
+                    _ => StatKind.Attack,
                 }
             );
             pet.pet_star = Graded("own_pet_star", slot);
@@ -153,9 +157,9 @@ public sealed class UsualPlayer
                 $"jijia1_{i + 1}_{Graded("own_rarity", i)}",
                 (i % 3) switch
                 {
-                    0 => 1,
-                    1 => 3,
-                    _ => 2,
+                    0 => StatKind.Attack,
+                    1 => StatKind.Health,
+                    _ => StatKind.Defence,
                 }
             );
             var reached = CollectObj.MechLevel(Whole("own_mech_level"));
@@ -165,7 +169,7 @@ public sealed class UsualPlayer
         }
         for (int i = 0; i < Whole("own_wings"); i++)
         {
-            var wing = Filled($"wing_{i + 1}_{Graded("own_rarity", i)}", i + 1);
+            var wing = Filled($"wing_{i + 1}_{Graded("own_rarity", i)}", StatKind.Attack + i);
             var reached = CollectObj.MechLevel(Whole("own_wing_level"));
             wing.myWingAddExp(BeginOf(reached, wing), reached);
             wing.wing_step = BreaksFor(reached.level, Consts.ji_jia_lv_top_arr);
@@ -310,7 +314,7 @@ public sealed class UsualPlayer
         {
             if (rarity == 0)
                 return null;
-            var setting = New(kinds[kind - 1] + rarity);
+            var setting = New(kinds[kind - StatKind.Attack] + rarity);
             if (kinds == Gems)
                 setting.myRockHasByUseCount = 1;
             else

@@ -5,7 +5,9 @@ public sealed class JewelPlayer(Session session)
 {
     private const int Finger = 1,
         Jewels = JewelBoard.Side * JewelBoard.Side,
-        PointsOfAJewel = 5;
+        PointsOfAJewel = 5,
+        StepsLeftAtBreak = 25,
+        StepsLeftAtRestart = 10;
     private const float MostSeconds = 30;
 
     private static V_Game_Jewel_UI Window => Registry.vGameJewelUIRoot!;
@@ -21,8 +23,8 @@ public sealed class JewelPlayer(Session session)
         Open();
         for (int steps = Record.curStep; steps > 0; steps--)
         {
-            if (steps is 25 or 10)
-                ComeBack(restart: steps == 10);
+            if (steps is StepsLeftAtBreak or StepsLeftAtRestart)
+                ComeBack(restart: steps == StepsLeftAtRestart);
             Step(drags: steps % 2 == 0);
             if (Record.curStep != steps - 1)
                 throw session.Failure($"{Record.curStep} steps are left, after one of {steps}");

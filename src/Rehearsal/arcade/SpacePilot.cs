@@ -61,7 +61,7 @@ public sealed class SpacePilot
     {
         session.Tap("pause_go_home_btn");
         session.RunUntil(() => PlaneGameManager.Instance == null && Entrance.HasArrived);
-        session.Run(2);
+        session.Run(seconds: 2);
     }
 
     /// <summary>There and back without a try, as if the window had let him.</summary>
@@ -69,7 +69,7 @@ public sealed class SpacePilot
     {
         Registry.vGameingUIRoot!.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
         session.RunUntil(() => Registry.vGameSpaceUIRoot != null);
-        session.Run(2);
+        session.Run(seconds: 2);
         session.Back();
         GoHome(session);
     }
@@ -88,7 +88,7 @@ public sealed class SpacePilot
         HashSet<SceneObject> bosses = [];
         FlyToTheEnd(watch: () => bosses.UnionWith(run.bosses));
         var outcome = (hud.curScore, Lives - hud.curHaveLife);
-        if (run.GetMapIndex() != Lives || bosses.Count != Lives)
+        if (run.GetMapIndex() != Stages || bosses.Count != Stages)
             throw _session.Failure($"lost in stage {run.GetMapIndex() + 1} with {hud.curScore} points");
         GoHome(_session);
         if (!Letters[^1].content.Contains($"{outcome.curScore}") || Letters.Count != before.Count + 1)
@@ -113,7 +113,8 @@ public sealed class SpacePilot
         Rest();
     }
 
-    private const int Lives = 5;
+    private const int Lives = 5,
+        Stages = 5;
     private static List<MailInfoData> Letters =>
         SaveUtil.loadAllMail()?.FindAll(mail => mail.title.Contains("飞机大战")) ?? [];
 

@@ -3,6 +3,7 @@ namespace EmberWilds.Rehearsal;
 /// <summary>What stands still in a window, and so has to stand there again when the screen has had other sizes for a moment.</summary>
 public sealed class StandingThings
 {
+    /// <summary>In units of the interface: what moves by less stands still, and what has gone further is elsewhere.</summary>
     private const float Still = 1,
         Elsewhere = 20;
 

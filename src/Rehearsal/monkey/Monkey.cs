@@ -67,7 +67,6 @@ public sealed class Monkey
     public int KeysMet => _met.Count;
 
     private SceneObject Root => _session.World.Interface.Root;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     public void Play(int steps)
     {
@@ -140,7 +139,7 @@ public sealed class Monkey
         var list = lists[_random.Next(lists.Count)].Object;
         Note($"scrolls {Front.NameOf(list)}");
         _session.World.Input.Point(Front.PixelOf(list));
-        _session.World.Input.Turn(_random.Next(-8, 4));
+        _session.World.Input.Turn(_random.Next(-8, 4)); // mostly down the list
     }
 
     private void Back()

@@ -27,7 +27,7 @@ public sealed class QuietRestart(Session session)
             if (tries == MostTries)
                 throw session.Failure("the first weapon can't be taken in hand");
             session.Press(Key.D1);
-            session.Run(1);
+            session.Run(seconds: 1);
         }
     }
 

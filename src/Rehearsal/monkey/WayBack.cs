@@ -83,7 +83,7 @@ public sealed class WayBack
                 GoBack();
             else if (!isPatient && ClosingInspection.FrontCloseKey(_session) is { } close)
                 _session.TapAtOnce(close);
-            else if (Registry.gb_cur_choose_type != 0 || !isPatient)
+            else if (Registry.gb_cur_choose_type != ChooseKind.None || !isPatient)
                 TapAnything?.Invoke();
             _session.Run(IsBusy ? 1 : Session.GlanceSeconds);
             Watch?.Invoke();

@@ -5,7 +5,7 @@ public sealed class Arena
 {
     public const string MonsterFolder = "LoadPrefab/monster_pb/";
     private const string Ground = "proving_ground",
-        None = "null";
+        NoBoss = "null";
     private const int Chapter = 2;
     private static readonly Vector2 UsualPlace = new(2.6f, 0);
 
@@ -36,7 +36,7 @@ public sealed class Arena
     /// <summary>An ordinary monster of the player's level, by the name of its kind.</summary>
     /// <param name="offset">From the player's feet.</param>
     public V_Monster Release(string kind, Vector2? offset = null) =>
-        Release(MonsterFolder + kind, MonsterType.Ordinary, None, offset);
+        Release(MonsterFolder + kind, MonsterType.Ordinary, NoBoss, offset);
 
     /// <summary>A boss by the key of its record, such as "boss4_1" or "little_boss_dog_1".</summary>
     public V_Monster ReleaseBoss(string record, Vector2? offset = null)

@@ -69,7 +69,7 @@ internal sealed class Dangers(Session session)
         _seen.AddRange(_marks.Where(mark => now >= mark.Value + ReactionSeconds).Select(mark => PlaceOf(mark.Key)));
         Dictionary<Collider, (Vector2, Vector2, float)> watched = [];
         Watch("monster_attack", BodyHeight, watched);
-        Watch("floor_hazard", 0, watched);
+        Watch("floor_hazard", height: 0, watched);
         (_watched, _watchedAt) = (watched, now);
     }
 

@@ -14,7 +14,7 @@ public static class GearWorth
     private static bool HasRounds(CollectObj gear)
     {
         int kind = gear.hasEquipBase?.use_bullet_type ?? 0;
-        return kind == 0
+        return kind == 0 // blades and clothes need none
             || Registry.playerObj!.itemListObj.itemList.Exists(item =>
                 item is { baseData.type: ItemKind.Bullets, count: >= EnoughRounds } && item.baseData.subType == kind
             );

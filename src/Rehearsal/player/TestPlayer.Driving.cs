@@ -23,7 +23,7 @@ public sealed partial class TestPlayer
         if (Registry.curDrive is not { } car)
             return false;
         Goal = "driving";
-        _thumbs.HoldFire();
+        _thumbs.Fire(isOn: false);
         bool stands = Vector2.Distance(Feet, _lastInCar) < StuckBelowSpeed * _session.World.Clock.RealDelta;
         _lastInCar = Feet;
         float sinceStuck = Now - _stuckAt;

@@ -35,7 +35,7 @@ public sealed partial class TestPlayer
         bool isInSight = _pathfinder.Sees(place);
         if (Temper == Temper.Watches)
         {
-            _thumbs.HoldFire();
+            _thumbs.Fire(isOn: false);
             float wanted = Math.Max(WatchingDistance, WellWithinRange * (enemy.monsterSpRoot?.attack_range ?? 0));
             _thumbs.Steer(gap > wanted || !isInSight ? _pathfinder.Towards(place) : default);
             return true;
@@ -44,14 +44,14 @@ public sealed partial class TestPlayer
         TakeWeapon(wantsBlade: enemy.isUseBlocking);
         bool hasBlade = Weapons.curWeaponObj is not { } weapon || IsBlade(weapon);
         bool isGettingOn = Now < _progressAt + CarefulSeconds; // else his gun may not reach so far
-        if (Temper == Temper.HoldsFire)
+        if (Temper == Temper.KeepsFiring)
         {
-            _thumbs.HoldFire(true);
+            _thumbs.Fire(isOn: true);
             Go(isGettingOn ? default : _pathfinder.Towards(place)); // some wait behind a corner
             return true;
         }
         bool isInReach = gap < (hasBlade || !isGettingOn ? BladeReach : GunReach) && (isInSight || gap < BladeReach);
-        _thumbs.HoldFire(isInReach);
+        _thumbs.Fire(isInReach);
         if (isInReach && UsesSkills)
             UseReadySkills();
 
@@ -113,7 +113,7 @@ public sealed partial class TestPlayer
     {
         const float Usual = 0.3f;
         var (low, high) = monster.sp.Bounds;
-        return Math.Max(0, (high.X - low.X) / 4 - Usual);
+        return Math.Max(0, (high.X - low.X) / 4 - Usual); // a body fills about half of its picture
     }
 
     /// <summary>The strongest gun that has rounds; a blade against a shield that stops bullets, when the rounds are gone, or when it is much better.</summary>

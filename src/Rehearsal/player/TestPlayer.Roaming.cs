@@ -134,7 +134,7 @@ public sealed partial class TestPlayer
 
     private void Roam()
     {
-        _thumbs.HoldFire();
+        _thumbs.Fire(isOn: false);
         if (_errand is not { IsRunning: true })
             FindErrand();
         if (_errand == null)

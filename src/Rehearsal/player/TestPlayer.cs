@@ -8,8 +8,8 @@ public enum Temper
     /// <summary>Stays within their reach and never strikes, so that they and his allies can show what they do.</summary>
     Watches,
 
-    /// <summary>Stays where he is, holds fire down, and does nothing else for himself.</summary>
-    HoldsFire,
+    /// <summary>Stays where he is, keeps the fire key down, and does nothing else for himself.</summary>
+    KeepsFiring,
 }
 
 /// <summary>Plays as a plain player would. He reads the game's state, but acts through fingers and keys alone.</summary>
@@ -211,7 +211,7 @@ public sealed partial class TestPlayer
 
     private void LookAfterHimself()
     {
-        if (IsHurt && Temper != Temper.HoldsFire)
+        if (IsHurt && Temper != Temper.KeepsFiring)
             _thumbs.Hit(Key.Q);
         if (Player.curFood < Hungry)
             _thumbs.Hit(Key.Z);

@@ -32,12 +32,12 @@ internal sealed class Thumbs(Session session)
         }
     }
 
-    public void HoldFire(bool fires = false)
+    public void Fire(bool isOn)
     {
-        if (fires == _fires)
+        if (isOn == _fires)
             return;
-        _fires = fires;
-        if (fires)
+        _fires = isOn;
+        if (isOn)
             World.Input.Press(Key.Space);
         else
             World.Input.Release(Key.Space);
@@ -63,7 +63,7 @@ internal sealed class Thumbs(Session session)
     public void Rest()
     {
         Steer(default);
-        HoldFire();
+        Fire(isOn: false);
     }
 
     private int _leanedFrames;

@@ -22,10 +22,10 @@ public static partial class Ways
             {
                 Day = 2,
             },
-            FunContest("picking", 1),
-            FunContest("combos", 2),
-            FunContest("searching", 5),
-            FunContest("defeating", 8),
+            FunContest("picking", day: 1),
+            FunContest("combos", day: 2),
+            FunContest("searching", day: 5),
+            FunContest("defeating", day: 8),
         ];
 
     private static Way FunContest(string page, int day) =>

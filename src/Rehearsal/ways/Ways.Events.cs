@@ -11,7 +11,7 @@ public static partial class Ways
         [
             new("relief", "btn_whole_supplies_open") { Account = Account.Mid, Day = 3 },
             new("blessing", BlessingKey) { Account = Account.Mid, Day = DayOfBlessing },
-            new("blessing", BlessingKey, "blessing_ten_btn", new Step(session => session.Run(2)))
+            new("blessing", BlessingKey, "blessing_ten_btn", new Step(session => session.Run(seconds: 2)))
             {
                 Page = "ten",
                 Account = Account.Mid,
@@ -21,15 +21,15 @@ public static partial class Ways
             AtStages("first"),
             AtStages("later") with
             {
-                Needs = setup => setup with { Prepare = _ => ClearStages(7) },
+                Needs = setup => setup with { Prepare = _ => ClearStages(count: 7) },
             },
-            AtHunt("hunters", 3),
-            AtHunt("guilds", 3, "tab_normal_list[0]"),
-            AtHunt("group", 6, "tab_normal_list[1]"),
-            AtHunt("glade", 3, "tab_normal_list[2]"),
-            AtHunt("cloister", 7, "tab_normal_list[2]"),
-            AtHunt("range", 9, "tab_normal_list[2]"),
-            AtHunt(page: "", 3, "tab_normal_list[0]", "UI_HuntingGuildRankItem[0]/viewBtn") with
+            AtHunt("hunters", day: 3),
+            AtHunt("guilds", day: 3, "tab_normal_list[0]"),
+            AtHunt("group", day: 6, "tab_normal_list[1]"),
+            AtHunt("glade", day: 3, "tab_normal_list[2]"),
+            AtHunt("cloister", day: 7, "tab_normal_list[2]"),
+            AtHunt("range", day: 9, "tab_normal_list[2]"),
+            AtHunt(page: "", day: 3, "tab_normal_list[0]", "UI_HuntingGuildRankItem[0]/viewBtn") with
             {
                 Layout = "hunting_members",
             },

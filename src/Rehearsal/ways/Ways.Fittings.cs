@@ -67,7 +67,7 @@ public static partial class Ways
         {
             player.eqBreakListObj.eqBreakArr[1] = new(level, experience);
             SaveUtil.saveEqBreakAbout();
-            Stock(34, ItemKey.GearAdvance, ItemKey.GearBreak);
+            Stock(count: 34, ItemKey.GearAdvance, ItemKey.GearBreak);
         }
     }
 
@@ -76,7 +76,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Late,
-            Needs = setup => setup with { Prepare = _ => Stock(1, gear) },
+            Needs = setup => setup with { Prepare = _ => Stock(count: 1, gear) },
         };
 
     private static Way StarredStone(string layout, string page, int stars, Step last)
@@ -90,8 +90,8 @@ public static partial class Ways
 
         void Give(PlayerObj player)
         {
-            Stock(2, "stone3_0_7");
-            Stock(1, PinkStone);
+            Stock(count: 2, "stone3_0_7");
+            Stock(count: 1, PinkStone);
             player.itemListObj.itemList[0].stone_break_lv = stars;
         }
     }

@@ -23,7 +23,8 @@ public static partial class Ways
     private static void ReachAchievements()
     {
         var list = Registry.playerObj!.achieveListObj;
-        for (int i = 0; i < 60; i++)
+        const int Kills = 60;
+        for (int i = 0; i < Kills; i++)
             list.check_Achieve_kill_monster_count();
         list.check_Achieve_kill_boss_count();
         list.check_Achieve_player_level_up();

@@ -69,7 +69,7 @@ public static partial class Ways
     /// <summary>Where a guild is after a year. Only this game believes it, until it hears of the guild again.</summary>
     private static void ComeFar(Session session)
     {
-        session.Run(1);
+        session.Run(seconds: 1);
         var guild = Registry.vGameingGuildUIRoot!.curGuildData;
         (guild.chapter, guild.chapterProgress) = (12, 60);
     }
@@ -82,8 +82,12 @@ public static partial class Ways
                 return;
             for (int day = 0; day < 3; day++)
             {
-                session.Hear(tell => MyHttpUtil.guildSignIn("1", "100", "50", tell, () => { }));
-                session.Hear(tell => MyHttpUtil.guildSignIn("2", "300", "150", tell, () => { }));
+                session.Hear(tell =>
+                    MyHttpUtil.guildSignIn(type: "1", exp: "100", contribution: "50", tell, () => { })
+                );
+                session.Hear(tell =>
+                    MyHttpUtil.guildSignIn(type: "2", exp: "300", contribution: "150", tell, () => { })
+                );
                 session.Skip(TimeSpan.FromDays(1));
             }
         });

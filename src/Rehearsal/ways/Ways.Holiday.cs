@@ -7,12 +7,12 @@ public static partial class Ways
 
     private static Way[] Fair =>
         [
-            AtFair("gifts", 0),
-            AtFair("quests", 1),
-            AtFair("shop", 2),
-            AtFair("search", 3),
-            AtFair("exchange", 4),
-            AtFair("ranking", 5),
+            AtFair("gifts", tab: 0),
+            AtFair("quests", tab: 1),
+            AtFair("shop", tab: 2),
+            AtFair("search", tab: 3),
+            AtFair("exchange", tab: 4),
+            AtFair("ranking", tab: 5),
             new("dice", Step.Talk(System_Name_All.npc_for_998_2), "chooseBtn2")
             {
                 Account = Account.Mid,

@@ -5,9 +5,9 @@ public static partial class Ways
 {
     private static Way[] Challenges =>
         [
-            Forest("first", 1, []),
-            Forest("half", 4, [0, 0, .35f]),
-            Forest("won", 7, [0, 0, 0, 0, 0, 0, 0]),
+            Forest("first", openDays: 1, health: []),
+            Forest("half", openDays: 4, health: [0, 0, .35f]),
+            Forest("won", openDays: 7, health: [0, 0, 0, 0, 0, 0, 0]),
             Mine("normal"),
             Mine("nightmare", "nightmare") with
             {
@@ -42,7 +42,7 @@ public static partial class Ways
             {
                 CloseKey = "speed_battle_reward_close_btn",
             },
-            new("estimate", Abyss, "sweep") { Account = Account.Mid, Needs = Having(_ => GoDown(30)) },
+            new("estimate", Abyss, "sweep") { Account = Account.Mid, Needs = Having(_ => GoDown(floor: 30)) },
         ];
 
     private static Way Forest(string page, int openDays, float[] health) =>

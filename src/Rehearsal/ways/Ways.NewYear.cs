@@ -7,18 +7,18 @@ public static partial class Ways
 
     private static Way[] NewYear =>
         [
-            InFeast("street", 1) with
+            InFeast("street", person: 1) with
             {
                 Steps = [new(GoToStreet), Step.Talk(System_Name_All.new_year_npc_1)],
             },
-            InFeast("special", 1),
-            InFeast("login", 2),
-            InFeast("coins", 3),
-            InFeast("gems", 4),
-            InFeast("stones", 5),
-            InFeast("cores", 6),
-            InFeast("rebates", 7),
-            InFeast("offers", 8),
+            InFeast("special", person: 1),
+            InFeast("login", person: 2),
+            InFeast("coins", person: 3),
+            InFeast("gems", person: 4),
+            InFeast("stones", person: 5),
+            InFeast("cores", person: 6),
+            InFeast("rebates", person: 7),
+            InFeast("offers", person: 8),
         ];
 
     private static void GoToStreet(Session session)
@@ -28,13 +28,13 @@ public static partial class Ways
         session.Talk(System_Name_All.new_year_npc);
         session.Tap("twiceOkBtn");
         session.RunUntil(() => IsInStreet);
-        session.Run(3);
+        session.Run(seconds: 3);
     }
 
     private static bool IsInStreet => Registry.playerObj!.getCurMapId() == MapId.NewYear;
 
-    private static Way InFeast(string page, int number) =>
-        new("new_year", Travel(MapId.NewYear), Step.Talk(System_Name_All.new_year_npc + number))
+    private static Way InFeast(string page, int person) =>
+        new("new_year", Travel(MapId.NewYear), Step.Talk(System_Name_All.new_year_npc + person))
         {
             Page = page,
             Account = Account.Mid,

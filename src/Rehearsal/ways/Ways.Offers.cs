@@ -23,13 +23,13 @@ public static partial class Ways
             new("first_charge", "first_charge_main_btn") { Account = Account.Mid },
             new("second_charge", Step.Call(() => Registry.vGameingUIRoot!.v_First_Charge_UI.openFirstCharge_2())),
             new("pet_pack", "pet_first_charge_main_btn") { Account = Account.Mid },
-            .. Enumerable.Range(1, 8).Select(Sale),
+            .. Enumerable.Range(SaleKind.RedPet, SaleKind.GemsOpened).Select(Sale),
             new("sets", "eq_group_charge_main_btn") { Page = "orange", Account = Account.Mid },
             new("sets", "eq_group_charge_main_btn", "eq_group_charge_tab_2") { Page = "red", Account = Account.Mid },
             new("bodo", Step.Talk(System_Name_All.bodo_shop)) { Account = Account.Mid },
-            Weekend("saturday", 6),
-            Weekend("sunday", 7),
-            Weekend("monday", 8),
+            Weekend("saturday", day: 6),
+            Weekend("sunday", day: 7),
+            Weekend("monday", day: 8),
         ];
 
     /// <summary>Day 1 is a Monday.</summary>
@@ -41,7 +41,8 @@ public static partial class Ways
             Day = day,
         };
 
-    /// <summary>After the great step that a kind of sale follows.</summary>
+    /// <summary>After the great step that a sale follows.</summary>
+    /// <param name="kind">A <see cref="SaleKind"/>.</param>
     private static Way Sale(int kind) =>
         new("sale", Step.Call(() => Registry.sysObj!.isGenNewSpSell(kind)), "sp_sell_main_btn")
         {

@@ -10,7 +10,7 @@ public static partial class Ways
             new("rescue_shop", Travel(MapId.Rescue), Step.Talk(System_Name_All.ying_jiu_shop))
             {
                 Account = Account.Late,
-                Needs = Having(_ => Stock(1100, ItemKey.ThanksPoints)),
+                Needs = Having(_ => Stock(count: 1100, ItemKey.ThanksPoints)),
             },
             Survival("early", day: 5, cleared: 1),
             Survival("late", day: 15, cleared: 8),

@@ -20,7 +20,7 @@ public static partial class Ways
             Growing("pet_stars", "top", pets => pets.petArr[0]!.pet_star = StarSheet.Most, "itemInfoPetStarUpBtn"),
             Growing("pet_break", "advance", PetAtStep(level: 3, experience: 40), "itemInfoPetBreakBtn"),
             Growing("pet_break", "break", PetAtStep(level: 8, experience: 260), "itemInfoPetBreakBtn"),
-            Growing("pet_break", "top", PetAtStep(BreakLadder.LastLevel, 0), "itemInfoPetBreakBtn"),
+            Growing("pet_break", "top", PetAtStep(BreakLadder.LastLevel, experience: 0), "itemInfoPetBreakBtn"),
             Growing("pet_picker", page: "", PetAtStep(level: 8, experience: 260), "itemInfoPetBreakBtn", "frames[0]"),
             Growing("pet_picker", "empty", PetAtStep(level: 1, experience: 40), "itemInfoPetBreakBtn", "frames[0]"),
             Growing("break_traits", "pet", PetAtStep(level: 3, experience: 40), "stepKey"),
@@ -50,7 +50,7 @@ public static partial class Ways
         {
             Page = "free",
             Account = Account.Mid,
-            Needs = setup => setup with { Prepare = _ => Stock(14, ticket) },
+            Needs = setup => setup with { Prepare = _ => Stock(count: 14, ticket) },
         };
         return [free, free with { Page = "ten", Steps = [.. free.Steps, "draw_ten_btn", CardsFall], Stays = true }];
     }
@@ -61,7 +61,7 @@ public static partial class Ways
             Page = page,
             Account = Account.Mid,
             IsForThisAccountOnly = true,
-            Needs = setup => setup with { Prepare = _ => Stock(1, "pet4_0_5", "pet9_0_5", "pet7_0_5") },
+            Needs = setup => setup with { Prepare = _ => Stock(count: 1, "pet4_0_5", "pet9_0_5", "pet7_0_5") },
         };
 
     /// <summary>From the card of the pet in the first slot.</summary>
@@ -77,8 +77,8 @@ public static partial class Ways
 
         static void Give(PlayerObj player)
         {
-            Stock(1, "pet4_0_6", "pet9_0_6", "pet7_0_6");
-            Stock(64, ItemKey.PetFood, ItemKey.PetAdvance, ItemKey.PetBreak);
+            Stock(count: 1, "pet4_0_6", "pet9_0_6", "pet7_0_6");
+            Stock(count: 64, ItemKey.PetFood, ItemKey.PetAdvance, ItemKey.PetBreak);
         }
     }
 

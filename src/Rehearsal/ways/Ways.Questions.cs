@@ -7,8 +7,8 @@ public static partial class Ways
         [
             Confirm("rest", ConfirmKind.Rest),
             Confirm("download", ConfirmKind.Download),
-            Confirm("gold", ConfirmKind.GoldShort, value: -2, value2: 1980),
-            Choose("exit", ChooseKind.ChapterExit, 4),
+            Confirm("gold", ConfirmKind.GoldShort, Confirmations.ChargeOnTop, value2: 1980),
+            Choose("exit", ChooseKind.ChapterExit, MapId.MillTown),
             Choose("stamina", ChooseKind.StaminaShort, 10),
             Choose("advert", ChooseKind.ExtraCoreBattle),
             Choose("relive", ChooseKind.Relive) with
@@ -22,9 +22,11 @@ public static partial class Ways
             Choose("notice", ChooseKind.PlayTimeLeft, 30),
         ];
 
+    /// <param name="value">What the question is about: the next map, the stamina that is lacking, or the minutes that are left.</param>
     private static Way Choose(string page, int kind, int value = 0) =>
         new("choose", Step.Call(() => Hud.openChoose(kind, value))) { Page = page, Account = Account.Mid };
 
+    /// <param name="value2">The price that the question names.</param>
     private static Way Confirm(string page, int kind, int value = 0, int value2 = 0) =>
         new("confirm", Step.Call(() => Hud.openTwiceOk(kind, value, value2)))
         {

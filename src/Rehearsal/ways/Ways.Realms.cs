@@ -5,15 +5,15 @@ public static partial class Ways
 {
     private static Way[] SecretRealms =>
         [
-            Realms("new", 1),
+            Realms("new", proficiency: 1),
             Realms("known", proficiency: 12, record: 12),
             Realms("far", proficiency: 99, record: 147),
-            RealmFloors(page: "", 47),
-            RealmFloors("few", 4),
+            RealmFloors(page: "", record: 47),
+            RealmFloors("few", record: 4),
         ];
 
     private static Way RealmFloors(string page, int record) =>
-        Realms(page, 12, record, "mi_jing_B_choose_floor_btn") with
+        Realms(page, proficiency: 12, record, "mi_jing_B_choose_floor_btn") with
         {
             Layout = "realm_floors",
             CloseKey = "mi_jing_B_close_choose_floor_btn",

@@ -8,8 +8,14 @@ public static partial class Ways
             Story("other", StoryId.Quests),
             Story("hero", StoryId.Policeman, "storyUiGoOnBtn"),
             Story("question", StoryId.PostFarmer),
-            new("note", Step.Call(() => Read("paper_notes", "map1_note_1", 1))) { CloseKey = "paperCloseBtnArr[0]" },
-            new("notice", Step.Call(() => Read("help_texts", "light_sword", 2))) { CloseKey = "paperCloseBtnArr_2[1]" },
+            new("note", Step.Call(() => Read("paper_notes", "map1_note_1", paper: 1)))
+            {
+                CloseKey = "paperCloseBtnArr[0]",
+            },
+            new("notice", Step.Call(() => Read("help_texts", "light_sword", paper: 2)))
+            {
+                CloseKey = "paperCloseBtnArr_2[1]",
+            },
             Help("season", HelpTopic.SeasonPass),
             Help("pets", HelpTopic.PetMerge),
         ];

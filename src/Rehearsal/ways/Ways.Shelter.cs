@@ -24,12 +24,12 @@ public static partial class Ways
             InShelter("chapters", "exploration", Motorcycle),
             InShelter("chapters", "no_charge", Motorcycle) with
             {
-                Needs = Having(_ => ChargeMotor(0)),
+                Needs = Having(_ => ChargeMotor(charges: 0)),
             },
             InShelter("sweep", page: "", Motorcycle, MeetNoBoss, "chapterRushBtn", "twiceOkBtn") with
             {
                 CloseKey = "rush_chapter_result_close_btn",
-                Needs = Having(_ => ChargeMotor(9)),
+                Needs = Having(_ => ChargeMotor(charges: 9)),
             },
             InShelter("shelter_card", "idle", Noticeboard),
             InShelter("shelter_card", "building", Noticeboard) with

@@ -6,7 +6,7 @@ public static partial class Ways
     private static Step Post => Step.Talk(System_Name_All.mail);
 
     /// <summary>The notice fills its strip by then.</summary>
-    private static Step HalfWay => new(session => session.Run(7));
+    private static Step HalfWay => new(session => session.Run(seconds: 7));
 
     private static Way[] Social =>
         [
@@ -56,13 +56,13 @@ public static partial class Ways
     public static void MakeFriends(Session session)
     {
         session.Tap("friendTab4");
-        session.Run(1);
+        session.Run(seconds: 1);
         for (int i = 0; i < 4; i++)
             session.Tap($"UI_FriendItem[{i}]/addBtn");
-        session.Run(1);
+        session.Run(seconds: 1);
         session.Skip(TimeSpan.FromMinutes(2));
         session.Tap("friendTab2"); // the first request of a minute lets them do what is due
-        session.Run(1);
+        session.Run(seconds: 1);
         session.Tap("friendTab1");
     }
 
@@ -76,12 +76,13 @@ public static partial class Ways
         {
             session.Skip(TimeSpan.FromMinutes(10));
             friends.friendTab2Click();
-            session.Run(0.1f);
+            session.Run(seconds: 0.1f);
         }
         if (friends.uiFriendItemJsList.Count == 0)
             throw session.Failure("nobody has asked for the player's friendship");
     }
 
+    /// <summary>Two of three titles are his. He wears the first, and shows some more.</summary>
     private static void EarnTitles(PlayerObj player)
     {
         foreach (var (i, title) in player.titleListObj.allTitleList.Index())

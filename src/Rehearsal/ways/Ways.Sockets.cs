@@ -5,18 +5,23 @@ public static partial class Ways
 {
     private static Way[] SocketWindows =>
         [
-            Stocked("stone_list", "fitted", 2, [.. ToWornClothes, "itemCard/stones[0]/frame"]),
-            Stocked("stone_list", "change", 2, [.. ToWornClothes, "itemCard/stones[0]/frame", "UI_StoneItem[0]"]),
-            Stocked("stone_list", "material", 2, StoneBench, "rarity_arr[0]"),
-            Stocked("stone_list", "pet", 2, [.. ToPets, "itemCard/stones[0]/frame"]),
-            Stocked("stone_merge", "empty", 2, StoneBench),
-            Stocked("stone_merge", "filled", 7, StoneBench, "stone_level_up_one_key_btn"),
-            Stocked("stone_merge", "pink", 3, StoneBench, "rarity_arr[0]", "stoneBtn"),
-            Stocked("gem_list", "change", 2, [.. ToWornClothes, "itemCard/gems[0]/frame", "UI_RockItem[0]"]),
-            Stocked("gem_list", "material", 2, GemBench, "rarity_arr[0]"),
-            Stocked("gem_merge", "empty", 2, GemBench),
-            Stocked("gem_merge", "filled", 12, GemBench, "Rock_level_up_one_key_btn"),
-            Stocked("gem_merge", "pink", 7, GemBench, "rarity_arr[0]", "RockBtn"),
+            Stocked("stone_list", "fitted", count: 2, [.. ToWornClothes, "itemCard/stones[0]/frame"]),
+            Stocked(
+                "stone_list",
+                "change",
+                count: 2,
+                [.. ToWornClothes, "itemCard/stones[0]/frame", "UI_StoneItem[0]"]
+            ),
+            Stocked("stone_list", "material", count: 2, StoneBench, "rarity_arr[0]"),
+            Stocked("stone_list", "pet", count: 2, [.. ToPets, "itemCard/stones[0]/frame"]),
+            Stocked("stone_merge", "empty", count: 2, StoneBench),
+            Stocked("stone_merge", "filled", count: 7, StoneBench, "stone_level_up_one_key_btn"),
+            Stocked("stone_merge", "pink", count: 3, StoneBench, "rarity_arr[0]", "stoneBtn"),
+            Stocked("gem_list", "change", count: 2, [.. ToWornClothes, "itemCard/gems[0]/frame", "UI_RockItem[0]"]),
+            Stocked("gem_list", "material", count: 2, GemBench, "rarity_arr[0]"),
+            Stocked("gem_merge", "empty", count: 2, GemBench),
+            Stocked("gem_merge", "filled", count: 12, GemBench, "Rock_level_up_one_key_btn"),
+            Stocked("gem_merge", "pink", count: 7, GemBench, "rarity_arr[0]", "RockBtn"),
             new("gem_sets", [.. ToPets, "itemCard/gemSetKey"]) { Account = Account.Late },
         ];
 

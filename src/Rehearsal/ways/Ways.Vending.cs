@@ -5,13 +5,13 @@ public static partial class Ways
 {
     private static Way[] Vending =>
         [
-            AtMachine("gifts", 0),
-            AtMachine("machine", 1),
-            AtMachine("rebates", 2),
-            AtMachine("quests", 3),
-            AtMachine("exchange", 4),
-            AtMachine("shop", 5),
-            AtMachine("ranking", 6),
+            AtMachine("gifts", tab: 0),
+            AtMachine("machine", tab: 1),
+            AtMachine("rebates", tab: 2),
+            AtMachine("quests", tab: 3),
+            AtMachine("exchange", tab: 4),
+            AtMachine("shop", tab: 5),
+            AtMachine("ranking", tab: 6),
             Drawing("prize", "btnOneTicket", seconds: 9),
             Drawing("prizes", "btnFiveTicket", seconds: 2),
         ];
@@ -33,7 +33,7 @@ public static partial class Ways
         return machine with
         {
             Steps = steps,
-            Needs = setup => setup with { Prepare = _ => Stock(12, ItemKey.LotteryTicket) },
+            Needs = setup => setup with { Prepare = _ => Stock(count: 12, ItemKey.LotteryTicket) },
         };
     }
 

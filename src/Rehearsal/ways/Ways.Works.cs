@@ -3,6 +3,9 @@ namespace EmberWilds.Rehearsal;
 // Research, machines, the workshop of looks and the shops
 public static partial class Ways
 {
+    /// <summary>An open facility is saved with its level.</summary>
+    private const int MotorcycleLevel = 44;
+
     private static Way[] Works =>
         [
             Research("ready") with
@@ -24,7 +27,7 @@ public static partial class Ways
             },
             Machine("motorcycle", Step.Talk(System_Name_All.motor), "motorLevelUpBtn") with
             {
-                Needs = Having(_ => SaveUtil.SetOneSysIsOpen(System_Name_All.motor, isOpen: 44)),
+                Needs = Having(_ => SaveUtil.SetOneSysIsOpen(System_Name_All.motor, isOpen: MotorcycleLevel)),
             },
             Machine("drill", ShowMachine(System_Name_All.kuang_zuan_jing_ji)),
             Machine("lumber", ShowMachine(System_Name_All.fa_mu_ji)) with

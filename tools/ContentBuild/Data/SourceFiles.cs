@@ -71,7 +71,7 @@ public static class SourceFiles
         }
         catch (ArgumentException e)
         {
-            build.Faults.Add(path, 1, e.Message);
+            build.Faults.Add(path, line: 1, e.Message);
             return null;
         }
     }
@@ -80,7 +80,7 @@ public static class SourceFiles
     {
         var header = file.Columns.ToList();
         foreach (string unknown in header.Except(columns))
-            build.Faults.Add(file.Path, 1, $"no column \"{unknown}\" here", unknown, columns);
+            build.Faults.Add(file.Path, line: 1, $"no column \"{unknown}\" here", unknown, columns);
         return [.. columns.Select(c => header.IndexOf(c))];
     }
 }

@@ -7,7 +7,11 @@ namespace ContentBuild.Effects;
 /// <summary>Turns an effect with all that it inherits into the form that the game plays.</summary>
 internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, Faults faults)
 {
-    private const float LiesFlat = 0.6f;
+    private const float LiesFlat = 0.6f,
+        Endless = 1e9f;
+
+    /// <summary>An effect that is like itself, by whatever way round, goes deeper.</summary>
+    private const int DeepestLike = 8;
 
     private static readonly Dictionary<string, EffectWord> Curved = new()
     {
@@ -63,7 +67,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         var layers = new List<Node>();
         if (effect["like"] is { } like)
         {
-            if (depth > 8 || !effects.TryGetValue(like.Text, out var above))
+            if (depth > DeepestLike || !effects.TryGetValue(like.Text, out var above))
                 faults.Add(
                     like.File,
                     like.Line,
@@ -147,7 +151,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
             Start = start,
             Life =
                 shape == EffectShape.Hurt
-                    ? Value("to", loops ? 1e9f : seconds) - start
+                    ? Value("to", loops ? Endless : seconds) - start
                     : Value("life", seconds - start),
             On = over && on == EffectPlace.Front ? EffectPlace.Top : on,
             Flags = Flags(l, shape),
@@ -234,8 +238,8 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
                     string colour = key[(key.IndexOf(':') + 1)..];
                     float at = key.Contains(':') ? Number(key[..key.IndexOf(':')]) : 0;
                     return colour.Length == 1
-                        ? new ColourKey(at, (sbyte)(colour[0] - 'a'), default)
-                        : new ColourKey(at, -1, Colour.Parse(colour));
+                        ? new ColourKey(at, (sbyte)(colour[0] - 'a'), Own: default)
+                        : new ColourKey(at, Tone: -1, Colour.Parse(colour));
                 }),
         ];
 

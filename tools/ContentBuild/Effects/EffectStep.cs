@@ -93,7 +93,7 @@ public sealed class EffectStep : IBuildStep
             Check("ramp", ramps.Keys);
             Check("figure", figures);
             string art = node["art"] is { } drawing
-                ? build.Drawings.Need(drawing.Text, null, drawing.File, drawing.Line)
+                ? build.Drawings.Need(drawing.Text, colours: null, drawing.File, drawing.Line)
                 : "";
             float scale = node["scale"] is { } size ? float.Parse(size.Text, CultureInfo.InvariantCulture) : 1;
             foreach (string name in Rigs.Rig.Split(node["names"]))

@@ -53,7 +53,7 @@ public sealed class InterfaceStep : IBuildStep
                     $"{name} {window.Attribute("id")?.Value.Split(' ')[0] ?? name} {string.Join(' ', layout.Owners)}".TrimEnd()
                 )
             )
-                build.Faults.Add(file, 1, $"a second window is called {name}");
+                build.Faults.Add(file, line: 1, $"a second window is called {name}");
             window.Save(Path.Combine(folder, name + ".xml"), SaveOptions.DisableFormatting);
         }
         File.WriteAllLines(Path.Combine(folder, "tones.txt"), theme.Tones.Select(tone => $"{tone.Key} {tone.Value}"));

@@ -37,7 +37,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         public Renaming[] Renamings { get; init; } = [];
     }
 
-    /// <summary>An id, where it was written, and whether that place may write it again (copies do).</summary>
+    /// <summary>The line that first wrote each id; its copies may write it again. Every row of a list is a scope of its own.</summary>
     private readonly Dictionary<(string Scope, string Id), int> _ids = [];
     private readonly List<string> _owners = [];
 
@@ -48,7 +48,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
     {
         if (source.Name != "Window")
         {
-            build.Faults.Add(file, 1, $"a layout begins with Window, not {source.Name}");
+            build.Faults.Add(file, line: 1, $"a layout begins with Window, not {source.Name}");
             return null;
         }
         if (source.Attribute("owner")?.Value is { } owner)
@@ -57,7 +57,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         {
             [""] = source.Attribute("prefix")?.Value ?? source.Attribute("id")?.Value.Split(' ')[0] ?? "",
         };
-        return Resolve(source, new(values, file, 0, true), "").FirstOrDefault();
+        return Resolve(source, new(values, file, Line: 0, InWindow: true), scope: "").FirstOrDefault();
     }
 
     private static int LineOf(XElement element) => ((IXmlLineInfo)element).LineNumber;
@@ -219,7 +219,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         };
         List<XElement> made =
             wraps && outer.Count > 0
-                ? [Element("Panel", part.Source, outer, inner, scope, 0)]
+                ? [Element("Panel", part.Source, outer, inner, scope, copy: 0)]
                 : [.. content.SelectMany(child => Resolve(child, inner, scope, wraps ? null : outer))];
         foreach (var child in use.Elements())
             made[0].Add(Resolve(child, context, scope));

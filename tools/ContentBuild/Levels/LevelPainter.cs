@@ -255,16 +255,16 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
 
     /// <summary>Two cells high and three wide, and nothing near that a drawing could hide or be taken for.</summary>
     private bool IsBareWall(int x, int y) =>
-        Around(x, 1, y, y + 1).All(cell => grid[cell.X, cell.Y] == LevelGrid.Cave)
-        && Around(x, 2, y - 2, y + 2).All(cell => "o:.#/\\-~".Contains(grid[cell.X, cell.Y]));
+        Around(x, reach: 1, y, y + 1).All(cell => grid[cell.X, cell.Y] == LevelGrid.Cave)
+        && Around(x, reach: 2, y - 2, y + 2).All(cell => "o:.#/\\-~".Contains(grid[cell.X, cell.Y]));
 
     /// <summary>Roots and ice hang from a ceiling where nothing is on the wall.</summary>
     private IEnumerable<Tile> Ceilings(IReadOnlyList<Tile> walls) =>
         Scattered(
             "ceilings",
             (x, y) =>
-                Around(x, 1, y + 1, y + 1).All(cell => grid.IsGround(cell.X, cell.Y))
-                && Around(x, 1, y - 2, y).All(cell => grid[cell.X, cell.Y] == LevelGrid.Cave)
+                Around(x, reach: 1, y + 1, y + 1).All(cell => grid.IsGround(cell.X, cell.Y))
+                && Around(x, reach: 1, y - 2, y).All(cell => grid[cell.X, cell.Y] == LevelGrid.Cave)
                 && !walls.Any(thing => Vector2.Distance(thing.At, new(x + 0.5f, y + 0.5f)) < 2),
             apartX: 3,
             apartY: 0,
@@ -274,7 +274,8 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private IEnumerable<Tile> Weeds() =>
         Scattered(
             "waters",
-            (x, y) => IsSolid(x, y - 1) && Around(x, 0, y, y + 1).All(cell => grid[cell.X, cell.Y] == LevelGrid.Water),
+            (x, y) =>
+                IsSolid(x, y - 1) && Around(x, reach: 0, y, y + 1).All(cell => grid[cell.X, cell.Y] == LevelGrid.Water),
             apartX: 2,
             apartY: 0,
             at: new(0.5f, 0)

@@ -13,7 +13,7 @@ internal static partial class Curves
         if (WavePattern().Match(text) is { Success: true } wave)
         {
             float Or(int group, float other) => wave.Groups[group].Success ? Number(wave.Groups[group].Value) : other;
-            return Curve.Wave(Or(1, rest), Or(2, 0), (int)Or(3, 1), Or(4, 0));
+            return Curve.Wave(middle: Or(1, rest), swing: Or(2, 0), times: (int)Or(3, 1), peak: Or(4, 0));
         }
         return text.Contains(':')
             ? new([.. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(Key)])

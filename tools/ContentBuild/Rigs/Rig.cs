@@ -74,7 +74,7 @@ internal sealed class Rig
         switch (kid.Tag)
         {
             case "part":
-                TakePart(kid, null);
+                TakePart(kid, parent: null);
                 break;
             case "set":
                 foreach (string name in Known(kid["part"]!))

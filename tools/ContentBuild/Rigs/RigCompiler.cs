@@ -21,6 +21,9 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         ("show", Channel.Show, 1),
     ];
 
+    /// <summary>Parts that move "as" each other in a circle go deeper.</summary>
+    private const int DeepestAs = 8;
+
     private readonly List<string> _names = [.. rig.Parts.Keys];
     private readonly Dictionary<string, string> _pictures = [];
 
@@ -178,7 +181,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     /// <summary>The text of a channel and how much later the part does it; a part that moves "as" another one looks there.</summary>
     private static (Word Text, float Shift)? Find(RigClip clip, string part, string word, int depth = 0)
     {
-        if (depth > 8 || !clip.Keys.TryGetValue(part, out var key))
+        if (depth > DeepestAs || !clip.Keys.TryGetValue(part, out var key))
             return null;
         if (key.TryGetValue(word, out var own))
             return (own, 0);

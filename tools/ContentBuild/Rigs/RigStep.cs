@@ -32,7 +32,7 @@ public sealed class RigStep : IBuildStep
 
     public void Run(Build build)
     {
-        string shadow = build.Drawings.Need("effects#shadow", null, build.From("art/effects.svg"), 1);
+        string shadow = build.Drawings.Need("effects#shadow", colours: null, build.From("art/effects.svg"), line: 1);
         var kinds = new Rigs(
             Directory
                 .EnumerateFiles(build.From("art/rigs"), "*.xml")
@@ -73,7 +73,7 @@ public sealed class Rigs
         {
             if (rig == null)
                 continue;
-            Add(null, rig);
+            Add(of: null, rig);
             foreach (var kind in rig.All("kind"))
                 Add(rig.Name, kind);
         }

@@ -55,7 +55,7 @@ public sealed class ScriptStep : IBuildStep
     {
         string text = File.Exists(build.From(Version)) ? File.ReadAllText(build.From(Version)).Trim() : "";
         if (!float.TryParse(text, CultureInfo.InvariantCulture, out _))
-            build.Faults.Add(build.From(Version), 1, $"\"{text}\" is no version like 1.001");
+            build.Faults.Add(build.From(Version), line: 1, $"\"{text}\" is no version like 1.001");
         File.WriteAllText(build.To(Version), text);
     }
 }

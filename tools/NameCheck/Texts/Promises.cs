@@ -14,10 +14,20 @@ public sealed partial class Promises
 
     public Promises(string path)
     {
+        const int Name = 0,
+            Features = 1,
+            Stands = 2,
+            Gives = 4,
+            Pays = 5;
         using var file = new CsvFile(path);
         while (file.Read())
             if (!file[0].StartsWith("#"))
-                _spots[file.Text(0)] = new(file.Text(0), Words(1), file.Text(2), [.. Words(4), .. Words(5)]);
+                _spots[file.Text(Name)] = new(
+                    file.Text(Name),
+                    Words(Features),
+                    file.Text(Stands),
+                    [.. Words(Gives), .. Words(Pays)]
+                );
         _names = AnyOf(_spots.Keys);
         _things = AnyOf(_spots.Values.SelectMany(spot => spot.Gives));
 

@@ -11,6 +11,9 @@ internal sealed class RouteFinder
     private const int MostTriesForGoal = 3000,
         MostWaysBack = 10;
 
+    /// <summary>Instead of the goals that were met: duzu came to harm, or left too early.</summary>
+    private const int Lost = -1;
+
     // What a search weighs a place by, in cells of way
     private const float CostOfHold = 0.3f,
         CostOfWait = 0.05f,
@@ -123,7 +126,7 @@ internal sealed class RouteFinder
         foreach (var hold in holds)
         {
             met = Play(hold, met);
-            if (met < 0)
+            if (met == Lost)
                 return;
             var next = new Place(place, hold, met, place.Cost + CostOf(hold, after: place.Hold))
             {
@@ -146,7 +149,7 @@ internal sealed class RouteFinder
         : hold.Jumps && !after.Jumps ? CostOfHold + CostOfJump
         : CostOfHold;
 
-    /// <summary>How many goals are met after it; -1 when duzu came to harm.</summary>
+    /// <summary>How many goals are met after it, or <see cref="Lost"/>.</summary>
     private int Play(Hold hold, int met)
     {
         hold.Feed(_stage.World.Input);
@@ -154,12 +157,12 @@ internal sealed class RouteFinder
         {
             _stage.Frame();
             if (!_stage.IsUnhurt)
-                return -1;
+                return Lost;
             while (_goals[met].IsMet(_stage.Duzu))
                 if (++met == _goals.Count)
                     return met;
             if (!_stage.Duzu.Object.ActiveInHierarchy)
-                return -1; // he left before he had everything
+                return Lost; // he left before he had everything
         }
         return met;
     }

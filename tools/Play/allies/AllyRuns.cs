@@ -87,6 +87,7 @@ internal static class AllyRuns
     private static void Help(Trial trial, int look)
     {
         var arena = trial.EnterArena();
+        // Nobody's name, a shelter of level 4, himself at level 30, and a gun
         var profile = new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3*1" };
         // The last look is that of the tutorial, which brings the bow
         Registry.isInGuideZhuZhan1 = look == V_OtherPlayer.Looks;
@@ -102,7 +103,7 @@ internal static class AllyRuns
     {
         Surround(arena, count: 3, distance: 3);
         trial.Player.Temper = Temper.Watches;
-        trial.Player.PlayFor(1.2f);
+        trial.Player.PlayFor(seconds: 1.2f);
         trial.Shoot("fight");
         trial.Player.PlayUntil(() => !TestPlayer.Living.Any());
     }
@@ -113,7 +114,7 @@ internal static class AllyRuns
         var survivor = trial.Session.World.Templates.Make("LoadPrefab/npc/" + name)!.Get<V_Follower>();
         survivor.disableAi();
         survivor.Position = Feet + new Vector2(-1, 0);
-        trial.Session.Run(0.5f);
+        trial.Session.Run(seconds: 0.5f);
         trial.Shoot("waiting");
         survivor.StartFollower();
         Lead(trial, survivor);

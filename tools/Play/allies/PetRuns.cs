@@ -50,7 +50,7 @@ internal static class PetRuns
         trial.Session.Run(pet.pet_s_skill_tip - 0.5f);
         var monsters = AllyRuns.Surround(arena, count: 8, distance: 2.5f);
         trial.Player.Temper = Temper.Watches;
-        trial.Player.PlayFor(1.4f);
+        trial.Player.PlayFor(seconds: 1.4f);
         trial.Shoot("special");
         trial.Expect(() => monsters.Exists(AllyRuns.IsHurt), withinSeconds: 15, "its special skill hurts nobody");
         Fights.Win(trial);

@@ -45,7 +45,7 @@ internal sealed class ARestartChangesNothing : ICrawlRule
         var hud = Registry.vGameingUIRoot!;
         if (!hud.btnBarBg.Active)
             session.Tap(hud.btnBarOpen);
-        session.Run(1);
+        session.Run(seconds: 1);
         SceneObject[] rows = [hud.btnBarBg, hud.v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Object];
         return [.. rows.SelectMany(Front.Dotted).Select(Front.NameOf)];
     }

@@ -66,14 +66,14 @@ internal static class Stages
     {
         Travel(session, map);
         Registry.playerViewJs!.playDead();
-        session.Run(1);
+        session.Run(seconds: 1);
     }
 
     private static void WinChapter(Session session)
     {
         if (session.Player.getCurMapId() == MapId.MinePit)
             ChapterWin.Record(session.World.Clock.Now);
-        session.Run(1);
+        session.Run(seconds: 1);
     }
 
     /// <summary>He stands there until his time is up.</summary>

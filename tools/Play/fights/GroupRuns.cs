@@ -18,7 +18,7 @@ internal static class GroupRuns
     /// <summary>The share of that which it takes at most from who dodges.</summary>
     private const double MostForDodging = 0.5;
 
-    private static readonly Manner Stands = new("holds fire", Temper.HoldsFire, UsesSkills: false),
+    private static readonly Manner Stands = new("stands and fires", Temper.KeepsFiring, UsesSkills: false),
         Dodges = new("dodges", Temper.Fights, UsesSkills: false),
         UsesAll = new("dodges, with skills", Temper.Fights, UsesSkills: true);
     private static readonly Manner[] Manners = [Stands, Dodges, UsesAll];
@@ -84,7 +84,7 @@ internal static class GroupRuns
         trial.Session.Run(Session.GlanceSeconds); // a new area arms all of its groups
         foreach (var area in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>())
         {
-            area.Arm(false);
+            area.Arm(isArmed: false);
             area.reset();
         }
         foreach (var monster in TestPlayer.Living.ToList())
@@ -100,7 +100,9 @@ internal static class GroupRuns
             trial.Remarks.Add($"{name}: no end when he {manner.Name}");
         var fight = (player.HealthsLost - healths, player.Deaths > deaths, trial.Seconds - end + LongestFight);
         player.Temper = Temper.Fights;
-        player.PlayUntil(() => !Registry.isGameOver && Registry.gb_cur_choose_type == 0 && Entrance.HasArrived);
+        player.PlayUntil(() =>
+            !Registry.isGameOver && Registry.gb_cur_choose_type == ChooseKind.None && Entrance.HasArrived
+        );
         return fight;
     }
 

@@ -46,7 +46,7 @@ internal sealed class Moments(Session session)
     {
         if (Hud.isPlayingStory)
             yield return $"story {Hud.curStoryId}, line {Hud.playStoryIdx}";
-        if (Registry.gb_cur_choose_type > 0)
+        if (Registry.gb_cur_choose_type != ChooseKind.None)
             yield return $"question {Registry.gb_cur_choose_type}";
         foreach (string window in V_Close_Win_Manager.curOpenWinList)
             yield return $"window {window}";

@@ -92,7 +92,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
             new SessionSetup
             {
                 Account = Account.Mid with { Gold = 200_000 },
-                Date = DateTime.UtcNow.AddHours(8),
+                Date = DateTime.UtcNow.AddHours(8), // now, in the game's calendar
                 Seed = options.Seed,
                 Folder = _folder,
             }

@@ -48,7 +48,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         _vain.Clear();
         _vainDeeds.Clear();
         _tapsLeft = MostTaps;
-        Follow(1);
+        Follow(depth: 1);
     }
 
     /// <summary>From the HUD he taps the keys one after the other, and sees to the window that the last one opens.</summary>

@@ -49,7 +49,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         if (options is { From: > 1, Keep: null })
             setup = setup with
             {
-                Account = plan[options.From - 2].Account,
+                Account = plan[options.From - 2].Account, // that of the evening before
                 Day = options.From,
                 Prepare = _ => OpenMechBattles(),
             };

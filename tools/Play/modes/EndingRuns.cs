@@ -118,7 +118,7 @@ internal static class EndingRuns
         var hud = Registry.vGameingUIRoot!;
         new TestPlayer(session).PlayUntil(() => hud.s_map_battle_cooldown > 0);
         hud.s_map_battle_cooldown = 1;
-        session.Run(2);
+        session.Run(seconds: 2);
     }
 
     private static void Leave(Session session) => new WayBack(session).LeaveMap();
@@ -127,7 +127,7 @@ internal static class EndingRuns
     {
         var now = session.Server.Now;
         session.Skip(now.Date.AddDays(1) - now);
-        session.Run(2);
+        session.Run(seconds: 2);
         var way = new WayBack(session);
         way.ComeToRest();
         if (IsAtHome() || way.TryToLeaveMap()) // a mode that is closed today has led home by itself

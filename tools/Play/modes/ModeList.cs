@@ -146,7 +146,7 @@ internal static class ModeList
             },
             TakesMech = true,
             Gains = Ways.WearMech,
-            Maps = (difficulty, chapter) == (1, 1) ? 4 : 1,
+            Maps = (difficulty, chapter) == (Difficulty.Normal, 1) ? 4 : 1,
         };
 
     /// <summary>The first tab is open already, and has no key.</summary>

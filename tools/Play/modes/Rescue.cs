@@ -42,16 +42,18 @@ internal sealed class Rescue(Session session, TestPlayer player)
     /// <summary>Some have shut themselves in. Their gate opens when it is touched after the fight, and not by who has stood there all along.</summary>
     private void OpenGate(Map_1300_Event map, Vector2 survivor)
     {
-        const float behindIt = 1.8f;
+        const float behindIt = 1.8f,
+            aStepBack = 1.6f,
+            touchesIt = 0.4f;
         var gates = map.Object.AllBelow<M_1300_go_next>();
         if (gates.FirstOrDefault(gate => gate.IsRunning && IsNear(gate)) is not { } shut)
             return;
         var outwards = new Vector2(Math.Sign(shut.Position.X - survivor.X), 0);
         while (shut.IsRunning && !IsOver)
         {
-            Go(shut.Position + outwards * 1.6f);
+            Go(shut.Position + outwards * aStepBack);
             if (!IsOver)
-                player.WalkTo(shut.Position + outwards * 0.4f, until: () => !shut.IsRunning);
+                player.WalkTo(shut.Position + outwards * touchesIt, until: () => !shut.IsRunning);
         }
 
         bool IsNear(M_1300_go_next gate) => Vector2.Distance(gate.Position, survivor) < behindIt;

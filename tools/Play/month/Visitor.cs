@@ -12,6 +12,9 @@ internal sealed class Visitor
         MostWithDot = 6,
         MostReturns = 4,
         MostTapsAbove = 8;
+
+    /// <summary>The field of a saved order that holds its <see cref="PurchaseKind"/>.</summary>
+    private const int KindInOrder = 3;
     private const float PaymentSeconds = 20,
         AnswerSeconds = 1;
 
@@ -141,7 +144,7 @@ internal sealed class Visitor
         SaveUtil
             .getAllChargeOrderId()
             .Split('|', StringSplitOptions.RemoveEmptyEntries)
-            .Select(order => int.Parse(SaveUtil.orderToSetArr(order)[3]));
+            .Select(order => int.Parse(SaveUtil.orderToSetArr(order)[KindInOrder]));
 
     /// <summary>Each fight is a new one to him: he remembers where he has been.</summary>
     private void PlayHome() =>

@@ -40,7 +40,7 @@ internal sealed class Turns(Meeting meeting, Trial trial, bool isGuest)
                 throw new RehearsalException($"the other player has failed: {failure}");
             if (waited.Elapsed > Patience)
                 throw new RehearsalException($"the other player never comes to this: {deed}");
-            trial.Session.Run(0.2f);
+            trial.Session.Run(seconds: 0.2f);
             Thread.Sleep(Nap);
         }
     }

@@ -39,7 +39,7 @@ internal static class TwoPlayers
                 session.Tap(row.viewBtn);
                 session.RunUntil(() => session.IsShown("baseCityInfoAddFriendBtn"));
                 session.Tap("baseCityInfoAddFriendBtn");
-                session.Run(1);
+                session.Run(seconds: 1);
                 LeaveWindows(session);
             }
         );
@@ -50,7 +50,7 @@ internal static class TwoPlayers
                 OpenFriends(trial.Session);
                 trial.Session.Tap("friendTab2");
                 trial.Session.Tap(Row<UI_FriendItem>(trial, row => row.playerName == Host).agreeBtn);
-                trial.Session.Run(1);
+                trial.Session.Run(seconds: 1);
                 trial.Session.Tap("friendTab1");
                 Row<UI_FriendItem>(trial, row => row.playerName == Host);
                 LeaveWindows(trial.Session);
@@ -63,7 +63,7 @@ internal static class TwoPlayers
                 OpenFriends(trial.Session);
                 var friend = Row<UI_FriendItem>(trial, row => row.playerName == Guest);
                 trial.Session.Tap(friend.giftBtn);
-                trial.Session.Run(1);
+                trial.Session.Run(seconds: 1);
                 LeaveWindows(trial.Session);
             }
         );
@@ -79,13 +79,13 @@ internal static class TwoPlayers
                 session.Tap("uiRankTabBtn1");
                 session.Tap(Row<UI_RankItem>(trial, row => row.playerName == Guest).visitBtn);
                 session.RunUntil(() => Registry.is_in_other_baseCity && Entrance.HasArrived);
-                session.Run(1);
+                session.Run(seconds: 1);
                 trial.Shoot("visit");
                 session.Tap("btnPause");
                 session.Tap("uiPauseGoToBaseCityBtn");
                 session.Tap("twiceOkBtn");
                 session.RunUntil(() => !Registry.is_in_other_baseCity && Entrance.HasArrived);
-                session.Run(1);
+                session.Run(seconds: 1);
             }
         );
 
@@ -134,7 +134,7 @@ internal static class TwoPlayers
                     session.Tap("chapterRushBtn");
                     session.Tap("twiceOkBtn");
                     session.RunUntil(() => Registry.vGameingUIRoot!.rush_chapter_result_close_btn.Usable);
-                    session.Run(1);
+                    session.Run(seconds: 1);
                 }
                 LeaveWindows(session);
             }
@@ -154,7 +154,7 @@ internal static class TwoPlayers
         player.Dodges = true;
         player.PlayUntil(() => !IsAtBoss || player.Deaths > 0);
         player.PlayUntil(() => Entrance.HasArrived && MapId.IsHub(session.Player.getCurMapId()));
-        session.Run(2);
+        session.Run(seconds: 2);
     }
 
     private static void HandOver(Turns turns)
@@ -190,7 +190,7 @@ internal static class TwoPlayers
     {
         session.Tap("btnBarOpen");
         session.Tap("ui_Guild_Btn");
-        session.Run(1);
+        session.Run(seconds: 1);
     }
 
     private static void OpenFriends(Session session)

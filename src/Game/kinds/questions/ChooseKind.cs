@@ -3,6 +3,9 @@ namespace EmberWilds;
 /// <summary>The questions of <c>openChoose</c>, whose answers have words of their own.</summary>
 public static class ChooseKind
 {
+    /// <summary>Nothing is asked.</summary>
+    public const int None = 0;
+
     public const int ChapterExit = 1,
         ResumeChapter = 2,
         ThirdChapter = 3,

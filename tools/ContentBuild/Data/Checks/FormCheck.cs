@@ -63,8 +63,8 @@ public sealed class FormCheck(DataSet data)
     /// <summary>"food1|5", "food1|1~3", or a drop that comes only a number of times, whose item stands behind its marker.</summary>
     private bool IsDrop(string text)
     {
-        if (text.StartsWith("drop_once", StringComparison.Ordinal) && text.Length > 17)
-            text = text[17..];
+        if (text.StartsWith("drop_once", StringComparison.Ordinal) && text.Length > SourceRules.KeyOfOnceOnly)
+            text = text[SourceRules.KeyOfOnceOnly..];
         return text.Split('|') is [var key, var count]
             && (key.StartsWith("part_") || IsKey("Item", key))
             && count.Split('~') is { Length: 1 or 2 } ends

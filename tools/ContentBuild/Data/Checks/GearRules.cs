@@ -16,7 +16,7 @@ public static class GearRules
         if (missing.Count > 0)
             data.Build.Faults.Add(
                 data.Build.From("data/tables/Equip.csv"),
-                1,
+                line: 1,
                 $"drops can draw these, but they lack an Item or Equip record: {string.Join(", ", missing)}"
             );
         foreach (

@@ -1,3 +1,5 @@
+using EmberWilds;
+
 namespace ContentBuild.Data.Checks;
 
 /// <summary>Ladders that the game climbs step by step: each step must begin where the last one ends.</summary>
@@ -88,7 +90,7 @@ public static class LadderRules
     {
         if (!data.Has("CurAreaSet") || data["CurAreaSet"].Find("hard1_map1_area0_area_set") is not { } area)
             return;
-        for (int difficulty = 2; difficulty <= 15; difficulty++)
+        for (int difficulty = 2; difficulty <= Consts.const_cur_version_difficult_open_number; difficulty++)
             if (area.Number($"lv_hard_{difficulty}") <= Math.Max(0, area.Number($"lv_hard_{difficulty - 1}")))
                 data.Fault(
                     area,

@@ -33,14 +33,14 @@ public static class OfferRules
         foreach (var gift in data.Family("Sell", "gift_for_charge_"))
             CheckOwnNumber(data, gift);
         foreach (var pack in data.Family("PackSell", "week_day_bonus_"))
-            CheckAllRewards(data, pack, 6);
+            CheckAllRewards(data, pack, count: 6);
         foreach (
             var floor in data.Family("NormalReward", "")
                 .Where(r => r.Key.StartsWith("kuang_dong_floor_") || r.Key.StartsWith("deep_hole_"))
         )
-            CheckAllRewards(data, floor, 3);
+            CheckAllRewards(data, floor, count: 3);
         foreach (string shop in (string[])["shop_set_", "trip_shop_set_", "bodo_shop_"])
-            CheckOpenRow(data, shop, 1);
+            CheckOpenRow(data, shop, firstLevel: 1);
         CheckOpenRow(data, "guild_shop_", Consts.const_guild_open_level);
     }
 

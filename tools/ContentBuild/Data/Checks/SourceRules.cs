@@ -6,7 +6,9 @@ namespace ContentBuild.Data.Checks;
 public static partial class SourceRules
 {
     private const string OnceOnly = "drop_once_";
-    private const int KeyOfOnceOnly = 17;
+
+    /// <summary>Where the thing's key begins in such a drop: behind those words, six letters of the drop's own and a sign.</summary>
+    internal const int KeyOfOnceOnly = 17;
 
     /// <summary>Weapons, gear, pets, parts, cores, gems, tools, kits, mechs and wings fall by family.</summary>
     private static readonly HashSet<string> Families = ["4", "7", "10", "12", "19", "22", "24", "26", "27", "29"];

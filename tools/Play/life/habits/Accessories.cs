@@ -17,7 +17,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
             Fill([.. Hud.player_weapon_arr, .. Hud.PLAYER_EQ_ARR]);
         if (Hands.OpenFromBar(Yard.UI_PET_BTN.Object))
             Fill(Yard.petPens);
-        if (Player.jiJiaListObj.curEquipCount > 0 && Hands.OpenFromBag("player_ji_jia_btn"))
+        if (Player.jiJiaListObj.curEquipCount > 0 && Hands.OpenFromBag(MechKey))
             Fill(Hud.player_ji_jia_arr);
         Hands.ComeToRest();
     }
@@ -54,13 +54,12 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
     /// <summary>First what raises the piece's own values, then the rarest of the others.</summary>
     private static (long Power, int Rarity) Worth(CollectObj item)
     {
-        const int FirstGem = 5001; // they raise the same three values as the stones, in the same order
         var gear = Registry.last_click_bag_item!;
-        long power = (item.baseData.subType - (item.baseData.type == ItemKind.Gem ? FirstGem : StoneKind.Attack)) switch
+        long power = item.baseData.subType switch
         {
-            0 => PowerService.Rate(health: 0, gear.initAtk, defence: 0),
-            1 => PowerService.Rate(health: 0, attack: 0, gear.initDef),
-            2 => PowerService.Rate(gear.initHp, attack: 0, defence: 0),
+            StoneKind.Attack or GemKind.Attack => PowerService.Rate(health: 0, gear.initAtk, defence: 0),
+            StoneKind.Defence or GemKind.Defence => PowerService.Rate(health: 0, attack: 0, gear.initDef),
+            StoneKind.Health or GemKind.Health => PowerService.Rate(gear.initHp, attack: 0, defence: 0),
             _ => 0,
         };
         return (power * item.baseData.rarity, item.baseData.rarity);

@@ -6,6 +6,7 @@ namespace Play;
 /// <summary>Body tools, kits and mech parts go into their slots when they are rarer than what is there.</summary>
 internal sealed class Fittings(Hands hands) : Habit(hands)
 {
+    /// <summary>The <c>type</c> of the first mech part's Equip record; the other parts follow.</summary>
     private const int FirstMechType = 21;
 
     public override void SeeToIt()

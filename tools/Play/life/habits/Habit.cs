@@ -5,6 +5,9 @@ namespace Play;
 /// <summary>One thing that a sensible player sees to at home.</summary>
 internal abstract class Habit(Hands hands)
 {
+    /// <summary>The key in the bag that leads to the mech.</summary>
+    protected const string MechKey = "player_ji_jia_btn";
+
     protected Hands Hands => hands;
     protected static V_Gameing_UI_Root Hud => Hands.Hud;
     protected PlayerObj Player => hands.Player;
