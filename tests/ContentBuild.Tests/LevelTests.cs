@@ -91,7 +91,7 @@ public sealed class LevelTests
                             : $"bolt {o.Attribute("at")!.Value}"
                     )
             );
-        Assert.Equal("4.5 2.5: 1 1 | 3 2, 4 2, 4 3 | 5 2, 7 2, 5 3 | 5.5 3.85: 3 0.3 | bolt 8 2", Boxes(null));
+        Assert.Equal("4.5 2.5: 1 1 | 3 2, 4 2, 4 3 | 5 2, 7 2, 5 3 | 5.5 3.85: 3 0.3 | bolt 8 2", Boxes(group: null));
         Assert.Equal("5 1: 10 2", Boxes("AdventureSimple"));
         Assert.Equal("0.5 1: 1 2 | 6.5 1: 7 2 | bolt 9 4", Boxes("AdventureDifficult"));
         Assert.Equal("10 15", (string?)level.Element("obj")!.Attribute("at"));

@@ -162,12 +162,12 @@ public class EventTests
         await using var servers = new TestServers(engine);
         var server = await servers.Start(new() { Testers = [new("brenmar_ann", Refund: 120)] });
         var (ann, bob) = (new Player(server.Address), await servers.Join(server));
-        Assert.Equal("120", (await ann.Login("brenmar_ann", "secret", "1")).Show("order_refund_price"));
+        Assert.Equal("120", (await ann.Login("brenmar_ann", "secret", zone: "1")).Show("order_refund_price"));
         Assert.Equal((true, false), (await ann.Agrees("user.getFlag"), await bob.Agrees("user.getFlag")));
         var codes = await Task.WhenAll(
             servers.Everywhere(ann, times: 4).Select(same => same.Code("user.updateOrderRefundStatus"))
         );
-        Assert.Single(codes, "0");
-        Assert.False((await ann.Login("brenmar_ann", "secret", "1")).TryGetProperty("order_refund_price", out _));
+        Assert.Single(codes, GuildPlay.Done);
+        Assert.False((await ann.Login("brenmar_ann", "secret", zone: "1")).TryGetProperty("order_refund_price", out _));
     }
 }

@@ -15,7 +15,7 @@ public class OldDatabaseTests
         servers.Prepare($"INSERT INTO profile VALUES(1000003, 'equip_list', '{new string('x', 60_000)}')");
         await servers.Start();
         var ann = new Player((await servers.Start()).Address); // the second start finds nothing left to change
-        await ann.Login("brenmar_ann", "secret", "1");
+        await ann.Login("brenmar_ann", "secret", zone: "1");
 
         Assert.Equal("all she has 6", (await ann.Ask("user.getPlayerBigData")).Show("bigdata totalAmount"));
         Assert.Equal(
@@ -68,7 +68,7 @@ public class OldDatabaseTests
         Assert.Equal("used", (await ann.Ask("user.useVerifyCode", ("code", "OLD"))).Show("msg"));
         Assert.Equal(
             "1700000000 1700000000",
-            (await ann.Login("brenmar_ann", "secret", "1")).Show("serverStartat register_time")
+            (await ann.Login("brenmar_ann", "secret", zone: "1")).Show("serverStartat register_time")
         );
         using var store = servers.Open();
         Assert.Equal(

@@ -140,7 +140,7 @@ public class RequestTests
         var ann = await servers.Join(await servers.Start());
         var full = await servers.Start(new ServerSettings { Zones = [new("1", "A", Full), new("2", "B")] });
         var back = new Player(full.Address);
-        await back.Login("brenmar_1", "secret", "1");
+        await back.Login("brenmar_1", "secret", zone: "1");
         Assert.Equal(ann.Id, back.Id);
         Assert.Equal(
             RefusalCode.ZoneFull,

@@ -108,7 +108,9 @@ public class ResidentTests
         string boss = await ann.FindBoss();
         await PlayOn(servers, ann, minutes: 300);
         var log = (await ann.Ask("guild.getGuildBossLog", ("cache_id", boss))).Show("logs", "type");
-        Assert.Equal(("3", "1"), (log[0], log[^1]));
+        const string struck = "3",
+            found = "1";
+        Assert.Equal((struck, found), (log[0], log[^1]));
 
         Assert.Equal(Done, await ann.Strike(boss, "0.01"));
         await PlayOn(servers, ann, minutes: 300);
@@ -128,7 +130,7 @@ public class ResidentTests
         string[] First(System.Text.Json.JsonElement ranking) => ranking.Show("rank", "guildid mineral")[0].Split(' ');
         string rival = First(await ann.Ask("mine.getGuildMineRank"))[0];
         for (int i = 0; isBurdened && i < 3; i++)
-            await ann.Debuff(rival, "1", "0.15");
+            await ann.Debuff(rival, Attack, "0.15");
         await PlayOn(servers, ann, minutes: 14 * 60);
         var ranking = (await ann.Ask("mine.getGuildMineRank")).Show("rank", "guildid mineral");
         return int.Parse(ranking.Single(row => row.StartsWith(rival, StringComparison.Ordinal)).Split(' ')[1]);

@@ -43,7 +43,7 @@ public class SafetyTests
     {
         await using var servers = new TestServers();
         var server = await servers.Start();
-        await new Player(server.Address).Login("brenmar_ann", "right", "1");
+        await new Player(server.Address).Login("brenmar_ann", "right", zone: "1");
         var thief = new Player(server.Address);
         Assert.Equal(
             RefusalCode.LoginExpired,
@@ -67,10 +67,10 @@ public class SafetyTests
         var (owner, guest) = (await servers.Join(server), await servers.Join(server));
         await server.Recognise([99, 7], "brenmar_new", "new");
         var same = new Player(server.Address);
-        await same.Login("brenmar_new", "new", "1");
+        await same.Login("brenmar_new", "new", zone: "1");
         Assert.Equal(("7", owner.Id), (owner.Id, same.Id));
         string before = guest.Id;
-        await guest.Login("brenmar_2", "secret", "1");
+        await guest.Login("brenmar_2", "secret", zone: "1");
         Assert.Equal(before, guest.Id);
     }
 
@@ -81,8 +81,8 @@ public class SafetyTests
         await using var servers = new TestServers();
         var server = await servers.Start();
         var (old, now, other) = (new Player(server.Address), new Player(server.Address), await servers.Join(server));
-        await old.Login("brenmar_ann", "secret", "1");
-        Assert.Equal("0", (await now.Login("brenmar_ann", "secret", "1")).Show("saved_at"));
+        await old.Login("brenmar_ann", "secret", zone: "1");
+        Assert.Equal("0", (await now.Login("brenmar_ann", "secret", zone: "1")).Show("saved_at"));
         Assert.Equal(
             RefusalCode.LoginExpired,
             await old.Refusal("user.savePlayerBigData", ("playerAllData", "old"), ("level", "3"))
@@ -93,7 +93,7 @@ public class SafetyTests
             .GetProperty("time")
             .GetInt64();
         Assert.Equal("0", await other.Code("user.getNews"));
-        Assert.Equal($"{time}", (await old.Login("brenmar_ann", "secret", "1")).Show("saved_at"));
+        Assert.Equal($"{time}", (await old.Login("brenmar_ann", "secret", zone: "1")).Show("saved_at"));
     }
 
     [Fact]

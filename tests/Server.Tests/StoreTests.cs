@@ -45,7 +45,7 @@ public class StoreTests
         );
 
         var elsewhere = new Player(second.Address);
-        var joined = await elsewhere.Login("brenmar_1", "secret", "1");
+        var joined = await elsewhere.Login("brenmar_1", "secret", zone: "1");
         Assert.Equal(
             (ann.Id, "false", 1),
             (
@@ -76,7 +76,7 @@ public class StoreTests
         await elsewhere.Ask("user.savePlayerData", ("keys", "download_last_count"), ("download_last_count", "9"));
         Assert.Equal(
             0,
-            (await elsewhere.Login("brenmar_1", "secret", "1")).GetProperty("download_last_count").GetInt32()
+            (await elsewhere.Login("brenmar_1", "secret", zone: "1")).GetProperty("download_last_count").GetInt32()
         );
     }
 
@@ -329,10 +329,10 @@ public class StoreTests
         await servers.Start();
         servers.Clock.Pass(days: 3);
         var ann = new Player((await servers.Start()).Address);
-        Assert.Equal(1, DayOf(await ann.Login("brenmar_ann", "secret", "1")));
+        Assert.Equal(1, DayOf(await ann.Login("brenmar_ann", "secret", zone: "1")));
         servers.Clock.Pass(days: 3);
         await servers.Start();
-        Assert.Equal(4, DayOf(await ann.Login("brenmar_ann", "secret", "1")));
+        Assert.Equal(4, DayOf(await ann.Login("brenmar_ann", "secret", zone: "1")));
     }
 
     [Fact]

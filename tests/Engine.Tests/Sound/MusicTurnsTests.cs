@@ -11,7 +11,7 @@ public class MusicTurnsTests
         var turns = new MusicTurns(
             [.. Enumerable.Range(0, Sections).Select(i => i * Section)],
             Sections * Section,
-            new(1)
+            new Chance(seed: 1)
         );
         List<int> heard = [];
         for (int i = 0; i < 60; i++)
@@ -31,7 +31,7 @@ public class MusicTurnsTests
     [Fact]
     public void A_section_fades_over_into_the_next()
     {
-        var turns = new MusicTurns([0, Section], 2 * Section, new(1));
+        var turns = new MusicTurns([0, Section], 2 * Section, new Chance(seed: 1));
         for (int frame = 0; frame < Section - 1; frame++)
             turns.Step();
         Assert.Equal(1, turns.ShareOfComing, 0.01f);

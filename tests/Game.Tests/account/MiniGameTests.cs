@@ -113,12 +113,20 @@ public class MiniGameTests : AccountGame
 
     /// <summary>With a best floor of 25, a mine floor of 6, and survival season 7.</summary>
     [Theory]
-    [InlineData(3, 2, 20, true, ItemKey.PetFood, 20, "通关第20层")]
-    [InlineData(3, 3, 30, false, ItemKey.PetFood, 30, "通关第30层")]
-    [InlineData(6, 1, 3, true, "rock1_0_3", 3, "矿洞达到3层")]
-    [InlineData(6, 2, 6, false, "rock1_0_3", 3, "矿洞达到6层")]
-    [InlineData(7, 2, 3, true, "rock3_0_5", 1, "通关1次生存区[FFEE00]困难[-]关卡（外部奖励）")]
-    [InlineData(7, 6, 10, false, ItemKey.RedGearBox, 1, "通关1次生存区[FF0DB7]首领[-]关卡（外部奖励）")]
+    [InlineData(GiverKind.Archery, 2, 20, true, ItemKey.PetFood, 20, "通关第20层")]
+    [InlineData(GiverKind.Archery, 3, 30, false, ItemKey.PetFood, 30, "通关第30层")]
+    [InlineData(GiverKind.Mine, 1, 3, true, "rock1_0_3", 3, "矿洞达到3层")]
+    [InlineData(GiverKind.Mine, 2, 6, false, "rock1_0_3", 3, "矿洞达到6层")]
+    [InlineData(GiverKind.Survival, 2, 3, true, "rock3_0_5", 1, "通关1次生存区[FFEE00]困难[-]关卡（外部奖励）")]
+    [InlineData(
+        GiverKind.Survival,
+        6,
+        10,
+        false,
+        ItemKey.RedGearBox,
+        1,
+        "通关1次生存区[FF0DB7]首领[-]关卡（外部奖励）"
+    )]
     public void Milestones_follow_the_account(
         int kind,
         int index,

@@ -113,7 +113,7 @@ public sealed class TitleTests : AccountGame
         Account.skinService.curSkinBaseDict[SkinGroup.Ranking] =
         [
             new GDESkinRootData { effect_type = 3 },
-            new GDESkinRootData { effect_type = 5 },
+            new GDESkinRootData { effect_type = 5 }, // the second of two marks
         ];
         Assert.Equal("2,3,17", Titles.NameFlags());
     }

@@ -41,7 +41,8 @@ public class DailyQuestTests : EventGame
     [Fact]
     public void A_rescue_counts_once()
     {
-        var story = GdeRootUtil.StoryRoot.Values.First(story => story.type == 1);
+        const int rescuesSomebody = 1;
+        var story = GdeRootUtil.StoryRoot.Values.First(story => story.type == rescuesSomebody);
         new StoryEnding(int.Parse(story.Key["story".Length..]), partner: null, isCancel: false).Play(story);
         Assert.Equal(1, Quest(DailyQuestKind.RescueSurvivor).curProgress);
     }

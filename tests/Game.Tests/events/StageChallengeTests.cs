@@ -15,28 +15,28 @@ public class StageChallengeTests : EventGame
     [Fact]
     public void Stages_open_one_after_the_other_and_the_last_one_ends_the_challenge_with_its_day()
     {
-        Login("", 1);
+        Login(id: "", day: 1);
         Assert.False(Registry.activity_update_open_status);
-        Login("a", 1);
+        Login("a", day: 1);
         Assert.True(Registry.activity_update_open_status);
         Assert.Equal(20, Challenge.updateObjs.Count);
         Assert.Equivalent(new { curChapter = 1, curRemainTime = 2 }, Challenge);
         for (int stage = 1; stage <= 3; stage++)
             Clear(stage);
         SaveUtil.saveActivityUpdateTimeData(str: "0");
-        Login("a", 1);
+        Login("a", day: 1);
         Assert.Equal((4, 0), (Challenge.curChapter, Challenge.curRemainTime));
         Challenge.skipDay();
         for (int stage = 4; stage <= 20; stage++)
             Clear(stage);
-        Login("a", 1);
+        Login("a", day: 1);
         Assert.Equal(
             (true, 0, 2),
             (Registry.activity_update_open_status, Challenge.curChapter, Challenge.curRemainTime)
         );
-        Login("a", 2);
+        Login("a", day: 2);
         Assert.False(Registry.activity_update_open_status);
-        Login("b", 2);
+        Login("b", day: 2);
         Assert.Equal((true, 1), (Registry.activity_update_open_status, Challenge.curChapter));
     }
 

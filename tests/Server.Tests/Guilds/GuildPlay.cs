@@ -7,6 +7,12 @@ internal static class GuildPlay
 {
     public const string Done = "0";
 
+    /// <summary>What a buff of the ore vein changes.</summary>
+    public const string Attack = "1",
+        Defence = "2",
+        Pace = "10",
+        Digging = "21";
+
     public static async Task<JsonElement> Hall(this Player player) =>
         (await player.Ask("guild.getUserGuildInfo")).GetProperty("guild");
 
@@ -58,7 +64,6 @@ internal static class GuildPlay
     public static Task<string> Dig(this Player player, int ore, int dug) =>
         player.Code("mine.commitMineral", ("mineral", $"{ore}"), ("dug", $"{dug}"));
 
-    /// <param name="buff">One of <c>RunBuffKind</c>: 1 is attack, 10 the pace.</param>
     public static Task<string> Buff(this Player player, string buff, string level) =>
         player.Code("mine.commitBuff", ("buff", buff), ("level", level));
 

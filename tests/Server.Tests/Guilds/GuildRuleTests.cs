@@ -184,7 +184,7 @@ public class GuildRuleTests
         await rivals[0].Found("Moles", rivals[1]);
         Assert.Equal(
             [GuildRefusal.VeinClosed, GuildRefusal.VeinClosed],
-            [await ann.Buff("10", "0.05"), await rivals[0].Debuff(guild, "10", "-0.05")]
+            [await ann.Buff(Pace, "0.05"), await rivals[0].Debuff(guild, Pace, "-0.05")]
         );
         servers.Clock.Pass(hours: 20, seconds: -1);
         Assert.Equal(GuildRefusal.VeinClosed, await ann.Dig(1));
@@ -192,9 +192,9 @@ public class GuildRuleTests
         for (int i = 1; i <= 4; i++)
         {
             Assert.Equal(i <= 2 ? Done : GuildRefusal.UsedUp, await ann.Code("mine.commitActivity"));
-            Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await ann.Buff("2", "-0.05"));
+            Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await ann.Buff(Defence, "-0.05"));
             foreach (var rival in rivals)
-                Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await rival.Debuff(guild, "10", "-0.15"));
+                Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await rival.Debuff(guild, Pace, "-0.15"));
         }
         Assert.Equal([Done, GuildRefusal.UsedUp], [await ann.Dig(1500), await ann.Dig(1500)]);
         Assert.Equal(["2 -0.15", "10 -0.6"], (await ann.Vein()).Show("buff", "name level"));

@@ -18,7 +18,7 @@ public sealed class MonsterUnderFireTests : HeroYard
     {
         HoldFire();
         Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
-        HoldFire(false);
+        HoldFire(isHeld: false);
     }
 
     [Fact]

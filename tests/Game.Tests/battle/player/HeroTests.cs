@@ -20,7 +20,7 @@ public sealed class HeroTests : HeroYard
                 HoldFire();
                 bool isHurt = RunUntil(() => monster.monsterObj.curHp < monster.monsterObj.maxHp, mostSeconds: 1.9f);
                 Assert.True(isHurt, $"{look} at {degrees} degrees");
-                HoldFire(false);
+                HoldFire(isHeld: false);
                 monster.destroyMy();
                 Play(0.7f);
                 Hero.CancelReload();
@@ -39,7 +39,7 @@ public sealed class HeroTests : HeroYard
             var monster = Post(Facing.WayAt(degrees) * 2.5f);
             HoldFire();
             Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
-            HoldFire(false);
+            HoldFire(isHeld: false);
             var way = Bullets()[0].Way;
             Play(0.3f); // the recoil is over
             float off = MathF.IEEERemainder(Facing.DegreesOf(Hero.BarrelWay) - Facing.DegreesOf(way), 360);
@@ -77,7 +77,7 @@ public sealed class HeroTests : HeroYard
 
         monster.Position = new(1.2f, 0); // the hits have pushed it away
         Assert.True(RunUntil(() => Hero.isDanjiaing, mostSeconds: 10));
-        HoldFire(false);
+        HoldFire(isHeld: false);
         Play(rifle.baseData.reloadSpeed + 0.1f);
         Assert.Equal(rifle.baseData.danjia, rifle.danJiaCount);
         Assert.Equal(rifle.danJiaCount + rifle.bulletCount, rifle.bulletItemObj!.count);
@@ -141,7 +141,7 @@ public sealed class HeroTests : HeroYard
         {
             HoldFire();
             Hero.BeginAttack();
-            HoldFire(false);
+            HoldFire(isHeld: false);
         }
     }
 
@@ -219,7 +219,7 @@ public sealed class HeroTests : HeroYard
         Post(new(-0.8f, 0));
         HoldFire();
         Play(0.04f);
-        HoldFire(false);
+        HoldFire(isHeld: false);
         Stick = Vector2.UnitX;
         Play(0.1f);
         Assert.Equal(0, Hero.Position.X);
@@ -269,7 +269,7 @@ public sealed class HeroTests : HeroYard
         Registry.isInJiXian = Player.mapBuffListObj.wall_flip = true;
         HoldFire();
         Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
-        HoldFire(false);
+        HoldFire(isHeld: false);
         var bolt = Bullets()[0];
         Assert.True(RunUntil(() => !bolt.IsRunning, mostSeconds: 0.7f));
         Assert.Equal(0.51f * 0.51f, bolt.atkRate, 0.001f); // each bounce leaves 51 %
@@ -301,7 +301,7 @@ public sealed class HeroTests : HeroYard
     }
 
     [Theory]
-    [InlineData(5, 2, 3, false)]
+    [InlineData(MapId.ClockStreet, 2, 3, false)]
     [InlineData(MapId.LumberCamp, 0, 0, false)]
     [InlineData(MapId.NewYear, 0, 0, false)]
     [InlineData(MapId.Shelter, 0, 0, true)]
@@ -319,11 +319,11 @@ public sealed class HeroTests : HeroYard
     }
 
     [Theory]
-    [InlineData(5, 12, 0, 1, true, true, null, false)]
-    [InlineData(5, 12, 0, 2, true, false, null, false)]
-    [InlineData(5, 20, 9, 0, true, false, MapId.Shelter, false)]
-    [InlineData(5, 20, 9, 0, false, false, null, false)]
-    [InlineData(5, 20, 12, 0, true, true, null, true)]
+    [InlineData(MapId.ClockStreet, 12, 0, 1, true, true, null, false)]
+    [InlineData(MapId.ClockStreet, 12, 0, 2, true, false, null, false)]
+    [InlineData(MapId.ClockStreet, 20, 9, 0, true, false, MapId.Shelter, false)]
+    [InlineData(MapId.ClockStreet, 20, 9, 0, false, false, null, false)]
+    [InlineData(MapId.ClockStreet, 20, 12, 0, true, true, null, true)]
     [InlineData(MapId.DeepHole, 20, 6, 0, true, false, null, true)]
     [InlineData(MapId.FirstSpecialQuest, 12, 50, 0, true, false, MapId.Shelter, false)]
     [InlineData(MapId.Shelter, 20, 12, 0, true, false, null, false)]
@@ -349,7 +349,7 @@ public sealed class HeroTests : HeroYard
         var monster = Post(new(0.8f, 0));
         HoldFire();
         Play(0.1f);
-        HoldFire(false);
+        HoldFire(isHeld: false);
         Player.curHNew = 0;
         Hero.playDead();
         Hero.deadResetNow();
