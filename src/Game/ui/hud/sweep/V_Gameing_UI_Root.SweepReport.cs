@@ -139,6 +139,7 @@ public partial class V_Gameing_UI_Root
     {
         is_rush_chapter_ing = is_rush_deep_hope_1000_ing = is_rush_monster_wave_ing = is_rush_ing = false;
         is_rush_miJingA_ing = is_rush_miJingB_ing = is_rush_kuang_dong_1000_ing = false;
+        v_Gameing_UI_Root_2.is_rush_deep_hole_1000_repair_ing = false;
         rush_chapter_result_close_btn.Usable = true;
         V_Close_Win_Manager.addOpenWinToList(closeRushBtnClick);
         SaveUtil.Together(payout.Finish);
