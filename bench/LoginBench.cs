@@ -36,7 +36,7 @@ public static class LoginBench
 
     public static void SaveLateAccount()
     {
-        Registry.gb_server_time = Registry.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
+        Registry.LastServerTime = Registry.ServerNow = new DateTime(2026, 3, 2, 12, 0, 0);
         var player = StatsBench.LateAccount();
         string[] kinds =
         [

@@ -32,7 +32,7 @@ public static partial class Util
     /// <summary>A key that no other item of this save has: the server's day and a number. When the clock was set back, the later day goes on.</summary>
     public static string genItemLocalKey()
     {
-        string today = Registry.gb_server_time.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+        string today = Registry.LastServerTime.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
         var last = ReadItemKey(SaveUtil.getLocalNow(LastItemKey));
         if (last.Number == 0)
             last = NewestInBag();

@@ -27,7 +27,7 @@ public partial class Front_Time : Component
 
     protected override void Update()
     {
-        Registry.gb_server_time_front = Registry.gb_server_time_front.AddSeconds(Clock.RealDelta);
+        Registry.ServerNow = Registry.ServerNow.AddSeconds(Clock.RealDelta);
         chargeCheckTip -= Clock.RealDelta;
         if (chargeCheckTip <= 0)
         {
@@ -42,7 +42,7 @@ public partial class Front_Time : Component
 
     private void CheckDay()
     {
-        if (Registry.gb_server_time_front.Date == lastDayTime.Date || Clock.Now <= nextGetTime)
+        if (Registry.ServerNow.Date == lastDayTime.Date || Clock.Now <= nextGetTime)
             return;
         MyHttpUtil.getServerTime(getTimeSucc, getTimeError);
         nextGetTime = Clock.Now + BetweenQuestions;

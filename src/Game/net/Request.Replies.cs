@@ -78,7 +78,7 @@ public static partial class Request
     private static void SetClock(long seconds)
     {
         server_time_offset = seconds - MachineTime;
-        var now = Registry.gb_server_time = Registry.gb_server_time_front = ClacUtil.intToTime(seconds);
+        var now = Registry.LastServerTime = Registry.ServerNow = ClacUtil.intToTime(seconds);
         Registry.server_open_days = ClacUtil.twoTimeSkipDays(now, Registry.server_open_time) + 1;
         Registry.server_region_open_days = ClacUtil.twoTimeSkipDays(now, Registry.gb_region_time) + 1;
         Registry.reg_days = ClacUtil.twoTimeSkipDays(now, Registry.reg_time) + 1;

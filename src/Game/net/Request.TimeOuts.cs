@@ -16,7 +16,7 @@ public static partial class Request
     {
         if (Registry.is_http_timed_out)
             return;
-        var now = Registry.gb_server_time_front;
+        var now = Registry.ServerNow;
         if (last_time_out_time.Date == DateTime.MinValue || (now - last_time_out_time).TotalMinutes > 1)
             (last_time_out_time, cur_time_out_count) = (now, 1);
         if (++cur_time_out_count >= CountAtFourthSilence)

@@ -15,7 +15,7 @@ public static class ClockDoubt
     /// <summary>The doubt lasts this long.</summary>
     private const int HoursUntilSure = 3;
 
-    public static bool IsOn => IsDoubted(Since, Registry.gb_server_time);
+    public static bool IsOn => IsDoubted(Since, Registry.LastServerTime);
 
     /// <summary>The clock has gone back, or more than a month ahead. Then events and contests wait, too; whoever comes back after a week finds the new ones at once.</summary>
     public static bool IsGrave => IsOn && Saved.Flag(1);
@@ -27,7 +27,7 @@ public static class ClockDoubt
     /// <summary>At each start, before anything is loaded that might end.</summary>
     public static void Look()
     {
-        var now = Registry.gb_server_time;
+        var now = Registry.LastServerTime;
         var played = new SavedRecord("last day", SaveUtil.loadEveryDayRefreshTime()).Time(0);
         if (played == default || IsDoubted(Since, now) || !IsLeap(played, now))
             return;

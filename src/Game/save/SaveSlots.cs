@@ -62,10 +62,7 @@ public static class SaveSlots
     /// </summary>
     /// <param name="savedAt">When the server says it got that copy, if it was asked.</param>
     public static void NoteCopy(long savedAt = 0) =>
-        Store.Set(
-            CopyKey + Slot,
-            $"{Math.Max(NotedAt, Math.Max(savedAt, ClacUtil.timeToInt(Registry.gb_server_time_front)))}"
-        );
+        Store.Set(CopyKey + Slot, $"{Math.Max(NotedAt, Math.Max(savedAt, ClacUtil.timeToInt(Registry.ServerNow)))}");
 
     private static long NotedAt =>
         long.TryParse(Store.Get(CopyKey + Slot), CultureInfo.InvariantCulture, out long noted) ? noted : 0;

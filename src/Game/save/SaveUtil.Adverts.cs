@@ -19,7 +19,7 @@ public static partial class SaveUtil
 
     /// <summary>The gift: watched, taken, when it was last offered, seconds left, its tip.</summary>
     public static string loadGiftAdAbout() =>
-        Saved("gift_Ad_About", whenEmpty: $"false|false|{ClacUtil.timeToStr(Registry.gb_server_time.AddDays(-1))}|0|4");
+        Saved("gift_Ad_About", whenEmpty: $"false|false|{ClacUtil.timeToStr(Registry.LastServerTime.AddDays(-1))}|0|4");
 
     public static void saveGiftAdAbout(bool hasView, bool hasGet, DateTime lastGenTime, int lastSec, int rewardTip) =>
         Save("gift_Ad_About", $"{hasView}|{hasGet}|{ClacUtil.timeToStr(lastGenTime)}|{lastSec}|{rewardTip}");

@@ -21,7 +21,7 @@ public static partial class SaveUtil
         Save("core_gacha_info", Row(oneCount, tenCount));
 
     /// <summary>Long past: the first one is free at once.</summary>
-    private static string LongAgo => ClacUtil.timeToStr(Registry.gb_server_time.AddYears(-5));
+    private static string LongAgo => ClacUtil.timeToStr(Registry.LastServerTime.AddYears(-5));
 
     public static string loadDailyFreePetRefreshTime() => Saved("Daily_Free_Pet_Refresh_Time", LongAgo);
 

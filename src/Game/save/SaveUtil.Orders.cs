@@ -26,7 +26,7 @@ public static partial class SaveUtil
     /// <param name="shown">A <see cref="ShownOffer"/>.</param>
     public static string addChargeOrderId(string orderId, string price, int func, string sub_func, string shown = "")
     {
-        string plain = $"{ClacUtil.timeToStr(Registry.gb_server_time)}#{orderId}#{price}#{func}#{sub_func}";
+        string plain = $"{ClacUtil.timeToStr(Registry.LastServerTime)}#{orderId}#{price}#{func}#{sub_func}";
         string entry = Enciphered(shown.Length > 0 ? $"{plain}#{shown}" : plain);
         Save(OrdersKey, string.Join('|', Orders().Prepend(entry).Take(MostOrders)));
         return entry;

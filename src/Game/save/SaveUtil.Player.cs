@@ -33,7 +33,7 @@ public static partial class SaveUtil
         string quickKeys = $"{KeyOf(player.Q_item)}|{KeyOf(player.FOOD_KEY_item)}|{KeyOf(player.WATER_KEY_item)}";
         Save(
             BaseKey,
-            $"{Row(player.curLevel, player.talentListObj?.freeTalentPoint ?? getTalentFreePoint())}|{quickKeys}|{Row(Registry.cur_player_heal, OnlyGearSet, player.curSkinId)}{SixSpareFields}"
+            $"{Row(player.curLevel, player.talentListObj?.freeTalentPoint ?? getTalentFreePoint())}|{quickKeys}|{Row(Registry.Stamina, OnlyGearSet, player.curSkinId)}{SixSpareFields}"
         );
     }
 
@@ -55,7 +55,7 @@ public static partial class SaveUtil
 
     public static void savePlayerHeal()
     {
-        Registry.cur_player_heal = Math.Max(0, Registry.cur_player_heal);
+        Registry.Stamina = Math.Max(0, Registry.Stamina);
         savePlayerBasePro();
     }
 
@@ -102,7 +102,7 @@ public static partial class SaveUtil
     /// <summary>The survival mode has vitals of its own, which don't outlast it.</summary>
     public static void savePlayerVal()
     {
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             return;
         var player = Player;
         Save(VitalsKey, $"{player.curHNew}|{player.curFood}|{player.curWater}");

@@ -113,7 +113,7 @@ public static partial class SaveUtil
         return Load("Player_Func_Jump_Day");
     }
 
-    public static void saveFuncJumpDay() => Save("Player_Func_Jump_Day", Registry.gb_server_time_front);
+    public static void saveFuncJumpDay() => Save("Player_Func_Jump_Day", Registry.ServerNow);
 
     public static string loadNpcQuestRewardAbout() => Saved("npc_quest_reward", whenEmpty: "1|1|1|1|0|0|0");
 

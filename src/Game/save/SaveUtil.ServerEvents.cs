@@ -217,7 +217,7 @@ public static partial class SaveUtil
     {
         var saved = new SavedRecord("challenge", loadActivityUpdateTimeData(), '_');
         string end = isChangeTime
-            ? $"{ClacUtil.timeToInt(ClacUtil.getNextDayZeroTime(Registry.gb_server_time))}"
+            ? $"{ClacUtil.timeToInt(ClacUtil.getNextDayZeroTime(Registry.LastServerTime))}"
             : saved.Text(2);
         Save(ChallengeKey, $"{saved.Text(0)}_{str}_{end}");
     }

@@ -93,11 +93,11 @@ public static partial class SaveUtil
     /// <summary>The first visit finds all spots grown and uses none of them up.</summary>
     public static void saveCampFoodInfo(int type, int idx)
     {
-        string grown = ClacUtil.timeToStr(Registry.gb_server_time.AddHours(-HoursToGrow));
+        string grown = ClacUtil.timeToStr(Registry.LastServerTime.AddHours(-HoursToGrow));
         if (getCampFoodInfo().Length == 0)
             Save(CampFoodKey, string.Join('|', Enumerable.Repeat(grown, FoodSpots)));
         else
-            SaveHarvest(PlotKind.Of(type).FirstSlot + idx, Registry.gb_server_time_front);
+            SaveHarvest(PlotKind.Of(type).FirstSlot + idx, Registry.ServerNow);
     }
 
     /// <param name="spot">Its place among the plots of all kinds.</param>

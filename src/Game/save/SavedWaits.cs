@@ -48,7 +48,7 @@ public static class SavedWaits
         foreach (var (saved, save, mostSeconds) in Records())
         {
             bool isTime = DateTime.TryParse(saved, CultureInfo.InvariantCulture, out var time);
-            if (isTime && BringBack(ref time, Registry.gb_server_time.AddSeconds(mostSeconds)))
+            if (isTime && BringBack(ref time, Registry.LastServerTime.AddSeconds(mostSeconds)))
                 save(time);
         }
     }

@@ -180,7 +180,7 @@ public sealed class BusyPlayer : IDisposable
 
     private void Fight()
     {
-        if (Registry.cur_player_heal < Stamina.ChapterCost)
+        if (Registry.Stamina < Stamina.ChapterCost)
             return;
         _player.SetOutFor(Chapter);
         _player.PlayFor(FightSeconds);

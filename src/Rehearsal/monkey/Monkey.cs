@@ -158,7 +158,7 @@ public sealed class Monkey
     private void Tire()
     {
         Note("has no stamina left");
-        Stamina.Spend(Registry.cur_player_heal);
+        Stamina.Spend(Registry.Stamina);
     }
 
     private void PassMidnight()
@@ -197,8 +197,8 @@ public sealed class Monkey
             throw Failure($"{ghost.data_key} is worn and no longer in the bag");
         if (Tallies.Miscounted(_session.Player) is { } miscount)
             throw Failure(miscount);
-        if (Registry.cur_player_heal < 0)
-            throw Failure($"he has {Registry.cur_player_heal} stamina");
+        if (Registry.Stamina < 0)
+            throw Failure($"he has {Registry.Stamina} stamina");
         if (Tallies.Negative(Registry.sysObj!) is { } tally)
             throw Failure($"{tally} is below nothing");
     }

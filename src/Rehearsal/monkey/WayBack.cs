@@ -105,7 +105,7 @@ public sealed class WayBack
         ComeToRest();
         _session.RunUntil(() => _session.World.Clock.Now >= Registry.canOpenPauseTime);
         ComeToRest(); // somebody may have spoken to him meanwhile
-        if (_session.Player.getCurMapId() == MapId.Shelter && !Registry.is_in_other_baseCity)
+        if (_session.Player.getCurMapId() == MapId.Shelter && !Registry.IsVisiting)
             return false;
         _session.Tap("btnPause");
         _session.Run(Session.GlanceSeconds);

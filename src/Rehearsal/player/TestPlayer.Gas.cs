@@ -11,7 +11,7 @@ public sealed partial class TestPlayer
     {
         get
         {
-            if (!Registry.isInJiXian)
+            if (!Registry.IsInLimitChallenge)
                 return float.MinValue;
             if (_gas is not { IsAlive: true })
                 _gas = Registry.curVMapService_Main?.Object.AllBelow<JiXian_Posion_Fog>().FirstOrDefault();

@@ -46,8 +46,8 @@ public static partial class Ways
 
     private static void ComeBackAfter(int hours)
     {
-        Registry.sysObj!.guaJiStartTime = Registry.gb_server_time.AddHours(-hours);
-        Registry.sysObj.nextGuJiEqRewardGetTime = Registry.gb_server_time.AddHours(-1);
+        Registry.sysObj!.guaJiStartTime = Registry.LastServerTime.AddHours(-hours);
+        Registry.sysObj.nextGuJiEqRewardGetTime = Registry.LastServerTime.AddHours(-1);
         SaveUtil.saveGuaJiAbout();
     }
 }

@@ -66,14 +66,14 @@ public static partial class Ways
     /// <summary>A member since so many days, who has done something for his guild.</summary>
     public static void EarnSalary(int daysAgo, int contribution)
     {
-        SaveUtil.saveGuildSalaryRefreshTime(ClacUtil.timeToStr(Registry.gb_server_time.Date.AddDays(-daysAgo)));
+        SaveUtil.saveGuildSalaryRefreshTime(ClacUtil.timeToStr(Registry.LastServerTime.Date.AddDays(-daysAgo)));
         GuildData.addContribution(contribution);
     }
 
     /// <summary>Half of what the guild asks for today is given, and half of the scrap is pressed.</summary>
     private static void BeginGuildDay()
     {
-        SaveUtil.saveGuildDailyRefreshTime(ClacUtil.timeToStr(Registry.gb_server_time));
+        SaveUtil.saveGuildDailyRefreshTime(ClacUtil.timeToStr(Registry.LastServerTime));
         SaveUtil.saveGuildDonateToday([0, 1, 2, 3, 4, 5]);
         SaveUtil.saveAlreadyGuildDonateToday([ItemKey.MineralWater, ItemKey.FineCloth, ItemKey.Screws]);
         SaveUtil.saveLocalNow("guild_donate_recycling_today", "3_1|0_0|1_1|2_0");

@@ -26,7 +26,7 @@ public static partial class Ways
                 Needs = Having(player =>
                 {
                     GiveSpeedUps(player);
-                    SaveUtil.saveWorkScience("science1_1", Registry.gb_server_time.AddHours(30));
+                    SaveUtil.saveWorkScience("science1_1", Registry.LastServerTime.AddHours(30));
                 }),
             },
             SpeedUps("shelter", Step.Call(() => Hud.openTimerItem(Wait.Shelter))),
@@ -64,7 +64,7 @@ public static partial class Ways
             is_battle_ing = isRunning,
             waveMax = 120,
             canGetRewardCount = 2,
-            nextWaveTime = Registry.gb_server_time_front.AddHours(isRunning ? 1 : 5),
+            nextWaveTime = Registry.ServerNow.AddHours(isRunning ? 1 : 5),
         };
         Hud.openMonsterWave();
     }

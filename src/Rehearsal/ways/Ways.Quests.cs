@@ -74,8 +74,8 @@ public static partial class Ways
         var missions = Registry.playerObj!.surviorQuestListObj;
         if (missions.allSurviorQuestList.Exists(mission => mission.doing_type != SurviorQuestObj.Offered))
             return;
-        Registry.vGameingUIRoot2!.refreshSurviorQuestNow(Registry.gb_server_time, isFirst: true);
-        missions.unuseQuestList[0].startNow(Registry.gb_server_time);
+        Registry.vGameingUIRoot2!.refreshSurviorQuestNow(Registry.LastServerTime, isFirst: true);
+        missions.unuseQuestList[0].startNow(Registry.LastServerTime);
         Registry.sysObj!.updateCurFreePeople();
     }
 }

@@ -94,7 +94,7 @@ public static partial class Ways
     {
         Registry.playerObj!.surviorQuestListObj.genNewSurviorQuestList(isFirst: false);
         var mission = Registry.playerObj.surviorQuestListObj.allSurviorQuestList[0];
-        mission.overTime = Registry.gb_server_time_front.AddHours(3);
+        mission.overTime = Registry.ServerNow.AddHours(3);
         Registry.last_click_survior_quest_speed_up_js = new() { surviorQuestObj = mission };
         TestConsole.Run("other13*12");
         Registry.vGameingUIRoot!.openTimerItem(Wait.Dispatch);

@@ -15,7 +15,7 @@ public static partial class Ways
             Research("locked", "UI_ScienceItem[23]"),
             Research("running") with
             {
-                Needs = Having(_ => SaveUtil.saveWorkScience("science1_1", Registry.gb_server_time.AddHours(1))),
+                Needs = Having(_ => SaveUtil.saveWorkScience("science1_1", Registry.LastServerTime.AddHours(1))),
             },
             Machine("repair", new Step(session => session.Talk(Wreck(System_Name_All.science)))) with
             {
@@ -32,7 +32,7 @@ public static partial class Ways
             Machine("drill", ShowMachine(System_Name_All.kuang_zuan_jing_ji)),
             Machine("lumber", ShowMachine(System_Name_All.fa_mu_ji)) with
             {
-                Needs = Having(_ => SaveUtil.saveFaMuJiLevelUpEndTime(Registry.gb_server_time.AddSeconds(50))),
+                Needs = Having(_ => SaveUtil.saveFaMuJiLevelUpEndTime(Registry.LastServerTime.AddSeconds(50))),
             },
             Looks("science", Step.Talk(System_Name_All.science), "skinBtn_science"),
             Looks("craftsman", Step.Talk(System_Name_All.npc_maker), "skinBtn_npc_maker", "UI_SkinItem[3]"),

@@ -132,9 +132,9 @@ public partial class V_GameingMainService : Component
 
     private static void BeginNewDay()
     {
-        if (!MyHttpUtil.checkSkipOneDayUseTime(SaveUtil.loadEveryDayRefreshTime(), Registry.gb_server_time))
+        if (!MyHttpUtil.checkSkipOneDayUseTime(SaveUtil.loadEveryDayRefreshTime(), Registry.LastServerTime))
             return;
-        SaveUtil.saveEveryDayRefreshTime(Registry.gb_server_time);
+        SaveUtil.saveEveryDayRefreshTime(Registry.LastServerTime);
         Registry.sysObj!.skipDayResetAll();
     }
 }

@@ -32,7 +32,7 @@ public static class ZoneReply
     /// <summary>The first day of everything is day 1.</summary>
     private static void Days(JsonElement res)
     {
-        var now = Registry.gb_server_time = Registry.gb_server_time_front = AccountReply.Time(res, "time");
+        var now = Registry.LastServerTime = Registry.ServerNow = AccountReply.Time(res, "time");
         int DaysSince(DateTime start) => ClacUtil.twoTimeSkipDays(now, start) + 1;
 
         if (res.Has("register_time"))

@@ -70,7 +70,7 @@ public static partial class Util
 
     /// <summary>In the archery challenge a fast runner would be at the exit before anybody has come.</summary>
     private static bool IsFightComing =>
-        Registry.isInSpeedBattle
+        Registry.IsInArchery
         && Registry.curVMapService_Main?.Object.AllBelow<SpawnArea>().Any(fight => fight.IsComing) == true;
 
     private static bool Refuse(string reason, bool isAlert)

@@ -54,7 +54,10 @@ public static partial class Util
             return;
         var shake = ShakeOf(type);
         bool isCalmer =
-            Registry.isInMiJing || Registry.isInArenaBattleIng || Registry.isInSpeedBattle || Registry.isInJiXian;
+            Registry.IsInSecretRealm
+            || Registry.IsInHuntingArena
+            || Registry.IsInArchery
+            || Registry.IsInLimitChallenge;
         float strength = isCalmer ? shake.Strength / 2 : shake.Strength;
         Registry.gb_nearBoxAttackShanking = true;
         Timeline.Plan(shake.Seconds, () => Registry.gb_nearBoxAttackShanking = false);

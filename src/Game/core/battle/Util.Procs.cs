@@ -22,7 +22,7 @@ public static partial class Util
             return null;
         var player = Registry.playerObj!;
         var acting = Acting(player.Weapons.curWeaponObj?.itemObj, epicType);
-        if (acting == null && partType == AllThatHeCarries && !Registry.isInLivePlaying)
+        if (acting == null && partType == AllThatHeCarries && !Registry.IsInSurvival)
             acting = ActingBesideWeapon(player, epicType);
         if (acting != null)
             nextFireEpicByPlayerTime = now + nextFireEpicTimeTip;

@@ -29,12 +29,12 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
         : IsAt(stop.Map) ? Gate(stop.Level)
         : Obstacle(stop);
 
-    private static bool IsAt(int map) => MapScenes.IsOn(map) && !Registry.is_in_other_baseCity;
+    private static bool IsAt(int map) => MapScenes.IsOn(map) && !Registry.IsVisiting;
 
     /// <summary>A fight that isn't won yet ends with the journey, and what it has cost is gone.</summary>
     private bool IsInRun =>
         Registry.isInChapter ? !Registry.isWinChapter
-        : player.getCurMapId() == MapId.Rescue ? Registry.isInYingJiu // that town is quiet until he sets out
+        : player.getCurMapId() == MapId.Rescue ? Registry.IsInRescue // that town is quiet until he sets out
         : MapId.IsModeFight(player.getCurMapId());
 
     private void GoTo(Stop stop)
@@ -93,7 +93,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     private string? ObstacleTo(int map) =>
         !player.Reached.MaySetOutFor(map) ? LangUtil.getStr(map == MapId.Camp ? "请先抵达营地" : "请先抵达避难所")
-        : Registry.is_in_other_baseCity ? LangUtil.getStr("需要在避难所或营地前往")
+        : Registry.IsVisiting ? LangUtil.getStr("需要在避难所或营地前往")
         : null;
 
     private static string OpensAt(int level) => $"{level}" + LangUtil.getStr("级开启");

@@ -60,10 +60,10 @@ public static partial class AudioUitl
     {
         bool isCrowded =
             IsInShelter
-            || Registry.isInSpeedBattle
-            || Registry.isInJiXian
-            || Registry.isInMiJing
-            || Registry.isInKuangDong;
+            || Registry.IsInArchery
+            || Registry.IsInLimitChallenge
+            || Registry.IsInSecretRealm
+            || Registry.IsInMine;
         return isCrowded && Util.rndInt(0, 100) < SilentPercentInCrowds;
     }
 

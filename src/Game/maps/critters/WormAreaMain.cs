@@ -53,7 +53,7 @@ public class WormAreaMain : Component
 
     protected override void Start()
     {
-        if (Registry.playerObj == null || (IsShelter && Registry.is_in_other_baseCity))
+        if (Registry.playerObj == null || (IsShelter && Registry.IsVisiting))
             return;
         foreach (var group in patrolGroupArr)
             posGroupList.Add([.. group.Subtree().Where(point => point.Name != group.Name)]);

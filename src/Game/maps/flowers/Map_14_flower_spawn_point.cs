@@ -31,7 +31,7 @@ public class Map_14_flower_spawn_point : PlayerZone
 
     private void Raise(V_Monster flower)
     {
-        int level = Registry.isInLivePlaying ? SurvivalLevel : LevelOfTheMap;
+        int level = Registry.IsInSurvival ? SurvivalLevel : LevelOfTheMap;
         flower.Position = Position;
         flower.setMonsterObj(MonsterType.Ordinary, level, isOpenAi: false);
         flower.anim.Play("enter", from: 0);

@@ -101,7 +101,7 @@ public class M_NPC_ANIM : Component
         if (Registry.playerObj?.getCurMapId() != MapId.Shelter)
             return;
         if (npc_pb_name == NPC_All_Pb.bodo && Object.Find<M_Can_Talk>() is { } point)
-            point.talkType = Registry.is_in_other_baseCity ? m_can_talk_type.story_talk : m_can_talk_type.system_use;
+            point.talkType = Registry.IsVisiting ? m_can_talk_type.story_talk : m_can_talk_type.system_use;
         if (IsStillMissing)
             Object.Destroy();
     }

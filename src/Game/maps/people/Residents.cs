@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class Residents
 {
     public static bool Has(string name) =>
-        (
-            Registry.is_in_other_baseCity ? Registry.other_player_s_survivor_info_str : Registry.my_s_survivor_info_str
-        ).Contains(name);
+        (Registry.IsVisiting ? Registry.other_player_s_survivor_info_str : Registry.my_s_survivor_info_str).Contains(
+            name
+        );
 }

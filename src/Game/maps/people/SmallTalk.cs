@@ -15,7 +15,7 @@ public sealed class SmallTalk : Component
     public GDEStoryMsgRootData? Next()
     {
         int story = Object.Get<M_Can_Talk>().story_id;
-        bool tells = story > 0 && !(hasSecret && Registry.is_in_other_baseCity);
+        bool tells = story > 0 && !(hasSecret && Registry.IsVisiting);
         if (tells && Util.getLifeOnceTip($"told_story{story}", showTipCountMax: 1, isUpdateCountNow: true))
             return null;
         var row = HomeWords.Next(who, _said++);

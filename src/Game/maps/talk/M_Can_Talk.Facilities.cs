@@ -59,7 +59,7 @@ public partial class M_Can_Talk
         string text = LangUtil.getStr("游荡商人似乎离开了");
         if (SavedTime(SaveUtil.getTripShopTime()) is { } arrival)
         {
-            double seconds = Math.Abs((arrival - Registry.gb_server_time_front).TotalSeconds);
+            double seconds = Math.Abs((arrival - Registry.ServerNow).TotalSeconds);
             text += LangUtil.getStr("（预计") + ClacUtil.getTimeStrBySecond(seconds) + LangUtil.getStr("后抵达）");
         }
         Announce.Toast(text, seconds: 3);
@@ -67,7 +67,7 @@ public partial class M_Can_Talk
 
     private Action WithoutSign(Action open) => Both(() => showWorkingIcon(false), open);
 
-    private Action OnceForVisitors(Action open) => Registry.is_in_other_baseCity ? WithoutSign(open) : open;
+    private Action OnceForVisitors(Action open) => Registry.IsVisiting ? WithoutSign(open) : open;
 
     /// <summary>The shine of a new facility goes with its first use.</summary>
     private Action FirstUse(int lastLevel, string onceKey, Action open) =>
@@ -158,7 +158,7 @@ public partial class M_Can_Talk
         {
             kuang_zuan_jing_ji or fa_mu_ji => () => Third?.showMakeSys(systemName),
             kuang_dong_1000 => () => Hud.v_Gameing_UI_MAP?.openKuanDong1000(),
-            ying_jiu or ying_jiu_shop when Registry.isInYingJiu => Saying("尽快将幸存者带回医疗帐篷！", seconds: 2),
+            ying_jiu or ying_jiu_shop when Registry.IsInRescue => Saying("尽快将幸存者带回医疗帐篷！", seconds: 2),
             ying_jiu => () => Hud.v_YING_JIU_SYS_UI.readyOpenYingJiu(),
             ying_jiu_shop => () => Hud.v_YING_JIU_SYS_UI.openYingJiuShop(),
             guild_mine_buff_add => () => Registry.vGameingGuildUIRoot?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Add),

@@ -70,7 +70,7 @@ public partial class M_Can_Talk
     /// <summary>Whoever has used up his tries of yesterday is called again.</summary>
     public void BeginDay()
     {
-        if (!Registry.is_in_other_baseCity && FirstWorkingSign is { } works)
+        if (!Registry.IsVisiting && FirstWorkingSign is { } works)
             showWorkingIcon(works);
     }
 
@@ -85,14 +85,14 @@ public partial class M_Can_Talk
     {
         bool isUsedUp =
             HasOnceKey && !Util.getLifeOnceTip(lifeCanShowOnceKey, showTipCountMax: 1, isUpdateCountNow: false);
-        if (isUsedUp || (Registry.is_in_other_baseCity && IsOwnersAlone))
+        if (isUsedUp || (Registry.IsVisiting && IsOwnersAlone))
         {
             Object.Active = false;
             Object.Destroy();
             return;
         }
         updateSkin();
-        if (Registry.is_in_other_baseCity)
+        if (Registry.IsVisiting)
         {
             SetUpForVisitor();
             return;

@@ -22,7 +22,7 @@ public partial class M_Can_Talk
             quest => Registry.Quest_has_new_over_one,
             survior_quest => Registry.Survior_Quest_has_new_over_one,
             monster_wave => Registry.map_999_monster_wave is { is_battle_ing: false, canGetRewardCount: > 0 },
-            login_reward => Registry.gb_server_time_front >= Account.cur_Login_RewardClaimTime,
+            login_reward => Registry.ServerNow >= Account.cur_Login_RewardClaimTime,
             _ => null,
         };
 
@@ -36,11 +36,11 @@ public partial class M_Can_Talk
                 && Account.activeQuestCountArr is not [<= 0, <= 0, ..],
             map => HasTryOnWorldMap,
             sleep => SaveUtil.loadSleepHealCount() > 0,
-            piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(PiggySeconds) <= Registry.gb_server_time_front,
+            piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(PiggySeconds) <= Registry.ServerNow,
             pet_gacha => Holds(ItemKey.PetTicket)
-                || SavedTime(SaveUtil.loadDailyFreePetRefreshTime()) <= Registry.gb_server_time,
+                || SavedTime(SaveUtil.loadDailyFreePetRefreshTime()) <= Registry.LastServerTime,
             stone_gacha => Holds(ItemKey.StoneTicket)
-                || SavedTime(SaveUtil.loadDailyFreeStoneRefreshTime()) <= Registry.gb_server_time,
+                || SavedTime(SaveUtil.loadDailyFreeStoneRefreshTime()) <= Registry.LastServerTime,
             game_clear_three => JewelsWait,
             game_2048 => Level >= Consts.const_game_2048_open_level && Account.game2048Obj.curHavePlayTime > 0,
             npc_go_live_base => !HasSurvivalReward && Account.curLiveKeyCount > 0,

@@ -79,7 +79,7 @@ public partial class M_Can_Talk
         bool talks = TalkIconOf(Look) is { Active: true },
             works = WorkingIconOf(Look) is { Active: true };
         ShowSigns(talks: false, works: false);
-        skin_no = Registry.is_in_other_baseCity
+        skin_no = Registry.IsVisiting
             ? Registry.other_player_skin_info_dict.GetValueOrDefault(group)
             : Registry.sysObj!.skinService.getCurSysSkinNoByGroup(group);
         showSkin();

@@ -122,7 +122,7 @@ public partial class M_Can_Talk
     private void MeetSpeaker()
     {
         bool isHostsOwn = story_id is >= StoryId.FirstPrivate and <= StoryId.LastPrivate;
-        if (!HasWords || (Registry.is_in_other_baseCity && isHostsOwn))
+        if (!HasWords || (Registry.IsVisiting && isHostsOwn))
             return;
         if (lifeCanShowOnceKey == FirstDiaryKey)
             SaveUtil.SetOneSysIsOpen(diary);
@@ -154,7 +154,7 @@ public partial class M_Can_Talk
 
     private void OfferFacility()
     {
-        bool isShut = Registry.is_in_other_baseCity
+        bool isShut = Registry.IsVisiting
             ? !IsOpenToVisitors
             : (systemName == game_2048 && !Registry.dlc_1_open_status)
                 || (systemName == game_airPlane && !Registry.dlc_3_open_status);

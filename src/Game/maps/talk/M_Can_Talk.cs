@@ -135,7 +135,7 @@ public partial class M_Can_Talk : PlayerZone
         bool isAsked = Registry.is_click_talk_key && isInArea && isCurrent && Clock.Now > canUse;
         if (isAsked && !Registry.isGameOver && !Hud.isOpenAnyWindow) // who speaks first may do so while an offer is open
             startTalk();
-        if (Registry.is_in_other_baseCity || Registry.playerObj == null || (checkTipIconTime -= Clock.RealDelta) > 0)
+        if (Registry.IsVisiting || Registry.playerObj == null || (checkTipIconTime -= Clock.RealDelta) > 0)
             return;
         checkTipIconTime = RefreshSeconds;
         checkShowTipIcon();
@@ -196,7 +196,7 @@ public partial class M_Can_Talk : PlayerZone
             showTalkIcon(false);
             Hud.hideBtnTalk();
             Account.passQuestListObj.check_one_quest_progress(PassQuestKind.Talk);
-            if (!Registry.is_in_other_baseCity && RareSurvivors.Contains(Object.Name))
+            if (!Registry.IsVisiting && RareSurvivors.Contains(Object.Name))
                 Player.achieveListObj.check_Achieve_get_s_survivor(Object.Name);
         }
         // Who quits or dies before the last line would lose for good what it gives

@@ -56,7 +56,7 @@ public partial class SysObj
         string text = SaveUtil.getMotorRushAbout();
         var saved = new SavedRecord("chapter sweeps", text);
         curMotorRushCount = saved.Amount(0, otherwise: 1);
-        var oneRefillOn = Registry.gb_server_time.AddHours(SweepRefillHours);
+        var oneRefillOn = Registry.LastServerTime.AddHours(SweepRefillHours);
         nextCanAddMotorCountTime = saved.Time(1, oneRefillOn);
         if (SavedWaits.BringBack(ref nextCanAddMotorCountTime, oneRefillOn) || text.Length == 0)
             SaveUtil.saveMotorRushAbout();

@@ -47,12 +47,12 @@ public partial class SysObj
         string next = SaveUtil.getPlayerHealTime();
         if (next.Length > 0)
         {
-            nextAddHealTime = new SavedRecord("stamina", next).Time(0, Registry.gb_server_time);
-            Registry.cur_player_heal = SaveUtil.getPlayerHeal();
+            nextAddHealTime = new SavedRecord("stamina", next).Time(0, Registry.LastServerTime);
+            Registry.Stamina = SaveUtil.getPlayerHeal();
             return;
         }
-        Registry.cur_player_heal = Consts.const_player_max_heal;
-        nextAddHealTime = Registry.gb_server_time.AddSeconds(Consts.const_player_heal_time_long);
+        Registry.Stamina = Consts.const_player_max_heal;
+        nextAddHealTime = Registry.LastServerTime.AddSeconds(Consts.const_player_heal_time_long);
         SaveUtil.savePlayerHeal();
         SaveUtil.savePlayerHealTime(nextAddHealTime);
     }
@@ -99,13 +99,13 @@ public partial class SysObj
         var saved = new SavedRecord("activity quests", text);
         for (int i = 0; i < activeQuestCountArr.Length; i++)
             activeQuestCountArr[i] = saved.Amount(i);
-        curActiveQuestWeek = ClacUtil.getDayOfWeek(Registry.gb_server_time);
+        curActiveQuestWeek = ClacUtil.getDayOfWeek(Registry.LastServerTime);
     }
 
     public void resetActiveQuest()
     {
         Array.Fill(activeQuestCountArr, ActivityTries);
-        curActiveQuestWeek = ClacUtil.getDayOfWeek(Registry.gb_server_time);
+        curActiveQuestWeek = ClacUtil.getDayOfWeek(Registry.LastServerTime);
         SaveUtil.saveActiveQuestAbout();
     }
 

@@ -44,7 +44,7 @@ public partial class SysObj
     public void initGuaJi()
     {
         string text = SaveUtil.loadGuaJiAbout();
-        var now = Registry.gb_server_time;
+        var now = Registry.LastServerTime;
         var saved = new SavedRecord("idle reward", text);
         guaJiStartTime = saved.Time(0, now);
         guaJiRankLikeCount = saved.Amount(2, LikesADay);

@@ -80,7 +80,7 @@ public partial class SysObj
     /// <summary>Ends a week that is over: what was earned and not claimed goes into the bag.</summary>
     public void checkJoinChargeRefresh()
     {
-        if (Registry.gb_server_time < joinChargeEndTime)
+        if (Registry.LastServerTime < joinChargeEndTime)
             return;
         for (int day = 0; day < RewardedDays; day++)
         {

@@ -57,7 +57,7 @@ public partial class SysObj
     {
         foreach (var card in monthCards)
         {
-            if (!card.IsOpen || card.DaysLeft(Registry.gb_server_time) >= 0 || (ClockDoubt.IsOn && !isPaying))
+            if (!card.IsOpen || card.DaysLeft(Registry.LastServerTime) >= 0 || (ClockDoubt.IsOn && !isPaying))
                 continue;
             card.Close();
             SaveUtil.saveChargeAbout();
@@ -71,7 +71,7 @@ public partial class SysObj
         {
             if (!card.CanOpen)
                 continue;
-            card.Open(Registry.gb_server_time);
+            card.Open(Registry.LastServerTime);
             SaveUtil.saveMonthCardInfo();
             SaveUtil.saveOneMail(card.News());
             Announce.To(() => Registry.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());

@@ -114,8 +114,8 @@ public partial class SysObj
                     SaveUtil.saveDeepHoleInfo();
                 }
             ),
-            ("limit challenge", () => LimitChallenge.BeginDay(ClacUtil.timeToStr(Registry.gb_server_time))),
-            ("rescue", () => RescueMission.BeginDay(ClacUtil.timeToStr(Registry.gb_server_time))),
+            ("limit challenge", () => LimitChallenge.BeginDay(ClacUtil.timeToStr(Registry.LastServerTime))),
+            ("rescue", () => RescueMission.BeginDay(ClacUtil.timeToStr(Registry.LastServerTime))),
             ("forest", BeginForestDay),
             ("seven-day event", BeginDay7),
             ("new-year event", () => Player.newYearQuestListObj?.checkRefreshDay()),
@@ -240,7 +240,7 @@ public partial class SysObj
     /// <summary>On the days on which the fight for the ore vein is open.</summary>
     private static void SendGuildMineMail()
     {
-        var today = Registry.gb_server_time;
+        var today = Registry.LastServerTime;
         if (Player.curLevel < Consts.const_guild_mine_open_level || !GuildMineData.IsContestDay(today))
             return;
         var mail = new MailInfoData(
@@ -255,7 +255,7 @@ public partial class SysObj
     private void RefreshBodoShop()
     {
         bodo_ShopService.clearByRefresh();
-        bodo_ShopService.genNewShopList(Registry.gb_server_time);
+        bodo_ShopService.genNewShopList(Registry.LastServerTime);
         bodo_ShopService.resetRefrehCount(Bodo_ShopService.NewDayUnseen);
         Announce.To(() => Registry.vGameingUIRoot?.v_Bodo_Shop_UI?.ShowNewDay());
     }

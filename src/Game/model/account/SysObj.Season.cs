@@ -90,7 +90,7 @@ public partial class SysObj
     /// <summary>Midnight can begin another week, the pause or the next season, while nobody asks the server.</summary>
     private void CountWeeks()
     {
-        var now = Registry.gb_server_time;
+        var now = Registry.LastServerTime;
         if (Registry.nextSeasonResultData is { seasonST: > 0 } next && now >= ClacUtil.intToTime(next.seasonST))
         {
             (Registry.curSeasonResultData, Registry.nextSeasonResultData) = (next, null);

@@ -21,9 +21,9 @@ public partial class SysObj
 
     /// <summary>Neither running nor just over.</summary>
     private static DateTime TenDaysAgo =>
-        Registry.gb_server_time > DateTime.MinValue.AddDays(10) ? Registry.gb_server_time.AddDays(-10) : default;
+        Registry.LastServerTime > DateTime.MinValue.AddDays(10) ? Registry.LastServerTime.AddDays(-10) : default;
 
-    private static DateTime LongestSetOffer => Registry.gb_server_time.AddHours(SetOfferHours);
+    private static DateTime LongestSetOffer => Registry.LastServerTime.AddHours(SetOfferHours);
 
     /// <summary>When the running offer ends.</summary>
     public DateTime eqGroupSellEndTime = TenDaysAgo;
@@ -59,7 +59,7 @@ public partial class SysObj
     /// <remarks>A set that was paid for and not taken yet, or whose payment may still be confirmed, keeps its offer from being replaced.</remarks>
     public bool isGenNewEqGroupSell()
     {
-        if (eqGroupSellEndTime >= Registry.gb_server_time)
+        if (eqGroupSellEndTime >= Registry.LastServerTime)
             return false;
         if (eqGroupSellType1 == SetSale.Bought || eqGroupSellType2 == SetSale.Bought || SetSale.IsOrdered)
             return false;

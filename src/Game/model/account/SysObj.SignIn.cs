@@ -32,9 +32,9 @@ public partial class SysObj
         curLoginRewardGetTotalDay = saved.Amount(1);
         string next = SaveUtil.getNextLoginRewardGetTime();
         if (next.Length == 0)
-            genNextLoginRewardGetTime(Registry.gb_server_time, isFirst: true);
+            genNextLoginRewardGetTime(Registry.LastServerTime, isFirst: true);
         else
-            cur_Login_RewardClaimTime = new SavedRecord("next sign-in", next).Time(0, Registry.gb_server_time);
+            cur_Login_RewardClaimTime = new SavedRecord("next sign-in", next).Time(0, Registry.LastServerTime);
     }
 
     /// <summary>The first reward waits already; each other one for the next midnight.</summary>
@@ -64,11 +64,11 @@ public partial class SysObj
         curNewBieRrwardRoot = GdeRootUtil.getRootData<GDEDayRewardRootData>("time_reward_" + curNewBieRewardIdx);
         string next = SaveUtil.getNextNewBieRewardGetTime();
         if (next.Length == 0)
-            genNextNewBieRewardGetTime(Registry.gb_server_time);
+            genNextNewBieRewardGetTime(Registry.LastServerTime);
         else
             curNewBieRewardCanClaimTime = new SavedRecord("next newcomer's reward", next).Time(
                 0,
-                Registry.gb_server_time
+                Registry.LastServerTime
             );
     }
 

@@ -61,7 +61,7 @@ public partial class SysObj
 
     private static bool Offer(SpecialSale place, SpecialSale other, int kind)
     {
-        var now = Registry.gb_server_time_front;
+        var now = Registry.ServerNow;
         if (other.Kind == kind || !place.IsFree(now))
             return false;
         place.Open(kind, now);

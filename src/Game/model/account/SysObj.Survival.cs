@@ -22,7 +22,7 @@ public partial class SysObj
     {
         var saved = new SavedRecord("survival mode", SaveUtil.loadLiveAbout());
         curLiveKeyCount = saved.Amount(0);
-        lastLiveKeyGetTime = ClacUtil.timeToShotStr(saved.Time(1, Registry.gb_server_time));
+        lastLiveKeyGetTime = ClacUtil.timeToShotStr(saved.Time(1, Registry.LastServerTime));
         curLiveMaxChapter = saved.Amount(2);
         curLiveQuestGetRewardIdx = saved.Amount(3, otherwise: 1);
         curLiveSeasonNo = saved.Amount(4);
@@ -38,7 +38,7 @@ public partial class SysObj
     /// <summary>Begins a new season when one is due: nothing carried over, but the keys of its days so far.</summary>
     public bool checkSkipLiveSeason()
     {
-        var now = Registry.gb_server_time;
+        var now = Registry.LastServerTime;
         int day = SurvivalCalendar.Day(Registry.live_chapter_start_time, now);
         int season = SurvivalCalendar.Season(day);
         // A clock that was set back must not cost the player this season
@@ -55,7 +55,7 @@ public partial class SysObj
         lastLiveKeyGetTime = ClacUtil.timeToShotStr(now);
         Array.Clear(liveChapterCanRush);
         SaveUtil.saveLiveAbout();
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             Announce.To(SurvivalSwitch.BeginSeason);
         return true;
     }
@@ -83,11 +83,11 @@ public partial class SysObj
     {
         if (ClockDoubt.IsOn || (!SurvivalSwitch.IsOnIsland && checkSkipLiveSeason()))
             return;
-        int days = DaysSinceKeys(Registry.gb_server_time);
+        int days = DaysSinceKeys(Registry.LastServerTime);
         if (days <= 0)
             return;
         curLiveKeyCount += KeysADay * days;
-        lastLiveKeyGetTime = ClacUtil.timeToShotStr(Registry.gb_server_time);
+        lastLiveKeyGetTime = ClacUtil.timeToShotStr(Registry.LastServerTime);
         SaveUtil.saveLiveAbout();
     }
 

@@ -74,12 +74,12 @@ public partial class MapBuffListObj
         if (row.type == RunBuffKind.DoubleFire)
             return false;
         if (
-            Registry.isInSpeedBattle
+            Registry.IsInArchery
                 ? row.type == RunBuffKind.FinishingShot
-                : Registry.isInYingJiu && row.type == RunBuffKind.Ricochets
+                : Registry.IsInRescue && row.type == RunBuffKind.Ricochets
         )
             return false;
-        if (Registry.isInYingJiu && OfVolleys.Contains(row.type) && !CarriesCrossbow)
+        if (Registry.IsInRescue && OfVolleys.Contains(row.type) && !CarriesCrossbow)
             return false;
         foreach (var picked in mapBuffList)
         {

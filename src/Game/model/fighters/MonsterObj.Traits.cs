@@ -46,7 +46,7 @@ public partial class MonsterObj
 
         if (Registry.isInGuildMineFight)
             TakeGuildRates(Registry.playerObj!);
-        if (Registry.isInKuangDong)
+        if (Registry.IsInMine)
             TakeMineRates(pb_name);
         (curHp, curBlockHp) = (maxHp, maxBlockHp);
     }
@@ -54,9 +54,9 @@ public partial class MonsterObj
     /// <summary>What some modes multiply the health of ordinary monsters by.</summary>
     private static float ModeHealth()
     {
-        if (Registry.isInMiJingA)
+        if (Registry.IsBreakingUpMeeting)
             return Registry.playerObj!.curLevel < LowLevel ? 1.4f : Consts.const_MiJing_A_monster_hp_up_rate;
-        if (Registry.isInMiJingB)
+        if (Registry.IsInHeadquarters)
             return Consts.const_MiJing_B_monster_hp_up_rate;
         return Registry.isInGuildMineFight ? 1.5f : 1;
     }

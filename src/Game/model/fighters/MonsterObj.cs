@@ -65,7 +65,7 @@ public partial class MonsterObj
             baseData.crticalRate,
             baseData.deCrticalRate
         );
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
         {
             var strength = SurvivalStrength.On(Registry.cur_in_live_chapter);
             maxHp = (long)(maxHp * strength.Health);
@@ -102,12 +102,12 @@ public partial class MonsterObj
         }
         else if (key.Contains("little_boss_bigmen"))
         {
-            if (Registry.isInMiJingA)
+            if (Registry.IsBreakingUpMeeting)
                 speicalDropKey = $"{ItemKey.Coupon},1|{ItemKey.Coupon},1";
         }
         else if (Registry.isInGuildChapter && key.Contains("little_boss_"))
             dropKey = "guild_chapter_boss";
-        else if (Registry.isInLivePlaying && key.Contains("boss"))
+        else if (Registry.IsInSurvival && key.Contains("boss"))
             dropKey = "gb_little_boss";
     }
 

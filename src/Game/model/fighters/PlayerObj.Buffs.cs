@@ -93,7 +93,7 @@ public partial class PlayerObj : IBuffTarget
         const string origin = "背包使用";
         castBaseAndEffect(collectObj.baseData.valueType1, collectObj.baseData.value1, isFix: false);
         castBaseAndEffect(collectObj.baseData.valueType2, collectObj.baseData.value2, isFix: false);
-        if (Registry.isInLivePlaying && playerLiveItemListObj.itemList.Contains(collectObj))
+        if (Registry.IsInSurvival && playerLiveItemListObj.itemList.Contains(collectObj))
         {
             playerLiveItemListObj.Settle(collectObj);
             return;
@@ -130,7 +130,7 @@ public partial class PlayerObj : IBuffTarget
                 addBuff(new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes));
                 break;
             case ItemEffect.Stamina:
-                Registry.cur_player_heal += (int)effectValue;
+                Registry.Stamina += (int)effectValue;
                 SaveUtil.savePlayerHeal();
                 Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("恢复体力{0}点", $"{(int)effectValue}"));
                 break;

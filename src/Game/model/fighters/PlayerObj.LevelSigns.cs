@@ -42,7 +42,7 @@ public partial class PlayerObj
     {
         if (
             Registry.sysObj is { } account
-            && account.eqGroupSellEndTime < Registry.gb_server_time
+            && account.eqGroupSellEndTime < Registry.LastServerTime
             && account.isGenNewEqGroupSell()
         )
             Announce.To(() => Registry.vGameingUIRoot?.ShowSetOffer());

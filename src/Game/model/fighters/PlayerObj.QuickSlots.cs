@@ -12,7 +12,7 @@ public partial class PlayerObj
     private static readonly HashSet<string> KeptWater = [ItemKey.RainWater, ItemKey.AppleJuice, "water7"];
 
     /// <summary>Null on the survival islands: their keys serve nothing from home, though rewards for home can be taken there.</summary>
-    private static V_Gameing_UI_Root? QuickKeys => Registry.isInLivePlaying ? null : Registry.vGameingUIRoot;
+    private static V_Gameing_UI_Root? QuickKeys => Registry.IsInSurvival ? null : Registry.vGameingUIRoot;
 
     public void updateQItem()
     {

@@ -15,8 +15,8 @@ public partial class PlayerObj
     protected override PlayerObj Owner => this;
 
     /// <summary>What is worn in the mode that is played.</summary>
-    public EquipSlots Equipment => Registry.isInLivePlaying ? liveEquipListObj : normalEquipListObj;
-    public WeaponSlots Weapons => Registry.isInLivePlaying ? liveWeaponListObj : normalWeaponListObj;
+    public EquipSlots Equipment => Registry.IsInSurvival ? liveEquipListObj : normalEquipListObj;
+    public WeaponSlots Weapons => Registry.IsInSurvival ? liveWeaponListObj : normalWeaponListObj;
 
     protected override void AddFlat(int stat, int value)
     {
@@ -31,7 +31,7 @@ public partial class PlayerObj
     /// <summary>Computes every derived value anew. Whoever changes a source calls it.</summary>
     public void updateAllCur()
     {
-        bool isSurvival = Registry.isInLivePlaying;
+        bool isSurvival = Registry.IsInSurvival;
         reset();
         if (!isSurvival)
             updatePowerUpEffect();
@@ -65,7 +65,7 @@ public partial class PlayerObj
     /// </summary>
     public void RecountAll()
     {
-        if (!Registry.isInLivePlaying && Registry.sysObj is { } account)
+        if (!Registry.IsInSurvival && Registry.sysObj is { } account)
         {
             coreListObj.updateCoreP();
             account.followerCoreListObj.updateCoreP();
@@ -99,7 +99,7 @@ public partial class PlayerObj
             baseData = LevelData(curLevel);
         curLevelExp = Experience(baseData.exp);
         nextLevelExp = Experience(baseData.next_exp);
-        (curANew, curDNew, maxHp) = Registry.isInLivePlaying
+        (curANew, curDNew, maxHp) = Registry.IsInSurvival
             ? (SurvivalAttack, SurvivalDefence, SurvivalHealth)
             : (baseData.atk, baseData.def, baseData.hp);
 
@@ -129,7 +129,7 @@ public partial class PlayerObj
                 Recompute(weapon.itemObj);
         }
         AddAnew(weapons.curWeaponObj?.itemObj);
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             return;
 
         foreach (var part in jiJiaListObj.JiJiaArr)

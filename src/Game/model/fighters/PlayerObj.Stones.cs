@@ -10,7 +10,7 @@ public partial class PlayerObj
     public List<GDEStoneRootData> getStoneArrInEquipListByType(int stoneType)
     {
         List<GDEStoneRootData> found = [];
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             return found;
         WornStones.Collect(normalWeaponListObj.curWeaponObj?.itemObj, stoneType, found);
         foreach (var equip in normalEquipListObj.equipArr)
@@ -21,7 +21,7 @@ public partial class PlayerObj
     /// <summary>The same with the parts of the mech and its wings.</summary>
     public float getAllStoneValFromEquipListByType(int stoneType)
     {
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             return 0;
         float sum = WornStones.Sum(normalWeaponListObj.curWeaponObj?.itemObj, stoneType);
         foreach (var equip in normalEquipListObj.equipArr)

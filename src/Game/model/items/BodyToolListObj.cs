@@ -27,7 +27,7 @@ public partial class BodyToolListObj : ToolSlots
         if (slot < SkillSlots)
             initView();
         updateBodyToolP();
-        if (Registry.isInMiJingB)
+        if (Registry.IsInHeadquarters)
             Announce.To(() => Registry.vGameingUIRoot?.updateMiJingBEventTxt());
     }
 
@@ -94,7 +94,7 @@ public partial class BodyToolListObj : ToolSlots
 
     /// <summary>Events of a kind that are stronger than the worn tools.</summary>
     private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> Events(int kind, float resistance) =>
-        Registry.isInMiJingB ? EventsOfRealm(kind, resistance) : [];
+        Registry.IsInHeadquarters ? EventsOfRealm(kind, resistance) : [];
 
     private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> EventsOfRealm(int kind, float resistance)
     {

@@ -230,7 +230,7 @@ public partial class CollectObj
 
     /// <summary>Level and sub-levels of the slot in which the player wears the item; breaks don't count in the survival mode.</summary>
     public float equipPUpValIntByBreakAll() =>
-        Registry.isInLivePlaying
+        Registry.IsInSurvival
             ? 0
             : baseData.type switch
             {

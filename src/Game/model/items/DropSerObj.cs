@@ -49,7 +49,7 @@ public partial class DropSerObj
         isBigBoss = isBigBossDrop();
         isLittleBoss = isLittleBossDrop();
 
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             DropInSurvival(key);
         else if (!DropOfMode(key))
             DropOfTable(key);

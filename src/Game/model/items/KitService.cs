@@ -30,7 +30,7 @@ public partial class KitService : ToolSlots
     private static void ShowFieldEvent()
     {
         int field = Registry.curYingJiuAreaType;
-        if (Registry.isInYingJiu && field != 0)
+        if (Registry.IsInRescue && field != 0)
             Announce.To(() => Registry.vGameingUIRoot?.ShowFieldEvent(field));
     }
 

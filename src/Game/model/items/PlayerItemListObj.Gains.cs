@@ -14,8 +14,7 @@ public partial class PlayerItemListObj
         };
         if (lastDay == 0)
             return false;
-        Registry.server_open_days =
-            ClacUtil.twoTimeSkipDays(Registry.gb_server_time_front, Registry.server_open_time) + 1;
+        Registry.server_open_days = ClacUtil.twoTimeSkipDays(Registry.ServerNow, Registry.server_open_time) + 1;
         if (Registry.server_open_days <= lastDay)
             return false;
         MyHttpUtil.updateLog("epic_item", text + item.count);
@@ -67,7 +66,7 @@ public partial class PlayerItemListObj
                 Announce.Toast("获得1个幸存者", seconds: 3);
                 break;
             case ItemKey.Stamina:
-                Registry.cur_player_heal += item.count;
+                Registry.Stamina += item.count;
                 SaveUtil.savePlayerHeal();
                 Announce.Toast("获得体力 x" + item.count, seconds: 3);
                 break;

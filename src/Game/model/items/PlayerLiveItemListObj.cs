@@ -92,7 +92,7 @@ public partial class PlayerLiveItemListObj
     /// <summary>What was taken off lies in the bag again, in the place of what was put on.</summary>
     public static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
     {
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             Announce.To(() =>
                 Registry.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, isRefresh: true, cell, isAddFirst: false)
             );

@@ -68,5 +68,5 @@ public partial class PowerUpListObj
     }
 
     private static bool IsDue(string time) =>
-        ClacUtil.twoTimeSkipSecond(Registry.gb_server_time, ClacUtil.strToTime(time)) >= 0;
+        ClacUtil.twoTimeSkipSecond(Registry.LastServerTime, ClacUtil.strToTime(time)) >= 0;
 }

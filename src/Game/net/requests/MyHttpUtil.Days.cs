@@ -50,7 +50,7 @@ public static partial class MyHttpUtil
         isGetSkipDayIng = true;
         var answer = StillHere.Only(() =>
         {
-            var now = Registry.gb_server_time;
+            var now = Registry.LastServerTime;
             resultSuccCallback(checkSkipOneDayUseTime(loadTime, now), ClacUtil.timeToStr(now));
         });
         Timeline.Plan(NextQuestionSeconds, () => isGetSkipDayIng = false);

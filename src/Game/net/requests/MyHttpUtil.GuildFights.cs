@@ -21,7 +21,7 @@ public static partial class MyHttpUtil
     /// <summary>The server hears the day's sum, too, and adds what it lacks. So ore whose message or answer was lost comes with the next, and none counts twice.</summary>
     public static void commitMineral(int mineral, Action? brought = null)
     {
-        var day = Registry.gb_server_time_front.Date;
+        var day = Registry.ServerNow.Date;
         int dug = SaveUtil.LoadOreOfDay(day).Dug + mineral;
         SaveUtil.SaveOreDug(day, dug);
         ReportToGuild(
@@ -38,7 +38,7 @@ public static partial class MyHttpUtil
 
     private static void TellOfOreAgain()
     {
-        var ore = SaveUtil.LoadOreOfDay(Registry.gb_server_time_front.Date);
+        var ore = SaveUtil.LoadOreOfDay(Registry.ServerNow.Date);
         if (ore.Dug > ore.Heard)
             commitMineral(mineral: 0);
     }

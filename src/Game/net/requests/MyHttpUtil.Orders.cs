@@ -81,7 +81,7 @@ public static partial class MyHttpUtil
 
     /// <summary>Nobody pays for it any more. Whoever has paid, and comes back days later, still gets his goods.</summary>
     private static bool IsOld(string[] order) =>
-        new SavedRecord("order", order).Time(0, Registry.gb_server_time).AddDays(1) < Registry.gb_server_time;
+        new SavedRecord("order", order).Time(0, Registry.LastServerTime).AddDays(1) < Registry.LastServerTime;
 
     public static void AskAboutOrder(
         string[] order,

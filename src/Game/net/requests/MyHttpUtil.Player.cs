@@ -32,7 +32,7 @@ public static partial class MyHttpUtil
                 ["roleLevel"] = Text(player?.curLevel ?? 0),
                 ["moneyNum"] = Text(player?.itemListObj?.goldCount ?? 0),
                 ["roleCreateTime"] = ClacUtil.timeToInt(Registry.reg_time),
-                ["roleLevelUpTime"] = ClacUtil.timeToInt(Registry.gb_server_time_front),
+                ["roleLevelUpTime"] = ClacUtil.timeToInt(Registry.ServerNow),
                 ["vip"] = "0",
                 ["roleGender"] = "0",
             }.ToJsonString()

@@ -16,7 +16,7 @@ public static partial class MyHttpUtil
     public static bool updateMyData()
     {
         var player = Registry.playerObj!;
-        bool isAtHome = player.getCurMapId() is MapId.Shelter or MapId.Camp && !Registry.is_in_other_baseCity;
+        bool isAtHome = player.getCurMapId() is MapId.Shelter or MapId.Camp && !Registry.IsVisiting;
         if (!isAtHome || Registry.map_999_monster_wave is { is_battle_ing: true })
             return false;
         if (Hud is { } hud)

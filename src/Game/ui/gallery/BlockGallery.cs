@@ -65,7 +65,7 @@ public class BlockGallery : Component
         ShowClaimsAndKeys();
     }
 
-    protected override void Update() => _untilMidnight?.Show(Registry.gb_server_time_front.Date.AddDays(1));
+    protected override void Update() => _untilMidnight?.Show(Registry.ServerNow.Date.AddDays(1));
 
     private static CollectObj Item([ItemKey] string key, int count = 1) => new(key, count);
 

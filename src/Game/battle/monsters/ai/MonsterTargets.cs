@@ -23,7 +23,7 @@ public static class MonsterTargets
 
     private static int Fighter(V_Monster monster)
     {
-        if (Registry.isInMiJing)
+        if (Registry.IsInSecretRealm)
             return FighterId.Player;
         if (
             Registry.curOtherPlayerJs is { IsRunning: true, otherPlayerObj.curHp: > 0 } helper
@@ -44,7 +44,7 @@ public static class MonsterTargets
 
     private static float HelperChance(V_Monster monster)
     {
-        if (Registry.isInForst)
+        if (Registry.IsInForest)
             return HelperInForestPercent;
         return monster.attackType == V_Monster.Ranged ? 0 : HelperPercent;
     }

@@ -16,24 +16,24 @@ public static class KillRewards
     private static SysObj Account => Registry.sysObj!;
 
     private static bool GivesNoExp =>
-        Registry.isInLivePlaying
-        || Registry.isInSpeedBattle
+        Registry.IsInSurvival
+        || Registry.IsInArchery
         || Registry.isInMiGong
-        || Registry.isInJiJiaBattle
+        || Registry.IsInMechBattle
         || Registry.playerViewJs is { isDead: true };
 
     private static bool CountsCombos =>
         Registry.isGuide == Guide.Player
-        && !Registry.isInLivePlaying
+        && !Registry.IsInSurvival
         && (
-            Registry.isInJiXian
+            Registry.IsInLimitChallenge
             || Registry.isInDeepHole1000
-            || Registry.isInMiJing
+            || Registry.IsInSecretRealm
             || Registry.isInChapter
-            || Registry.isInKuangDong
-            || Registry.isInArenaBattleIng
-            || Registry.isInYingJiu
-            || Registry.isInJiJiaBattle
+            || Registry.IsInMine
+            || Registry.IsInHuntingArena
+            || Registry.IsInRescue
+            || Registry.IsInMechBattle
         );
 
     /// <summary>What the player's stones, talents and run buffs make of any kill of his own.</summary>
@@ -68,10 +68,10 @@ public static class KillRewards
         if (!IsFirstOfTwoBosses(monster))
         {
             Drop(monster);
-            if (!Registry.isInLivePlaying)
+            if (!Registry.IsInSurvival)
                 KillCounts.CountRank(monster);
         }
-        if (!Registry.isInLivePlaying)
+        if (!Registry.IsInSurvival)
             KillCounts.CountGoals(monster, hit);
         else if (monster.isBoss())
             WinSurvivalChapter(monster);
@@ -79,7 +79,7 @@ public static class KillRewards
 
     private static int GiveExp(V_Monster monster)
     {
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             return 0;
         if (
             monster.isBoss()
@@ -89,9 +89,9 @@ public static class KillRewards
             monster.giveExp = 0;
         if (GivesNoExp)
             return 0;
-        if (Registry.isInArenaBattleIng)
+        if (Registry.IsInHuntingArena)
             return GiveAtAnyLevel(ArenaExp, ExperienceFrom.Kill);
-        if (monster.is999WaveMonster || Registry.isInJiXian || Registry.isInKuangDong)
+        if (monster.is999WaveMonster || Registry.IsInLimitChallenge || Registry.IsInMine)
             return GiveAtAnyLevel(FlatExp, ExperienceFrom.Kill);
         if (Registry.isInCoreBattle && monster.isLittleBoss())
             return GiveAtAnyLevel(Account.coreBattleMonsterRarity * CoreExpPerRarity, ExperienceFrom.CoreBattle);
@@ -109,11 +109,11 @@ public static class KillRewards
 
     private static void CountForMode(V_Monster monster)
     {
-        if (Registry.isInMiJingA)
+        if (Registry.IsBreakingUpMeeting)
             Account.getMiJingAExp(getExp: 1);
-        else if (Registry.isInJiXian)
+        else if (Registry.IsInLimitChallenge)
             Account.getJiXianExp(getExp: 1);
-        else if (Registry.isInYingJiu)
+        else if (Registry.IsInRescue)
             Account.getYingJiuExp(getExp: 1);
         else if (Registry.isInGuildMineFight)
             MineForGuild(monster);

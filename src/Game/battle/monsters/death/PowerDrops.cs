@@ -8,18 +8,18 @@ public static class PowerDrops
     private const int Kinds = 5;
 
     private static bool AreFoundHere =>
-        Registry.isInSpeedBattle
-        || Registry.isInJiXian
-        || Registry.isInKuangDong
-        || Registry.isInArenaBattleIng
+        Registry.IsInArchery
+        || Registry.IsInLimitChallenge
+        || Registry.IsInMine
+        || Registry.IsInHuntingArena
         || Registry.isInDeepHole1000
-        || Registry.isInMiJing
+        || Registry.IsInSecretRealm
         || (Registry.isInChapter && Registry.playerObj!.getCurDifficult() >= Difficulty.Hard);
 
     public static void Roll(V_Monster monster)
     {
         var world = monster.World;
-        if (!AreFoundHere || !world.Chance.Percent(Registry.isInMiJingB ? PercentInSecretRealmB : Percent))
+        if (!AreFoundHere || !world.Chance.Percent(Registry.IsInHeadquarters ? PercentInSecretRealmB : Percent))
             return;
         var template = world.Templates.Find(TemplateOf(Util.rndInt(1, Kinds + 1)));
         if (UltimatePool.spawn(template, nameof(PowerDrops)) is not { } power)

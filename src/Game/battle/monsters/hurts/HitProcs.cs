@@ -23,7 +23,7 @@ public static class HitProcs
         if (!hit.IsOwnWeapon)
             return;
         var talents = Player.talentListObj;
-        if (!Registry.isInLivePlaying && IsRealCritical(hit) && Happens(talents.crticalHeal_adRate))
+        if (!Registry.IsInSurvival && IsRealCritical(hit) && Happens(talents.crticalHeal_adRate))
             HealPlayer(talents.crticalHeal_hpRate);
         if (!V_Player.HasRunBuffs)
             return;

@@ -37,7 +37,7 @@ public readonly record struct MonsterHit(
     public bool IsByBystander => Bullet is { bullet_type: Player_Bullet_All_Pb.bullet_penzi_for_npc };
 
     /// <summary>Talents don't work in the survival mode.</summary>
-    public bool HasTalents => IsByPlayer && !IsByBystander && !Registry.isInLivePlaying;
+    public bool HasTalents => IsByPlayer && !IsByBystander && !Registry.IsInSurvival;
 
     /// <summary>Where it came from.</summary>
     public Vector2 Origin => Bullet?.startPos ?? Fighters.Middle(Attacker)?.Position ?? Source.Position;

@@ -130,7 +130,7 @@ public partial class V_Monster
         AudioUitl.playMonsterHurtAudio(prefab_Name, Object, hit.Source == Object ? null : hit.Source);
         if (LivesToSplit && damage.damage >= monsterObj.curHp)
             (damage.damageType, damage.damage) = (HitKind.Resisted, 1);
-        if (Registry.isInJiJiaBattle)
+        if (Registry.IsInMechBattle)
             MeetDarkDefence(damage);
         long left = IsUndying ? monsterObj.curHp : monsterObj.changeHp(-damage.damage, damage.damageType);
         if (left < 1)

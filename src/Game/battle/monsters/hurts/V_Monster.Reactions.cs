@@ -79,7 +79,7 @@ public partial class V_Monster
     {
         if (prefab_Name != Kind.set_boom_monster || hasSetBoom >= (isBoss() ? MostMinesOfABoss : MostMines))
             return false;
-        if (!World.Chance.Percent(Registry.isInMiJing ? MinePercentInSecretRealm : MinePercent))
+        if (!World.Chance.Percent(Registry.IsInSecretRealm ? MinePercentInSecretRealm : MinePercent))
             return false;
         hasSetBoom++;
         isDefIng = isAttacking = true;

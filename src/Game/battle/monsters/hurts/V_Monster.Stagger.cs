@@ -61,7 +61,7 @@ public partial class V_Monster
         sp.Speed = 0;
         pathAgent.Suspended = true;
         _staggerEnds = Clock.Now + StaggerSeconds;
-        if (Registry.isInSpeedBattle)
+        if (Registry.IsInArchery)
             _steadyUntil = Clock.Now + SteadyInSpeedBattleSeconds;
     }
 

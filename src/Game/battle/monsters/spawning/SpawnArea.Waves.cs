@@ -72,14 +72,14 @@ public partial class SpawnArea
             monster.Object.SetParent(spawnParent);
         if (isInitHide)
             monster.sp.Layer = "Default";
-        if (Registry.isInJiXian)
+        if (Registry.IsInLimitChallenge)
         {
             float[] rates = monster.isLittleBoss()
                 ? Consts.const_JiXian_floor_hp_rate_for_boss
                 : Consts.const_JiXian_floor_hp_rate;
             monster.monsterObj.updateMaxHp(rates[Registry.cur_jiXian_floor - 1]);
         }
-        else if (Registry.isInSpeedBattle)
+        else if (Registry.IsInArchery)
             monster.monsterObj.updateMaxHp(Registry.cur_SpeedBattle_floor);
         spawnMonsterTmpArr.Add(monster);
     }

@@ -134,7 +134,7 @@ public partial class SpawnArea : PlayerZone
     {
         IsOver = true;
         over_open?.Active = true;
-        if (Registry.isInKuangDong)
+        if (Registry.IsInMine)
         {
             Registry.sysObj!.WinMineFloor(isNightmare: Registry.curFireKuangDongDiff != Difficulty.Normal);
             Registry.vGameingUIRoot?.StopMapClock();
@@ -160,7 +160,7 @@ public partial class SpawnArea : PlayerZone
 
     protected override void Start()
     {
-        if (Registry.isInKuangDong)
+        if (Registry.IsInMine)
             Registry
                 .curVMapService_Main!.Object.Find<Map_Kuang_Dong_Monster>()
                 ?.Choose(Registry.cur_kuang_dong_monster_type);
@@ -170,10 +170,10 @@ public partial class SpawnArea : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (Player.getCurMapId() == MapId.Shelter && !Registry.is_in_other_baseCity)
+        if (Player.getCurMapId() == MapId.Shelter && !Registry.IsVisiting)
             return;
         Arm(false);
-        if (!Registry.isInSpeedBattle)
+        if (!Registry.IsInArchery)
         {
             eventStart();
             return;

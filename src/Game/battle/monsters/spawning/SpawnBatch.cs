@@ -20,8 +20,8 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
         bool isLittleBoss = planned < 0;
         int? count =
             !isAtOnce ? null
-            : Registry.isInMiJing ? Math.Abs(planned) + (isLittleBoss && Registry.isInMiJingB ? 1 : 0)
-            : Registry.isInKuangDong ? (isLittleBoss ? Registry.sysObj!.curKuangDongFloorLevel / 50 + 2 : planned)
+            : Registry.IsInSecretRealm ? Math.Abs(planned) + (isLittleBoss && Registry.IsInHeadquarters ? 1 : 0)
+            : Registry.IsInMine ? (isLittleBoss ? Registry.sysObj!.curKuangDongFloorLevel / 50 + 2 : planned)
             : Registry.isInCaiHong ? Math.Abs(planned)
             : Registry.isInGuildChapter ? (isLittleBoss ? 2 : 15)
             : null;
@@ -37,8 +37,8 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
         SpawnBatch Drawn(int ordinary, int littleBosses) =>
             new(isLittleBoss ? littleBosses : ordinary, isLittleBoss, Source.Drawn);
 
-        if (Registry.isInMiJing)
-            return Drawn(planned, planned + (Registry.isInMiJingB ? 1 : 0));
+        if (Registry.IsInSecretRealm)
+            return Drawn(planned, planned + (Registry.IsInHeadquarters ? 1 : 0));
         if (Registry.isInDeepHole1000)
             return Drawn(InDeepHole().Ordinary, InDeepHole().LittleBosses);
         if (Registry.isInChapter)
@@ -49,17 +49,17 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
             var (ordinary, littleBosses) = InChapter(planned, difficulty, isInRoom);
             return Drawn(ordinary, littleBosses) with { IsAtOnce = true };
         }
-        if (Registry.is_in_other_baseCity)
+        if (Registry.IsVisiting)
             return new(planned, IsLittleBoss: true, Source.OneLittleBoss);
-        if (Registry.isInJiXian)
+        if (Registry.IsInLimitChallenge)
             return Drawn(ordinary: 20, littleBosses: 2);
-        if (Registry.isInYingJiu)
+        if (Registry.IsInRescue)
             return Drawn(ordinary: 18, planned);
         if (Registry.isInCoreBattle)
             return new(planned, IsLittleBoss: false, Source.AllLittleBosses);
         if (Registry.isInGuildMineFight || Registry.isInActiveChapter)
             return Drawn(ordinary: 12, littleBosses: 2);
-        if (Registry.isInJiJiaBattle)
+        if (Registry.IsInMechBattle)
             return Drawn(
                 ordinary: 12,
                 Registry.curJiJiaBattleChapter switch
@@ -69,7 +69,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
                     _ => 2,
                 }
             );
-        return Registry.isInSpeedBattle || Registry.isInLivePlaying
+        return Registry.IsInArchery || Registry.IsInSurvival
             ? Drawn(planned, planned)
             : new(planned, IsLittleBoss: false, Source.Points);
     }

@@ -19,21 +19,22 @@ public static class SpawnKinds
     public static List<SceneObject> Ordinary(SceneObject[] kinds)
     {
         var (wanted, mostShooters) =
-            Registry.isInDeepHole1000 || Registry.isInKuangDong ? (3, 1)
+            Registry.isInDeepHole1000 || Registry.IsInMine ? (3, 1)
             : Registry.isInCaiHong ? (2, 1)
             : Registry.isInGuildChapter ? (2, 3)
-            : Registry.isInLivePlaying ? (3, 3)
-            : Registry.isInChapter || Registry.isInJiXian || Registry.isInSpeedBattle || Registry.isInYingJiu ? (3, 2)
-            : Registry.isInGuildMineFight || Registry.isInJiJiaBattle || Registry.isInActiveChapter ? (3, 2)
+            : Registry.IsInSurvival ? (3, 3)
+            : Registry.isInChapter || Registry.IsInLimitChallenge || Registry.IsInArchery || Registry.IsInRescue
+                ? (3, 2)
+            : Registry.isInGuildMineFight || Registry.IsInMechBattle || Registry.isInActiveChapter ? (3, 2)
             : (4, 1);
         return Draw(kinds, wanted, mostShooters, mayRepeat: false);
     }
 
     public static List<SceneObject> LittleBosses(SceneObject[] kinds)
     {
-        if (Registry.isInKuangDong)
+        if (Registry.IsInMine)
             return Draw(kinds, wanted: 2, mostShooters: 1, mayRepeat: false);
-        if (Registry.isInJiJiaBattle)
+        if (Registry.IsInMechBattle)
             return
             [
                 .. (OfMechBattle.ElementAtOrDefault(Registry.curJiJiaBattleChapter - 1) ?? []).Select(place =>
@@ -46,11 +47,11 @@ public static class SpawnKinds
     /// <param name="shooters">Those that the wave has brought so far.</param>
     /// <param name="forts">Those among them that never move.</param>
     public static bool RefusesShooters(bool isLittleBoss, int shooters, int forts) =>
-        Registry.isInMiJing || Registry.isInJiJiaBattle || Registry.isInActiveChapter ? shooters > 5
+        Registry.IsInSecretRealm || Registry.IsInMechBattle || Registry.isInActiveChapter ? shooters > 5
         : Registry.isInDeepHole1000 ? shooters > 4
-        : Registry.isInJiXian || Registry.isInSpeedBattle ? shooters > 6
-        : Registry.isInKuangDong ? shooters > (isLittleBoss ? 0 : 3)
-        : Registry.isInYingJiu || Registry.isInGuildMineFight ? shooters > 3
+        : Registry.IsInLimitChallenge || Registry.IsInArchery ? shooters > 6
+        : Registry.IsInMine ? shooters > (isLittleBoss ? 0 : 3)
+        : Registry.IsInRescue || Registry.isInGuildMineFight ? shooters > 3
         : Registry.isInChapter && isLittleBoss && forts >= Consts.const_chapter_little_boss_fort_max_count;
 
     /// <summary>A map with too few kinds gives what it has.</summary>

@@ -33,26 +33,26 @@ public static class SpawnLevels
         var player = Registry.playerObj!;
         var account = Registry.sysObj!;
         int level = player.curLevel;
-        if (Registry.isInMiJingB)
+        if (Registry.IsInHeadquarters)
             return At(SecretRealm, account.curMiJingBFightLevelTmp);
         if (Registry.isInDeepHole1000)
             return Registry.curFireDeepHoleDiff == Difficulty.Normal
                 ? InAbyss(player.getCurDeepHole1000ProcessId(), isNightmare: false)
                 : InAbyss(player.getCurDeepHole1000ProcessId2(), isNightmare: true);
-        if (Registry.is_in_other_baseCity || Registry.isInCaiHong || Registry.isInActiveChapter)
+        if (Registry.IsVisiting || Registry.isInCaiHong || Registry.isInActiveChapter)
             return level;
         // Five more for each ten levels that the player has above 20
-        if (Registry.isInJiXian)
+        if (Registry.IsInLimitChallenge)
             return level + Consts.const_JiXian_floor_level[Registry.cur_jiXian_floor - 1] + (level - 20) / 10 * 5;
-        if (Registry.isInSpeedBattle)
+        if (Registry.IsInArchery)
             return At(SpeedBattle, Registry.cur_SpeedBattle_floor);
-        if (Registry.isInKuangDong)
+        if (Registry.IsInMine)
             return Registry.curFireKuangDongDiff == Difficulty.Normal
                 ? InMine(account.curKuangDongFloorLevel, isNightmare: false)
                 : InMine(account.curKuangDongFloorLevel2, isNightmare: true);
         if (Registry.isInWorldBoss)
             return Up(1.2m * level);
-        if (Registry.isInYingJiu)
+        if (Registry.IsInRescue)
             return level + 2 * account.curYingJiuLevel;
         if (Registry.isInCoreBattle)
             return level + 4 * account.coreBattleMonsterRarity;
@@ -60,13 +60,13 @@ public static class SpawnLevels
             return level + 4 * (Registry.vGameingGuildUIRoot?.curGuildData.chapter ?? 0);
         if (Registry.isInGuildMineFight)
             return Up(1.1m * level);
-        if (Registry.isInJiJiaBattle)
+        if (Registry.IsInMechBattle)
             return Up(
                 Rising(Registry.curJiJiaBattleChapter, last: 6, by: 0.1m)
                     * Rising(Registry.curJiJiaBattleDif, last: 3, by: 0.4m)
                     * level
             );
-        return Registry.isInLivePlaying ? OnIsland(Registry.cur_in_live_chapter) : null;
+        return Registry.IsInSurvival ? OnIsland(Registry.cur_in_live_chapter) : null;
     }
 
     public static int? InAbyss(int floor, bool isNightmare) => At(isNightmare ? NightmareHole : DeepHole, floor);

@@ -95,7 +95,7 @@ public class SpawnPoint : Component
             return kinds[Registry.sysObj!.coreBattleMonsterKind - 1];
         if (isLeader && GuestOfEvent() is { } guest)
             return World.Templates.Find(guest);
-        if (Registry.isInLivePlaying && Registry.cur_in_live_chapter == SurvivalPlace.OfBoss)
+        if (Registry.IsInSurvival && Registry.cur_in_live_chapter == SurvivalPlace.OfBoss)
             return Registry.curVMapService_Main!.monsterLittleBossPbArr[
                 (Registry.sysObj!.curLiveSeasonNo - 1 + BossesOfSurvival) % BossesOfSurvival
             ];
@@ -109,10 +109,10 @@ public class SpawnPoint : Component
     [TemplateName]
     private static string? GuestOfEvent()
     {
-        if (Registry.isInMiJingA && Registry.autoSellActivityObj is { curAutoSellActivityOpenState: true })
+        if (Registry.IsBreakingUpMeeting && Registry.autoSellActivityObj is { curAutoSellActivityOpenState: true })
             return "LoadPrefab/monster_pb/little_boss/bigmen_little_boss";
         if (
-            !(Registry.isInMiJingA || Registry.is_in_other_baseCity)
+            !(Registry.IsBreakingUpMeeting || Registry.IsVisiting)
             || Registry.holidayActivityObj is not { curHolidayActivityOpenState: true }
         )
             return null;
@@ -146,7 +146,7 @@ public class SpawnPoint : Component
             && Registry.playerObj.getCurAreaId() == Player_in_area_id.area1;
         agent.AvoidRadius =
             isInTunnel ? 0
-            : Registry.isInMiJing ? RealmAvoidRadius
+            : Registry.IsInSecretRealm ? RealmAvoidRadius
             : Math.Max(agent.AvoidRadius, UsualAvoidRadius);
     }
 }

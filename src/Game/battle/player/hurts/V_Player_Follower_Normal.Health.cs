@@ -116,7 +116,7 @@ public partial class V_Player_Follower_Normal
     private bool CheatsDeath(int hurtType)
     {
         float rate = Player.talentListObj.noDeadRate;
-        if (Registry.isInLivePlaying || rate == 0 || hurtType == HurtType.TimeIsUp || isNoDead)
+        if (Registry.IsInSurvival || rate == 0 || hurtType == HurtType.TimeIsUp || isNoDead)
             return false;
         if (World.Chance.Next() >= rate)
             return false;
@@ -139,6 +139,6 @@ public partial class V_Player_Follower_Normal
     private static long InMechBattle(long amount)
     {
         float rate = Registry.in_ji_jia_battle_monster_damage_up_rate;
-        return Registry.isInJiJiaBattle ? SkillCasts.Raised(amount, rate) : amount;
+        return Registry.IsInMechBattle ? SkillCasts.Raised(amount, rate) : amount;
     }
 }

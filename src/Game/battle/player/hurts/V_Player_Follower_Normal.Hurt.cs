@@ -25,8 +25,8 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>What the secret realm leaves of a hurt; null outside.</summary>
     private static float? RealmRate =>
-        Registry.isInMiJingA ? Consts.const_MiJing_A_damage_down_rate
-        : Registry.isInMiJingB ? Consts.const_MiJing_B_damage_down_rate
+        Registry.IsBreakingUpMeeting ? Consts.const_MiJing_A_damage_down_rate
+        : Registry.IsInHeadquarters ? Consts.const_MiJing_B_damage_down_rate
         : null;
 
     /// <param name="atkObj">The monster that did it.</param>

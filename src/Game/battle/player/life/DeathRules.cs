@@ -40,11 +40,11 @@ public static class DeathRules
     {
         bool isModeWithout =
             Registry.isDrive
-            || Registry.isInKuangDong
-            || Registry.isInForst
+            || Registry.IsInMine
+            || Registry.IsInForest
             || Registry.isInWorldBoss
-            || Registry.isInYingJiu
-            || Registry.isInArenaBattleIng;
+            || Registry.IsInRescue
+            || Registry.IsInHuntingArena;
         bool isPlaceWithout =
             map > LastChapterWithRelive || (map == MapId.FirstChapter && area == Player_in_area_id.area4);
         bool canPay = level < PayingLevel || stamina >= Stamina;
@@ -64,21 +64,21 @@ public static class DeathRules
 
     private static Awakening? AwakeningOfMode(int map)
     {
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             return new(MapId.SurvivalBase);
-        if (Registry.is_in_other_baseCity)
+        if (Registry.IsVisiting)
             return new(MapId.Camp);
-        if (Registry.isInMiJing)
+        if (Registry.IsInSecretRealm)
             return new(MapId.Camp, Landing: Landing.AtSecretRealm);
-        if (Registry.isInKuangDong)
+        if (Registry.IsInMine)
             return new(MapId.MineEntrance);
-        if (Registry.isInForst)
+        if (Registry.IsInForest)
             return new(MapId.LumberCamp);
         if (map == MapId.GameRoom || IsEnteredFromShelter)
             return new(MapId.Shelter);
-        if (Registry.isInJiXian)
+        if (Registry.IsInLimitChallenge)
             return new(MapId.Camp, Landing: Landing.AtLimitChallenge);
-        if (Registry.isInYingJiu || Registry.isInSpeedBattle || MapId.IsSpecialQuest(map))
+        if (Registry.IsInRescue || Registry.IsInArchery || MapId.IsSpecialQuest(map))
             return new(MapId.Shelter);
         return null;
     }
@@ -91,7 +91,7 @@ public static class DeathRules
         || Registry.isInGuildBoss
         || Registry.isInMuDi
         || Registry.isInActiveChapter
-        || Registry.isInJiJiaBattle
+        || Registry.IsInMechBattle
         || Registry.isInGuildMineFight
-        || Registry.isInArenaBattleIng;
+        || Registry.IsInHuntingArena;
 }

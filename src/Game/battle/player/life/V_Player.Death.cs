@@ -54,7 +54,7 @@ public partial class V_Player
         v_playerInput.playDeadAnim();
         CloseWindows();
 
-        int stamina = Registry.cur_player_heal;
+        int stamina = Registry.Stamina;
         int relivesUsed = Registry.gb_cur_chapter_relive_count;
         if (canStandUp && DeathRules.OffersRelive(map, record.getCurAreaId(), record.curLevel, stamina, relivesUsed))
             Registry.vGameingUIRoot?.openChoose(ChooseKind.Relive);
@@ -127,7 +127,7 @@ public partial class V_Player
 
     private static Awakening AwakeningOf(PlayerObj record)
     {
-        int stamina = Registry.cur_player_heal;
+        int stamina = Registry.Stamina;
         var awakening = DeathRules.AwakeningAfter(record.getCurMapId(), record.curLevel, stamina, record.HasHome);
         return awakening.Map == MapId.Shelter ? awakening with { Map = record.Reached.Home } : awakening;
     }
@@ -156,12 +156,12 @@ public partial class V_Player
             return;
         if (landing != Landing.None)
             Registry.map_exit_to_point_type = landing;
-        if (Registry.is_in_other_baseCity)
+        if (Registry.IsVisiting)
             hud.hideOtherBaseCityName();
-        Registry.is_in_other_baseCity = false;
-        if (Registry.isInJiXian || Registry.isInYingJiu)
+        Registry.IsVisiting = false;
+        if (Registry.IsInLimitChallenge || Registry.IsInRescue)
             hud.hideTopName();
-        if (Registry.isInJiXian)
+        if (Registry.IsInLimitChallenge)
             hud.TellOnArrival(LangUtil.getStr("极限挑战止步于街区{0}/12", $"{Registry.cur_jiXian_floor}"));
         bool wasBeaten = !HasOutlastedWorldBoss;
         hud.goToMap(map, Player_in_area_id.area0);

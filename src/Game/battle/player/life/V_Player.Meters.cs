@@ -44,7 +44,7 @@ public partial class V_Player
         bool isHome = map is MapId.Shelter or MapId.Camp;
         if (isHome && IsDue(ref checkHpUpTimeTip, waterHighTip))
             HealAtHome(record);
-        if (MapId.IsHub(map) || Registry.isInGameRoom || Registry.isInLivePlaying)
+        if (MapId.IsHub(map) || Registry.isInGameRoom || Registry.IsInSurvival)
             return;
         if (IsDue(ref checkFoodTimeTip, foodHighTip))
         {

@@ -15,7 +15,7 @@ public partial class V_PlayerInput
     /// <summary>Asked for when it couldn't be: during a shot, since who holds the fire key has no moment between two, or while he was frozen or dizzy.</summary>
     private int? _slotAskedFor;
 
-    private ref int SlotInHand => ref Registry.isInLivePlaying ? ref lastLiveWeaponNum : ref lastNormalWeaponNum;
+    private ref int SlotInHand => ref Registry.IsInSurvival ? ref lastLiveWeaponNum : ref lastNormalWeaponNum;
 
     /// <summary>Asks for the weapon of a slot; the answer may be no. During a shot, or held by a blow, he does it when that is over.</summary>
     public void changeCurUseWeapon(int num)

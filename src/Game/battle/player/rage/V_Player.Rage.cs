@@ -28,7 +28,7 @@ public partial class V_Player
     {
         var record = Registry.playerObj!;
         float gain = RageGain.OfHit(str, record.isPowering, IsInChallenge);
-        if (!Registry.isInLivePlaying)
+        if (!Registry.IsInSurvival)
         {
             var talents = record.talentListObj;
             bool isCritical = damageType == HitKind.Critical;

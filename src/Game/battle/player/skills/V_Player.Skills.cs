@@ -74,7 +74,7 @@ public partial class V_Player
             points,
             Stats.coreListObj.skill_dian_ci_dun_def_up_rate
         );
-        if (!Registry.isInLivePlaying)
+        if (!Registry.IsInSurvival)
             AddShieldTalent(Stats.talentListObj);
         Registry.vGameingUIRoot?.updateBar();
     }
@@ -103,7 +103,7 @@ public partial class V_Player
     private static BuffObj? FuryAffliction(DamageObj damage)
     {
         var talents = Stats.talentListObj;
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             return null;
         if (talents.skill2_xuanyun_times != 0)
             return new BuffObj(BuffKey.Stun, talents.skill2_xuanyun_times);

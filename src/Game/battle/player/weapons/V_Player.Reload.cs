@@ -35,12 +35,12 @@ public partial class V_Player
 
     /// <summary>Talents don't work in the survival mode.</summary>
     private static float SecondsToReload(WeaponObj weapon) =>
-        weapon.baseData.reloadSpeed / (1 + (Registry.isInLivePlaying ? 0 : Stats.talentListObj.addReloadSppedRate));
+        weapon.baseData.reloadSpeed / (1 + (Registry.IsInSurvival ? 0 : Stats.talentListObj.addReloadSppedRate));
 
     /// <summary>Not at every shot: the bag is long.</summary>
     private static void SaveRounds()
     {
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             SaveUtil.SaveLivePlayerItemList();
         else
             SaveUtil.SavePlayerItemList();

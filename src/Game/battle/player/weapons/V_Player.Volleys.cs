@@ -9,8 +9,7 @@ public partial class V_Player
     public List<Vector2> shootStartPosArr = [],
         shootDirArr = [];
 
-    private static bool FiresVolleys =>
-        IsInChallenge || (Registry.isInYingJiu && WeaponFamily.IsCrossbow(FamilyInHand));
+    private static bool FiresVolleys => IsInChallenge || (Registry.IsInRescue && WeaponFamily.IsCrossbow(FamilyInHand));
 
     private void FireVolleys()
     {

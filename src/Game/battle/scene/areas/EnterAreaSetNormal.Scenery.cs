@@ -107,7 +107,7 @@ public partial class EnterAreaSetNormal
             Hero.resetPetPos();
             Hero.resetFollowerFightPos();
             Hero.resetFollowerFightPos2();
-            if (!Registry.isInKuangDong)
+            if (!Registry.IsInMine)
                 Hero.resetOtherPlayerPos();
             After(2, Hero.RestartCompany);
         }

@@ -164,7 +164,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         bool isFirstFight = Number == 0 || (Number == 1 && Player.getCurMapId() == MapId.FirstChapter);
         bool isTimed = Registry.isInChapter
             ? isFirstFight && Player.getCurAreaSavePointId() == SavePoint.StartOfArea
-            : Registry.isInJiJiaBattle && Registry.curJiJiaBattleDif != Difficulty.Normal;
+            : Registry.IsInMechBattle && Registry.curJiJiaBattleDif != Difficulty.Normal;
         if (isTimed)
             Registry.chapter_battle_time = Clock.Now;
         Player.setCurAreaId(myAreaId, isSaveNow: true);
@@ -201,13 +201,13 @@ public partial class EnterAreaSetNormal : PlayerZone
             MapId.Camp => AreaKind.Camp,
             _ when MapId.IsSpecialQuest(map) => AreaKind.SpecialQuest,
             MapId.Rescue => AreaKind.Rescue,
-            _ when Registry.isInMiJingA => AreaKind.SecretRealmA,
-            _ when Registry.isInMiJingB => AreaKind.SecretRealmB,
-            _ when Registry.isInJiXian || Registry.isInSpeedBattle => AreaKind.LimitChallenge,
-            _ when Registry.isInKuangDong => AreaKind.Mine,
-            _ when Registry.isInForst => AreaKind.NoDrops,
+            _ when Registry.IsBreakingUpMeeting => AreaKind.SecretRealmA,
+            _ when Registry.IsInHeadquarters => AreaKind.SecretRealmB,
+            _ when Registry.IsInLimitChallenge || Registry.IsInArchery => AreaKind.LimitChallenge,
+            _ when Registry.IsInMine => AreaKind.Mine,
+            _ when Registry.IsInForest => AreaKind.NoDrops,
             _ when Registry.isInMuDi => AreaKind.Graveyard,
-            _ when Registry.isInArenaBattleIng => AreaKind.FirstArena + map - MapId.FirstArena,
+            _ when Registry.IsInHuntingArena => AreaKind.FirstArena + map - MapId.FirstArena,
             _ => AreaKind.NoDropsToo,
         };
 

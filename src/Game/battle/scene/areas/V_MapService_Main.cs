@@ -136,7 +136,7 @@ public class V_MapService_Main : Component
     /// <summary>Whoever stands in it has a shelter, whatever his save has lost. A guest stands in somebody else's.</summary>
     private static bool OpensShelter()
     {
-        if (Player.getCurMapId() != MapId.Shelter || Registry.is_in_other_baseCity)
+        if (Player.getCurMapId() != MapId.Shelter || Registry.IsVisiting)
             return false;
         bool isFirstVisit = Util.getLifeOnceTip(ShelterSeen, showTipCountMax: 1, isUpdateCountNow: true);
         if (!isFirstVisit)

@@ -119,7 +119,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
 
     protected override void Update()
     {
-        if (bossType != Forest || isEnd || !Registry.isInForst)
+        if (bossType != Forest || isEnd || !Registry.IsInForest)
             return;
         // Who has fallen before him can't open his box any more
         if (!Registry.isGameOver)
@@ -181,7 +181,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         WayAhead.StopAt(bossStartPoint);
         Registry.playerViewJs!.GatherCompany(); // what opens is a barrier behind him
         Hud.showAlertTxt("开始挑战世界首领，生存2分钟可获得紫色配件箱", seconds: 6);
-        (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(Registry.gb_server_time.Hour));
+        (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(Registry.LastServerTime.Hour));
         Registry.sysObj!.curWorldBossCount = 0;
         SaveUtil.saveWorldBossInfo();
         StartClock(seconds: 120);

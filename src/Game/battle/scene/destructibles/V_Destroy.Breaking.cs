@@ -76,7 +76,7 @@ public partial class V_Destroy
 
     private void CountForAchievements()
     {
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             return;
         if (prefab_Name.IsVehicle)
             Player.achieveListObj.check_Achieve_kill_car_count();

@@ -26,7 +26,7 @@ public static class Leftovers
     }
 
     public static Place PlayersPlace =>
-        Registry.isInMiJing ? Place.SecretRealm
+        Registry.IsInSecretRealm ? Place.SecretRealm
         : Registry.isDrive ? Place.Car
         : Registry.curRoomLevelView != null ? Place.Room
         : Place.Open;

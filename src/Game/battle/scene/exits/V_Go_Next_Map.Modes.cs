@@ -17,7 +17,7 @@ public partial class V_Go_Next_Map
         base.Update();
         if (_isWaiting && IsPlayerHere)
             TryToPass();
-        if (!Registry.isInJiXian || Registry.isChangeMapIng || (checkFarTip -= Clock.RealDelta) > 0)
+        if (!Registry.IsInLimitChallenge || Registry.isChangeMapIng || (checkFarTip -= Clock.RealDelta) > 0)
             return;
         checkFarTip = 0.1f;
         int distance = (int)Util.fromToPlayer(Position);

@@ -48,9 +48,9 @@ public partial class V_Go_Next_Map : WayOn
     {
         if (Registry.isInMiGong)
             LeaveMaze();
-        else if (Registry.isInJiXian)
+        else if (Registry.IsInLimitChallenge)
             LeaveStreet();
-        else if (Registry.isInSpeedBattle)
+        else if (Registry.IsInArchery)
             LeaveSpeedFloor();
         else if (!MayLeave())
             return;
@@ -161,9 +161,9 @@ public partial class V_Go_Next_Map : WayOn
 
     private bool MayLeave()
     {
-        if (Registry.isInMiJing)
+        if (Registry.IsInSecretRealm)
             return MayLeaveRealm();
-        if (Registry.isInForst || Registry.isInCaiHong || Registry.isInCoreBattle)
+        if (Registry.IsInForest || Registry.isInCaiHong || Registry.isInCoreBattle)
             return IsOpened(ji_Xian_Reward_Box?.isOpen);
         return Util.checkClearMonster(isAlert: true, isClear: true, FewMonsters);
     }

@@ -13,7 +13,7 @@ public static class OwedLoot
 
     /// <summary>On the islands everything flies to him by itself, and stays there.</summary>
     public static bool IsFrom(SceneObject dropper) =>
-        !Registry.isInLivePlaying
+        !Registry.IsInSurvival
         && (
             dropper.Find<GuardedBox>() != null
             || dropper.Find<Map_Ghost_One>() != null

@@ -11,7 +11,7 @@ public partial class V_Collect
     private static PlayerObj Player => Registry.playerObj!;
 
     public static bool IsBagFull =>
-        Registry.isInLivePlaying
+        Registry.IsInSurvival
             ? Player.playerLiveItemListObj.bag_count >= BagRules.SurvivalCells
             : Player.itemListObj.bag_count >= BagRules.Cells;
 
@@ -35,7 +35,7 @@ public partial class V_Collect
         PutIntoBag(item, isTold: true);
         Taken?.Invoke();
         Taken = null;
-        if (ExistsOnce && !Registry.isInLivePlaying)
+        if (ExistsOnce && !Registry.IsInSurvival)
             Util.getLifeOnceTip(lifeCanPickOnceKey, showTipCountMax: 1, isUpdateCountNow: true);
     }
 
@@ -61,7 +61,7 @@ public partial class V_Collect
     /// <summary>However he leaves, what he is owed comes along, and he reads so on arrival.</summary>
     public static void BringRewards()
     {
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             return;
         var lying = Registry.curVMapService_Main?.Object.AllBelow<V_Collect>().Where(thing => thing.isOwed);
         foreach (var thing in lying?.ToList() ?? [])
@@ -73,7 +73,7 @@ public partial class V_Collect
     {
         if (!IsBagFull)
             return;
-        string refusal = Registry.isInLivePlaying ? "你的生存背包已满，无法再拾取！" : "你的背包已满，无法再拾取！";
+        string refusal = Registry.IsInSurvival ? "你的生存背包已满，无法再拾取！" : "你的背包已满，无法再拾取！";
         Registry.vGameingUIRoot!.ShowObstacle(LangUtil.getStr(refusal), seconds: 2);
         HeroWords.RemarkOn(HeroMoment.FullBag);
     }
@@ -88,7 +88,7 @@ public partial class V_Collect
     /// <param name="isTold">A line on the screen names it.</param>
     public static void PutIntoBag(CollectObj item, bool isTold)
     {
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
         {
             Player.playerLiveItemListObj.pickItem(item, isTold);
             return;

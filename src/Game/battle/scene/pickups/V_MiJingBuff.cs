@@ -31,7 +31,7 @@ public class V_MiJingBuff : Component
         canPickTime = Clock.Now + ReadySeconds;
         box.Radius = initBoxRadius;
         After(ReadySeconds, enableBox);
-        if (Registry.isInYingJiu)
+        if (Registry.IsInRescue)
             return;
         After(WiderSeconds, () => box.Radius = Wider * initBoxRadius);
         After(WidestSeconds, () => box.Radius = Widest * initBoxRadius);

@@ -164,7 +164,7 @@ public class GroupBuildReset : Component
         buildOb = build.Child("ob");
         buildBackBox = build.Child("back")?.Find<Collider>();
         reset();
-        if (!Registry.is_in_other_baseCity)
+        if (!Registry.IsVisiting)
             return;
         buildEnterShine?.Active = false;
         enterBoxOb.Object.Active = false;

@@ -60,7 +60,7 @@ public static class RoomMonsters
         var left = Registry.allMonsterList.FindAll(monster =>
             monster is { IsRunning: true, isInRoom: true, isDead: false }
         );
-        if (Registry.isInMiJing)
+        if (Registry.IsInSecretRealm)
             return left.Exists(monster => monster.isBoss()) ? "消灭掉精英怪或首领可继续前进" : null;
         return left.Count < FewMonsters ? null : "消灭掉大部分敌人可继续前进";
     }

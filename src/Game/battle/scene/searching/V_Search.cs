@@ -92,7 +92,7 @@ public class V_Search : SearchZone
         }
         else if (dropSerObj!.dropList.Exists(item => item.baseData.rarity >= Rarity.Purple))
             HeroWords.RemarkOn(HeroMoment.GoodFind);
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             return;
         Player.achieveListObj.check_Achieve_search_count();
         Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.Search);

@@ -34,7 +34,7 @@ public static class MapScenes
     public static bool IsOn(int map) => Registry.TMP_CUR_MAP_SCENE == Of(map);
 
     /// <summary>He stands in his own camp or shelter.</summary>
-    public static bool IsAtHome => !Registry.is_in_other_baseCity && (IsOn(MapId.Shelter) || IsOn(MapId.Camp));
+    public static bool IsAtHome => !Registry.IsVisiting && (IsOn(MapId.Shelter) || IsOn(MapId.Camp));
 
     [SceneName]
     private static string MechBattle([Tried("1..4")] int place) => $"ji_jia_battle_{place}";

@@ -12,12 +12,12 @@ public static class ModeSwitch
 
     /// <summary>The modes that end when their clock has run out.</summary>
     public static bool HasCountdown =>
-        Registry.isInMiJingB
-        || Registry.isInSpeedBattle
-        || Registry.isInArenaBattleIng
-        || Registry.isInKuangDong
+        Registry.IsInHeadquarters
+        || Registry.IsInArchery
+        || Registry.IsInHuntingArena
+        || Registry.IsInMine
         || Registry.isInWorldBoss
-        || Registry.isInForst
+        || Registry.IsInForest
         || Registry.isInGuildBoss;
 
     public static void To(int map)
@@ -27,7 +27,7 @@ public static class ModeSwitch
         SetFlags(map);
         if (hadCountdown && !HasCountdown)
             Hud.s_map_battle_cooldown = 0;
-        if (!Registry.isInSpeedBattle && !Registry.isInJiXian)
+        if (!Registry.IsInArchery && !Registry.IsInLimitChallenge)
         {
             Player.mapBuffListObj.clearAllBuff();
             Player.resetJiXianTmpBuff();
@@ -42,19 +42,18 @@ public static class ModeSwitch
     private static void EndRuns(int map)
     {
         if (
-            (Registry.isInJiJiaBattle && map != MapId.MechBattle)
-            || (Registry.isInCoreBattle && map != MapId.CoreBattle)
+            (Registry.IsInMechBattle && map != MapId.MechBattle) || (Registry.isInCoreBattle && map != MapId.CoreBattle)
         )
             Registry.playerViewJs?.hasChangeJiJiaLeftTimes = 0; // he comes home on his own feet
-        if (Registry.isInJiXian && !MapId.IsLimitChallenge(map))
+        if (Registry.IsInLimitChallenge && !MapId.IsLimitChallenge(map))
             Hud.ShowKeysAfterChallenge();
-        if (Registry.isInSpeedBattle && !MapId.IsSpeedBattle(map))
+        if (Registry.IsInArchery && !MapId.IsSpeedBattle(map))
         {
             Hud.showNormalLevelUp(ResultBanner.SpeedBattle, $"{Registry.cur_SpeedBattle_floor}");
             Registry.cur_SpeedBattle_floor = 0;
             Hud.ShowKeysAfterChallenge();
         }
-        if (Registry.isInArenaBattleIng && !MapId.IsArena(map))
+        if (Registry.IsInHuntingArena && !MapId.IsArena(map))
         {
             int banner =
                 Registry.isInArenaBattle_1 ? ResultBanner.Hunt
@@ -69,26 +68,26 @@ public static class ModeSwitch
     private static void SetFlags(int map)
     {
         if (!MapId.IsSecretRealm(map))
-            Registry.isInMiJing = Registry.isInMiJingA = Registry.isInMiJingB = false;
-        Registry.isInYingJiu &= map == MapId.Rescue;
+            Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = Registry.IsInHeadquarters = false;
+        Registry.IsInRescue &= map == MapId.Rescue;
         Registry.isInChapter = MapId.IsChapter(map);
-        Registry.isInJiXian = MapId.IsLimitChallenge(map);
-        Registry.isInSpeedBattle = MapId.IsSpeedBattle(map);
-        Registry.isInArenaBattleIng = MapId.IsArena(map);
+        Registry.IsInLimitChallenge = MapId.IsLimitChallenge(map);
+        Registry.IsInArchery = MapId.IsSpeedBattle(map);
+        Registry.IsInHuntingArena = MapId.IsArena(map);
         Registry.isInArenaBattle_1 = map == MapId.FirstArena;
         Registry.isInArenaBattle_2 = map == MapId.SecondArena;
         Registry.isInArenaBattle_3 = map == MapId.ThirdArena;
         Registry.isInDeepHole1000 = map == MapId.DeepHole;
-        Registry.isInKuangDong = map == MapId.MineFloor;
+        Registry.IsInMine = map == MapId.MineFloor;
         Registry.isInWorldBoss = map == MapId.WorldBoss;
-        Registry.isInForst = MapId.IsForest(map);
+        Registry.IsInForest = MapId.IsForest(map);
         Registry.isInGuildBoss = map == MapId.GuildBoss;
         Registry.isInCaiHong = map == MapId.Rainbow;
         Registry.isInCoreBattle = map == MapId.CoreBattle;
         Registry.isInGuildChapter = map == MapId.GuildChapter;
         Registry.isInMiGong = map == MapId.Maze;
         Registry.isInGuildMineFight = map == MapId.GuildMine;
-        Registry.isInJiJiaBattle = map == MapId.MechBattle;
+        Registry.IsInMechBattle = map == MapId.MechBattle;
         Registry.isInActiveChapter = map == MapId.EventChapter;
         Registry.isInGameRoom = map == MapId.GameRoom;
         Registry.isInMuDi = map == MapId.Graveyard;
@@ -98,17 +97,17 @@ public static class ModeSwitch
     {
         Hud.ShowTopRows();
         bool beginsWithBoss = Registry.isInWorldBoss || Registry.isInGuildBoss; // his clock comes with him
-        Hud.map_time_label.Object.Active = (HasCountdown && !beginsWithBoss) || Registry.isInJiXian;
-        if (!Registry.isInKuangDong && !Registry.isInMiJingB && !Registry.isInJiJiaBattle)
+        Hud.map_time_label.Object.Active = (HasCountdown && !beginsWithBoss) || Registry.IsInLimitChallenge;
+        if (!Registry.IsInMine && !Registry.IsInHeadquarters && !Registry.IsInMechBattle)
             Array.ForEach(Hud.map_event_label, label => label.Object.Active = false);
         Hud.ShowBoard("");
-        Hud.world_boss_damage_txt.Object.Active = Registry.isInWorldBoss || Registry.isInArenaBattleIng;
+        Hud.world_boss_damage_txt.Object.Active = Registry.isInWorldBoss || Registry.IsInHuntingArena;
         Hud.btnChapterRankBtn.Active = map is MapId.BusStop or MapId.DispatchRoom;
-        Hud.buff_list_show_btn.Active = Registry.isInJiXian || Registry.isInSpeedBattle;
+        Hud.buff_list_show_btn.Active = Registry.IsInLimitChallenge || Registry.IsInArchery;
         Hud.buff_list_show_txt.Active = Hud.buff_list_show_btn.Active && Player.curLevel <= LastLevelWithBuffHint;
         Registry.vGameingUIRoot2!.mapQuestMain.Active = Registry.isInChapter;
         bool keepsTopName =
-            HasCountdown || Registry.isInJiXian || Registry.isInGuildMineFight || Registry.is_in_other_baseCity;
+            HasCountdown || Registry.IsInLimitChallenge || Registry.isInGuildMineFight || Registry.IsVisiting;
         if (!keepsTopName)
             Hud.showTopName("");
     }
@@ -117,17 +116,17 @@ public static class ModeSwitch
     {
         if (Registry.isInChapter)
             BeginChapter(map, Player.getCurDifficult());
-        else if (Registry.isInSpeedBattle)
+        else if (Registry.IsInArchery)
         {
             Hud.s_map_battle_cooldown = SpeedBattleSeconds;
             Hud.showTopName(SpeedBattleFloors.Title);
         }
-        else if (Registry.isInArenaBattleIng)
+        else if (Registry.IsInHuntingArena)
         {
             Hud.s_map_battle_cooldown = ArenaSeconds;
             Hud.showTopName(LangUtil.getStr("剩余战斗时长: 2分钟！"));
         }
-        else if (Registry.isInJiJiaBattle)
+        else if (Registry.IsInMechBattle)
             Hud.updateJiJiaBattleEventTxt();
     }
 

@@ -7,21 +7,21 @@ public static class SurvivalSwitch
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>Past the pier, where the islands are chosen.</summary>
-    public static bool IsOnIsland => Registry.isInLivePlaying && Registry.cur_in_live_chapter > 0;
+    public static bool IsOnIsland => Registry.IsInSurvival && Registry.cur_in_live_chapter > 0;
 
     public static void To(int map)
     {
         if (MapId.IsSurvival(map))
             Enter(map);
-        else if (Registry.isInLivePlaying)
+        else if (Registry.IsInSurvival)
             Leave();
     }
 
     private static void Enter(int map)
     {
         var hero = Registry.playerViewJs!;
-        bool comesFromOutside = !Registry.isInLivePlaying;
-        Registry.isInLivePlaying = true; // first, or he would hold the blade from home
+        bool comesFromOutside = !Registry.IsInSurvival;
+        Registry.IsInSurvival = true; // first, or he would hold the blade from home
         if (comesFromOutside)
         {
             TakeBlade();
@@ -60,7 +60,7 @@ public static class SurvivalSwitch
 
     private static void Leave()
     {
-        Registry.isInLivePlaying = false;
+        Registry.IsInSurvival = false;
         Player.normalWeaponListObj.curNum = Registry.playerViewJs!.v_playerInput.lastNormalWeaponNum = EquipType.Melee;
         Player.normalWeaponListObj.weaponInitView(EquipType.Melee);
         Hud.ShowForSurvival(isSurvival: false);

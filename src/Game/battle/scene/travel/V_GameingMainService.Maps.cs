@@ -38,7 +38,7 @@ public partial class V_GameingMainService
             map = TurnBack();
         if (map is >= FirstFreeMap and <= MapId.Shelter)
             BeginAtTheGate();
-        Registry.is_in_other_baseCity &= map == MapId.Shelter; // or the way home would lead to the host again
+        Registry.IsVisiting &= map == MapId.Shelter; // or the way home would lead to the host again
 
         SurvivalSwitch.To(map);
         Hud.ShowHubKeys(map);
@@ -91,12 +91,12 @@ public partial class V_GameingMainService
     {
         if (!Player.isOpenBaseCity)
             return true;
-        if (Registry.cur_player_heal < EntryStamina)
+        if (Registry.Stamina < EntryStamina)
         {
             Hud.TellOnArrival(LangUtil.getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{EntryStamina}"));
             return false;
         }
-        Registry.cur_player_heal -= EntryStamina;
+        Registry.Stamina -= EntryStamina;
         SaveUtil.savePlayerHeal();
         return true;
     }
@@ -121,7 +121,7 @@ public partial class V_GameingMainService
 
     private static void LeaveCompanyBehind()
     {
-        bool keepsPartner = Registry.isInKuangDong || Registry.isInForst || Registry.isInJiJiaBattle;
+        bool keepsPartner = Registry.IsInMine || Registry.IsInForest || Registry.IsInMechBattle;
         if (!keepsPartner)
         {
             Registry.curOtherPlayerJs?.destroyNow();

@@ -24,7 +24,7 @@ public class Map_998_food : Component
     }
 
     /// <summary>Never below 0: a harvest is stamped by the running clock, which is ahead of the server's last word.</summary>
-    public int clacGenNum(DateTime last) => Math.Max(0, (int)(Registry.gb_server_time - last).TotalHours);
+    public int clacGenNum(DateTime last) => Math.Max(0, (int)(Registry.LastServerTime - last).TotalHours);
 
     protected override void Awake()
     {

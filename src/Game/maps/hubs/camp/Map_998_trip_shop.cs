@@ -35,7 +35,7 @@ public class Map_998_trip_shop : Component
         isFirstIn = !isInitSucc;
         if (isFirstIn)
             Arrive(request.Time.AddSeconds(Consts.const_trip_shop_time_long));
-        else if (Registry.gb_server_time_front >= nextRefreshTime)
+        else if (Registry.ServerNow >= nextRefreshTime)
             Decide(request.Time);
     }
 
@@ -64,7 +64,7 @@ public class Map_998_trip_shop : Component
     private void CheckSchedule()
     {
         updateDelayTip = 1;
-        if (Registry.gb_server_time_front < nextRefreshTime)
+        if (Registry.ServerNow < nextRefreshTime)
             return;
         isNeting = true;
         MyHttpUtil.getServerTime(reply => Decide(reply.Time), _ => isNeting = false);

@@ -73,7 +73,7 @@ public class camp_one_food : PlayerZone
             PlayerItemListObj.NoLog
         );
         SaveUtil.saveCampFoodInfo(food_type, gruop_idx);
-        (food_count, lastGetTime) = (0, Registry.gb_server_time_front);
+        (food_count, lastGetTime) = (0, Registry.ServerNow);
         ShowCrop();
         return items;
     }
@@ -128,7 +128,7 @@ public class camp_one_food : PlayerZone
     {
         if (Kind.Growing is not { } growing)
             return;
-        double seconds = Math.Max(0, (lastGetTime.AddHours(1) - Registry.gb_server_time_front).TotalSeconds);
+        double seconds = Math.Max(0, (lastGetTime.AddHours(1) - Registry.ServerNow).TotalSeconds);
         Announce.Toast(
             LangUtil.getStr(growing) + ClacUtil.getTimeStrBySecond(seconds) + LangUtil.getStr("后可收获"),
             seconds: 1

@@ -13,8 +13,8 @@ public class Map_998_Jie_Ri_Load : Component
     protected override void Start()
     {
         bool isHoliday =
-            Registry.gb_server_time >= Registry.holiday_start_time
-            && Registry.gb_server_time <= Registry.holiday_end_time;
+            Registry.LastServerTime >= Registry.holiday_start_time
+            && Registry.LastServerTime <= Registry.holiday_end_time;
         if (Registry.playerObj is not { isOpenBaseCity: true } || !isHoliday)
             return;
         jie_ri_show.Active = true;

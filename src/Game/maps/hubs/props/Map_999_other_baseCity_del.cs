@@ -5,7 +5,7 @@ public class Map_999_other_baseCity_del : Component
 {
     protected override void Start()
     {
-        if (Registry.is_in_other_baseCity)
+        if (Registry.IsVisiting)
             Object.Active = false;
     }
 }

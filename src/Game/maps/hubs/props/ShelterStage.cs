@@ -26,7 +26,7 @@ public class ShelterStage : Component
     private void Look()
     {
         // A host's level isn't known, and his shelter shows its best side
-        int level = Registry.is_in_other_baseCity ? int.MaxValue - 1 : Registry.sysObj?.baseCity?.level ?? 1;
+        int level = Registry.IsVisiting ? int.MaxValue - 1 : Registry.sysObj?.baseCity?.level ?? 1;
         bool isThere = level >= from && level < until;
         if (isThere && _isThere == false && Registry.is_open_efx_show)
             World.Effects.Play("built", Object.Position);

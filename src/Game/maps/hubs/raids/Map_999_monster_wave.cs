@@ -71,13 +71,13 @@ public partial class Map_999_monster_wave : Component
     {
         Registry.map_999_monster_wave = this;
         tomb?.Active = false;
-        if (!Registry.is_in_other_baseCity && Registry.sysObj != null)
+        if (!Registry.IsVisiting && Registry.sysObj != null)
             init();
     }
 
     protected override void Update()
     {
-        if (Registry.is_in_other_baseCity || Registry.isChangeMapIng)
+        if (Registry.IsVisiting || Registry.isChangeMapIng)
             return;
         if (isShowTombIng)
             tomb?.Active = true;
@@ -129,9 +129,9 @@ public partial class Map_999_monster_wave : Component
 
     private void CheckSchedule()
     {
-        if (Registry.gb_server_time_front >= nextWaveTime)
+        if (Registry.ServerNow >= nextWaveTime)
             AskTime(EndWindow, ComplainOfLine);
-        else if (!is_battle_ing && Registry.gb_server_time_front >= RaidSchedule.StartOf(nextWaveTime))
+        else if (!is_battle_ing && Registry.ServerNow >= RaidSchedule.StartOf(nextWaveTime))
             AskTime(OpenWindow, ComplainOfLine);
 
         static void ComplainOfLine() => Complain("连接失败，请稍后再试。");

@@ -12,7 +12,7 @@ public partial class Map_99X_Load
     /// <summary>Midnight has passed while the player is here: friends have sent their gifts, and the guild can find a boss again.</summary>
     public void BeginDay()
     {
-        if (!Registry.is_in_other_baseCity)
+        if (!Registry.IsVisiting)
             MyHttpUtil.getNotice(getNoticeTimeSucc, getNoticeTimeErr);
     }
 
@@ -34,7 +34,7 @@ public partial class Map_99X_Load
             Announce.To(() => Registry.vWholeSupplies?.checkPoint(ClacUtil.intToTime(data.Number("receive_time"))));
         Announce.To(() => Registry.vGameingUIRoot?.v_GIFTBAG_Sun_Mon.checkBtnShow(notice.time));
         Announce.To(() => Registry.v_Activity_Update_UI?.openEnterBtn());
-        if (IsAlive && !Registry.is_in_other_baseCity)
+        if (IsAlive && !Registry.IsVisiting)
             ShowNews(notice);
         HearOthers(data);
         Tune(data.Text("real_set_1").Split('*'));

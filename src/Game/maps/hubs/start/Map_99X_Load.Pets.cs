@@ -44,7 +44,7 @@ public partial class Map_99X_Load
     /// <summary>Who follows the player now leaves his place, and whom he has relieved takes it again.</summary>
     public void UpdateOwnPets()
     {
-        if (!IsShelter || Registry.is_in_other_baseCity)
+        if (!IsShelter || Registry.IsVisiting)
             return;
         var free = OwnPets().ToList();
         foreach (var pet in show_pet_item_arr.OfType<CollectObj>().Except(free).ToList())
@@ -68,7 +68,7 @@ public partial class Map_99X_Load
 
     private void ShowPets()
     {
-        foreach (var pet in Registry.is_in_other_baseCity ? HostsPets() : OwnPets())
+        foreach (var pet in Registry.IsVisiting ? HostsPets() : OwnPets())
             showOnePet(pet);
     }
 }

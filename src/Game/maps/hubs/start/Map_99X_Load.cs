@@ -53,7 +53,7 @@ public partial class Map_99X_Load : Component
     private static PlayerObj Player => Registry.playerObj!;
 
     private static bool IsOwnHoliday =>
-        Registry.holidayActivityObj is { curHolidayActivityOpenState: true } && !Registry.is_in_other_baseCity;
+        Registry.holidayActivityObj is { curHolidayActivityOpenState: true } && !Registry.IsVisiting;
 
     private static int KeepersStory =>
         Player.getCurDifficultProcessId() < DifficultyOfGraveyard ? StoryId.KeeperAtFirst
@@ -75,7 +75,7 @@ public partial class Map_99X_Load : Component
             return;
         if (IsShelter)
             Dress();
-        if (Registry.is_in_other_baseCity)
+        if (Registry.IsVisiting)
             ReceiveVisitor();
         else
         {
@@ -97,7 +97,7 @@ public partial class Map_99X_Load : Component
     }
 
     private static bool IsNow(DateTime from, DateTime to) =>
-        Registry.gb_server_time >= from && Registry.gb_server_time <= to;
+        Registry.LastServerTime >= from && Registry.LastServerTime <= to;
 
     /// <summary>They run also when the player has left by then.</summary>
     private static void PlanJobs()
@@ -141,7 +141,7 @@ public partial class Map_99X_Load : Component
         new_year_show?.Active = newYear.isOpenBaseCityShow;
         if (IsOwnHoliday && !isHalloween && !isNewYear)
             jie_ri_show?.Active = true;
-        if (!Registry.is_in_other_baseCity)
+        if (!Registry.IsVisiting)
             Announce.To(() => Registry.vGameingUIRoot3?.checkShowSkinBtnAlertPoint());
     }
 

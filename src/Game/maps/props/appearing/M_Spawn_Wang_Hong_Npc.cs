@@ -18,7 +18,7 @@ public class M_Spawn_Wang_Hong_Npc : Component
     {
         if (tarPos == null || !Util.getLifeOnceTip("npc" + npc_name_1, showTipCountMax: 1, isUpdateCountNow: false))
             return;
-        string look = Registry.gb_server_time > LookChanged ? npc_name_1 : npc_name_2;
+        string look = Registry.LastServerTime > LookChanged ? npc_name_1 : npc_name_2;
         if (World.Templates.Make(TemplateOf(look), tarPos) is not { } person)
             return;
         person.Get<V_Follower>().disableAi();

@@ -20,7 +20,7 @@ public class Rate_Appear : Component
     protected override void Start()
     {
         bool mayAppear =
-            Registry.playerObj is { isOpenBaseCity: true } && (!isInOtherBaseAppear || Registry.is_in_other_baseCity);
+            Registry.playerObj is { isOpenBaseCity: true } && (!isInOtherBaseAppear || Registry.IsVisiting);
         if (!mayAppear || !Wins(Util.rndInt(1, 100)))
             Object.Active = false;
     }

@@ -70,7 +70,7 @@ public sealed class V_Game_Space_Enter : Component
     {
         if (!game_main.Active || !TakeTry())
             return;
-        Record.curHasFightMonth = Registry.gb_server_time.Month;
+        Record.curHasFightMonth = Registry.LastServerTime.Month;
         SaveUtil.saveGameSpaceData();
         close_btn_click(btn);
         Hud.goToGameMap(Scene, V_Gameing_UI_Root.SpaceShooter);

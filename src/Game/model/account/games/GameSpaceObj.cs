@@ -12,7 +12,7 @@ public partial class GameSpaceObj
 
     /// <summary>Month of the last fight; 0 before the first.</summary>
     public int curHasFightMonth;
-    public bool curMonthHasFight => curHasFightMonth == Registry.gb_server_time.Month;
+    public bool curMonthHasFight => curHasFightMonth == Registry.LastServerTime.Month;
 
     /// <summary>The best score that was last marked for the ranking.</summary>
     public int lastUpdateScore;

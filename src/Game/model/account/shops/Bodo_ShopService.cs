@@ -28,7 +28,7 @@ public partial class Bodo_ShopService : ShopWithCharges
         curBodoShopList.Clear();
         if (SaveUtil.getLocalNow(ListKey) is not { Length: > 0 } text)
         {
-            genNewShopList(Registry.gb_server_time);
+            genNewShopList(Registry.LastServerTime);
             return;
         }
         curBodoShopList = ReadOffers(
@@ -38,7 +38,7 @@ public partial class Bodo_ShopService : ShopWithCharges
             saved =>
             {
                 var offer = ReadOffer(saved, saved.Amount(7));
-                offer.setGVal(saved.Text(5), saved.Time(6, Registry.gb_server_time));
+                offer.setGVal(saved.Text(5), saved.Time(6, Registry.LastServerTime));
                 return offer;
             }
         );

@@ -26,7 +26,7 @@ public partial class Guild_ShopService : ShopWithCharges
             saved =>
             {
                 var offer = ReadOffer(saved, saved.Amount(6));
-                offer.setGVal(saved.Text(5), Registry.gb_server_time);
+                offer.setGVal(saved.Text(5), Registry.LastServerTime);
                 return offer;
             }
         );
@@ -61,7 +61,7 @@ public partial class Guild_ShopService : ShopWithCharges
             : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
             : (terms.OtherPrice, Currency.GuildPoints);
         var offer = MakeOffer(key, terms.Count, price, priceType);
-        offer.setGVal(charge_key, Registry.gb_server_time);
+        offer.setGVal(charge_key, Registry.LastServerTime);
         return offer;
     }
 

@@ -90,7 +90,7 @@ public partial class ShopItemObj
     {
         if (hasBuy)
             return false;
-        string comeFrom = ShopNames.Purchase(type, Registry.is_in_other_baseCity);
+        string comeFrom = ShopNames.Purchase(type, Registry.IsVisiting);
         var bag = Registry.playerObj!.itemListObj;
         if (
             !bag.useMoney(
@@ -121,7 +121,7 @@ public partial class ShopItemObj
     private string FreeFind()
     {
         string money = priceType == Currency.Coins ? "硬币" : "金币";
-        return Registry.is_in_other_baseCity
+        return Registry.IsVisiting
             ? $"在【{Registry.other_player_base_city_name}】的商店以0{money}（外观特性）购得"
             : $"在商店以0{money}购得";
     }

@@ -87,7 +87,7 @@ public partial class ShopService : Shop
     /// <summary>The look of a shop gives some things away. Of a visited shelter only the number of the look is known, not what it brings: 2 is the one for coins, 3 and 4 are those for gold, 7 is the finest.</summary>
     private static float FreeChance(bool isGold)
     {
-        if (!Registry.is_in_other_baseCity)
+        if (!Registry.IsVisiting)
             return isGold ? GoldChanceOfSkin() : Skins.getCurSkinEffectValueByGroup(SkinGroup.Shop, FreeForCoins);
         return (Registry.other_player_skin_info_dict.GetValueOrDefault(SkinGroup.Shop), isGold) switch
         {

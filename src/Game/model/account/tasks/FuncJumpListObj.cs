@@ -127,7 +127,7 @@ public partial class FuncJumpListObj
     public void checkSkipDay()
     {
         var account = Registry.sysObj!;
-        var now = Registry.gb_server_time_front;
+        var now = Registry.ServerNow;
         if (now.Date == account.funcJumpDay.Date)
             return;
         account.funcJumpDay = now;

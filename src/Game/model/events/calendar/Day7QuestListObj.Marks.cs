@@ -38,7 +38,7 @@ public partial class Day7QuestListObj
 
     private static bool IsDue(Day7ShopObj gift)
     {
-        var now = Registry.gb_server_time;
+        var now = Registry.LastServerTime;
         return gift.reset_day < Registry.server_open_days && now >= now.Date.AddHours(gift.baseData.reset_time);
     }
 

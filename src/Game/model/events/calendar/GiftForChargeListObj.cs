@@ -73,7 +73,7 @@ public partial class GiftForChargeListObj
     private void BringBack()
     {
         int today = Registry.server_open_days;
-        if (!SavedWaits.BringBack(ref endTime, Registry.gb_server_time.AddHours(Hours)) && lastDay <= today)
+        if (!SavedWaits.BringBack(ref endTime, Registry.LastServerTime.AddHours(Hours)) && lastDay <= today)
             return;
         lastDay = Math.Min(lastDay, today);
         SaveSoon();
@@ -99,7 +99,7 @@ public partial class GiftForChargeListObj
     /// <param name="isInit">The player is being loaded.</param>
     public void checkGiftForChargeRefresh(bool isInit = false)
     {
-        isFireIng = Registry.gb_server_time < endTime;
+        isFireIng = Registry.LastServerTime < endTime;
         if (!isFireIng && HasForgottenGifts)
         {
             if (isInit)
@@ -121,7 +121,7 @@ public partial class GiftForChargeListObj
     /// <summary><paramref name="tipDay"/> changes nothing.</summary>
     public void fireNow(int tipDay = 0)
     {
-        var now = Registry.gb_server_time;
+        var now = Registry.LastServerTime;
         (isFireIng, endTime, lastDay) = (true, now.AddHours(Hours), Registry.server_open_days);
         hasBuyOne = hasBuyTwo = coinUseCount = 0;
 

@@ -34,8 +34,8 @@ public partial class NewYearQuestListObj
     public NewYearQuestListObj()
     {
         isFire =
-            Registry.gb_server_time >= Registry.newYearActiveStart
-            && Registry.gb_server_time <= Registry.newYearActiveEnd;
+            Registry.LastServerTime >= Registry.newYearActiveStart
+            && Registry.LastServerTime <= Registry.newYearActiveEnd;
         if (!isFire && !HasLeftovers)
             return;
         loadAllData();
@@ -45,7 +45,7 @@ public partial class NewYearQuestListObj
 
     /// <summary>The event is over, and he hasn't been here since.</summary>
     private static bool HasLeftovers =>
-        Registry.gb_server_time > Registry.newYearActiveEnd
+        Registry.LastServerTime > Registry.newYearActiveEnd
         && new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), '#').Text(Lists)
             == ClacUtil.timeToStr(Registry.newYearActiveStart);
 
@@ -147,7 +147,7 @@ public partial class NewYearQuestListObj
 
     /// <summary>Days are whole 24 hours from the first moment of the event.</summary>
     public int getCurDayForNewYear() =>
-        ClacUtil.twoTimeSkipDays(Registry.gb_server_time, Registry.newYearActiveStart) + 1;
+        ClacUtil.twoTimeSkipDays(Registry.LastServerTime, Registry.newYearActiveStart) + 1;
 
     public void loadChargeAbout() => initChargeList(SaveUtil.loadNewYearChargeAbout());
 
@@ -180,7 +180,7 @@ public partial class NewYearQuestListObj
     /// <summary>The player is here on this day of the event.</summary>
     public void checkRefreshDay()
     {
-        isFire &= Registry.gb_server_time <= Registry.newYearActiveEnd;
+        isFire &= Registry.LastServerTime <= Registry.newYearActiveEnd;
         if (!isFire && allNewYearQuestList.Count > 0 && !ClockDoubt.IsOn)
             MailForgotten();
         checkRefreshChargeAbout();

@@ -30,7 +30,7 @@ public partial class WholeSupplieListObj
     /// <summary>Today's entry. Each call settles one day that is over.</summary>
     public WholeSupplieObj GetCurSupplieObj()
     {
-        var today = GetSupplieObj(getKeyByTime(Registry.gb_server_time_front));
+        var today = GetSupplieObj(getKeyByTime(Registry.ServerNow));
         if (today == null)
         {
             wholeSupplies.Add(today = createSupplieObj());
@@ -42,7 +42,7 @@ public partial class WholeSupplieListObj
     }
 
     public WholeSupplieObj createSupplieObj() =>
-        new() { key = getKeyByTime(Registry.gb_server_time_front), serverOpenDay = Registry.server_open_days };
+        new() { key = getKeyByTime(Registry.ServerNow), serverOpenDay = Registry.server_open_days };
 
     public WholeSupplieObj? GetSupplieObj(string key) => wholeSupplies.Find(s => s.key == key);
 

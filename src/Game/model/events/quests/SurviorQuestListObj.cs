@@ -54,7 +54,7 @@ public partial class SurviorQuestListObj
         foreach (var mission in progressQuestList)
             isAnyChanged |= SavedWaits.BringBack(
                 ref mission.overTime,
-                Registry.gb_server_time.AddHours(mission.value2)
+                Registry.LastServerTime.AddHours(mission.value2)
             );
         if (isAnyChanged)
             SaveUtil.saveSurviorQuestAbout();

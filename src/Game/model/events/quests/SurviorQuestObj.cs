@@ -44,7 +44,7 @@ public partial class SurviorQuestObj
         else
             ReadRewards(reward_str);
         if (time_str != Noted.None)
-            overTime = new SavedRecord("end of a mission", time_str).Time(0, Registry.gb_server_time);
+            overTime = new SavedRecord("end of a mission", time_str).Time(0, Registry.LastServerTime);
         this.isViewAd = isViewAd is not (Noted.No or "");
     }
 
@@ -59,7 +59,7 @@ public partial class SurviorQuestObj
     /// <param name="isUseServer">Ask the server, or look at its answer if there is one already; else only the sign for waiting rewards appears.</param>
     public void checkOverTime(bool isUseServer, GetTimeResultData? request)
     {
-        double seconds = ClacUtil.twoTimeSkipSecond(Registry.gb_server_time_front, overTime);
+        double seconds = ClacUtil.twoTimeSkipSecond(Registry.ServerNow, overTime);
         if (seconds >= 0)
         {
             Registry.Survior_Quest_has_new_over_one = true;

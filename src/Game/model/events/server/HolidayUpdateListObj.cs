@@ -39,7 +39,7 @@ public partial class HolidayUpdateListObj
         long start = Seconds(Registry.activity_update_start_time),
             end = Seconds(Registry.activity_update_stop_time);
         end = Math.Min(end, Saved().Long(2, end));
-        var now = Registry.gb_server_time;
+        var now = Registry.LastServerTime;
         return now >= ClacUtil.intToTime(start) && now <= ClacUtil.intToTime(end);
     }
 

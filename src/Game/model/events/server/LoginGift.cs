@@ -13,7 +13,7 @@ public abstract class LoginGift
     /// <summary>1 once its date has come.</summary>
     public int canGet;
 
-    private static DateTime Today => Registry.gb_server_time.Date;
+    private static DateTime Today => Registry.LastServerTime.Date;
 
     /// <summary>Its date in this year; null when the year has none such.</summary>
     private DateTime? Date =>

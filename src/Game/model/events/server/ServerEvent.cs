@@ -13,7 +13,7 @@ public abstract partial class ServerEvent
     public DateTime EndTime { get; private set; }
 
     /// <summary>It runs, and its end hasn't come meanwhile.</summary>
-    public bool IsRunning => IsOpen && (EndTime == DateTime.MinValue || Registry.gb_server_time_front < EndTime);
+    public bool IsRunning => IsOpen && (EndTime == DateTime.MinValue || Registry.ServerNow < EndTime);
 
     /// <summary>The name of the saved event's ranking.</summary>
     public string Board => Names.Ranking + SavedId;

@@ -46,7 +46,7 @@ public abstract class ShopEvent : ServerEvent
         BuildLists(config);
         if (config.Has("rank"))
             initRankReward(config.GetProperty("rank"));
-        var now = Registry.gb_server_time;
+        var now = Registry.LastServerTime;
         // A clock that was set back brings no offer again on the same day
         var renewed = new SavedRecord("day of the offers", OffersRenewed).Time(0);
         if (SavedWaits.BringBack(ref renewed, now))

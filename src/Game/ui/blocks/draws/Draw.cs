@@ -95,7 +95,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     private void DrawForFree()
     {
         isFreeGacha = false;
-        _freeFrom = Registry.gb_server_time.AddDays(1);
+        _freeFrom = Registry.LastServerTime.AddDays(1);
         lottery.FreeTime = ClacUtil.timeToStr(_freeFrom);
         MyHttpUtil.updateLog("gacha", "每日免费_单抽" + lottery.Noun);
         DrawOne();

@@ -86,8 +86,7 @@ public abstract partial class ShopEventWindow : Component
     /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
     public void checkBtnShow()
     {
-        btnOpen.Active =
-            !Registry.isInLivePlaying && !Registry.is_in_other_baseCity && Registry.playerObj!.isOpenBaseCity;
+        btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.playerObj!.isOpenBaseCity;
         Hud.btnTopBarResetPos();
     }
 

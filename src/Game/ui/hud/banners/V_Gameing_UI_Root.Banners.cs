@@ -203,11 +203,11 @@ public partial class V_Gameing_UI_Root
         int map = Player.getCurMapId();
         if (
             map is MapId.BusStop or MapId.DispatchRoom
-            || Registry.is_in_other_baseCity
-            || Registry.isInJiXian
-            || Registry.isInMiJing
-            || Registry.isInKuangDong
-            || Registry.isInForst
+            || Registry.IsVisiting
+            || Registry.IsInLimitChallenge
+            || Registry.IsInSecretRealm
+            || Registry.IsInMine
+            || Registry.IsInForest
         )
             return;
         mapNameTxt.Text = type == NameOfAbyssFloor ? NameOfFloor() : NameOfChapter(map);
@@ -231,7 +231,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The first place lies under the large banners, and is left free while one of them is shown.</summary>
     public void showGetNewAchieve(GDEAchieveRootData row)
     {
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             return;
         Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow(isShow: true));
         bool isFirstCovered = levelUpBg.IsShown || difficultClearBg.IsShown || normalLevelUpBg.IsShown;

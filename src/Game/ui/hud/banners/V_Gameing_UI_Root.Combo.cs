@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
 
     public void showNormalATKChange(int origin, int changeNum)
     {
-        if (!Registry.isInLivePlaying && DateTime.Now >= Registry.showPowerTimeDelay)
+        if (!Registry.IsInSurvival && DateTime.Now >= Registry.showPowerTimeDelay)
             atkMainTransform.Show(origin, changeNum);
     }
 
@@ -77,13 +77,13 @@ public partial class V_Gameing_UI_Root
     {
         bool hasCombos =
             Registry.isInChapter
-            || Registry.isInMiJing
-            || Registry.isInJiXian
+            || Registry.IsInSecretRealm
+            || Registry.IsInLimitChallenge
             || Registry.isInDeepHole1000
-            || Registry.isInKuangDong
-            || Registry.isInYingJiu
-            || Registry.isInJiJiaBattle
-            || Registry.isInArenaBattleIng;
+            || Registry.IsInMine
+            || Registry.IsInRescue
+            || Registry.IsInMechBattle
+            || Registry.IsInHuntingArena;
         if (hasCombos)
             checkComboTime();
         else if (combo_kill_txt.Object.Active)

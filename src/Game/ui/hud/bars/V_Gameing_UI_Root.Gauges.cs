@@ -128,9 +128,9 @@ public partial class V_Gameing_UI_Root
     private void WarnOfWant()
     {
         bool isSafe =
-            Registry.isInLivePlaying
-            || Registry.isInSpeedBattle
-            || Registry.isInJiXian
+            Registry.IsInSurvival
+            || Registry.IsInArchery
+            || Registry.IsInLimitChallenge
             || MapId.IsHub(Player.getCurMapId());
         if (isSafe)
             return;
@@ -156,7 +156,7 @@ public partial class V_Gameing_UI_Root
         bool isThreatened = Registry.map_999_monster_wave is { is_battle_ing: true } && !isOpenAnyWindow;
         bool isSafe = Registry.isChangeMapIng || (MapId.IsHub(Player.getCurMapId()) && !isThreatened);
         bool isSpared =
-            Registry.isGameOver || Registry.isDrive || Registry.isInJiXian || Registry.isInSpeedBattle || isSafe;
+            Registry.isGameOver || Registry.isDrive || Registry.IsInLimitChallenge || Registry.IsInArchery || isSafe;
         string warning = LangUtil.getStr("血量低，尽快使用药品！");
         if (hpShinePro.Value < WarnsBelow && !isSpared)
             ShowWarning(warning, seconds: 3);

@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
         Announce.To(V_Close_Win_Manager.CloseAllWindows); // the time runs on behind them, and they would come home with him
         if (Registry.isInGuildBoss)
             EndGuildBoss();
-        else if (Registry.isInSpeedBattle || Registry.isInArenaBattleIng)
+        else if (Registry.IsInArchery || Registry.IsInHuntingArena)
         {
             goToMap(MapId.Shelter, Player_in_area_id.area0);
             After(seconds: 1, () => showAlertTxt(TimeIsUp, seconds: 6));

@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!uiMonsterWaveMain.Active || Registry.map_999_monster_wave is not { } wave)
             return;
-        double endsIn = (wave.nextWaveTime - Registry.gb_server_time_front).TotalSeconds;
+        double endsIn = (wave.nextWaveTime - Registry.ServerNow).TotalSeconds;
         monsterWave_is_battle_ing.Active = wave.is_battle_ing;
         monsterWave_is_no_battle_ing.Active = !wave.is_battle_ing;
         if (wave.is_battle_ing)

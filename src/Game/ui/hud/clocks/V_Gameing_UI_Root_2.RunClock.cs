@@ -7,12 +7,12 @@ public partial class V_Gameing_UI_Root_2
         _shownBossSeconds = -1;
 
     public void checkJiXianBattleTime() =>
-        ShowRunClock(Registry.isInJiXian || Registry.isInYingJiu, ji_xian_battle_time, ref _shownRunSeconds);
+        ShowRunClock(Registry.IsInLimitChallenge || Registry.IsInRescue, ji_xian_battle_time, ref _shownRunSeconds);
 
     public void checkLiveBossBattleTime()
     {
         bool isBossFight =
-            Registry.isInLivePlaying
+            Registry.IsInSurvival
             && Registry.cur_in_live_chapter == SurvivalPlace.OfBoss
             && Registry.live_boss_battle_time > 0;
         if (isBossFight)

@@ -47,7 +47,7 @@ public static partial class Confirmations
                 () => Registry.vGameingUIRoot3!.rushNow()
             )
             {
-                Pay = () => Registry.cur_player_heal >= Stamina.ChapterCost,
+                Pay = () => Registry.Stamina >= Stamina.ChapterCost,
             },
             ConfirmKind.SweepAbyss => new(
                 getStr("确定要快速探索1至{0}层吗？", $"{Player.getCurDeepHole1000ProcessId() - 1}"),
@@ -85,7 +85,7 @@ public static partial class Confirmations
     private static void GoToShelter()
     {
         const int BackFromVisit = 9901;
-        bool isVisiting = Registry.is_in_other_baseCity;
+        bool isVisiting = Registry.IsVisiting;
         if (isVisiting)
             Registry.map_exit_to_point_type = BackFromVisit;
         EndVisitOrChallenge();
@@ -106,11 +106,11 @@ public static partial class Confirmations
 
     private static void EndVisitOrChallenge()
     {
-        if (Registry.is_in_other_baseCity)
+        if (Registry.IsVisiting)
             Hud.hideOtherBaseCityName();
-        else if (Registry.isInJiXian)
+        else if (Registry.IsInLimitChallenge)
             Hud.hideTopName();
-        Registry.is_in_other_baseCity = false;
+        Registry.IsVisiting = false;
     }
 
     private static void RestartChapter()
@@ -145,7 +145,7 @@ public static partial class Confirmations
 
     private static string FestivalText()
     {
-        string left = ClacUtil.twoTimeSkipHour2(Registry.newYearActiveEnd, Registry.gb_server_time);
+        string left = ClacUtil.twoTimeSkipHour2(Registry.newYearActiveEnd, Registry.LastServerTime);
         return $"[FF0079]是否前往【{Registry.newYearActiveStr}】庆典\n（{Registry.newYearActiveStr}活动剩余时间: {left}）[-]";
     }
 

@@ -68,8 +68,7 @@ public static partial class Confirmations
             )
             {
                 Badge = QuestionSubject.Savings,
-                Shown = () =>
-                    Announce.To(() => Registry.vGameingUIRoot3?.ShowPigSkinKey(!Registry.is_in_other_baseCity)),
+                Shown = () => Announce.To(() => Registry.vGameingUIRoot3?.ShowPigSkinKey(!Registry.IsVisiting)),
             },
             ConfirmKind.NewRecords => new("你的背包中有新的唱片，\n是否放入唱片机？", PutRecordsIn)
             {

@@ -35,8 +35,8 @@ public static class DayReset
     private static void ResetOffers()
     {
         Set(out Account.shareCurDayCount, 0, saveShareAbout);
-        Set(out Account.eqGroupSellEndTime, Registry.gb_server_time, saveEqGroupSellAbout);
-        Set(out Account.spSellEndTime, Registry.gb_server_time, saveSpSellAbout);
+        Set(out Account.eqGroupSellEndTime, Registry.LastServerTime, saveEqGroupSellAbout);
+        Set(out Account.spSellEndTime, Registry.LastServerTime, saveSpSellAbout);
         Account.resetAdSpeedCount();
         Set(out Account.cur998NpcRewardCount, DailyTries.Dice, save998NpcRewardAbout);
         Set(out Account.curBigMapRewardCount, DailyTries.MapSupplies, saveBigMapRewardAbout);
@@ -55,7 +55,7 @@ public static class DayReset
         Set(out Account.curYingJiuLastCount, 33, saveYingJiuAbout);
         Set(out Account.curJiJiaBattleLastCount, Plenty, saveJiJiaBattleAbout);
         Registry.jijia_battle_open_time = ClacUtil.timeToStr(
-            Registry.gb_server_time.Date.AddDays(-DaysUntilAllMechBattles)
+            Registry.LastServerTime.Date.AddDays(-DaysUntilAllMechBattles)
         );
         saveJiJiaBattleStartTimeAbout();
         Forget("Player_Ji_Xian_Refresh_Time", "Player_Ji_Xian_About");
@@ -75,7 +75,7 @@ public static class DayReset
         Announce.To(() => Registry.vGameingUIRoot3?.initTripShop());
         Forget("cur_shop_refresh_time", "Player_Bodo_Shop_Refresh_Time");
         Announce.To(() => Registry.vGameingUIRoot3?.initShop());
-        if (Registry.is_in_other_baseCity)
+        if (Registry.IsVisiting)
             Account.shopService.genNewShopList(isGenMy: false);
     }
 

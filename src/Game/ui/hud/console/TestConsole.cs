@@ -16,7 +16,7 @@ public static class TestConsole
         ["up_speed"] = value => Consts.const_player_move_speed += value,
         ["exp"] = value => Player.getExp(value, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Test),
         ["level"] = value => Player.levelUp(value),
-        ["heal"] = value => Add(ref Registry.cur_player_heal, value, SaveUtil.savePlayerHeal),
+        ["heal"] = value => Add(ref Registry.Stamina, value, SaveUtil.savePlayerHeal),
         ["orange_eq"] = _ => GiveOrangeGear(),
         ["p_exp"] = _ => { }, // followers have levels only, and an old line must not ask for such an item
         ["p_level"] = LevelFollowers,

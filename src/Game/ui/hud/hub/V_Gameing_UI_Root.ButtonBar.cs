@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root
         btnBarBg.Active = btnBarClose.Active = false;
         ShowTopRows();
         closeBtnBarPoint();
-        btnBarOpen.Active = !Registry.isInJiXian && !Registry.isInSpeedBattle && !Registry.isInLivePlaying;
+        btnBarOpen.Active = !Registry.IsInLimitChallenge && !Registry.IsInArchery && !Registry.IsInSurvival;
         Audio_Util.Play("ui_click");
         if (!isOpenAnyWindow)
             showTen();

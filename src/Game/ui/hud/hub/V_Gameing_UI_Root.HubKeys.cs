@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root
     {
         closeHealBar();
         openHealBar();
-        bool sells = Build_Set.is_open_charge && IsOwnHub(map) && !Registry.isInLivePlaying;
+        bool sells = Build_Set.is_open_charge && IsOwnHub(map) && !Registry.IsInSurvival;
         btnCharge.Active = btnPowerRank.Active = sells;
         btnGuaJi.Active = btnFuncJump.Active = btnPowerUp.Active = sells && Player.isOpenBaseCity;
         btnGuaJiAlertPoint.Active = false;
@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Root
     private void MarkIdleReward()
     {
         var since = Registry.sysObj!.guaJiStartTime;
-        bool isReady = (Registry.gb_server_time_front - since).TotalSeconds >= IdleRewardSeconds;
+        bool isReady = (Registry.ServerNow - since).TotalSeconds >= IdleRewardSeconds;
         if (!btnGuaJi.Active || !isReady || since == _idleRewardMarked)
             return;
         btnGuaJiAlertPoint.Active = true;
@@ -130,7 +130,7 @@ public partial class V_Gameing_UI_Root
         v_New_Day_Reward.ShowKey();
         v_First_Charge_UI.ShowKeys();
         if (IsOwnHub(map) || v_GIFTBAG_Sun_Mon.btnOpen.Active) // that key goes along into the chapters
-            v_GIFTBAG_Sun_Mon.checkBtnShow(Registry.gb_server_time);
+            v_GIFTBAG_Sun_Mon.checkBtnShow(Registry.LastServerTime);
     }
 
     public void ShowEventKeys(int map)
@@ -186,7 +186,7 @@ public partial class V_Gameing_UI_Root
     public static bool HasEventKeys =>
         Registry.playerObj is { isOpenBaseCity: true } player && IsOwnHub(player.getCurMapId());
 
-    private static bool IsOwnHub(int map) => MapId.IsHub(map) && !Registry.is_in_other_baseCity;
+    private static bool IsOwnHub(int map) => MapId.IsHub(map) && !Registry.IsVisiting;
 
     /// <summary>The server's answers and the calendar bring back those that are still open.</summary>
     private static void CloseEventKeys()
@@ -216,7 +216,7 @@ public partial class V_Gameing_UI_Root
     {
         const int LevelsOfNotice = 2;
         bool areShown = Registry.dlc_1_open_status && Player.curLevel >= Consts.const_core_open_level - LevelsOfNotice,
-            isFree = Registry.gb_server_time >= ClacUtil.strToTime(SaveUtil.loadDailyFreeCoreRefreshTime()),
+            isFree = Registry.LastServerTime >= ClacUtil.strToTime(SaveUtil.loadDailyFreeCoreRefreshTime()),
             hasDraw = isFree || Player.itemListObj.getItem(ItemKey.CoreTicket) != null;
         Announce.To(() =>
             v_Core_Sys_UI?.ShowKeys(areShown, areShown && Player.curLevel >= Consts.const_core_open_level && hasDraw)

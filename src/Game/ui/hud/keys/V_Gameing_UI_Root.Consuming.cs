@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
             timeCanBagUseCdTip = Refreshment.WaitAfter(item.baseData.type);
         item.count--;
         Player.useItemForBag(item);
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             return true; // no quick key serves what is found there
         updateQBtn(Player.Q_item);
         updateFoodKeyBtn(Player.FOOD_KEY_item);

@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Refreshment.IsSlip(Clock.Now, Registry.canEatHealingCdTime, Consts.const_delay_eat_heal_cd))
             return;
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             HealInSurvival();
         else if (Player.Q_item == null)
             showErrTxt(LangUtil.getStr("药品已耗尽"));

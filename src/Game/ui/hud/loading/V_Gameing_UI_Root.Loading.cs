@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
         isFirstIn = false;
         Cover(imgId == MiniGamePicture ? "Res_Texture/LoadingPic/loading_jump_game" : LoadingPicture(number));
         var tips = TextTable.Of("loading_tips");
-        loadingTip.Text = tips[tips.Keys.ElementAt(Registry.gb_server_time.Second % tips.Keys.Count())][0]["text"];
+        loadingTip.Text = tips[tips.Keys.ElementAt(Registry.LastServerTime.Second % tips.Keys.Count())][0]["text"];
         loadingTip.Object.Active = Player.curLevel <= LastLevelWithTip;
     }
 

@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root
     public void goToBaseCity(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
-        if (!Registry.is_in_other_baseCity && !Player.Reached.MayEnterShelter)
+        if (!Registry.IsVisiting && !Player.Reached.MayEnterShelter)
             Announce.Toast("你还未开启避难所，无法前往（通过第3章开启）。", seconds: 3);
         else if (IsIn(MapId.Shelter))
             Announce.Toast(IsThere, seconds: 1);
@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root
             Announce.Toast("你还未开启营地，无法前往（通过第2章开启）。", seconds: 3);
         else if (IsIn(MapId.Camp))
             Announce.Toast(IsThere, seconds: 1);
-        else if (Registry.is_in_other_baseCity)
+        else if (Registry.IsVisiting)
             openTwiceOk(ConfirmKind.ToShelter, value: 1);
         else
             openTwiceOk(ConfirmKind.ToCamp);
@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>A guest in another one's shelter isn't in his own.</summary>
-    private static bool IsIn(int hub) => MapScenes.IsOn(hub) && !Registry.is_in_other_baseCity;
+    private static bool IsIn(int hub) => MapScenes.IsOn(hub) && !Registry.IsVisiting;
 
     private static bool IsInChapter => Registry.playerObj!.getCurMapId() <= LastRestartableMap;
 
@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root
         (home.Object.Get<Image>().Art, home.DownArt) = hasHome ? _brightKey : _plainKey;
         home.Object.FindBelow<Gleam>()!.Object.Active = hasHome;
         home.Refuses = KeyRefusals.Tell(
-            !Registry.is_in_other_baseCity && !Player.Reached.MayEnterShelter ? "通过第3章开启"
+            !Registry.IsVisiting && !Player.Reached.MayEnterShelter ? "通过第3章开启"
                 : IsIn(MapId.Shelter) ? IsThere
                 : null,
             shelterRefusal

@@ -24,7 +24,7 @@ public static class Stamina
     /// <summary>Whether there is enough. Who has too little is led out of the window to where it can be had.</summary>
     public static bool IsEnoughFor(int cost, V_Close_Win_Manager.ActionFuncDele closeWindow)
     {
-        if (Registry.cur_player_heal >= cost)
+        if (Registry.Stamina >= cost)
             return true;
         closeWindow(button: null);
         Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, cost);
@@ -34,7 +34,7 @@ public static class Stamina
     /// <summary>False, with a toast, when there is too little.</summary>
     public static bool TrySpend(int cost)
     {
-        if (Registry.cur_player_heal < cost)
+        if (Registry.Stamina < cost)
         {
             Announce.Toast(getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{cost}"), seconds: 3);
             return false;
@@ -45,7 +45,7 @@ public static class Stamina
 
     public static void Spend(int cost)
     {
-        Registry.cur_player_heal = Math.Max(0, Registry.cur_player_heal - cost);
+        Registry.Stamina = Math.Max(0, Registry.Stamina - cost);
         SaveUtil.savePlayerHeal();
     }
 }

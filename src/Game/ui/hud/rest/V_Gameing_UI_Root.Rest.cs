@@ -19,10 +19,10 @@ public partial class V_Gameing_UI_Root
         int gain = Comforts.RestGain(account.skinService);
         account.curSleepCount--;
         SaveUtil.saveSleepHealCount();
-        bool isCapped = Registry.cur_player_heal + gain > Comforts.MostStamina;
+        bool isCapped = Registry.Stamina + gain > Comforts.MostStamina;
         // Meals may have brought him above it, and nobody wakes up more tired
-        int rested = Math.Min(Registry.cur_player_heal + gain, Comforts.MostStamina);
-        Registry.cur_player_heal = Math.Max(Registry.cur_player_heal, rested);
+        int rested = Math.Min(Registry.Stamina + gain, Comforts.MostStamina);
+        Registry.Stamina = Math.Max(Registry.Stamina, rested);
         SaveUtil.savePlayerHeal();
         Announce.Toast(
             isCapped
@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root
 
     public void openPiggyNow()
     {
-        if (Registry.is_in_other_baseCity)
+        if (Registry.IsVisiting)
         {
             TakePiggyCoins(Comforts.VisitorsPiggyCoins);
             Announce.To(() => Map_999_skin_main.ShutPig());

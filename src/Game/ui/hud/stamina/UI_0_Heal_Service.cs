@@ -15,9 +15,9 @@ public class UI_0_Heal_Service : Component, ITouched
 
     protected override void Update()
     {
-        if (_shown == Registry.cur_player_heal)
+        if (_shown == Registry.Stamina)
             return;
-        _shown = Registry.cur_player_heal;
-        heal_val_txt.Text = $"{LangUtil.getStr("体力:")} {Registry.cur_player_heal}/{Consts.const_player_max_heal}";
+        _shown = Registry.Stamina;
+        heal_val_txt.Text = $"{LangUtil.getStr("体力:")} {Registry.Stamina}/{Consts.const_player_max_heal}";
     }
 }

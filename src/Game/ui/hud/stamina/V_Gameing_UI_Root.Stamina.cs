@@ -7,11 +7,7 @@ public partial class V_Gameing_UI_Root
 
     public void openHealBar()
     {
-        if (
-            MapId.IsHub(Player.getCurMapId())
-            && Player.getCurMapId() != MapId.NewYear
-            && !Registry.is_in_other_baseCity
-        )
+        if (MapId.IsHub(Player.getCurMapId()) && Player.getCurMapId() != MapId.NewYear && !Registry.IsVisiting)
             UI_HEAL.showMy();
     }
 
@@ -19,16 +15,16 @@ public partial class V_Gameing_UI_Root
 
     public void checkHeal()
     {
-        double overdue = (Registry.gb_server_time - Registry.sysObj!.nextAddHealTime).TotalSeconds;
-        if (Registry.cur_player_heal < Consts.const_player_max_heal && overdue >= 0)
+        double overdue = (Registry.LastServerTime - Registry.sysObj!.nextAddHealTime).TotalSeconds;
+        if (Registry.Stamina < Consts.const_player_max_heal && overdue >= 0)
             checkHealNextTimeSucc(overdue);
     }
 
     /// <param name="skipSecond">By so much the next step is overdue.</param>
     public void checkHealNextTimeSucc(double skipSecond)
     {
-        (Registry.cur_player_heal, long secondsToNext) = Stamina.Regrown(Registry.cur_player_heal, (long)skipSecond);
-        Registry.sysObj!.nextAddHealTime = Registry.gb_server_time.AddSeconds(secondsToNext);
+        (Registry.Stamina, long secondsToNext) = Stamina.Regrown(Registry.Stamina, (long)skipSecond);
+        Registry.sysObj!.nextAddHealTime = Registry.LastServerTime.AddSeconds(secondsToNext);
         SaveUtil.savePlayerHealTime(Registry.sysObj.nextAddHealTime);
         SaveUtil.savePlayerHeal();
     }

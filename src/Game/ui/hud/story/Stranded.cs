@@ -9,7 +9,7 @@ public static class Stranded
 
     public static void Answer(SceneObject person)
     {
-        if (!Registry.isInYingJiu)
+        if (!Registry.IsInRescue)
             SpringTrap(person);
         else if (Registry.curFollowerJs != null)
             Announce.Toast("需要先将当前解救的幸存者带回医疗帐篷！", seconds: 3);

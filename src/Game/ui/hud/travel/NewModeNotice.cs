@@ -21,7 +21,7 @@ public static class NewModeNotice
     /// <param name="realmSeconds">So long after setting out he is told of the secret realm; of any other mode always after three.</param>
     public static int Divert(int map, float realmSeconds = TellSeconds)
     {
-        if (map is not (MapId.Camp or MapId.Shelter) || Registry.is_in_other_baseCity)
+        if (map is not (MapId.Camp or MapId.Shelter) || Registry.IsVisiting)
             return map;
         int level = Registry.playerObj!.curLevel;
         foreach (var mode in Modes)

@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Whoever is put into a hub has it from then on, and would skip the chapters that lead there. A guest owns nothing.</summary>
-    private static int PlaceFor(int map) => Registry.is_in_other_baseCity ? map : Player.Reached.Destination(map);
+    private static int PlaceFor(int map) => Registry.IsVisiting ? map : Player.Reached.Destination(map);
 
     public void goToGameMap(string mapName, int gameType)
     {

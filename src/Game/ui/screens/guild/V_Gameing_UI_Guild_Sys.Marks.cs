@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Guild_Sys
         {
             var day = curGuildData.guildMineData;
             bool canDig =
-                Registry.gb_server_time_front.Hour >= V_Guild_MineFight_UI.OpeningHour
+                Registry.ServerNow.Hour >= V_Guild_MineFight_UI.OpeningHour
                 && day.commitMineralCount < GuildConst.dailyMineChallengeTime
                 && day.CanChallengeToday();
             return PlayerLevel >= Consts.const_guild_mine_open_level && (canDig || day.CanGetReward());

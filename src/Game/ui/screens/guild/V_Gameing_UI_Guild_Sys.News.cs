@@ -119,7 +119,7 @@ public partial class V_Gameing_UI_Guild_Sys
             curGuildData.selfGuild != null
             && PlayerLevel >= Consts.const_guild_mine_open_level
             && (v_Guild_MineFight_UI.IsOpen || (!day.CanChallengeToday() && day.getRewardCount == 0))
-            && day.curTime.Date != Registry.gb_server_time.Date
+            && day.curTime.Date != Registry.LastServerTime.Date
         )
             MyHttpUtil.getGuildMineInfoQuietly(standing =>
             {

@@ -41,7 +41,7 @@ public class V_OtherPlayer : FightingAlly
     /// <summary>He comes in a stranger's looks, so he says who he is where the fight begins.</summary>
     public void Greet()
     {
-        if (_hasGreeted || !(Registry.isInKuangDong || Registry.isInForst || Registry.isInJiJiaBattle))
+        if (_hasGreeted || !(Registry.IsInMine || Registry.IsInForest || Registry.IsInMechBattle))
             return;
         _hasGreeted = true;
         string line = LangUtil.getStr("我们一同前往，小心那些烦人的怪物");

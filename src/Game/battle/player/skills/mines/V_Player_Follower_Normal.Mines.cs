@@ -15,7 +15,7 @@ public partial class V_Player_Follower_Normal
             if (!Registry.playerViewJs!.isDanjiaing)
                 Player.Weapons.curWeaponObj?.changeDanjia();
         }
-        bool hasTalents = IsHero && v_Monster == null && !Registry.isInLivePlaying;
+        bool hasTalents = IsHero && v_Monster == null && !Registry.IsInSurvival;
         float secondChance = Player.talentListObj.skill1_up_rate;
         bool isPair = hasTalents && !isByStone && secondChance != 0 && World.Chance.Next() <= secondChance;
         var damage = MineDamage(damage_rate);

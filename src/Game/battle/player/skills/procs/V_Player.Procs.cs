@@ -36,7 +36,7 @@ public partial class V_Player
             return;
         castByHurtTime = Clock.Now + ProcRestSeconds;
         RollWornGear(pos, v_Monster);
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             return;
         RollCarriedGear(pos, v_Monster);
         RollVolleys();

@@ -17,7 +17,7 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     public SceneObject dropPointStart,
         dropPointEnd;
 
-    protected override int Kind => Registry.isInMiJingA ? SupplyBox.Realm : SupplyBox.Headquarters;
+    protected override int Kind => Registry.IsBreakingUpMeeting ? SupplyBox.Realm : SupplyBox.Headquarters;
 
     /// <summary>Only elites count.</summary>
     protected override int TooManyMonsters => 9999;
@@ -32,14 +32,14 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     protected override void Win()
     {
         base.Win();
-        if (Registry.isInMiJingB)
+        if (Registry.IsInHeadquarters)
             CountFloor();
     }
 
     protected override void Open()
     {
         ShowLook();
-        if (Registry.isInMiJingB)
+        if (Registry.IsInHeadquarters)
             Registry.vGameingUIRoot!.StopMapClock(); // he may take his time over what he takes along
         SupplyBox.ThrowOut(Object, SupplyBox.DropOf(Kind)!);
         var exits = Registry.curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>();
@@ -59,9 +59,9 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
 
     private void ShowLook()
     {
-        init_type_img_A.Active = shine_A.Active = Registry.isInMiJingA && !isOpen;
-        init_type_img_B.Active = shine_B.Active = Registry.isInMiJingB && !isOpen;
-        open_type_img_A.Active = Registry.isInMiJingA && isOpen;
-        open_type_img_B.Active = Registry.isInMiJingB && isOpen;
+        init_type_img_A.Active = shine_A.Active = Registry.IsBreakingUpMeeting && !isOpen;
+        init_type_img_B.Active = shine_B.Active = Registry.IsInHeadquarters && !isOpen;
+        open_type_img_A.Active = Registry.IsBreakingUpMeeting && isOpen;
+        open_type_img_B.Active = Registry.IsInHeadquarters && isOpen;
     }
 }

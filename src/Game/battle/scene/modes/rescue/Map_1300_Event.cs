@@ -110,7 +110,7 @@ public class Map_1300_Event : PlayerZone
     }
 
     /// <summary>Between two runs nothing attacks.</summary>
-    protected override void Start() => monsterParent.Active = Registry.isInYingJiu;
+    protected override void Start() => monsterParent.Active = Registry.IsInRescue;
 
     protected override void Update()
     {
@@ -119,9 +119,9 @@ public class Map_1300_Event : PlayerZone
             spot.Active = false;
             ShowWay();
         }
-        if (Registry.isInYingJiu && isInArea && (checkTimeTip -= Clock.RealDelta) <= 0)
+        if (Registry.IsInRescue && isInArea && (checkTimeTip -= Clock.RealDelta) <= 0)
             checkHasTakeNpc();
-        if (Registry.isInYingJiu && Registry.curFollowerJs == null && _looks.Comes(Clock))
+        if (Registry.IsInRescue && Registry.curFollowerJs == null && _looks.Comes(Clock))
             LookRound();
     }
 
@@ -181,7 +181,7 @@ public class Map_1300_Event : PlayerZone
     private void Finish()
     {
         Thank(ThanksForAll);
-        Registry.isInYingJiu = false;
+        Registry.IsInRescue = false;
         rewardBox.Active = true;
         rewardBox.Get<M_Ji_Xian_Reward_Box>().reset();
         monsterParent.Active = false;

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="mustOpen">Even in the moment after another window has opened or closed.</param>
     public void checkOpenBag(bool isClick = true, bool mustOpen = false)
     {
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
         {
             if (!IsHeld) // it opens even where the HUD refuses, and a journey doesn't close it
                 UIManager.ShowUI(PopUp_Live_Bag_UI.UIInfo());

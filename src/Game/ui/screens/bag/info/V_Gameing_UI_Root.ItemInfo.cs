@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Root
         {
             IsOwn = showType != ItemView.OtherPlayers,
             HasCell = Registry.last_click_bag_item_js != null,
-            IsSurvival = Registry.isInLivePlaying,
+            IsSurvival = Registry.IsInSurvival,
             HasShelter = Player.isOpenBaseCity,
             IsStoreRoom = v_Gameing_UI_Root_2.is_view_sotre_room_now,
             IsCoreWindow = v_Core_Sys_UI.uiCoreMain is { Active: true },
@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root
         item.baseData.type switch
         {
             ItemKind.Pet when item.is_equip_ing => Player.petListObj.getPetBreakByItem(item),
-            ItemKind.Weapon or ItemKind.Equipment when item.is_eq_by_player && !Registry.isInLivePlaying =>
+            ItemKind.Weapon or ItemKind.Equipment when item.is_eq_by_player && !Registry.IsInSurvival =>
                 Player.eqBreakListObj.getEqBreakByItem(item),
             _ => null,
         };

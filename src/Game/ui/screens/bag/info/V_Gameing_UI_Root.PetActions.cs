@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
 
     private static string? PetShowRefusal(CollectObj pet)
     {
-        if (Registry.is_in_other_baseCity)
+        if (Registry.IsVisiting)
             return "在他人避难所无法操作";
         if (!Player.isOpenBaseCity)
             return "尚未抵达避难所，无法展示";

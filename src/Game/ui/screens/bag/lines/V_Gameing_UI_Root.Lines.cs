@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
         var lines = infoType is InfoType.Owned or InfoType.ThisPiece
             ? ItemLines.Gear(item, rival)
             : ItemLines.AnyGear(item, (itemBaseData ?? item.baseData).rarity, rival);
-        string level = Registry.isInLivePlaying ? "" : ItemTitles.Level(item);
+        string level = Registry.IsInSurvival ? "" : ItemTitles.Level(item);
         var shelter = v_Gameing_UI_Root_3;
         switch (infoType)
         {

@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root_2
     {
         var hud = Registry.vGameingUIRoot!;
         bool isBusy = hud.isOpenAnyWindow || V_Close_Win_Manager.curOpenWinList.Count > 0;
-        if (Registry.isInLivePlaying || isBusy)
+        if (Registry.IsInSurvival || isBusy)
             return;
         var offers = DeathOffers.For(
             hasFirstCharge: Registry.sysObj!.playerHasBuyFirstCharge > 0,

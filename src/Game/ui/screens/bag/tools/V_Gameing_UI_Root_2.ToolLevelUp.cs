@@ -196,7 +196,7 @@ public partial class V_Gameing_UI_Root_2
         Announce.Toast("升级完成", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         ShowChangedTool();
-        if (Registry.isInMiJingB)
+        if (Registry.IsInHeadquarters)
             hud.updateMiJingBEventTxt();
     }
 

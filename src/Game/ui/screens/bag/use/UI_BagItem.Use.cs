@@ -48,7 +48,7 @@ public partial class UI_BagItem
     {
         var item = collectObj;
         Choose();
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             Scrap(item);
         // It leaves first: what the bag doesn't give up must yield nothing
         else if (Registry.playerObj!.itemListObj.delItem(item, source: "分解道具"))

@@ -194,7 +194,7 @@ public partial class V_Gameing_UI_Root
 
     private bool DrinkStamina(CollectObj drink)
     {
-        if (Registry.cur_player_heal >= Consts.const_player_max_heal)
+        if (Registry.Stamina >= Consts.const_player_max_heal)
             return Refuse("体力已满", seconds: 3);
         UseUpOne(drink);
         Audio_Util.Play("player_drink_water", Hero.Object, SipVolume);

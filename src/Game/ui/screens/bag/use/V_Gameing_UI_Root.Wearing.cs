@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
         if (item.is_equip_ing || (!isWeapon && RefusesInFight("战斗中无法更换装备")))
             return false;
         var follower = Wearer.Follower;
-        if (Player.curLevel < item.hasEquipBase!.level && (follower != null || !Registry.isInLivePlaying))
+        if (Player.curLevel < item.hasEquipBase!.level && (follower != null || !Registry.IsInSurvival))
             return Refuse("等级不足！", seconds: 2);
         if (follower != null)
             return Dress(follower, item, cell);
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
         }
         bool isWorn =
             isWeapon ? Player.Weapons.changeOneWeapon(item, isPick: false, cell)
-            : Registry.isInLivePlaying ? Player.liveEquipListObj.changeOneEquip(item, isPick: false, cell)
+            : Registry.IsInSurvival ? Player.liveEquipListObj.changeOneEquip(item, isPick: false, cell)
             : Player.normalEquipListObj.changeOneEquip(item, isPick: false, cell);
         if (isWorn)
             ShowPutOn(item, cell, "装备成功！", seconds: 1);
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root
     {
         Announce.Toast(news, seconds);
         Audio_Util.Play("change_equip");
-        if (Registry.isInLivePlaying && Registry.popUp_Live_Bag_UI is { } survivalBag)
+        if (Registry.IsInSurvival && Registry.popUp_Live_Bag_UI is { } survivalBag)
         {
             Announce.To(survivalBag.updatePlayerInfo);
             Announce.To(() => survivalBag.delItemFromBag(item.myPb, cell));

@@ -80,7 +80,7 @@ public sealed class V_Bodo_Shop_UI : Component
     {
         if (!ShopDoor.IsOpen)
             return;
-        serverTime = Registry.gb_server_time;
+        serverTime = Registry.LastServerTime;
         ShowOffers();
     }
 

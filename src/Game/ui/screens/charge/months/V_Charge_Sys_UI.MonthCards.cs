@@ -109,7 +109,7 @@ public partial class V_Charge_Sys_UI
         ShowProgress(cards[0], month_card_1_pro_txt, month_card_1_day_txt);
         ShowProgress(cards[1], month_card_2_pro_txt, month_card_2_day_txt);
         month_card_3_title.Text = cards[2].IsOpen
-            ? $"1元月卡（剩余{cards[2].DaysLeft(Registry.gb_server_time)}天）"
+            ? $"1元月卡（剩余{cards[2].DaysLeft(Registry.LastServerTime)}天）"
             : "1元月卡（累计充值1元激活）";
     }
 
@@ -118,7 +118,7 @@ public partial class V_Charge_Sys_UI
         charged.Object.Active = !card.IsOpen;
         days.Object.Active = card.IsOpen;
         charged.Text = $"当前: {card.Charged}/{card.Price}";
-        days.Text = $"已激活，剩余{card.DaysLeft(Registry.gb_server_time)}天";
+        days.Text = $"已激活，剩余{card.DaysLeft(Registry.LastServerTime)}天";
     }
 
     /// <summary>A key that works while something waits behind it.</summary>

@@ -25,7 +25,7 @@ public partial class V_First_Charge_UI
         ShowSecondSwordPack();
         ShowPetPack();
         ShowPackKeys();
-        if (!Registry.isInLivePlaying && !IsSetOffered)
+        if (!Registry.IsInSurvival && !IsSetOffered)
             Registry.sysObj!.isGenNewEqGroupSell();
         ShowSetKey();
         ShowSaleKeys();
@@ -35,10 +35,10 @@ public partial class V_First_Charge_UI
     private void ShowPackKeys()
     {
         first_charge_main_btn.Active =
-            !Registry.isInLivePlaying
+            !Registry.IsInSurvival
             && (DayPack.Sword.IsBought ? !DayPack.Sword.IsEmpty : Registry.playerObj!.HasLeftFirstMap);
         first_charge_main_btn_alert_point.Active = DayPack.Sword.Waits(fromDay: 1);
-        pet_first_charge_main_btn.Active = !Registry.isInLivePlaying && !DayPack.Pets.IsEmpty;
+        pet_first_charge_main_btn.Active = !Registry.IsInSurvival && !DayPack.Pets.IsEmpty;
         pet_first_charge_main_btn_alert_point.Active = DayPack.Pets.Waits(fromDay: 2);
         Hud.btnTopBarResetPos();
     }
@@ -54,7 +54,7 @@ public partial class V_First_Charge_UI
     public void ShowSetKey()
     {
         eq_group_charge_main_btn_alert_point.Active = IsSetWaiting;
-        eq_group_charge_main_btn.Object.Active = !Registry.isInLivePlaying && (IsSetWaiting || IsSetOffered);
+        eq_group_charge_main_btn.Object.Active = !Registry.IsInSurvival && (IsSetWaiting || IsSetOffered);
         Hud.btnTopBarResetPos();
     }
 
@@ -73,13 +73,13 @@ public partial class V_First_Charge_UI
     {
         var sale = Registry.sysObj!.SaleAt(place);
         dot.Active = sale.Taken == SpecialSale.Bought;
-        key.Object.Active = !Registry.isInLivePlaying && (dot.Active || sale.IsOffered(Registry.gb_server_time_front));
+        key.Object.Active = !Registry.IsInSurvival && (dot.Active || sale.IsOffered(Registry.ServerNow));
     }
 
     /// <summary>Tells how long an offer lasts, on its key and, while that is open, in its window.</summary>
     private static void TellTime(DateTime end, Label onKey, Label? inWindow)
     {
-        double left = ClacUtil.twoTimeSkipSecond(end, Registry.gb_server_time_front);
+        double left = ClacUtil.twoTimeSkipSecond(end, Registry.ServerNow);
         string time = left > 0 ? ClacUtil.getTimeStrBySecond(left) : "";
         onKey.Text = time;
         inWindow?.Text = left > 0 ? $"剩余时间: {time}后消失" : "活动即将结束";

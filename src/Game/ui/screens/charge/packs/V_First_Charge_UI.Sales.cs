@@ -108,7 +108,7 @@ public partial class V_First_Charge_UI
         var sale = SaleAt(cur_main_sp_sell_idx);
         if (sale.Taken == SpecialSale.Bought)
             TakeSale(sale);
-        else if (sale.IsOffered(Registry.gb_server_time_front))
+        else if (sale.IsOffered(Registry.ServerNow))
             Hud.v_Charge_Sys_UI.chargeNow(sale.Price, PurchaseKind.RarePack, $"{sale.Kind}");
     }
 
@@ -158,7 +158,7 @@ public partial class V_First_Charge_UI
             ClaimState.Ready,
             () =>
             {
-                (sale.Taken, sale.Kind, sale.End) = (SpecialSale.Claimed, 0, Registry.gb_server_time);
+                (sale.Taken, sale.Kind, sale.End) = (SpecialSale.Claimed, 0, Registry.LastServerTime);
                 SysObj.SaveSale(place);
             },
             goods,
@@ -177,7 +177,7 @@ public partial class V_First_Charge_UI
             sp_sell_tip_time_txt.Text = isOpen ? "" : sp_sell_tip_time_txt.Text;
         else if (key.Object.Active || isOpen)
             TellTime(sale.End, time, isOpen ? sp_sell_tip_time_txt : null);
-        bool isOver = sale.Taken == SpecialSale.OnOffer && !sale.IsOffered(Registry.gb_server_time_front);
+        bool isOver = sale.Taken == SpecialSale.OnOffer && !sale.IsOffered(Registry.ServerNow);
         if (isOver && key.Object.Active)
             ShowSaleKeys();
         if (isOpen && HasToLeave(isOver, sale.Price, PurchaseKind.RarePack, $"{sale.Kind}"))

@@ -79,12 +79,11 @@ public partial class V_First_Charge_UI
     private static bool IsSetWaiting => StateOf(LowTier) == SetSale.Bought || StateOf(HighTier) == SetSale.Bought;
 
     private static bool IsSetOffered =>
-        Registry.sysObj!.eqGroupSellEndTime > Registry.gb_server_time_front
+        Registry.sysObj!.eqGroupSellEndTime > Registry.ServerNow
         && (StateOf(LowTier) == SetSale.OnOffer || StateOf(HighTier) == SetSale.OnOffer);
 
     /// <summary>It goes on after its end, at both prices, while a set that was paid for waits.</summary>
-    private static bool IsSetSaleOver =>
-        Registry.sysObj!.eqGroupSellEndTime <= Registry.gb_server_time_front && !IsSetWaiting;
+    private static bool IsSetSaleOver => Registry.sysObj!.eqGroupSellEndTime <= Registry.ServerNow && !IsSetWaiting;
 
     private WindowDoor SetDoor =>
         new(

@@ -35,7 +35,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
 
     public void checkBtnShow(DateTime serverTime)
     {
-        if (Registry.is_in_other_baseCity)
+        if (Registry.IsVisiting)
         {
             btnOpen.Active = false;
             Registry.vGameingUIRoot!.btnTopBarResetPos();
@@ -59,7 +59,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
             _ => (false, curShowDay),
         };
         curShowDay = showDay;
-        btnOpen.Active = isShown && !Registry.is_in_other_baseCity;
+        btnOpen.Active = isShown && !Registry.IsVisiting;
         btnRedDot.Active = curTrueDay is Monday or Sunday && curGetStep == 1;
         btnOpenTxt.Text = LangUtil.getStr(curShowDay == Sunday ? "周日补给" : "周一补给");
         Registry.vGameingUIRoot!.btnTopBarResetPos();

@@ -61,12 +61,12 @@ public partial class V_Charge_Sys_UI
     /// <summary>Each gift opens once a day, at its hour, and waits until it is taken.</summary>
     public void checkJoinFreeRefresh()
     {
-        if (Account.joinChargeCheckSkipDay1 < Registry.reg_days && Registry.gb_server_time.Hour >= NoonGiftHour)
+        if (Account.joinChargeCheckSkipDay1 < Registry.reg_days && Registry.LastServerTime.Hour >= NoonGiftHour)
         {
             (Account.joinChargeFreeHasGet1, Account.joinChargeCheckSkipDay1) = (0, Registry.reg_days);
             SaveUtil.saveJoinChargeAbout();
         }
-        if (Account.joinChargeCheckSkipDay2 < Registry.reg_days && Registry.gb_server_time.Hour >= EveningGiftHour)
+        if (Account.joinChargeCheckSkipDay2 < Registry.reg_days && Registry.LastServerTime.Hour >= EveningGiftHour)
         {
             (Account.joinChargeFreeHasGet2, Account.joinChargeCheckSkipDay2) = (0, Registry.reg_days);
             SaveUtil.saveJoinChargeAbout();

@@ -163,7 +163,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         checkShowBtn();
         if (!WeekDoor.IsOpen)
             return;
-        Week.clacCurDay(Registry.gb_server_time);
+        Week.clacCurDay(Registry.LastServerTime);
         ShowGift();
         updateView();
     }

@@ -33,7 +33,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>Gifts that open while the player stands in a hub get their dots at once.</summary>
     private void NoticeGiftHour()
     {
-        var now = Registry.gb_server_time_front;
+        var now = Registry.ServerNow;
         var last = now.Date.AddHours(
             now.Hour >= EveningGiftHour ? EveningGiftHour
             : now.Hour >= NoonGiftHour ? NoonGiftHour
@@ -89,7 +89,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>Null once it has come.</summary>
     private static string? TimeTo(DateTime end)
     {
-        double seconds = ClacUtil.twoTimeSkipSecond(end, Registry.gb_server_time_front);
+        double seconds = ClacUtil.twoTimeSkipSecond(end, Registry.ServerNow);
         return seconds > 0 ? ClacUtil.getTimeStrBySecond(seconds) : null;
     }
 }

@@ -68,9 +68,6 @@ public sealed class UI_PassQuestTitle : Component
     private void TellOpening()
     {
         var opening = Registry.sysObj!.curSeasonStartTime.AddDays(DaysOfWeek * (weekNo - 1));
-        Announce.Toast(
-            ClacUtil.twoTimeSkipHour2(opening, Registry.gb_server_time_front, isAddHour: true) + "后开启",
-            seconds: 1
-        );
+        Announce.Toast(ClacUtil.twoTimeSkipHour2(opening, Registry.ServerNow, isAddHour: true) + "后开启", seconds: 1);
     }
 }

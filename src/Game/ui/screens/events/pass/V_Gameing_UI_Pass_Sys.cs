@@ -158,7 +158,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         if (!pass_main.Active || _closesAt == default || (_untilLook -= Clock.RealDelta) > 0)
             return;
         _untilLook = 1;
-        if (Registry.gb_server_time_front < _closesAt)
+        if (Registry.ServerNow < _closesAt)
             return;
         buy_pass_close_btn_Click();
         buy_level_close_btn_Click();
@@ -174,11 +174,11 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         level_pro_main.Active = number != FloorTab;
     }
 
-    private static bool IsSeasonOver => Account.curSeasonQuestEndTime <= Registry.gb_server_time_front;
+    private static bool IsSeasonOver => Account.curSeasonQuestEndTime <= Registry.ServerNow;
 
     private void ShowTimeLeft()
     {
-        var (now, end) = (Registry.gb_server_time_front, Account.curSeasonQuestEndTime);
+        var (now, end) = (Registry.ServerNow, Account.curSeasonQuestEndTime);
         _closesAt = IsSeasonOver ? Account.curSeasonEndTime : end;
         main_time_txt.Text = IsSeasonOver
             ? SeasonIsOver

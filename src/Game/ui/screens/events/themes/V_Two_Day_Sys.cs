@@ -93,7 +93,7 @@ public sealed partial class V_Two_Day_Sys : Component
 
     private void ShowDay()
     {
-        endTime = ClacUtil.getDayZeroTime(Registry.gb_server_time).AddDays(1);
+        endTime = ClacUtil.getDayZeroTime(Registry.LastServerTime).AddDays(1);
         ShowTheme();
         tab_arr[ShopTab - 1].Active = Registry.server_open_days > LastDayWithoutShop;
         tab_grid.Reposition();
@@ -119,9 +119,9 @@ public sealed partial class V_Two_Day_Sys : Component
     {
         if (two_day_main.Active)
             TimeLeft.Show(endTime);
-        if (!btnTwoDayBtn.Active || Registry.gb_server_time_front.Hour == _markedHour)
+        if (!btnTwoDayBtn.Active || Registry.ServerNow.Hour == _markedHour)
             return;
-        _markedHour = Registry.gb_server_time_front.Hour;
+        _markedHour = Registry.ServerNow.Hour;
         Event.checkShowPointMain();
     }
 

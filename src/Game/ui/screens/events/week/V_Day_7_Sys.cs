@@ -158,9 +158,9 @@ public partial class V_Day_7_Sys : Component
         if (time_tip > 0)
             return;
         time_tip = 1;
-        if (Registry.gb_server_time_front < End)
+        if (Registry.ServerNow < End)
         {
-            string left = ClacUtil.twoTimeSkipHour2(End, Registry.gb_server_time_front);
+            string left = ClacUtil.twoTimeSkipHour2(End, Registry.ServerNow);
             main_time_txt.Text = LangUtil.getStr("距离活动结束剩余: {0}", left);
             return;
         }

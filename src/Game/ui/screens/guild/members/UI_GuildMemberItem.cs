@@ -64,7 +64,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
     }
 
     private int DaysAway =>
-        ClacUtil.twoTimeSkipDays(Registry.gb_server_time, ClacUtil.intToTime(data.lastlogin.ToWhole()));
+        ClacUtil.twoTimeSkipDays(Registry.LastServerTime, ClacUtil.intToTime(data.lastlogin.ToWhole()));
 
     // ---- what the keys do, when the player means it
 

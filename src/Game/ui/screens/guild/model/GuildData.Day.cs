@@ -21,7 +21,7 @@ public sealed partial class GuildData
 
     private static bool IsNewDay =>
         new SavedRecord("day in the guild", SaveUtil.loadGuildDailyRefreshTime()).Time(0).Date
-        != Registry.gb_server_time.Date;
+        != Registry.LastServerTime.Date;
 
     private void ReadDay()
     {
@@ -64,7 +64,7 @@ public sealed partial class GuildData
 
     private void BeginDay()
     {
-        var now = Registry.gb_server_time;
+        var now = Registry.LastServerTime;
         bool wasHereYesterday =
             SaveUtil.loadGuildDailyRefreshTime() is { Length: > 0 } last
             && ClacUtil.strToTime(last).Date == now.Date.AddDays(-1);

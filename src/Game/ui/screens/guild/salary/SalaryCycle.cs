@@ -11,7 +11,7 @@ public static class SalaryCycle
             string start = SaveUtil.loadGuildSalaryRefreshTime();
             if (start == "")
                 return null;
-            int day = (Registry.gb_server_time.Date - ClacUtil.strToTime(start).Date).Days + 1;
+            int day = (Registry.LastServerTime.Date - ClacUtil.strToTime(start).Date).Days + 1;
             return day < 1 ? null : day;
         }
     }
@@ -33,6 +33,6 @@ public static class SalaryCycle
     public static void Begin()
     {
         SaveUtil.clearGuildData();
-        SaveUtil.saveGuildSalaryRefreshTime(ClacUtil.timeToStr(Registry.gb_server_time.Date));
+        SaveUtil.saveGuildSalaryRefreshTime(ClacUtil.timeToStr(Registry.LastServerTime.Date));
     }
 }

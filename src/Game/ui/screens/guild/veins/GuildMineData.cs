@@ -45,7 +45,7 @@ public sealed class GuildMineData
     public void SetMineBuff(JsonElement reply)
     {
         addBuffs = [];
-        curTime = Registry.gb_server_time;
+        curTime = Registry.LastServerTime;
         GuildRows.Read(() =>
         {
             ReadStanding(reply);
@@ -68,7 +68,7 @@ public sealed class GuildMineData
         mineral = mine.WholeOrZero("mineral");
     }
 
-    public bool CanChallengeToday() => IsContestDay(Registry.gb_server_time_front);
+    public bool CanChallengeToday() => IsContestDay(Registry.ServerNow);
 
     /// <summary>Tuesday, Thursday and Saturday.</summary>
     public static bool IsContestDay(DateTime day) => ClacUtil.getDayOfWeek(day) is 2 or 4 or 6;
@@ -76,7 +76,7 @@ public sealed class GuildMineData
     /// <summary>Between the days of fighting, and on Monday also without a place.</summary>
     public bool CanGetReward()
     {
-        int weekday = ClacUtil.getDayOfWeek(Registry.gb_server_time);
+        int weekday = ClacUtil.getDayOfWeek(Registry.LastServerTime);
         return getRewardCount == 0 && weekday % 2 == 1 && (rank > 0 || weekday == Monday);
     }
 }

@@ -42,7 +42,7 @@ public partial class V_Guild_MineFight_UI : Component
 
     private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
     public bool IsOpen => VeinDoor.IsOpen;
-    private static bool IsDaytime => Registry.gb_server_time_front.Hour >= OpeningHour;
+    private static bool IsDaytime => Registry.ServerNow.Hour >= OpeningHour;
 
     private WindowDoor VeinDoor => new(guild_mineFight_main, guild_mineFight_close_btn_click, Door.BackKey);
 
@@ -87,7 +87,7 @@ public partial class V_Guild_MineFight_UI : Component
     {
         if (!VeinDoor.IsOpen)
             return;
-        canChallenge = GuildMineData.IsContestDay(Registry.gb_server_time);
+        canChallenge = GuildMineData.IsContestDay(Registry.LastServerTime);
         ShowStanding();
         ShowWaysIn();
         House.updateRotStatus();

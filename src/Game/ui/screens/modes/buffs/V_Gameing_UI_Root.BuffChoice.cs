@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
         buff_choose_tip_txt.Tint = Colour.White;
         ExplainBuff(LangUtil.getStr("（点击图标查看增益详情）"));
         buffGoOnBtn.Active = false;
-        buff_tip_3_txt.Object.Active = Registry.isInYingJiu;
+        buff_tip_3_txt.Object.Active = Registry.IsInRescue;
         if (LastsUntil is { } line)
             buff_desc_2_txt.Text = LangUtil.getStr(line);
         curBuffChooseRootList = Player.mapBuffListObj.genJiXianChooseBuff();
@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root
         buff_choose_tip_txt.Tint = BuffTaken;
         buff_choose_tip_txt.Text = LangUtil.getStr(
             isJiXianChooseByStart ? "选择完毕，关闭窗口开始挑战！"
-            : Registry.isInYingJiu ? "选择完毕，请关闭窗口"
+            : Registry.IsInRescue ? "选择完毕，请关闭窗口"
             : "选择完毕，关闭窗口进入下个街区！"
         );
         Player.mapBuffListObj.addBuff(new MapBuffObj(curBuffChooseRootList[idx - 1]));
@@ -101,16 +101,16 @@ public partial class V_Gameing_UI_Root
         closeWindow(isResetLeftBar: true, isClick: btn != null);
         if (isJiXianChooseByStart)
             isJiXianChooseByStart = false;
-        else if (Registry.isInJiXian)
+        else if (Registry.IsInLimitChallenge)
             RunStages.EnterNextStreet();
-        else if (Registry.isInSpeedBattle)
+        else if (Registry.IsInArchery)
             RunStages.EnterNextFloor();
     }
 
     private static string? LastsUntil =>
-        Registry.isInJiXian ? "属性增益持续到极限挑战结束"
-        : Registry.isInSpeedBattle ? "属性增益持续到弓箭挑战结束"
-        : Registry.isInYingJiu ? "属性增益持续到极限营救结束"
+        Registry.IsInLimitChallenge ? "属性增益持续到极限挑战结束"
+        : Registry.IsInArchery ? "属性增益持续到弓箭挑战结束"
+        : Registry.IsInRescue ? "属性增益持续到极限营救结束"
         : null;
 
     private void ExplainBuff(string text)

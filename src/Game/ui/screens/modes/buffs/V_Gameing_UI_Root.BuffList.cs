@@ -31,9 +31,9 @@ public partial class V_Gameing_UI_Root
     {
         if (!BuffListDoor.Open())
             return;
-        if (Registry.isInJiXian || Registry.isInSpeedBattle)
+        if (Registry.IsInLimitChallenge || Registry.IsInArchery)
             ji_xian_buff_list_Name.Text = LangUtil.getStr(
-                Registry.isInJiXian ? "极限挑战-现有增益列表" : "弓箭挑战-现有增益列表"
+                Registry.IsInLimitChallenge ? "极限挑战-现有增益列表" : "弓箭挑战-现有增益列表"
             );
         HeldBuffs.Fill(Player.mapBuffListObj.mapBuffList, (row, buff) => row.init(buff));
     }

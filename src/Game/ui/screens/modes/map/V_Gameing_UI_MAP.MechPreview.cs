@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_MAP
 
     private static bool HasKits =>
         SaveUtil.getJiJiaReadyTime() is "" or null
-        || ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) < Registry.gb_server_time;
+        || ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) < Registry.LastServerTime;
 
     private static CollectObj Kits => new(ItemKey.FirstAidKit, KitsOfPreview);
 
@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_MAP
     {
         if (!HasKits || !PreviewPrice.Pay("机甲预告"))
             return;
-        SaveUtil.saveJiJiaReadyTime(Registry.gb_server_time.AddDays(DaysBetweenKits));
+        SaveUtil.saveJiJiaReadyTime(Registry.LastServerTime.AddDays(DaysBetweenKits));
         ShowKits();
         Registry.playerObj!.itemListObj.Gain(Kits, PlayerItemListObj.NoLog);
     }

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_MAP
 
     public void updateBigMapReward()
     {
-        var festival = Festival.At(Registry.gb_server_time);
+        var festival = Festival.At(Registry.LastServerTime);
         isJieRi |= festival != null;
         dayRewardTitle.Text = LangUtil.getStr(festival?.Present ?? "漂流物资");
         dayRewardJieRiTip.Active = festival != null;

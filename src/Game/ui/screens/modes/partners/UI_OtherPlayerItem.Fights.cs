@@ -56,7 +56,7 @@ public partial class UI_OtherPlayerItem
     private static void EnterMine(string log)
     {
         Stamina.Spend(Stamina.MineCost);
-        Registry.isInKuangDong = true;
+        Registry.IsInMine = true;
         Hud.goToMap(MapId.MineFloor, Player_in_area_id.area0);
         Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Mine);
         MyHttpUtil.updateLog("tzkd", log);
@@ -67,7 +67,7 @@ public partial class UI_OtherPlayerItem
         Announce.To(() => Map.forst_close_btn_click());
         Registry.sysObj!.curForstFightCount--;
         SaveUtil.saveForstInfo();
-        Registry.isInForst = true;
+        Registry.IsInForest = true;
         Hud.s_map_battle_cooldown = ForestSeconds;
         Hud.map_time_label_tween.Restart();
         Hud.map_time_label.Tint = ForestClock;
@@ -91,7 +91,7 @@ public partial class UI_OtherPlayerItem
     {
         Hud.v_Ji_Jia_Battle_UI.close_btn_click();
         Map.mapCloseBtnClick();
-        Registry.isInJiJiaBattle = true;
+        Registry.IsInMechBattle = true;
         Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle);
         Hud.goToMap(MapId.MechBattle, Player_in_area_id.area0);
         Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.MechBattle);

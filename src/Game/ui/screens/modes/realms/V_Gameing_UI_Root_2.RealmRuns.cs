@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root_2
         account.funcJumpListObj.pro_do_one_now(FeatureKind.SecretRealm);
         CountForEvents(EventQuestKind.SecretRealmA);
 
-        Registry.isInMiJing = Registry.isInMiJingA = true;
+        Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = true;
         Registry.vGameingUIRoot!.goToMap(DrawRealm(account.curMiJingALevel), Player_in_area_id.area0);
         MyHttpUtil.updateLog("tfgw", "讨伐怪物挑战1次");
     }
@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Root_2
         SaveUtil.saveMiJingInfo();
         miJingCloseBtnClick();
 
-        Registry.isInMiJing = Registry.isInMiJingB = true;
+        Registry.IsInSecretRealm = Registry.IsInHeadquarters = true;
         Registry.cur_mi_jing_b_map_event = RealmHazards.Draw(account.curMiJingBFloorLevel);
         var hud = Registry.vGameingUIRoot!;
         hud.updateMiJingBEventTxt();

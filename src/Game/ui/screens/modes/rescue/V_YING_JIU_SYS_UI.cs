@@ -164,7 +164,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
 
     protected override void Update()
     {
-        if (!Registry.isInYingJiu || (checkShowTopNameTip -= Clock.RealDelta) > 0)
+        if (!Registry.IsInRescue || (checkShowTopNameTip -= Clock.RealDelta) > 0)
             return;
         checkShowTopNameTip = SecondsBetweenCounts;
         string rescued = $"{Registry.curYingJiuNpcCount}";

@@ -12,7 +12,7 @@ public static class SurvivalPlace
     private static readonly int[] OpeningDays = [1, 1, 4, 4, 7, 7, 10, 10, 13, 16];
 
     private static int DaysSinceStart =>
-        SurvivalCalendar.Day(Registry.live_chapter_start_time, Registry.gb_server_time);
+        SurvivalCalendar.Day(Registry.live_chapter_start_time, Registry.LastServerTime);
 
     public static int DaysLeft => SurvivalCalendar.DaysLeft(DaysSinceStart);
 

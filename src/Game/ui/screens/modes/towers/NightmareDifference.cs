@@ -16,7 +16,7 @@ public readonly record struct NightmareDifference(string Mark, string Tower)
         var (mark, letter) = (Mark, gifts > 0 ? Letter(gifts) : null);
         SaveUtil.Together(() =>
         {
-            SaveUtil.saveLocalNow(mark, $"{Registry.gb_server_time:yyyy-MM-dd}");
+            SaveUtil.saveLocalNow(mark, $"{Registry.LastServerTime:yyyy-MM-dd}");
             if (letter != null)
                 SaveUtil.saveOneMail(letter);
         });

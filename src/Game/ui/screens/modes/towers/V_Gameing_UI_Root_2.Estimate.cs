@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void rushViewOverGetBtnClick(SceneObject? btn)
     {
-        if (Registry.cur_player_heal < TowerSweep.StaminaCost)
+        if (Registry.Stamina < TowerSweep.StaminaCost)
         {
             rushViewOverCloseBtnClick();
             deepHole1000CloseBtnClick();

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void showAchieveMini()
     {
-        if (!Registry.isInLivePlaying)
+        if (!Registry.IsInSurvival)
             ShowAchieveSign(isShown: true);
     }
 
@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void showAchieveBtnTipIconShow(bool isShow)
     {
-        if (Registry.isInLivePlaying)
+        if (Registry.IsInSurvival)
             return;
         achieve_main_btn_tip_icon.Active = isShow;
         if (isShow)

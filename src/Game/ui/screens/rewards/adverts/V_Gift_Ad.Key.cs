@@ -14,7 +14,7 @@ public partial class V_Gift_Ad
     /// <summary>Seconds until the countdown moves on.</summary>
     public float oneSecTip;
 
-    private static bool IsOffered => Registry.playerObj is { isOpenBaseCity: true } && !Registry.isInLivePlaying;
+    private static bool IsOffered => Registry.playerObj is { isOpenBaseCity: true } && !Registry.IsInSurvival;
 
     public void showMainBtn()
     {
@@ -60,7 +60,7 @@ public partial class V_Gift_Ad
         var saved = new SavedRecord("free supplies", SaveUtil.loadGiftAdAbout());
         hasViewAD = IsTrue(saved.Text(0));
         hasGetAd = IsTrue(saved.Text(1));
-        lastGenTime = saved.Time(2, Registry.gb_server_time);
+        lastGenTime = saved.Time(2, Registry.LastServerTime);
         lastSecond = saved.Amount(3);
         reward_tip = Math.Clamp(saved.Amount(4), 1, Kinds);
 

@@ -35,7 +35,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         new(gift_ad_view_btn, gift_ad_free_btn, gift_ad_free_count_txt, gift_ad_get_btn, gift_ad_get_btn_point);
 
     /// <summary>Also one that seems to lie ahead is long past: it came while the machine's clock was wrong.</summary>
-    private bool IsLastOneRecent => Math.Abs((Registry.gb_server_time - lastGenTime).TotalSeconds) < SecondsBetween;
+    private bool IsLastOneRecent => Math.Abs((Registry.LastServerTime - lastGenTime).TotalSeconds) < SecondsBetween;
 
     private ClaimState State => Claim.StateOf(hasViewAD, isClaimed: hasGetAd);
 
@@ -46,7 +46,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
             return;
         lastSecond = SecondsShown;
         hasViewAD = hasGetAd = false;
-        lastGenTime = Registry.gb_server_time;
+        lastGenTime = Registry.LastServerTime;
         reward_tip = reward_tip % Kinds + 1;
         rewardList = [];
         saveAbout();

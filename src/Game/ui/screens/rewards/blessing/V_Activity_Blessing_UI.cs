@@ -36,8 +36,7 @@ public partial class V_Activity_Blessing_UI : Component
     /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
     public void checkBtnShow()
     {
-        btnOpen.Active =
-            !Registry.isInLivePlaying && !Registry.is_in_other_baseCity && Registry.playerObj!.isOpenBaseCity;
+        btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.playerObj!.isOpenBaseCity;
         oneSecTip = 0;
         Hud.btnTopBarResetPos();
     }
@@ -102,7 +101,7 @@ public partial class V_Activity_Blessing_UI : Component
     private void ShowTimeLeft()
     {
         oneSecTip = 1;
-        var left = Blessing.EndTime - Registry.gb_server_time_front;
+        var left = Blessing.EndTime - Registry.ServerNow;
         if (left < TimeSpan.Zero)
             left = TimeSpan.Zero;
         string time = left == TimeSpan.Zero ? "00:00" : ClacUtil.getTimeStrBySecond(left.TotalSeconds);

@@ -197,7 +197,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
             return;
         mission.isViewAd = true;
         int hours = HoursSaved(mission);
-        double secondsLeft = ClacUtil.twoTimeSkipSecond(mission.overTime, Registry.gb_server_time_front);
+        double secondsLeft = ClacUtil.twoTimeSkipSecond(mission.overTime, Registry.ServerNow);
         if (secondsLeft > 0)
             mission.overTime = mission.overTime.AddHours(-hours);
         SaveUtil.saveSurviorQuestAbout();

@@ -42,7 +42,7 @@ public partial class V_New_Day_Reward : Component
     {
         bool isInTime = Registry.reg_days <= LastDayOfKey || HasMissedHisGift;
         new_day_reward_btn.Active =
-            !Registry.isInLivePlaying && isInTime && Registry.playerObj!.HasLeftFirstMap && !IsAllTaken;
+            !Registry.IsInSurvival && isInTime && Registry.playerObj!.HasLeftFirstMap && !IsAllTaken;
         new_day_reward_alert_point.Active = IsAnythingWaiting;
         if (new_day_reward_btn.Active)
             updateBtnTxt();
@@ -104,7 +104,7 @@ public partial class V_New_Day_Reward : Component
     private void ShowDeadline()
     {
         const int FirstDayOfNotice = 8;
-        int hours = (int)ClacUtil.twoTimeSkipHour(Registry.reg_time.AddDays(LastDayOfKey), Registry.gb_server_time);
+        int hours = (int)ClacUtil.twoTimeSkipHour(Registry.reg_time.AddDays(LastDayOfKey), Registry.LastServerTime);
         new_day_reward_get_tip.Text =
             Registry.reg_days < FirstDayOfNotice || hours < 0 ? "" : $"活动结束剩余:{hours}小时\n请您及时领取奖励";
     }

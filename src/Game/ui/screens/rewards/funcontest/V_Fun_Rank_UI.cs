@@ -60,7 +60,7 @@ public sealed partial class V_Fun_Rank_UI : Component
         if (!Service.isOpen || !V_Gameing_UI_Root.HasEventKeys)
             return;
         btn_ranking_open.Active = true;
-        _end = ClacUtil.getNextDayZeroTime(Registry.gb_server_time);
+        _end = ClacUtil.getNextDayZeroTime(Registry.LastServerTime);
         if (FunContest.Of(Service.activity_type) is { } contest)
             btn_ranking_open_txt.Text = contest.Name;
         Registry.vGameingUIRoot!.btnTopBarResetPos();
@@ -143,7 +143,7 @@ public sealed partial class V_Fun_Rank_UI : Component
         if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)
             return;
         time_tip = SecondsBetweenLooks;
-        if (Registry.gb_server_time_front < _end)
+        if (Registry.ServerNow < _end)
             return;
         HideKey();
         Registry.vGameingUIRoot!.btnTopBarResetPos();

@@ -147,9 +147,9 @@ public partial class V_Activity_Hunting_UI : Component
         if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)
             return;
         time_tip = 1;
-        if (Registry.gb_server_time_front < End)
+        if (Registry.ServerNow < End)
         {
-            string left = ClacUtil.twoTimeSkipHour2(End, Registry.gb_server_time_front);
+            string left = ClacUtil.twoTimeSkipHour2(End, Registry.ServerNow);
             title_time_txt.Text = LangUtil.getStr("距离竞技结束剩余: {0}", left);
             return;
         }

@@ -54,8 +54,7 @@ public partial class V_GUA_JI_UI
             Sound: "ui_open_achieve"
         );
 
-    private static double SecondsAway =>
-        ClacUtil.twoTimeSkipSecond(Registry.gb_server_time_front, Account.guaJiStartTime);
+    private static double SecondsAway => ClacUtil.twoTimeSkipSecond(Registry.ServerNow, Account.guaJiStartTime);
 
     public void readyOpenGuaJi() => AskForTime(StillHere.Only<DateTime>(_ => openGuaJiReadySucc()));
 
@@ -130,7 +129,7 @@ public partial class V_GUA_JI_UI
             gua_ji_reward_btn_tween.PlayForward();
         for (int i = 0; i < Sacks; i++)
             gua_ji_sack_arr[i].Active = IdlePay.Fullness(away) * Sacks > i && isReady;
-        double overdue = ClacUtil.twoTimeSkipSecond(Registry.gb_server_time_front, Account.nextGuJiEqRewardGetTime);
+        double overdue = ClacUtil.twoTimeSkipSecond(Registry.ServerNow, Account.nextGuJiEqRewardGetTime);
         gua_ji_eq_time_txt.Text = overdue >= 0 ? "当前可领取" : ClacUtil.getTimeStrBySecond(overdue) + "后可领";
     }
 

@@ -59,7 +59,7 @@ public partial class V_GUA_JI_UI
         rewardList = [new(ItemKey.Coins, IdlePay.For(away, other3_grow))];
         if (!Player.IsAtTopLevel)
             rewardList.Add(new(ItemKey.Experience, IdlePay.For(away, exp_grow)));
-        if (Registry.gb_server_time_front >= Account.nextGuJiEqRewardGetTime)
+        if (Registry.ServerNow >= Account.nextGuJiEqRewardGetTime)
             rewardList.Add(getCurEq());
         HaulDoor.Open();
         gua_ji_homecomer.ShowPlayer();
@@ -79,7 +79,7 @@ public partial class V_GUA_JI_UI
             return;
         uiRewardBgCloseBtnClick();
         getRewardAnim();
-        var now = Registry.gb_server_time;
+        var now = Registry.LastServerTime;
         SaveUtil.Together(() =>
         {
             Account.guaJiStartTime = _paidUntil;

@@ -21,11 +21,11 @@ public abstract class PowerQuestBoard
     public abstract void Save();
 
     public string Title => $"战力任务{Kind}";
-    public bool IsOpen => Registry.gb_server_time >= Opens;
+    public bool IsOpen => Registry.LastServerTime >= Opens;
     public string Wait =>
         this == Own
-            ? ClacUtil.twoTimeSkipMin(Opens, Registry.gb_server_time)
-            : ClacUtil.twoTimeSkipHour2(Opens, Registry.gb_server_time);
+            ? ClacUtil.twoTimeSkipMin(Opens, Registry.LastServerTime)
+            : ClacUtil.twoTimeSkipHour2(Opens, Registry.LastServerTime);
 
     /// <summary>Notes what the place has reached; before the opening it reaches nothing.</summary>
     /// <param name="place">0 for none.</param>

@@ -144,9 +144,9 @@ public partial class V_GUA_JI_UI
         tab_1_my_posion_btn.Get<Button>().Refuses = myZoneRankNo == 0;
         var end = ClacUtil.getPowerRankEndDay(ClacUtil.getCurPowerRankId());
         tab_1_dip_txt.Text =
-            Registry.gb_server_time >= end
+            Registry.LastServerTime >= end
                 ? ""
-                : LangUtil.getStr("距离活动结束剩余: {0}", ClacUtil.twoTimeSkipHour2(end, Registry.gb_server_time));
+                : LangUtil.getStr("距离活动结束剩余: {0}", ClacUtil.twoTimeSkipHour2(end, Registry.LastServerTime));
         SettleSeason(season, reply);
         var players = Ranked.Players(reply);
         PowerRows.Fill(players.Index(), (row, player) => row.init(player.Index, player.Item, EventRankType.Power));

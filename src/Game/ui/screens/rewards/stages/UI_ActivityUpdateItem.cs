@@ -82,7 +82,7 @@ public sealed class UI_ActivityUpdateItem : Component
             return;
         }
         window.closeActivityUpdatePanelBtnClick();
-        if (Registry.cur_player_heal < Stamina.ChapterCost)
+        if (Registry.Stamina < Stamina.ChapterCost)
         {
             Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
             return;

@@ -43,7 +43,7 @@ public partial class V_WholeSupplies_UI
     /// <summary>0 until the server has told of this day's end.</summary>
     public double getCurProgress()
     {
-        var now = Registry.gb_server_time_front;
+        var now = Registry.ServerNow;
         if (endTime < now.Date)
             return 0;
         var drive =

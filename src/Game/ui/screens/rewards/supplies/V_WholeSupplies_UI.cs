@@ -160,7 +160,7 @@ public partial class V_WholeSupplies_UI : Component
     private void CountDown()
     {
         oneSecTip = 1;
-        skipSecond = (Registry.gb_server_time_front - endTime.Date.AddDays(1)).TotalSeconds;
+        skipSecond = (Registry.ServerNow - endTime.Date.AddDays(1)).TotalSeconds;
         if (skipSecond >= 0)
         {
             isSkipDay = true;

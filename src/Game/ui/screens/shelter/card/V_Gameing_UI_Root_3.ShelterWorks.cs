@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!is_baseCity_levelUp_ing)
             return;
-        if (Registry.gb_server_time_front >= curBaseCityLevelUpOverTime)
+        if (Registry.ServerNow >= curBaseCityLevelUpOverTime)
             checkBaseCityLvUpOverServerTime();
         if (baseCityInfoMain.Active)
             ShowShelterWait();

@@ -226,8 +226,7 @@ public partial class V_Gameing_UI_Root_3
         ChapterRows.Reserve(Util.getCurDifOpenMaxChapterNumber(Difficulty.Ruin));
     }
 
-    private void ShowChapterStamina() =>
-        chapterHealNumTxt.Text = $"{LangUtil.getStr("体力:")} {Registry.cur_player_heal}";
+    private void ShowChapterStamina() => chapterHealNumTxt.Text = $"{LangUtil.getStr("体力:")} {Registry.Stamina}";
 
     private bool AffordsChapter() => Stamina.IsEnoughFor(Stamina.ChapterCost, chapterCloseBtnClick);
 }

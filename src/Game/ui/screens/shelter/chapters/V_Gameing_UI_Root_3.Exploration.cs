@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root_3
         bool isLookedAt = uiChapterMain.Active && chapter_window_type == ChapterWindow.Exploration;
         if (!isLookedAt || Registry.sysObj!.curMotorRushCount >= MotorCharges.Full)
             return;
-        if (Registry.gb_server_time_front < Registry.sysObj.nextCanAddMotorCountTime)
+        if (Registry.ServerNow < Registry.sysObj.nextCanAddMotorCountTime)
             updateMotorCountTxt();
         else
             _motorRefill.Ask(rushCdReadySucc, rushCdReadyError);
@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root_3
     public void updateMotorCountTxt() =>
         chapterTimeTxt.Text = MotorCharges.Line(
             Registry.sysObj!.curMotorRushCount,
-            (Registry.sysObj.nextCanAddMotorCountTime - Registry.gb_server_time_front).TotalSeconds
+            (Registry.sysObj.nextCanAddMotorCountTime - Registry.ServerNow).TotalSeconds
         );
 
     public void chapterAdBtnClick(SceneObject? btn)

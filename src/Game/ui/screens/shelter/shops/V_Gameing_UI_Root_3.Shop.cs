@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root_3
             shopCloseBtnClick();
         else if (ShopDoor.Open())
         {
-            skinBtn_shop.Active = shopRefreshTimeTxt.Object.Parent!.Active = !Registry.is_in_other_baseCity;
+            skinBtn_shop.Active = shopRefreshTimeTxt.Object.Parent!.Active = !Registry.IsVisiting;
             ShelterLooks.StandWorn(shopStall, SkinGroup.Shop);
             addShopListView();
             updateShopMoneyCount(ShopNames.Camp);
@@ -62,9 +62,7 @@ public partial class V_Gameing_UI_Root_3
     {
         var shop = Registry.sysObj!.shopService;
         ShopRows.Clear();
-        (Registry.is_in_other_baseCity ? shop.curOtherPlayerShopList : shop.curShopList).ForEach(
-            addShopItemPrefabToGrid
-        );
+        (Registry.IsVisiting ? shop.curOtherPlayerShopList : shop.curShopList).ForEach(addShopItemPrefabToGrid);
         ShopRows.LayOut();
     }
 
@@ -84,7 +82,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void checkShopRefreshTime()
     {
-        if (!ShopDoor.IsOpen || Registry.is_in_other_baseCity)
+        if (!ShopDoor.IsOpen || Registry.IsVisiting)
             return;
         if (!ShopCountdown.Show(nextShopRefreshTime) && !isReadyShopRefreshNeting)
             AskShopTime(shopRefreshReadySucc);

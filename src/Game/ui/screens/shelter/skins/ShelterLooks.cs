@@ -32,7 +32,7 @@ public static class ShelterLooks
     /// <summary>The look that it has in the shelter where the player is.</summary>
     public static void StandWorn(Image image, int group)
     {
-        int number = Registry.is_in_other_baseCity
+        int number = Registry.IsVisiting
             ? Registry.other_player_skin_info_dict.GetValueOrDefault(group)
             : Registry.sysObj!.skinService.getCurSysSkinNoByGroup(group);
         Stand(image, Of(group, Math.Max(0, number)));

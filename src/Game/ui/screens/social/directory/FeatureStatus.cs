@@ -14,14 +14,14 @@ public static class FeatureStatus
 
     public static string FreeDraw(string nextFree, [ItemKey] string ticket)
     {
-        if (Registry.gb_server_time >= ClacUtil.strToTime(nextFree))
+        if (Registry.LastServerTime >= ClacUtil.strToTime(nextFree))
             return "[40DFFF]剩余免费次数:[-] [3FFF26]1次[-]";
         int tickets = Registry.playerObj!.itemListObj.getItemCount(ticket);
         return tickets < 1 ? "[40DFFF]剩余免费次数: 0次[-]" : $"[40DFFF]剩余抽奖券:[-] [3FFF26]{tickets}张[-]";
     }
 
     public static string UntilTomorrow() =>
-        ClacUtil.twoTimeSkipMin(Registry.gb_server_time_front.Date.AddDays(1), Registry.gb_server_time_front);
+        ClacUtil.twoTimeSkipMin(Registry.ServerNow.Date.AddDays(1), Registry.ServerNow);
 
     public static string Task(FuncJumpObj task) =>
         (

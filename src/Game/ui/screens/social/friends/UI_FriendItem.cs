@@ -87,7 +87,7 @@ public partial class UI_FriendItem : Component
     private string Missed()
     {
         int days =
-            lastLoginTime == DateTime.MinValue ? 0 : ClacUtil.twoTimeSkipDays(Registry.gb_server_time, lastLoginTime);
+            lastLoginTime == DateTime.MinValue ? 0 : ClacUtil.twoTimeSkipDays(Registry.LastServerTime, lastLoginTime);
         return days >= DaysUntilMissed ? LangUtil.getStr("超过{0}天未上线", $"{days}") : "";
     }
 

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void showMailMini()
     {
-        if (!Registry.isInLivePlaying)
+        if (!Registry.IsInSurvival)
             ShowMailSign(isShown: true);
     }
 

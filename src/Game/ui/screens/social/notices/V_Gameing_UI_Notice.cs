@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Notice : Component
     private static bool MayBeTold(VornNotice notice) =>
         notice.data.type switch
         {
-            NoticeKind.System => SystemNotice.Read(notice.data.message)?.IsOver(Registry.gb_server_time_front) == false,
+            NoticeKind.System => SystemNotice.Read(notice.data.message)?.IsOver(Registry.ServerNow) == false,
             NoticeKind.DifficultyCleared => !notice.isSelf()
                 || Registry.vGameingUIRoot is not { HasClearingToTell: true },
             _ => true,
@@ -141,9 +141,7 @@ public partial class V_Gameing_UI_Notice : Component
         try
         {
             if (data.type == NoticeKind.System)
-                return MailText.ColoursOnly(
-                    SystemNotice.Read(data.message)?.ShownAt(Registry.gb_server_time_front) ?? ""
-                );
+                return MailText.ColoursOnly(SystemNotice.Read(data.message)?.ShownAt(Registry.ServerNow) ?? "");
             noticeGetItem = new NoticeGetItem(data.message);
             return noticeGetItem.GetDesc();
         }

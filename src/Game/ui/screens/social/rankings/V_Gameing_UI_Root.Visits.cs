@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root
             hideAllVisitBtn();
         SaveUtil.saveDailyVisitNumByOnce(rankType, player);
         rankCloseBtnClick();
-        Registry.is_in_other_baseCity = true;
+        Registry.IsVisiting = true;
         goToBaseCity(HomeKind.Shelter, entersAnew: true);
         MyHttpUtil.visitPlayer(player, VisitMark.Visit, rankName: "");
         CountVisit();

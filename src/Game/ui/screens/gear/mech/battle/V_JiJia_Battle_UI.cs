@@ -76,7 +76,7 @@ public class V_JiJia_Battle_UI : Component
         V_Close_Win_Manager.addOpenWinToList(close_btn_click);
         if (string.IsNullOrEmpty(Registry.jijia_battle_open_time))
         {
-            Registry.jijia_battle_open_time = ClacUtil.timeToStr(Registry.gb_server_time.Date);
+            Registry.jijia_battle_open_time = ClacUtil.timeToStr(Registry.LastServerTime.Date);
             SaveUtil.saveJiJiaBattleStartTimeAbout();
         }
         startTime = ClacUtil.strToTime(Registry.jijia_battle_open_time);
@@ -192,7 +192,7 @@ public class V_JiJia_Battle_UI : Component
         updateUIShow();
     }
 
-    private bool IsOpen(int chapter) => MechBattle.IsOpen(chapter, startTime, Registry.gb_server_time);
+    private bool IsOpen(int chapter) => MechBattle.IsOpen(chapter, startTime, Registry.LastServerTime);
 
     private string OpensText(int chapter) =>
         LangUtil.getStr("{0} 开启", ClacUtil.timeToShotStr(MechBattle.OpensOn(chapter, startTime)));
