@@ -38,7 +38,7 @@ public sealed class TestGame : IDisposable
             }
         );
         LoadTables();
-        Registry.gb_server_time = Registry.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
+        Registry.LastServerTime = Registry.ServerNow = new DateTime(2026, 3, 2, 12, 0, 0);
         Registry.playerObj = Player = new PlayerObj(SaveUtil.getPlayerLevel());
     }
 

@@ -54,7 +54,7 @@ public sealed class Fight
     /// <param name="progress">His level; above the last one what he owns grows on.</param>
     private static PlayerObj MakePlayer(Plan plan, int progress)
     {
-        Registry.gb_server_time = Registry.gb_server_time_front = SessionSetup.UsualOpening;
+        Registry.LastServerTime = Registry.ServerNow = SessionSetup.UsualOpening;
         var player = Registry.playerObj = new PlayerObj(Math.Min(progress, Consts.const_cur_version_max_level));
         player.init();
         Registry.sysObj = new SysObj();

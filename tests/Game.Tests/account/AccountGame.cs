@@ -23,21 +23,21 @@ public abstract class AccountGame : IDisposable
 
     protected static void SetTime(DateTime now)
     {
-        Registry.gb_server_time = Registry.gb_server_time_front = now;
+        Registry.LastServerTime = Registry.ServerNow = now;
         Registry.reg_days = (now.Date - Registry.reg_time.Date).Days + 1;
     }
 
     /// <summary>Ends the game and logs in again.</summary>
     protected void Restart()
     {
-        var now = Registry.gb_server_time;
+        var now = Registry.LastServerTime;
         Game.Restart();
         Login(now);
     }
 
     protected void NewDay(int days = 1)
     {
-        SetTime(Registry.gb_server_time.AddDays(days));
+        SetTime(Registry.LastServerTime.AddDays(days));
         Account.skipDayResetAll();
     }
 

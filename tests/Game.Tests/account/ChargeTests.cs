@@ -36,7 +36,7 @@ public class ChargeTests : AccountGame
     public void What_is_charged_right_after_a_cards_last_day_opens_it_again()
     {
         Account.addPlayerChargeNum(1);
-        Account.monthCard3EndTime = Registry.gb_server_time.Date.AddDays(-1);
+        Account.monthCard3EndTime = Registry.LastServerTime.Date.AddDays(-1);
         Account.addPlayerChargeNum(1);
         Assert.Equal((LastDay, 1), (Account.monthCard3EndTime, Account.playerChargeNumForMonth3));
     }
@@ -53,7 +53,7 @@ public class ChargeTests : AccountGame
             (Account.joinChargeEnoughDayCount, Account.joinChargeEnoughDayCur, Account.joinChargeEnoughDayCurFire)
         );
 
-        SetTime(Registry.gb_server_time.AddDays(1));
+        SetTime(Registry.LastServerTime.AddDays(1));
         Account.addPlayerChargeNum(34);
         Assert.Equal(
             (1, 34, 0),
@@ -176,7 +176,7 @@ public class ChargeTests : AccountGame
     [Fact]
     public void Claims_made_while_the_clock_was_ahead_open_again_on_the_day_after_it_was_set_right()
     {
-        var today = Registry.gb_server_time;
+        var today = Registry.LastServerTime;
         SetTime(today.AddDays(60));
         Account.monthCardSkipDay();
         Account.dayChargeSkipDay();

@@ -20,7 +20,7 @@ public class FeatureTaskTests : AccountGame
             )
         );
 
-        SetTime(Registry.gb_server_time.AddMonths(1)); // the same day of another month
+        SetTime(Registry.LastServerTime.AddMonths(1)); // the same day of another month
         Account.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
         Assert.Equal((1, false), (Task(FeatureKind.Archery).curProgress, Task(FeatureKind.Archery).isOver));
     }

@@ -22,7 +22,7 @@ public class LoginTests : AccountGame
     [Fact]
     public void A_new_account_has_what_belongs_to_its_first_day()
     {
-        Assert.Equal((200, new DateTime(2026, 3, 2, 12, 30, 0)), (Registry.cur_player_heal, Account.nextAddHealTime));
+        Assert.Equal((200, new DateTime(2026, 3, 2, 12, 30, 0)), (Registry.Stamina, Account.nextAddHealTime));
         Assert.Equivalent(
             new
             {
@@ -56,7 +56,7 @@ public class LoginTests : AccountGame
             Account
         );
         Assert.Equal(
-            (1, 0, Registry.gb_server_time),
+            (1, 0, Registry.LastServerTime),
             (Account.curLoginRewardGetDay, Account.curLoginRewardGetTotalDay, Account.cur_Login_RewardClaimTime)
         );
         Assert.Equal((1, 4, 3), (Account.curMiJingALevel, Account.curMiJingBFloorLevel, Account.curMiJingACount));

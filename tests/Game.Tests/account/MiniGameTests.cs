@@ -107,7 +107,7 @@ public class MiniGameTests : AccountGame
         Assert.Equal((510, 500), (game.curHighestScore, game.lastUpdateScore));
         game.UpdateScore(521, isUpdate: false);
         Assert.Equal((521, "1_521_3"), (game.lastUpdateScore, Saved("game_space_data")));
-        Registry.gb_server_time = Registry.gb_server_time.AddMonths(1);
+        Registry.LastServerTime = Registry.LastServerTime.AddMonths(1);
         Assert.False(game.curMonthHasFight);
     }
 

@@ -12,12 +12,12 @@ public class OfferTests : AccountGame
         Assert.Equal((1, 4), (Account.eqGroupSell_G_TYPE_1, Account.eqGroupSell_G_TYPE_2));
         Assert.False(Account.isGenNewEqGroupSell());
 
-        SetTime(Registry.gb_server_time.AddHours(13));
+        SetTime(Registry.LastServerTime.AddHours(13));
         Restart();
         Player.curLevel = 55;
         Assert.True(Account.isGenNewEqGroupSell());
         Assert.Equal((2, 3), (Account.eqGroupSell_G_TYPE_1, Account.eqGroupSell_G_TYPE_2));
-        SetTime(Registry.gb_server_time.AddHours(13));
+        SetTime(Registry.LastServerTime.AddHours(13));
         Assert.False(Account.isGenNewEqGroupSell());
     }
 
@@ -42,7 +42,7 @@ public class OfferTests : AccountGame
         Account.isGenNewSpSell(SaleKind.ShelterSkin);
         Account.spSellGetType = SpecialSale.Bought;
         SaveUtil.saveSpSellAbout();
-        SetTime(Registry.gb_server_time.AddDays(3));
+        SetTime(Registry.LastServerTime.AddDays(3));
         Restart();
         Assert.Equal((2, 198, 5), (Account.spSellType, Account.spSellPrice, Account.spSellItemList.Count));
         Assert.False(Account.isGenNewSpSell1(SaleKind.RedPet));

@@ -147,12 +147,12 @@ public class ShopTests : AccountGame
             Offer(50, Currency.Gold)
         );
         foreach (var offer in (ShopItemObj[])[first, second, other])
-            offer.setGVal("30", Registry.gb_server_time);
+            offer.setGVal("30", Registry.LastServerTime);
         shop.curBodoShopList = [first, second, other];
         Assert.False(first.buyThisItem(ShopNames.Bodo));
 
         shop.checkDoCharge("30");
-        shop.checkTimeOver(Registry.gb_server_time.AddDays(300));
+        shop.checkTimeOver(Registry.LastServerTime.AddDays(300));
         Restart();
         Assert.Equal(
             [(true, "30"), (true, "30")],
@@ -165,7 +165,7 @@ public class ShopTests : AccountGame
     {
         var shop = Account.guild_ShopService;
         var paid = Offer(NoPrice, ShopItemObj.ForCharge);
-        paid.setGVal("60", Registry.gb_server_time);
+        paid.setGVal("60", Registry.LastServerTime);
         shop.curGuildShopList = [Offer(50, Currency.Gold), paid];
         shop.checkDoCharge("60");
         shop.genNewShopList();
@@ -224,7 +224,7 @@ public class ShopTests : AccountGame
         {
             Player.curLevel = level;
             Account.bodo_ShopService.curBodoShopList.Clear();
-            Account.bodo_ShopService.genNewShopList(Registry.gb_server_time);
+            Account.bodo_ShopService.genNewShopList(Registry.LastServerTime);
             Account.guild_ShopService.genNewShopList();
             Account.tripShopService.genNewShopList(isFirst: false);
             var offers = Account

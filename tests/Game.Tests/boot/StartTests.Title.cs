@@ -77,7 +77,7 @@ public sealed partial class StartTests
                     versionState = "open",
                     server_command = command,
                     userid = Registry.server_user_id,
-                    time = ClacUtil.timeToInt(Registry.gb_server_time),
+                    time = ClacUtil.timeToInt(Registry.LastServerTime),
                     download_last_count = 1,
                     order_refund_price = 120,
                 }

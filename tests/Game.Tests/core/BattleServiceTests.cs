@@ -100,7 +100,7 @@ public sealed class BattleServiceTests : IDisposable
     public void One_shake_at_a_time()
     {
         Registry.cameraShake = Make("camera").Add<CameraShake>();
-        Registry.isInJiXian = true;
+        Registry.IsInLimitChallenge = true;
         Util.shakeCamera(ShakeKind.ShipBlast);
         Util.shakeCamera(ShakeKind.Shot);
         Assert.Equal((new Vector2(0.1f), 7), (Registry.cameraShake.shakeStrong, Registry.cameraShake.shakeCount));

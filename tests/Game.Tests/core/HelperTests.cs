@@ -165,9 +165,9 @@ public sealed class HelperTests : IDisposable
     public void Keys_of_items_and_mails_never_repeat()
     {
         Assert.Equal(("20260302^1", "20260302^2"), (Util.genItemLocalKey(), Util.genItemLocalKey()));
-        Registry.gb_server_time = Registry.gb_server_time.AddDays(1);
+        Registry.LastServerTime = Registry.LastServerTime.AddDays(1);
         Assert.Equal("20260303^1", Util.genItemLocalKey());
-        Registry.gb_server_time = Registry.gb_server_time.AddDays(-1);
+        Registry.LastServerTime = Registry.LastServerTime.AddDays(-1);
         Assert.Equal("20260303^2", Util.genItemLocalKey()); // never the key of an older thing again
         Assert.Equal((-1, -2), (Util.genMailLocalKey(), Util.genMailLocalKey()));
         SaveUtil.saveLocalNow("mail_local_key_idx", "-20000");

@@ -54,7 +54,7 @@ public sealed class SoundCueTests : IDisposable
     [Fact]
     public void In_a_crowd_one_in_five_is_heard()
     {
-        Registry.isInMiJing = true;
+        Registry.IsInSecretRealm = true;
         int heard = 0;
         for (int i = 0; i < 1000; i++)
         {

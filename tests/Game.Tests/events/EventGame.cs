@@ -18,9 +18,9 @@ public abstract class EventGame : AccountGame
     /// <summary>Time goes on while the game runs.</summary>
     protected static void Wait(TimeSpan time)
     {
-        SetTime(Registry.gb_server_time + time);
+        SetTime(Registry.LastServerTime + time);
         Registry.server_open_days = Registry.server_region_open_days =
-            (Registry.gb_server_time.Date - FirstDay).Days + 1;
+            (Registry.LastServerTime.Date - FirstDay).Days + 1;
     }
 
     protected int Held(string key) => Player.itemListObj.getItemsByOneKey(key).Sum(i => i.count);

@@ -45,7 +45,7 @@ public class GiftForChargeTests : EventGame
         OnServerDay(40);
         SaveUtil.saveGiftForChargeAbout();
         OnServerDay(10);
-        Assert.Equal(Registry.gb_server_time.AddHours(17), Gifts.endTime);
+        Assert.Equal(Registry.LastServerTime.AddHours(17), Gifts.endTime);
         Game.Run(6); // saved by then
         OnServerDay(13);
         Assert.Equal((true, 13), (Gifts.isFireIng, Gifts.lastDay));

@@ -9,7 +9,7 @@ public class ServerEventTests : EventGame
     /// <summary>Quest 1 asks for 80 kills of kind 2. The event runs for some days from now on.</summary>
     private static string Config(string id, string more = "", int days = 3)
     {
-        long now = ClacUtil.timeToInt(Registry.gb_server_time);
+        long now = ClacUtil.timeToInt(Registry.LastServerTime);
         return $$"""
             {"title":"糖果节","id":{{id}},"charge_type":"0","startat":{{now}},"endat":{{now
                 + days * 86400}},"time":{{now}},

@@ -20,7 +20,7 @@ public class SurvivorMissionTests : EventGame
             nothing
         );
         mission.value2 = 5; // hours
-        mission.startNow(Registry.gb_server_time);
+        mission.startNow(Registry.LastServerTime);
         return mission;
     }
 
@@ -29,7 +29,7 @@ public class SurvivorMissionTests : EventGame
     {
         var mission = Start();
         Assert.Equal("survior_quest_2", mission.data_key);
-        var end = Registry.gb_server_time.AddHours(5);
+        var end = Registry.LastServerTime.AddHours(5);
         Assert.Equal(end, mission.overTime);
         Missions.genNewSurviorQuestList(isFirst: false);
         Assert.Equal((4, 3), (Missions.allSurviorQuestList.Count, Missions.unuseQuestList.Count));

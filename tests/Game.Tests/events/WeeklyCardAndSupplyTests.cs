@@ -24,7 +24,7 @@ public class WeeklyCardAndSupplyTests : EventGame
         Save("Player_Week_Bonus_About", "3,2026-04-20 00:00:00,1,0,0_0#0_0#0_0#0_0#0_0#0_0#0_0");
         OnServerDay(10);
         OnServerDay(12);
-        Account.weekBonusService.setOneWeekBonusByGroup(group: 3, Registry.gb_server_time);
+        Account.weekBonusService.setOneWeekBonusByGroup(group: 3, Registry.LastServerTime);
         Assert.Equal(3, Account.weekBonusService.curOneWeekBonus!.curDay);
     }
 

@@ -47,11 +47,11 @@ public sealed class MonsterTests : FighterGame
     [Fact]
     public void Modes_and_traits()
     {
-        Registry.isInMiJingA = true;
+        Registry.IsBreakingUpMeeting = true;
         var monster = Monster(attack: 101);
         Prepare(monster, isHighHp: true, isHighAtk: true);
         Assert.Equal((1890L, 1890L, 132), (monster.curHp, monster.maxHp, monster.curAtk)); // 1400 + 35 %
-        Registry.isInMiJingA = false;
+        Registry.IsBreakingUpMeeting = false;
 
         Registry.isInGuildMineFight = true;
         (Player.curGuildMine_hp_Rate, Player.curGuildMine_def_Rate, Player.curGuildMine_atk_Rate) = (0.5f, 1.2f, -3);
@@ -69,7 +69,7 @@ public sealed class MonsterTests : FighterGame
         );
         Registry.isInGuildMineFight = false;
 
-        Registry.isInKuangDong = true;
+        Registry.IsInMine = true;
         (
             Registry.cur_kuang_dong_monster_type,
             Registry.cur_kuang_dong_monster_rate_1,

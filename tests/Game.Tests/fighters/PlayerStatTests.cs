@@ -138,7 +138,7 @@ public sealed class PlayerStatTests : FighterGame
         Assert.Equal((100 + 9, 15, 1000), Stats()); // 0.05 × 1.698 = 0.0849
         Assert.Equal(0.3f, Player.curUpToSearchRate);
         Assert.Equal(0.3f, Player.getAllStoneValFromEquipListByType(stoneType: StoneKind.Attack));
-        Registry.isInLivePlaying = true;
+        Registry.IsInSurvival = true;
         Assert.Equal(0, Player.getAllStoneValFromEquipListByType(stoneType: StoneKind.Attack));
     }
 
@@ -176,11 +176,11 @@ public sealed class PlayerStatTests : FighterGame
         AddTitle(effect: StatKind.Attack, value: 1);
         Stats();
         int rating = Player.basePower;
-        Registry.isInLivePlaying = true;
+        Registry.IsInSurvival = true;
         Player.liveEquipListObj.Worn(EquipType.Clothes) = new EquipObj(key: "", Item(ItemKind.Equipment, def: 5));
         Assert.Equal((30, 5, 155), Stats());
         Assert.Equal((155, rating), (Player.curHNew, Player.basePower));
-        Registry.isInLivePlaying = false;
+        Registry.IsInSurvival = false;
         Assert.Equal(300, Stats().Attack);
     }
 

@@ -44,7 +44,7 @@ public sealed class RunBuffTests : FighterGame
         Player.curLevel = 40;
         var full = Run.allBuffList.First(r => r.type == RunBuffKind.ShotsAhead);
         Run.mapBuffList.Add(new MapBuffObj(full) { curFloor = full.max_floor });
-        Registry.isInSpeedBattle = true;
+        Registry.IsInArchery = true;
         for (int i = 0; i < 100; i++)
         {
             var offers = Run.genJiXianChooseBuff();

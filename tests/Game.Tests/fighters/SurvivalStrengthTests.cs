@@ -11,7 +11,7 @@ public class SurvivalStrengthTests
     {
         using var session = new Session(Account.Mid);
         var player = session.Player;
-        Registry.isInLivePlaying = true;
+        Registry.IsInSurvival = true;
         (int Island, int Level, int Gear)[] islands =
         [
             (3, 45, 40),
@@ -30,7 +30,7 @@ public class SurvivalStrengthTests
             Assert.InRange(player.maxHp / (foe.curAtk - player.curDef), 8, 30);
             Assert.InRange(foe.maxHp / player.curAtk, 10, 60);
         }
-        Registry.isInLivePlaying = false;
+        Registry.IsInSurvival = false;
 
         CollectObj Find(string sort, int gear)
         {

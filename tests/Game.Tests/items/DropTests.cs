@@ -132,7 +132,7 @@ public sealed class DropTests : IDisposable
     [Fact]
     public void The_survival_mode_drops_gear_of_its_chapter()
     {
-        Registry.isInLivePlaying = true;
+        Registry.IsInSurvival = true;
         Registry.cur_in_live_chapter = 0;
         Assert.Empty(new DropSerObj("test").dropList);
         for (int i = 0; i < 30; i++)

@@ -17,7 +17,7 @@ public sealed class SlotTests : IDisposable
         _player.liveWeaponListObj = new LiveWeaponListObj();
         Load();
         // In the survival mode nothing else that the player has grown takes part
-        Registry.isInLivePlaying = true;
+        Registry.IsInSurvival = true;
     }
 
     /// <summary>The slots as a start of the game fills them.</summary>
@@ -189,7 +189,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal("1|0|0|0", SaveUtil.loadEqBreakAbout().Split('#')[0]);
         gun.updateEquipAllClac();
         Assert.Equal(1000, gun.curAtk);
-        Registry.isInLivePlaying = false;
+        Registry.IsInSurvival = false;
         gun.updateEquipAllClac();
         Assert.Equal(1028, gun.curAtk); // 0.02 for the level and 2 × 0.004
     }
@@ -334,7 +334,7 @@ public sealed class SlotTests : IDisposable
             (0f, 0f),
             (tools.checkMiJingBCritcalDamageRate(curCrtical: 1), tools.checkMiJingBOtherDamageRate())
         );
-        Registry.isInMiJingB = true;
+        Registry.IsInHeadquarters = true;
         Assert.Equal(
             (1.8f, 0.2f, false),
             (

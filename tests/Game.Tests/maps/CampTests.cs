@@ -188,11 +188,7 @@ public sealed class CampTests
         Assert.StartsWith("游荡商人似乎离开了（预计", Hud.alertTxt.Text);
         session.Run(62);
         Assert.True(Registry.isTripShopperIn);
-        Assert.InRange(
-            (ClacUtil.strToTime(SaveUtil.getTripShopTime()) - Registry.gb_server_time_front).TotalMinutes,
-            59,
-            60
-        );
+        Assert.InRange((ClacUtil.strToTime(SaveUtil.getTripShopTime()) - Registry.ServerNow).TotalMinutes, 59, 60);
 
         session.Talk(trip_shop);
         Assert.True(Registry.vGameingUIRoot3!.uiTripShopMain.Active);

@@ -126,7 +126,7 @@ public sealed class MishapTests
             return;
         }
         if (mishap == Mishap.DiesWithoutStamina)
-            Registry.cur_player_heal = 0;
+            Registry.Stamina = 0;
         var blow = new DamageObj(HitKind.Plain, 200 * session.Player.maxHp);
         for (int blows = 0; blows < 2; blows++)
             Hero.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.TimeIsUp, blow);

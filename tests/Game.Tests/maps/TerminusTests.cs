@@ -157,7 +157,7 @@ public sealed class TerminusTests
         session.RunUntil(() => Raids.isInitSucc);
         session.Restart(away: TimeSpan.FromHours(8) - TimeSpan.FromSeconds(30));
         session.RunUntil(() => Raids.curMonsterCount > 0);
-        Raids.nextWaveTime = Registry.gb_server_time_front.AddSeconds(-2);
+        Raids.nextWaveTime = Registry.ServerNow.AddSeconds(-2);
         session.Run(2);
         Assert.Equal((1, false, 0), (Raids.canGetRewardCount, Raids.is_battle_ing, Registry.allMonsterList.Count));
     }
@@ -250,7 +250,7 @@ public sealed class TerminusTests
         Registry.sysObj!.curGuildBossShareCount = 9;
         var news = new
         {
-            time = $"{ClacUtil.timeToInt(Registry.gb_server_time_front)}",
+            time = $"{ClacUtil.timeToInt(Registry.ServerNow)}",
             mail = "2",
             gifts = 7,
             friendLike = Enumerable.Repeat(new { displayName = "阿莫" }, 5),
@@ -276,7 +276,7 @@ public sealed class TerminusTests
     public void A_visitor_sees_the_hosts_pets_but_not_his_material_opens_his_golden_pig_and_meets_his_raiders()
     {
         using var session = new Session(Account.Mid);
-        Registry.is_in_other_baseCity = true;
+        Registry.IsVisiting = true;
         Registry.other_player_skin_info_dict = new() { [SkinGroup.PiggyBank] = GoldenPig };
         Registry.other_player_show_pet_key_list = ["pet1_0_2#3", ItemKey.Biscuit];
         Registry.other_player_s_survivor_info_str = "people_marlo";

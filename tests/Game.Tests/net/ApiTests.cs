@@ -246,7 +246,7 @@ public sealed class ApiTests : IDisposable
     {
         SaveUtil.saveEveryDayRefreshTime(new DateTime(2026, 3, 2, 9, 0, 0));
         var clock = _game.World.Scenes.Make("clock").Add(new Front_Time());
-        Registry.gb_server_time_front = new DateTime(2026, 3, 2, 23, 59, 58);
+        Registry.ServerNow = new DateTime(2026, 3, 2, 23, 59, 58);
         for (int i = 0; i < 60; i++)
             _game.World.Frame(0.1f); // the server stays at noon: the clock goes back to it
         Assert.Equal(1, _server.Count("game.getServerTime"));

@@ -78,7 +78,7 @@ public sealed class ProfileTests : IDisposable
     [InlineData(MapId.Shelter, false, true)]
     public void Away_from_home_or_in_a_fight_nothing_is_told(int map, bool isVisiting, bool isFighting)
     {
-        (_game.Player.cur_map_id, Registry.is_in_other_baseCity) = (map, isVisiting);
+        (_game.Player.cur_map_id, Registry.IsVisiting) = (map, isVisiting);
         Registry.map_999_monster_wave = new Map_999_monster_wave { is_battle_ing = isFighting };
         Assert.False(MyHttpUtil.updateMyData());
     }

@@ -45,7 +45,7 @@ public sealed class RequestTests : IDisposable
         Registry.reg_time = new DateTime(2026, 3, 2);
         Ask();
         _server.Answer();
-        Assert.Equal(new DateTime(2026, 3, 2, 12, 0, 0), Registry.gb_server_time_front);
+        Assert.Equal(new DateTime(2026, 3, 2, 12, 0, 0), Registry.ServerNow);
         Assert.Equal((2, 3, 1), (Registry.server_open_days, Registry.server_region_open_days, Registry.reg_days));
     }
 
@@ -90,7 +90,7 @@ public sealed class RequestTests : IDisposable
         Build_Set.http_server = "http://127.0.0.1:1/";
         void Miss(int minutesLater)
         {
-            Registry.gb_server_time_front = Registry.gb_server_time_front.AddMinutes(minutesLater);
+            Registry.ServerNow = Registry.ServerNow.AddMinutes(minutesLater);
             Ask();
             _server.Answer();
         }

@@ -178,7 +178,7 @@ public sealed class DamageTests : FighterGame
             new GDEJiXianBuffRootData { value_float = 0.8f, value_2 = 0.5f }
         );
         Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
-        Registry.isInJiXian = true;
+        Registry.IsInLimitChallenge = true;
         Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
         (buffs.hand_shot, buffs.hand_shot_root) = (2, new GDEJiXianBuffRootData { value_float = 0.5f });
         Assert.Equal((HitKind.Finishing, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
@@ -361,7 +361,7 @@ public sealed class DamageTests : FighterGame
         Assert.Null(Util.checkFireWpEpic(SuperAffix.BoneBreaker, partType: 1)); // the weapon alone
         Assert.Equal(2, Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries)?.value1_ps);
         Util.nextFireEpicByPlayerTime = 0;
-        Registry.isInLivePlaying = true;
+        Registry.IsInSurvival = true;
         Assert.Null(Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries));
     }
 

@@ -50,7 +50,7 @@ public sealed class RecordTests : AccountGame
                     SaveUtil.saveGiftAdAbout(
                         hasView: true,
                         hasGet: false,
-                        Registry.gb_server_time,
+                        Registry.LastServerTime,
                         lastSec: 90,
                         rewardTip: 4
                     )
@@ -81,10 +81,10 @@ public sealed class RecordTests : AccountGame
                 () =>
                 {
                     SaveUtil.saveWorkScience("science1_2", overTime: default);
-                    SaveUtil.saveWorkScienceTime(Registry.gb_server_time);
+                    SaveUtil.saveWorkScienceTime(Registry.LastServerTime);
                 }
             },
-            { "science_work_ing_key", "", () => SaveUtil.saveWorkScienceTime(Registry.gb_server_time) },
+            { "science_work_ing_key", "", () => SaveUtil.saveWorkScienceTime(Registry.LastServerTime) },
             { "Player_Daily_Skin_Material_About", "", () => SaveUtil.saveDailySkinMCount(1) },
             { "pass_change_once_item_list", "null|c_1", () => SaveUtil.savePassChangeOnce("c_1") },
             {

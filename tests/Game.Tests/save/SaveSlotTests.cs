@@ -175,7 +175,7 @@ public sealed class SaveSlotTests
         MyHttpUtil.updateAllPlayerData();
         session.RunUntil(() => Registry.gb_cur_twice_ok_type == ConfirmKind.OtherDevice);
 
-        long ended = ClacUtil.timeToInt(Registry.gb_server_time_front);
+        long ended = ClacUtil.timeToInt(Registry.ServerNow);
         session.Run(200);
         MyHttpUtil.updateAllPlayerData();
         Assert.True(SaveSlots.IsBehind(savedAt: ended + 300)); // by the other machine

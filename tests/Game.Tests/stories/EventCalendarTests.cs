@@ -144,7 +144,7 @@ public sealed class EventCalendarTests : IDisposable
 
     private void TakePart()
     {
-        var now = Registry.gb_server_time;
+        var now = Registry.LastServerTime;
         IsOpen("dice", Registry.holiday_start_time <= now && now <= Registry.holiday_end_time);
         IsOpen("stages", Registry.activity_update_open_status);
         IsOpen("new year", Registry.playerObj!.newYearQuestListObj.isFire);

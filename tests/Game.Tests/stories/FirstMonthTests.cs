@@ -227,7 +227,7 @@ public class FirstMonthTests : PlayerLife
         for (int i = 0; i < 5; i++)
             Account.addOneSurvivor();
         Player.surviorQuestListObj.genNewSurviorQuestList(isFirst: true);
-        Player.surviorQuestListObj.allSurviorQuestList[0].startNow(Registry.gb_server_time);
+        Player.surviorQuestListObj.allSurviorQuestList[0].startNow(Registry.LastServerTime);
         Player.surviorQuestListObj.updateShowSurviorQuestList();
         Account.updateCurFreePeople();
         Account.baseCityLevelLevelUp();
@@ -242,7 +242,7 @@ public class FirstMonthTests : PlayerLife
     private static void Survive()
     {
         int attack = Player.curAtk;
-        Registry.isInLivePlaying = true;
+        Registry.IsInSurvival = true;
         CollectObj gun = new("usp1_40_5", 1),
             vest = new("armor_40_4", 1);
         foreach (var found in (CollectObj[])[gun, vest, new(ItemKey.HandgunBullets, 30), new(ItemKey.Bandage, 2)])
@@ -256,7 +256,7 @@ public class FirstMonthTests : PlayerLife
             (ownAttack + gun.curAtk, vest.curDef, ownHealth + vest.curHp),
             (Player.curAtk, Player.curDef, Player.maxHp)
         );
-        Registry.isInLivePlaying = false;
+        Registry.IsInSurvival = false;
         Player.liveWeaponListObj.setCurWeapon(EquipType.Melee);
         Player.updateAllCur();
         Assert.Equal(attack, Player.curAtk);

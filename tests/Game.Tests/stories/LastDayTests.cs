@@ -30,7 +30,7 @@ public sealed class LastDayTests
     public void Neither_waiting_nor_the_abyss_promises_more()
     {
         using var session = new Session(Grown);
-        Registry.sysObj!.guaJiStartTime = Registry.gb_server_time_front.AddHours(-9);
+        Registry.sysObj!.guaJiStartTime = Registry.ServerNow.AddHours(-9);
         session.Tap("btnGuaJi");
         session.Run(1);
         session.Tap("gua_ji_reward_btn");

@@ -38,7 +38,7 @@ public sealed class PartnerTests : IDisposable
         _session.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
         string name = Map.uiOtherPlayerItemJsList[0].playerName;
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
-        _session.RunUntil(() => Registry.isInKuangDong && Entrance.HasArrived);
+        _session.RunUntil(() => Registry.IsInMine && Entrance.HasArrived);
         _session.RunUntil(() => Registry.vGameingUIRoot!.storyTxt.Text.Contains(name), mostSeconds: 5);
     }
 

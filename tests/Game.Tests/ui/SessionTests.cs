@@ -65,7 +65,7 @@ public sealed class SessionTests
         Assert.Equal((9, 9, new DateTime(2021, 1, 26)), Today());
 
         static (int, int, DateTime) Today() =>
-            (Registry.server_open_days, Registry.reg_days, Registry.gb_server_time.Date);
+            (Registry.server_open_days, Registry.reg_days, Registry.LastServerTime.Date);
     }
 
     [Fact]

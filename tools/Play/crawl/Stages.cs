@@ -60,7 +60,7 @@ internal static class Stages
         new("shelter_late_fortnight", Account.Late) { Day = 12 },
     ];
 
-    private static void Tire(Session session) => Stamina.Spend(Registry.cur_player_heal);
+    private static void Tire(Session session) => Stamina.Spend(Registry.Stamina);
 
     private static void FallOn(Session session, int map)
     {
@@ -86,7 +86,7 @@ internal static class Stages
     /// <summary>He stands in somebody else's shelter.</summary>
     private static void Visit(Session session)
     {
-        Registry.is_in_other_baseCity = true;
+        Registry.IsVisiting = true;
         Registry.vGameingUIRoot!.goToBaseCity(type: HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() => Entrance.HasArrived);
     }

@@ -73,7 +73,7 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
     private static void PassMidnight(Session session)
     {
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
-        Registry.gb_server_time_front = session.Server.Now; // in real play the game's own clock has come this far, too
+        Registry.ServerNow = session.Server.Now; // in real play the game's own clock has come this far, too
         MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
         session.Run(AnswerSeconds);
     }

@@ -142,7 +142,7 @@ internal static class BreakRuns
 
     /// <summary>His many ways back into the third chapter have cost all his stamina, and he has no tent yet.</summary>
     private static bool IsTired =>
-        Registry.gb_cur_choose_type == ChooseKind.ThirdChapter && Registry.cur_player_heal < Stamina.ChapterCost;
+        Registry.gb_cur_choose_type == ChooseKind.ThirdChapter && Registry.Stamina < Stamina.ChapterCost;
 
     private static bool IsAway(Session session) =>
         MapId.IsHub(session.Player.getCurMapId())

@@ -34,7 +34,7 @@ internal sealed class Gains
             return;
         _experience.Follow(player.curExp, Doing);
         _power.Follow(player.basePower, Doing);
-        _stamina.Follow(-Registry.cur_player_heal, Doing, onlyRises: true);
+        _stamina.Follow(-Registry.Stamina, Doing, onlyRises: true);
         foreach (var (tally, material) in _materials.Zip(Holdings.Materials))
             tally.Follow(player.itemListObj.getItemCount(material.Key), Doing, onlyRises: true);
         _seconds.Follow((long)_session.World.Clock.RealNow, Doing);

@@ -20,7 +20,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     public void GoHome()
     {
         const int MostStops = 3;
-        for (int stops = 0; Player.getCurMapId() != MapId.Shelter || Registry.is_in_other_baseCity; stops++)
+        for (int stops = 0; Player.getCurMapId() != MapId.Shelter || Registry.IsVisiting; stops++)
         {
             if (stops == MostStops)
                 throw player.Failure("the pause menu doesn't lead home");

@@ -96,7 +96,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             _home = new(_session, _player, _gains);
             var (level, next, power) = (Player.curLevel, Next, Player.basePower);
             _home.BeginDay();
-            while (SecondsToday < LastFightAt && Registry.cur_player_heal >= Stamina.ChapterCost)
+            while (SecondsToday < LastFightAt && Registry.Stamina >= Stamina.ChapterCost)
             {
                 _home.GetReady();
                 Fight();

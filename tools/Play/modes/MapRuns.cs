@@ -24,7 +24,7 @@ internal static class MapRuns
         player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         // What the windows choose: the event's stage, and which of the two realms
         Registry.curBattleActiveChapter = 1;
-        Registry.isInMiJing = Registry.isInMiJingA = MapId.IsSecretRealm(map);
+        Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = MapId.IsSecretRealm(map);
         Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
         trial.Session.RunUntil(() => trial.Session.Player.getCurMapId() == map && Entrance.HasArrived);
         string scene = Registry.TMP_CUR_MAP_SCENE;

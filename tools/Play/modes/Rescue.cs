@@ -14,7 +14,7 @@ internal sealed class Rescue(Session session, TestPlayer player)
     private readonly int _deathsBefore = player.Deaths;
 
     private bool HasDied => player.Deaths > _deathsBefore;
-    private bool IsOver => HasDied || !Registry.isInYingJiu;
+    private bool IsOver => HasDied || !Registry.IsInRescue;
 
     /// <returns>False when he has fallen.</returns>
     public bool Play()

@@ -78,13 +78,13 @@ internal static class TwoPlayers
                 session.Talk(System_Name_All.rank);
                 session.Tap("uiRankTabBtn1");
                 session.Tap(Row<UI_RankItem>(trial, row => row.playerName == Guest).visitBtn);
-                session.RunUntil(() => Registry.is_in_other_baseCity && Entrance.HasArrived);
+                session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived);
                 session.Run(seconds: 1);
                 trial.Shoot("visit");
                 session.Tap("btnPause");
                 session.Tap("uiPauseGoToBaseCityBtn");
                 session.Tap("twiceOkBtn");
-                session.RunUntil(() => !Registry.is_in_other_baseCity && Entrance.HasArrived);
+                session.RunUntil(() => !Registry.IsVisiting && Entrance.HasArrived);
                 session.Run(seconds: 1);
             }
         );

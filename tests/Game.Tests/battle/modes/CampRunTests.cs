@@ -19,7 +19,7 @@ public class CampRunTests
             session.Restart();
         else
             Win();
-        session.RunUntil(() => !Registry.isInMiJing && Entrance.HasArrived);
+        session.RunUntil(() => !Registry.IsInSecretRealm && Entrance.HasArrived);
 
         Assert.Equal(
             (MapId.Camp, false, chapter),
@@ -35,7 +35,7 @@ public class CampRunTests
         using var session = new Session(
             new SessionSetup { Account = Account.Camp with { Map = MapId.MinePit, Chapter = 3 }, Level = 20 }
         );
-        Registry.cur_player_heal = stamina;
+        Registry.Stamina = stamina;
         Registry.playerViewJs!.playDead(canStandUp: false);
         if (stamina > 0)
         {
@@ -52,7 +52,7 @@ public class CampRunTests
     public void Who_falls_before_he_has_a_home_gets_up_on_his_way(int stamina)
     {
         using var session = new Session(new SessionSetup { Account = Account.New, Level = 20 });
-        Registry.cur_player_heal = stamina;
+        Registry.Stamina = stamina;
         Registry.playerViewJs!.playDead(canStandUp: false);
         session.RunUntil(() => !Registry.isGameOver);
         session.Run(2);
@@ -88,7 +88,7 @@ public class CampRunTests
     public void A_guest_owns_no_shelter(bool quits)
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 30 });
-        Registry.is_in_other_baseCity = true;
+        Registry.IsVisiting = true;
         Registry.vGameingUIRoot!.goToBaseCity(type: HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
         Assert.False(session.Player.isOpenBaseCity);

@@ -56,7 +56,7 @@ public sealed class LimitRunTests : IDisposable
         _session.RunUntil(() => IsHome && Entrance.HasArrived, mostSeconds: 60);
         new TestPlayer(_session) { WalksOn = false }.PlayFor(6); // and reads what comes up
 
-        Assert.Equal((false, 1), (Registry.isInJiXian, Account.curJiXianLastCount));
+        Assert.Equal((false, 1), (Registry.IsInLimitChallenge, Account.curJiXianLastCount));
         Assert.Equal((health, speed), (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate));
         Assert.Empty(_session.Player.mapBuffListObj.mapBuffList);
         Assert.All(["btnB", "UI_Q", "UI_FOOD_btn", "weapon_2_OBJ"], key => Assert.True(_session.IsShown(key), key));
@@ -82,26 +82,26 @@ public sealed class LimitRunTests : IDisposable
             Assert.True(
                 _session.Player.itemListObj.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, comeStr: "")
             );
-        var before = (Registry.cur_player_heal, Account.curJiXianLastCount, Purse.Held(Currency.Coins));
+        var before = (Registry.Stamina, Account.curJiXianLastCount, Purse.Held(Currency.Coins));
 
         _session.Tap(key);
         if (toast != null)
             Assert.Equal(toast, Hud.alertTxt.Text);
         _session.Run(1);
 
-        Assert.Equal(before, (Registry.cur_player_heal, Account.curJiXianLastCount, Purse.Held(Currency.Coins)));
+        Assert.Equal(before, (Registry.Stamina, Account.curJiXianLastCount, Purse.Held(Currency.Coins)));
         Assert.True(IsHome);
     }
 
     [Fact]
     public void A_sweep_brings_loot_and_mastery_and_a_new_day_two_more_tries()
     {
-        var (stamina, mastery, coins) = (Registry.cur_player_heal, Account.curJiXianExp, Purse.Held(Currency.Coins));
+        var (stamina, mastery, coins) = (Registry.Stamina, Account.curJiXianExp, Purse.Held(Currency.Coins));
         int stones = Purse.Held(ItemKey.GearBreak);
         _session.Tap("ji_xian_rush_btn");
         _session.RunUntil(() => _session.IsShown("getRewardShowOkBtn"));
         Assert.Equal(stones + 1, Purse.Held(ItemKey.GearBreak));
-        Assert.Equal(10, stamina - Registry.cur_player_heal);
+        Assert.Equal(10, stamina - Registry.Stamina);
         Assert.Equal(2000, coins - Purse.Held(Currency.Coins));
         Assert.Equal(480, Account.curJiXianExp - mastery);
         Assert.Equal(1, Account.curJiXianLastCount);
@@ -119,7 +119,7 @@ public sealed class LimitRunTests : IDisposable
     private void SetOut()
     {
         _session.Tap("ji_xian_go_btn");
-        _session.RunUntil(() => Registry.isInJiXian && _session.IsShown("buff_choose_main"));
+        _session.RunUntil(() => Registry.IsInLimitChallenge && _session.IsShown("buff_choose_main"));
         _session.Tap("buff_choose_btn_arr[1]");
         _session.Tap("buff_choose_close_btn");
         _session.Run(2);

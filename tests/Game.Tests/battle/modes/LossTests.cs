@@ -18,7 +18,7 @@ public class LossTests : ModeMap
     {
         Registry.vGameingGuildUIRoot ??= new();
         Registry.cur_jiXian_floor = Registry.curForstDay = 2;
-        Registry.isInMiJing = Registry.isInMiJingA = Registry.isInYingJiu = true;
+        Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = Registry.IsInRescue = true;
         Enter(map, ground);
         Session.Run(2);
         Assert.False(Hud.btnTopBarGrid.Object.Active);
@@ -39,7 +39,7 @@ public class LossTests : ModeMap
 
         Assert.True(MapId.IsHub(Player.getCurMapId()) && Hud.btnTopBarGrid.Object.Active);
         Assert.False(Hud.btnBarBg.Active || Hud.ji_xian_buff_list_main.Active);
-        Assert.Equal((false, false, false), (ModeSwitch.HasCountdown, Registry.isInYingJiu, Registry.isInMiJing));
+        Assert.Equal((false, false, false), (ModeSwitch.HasCountdown, Registry.IsInRescue, Registry.IsInSecretRealm));
         Assert.Equal((Player.maxHp, ""), (Player.curHNew, Hud.otherBaseCityName.Text));
         Assert.DoesNotContain(
             [Hud.map_time_label, Hud.topTxt2, Hud.world_boss_damage_txt],

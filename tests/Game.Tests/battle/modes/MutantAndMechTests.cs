@@ -55,7 +55,7 @@ public sealed class MutantAndMechTests
 
         Assert.Equal(3 + tries, Tries());
         Assert.Equal(ending <= Ending.WonAfterMidnight, Purse.Held(Currency.Coins) > coins);
-        Assert.Equal((false, false), (Registry.isInCoreBattle, Registry.isInJiJiaBattle));
+        Assert.Equal((false, false), (Registry.isInCoreBattle, Registry.IsInMechBattle));
         Assert.Equal((false, null), (Registry.playerViewJs!.isInJiJiaIng, Registry.curOtherPlayerJs));
         Assert.DoesNotContain(Registry.vGameingUIRoot!.map_event_label, label => label.Object.Active);
         Assert.Empty(TestPlayer.Living);
@@ -67,7 +67,7 @@ public sealed class MutantAndMechTests
         {
             case Ending.WonAfterMidnight:
                 var day = session.Server.Now.Date;
-                session.RunUntil(() => Registry.gb_server_time_front.Date > day, mostSeconds: 60);
+                session.RunUntil(() => Registry.ServerNow.Date > day, mostSeconds: 60);
                 session.Run(4); // the game asks the server, and the new day begins
                 if (Registry.isInCoreBattle)
                     Assert.Equal(PaidLuck, PlayerAccount.coreBattleBuff2);

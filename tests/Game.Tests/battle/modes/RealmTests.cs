@@ -6,7 +6,11 @@ public class RealmTests : ModeMap
 {
     private void EnterRealm(bool isFirstVariant)
     {
-        (Registry.isInMiJing, Registry.isInMiJingA, Registry.isInMiJingB) = (true, isFirstVariant, !isFirstVariant);
+        (Registry.IsInSecretRealm, Registry.IsBreakingUpMeeting, Registry.IsInHeadquarters) = (
+            true,
+            isFirstVariant,
+            !isFirstVariant
+        );
         Enter(MapId.FirstSecretRealm, "realm");
     }
 

@@ -8,7 +8,7 @@ public sealed class RealmWindowTests : IDisposable
 
     private static SysObj Account => Registry.sysObj!;
     private static int Maps => Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
-    private static (int, int, int) Purse => (Registry.cur_player_heal, Account.curMiJingACount, Maps);
+    private static (int, int, int) Purse => (Registry.Stamina, Account.curMiJingACount, Maps);
 
     public void Dispose() => _session.Dispose();
 
@@ -28,14 +28,14 @@ public sealed class RealmWindowTests : IDisposable
         string? toast
     )
     {
-        (Registry.cur_player_heal, Account.curMiJingACount, Account.curMiJingBFloorLevel) = (stamina, tries, record);
+        (Registry.Stamina, Account.curMiJingACount, Account.curMiJingBFloorLevel) = (stamina, tries, record);
         Registry.playerObj!.itemListObj.delAnyItemByKey(ItemKey.HeadquartersMap, Maps - maps);
         Ways.Find("realms.known")!.Walk(_session);
         var before = Purse;
         _session.Tap(key);
         _session.Run(1);
 
-        Assert.Equal((before, false), (Purse, Registry.isInMiJing));
+        Assert.Equal((before, false), (Purse, Registry.IsInSecretRealm));
         if (toast != null)
             Assert.Equal(toast, Registry.vGameingUIRoot!.alertTxt.Text);
         else
@@ -59,7 +59,7 @@ public sealed class RealmWindowTests : IDisposable
         var (stamina, _, maps) = Purse;
         _session.Tap("mi_jing_B_go_floor_btn_arr[2]");
         _session.RunUntil(() => MapId.IsSecretRealm(_session.Player.getCurMapId()) && Entrance.HasArrived);
-        Assert.Equal((stamina - 10, maps - 1, 1), (Registry.cur_player_heal, Maps, Account.curMiJingBFightLevelTmp));
+        Assert.Equal((stamina - 10, maps - 1, 1), (Registry.Stamina, Maps, Account.curMiJingBFightLevelTmp));
         Assert.InRange(Registry.vGameingUIRoot!.s_map_battle_cooldown, 340, 360);
         Assert.All(Registry.cur_mi_jing_b_map_event, Assert.NotNull);
     }
@@ -90,7 +90,10 @@ public sealed class RealmWindowTests : IDisposable
         _session.Run(2);
 
         Assert.Equal((stamina - 10, tries, maps - 1), Purse);
-        Assert.Equal((12, false, false), (Account.curMiJingBFloorLevel, Registry.isInMiJing, ModeSwitch.HasCountdown));
+        Assert.Equal(
+            (12, false, false),
+            (Account.curMiJingBFloorLevel, Registry.IsInSecretRealm, ModeSwitch.HasCountdown)
+        );
         Assert.DoesNotContain(Registry.vGameingUIRoot!.map_event_label, label => label.Object.Active);
     }
 

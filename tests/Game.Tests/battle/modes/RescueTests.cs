@@ -22,7 +22,7 @@ public class RescueTests : ModeMap
     private void Begin(float secondsAgo = 0)
     {
         Registry.vGameingUIRoot2!.ji_xian_battle_time = Session.World.Clock.Now - secondsAgo;
-        (Registry.isInYingJiu, Registry.curYingJiuNpcCount) = (true, 0);
+        (Registry.IsInRescue, Registry.curYingJiuNpcCount) = (true, 0);
         Hud.map_time_label.Object.Active = true;
         _rescue.startEvent();
         Session.Run(Map_1300_Event.RearmSeconds + 0.1f);
@@ -70,7 +70,7 @@ public class RescueTests : ModeMap
         Session.Run(1);
 
         int earned = 3 * Map_1300_Event.ThanksForOne + Map_1300_Event.ThanksForAll;
-        Assert.Equal((thanks + earned, false, ""), (Thanks, Registry.isInYingJiu, Hud.map_time_label.Text));
+        Assert.Equal((thanks + earned, false, ""), (Thanks, Registry.IsInRescue, Hud.map_time_label.Text));
         Assert.Equal(isNewBest, PlayerAccount.curYingJiuMinTimeSec != best);
         Assert.Equal("极限营救成功", Hud.normalLevelUpTxt1.Text);
         Touch(The<M_Ji_Xian_Reward_Box>());
@@ -142,7 +142,7 @@ public class RescueTests : ModeMap
 
         Tester.WalkTo(PoisonFog);
         Travel(MapId.Shelter);
-        Assert.Equal((false, 0), (Registry.isInYingJiu, Registry.curYingJiuAreaType));
+        Assert.Equal((false, 0), (Registry.IsInRescue, Registry.curYingJiuAreaType));
     }
 
     [Fact]

@@ -199,7 +199,7 @@ public sealed class SurvivalSeasonTests
         using var session = new Session(Account.Late);
         var (player, hud) = (session.Player, Registry.vGameingUIRoot!);
         hud.goToMap(MapId.SurvivalBase, Player_in_area_id.area0);
-        session.RunUntil(() => Registry.isInLivePlaying && Entrance.HasArrived);
+        session.RunUntil(() => Registry.IsInSurvival && Entrance.HasArrived);
         foreach (var supply in new[] { player.Q_item!, player.FOOD_KEY_item!, player.WATER_KEY_item! })
             player.itemListObj.Gain(new(supply.data_key, 5), PlayerItemListObj.NoLog);
         Assert.Equal(
@@ -208,7 +208,7 @@ public sealed class SurvivalSeasonTests
         );
 
         hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
-        session.RunUntil(() => !Registry.isInLivePlaying && Entrance.HasArrived);
+        session.RunUntil(() => !Registry.IsInSurvival && Entrance.HasArrived);
         Assert.Equal(
             ($"x{player.Q_item!.count}", $"x{player.FOOD_KEY_item!.count}", true),
             (hud.Q_num.Text, hud.UI_FOOD_num.Text, hud.UI_WATER_btn.Active)
@@ -276,7 +276,7 @@ public sealed class SurvivalSeasonTests
         void Travel(int map)
         {
             Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
-            session.RunUntil(() => Registry.isInLivePlaying && Entrance.HasArrived);
+            session.RunUntil(() => Registry.IsInSurvival && Entrance.HasArrived);
             session.Run(3);
         }
     }

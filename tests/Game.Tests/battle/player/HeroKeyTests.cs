@@ -95,7 +95,7 @@ public sealed class HeroKeyTests : IDisposable
     [Fact]
     public void Without_stamina_he_wakes_up_in_the_shelter_and_can_walk()
     {
-        Registry.cur_player_heal = 0;
+        Registry.Stamina = 0;
         Body.hurt(atkObj: null, HurtType.TimeIsUp, new DamageObj(HitKind.Critical, Player.maxHp));
         _session.Run(12);
         if (Registry.vGameingUIRoot!.isOpenAnyWindow)

@@ -179,7 +179,7 @@ public sealed class HeroTests : HeroYard
     public void He_shoots_along_the_wall_that_he_leans_on(string weapon, float x, float y)
     {
         Take(weapon);
-        Registry.isInJiXian = weapon == "ak2"; // there he shoots volleys
+        Registry.IsInLimitChallenge = weapon == "ak2"; // there he shoots volleys
         Vector2 along = new(x, y);
         foreach (int side in (int[])[-1, 1])
         {
@@ -266,7 +266,7 @@ public sealed class HeroTests : HeroYard
             wall.Add(new Collider { Layer = "wall_hurt", Size = new(0.1f, 8) });
         }
         Post(new(2.5f, 0));
-        Registry.isInJiXian = Player.mapBuffListObj.wall_flip = true;
+        Registry.IsInLimitChallenge = Player.mapBuffListObj.wall_flip = true;
         HoldFire();
         Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
         HoldFire(isHeld: false);

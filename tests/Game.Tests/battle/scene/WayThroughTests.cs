@@ -21,13 +21,13 @@ public class WayThroughTests : ModeMap
 
         Tester.WalkTo(new(21, 2));
         Tester.WalkTo(new(23, 2));
-        int stamina = Registry.cur_player_heal;
+        int stamina = Registry.Stamina;
         Registry.vGameingMainService!.loadMainMap(MapId.Resume);
         Session.RunUntil(() => Entrance.HasArrived);
         Assert.InRange(Vector2.Distance(Feet, new(21, 2)), 0, 0.3f);
         Assert.Equal(
             (stamina - Stamina.ChapterCost, new(24, 5)),
-            (Registry.cur_player_heal, Registry.wayArrowTarget?.Position)
+            (Registry.Stamina, Registry.wayArrowTarget?.Position)
         );
 
         Tester.WalkTo(new(23.2f, 4.2f));
@@ -234,12 +234,12 @@ public class WayThroughTests : ModeMap
     public void Survival_has_weapons_and_keys_of_its_own_until_it_is_left()
     {
         Enter(MapId.SurvivalBase + 1, "house");
-        Assert.Equal((true, 1, false), (Registry.isInLivePlaying, Registry.cur_in_live_chapter, Hud.UI_EXP.Active));
+        Assert.Equal((true, 1, false), (Registry.IsInSurvival, Registry.cur_in_live_chapter, Hud.UI_EXP.Active));
         Session.Run(1.5f);
         Assert.True(The<V_Collect>().isPicking);
 
         Travel(MapId.Shelter);
-        Assert.Equal((false, true, Player.maxHp), (Registry.isInLivePlaying, Hud.UI_EXP.Active, Player.curHNew));
+        Assert.Equal((false, true, Player.maxHp), (Registry.IsInSurvival, Hud.UI_EXP.Active, Player.curHNew));
     }
 
     [Theory]

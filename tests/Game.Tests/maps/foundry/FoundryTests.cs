@@ -289,7 +289,7 @@ public sealed class FoundryTests : IDisposable
     {
         string Shown(int type, int variant, bool hasShelter, string date = "2021-01-21")
         {
-            (Player.isOpenBaseCity, Registry.gb_server_time) = (hasShelter, ClacUtil.strToTime(date).AddSeconds(1));
+            (Player.isOpenBaseCity, Registry.LastServerTime) = (hasShelter, ClacUtil.strToTime(date).AddSeconds(1));
             var place = _session.World.Scenes.Make("place");
             SceneObject first = new(_session.World, "1", place),
                 second = new(_session.World, "2", place);

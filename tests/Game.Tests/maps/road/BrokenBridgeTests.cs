@@ -151,7 +151,7 @@ public sealed class BrokenBridgeTests : IDisposable
     public void A_death_that_sends_him_home_leaves_the_wreck_behind()
     {
         Begin(level: 30);
-        Registry.cur_player_heal = 0;
+        Registry.Stamina = 0;
         GetIn();
         Crash();
         _tester.PlayUntil(() => _session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);

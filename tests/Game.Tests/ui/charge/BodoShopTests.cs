@@ -14,7 +14,7 @@ public sealed class BodoShopTests : IDisposable
     private void Open(params ShopItemObj[] offers)
     {
         foreach (var offer in offers)
-            offer.overTime = Registry.gb_server_time.AddHours(5);
+            offer.overTime = Registry.LastServerTime.AddHours(5);
         if (offers.Length > 0)
             Registry.sysObj!.bodo_ShopService.curBodoShopList = [.. offers];
         _session.Talk(System_Name_All.bodo_shop);

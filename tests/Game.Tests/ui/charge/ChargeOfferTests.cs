@@ -289,7 +289,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
         var offer = _session.Player.giftForChargeListObj;
         offer.allGiftForChargeList[0].hasFire = 1;
-        offer.endTime = Registry.gb_server_time_front.AddSeconds(5);
+        offer.endTime = Registry.ServerNow.AddSeconds(5);
         _session.Run(8);
         Assert.Contains(SaveUtil.loadAllMail()!, letter => letter.title == "充值加送漏领补发");
     }

@@ -70,7 +70,7 @@ public sealed class LatePaymentTests
         const int Yuan = 6;
         using var session = Play(day: 3);
         var gift = new ShopItemObj("ak2_x_7", count: 1, ShopItemObj.NoPrice, ShopItemObj.ForCharge);
-        gift.setGVal($"{Yuan}", Registry.gb_server_time.AddHours(1));
+        gift.setGVal($"{Yuan}", Registry.LastServerTime.AddHours(1));
         Account.bodo_ShopService.curBodoShopList = [gift];
         Account.bodo_ShopService.saveCurBodoShopList();
         var slip = session.Player.giftForChargeListObj.WaitingFor($"{Yuan}").Single();

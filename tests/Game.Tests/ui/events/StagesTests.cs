@@ -38,10 +38,7 @@ public sealed class StagesTests : IDisposable
 
     /// <summary>And none comes back for a while.</summary>
     private static void Tire(int staminaLeft) =>
-        (Registry.cur_player_heal, Registry.sysObj!.nextAddHealTime) = (
-            staminaLeft,
-            Registry.gb_server_time.AddHours(1)
-        );
+        (Registry.Stamina, Registry.sysObj!.nextAddHealTime) = (staminaLeft, Registry.LastServerTime.AddHours(1));
 
     [Theory]
     [InlineData(1, Rarity.Green)]
@@ -73,7 +70,7 @@ public sealed class StagesTests : IDisposable
         Tire(10);
         session.Tap(FirstRow);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.EventChapter && Entrance.HasArrived);
-        Assert.Equal((0, 1, 4), (Registry.cur_player_heal, Challenge.curRemainTime, Registry.curBattleActiveChapter));
+        Assert.Equal((0, 1, 4), (Registry.Stamina, Challenge.curRemainTime, Registry.curBattleActiveChapter));
 
         session.Restart();
         session.Run(3);
@@ -81,10 +78,7 @@ public sealed class StagesTests : IDisposable
         Tire(9);
         session.Tap(FirstRow);
         session.Run(0.5f);
-        Assert.Equal(
-            (9, 1, false),
-            (Registry.cur_player_heal, Challenge.curRemainTime, Window.activityUpdatePanel.Active)
-        );
+        Assert.Equal((9, 1, false), (Registry.Stamina, Challenge.curRemainTime, Window.activityUpdatePanel.Active));
         session.Back(); // where stamina is to be had
 
         Challenge.curRemainTime = 0;
@@ -93,7 +87,7 @@ public sealed class StagesTests : IDisposable
         Open();
         session.Tap(FirstRow);
         session.Run(0.5f);
-        Assert.Equal((50, true), (Registry.cur_player_heal, Window.activityUpdatePanel.Active));
+        Assert.Equal((50, true), (Registry.Stamina, Window.activityUpdatePanel.Active));
     }
 
     [Fact]

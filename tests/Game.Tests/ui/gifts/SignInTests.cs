@@ -44,7 +44,7 @@ public sealed class SignInTests
     public void Who_falls_while_the_light_runs_gets_his_gift_and_sees_the_fight_when_he_stands_up()
     {
         using var session = new Session(Account.New);
-        Registry.sysObj!.curNewBieRewardCanClaimTime = Registry.gb_server_time;
+        Registry.sysObj!.curNewBieRewardCanClaimTime = Registry.LastServerTime;
         session.Tap("mainPageNewBieRewardBtn");
         session.Run(1);
         session.Tap("newBieRewardClaimBtn");

@@ -36,18 +36,18 @@ public sealed class WrongClockTests
         session.Back();
         Stamina.Spend(cost: 100);
         Registry.vGameingUIRoot!.v_Ji_Jia_Battle_UI.OpenBattleUI();
-        SaveUtil.saveJiJiaReadyTime(Registry.gb_server_time.AddDays(V_Gameing_UI_MAP.DaysBetweenKits));
+        SaveUtil.saveJiJiaReadyTime(Registry.LastServerTime.AddDays(V_Gameing_UI_MAP.DaysBetweenKits));
 
         session.Restart(away: -Ahead);
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(2);
-        Assert.Equal(Consts.const_player_max_heal, Registry.cur_player_heal);
-        Assert.True(Registry.gb_server_time >= Registry.sysObj!.cur_Login_RewardClaimTime);
-        Assert.InRange((Registry.gb_server_time - Registry.sysObj.guaJiStartTime).TotalDays, 0.9, 1.1);
+        Assert.Equal(Consts.const_player_max_heal, Registry.Stamina);
+        Assert.True(Registry.LastServerTime >= Registry.sysObj!.cur_Login_RewardClaimTime);
+        Assert.InRange((Registry.LastServerTime - Registry.sysObj.guaJiStartTime).TotalDays, 0.9, 1.1);
         Assert.True(Registry.vGameingUIRoot!.v_Gift_Ad.lastSecond > 0);
         Assert.Equal(2, SalaryCycle.Today);
-        Assert.True(ClacUtil.strToTime(Registry.jijia_battle_open_time) < Registry.gb_server_time);
-        Assert.InRange((ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) - Registry.gb_server_time).TotalDays, 5.9, 7);
+        Assert.True(ClacUtil.strToTime(Registry.jijia_battle_open_time) < Registry.LastServerTime);
+        Assert.InRange((ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) - Registry.LastServerTime).TotalDays, 5.9, 7);
         OpenDispatch(session);
         var rows = Registry.vGameingUIRoot2!.uiSurviorQuestItemList;
         Assert.Equal(
@@ -77,7 +77,7 @@ public sealed class WrongClockTests
             (Registry.sysObj!.curDayMonth3HasGet, Registry.sysObj.dayCharge1HasGet)
         );
         Assert.True(Registry.sysObj.timePasses[0].HasClaim(Registry.reg_days));
-        Assert.InRange((Registry.sysObj.joinChargeEndTime - Registry.gb_server_time).TotalDays, 0, 8);
+        Assert.InRange((Registry.sysObj.joinChargeEndTime - Registry.LastServerTime).TotalDays, 0, 8);
     }
 
     /// <summary>The clock is right again at the next start.</summary>

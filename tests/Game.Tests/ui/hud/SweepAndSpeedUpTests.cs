@@ -94,7 +94,7 @@ public sealed class SweepAndSpeedUpTests
         using var session = new Session(Account.Camp);
         TestConsole.Run($"{key}*2");
         var item = session.Player.itemListObj.getItem(key)!;
-        var (end, count) = (Registry.gb_server_time_front.AddSeconds(secondsLeft), item.count);
+        var (end, count) = (Registry.ServerNow.AddSeconds(secondsLeft), item.count);
         var works = new V_Gameing_UI_Root_3 { curWorkScienceOverTime = end };
         Registry.vGameingUIRoot3 = works;
         Hud.useTimerItemNow(item, useCount: 1);

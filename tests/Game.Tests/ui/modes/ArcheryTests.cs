@@ -137,7 +137,7 @@ public class ArcheryTests
         Assert.True(session.IsShown("btnB") && session.IsShown("weapon_2_OBJ") && session.IsShown("UI_FOOD_btn"));
         Assert.Equal(
             (false, 0, 1),
-            (Registry.isInSpeedBattle, Registry.cur_SpeedBattle_floor, PlayerAccount.curSpeedBattleLastCount)
+            (Registry.IsInArchery, Registry.cur_SpeedBattle_floor, PlayerAccount.curSpeedBattleLastCount)
         );
         Assert.Empty(session.Player.mapBuffListObj.mapBuffList);
     }

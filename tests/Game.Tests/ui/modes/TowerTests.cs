@@ -28,10 +28,10 @@ public class TowerTests
         using var session = new Session(Account.Mid);
         Registry.playerObj!.setCurDeepHole1000ProcessId(3);
         Ways.Find("abyss")!.Walk(session);
-        int stamina = Registry.cur_player_heal;
+        int stamina = Registry.Stamina;
         session.Tap("enter");
         Assert.True(session.IsShown("deepHoleSheet"));
-        Assert.Equal(stamina, Registry.cur_player_heal);
+        Assert.Equal(stamina, Registry.Stamina);
     }
 
     [Fact]
@@ -40,7 +40,7 @@ public class TowerTests
         var way = Ways.Find("estimate")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        Registry.cur_player_heal = 0;
+        Registry.Stamina = 0;
         session.Tap("rushViewOverGetBtn");
         session.Tap("choose_close_btn");
         ClosingInspection.CloseAll(session);

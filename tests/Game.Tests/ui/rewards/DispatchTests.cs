@@ -74,7 +74,7 @@ public sealed class DispatchTests
         var away = First;
         away.overTime = away.overTime.AddDays(1);
         SurviorQuestObj[] old = [.. Rows.Select(row => row.surviorQuestObj!)];
-        Registry.vGameingUIRoot2!.nextSurviorQuestRefreshTime = Registry.gb_server_time_front.AddSeconds(2);
+        Registry.vGameingUIRoot2!.nextSurviorQuestRefreshTime = Registry.ServerNow.AddSeconds(2);
         session.RunUntil(() => Rows.Count == 4, mostSeconds: 20);
         session.Run(1);
         Assert.Same(away, First);
@@ -105,7 +105,7 @@ public sealed class DispatchTests
         Registry.sysObj.curFreeSurvivorCount = 20;
         session.Server.HoldBack("game.getServerTime");
         waiting.startQuestBtnClick();
-        Registry.vGameingUIRoot2!.refreshSurviorQuestNow(Registry.gb_server_time);
+        Registry.vGameingUIRoot2!.refreshSurviorQuestNow(Registry.LastServerTime);
         session.Server.Resume();
         session.Run(1);
         Assert.Equal(SurviorQuestObj.Offered, gone.doing_type);

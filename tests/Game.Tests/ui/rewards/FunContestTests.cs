@@ -49,7 +49,7 @@ public sealed class FunContestTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
         session.Tap("btn_ranking_open");
         session.Run(1);
-        session.Skip(Registry.gb_server_time.Date.AddDays(1) - Registry.gb_server_time_front);
+        session.Skip(Registry.LastServerTime.Date.AddDays(1) - Registry.ServerNow);
         MyHttpUtil.getServerTime();
         session.Run(4);
         Assert.Equal((true, follows), (Window.ranking_main.Active, Window.btn_ranking_open.Active));
@@ -65,7 +65,7 @@ public sealed class FunContestTests
         Registry.vGameingUIRoot!.goToMap(MapId.BrokenBridge, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
         session.Run(3);
-        session.Skip(Registry.gb_server_time.Date.AddDays(1) - Registry.gb_server_time_front);
+        session.Skip(Registry.LastServerTime.Date.AddDays(1) - Registry.ServerNow);
         MyHttpUtil.getServerTime();
         session.Run(4);
         Registry.sysObj!.funRankService.CountSearch();

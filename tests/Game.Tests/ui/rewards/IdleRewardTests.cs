@@ -11,10 +11,10 @@ public sealed class IdleRewardTests
     private static Session AwayFor(double hours, int pieces = 0, bool isPieceDue = false)
     {
         var session = new Session(new SessionSetup { Account = Account.Mid });
-        Registry.sysObj!.guaJiStartTime = Registry.gb_server_time_front.AddHours(-hours);
+        Registry.sysObj!.guaJiStartTime = Registry.ServerNow.AddHours(-hours);
         Registry.sysObj.guaJiEqRewardIdx = pieces;
         if (isPieceDue)
-            Registry.sysObj.nextGuJiEqRewardGetTime = Registry.gb_server_time_front.AddMinutes(-1);
+            Registry.sysObj.nextGuJiEqRewardGetTime = Registry.ServerNow.AddMinutes(-1);
         session.Tap("btnGuaJi");
         session.Run(1);
         return session;
@@ -92,7 +92,7 @@ public sealed class IdleRewardTests
     {
         using var session = new Session(Account.Mid);
         var dot = Registry.vGameingUIRoot!.btnGuaJiAlertPoint;
-        Registry.sysObj!.guaJiStartTime = Registry.gb_server_time_front.AddMinutes(-30).AddSeconds(5);
+        Registry.sysObj!.guaJiStartTime = Registry.ServerNow.AddMinutes(-30).AddSeconds(5);
         session.Run(3);
         Assert.False(dot.Active);
         session.Run(4);
@@ -114,7 +114,7 @@ public sealed class IdleRewardTests
         MyHttpUtil.getServerTime();
         session.Run(1);
         session.Tap("uiRewardBgGetBtn");
-        Assert.InRange((Registry.gb_server_time - Registry.sysObj!.guaJiStartTime).TotalHours, 2.9, 3.1);
+        Assert.InRange((Registry.LastServerTime - Registry.sysObj!.guaJiStartTime).TotalHours, 2.9, 3.1);
     }
 
     [Fact]

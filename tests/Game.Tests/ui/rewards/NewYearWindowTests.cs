@@ -80,7 +80,7 @@ public sealed class NewYearWindowTests : IDisposable
         Open(Offers);
         _session.Tap("UI_New_Year_Charge_Item[0]/buyBtn");
         int day = Event.curDay;
-        _session.Skip(Registry.gb_server_time.Date.AddDays(1) - Registry.gb_server_time_front);
+        _session.Skip(Registry.LastServerTime.Date.AddDays(1) - Registry.ServerNow);
         MyHttpUtil.getServerTime();
         _session.Run(4);
         Assert.Equal((day + 1, true), (Event.curDay, Window.uiChargeList[0].buyBtn.Usable));

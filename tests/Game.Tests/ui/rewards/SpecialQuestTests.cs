@@ -23,14 +23,11 @@ public sealed class SpecialQuestTests
             (Rows[0].goBtnTxt.Text, Rows[1].goBtnTxt.Text, Rows[2].open_info_lbl.Text)
         );
         session.Tap("UI_ActiveQuestItem[1]/goBtn");
-        int stamina = Registry.cur_player_heal;
+        int stamina = Registry.Stamina;
         Assert.Equal([2, 0], Registry.sysObj.activeQuestCountArr);
         session.Tap("UI_ActiveQuestItem[0]/goBtn");
         session.Run(1);
-        Assert.Equal(
-            (stamina - 5, true),
-            (Registry.cur_player_heal, Registry.vGameingUIRoot!.uiRushChapterResultMain.Active)
-        );
+        Assert.Equal((stamina - 5, true), (Registry.Stamina, Registry.vGameingUIRoot!.uiRushChapterResultMain.Active));
         Assert.Equal([1, 0], Registry.sysObj.activeQuestCountArr);
         Assert.Equal("看广告\n额外探索一次", Rows[0].goBtnTxt.Text);
     }
@@ -42,10 +39,10 @@ public sealed class SpecialQuestTests
         session.Talk(System_Name_All.active_quest);
         session.Run(1);
         Registry.sysObj!.activeQuestCountArr = [2, 2];
-        Registry.cur_player_heal = 4;
+        Registry.Stamina = 4;
         session.Tap("UI_ActiveQuestItem[0]/goBtn");
         session.Run(1);
-        Assert.Equal((4, 2), (Registry.cur_player_heal, Registry.sysObj.activeQuestCountArr[0]));
+        Assert.Equal((4, 2), (Registry.Stamina, Registry.sysObj.activeQuestCountArr[0]));
         Assert.Equal(
             (false, ChooseKind.StaminaShort),
             (Registry.vGameingUIRoot2!.uiActiveQuestMain.Active, Registry.gb_cur_choose_type)

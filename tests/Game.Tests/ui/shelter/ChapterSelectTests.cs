@@ -18,7 +18,7 @@ public sealed class ChapterSelectTests
         var row = Registry.last_click_chapter_item_js!;
         string reward = row.reward!.data_key;
         int held = Purse.Held(reward),
-            stamina = Registry.cur_player_heal;
+            stamina = Registry.Stamina;
         session.Tap(row.reward_btn);
         row.getRewardNow();
         session.Tap("chapterEnterBtn");
@@ -27,7 +27,7 @@ public sealed class ChapterSelectTests
             (MapId.BrokenBridge, Difficulty.Normal),
             (session.Player.getCurMapId(), session.Player.getCurDifficult())
         );
-        Assert.Equal(stamina - 10, Registry.cur_player_heal);
+        Assert.Equal(stamina - 10, Registry.Stamina);
 
         session.Restart();
         Assert.Equal(held + 1, Purse.Held(reward));
@@ -93,7 +93,7 @@ public sealed class ChapterSelectTests
         Ways.Find("chapters.select")!.Walk(session);
         session.Tap("UI_ChapterItem[2]/reward_btn");
         Assert.Empty(Registry.sysObj!.curHasGetChapterRewardList);
-        Registry.cur_player_heal = 9;
+        Registry.Stamina = 9;
         session.Tap("chapterEnterBtn");
         Assert.Equal(
             (ChooseKind.StaminaShort, MapId.Shelter),
@@ -102,7 +102,7 @@ public sealed class ChapterSelectTests
 
         session.Tap("chooseBtn1"); // to the tent
         session.Tap("twiceOkBtn");
-        Assert.Equal(9 + 25, Registry.cur_player_heal);
+        Assert.Equal(9 + 25, Registry.Stamina);
     }
 
     [Theory]
@@ -111,7 +111,7 @@ public sealed class ChapterSelectTests
     public void A_chapter_left_halfway_is_begun_anew_or_taken_up_for_one_price(string answer, Player_in_area_id area)
     {
         using var session = new Session(Account.Mid);
-        int stamina = Registry.cur_player_heal;
+        int stamina = Registry.Stamina;
         SaveUtil.saveLastChapterProgress(Difficulty.Hard, MapId.MinePit, Player_in_area_id.area1, save_point: 0);
         session.Talk(System_Name_All.chapter_select);
         session.Tap("UI_ChapterItem[2]");
@@ -120,7 +120,7 @@ public sealed class ChapterSelectTests
         session.RunUntil(() => !Registry.isChangeMapIng);
         Assert.Equal(
             (MapId.MinePit, area, stamina - 10),
-            (session.Player.getCurMapId(), session.Player.getCurAreaId(), Registry.cur_player_heal)
+            (session.Player.getCurMapId(), session.Player.getCurAreaId(), Registry.Stamina)
         );
         Assert.False(Hud.isOpenAnyWindow);
     }
@@ -130,7 +130,7 @@ public sealed class ChapterSelectTests
     {
         using var session = new Session(Account.Mid);
         int coins = Purse.Held(ItemKey.Coins),
-            stamina = Registry.cur_player_heal;
+            stamina = Registry.Stamina;
         session.Talk(System_Name_All.motor);
         session.Tap("chapterRushBtn");
         session.Tap("twiceOkBtn");
@@ -139,7 +139,7 @@ public sealed class ChapterSelectTests
             .rushResultOverItemList.Single(cell => cell.collectObj!.data_key == ItemKey.Coins)
             .collectObj!.count;
         session.Back();
-        Assert.Equal((0, stamina - 10), (Registry.sysObj!.curMotorRushCount, Registry.cur_player_heal));
+        Assert.Equal((0, stamina - 10), (Registry.sysObj!.curMotorRushCount, Registry.Stamina));
         Assert.True(session.IsShown("chapterAdBtn"));
 
         session.Restart(away: TimeSpan.FromHours(17));

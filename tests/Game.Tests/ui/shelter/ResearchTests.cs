@@ -52,7 +52,7 @@ public sealed class ResearchTests
         session.RunUntil(() => Root.is_science_working);
         var end = Root.curWorkScienceOverTime;
 
-        Registry.gb_server_time_front = end;
+        Registry.ServerNow = end;
         session.RunUntil(() => Root.curWorkScienceOverTime != end);
         Assert.Equal((true, end.AddSeconds(10)), (Root.is_science_working, Root.curWorkScienceOverTime));
 
@@ -117,7 +117,7 @@ public sealed class ResearchTests
         session.RunUntil(() => Root.is_science_working);
         session.Server.Refuse(ServerTime);
         session.Skip(Root.curWorkScienceOverTime - session.Server.Now);
-        Registry.gb_server_time_front = session.Server.Now;
+        Registry.ServerNow = session.Server.Now;
         session.Run(7);
         session.Tap("science_ad_speed_up_btn");
         Assert.Equal((level, false), (First.curLevel, session.IsShown("chooseBtn1")));

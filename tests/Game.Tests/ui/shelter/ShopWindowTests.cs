@@ -69,9 +69,9 @@ public sealed class ShopWindowTests
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Offers.Count > 0);
-        Registry.is_in_other_baseCity = true;
+        Registry.IsVisiting = true;
         Registry.sysObj!.shopService.genNewShopList(isGenMy: false);
-        var due = Root.nextShopRefreshTime = Registry.gb_server_time_front.AddHours(-1);
+        var due = Root.nextShopRefreshTime = Registry.ServerNow.AddHours(-1);
         Root.openShop();
         session.Run(2);
 

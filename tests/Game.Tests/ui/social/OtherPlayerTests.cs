@@ -70,7 +70,7 @@ public sealed class OtherPlayerTests : IDisposable
         int row = Hud.uiRankItemJsList.IndexOf(Stranger());
         string host = Stranger().playerName;
         _session.Tap($"UI_RankItem[{row}]/visitBtn");
-        _session.RunUntil(() => Registry.is_in_other_baseCity && Entrance.HasArrived, mostSeconds: 20);
+        _session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
         Assert.Contains(host, Hud.otherBaseCityName.Text);
         Assert.False(MyHttpUtil.updateMyData(), "the host's shelter is no place to tell of");
         _session.Run(1);
@@ -78,7 +78,7 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.False(_session.IsShown("uiPauseRestartChapterBtn"), "a shelter is no chapter");
         _session.Tap("uiPauseGoToBaseCityBtn");
         _session.Tap("twiceOkBtn");
-        _session.RunUntil(() => !Registry.is_in_other_baseCity && Entrance.HasArrived, mostSeconds: 20);
+        _session.RunUntil(() => !Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
         _session.Run(1);
         Assert.False(Hud.otherBaseCityName.Object.Active && Hud.otherBaseCityName.Text != "");
         Assert.True(Hud.btnFuncJump.Active);
@@ -91,7 +91,7 @@ public sealed class OtherPlayerTests : IDisposable
         var looks = Registry.other_player_skin_info_dict;
         (looks[SkinGroup.Science], looks[SkinGroup.Shop]) = (-5, 999);
         Registry.other_player_show_pet_key_list = ["pet99_0_8", ItemKey.Gold, "near1_5_99", "", .. HostsPet()];
-        Registry.is_in_other_baseCity = true;
+        Registry.IsVisiting = true;
         Hud.goToBaseCity(HomeKind.Shelter, entersAnew: true);
         _session.Run(1);
         _session.RunUntil(() => Entrance.HasArrived, mostSeconds: 20);
@@ -103,14 +103,14 @@ public sealed class OtherPlayerTests : IDisposable
     [Fact]
     public void Whoever_sets_out_from_his_hosts_shelter_comes_home_to_his_own()
     {
-        Registry.is_in_other_baseCity = true;
+        Registry.IsVisiting = true;
         foreach (int map in (int[])[MapId.Shelter, MapId.GameRoom, MapId.Shelter])
         {
             Hud.goToMap(map, Player_in_area_id.area0);
             _session.Run(1);
             _session.RunUntil(() => Entrance.HasArrived, mostSeconds: 20);
         }
-        Assert.Equal((false, true), (Registry.is_in_other_baseCity, Hud.btnFuncJump.Active));
+        Assert.Equal((false, true), (Registry.IsVisiting, Hud.btnFuncJump.Active));
     }
 
     /// <summary>How the facilities of the shelter look where the player is.</summary>

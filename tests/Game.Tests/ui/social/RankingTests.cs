@@ -190,7 +190,7 @@ public sealed class RankingTests
         int left = Hud.curTypeRankVisitCount;
         string host = Hud.uiRankItemJsList[0].player_id;
         session.Tap("UI_RankItem[0]/visitBtn");
-        session.RunUntil(() => Registry.is_in_other_baseCity && Entrance.HasArrived, mostSeconds: 20);
+        session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
         Assert.Equal([$"{left - 1}", $"-1#{host}"], SaveUtil.loadDailyVisitNum(RankType.Nearby)!);
     }
 

@@ -34,7 +34,7 @@ public sealed class TickerTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Server.Refuse("user.pullRollingNotification");
-        long now = ClacUtil.timeToInt(Registry.gb_server_time_front);
+        long now = ClacUtil.timeToInt(Registry.ServerNow);
         Hear(
             (NoticeKind.Feat, "4|5|[FF0000]红[-]|0|0|找到一罐[url=x]黄桃"),
             (NoticeKind.ItemGained, $"2|{Registry.server_user_id}|我|other2||见过了"),

@@ -9,13 +9,13 @@ internal sealed class Bed(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        while (Registry.cur_player_heal < TiredBelow && Registry.sysObj!.curSleepCount > 0)
+        while (Registry.Stamina < TiredBelow && Registry.sysObj!.curSleepCount > 0)
         {
-            int before = Registry.cur_player_heal;
+            int before = Registry.Stamina;
             if (!Hands.Visit(System_Name_All.sleep))
                 return;
             Hands.Tap(Hud.twiceOkBtn);
-            if (Registry.cur_player_heal <= before)
+            if (Registry.Stamina <= before)
                 return;
         }
     }

@@ -9,8 +9,7 @@ internal sealed class Headquarters(Hands hands, FeatureList features, Expedition
 
     private static V_Gameing_UI_Root_2 Window => Registry.vGameingUIRoot2!;
 
-    private bool MayGo =>
-        Bag.getItemCount(ItemKey.HeadquartersMap) > 0 && Registry.cur_player_heal >= Stamina.ChapterCost;
+    private bool MayGo => Bag.getItemCount(ItemKey.HeadquartersMap) > 0 && Registry.Stamina >= Stamina.ChapterCost;
 
     public override void SeeToIt()
     {

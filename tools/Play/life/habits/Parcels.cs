@@ -28,5 +28,5 @@ internal sealed class Parcels(Hands hands) : Habit(hands)
 
     private static bool IsToUse(CollectObj item) =>
         item.baseData.type == ItemKind.Box
-        || (item.baseData.type == ItemKind.Stamina && Registry.cur_player_heal < HungryBelow);
+        || (item.baseData.type == ItemKind.Stamina && Registry.Stamina < HungryBelow);
 }

@@ -31,7 +31,7 @@ internal sealed class Visits(Hands hands, TestPlayer player, FeatureList feature
         var host = Hands.Shown<UI_RankItem>().Find(row => row.visitBtn is { IsRunning: true, Usable: true });
         if (!Hands.TapKeyOf(host, host?.visitBtn))
             return false;
-        Hands.Session.RunUntil(() => Registry.is_in_other_baseCity && Entrance.HasArrived);
+        Hands.Session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived);
         return true;
     }
 }
