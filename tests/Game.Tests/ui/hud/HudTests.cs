@@ -464,6 +464,28 @@ public sealed class HudTests
         Assert.Equal(places[0], toast.LocalPosition);
     }
 
+    [Theory]
+    [InlineData(1024, 768)]
+    [InlineData(1280, 720)]
+    public void A_long_speech_lies_over_neither_the_things_that_were_picked_up_nor_the_keys(int width, int height)
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Screen = new(width, height) });
+        session.Run(5);
+        for (int i = 0; i < Hud.getItemBgArr.Length; i++)
+            Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 123456));
+        Hud.showStroyTxt("[87C3FF]那一夜，地上的灯全是橙色的。鲍勃欠的那二十块，托比替他记着。[-]", seconds: 5);
+        session.Run(1);
+        var (left, right) = Edges(Hud.storyTxtBg1);
+        Assert.True(Hud.getItemBandArr.Max(band => Edges(band).Right) < left);
+        Assert.True(right < Edges(Hud.btnBodyToolSkill1.Get<Widget>()).Left);
+
+        static (float Left, float Right) Edges(Widget widget) =>
+            (
+                Vector2.Transform(widget.Area.Low, widget.Object.ToWorld).X,
+                Vector2.Transform(widget.Area.High, widget.Object.ToWorld).X
+            );
+    }
+
     [Fact]
     public void Low_health_does_not_hide_why_a_key_did_nothing()
     {

@@ -53,6 +53,10 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>While a boss makes his entrance, a film plays or somebody speaks in the panel: on the frame's upper edge.</summary>
     private static readonly Vector2 ToastOverFilm = new(0, 274);
+
+    /// <summary>What somebody says has this much room between the things that were picked up and the keys.</summary>
+    private const float WidestSpeech = 350;
+    private const float SpeechPadding = 16;
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
 
     public Label alertTxt,
@@ -133,7 +137,10 @@ public partial class V_Gameing_UI_Root
     public void showStroyTxt(string storyTxt, float seconds)
     {
         AudioUitl.playStoryAudio(storyTxt);
-        ShowLine(this.storyTxt, storyTxtBg1, storyTxt, ToastPadding);
+        bool isLong = ShowLine(this.storyTxt, storyTxtBg1, storyTxt, ToastPadding) > WidestSpeech;
+        if (isLong)
+            ShowLine(this.storyTxt, storyTxtBg1, InTwoRows(storyTxt), ToastPadding);
+        storyTxtBg1.Height = SpeechPadding + this.storyTxt.TextSize.Y;
         PlaceStory(isNew: true);
         showStoryTxtTimeOc.Set(Clock, seconds);
     }
@@ -221,6 +228,18 @@ public partial class V_Gameing_UI_Root
         float other = place == ErrorInWorld ? ErrorUnderRunner : ErrorInWorld;
         bool moves = !isOpenAnyWindow && !isPlayingStory && HidesHero(place) && !HidesHero(other);
         Put(line, new(Aside(line, errTxtBg, isAnew), moves ? other : place));
+    }
+
+    /// <summary>Parted behind the comma or full stop that is nearest to the middle.</summary>
+    private static string InTwoRows(string text)
+    {
+        const string Pauses = "，。！？；：",
+            NeverFirst = Pauses + "”’）》…[";
+        var breaks = Enumerable
+            .Range(1, text.Length - 1)
+            .Where(i => Pauses.Contains(text[i - 1]) && !NeverFirst.Contains(text[i]));
+        int middle = breaks.DefaultIfEmpty(0).MinBy(i => Math.Abs(2 * i - text.Length));
+        return middle == 0 ? text : text.Insert(middle, "\n");
     }
 
     private void PlaceStory(bool isNew = false)

@@ -43,7 +43,7 @@ public sealed class UI_Npc_Quest : QuestRow
         var giver = MilestoneGiver.Of(Kind)!;
         ShowKey();
         ui_get_btn.Refuses |= KeyRefusals.Tell(
-            State == ClaimState.Ready && !IsNextClaim ? "先领前面的" : null,
+            State == ClaimState.Ready && !IsNextClaim ? "先领前面的" : Wait,
             order_txt
         );
         ui_get_btn_alert_point.Active &= IsNextClaim;
