@@ -76,5 +76,5 @@ public sealed class BossPresence : Component
         !_boss.isDead
         && Registry.playerViewJs is { IsAlive: true } player
         && player.box.Position.Y >= Position.Y - SameDepth
-        && HerosView.IsCoveredBy(_boss.sp);
+        && HerosView.IsCoveredBy(_boss);
 }

@@ -6,6 +6,15 @@ public static class HerosView
     /// <summary>The corners of a figure's picture are empty.</summary>
     private const float SolidShareOfWidth = 0.8f;
 
+    /// <summary>A blow carries a body beyond the place that it covers at rest, by this share of its width.</summary>
+    private const float BlowLeansBy = 0.25f;
+
+    public static bool IsCoveredBy(V_Monster monster)
+    {
+        var (low, high) = monster.sp.Bounds;
+        return IsCoveredBy(monster.sp, margin: monster.isAttacking ? BlowLeansBy * (high.X - low.X) : 0);
+    }
+
     /// <summary>The middle of the hero's body lies behind this picture, or so near to its side.</summary>
     public static bool IsCoveredBy(Drawable picture, float margin = 0)
     {

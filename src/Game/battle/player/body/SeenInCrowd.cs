@@ -38,7 +38,7 @@ public sealed class SeenInCrowd : Drawable
             if (
                 other is { IsRunning: true, sp: Figure figure }
                 && other.SortY < feet
-                && HerosView.IsCoveredBy(figure)
+                && (other.vMonster is { } monster ? HerosView.IsCoveredBy(monster) : HerosView.IsCoveredBy(figure))
                 && (!other.m_isBuild || (isInFight && HidesHead(figure)))
             )
                 return true;
