@@ -242,7 +242,7 @@ public sealed partial class TestPlayer
     /// <summary>He stays until the vein is dug, and begins anew when a blow has stopped him.</summary>
     private void Mine()
     {
-        if (Registry.isGuildWaKuangIng <= 0)
+        if (Registry.GuildMiningSeconds <= 0)
             _thumbs.Hit(Key.E);
     }
 

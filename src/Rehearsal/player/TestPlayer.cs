@@ -72,7 +72,7 @@ public sealed partial class TestPlayer
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
-    private static bool IsHeld => Registry.isGuide == Guide.Scene || Registry.isInMap1Machine;
+    private static bool IsHeld => Registry.isGuide == Guide.Scene || Registry.IsOnLift;
     private PlayerObj Player => _session.Player;
     private long HealthAndShield => Player.curHNew + Registry.playerViewJs!.skillBlockHasHp;
     private float Now => _session.World.Clock.RealNow;

@@ -8,12 +8,7 @@ public static partial class Ways
     private static Way[] WorldMap =>
         [
             new("map", ToWorldMap) { Account = Account.Mid },
-            new(
-                "mech_preview",
-                Step.Call(() => Registry.dlc_2_open_status = false),
-                ToWorldMap,
-                "mapJiJiaBattleReadyBtn"
-            )
+            new("mech_preview", Step.Call(() => Registry.HasMechUpdate = false), ToWorldMap, "mapJiJiaBattleReadyBtn")
             {
                 Account = Account.Mid with { Level = Consts.const_ji_jia_open_level },
             },

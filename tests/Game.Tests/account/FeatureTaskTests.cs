@@ -31,7 +31,7 @@ public class FeatureTaskTests : AccountGame
         Assert.Equal(13, Account.funcJumpListObj.allFuncList.Count);
         // kind _ progress _ claimed
         Save("Player_Func_Jump_Has_Get", "13_2_0|6_1_0|6_2_1|14_9_1");
-        Registry.dlc_2_open_status = true;
+        Registry.HasMechUpdate = true;
         Account.funcJumpListObj = new FuncJumpListObj();
         Assert.Equivalent(new { curProgress = 2, unLocakLevel = 48 }, Task(FeatureKind.MechBattle));
         Assert.Equal(1, Task(FeatureKind.LimitChallenge).curProgress);
@@ -45,7 +45,7 @@ public class FeatureTaskTests : AccountGame
     public void A_mini_game_asks_to_be_opened_once_it_is_there(int level, bool isPackOpen, bool asks)
     {
         Account.funcJumpListObj.game_1_play = 1; // today; this one is open to everybody
-        (Player.curLevel, Registry.dlc_1_open_status) = (level, isPackOpen);
+        (Player.curLevel, Registry.HasCoreUpdate) = (level, isPackOpen);
         Assert.Equal(asks, Account.funcJumpListObj.checkShowGameAlert());
     }
 }

@@ -214,12 +214,12 @@ public class ShopTests : AccountGame
     [Fact]
     public void Shops_have_something_for_every_level()
     {
-        (
-            Registry.dlc_05_open_status,
-            Registry.dlc_1_open_status,
-            Registry.dlc_2_open_status,
-            Registry.dlc_3_open_status
-        ) = (true, true, true, true);
+        (Registry.HasKitUpdate, Registry.HasCoreUpdate, Registry.HasMechUpdate, Registry.HasWingUpdate) = (
+            true,
+            true,
+            true,
+            true
+        );
         for (int level = 1; level <= 240; level += 7)
         {
             Player.curLevel = level;

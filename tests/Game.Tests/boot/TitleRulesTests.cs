@@ -72,10 +72,10 @@ public sealed class TitleRulesTests
             "dlc_1":"True","dlc_3":"True","dlc_2":"true"
             """
         );
-        Assert.Equal((true, false), (Registry.dlc_1_open_status, Registry.dlc_2_open_status));
+        Assert.Equal((true, false), (Registry.HasCoreUpdate, Registry.HasMechUpdate));
         Assert.Equal(["ak5|usp6|ak6|ak7", "ak6", "0"], [Weapon(0), Weapon(3), Weapon(9)]);
         Hear("\"dlc_1\":\"True\"");
-        Assert.Equal(("ak5|usp6", "0", false), (Weapon(0), Weapon(6), Registry.dlc_3_open_status));
+        Assert.Equal(("ak5|usp6", "0", false), (Weapon(0), Weapon(6), Registry.HasWingUpdate));
     }
 
     [Theory]

@@ -55,12 +55,12 @@ public sealed class TitleTests : AccountGame
     public void Titles_of_closed_extensions_wait()
     {
         var title = OnlyTitle(kind: TitleKind.BestRescuer, target: 1);
-        Registry.dlc_05_open_status = false;
+        Registry.HasKitUpdate = false;
         Assert.Equal(
             (false, 0),
             (Titles.check_one_title_progress(TitleKind.BestRescuer, paramVal: 1), title.cur_progress)
         );
-        Registry.dlc_05_open_status = true;
+        Registry.HasKitUpdate = true;
         Assert.Equal((true, 1), (Titles.check_one_title_progress(TitleKind.BestRescuer, paramVal: 1), title.lock_type));
     }
 

@@ -48,7 +48,7 @@ public class GoldQuestTests : EventGame
         Player.curLevel = 36;
         Board.check_one_quest_pro(GoldQuestKind.RescuePerson);
         Assert.False(kit.isOver);
-        Registry.dlc_05_open_status = true;
+        Registry.HasKitUpdate = true;
         Player.curLevel--;
         Board.check_one_quest_pro(GoldQuestKind.RescuePerson);
         Assert.False(kit.isOver);

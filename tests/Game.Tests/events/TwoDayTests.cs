@@ -12,7 +12,7 @@ public class TwoDayTests : EventGame
     [InlineData(17, true, 1)]
     public void Each_day_has_a_theme(int day, bool hasAllPacks, int theme)
     {
-        Registry.dlc_1_open_status = Registry.dlc_2_open_status = Registry.dlc_3_open_status = hasAllPacks;
+        Registry.HasCoreUpdate = Registry.HasMechUpdate = Registry.HasWingUpdate = hasAllPacks;
         OnServerDay(day);
         Assert.Equal((theme, day), (Event.cur_event_type, Event.endDay));
         Assert.Equal(

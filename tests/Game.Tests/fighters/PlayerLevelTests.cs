@@ -89,7 +89,7 @@ public sealed class PlayerLevelTests : FighterGame
     [Fact]
     public void A_mail_names_levels_and_brings_things()
     {
-        Registry.dlc_05_open_status = true;
+        Registry.HasKitUpdate = true;
         var mail = Assert.Single(OpeningMails.For(level: 35));
         Assert.Contains("36级开启", mail.content);
         Assert.Contains("\n42级开启挑战变异生物", mail.content);

@@ -25,7 +25,7 @@ public class SurvivalStrengthTests
             player.liveWeaponListObj.changeOneWeapon(Find("near1", gear), lastBagItemJs: null);
             foreach (string cloth in Clothes)
                 player.liveEquipListObj.changeOneEquip(Find(cloth, gear), isPick: false, lastBagItemJs: null);
-            Registry.cur_in_live_chapter = island;
+            Registry.SurvivalIsland = island;
             var foe = new MonsterObj($"lv_{level}", MonsterType.LittleBoss, boss_key: "null", drop_key: "null");
             Assert.InRange(player.maxHp / (foe.curAtk - player.curDef), 8, 30);
             Assert.InRange(foe.maxHp / player.curAtk, 10, 60);

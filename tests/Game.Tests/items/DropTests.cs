@@ -133,11 +133,11 @@ public sealed class DropTests : IDisposable
     public void The_survival_mode_drops_gear_of_its_chapter()
     {
         Registry.IsInSurvival = true;
-        Registry.cur_in_live_chapter = 0;
+        Registry.SurvivalIsland = 0;
         Assert.Empty(new DropSerObj("test").dropList);
         for (int i = 0; i < 30; i++)
         {
-            Registry.cur_in_live_chapter = 3;
+            Registry.SurvivalIsland = 3;
             Assert.Matches(
                 "^(usp|ak|near)[1-7]_80_[4-7]$",
                 new DropSerObj("x_gb_little_boss").dropList.Single().data_key
@@ -146,7 +146,7 @@ public sealed class DropTests : IDisposable
                 "^(clothes|shose|pants|hat|armor)_160_[4-7]$",
                 new DropSerObj("rush_live_chapter", difficult: Difficulty.Legend).dropList.Single().data_key
             );
-            Registry.cur_in_live_chapter = 12;
+            Registry.SurvivalIsland = 12;
             Assert.Matches("_200_[5-7]$", new DropSerObj("x_gb_little_boss").dropList.Single().data_key);
         }
     }

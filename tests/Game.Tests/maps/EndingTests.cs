@@ -129,13 +129,11 @@ public class EndingTests : ModeMap
         Session.RunUntil(() => TestPlayer.Living.Count() == 2);
         Registry.playerViewJs!.setPlayerPos(lift.Position, Company.All);
         Session.Run(1);
-        Assert.False(Registry.isInMap1Machine);
+        Assert.False(Registry.IsOnLift);
 
         KillAllBut(0);
         Session.Run(2);
         Touch(lift);
-        Session.RunUntil(() =>
-            Registry.playerViewJs.Position.Y > lift.endPos.Position.Y - 1 && !Registry.isInMap1Machine
-        );
+        Session.RunUntil(() => Registry.playerViewJs.Position.Y > lift.endPos.Position.Y - 1 && !Registry.IsOnLift);
     }
 }

@@ -31,7 +31,7 @@ public sealed class MishapTests
         ),
         ["view"] = new(MapId.LastSubway, Area: 0, () => The<M_Camera_View>().Cinematics.IsPlaying, 1),
         ["tram"] = new(MapId.RingRoad, Area: 0, () => Hero.Object.Parent != Registry.playerParent, 3),
-        ["hoist"] = new(MapId.Carrier, Area: 0, () => Registry.isInMap1Machine, 4),
+        ["hoist"] = new(MapId.Carrier, Area: 0, () => Registry.IsOnLift, 4),
         ["jump"] = new(
             MapId.PrisonTrain,
             Area: 0,
@@ -49,7 +49,7 @@ public sealed class MishapTests
         Entrance.HasArrived
         && !Registry.isGameOver
         && Registry.isGuide == Guide.Player
-        && !Registry.isInMap1Machine
+        && !Registry.IsOnLift
         && !Registry.isDrive;
 
     private static T The<T>()

@@ -22,17 +22,17 @@ public static class AccountReply
     private static void Packs(JsonElement res)
     {
         bool IsOpen(string pack) => res.Text(pack) == "True";
-        Registry.dlc_05_open_status = IsOpen("dlc_05");
-        Registry.dlc_1_open_status = IsOpen("dlc_1");
-        Registry.dlc_2_open_status = IsOpen("dlc_2");
-        Registry.dlc_3_open_status = IsOpen("dlc_3");
+        Registry.HasKitUpdate = IsOpen("dlc_05");
+        Registry.HasCoreUpdate = IsOpen("dlc_1");
+        Registry.HasMechUpdate = IsOpen("dlc_2");
+        Registry.HasWingUpdate = IsOpen("dlc_3");
         Registry.dlc_4_open_status = IsOpen("dlc_4");
         Registry.dlc_5_open_status = IsOpen("dlc_5");
-        if (Registry.dlc_3_open_status)
+        if (Registry.HasWingUpdate)
             DropWeapons("ak5|usp6|ak6|ak7", "ak6", "ak7");
-        else if (Registry.dlc_2_open_status)
+        else if (Registry.HasMechUpdate)
             DropWeapons("ak5|usp6|ak7", Noted.None, "ak7");
-        else if (Registry.dlc_1_open_status)
+        else if (Registry.HasCoreUpdate)
             DropWeapons("ak5|usp6", Noted.None, Noted.None);
     }
 

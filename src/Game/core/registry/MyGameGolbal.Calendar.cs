@@ -12,13 +12,13 @@ public static partial class MyGameGolbal
     /// <summary>The moment at which the zone opened.</summary>
     public static DateTime server_open_time_base = DateTime.MinValue;
 
-    /// <summary>Days since the server opened.</summary>
+    /// <summary>Day of the server: 1 on the day on which it opened.</summary>
     public static int server_open_days;
 
-    /// <summary>Days since the server's region opened.</summary>
+    /// <summary>The same of its region.</summary>
     public static int server_region_open_days;
 
-    /// <summary>Days since registration.</summary>
+    /// <summary>Day of the player: 1 on the day on which he registered.</summary>
     public static int reg_days;
 
     /// <summary>Server time of the server login reply.</summary>

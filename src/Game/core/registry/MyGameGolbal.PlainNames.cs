@@ -32,4 +32,40 @@ public static partial class MyGameGolbal
 
     /// <summary>In the other realm, the headquarters.</summary>
     public static ref bool IsInHeadquarters => ref isInMiJingB;
+
+    /// <summary>The update that brought kits and the rescue is out.</summary>
+    public static ref bool HasKitUpdate => ref dlc_05_open_status;
+
+    /// <summary>The update that brought cores and 2048 is out.</summary>
+    public static ref bool HasCoreUpdate => ref dlc_1_open_status;
+
+    /// <summary>The update that brought the mech, its battle and the jewels is out.</summary>
+    public static ref bool HasMechUpdate => ref dlc_2_open_status;
+
+    /// <summary>The update that brought wings and the space shooter is out.</summary>
+    public static ref bool HasWingUpdate => ref dlc_3_open_status;
+
+    /// <summary>Enough food to raise a pet.</summary>
+    public static ref bool HasFoodForPets => ref isOhter90Enough;
+
+    /// <summary>Enough to raise a body tool.</summary>
+    public static ref bool HasFoodForTools => ref isOhter85Enough;
+
+    /// <summary>Seconds that the guild's vein still takes him; 0 or less = he isn't mining.</summary>
+    public static ref float GuildMiningSeconds => ref isGuildWaKuangIng;
+
+    /// <summary>Ore that he has brought the guild on this run.</summary>
+    public static ref int GuildOreMined => ref cur_my_get_kuang_count;
+
+    /// <summary>Veins that he has mined on this run.</summary>
+    public static ref int GuildVeinsMined => ref cur_wa_kuang_count;
+
+    /// <summary>A season pass was just used from the bag.</summary>
+    public static ref bool HasUsedSeasonPass => ref isUseItemType23;
+
+    /// <summary>A lift or a hoist carries him, and nothing may hold it up.</summary>
+    public static ref bool IsOnLift => ref isInMap1Machine;
+
+    /// <summary>The island of the survival mode, from 1; 0 at its base.</summary>
+    public static ref int SurvivalIsland => ref cur_in_live_chapter;
 }

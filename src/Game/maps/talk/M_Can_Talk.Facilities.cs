@@ -164,17 +164,17 @@ public partial class M_Can_Talk
             guild_mine_buff_add => () => Registry.vGameingGuildUIRoot?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Add),
             guild_mine_buff_sub => () => Registry.vGameingGuildUIRoot?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Sub),
             game_clear_three => Arcade(
-                Registry.dlc_2_open_status,
+                Registry.HasMechUpdate,
                 Consts.const_game_jewel_open_level,
                 () => Registry.vGameJewelUIRoot?.OpenGame()
             ),
             game_2048 => Arcade(
-                Registry.dlc_1_open_status,
+                Registry.HasCoreUpdate,
                 Consts.const_game_2048_open_level,
                 () => Registry.vGame2048UIRoot?.OpenGame()
             ),
             game_airPlane => Arcade(
-                Registry.dlc_3_open_status,
+                Registry.HasWingUpdate,
                 Consts.const_game_air_plane_open_level,
                 () => Hud.v_Game_Space_Enter?.openSpace()
             ),

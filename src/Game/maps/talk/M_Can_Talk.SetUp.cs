@@ -156,14 +156,14 @@ public partial class M_Can_Talk
                 );
                 break;
             case game_clear_three:
-                sysTarObj?.Active = !Registry.dlc_2_open_status;
-                showTalkIcon(Registry.dlc_2_open_status);
+                sysTarObj?.Active = !Registry.HasMechUpdate;
+                showTalkIcon(Registry.HasMechUpdate);
                 break;
             case game_2048:
-                showTalkIcon(Registry.dlc_1_open_status);
+                showTalkIcon(Registry.HasCoreUpdate);
                 break;
             case game_airPlane:
-                showTalkIcon(Registry.dlc_3_open_status);
+                showTalkIcon(Registry.HasWingUpdate);
                 break;
         }
     }

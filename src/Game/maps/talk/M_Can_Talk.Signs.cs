@@ -75,17 +75,15 @@ public partial class M_Can_Talk
 
     private static bool HasTryOnWorldMap =>
         (Level >= Consts.const_world_boss_open_level && Account.curWorldBossCount > 0)
-        || (Registry.dlc_1_open_status && Level >= Consts.const_core_open_level && Account.coreBattleCount > 0)
-        || (
-            Registry.dlc_2_open_status && Level >= Consts.const_ji_jia_open_level && Account.curJiJiaBattleLastCount > 0
-        )
-        || (Registry.dlc_05_open_status && Level >= Consts.const_kit_open_level && Account.curYingJiuLastCount > 0)
+        || (Registry.HasCoreUpdate && Level >= Consts.const_core_open_level && Account.coreBattleCount > 0)
+        || (Registry.HasMechUpdate && Level >= Consts.const_ji_jia_open_level && Account.curJiJiaBattleLastCount > 0)
+        || (Registry.HasKitUpdate && Level >= Consts.const_kit_open_level && Account.curYingJiuLastCount > 0)
         || (Level >= Consts.fa_mu_open_level && Account.curForstFightCount == DailyTries.Forest)
-        || (Registry.dlc_3_open_status && Level >= Consts.const_wing_open_level && Account.curBigMapRewardCount > 0)
+        || (Registry.HasWingUpdate && Level >= Consts.const_wing_open_level && Account.curBigMapRewardCount > 0)
         || (Level >= Consts.rock_open_level && Account.curHasRushKuangDongCount > 0)
         || Account.curSpeedBattleLastCount > 0
         || (Level >= GraveyardSignLevel && Account.curMuDiOpen && Account.curMuDiCount > 0)
-        || (Registry.dlc_2_open_status && JewelsWait);
+        || (Registry.HasMechUpdate && JewelsWait);
 
     public void checkShowTipIcon()
     {

@@ -145,7 +145,7 @@ public partial class M_Can_Talk
             active_quest => AfterStopping(() => Second?.openActiveQuest()),
             end_car_exit => AfterStopping(Asking(ConfirmKind.NextChapter)),
             go_forst => AfterStopping(() => Hud.v_Gameing_UI_MAP?.openForst()),
-            game_clear_three when Registry.dlc_2_open_status => () => OfferTalkKey(),
+            game_clear_three when Registry.HasMechUpdate => () => OfferTalkKey(),
             game_clear_three => Saying("设备维修中…", seconds: 3),
             basecity_go_to_camp => () => Hud.goToCamp(),
             camp_go_to_basecity => () => Hud.goToBaseCity(),
@@ -156,8 +156,8 @@ public partial class M_Can_Talk
     {
         bool isShut = Registry.IsVisiting
             ? !IsOpenToVisitors
-            : (systemName == game_2048 && !Registry.dlc_1_open_status)
-                || (systemName == game_airPlane && !Registry.dlc_3_open_status);
+            : (systemName == game_2048 && !Registry.HasCoreUpdate)
+                || (systemName == game_airPlane && !Registry.HasWingUpdate);
         if (isShut)
             return;
         if (systemName == mp3_player)

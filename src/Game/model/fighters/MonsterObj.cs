@@ -67,7 +67,7 @@ public partial class MonsterObj
         );
         if (Registry.IsInSurvival)
         {
-            var strength = SurvivalStrength.On(Registry.cur_in_live_chapter);
+            var strength = SurvivalStrength.On(Registry.SurvivalIsland);
             maxHp = (long)(maxHp * strength.Health);
             curAtk = (int)(curAtk * strength.Attack);
             curShanbi *= strength.Attack;

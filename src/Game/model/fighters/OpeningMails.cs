@@ -134,14 +134,14 @@ public static class OpeningMails
             "极限营救功能将在{0}级开启，并且开启新技能，快快提高等级吧\n{1}级开启伐木场！\n{2}级开启挑战变异生物",
             Bullets,
             [Consts.const_kit_open_level, Consts.fa_mu_open_level, Consts.const_core_open_level],
-            () => Registry.dlc_05_open_status
+            () => Registry.HasKitUpdate
         ),
         new(
             Consts.const_kit_open_level,
             "极限营救已开启！",
             "极限营救功能已经开启，请立刻前往参与！",
             Bullets,
-            IsOpen: () => Registry.dlc_05_open_status
+            IsOpen: () => Registry.HasKitUpdate
         ),
         new(
             Consts.rock_open_level - 1,
@@ -177,14 +177,14 @@ public static class OpeningMails
             "挑战变异生物功能将在{0}级开启，快快升级吧！",
             Bullets,
             [Consts.const_core_open_level],
-            () => Registry.dlc_1_open_status
+            () => Registry.HasCoreUpdate
         ),
         new(
             Consts.const_core_open_level,
             "挑战变异生物开启！",
             "挑战变异生物功能已开启，请立刻从大地图前往参与！",
             Bullets,
-            IsOpen: () => Registry.dlc_1_open_status
+            IsOpen: () => Registry.HasCoreUpdate
         ),
         new(Consts.const_guild_open_level, "联盟开启！", "联盟功能已开启，请从右上功能栏中进入联盟功能！", Bullets),
         new(
@@ -192,14 +192,14 @@ public static class OpeningMails
             "征战太空开启！",
             "征战太空玩法已开启，请从大地图进入！",
             Bullets,
-            IsOpen: () => Registry.dlc_2_open_status
+            IsOpen: () => Registry.HasMechUpdate
         ),
         new(
             Consts.const_wing_open_level,
             "漂流物资开启！",
             "漂流物资已开启，请从大地图进入！",
             Bullets,
-            IsOpen: () => Registry.dlc_3_open_status
+            IsOpen: () => Registry.HasWingUpdate
         ),
     ];
 

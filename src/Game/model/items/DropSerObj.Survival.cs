@@ -10,7 +10,7 @@ public partial class DropSerObj
         bool isSweep = key == "rush_live_chapter";
         if (isSweep)
             isLittleBoss = true;
-        int level = isSweep ? difficult : Registry.cur_in_live_chapter;
+        int level = isSweep ? difficult : Registry.SurvivalIsland;
         if (isLittleBoss)
             DropSurvivalGear(level);
         else if (level >= 1 && Util.rndFloat(0, 1) < 0.1f)

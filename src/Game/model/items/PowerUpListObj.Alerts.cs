@@ -14,7 +14,7 @@ public partial class PowerUpListObj
             || Calls(3, tab_3_list)
             || (level >= Consts.mi_jing_open_level && Calls(4, tab_4_list))
             || Calls(5, tab_5_list)
-            || (Registry.dlc_1_open_status && level >= Consts.const_core_open_level && Calls(6, tab_6_list));
+            || (Registry.HasCoreUpdate && level >= Consts.const_core_open_level && Calls(6, tab_6_list));
 
         bool Calls(int number, List<PowerUpObj> entries) =>
             (tab == AnyTab || tab == number)

@@ -35,9 +35,9 @@ public partial class PowerUpListObj
 
     public PowerUpListObj()
     {
-        if (Registry.dlc_1_open_status)
+        if (Registry.HasCoreUpdate)
             tab_6_arr.Add(13);
-        if (Registry.dlc_3_open_status)
+        if (Registry.HasWingUpdate)
             tab_7_arr.AddRange([16, 17]);
         tab_1_list = tab_1_arr.ConvertAll(Entry);
         tab_2_list = tab_2_arr.ConvertAll(Entry);

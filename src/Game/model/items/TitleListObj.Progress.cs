@@ -32,8 +32,8 @@ public partial class TitleListObj
     public static bool IsOpen(int kind) =>
         kind switch
         {
-            TitleKind.BestRescuer => Registry.dlc_05_open_status,
-            TitleKind.RedMechParts or TitleKind.BestWithJewels => Registry.dlc_2_open_status,
+            TitleKind.BestRescuer => Registry.HasKitUpdate,
+            TitleKind.RedMechParts or TitleKind.BestWithJewels => Registry.HasMechUpdate,
             _ => true,
         };
 

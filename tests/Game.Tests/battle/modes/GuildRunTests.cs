@@ -52,7 +52,7 @@ public class GuildRunTests
         if (window == "guild_vein")
         {
             Assert.Equal(speed + 0.15f, session.Player.curMoveSpeedUpRate, 0.001f);
-            Registry.cur_my_get_kuang_count += 7;
+            Registry.GuildOreMined += 7;
         }
 
         End(session, ending);

@@ -34,7 +34,7 @@ public sealed class SurvivalSeasonTests
         way.Walk(session);
         session.Tap("chapter_btn_arr[9]");
         session.Tap("twiceOkBtn");
-        session.RunUntil(() => Registry.cur_in_live_chapter == 10 && Entrance.HasArrived);
+        session.RunUntil(() => Registry.SurvivalIsland == 10 && Entrance.HasArrived);
         session.Run(1);
         Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>().First(fight => fight.IsRunning).eventStart();
         session.RunUntil(() => TestPlayer.Living.Any());
@@ -62,7 +62,7 @@ public sealed class SurvivalSeasonTests
         const float Pace = 0.2f;
         using var session = new Session(Account.Late);
         Registry.vGameingUIRoot!.goToMap(MapId.SurvivalBase + island, Player_in_area_id.area0);
-        session.RunUntil(() => Registry.cur_in_live_chapter == island && Entrance.HasArrived);
+        session.RunUntil(() => Registry.SurvivalIsland == island && Entrance.HasArrived);
         session.Run(1);
         var (hero, exit) = (Registry.playerViewJs!, V_Go_Next_Map.OfMap!);
         var fights = Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>().ToList();
@@ -71,7 +71,7 @@ public sealed class SurvivalSeasonTests
 
         var met = new List<string>();
         foreach (var corner in way)
-            while (Vector2.Distance(hero.Position, corner) > Pace && Registry.cur_in_live_chapter == island)
+            while (Vector2.Distance(hero.Position, corner) > Pace && Registry.SurvivalIsland == island)
             {
                 hero.setPlayerPos(hero.Position + Vector2.Normalize(corner - hero.Position) * Pace, Company.All);
                 session.Player.curHNew = session.Player.maxHp;
@@ -112,7 +112,7 @@ public sealed class SurvivalSeasonTests
     {
         using var session = new Session(Account.Late);
         Registry.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 4, Player_in_area_id.area0);
-        session.RunUntil(() => Registry.cur_in_live_chapter == 4 && Entrance.HasArrived);
+        session.RunUntil(() => Registry.SurvivalIsland == 4 && Entrance.HasArrived);
         session.Run(5);
         var map = Registry.curVMapService_Main!.Object;
         var light = map.FindBelow<WayLight>()!.Object.Get<Effect>();
@@ -138,7 +138,7 @@ public sealed class SurvivalSeasonTests
     {
         using var session = new Session(Account.Late);
         Registry.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
-        session.RunUntil(() => Registry.cur_in_live_chapter == 1 && Entrance.HasArrived);
+        session.RunUntil(() => Registry.SurvivalIsland == 1 && Entrance.HasArrived);
         session.World.Input.Press(Key.S);
         session.Run(1);
         if (hasFallen)
@@ -161,9 +161,7 @@ public sealed class SurvivalSeasonTests
     {
         using var session = new Session(Account.Late);
         Registry.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
-        session.RunUntil(() =>
-            Registry.cur_in_live_chapter == 1 && Entrance.HasArrived && Registry.isGuide != Guide.Scene
-        );
+        session.RunUntil(() => Registry.SurvivalIsland == 1 && Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         foreach (bool hasFallen in (bool[])[false, true])
         {
             if (hasFallen)

@@ -234,7 +234,7 @@ public class WayThroughTests : ModeMap
     public void Survival_has_weapons_and_keys_of_its_own_until_it_is_left()
     {
         Enter(MapId.SurvivalBase + 1, "house");
-        Assert.Equal((true, 1, false), (Registry.IsInSurvival, Registry.cur_in_live_chapter, Hud.UI_EXP.Active));
+        Assert.Equal((true, 1, false), (Registry.IsInSurvival, Registry.SurvivalIsland, Hud.UI_EXP.Active));
         Session.Run(1.5f);
         Assert.True(The<V_Collect>().isPicking);
 

@@ -185,7 +185,7 @@ public sealed class FoundryTests : IDisposable
     public void A_ride_that_is_cut_short_can_be_taken_again(bool byDeath)
     {
         BeginAt(Player_in_area_id.area5, savePoint: 2);
-        _tester.PlayUntil(() => Registry.isInMap1Machine);
+        _tester.PlayUntil(() => Registry.IsOnLift);
         _session.Run(4);
         _session.Back();
         Assert.False(Hud.uiPauseMain.Active);
@@ -194,7 +194,7 @@ public sealed class FoundryTests : IDisposable
         else
             Restart();
         PlayOnTo(Player_in_area_id.area6);
-        Assert.Equal((false, Registry.playerParent), (Registry.isInMap1Machine, Hero.Object.Parent));
+        Assert.Equal((false, Registry.playerParent), (Registry.IsOnLift, Hero.Object.Parent));
     }
 
     [Fact]

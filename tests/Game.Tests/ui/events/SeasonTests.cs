@@ -73,7 +73,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
-        Registry.isUseItemType23 = true; // its request was lost
+        Registry.HasUsedSeasonPass = true; // its request was lost
         Open();
         Assert.Equal((1, false), (Held(Ticket), Window.buy_pass_main.Active));
 

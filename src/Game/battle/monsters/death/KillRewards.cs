@@ -121,7 +121,7 @@ public static class KillRewards
 
     private static void MineForGuild(V_Monster monster)
     {
-        Registry.cur_my_get_kuang_count++;
+        Registry.GuildOreMined++;
         if (!monster.isLittleBoss())
         {
             Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", "1"));
@@ -143,7 +143,7 @@ public static class KillRewards
 
     private static void WinSurvivalChapter(V_Monster boss)
     {
-        int chapter = Registry.cur_in_live_chapter;
+        int chapter = Registry.SurvivalIsland;
         Account.curLiveMaxChapter = Math.Max(Account.curLiveMaxChapter, chapter);
         Account.liveChapterCanRush[chapter - 1] = 1;
         SaveUtil.saveLiveAbout();

@@ -66,7 +66,7 @@ public static class SpawnLevels
                     * Rising(Registry.curJiJiaBattleDif, last: 3, by: 0.4m)
                     * level
             );
-        return Registry.IsInSurvival ? OnIsland(Registry.cur_in_live_chapter) : null;
+        return Registry.IsInSurvival ? OnIsland(Registry.SurvivalIsland) : null;
     }
 
     public static int? InAbyss(int floor, bool isNightmare) => At(isNightmare ? NightmareHole : DeepHole, floor);

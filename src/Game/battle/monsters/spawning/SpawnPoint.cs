@@ -95,7 +95,7 @@ public class SpawnPoint : Component
             return kinds[Registry.sysObj!.coreBattleMonsterKind - 1];
         if (isLeader && GuestOfEvent() is { } guest)
             return World.Templates.Find(guest);
-        if (Registry.IsInSurvival && Registry.cur_in_live_chapter == SurvivalPlace.OfBoss)
+        if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalPlace.OfBoss)
             return Registry.curVMapService_Main!.monsterLittleBossPbArr[
                 (Registry.sysObj!.curLiveSeasonNo - 1 + BossesOfSurvival) % BossesOfSurvival
             ];

@@ -56,9 +56,9 @@ public partial class V_Player_Follower_Normal
     {
         AudioUitl.StirMusic();
         Audio_Util.Play("player_hurt", Object);
-        if (Registry.isInGuildMineFight && Registry.isGuildWaKuangIng > 0)
+        if (Registry.isInGuildMineFight && Registry.GuildMiningSeconds > 0)
         {
-            Registry.isGuildWaKuangIng = 0;
+            Registry.GuildMiningSeconds = 0;
             hero.v_playerInput.playIdleAnim();
         }
         if (!Registry.isDrive && !hero.isLvJuRenIng)

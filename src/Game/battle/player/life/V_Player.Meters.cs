@@ -23,7 +23,7 @@ public partial class V_Player
 
     private static bool MetersWait =>
         Registry.vGameingUIRoot is { isOpenAnyWindow: true }
-        || Registry.isInMap1Machine
+        || Registry.IsOnLift
         || Registry.isChangeMapIng
         || Registry.isDrive
         || IsInChallenge;

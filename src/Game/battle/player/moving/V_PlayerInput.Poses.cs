@@ -91,7 +91,7 @@ public partial class V_PlayerInput
     {
         KeepPace();
         if (isMoveing)
-            Registry.isGuildWaKuangIng = Math.Min(0, Registry.isGuildWaKuangIng); // who walks off stops mining
+            Registry.GuildMiningSeconds = Math.Min(0, Registry.GuildMiningSeconds); // who walks off stops mining
         float side = Facing.IsMirrored(playerDir) ? -1 : 1;
         Object.LocalScale = new Vector2(side, 1) * player.playerScaleTo;
         autoFlip.LocalScale = new(side, 1);

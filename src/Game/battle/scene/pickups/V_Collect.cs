@@ -127,7 +127,7 @@ public partial class V_Collect : Component
         if (IsBagFull)
             return; // the player heard so when he came, and would again and again, over the bag in which he makes room
         enableBox();
-        if (Registry.IsInSurvival && Registry.cur_in_live_chapter > 0)
+        if (Registry.IsInSurvival && Registry.SurvivalIsland > 0)
             PickUpThis();
     }
 

@@ -24,7 +24,7 @@ public class V_Guild_Kuang : SearchZone
         var hero = Registry.playerViewJs!.v_playerInput;
         hero.dirToOneObject(tar: null, Object.Child("blood"));
         hero.playWaKuangAnim();
-        Registry.isGuildWaKuangIng = MiningSeconds(Player.curGuildMine_waKuangSpeed_Rate);
+        Registry.GuildMiningSeconds = MiningSeconds(Player.curGuildMine_waKuangSpeed_Rate);
         Registry.Cur_V_Guild_Kuang = this;
     }
 

@@ -34,7 +34,7 @@ public static class ModeSwitch
         }
         if (!Registry.isInGuildMineFight)
             Player.resetGuildMineTmpBuff();
-        Registry.isGuildWaKuangIng = 0; // or the vein that he has left would be finished on the next map
+        Registry.GuildMiningSeconds = 0; // or the vein that he has left would be finished on the next map
         ShowLabels(map);
         Begin(map);
     }

@@ -7,7 +7,7 @@ public static class SurvivalSwitch
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>Past the pier, where the islands are chosen.</summary>
-    public static bool IsOnIsland => Registry.IsInSurvival && Registry.cur_in_live_chapter > 0;
+    public static bool IsOnIsland => Registry.IsInSurvival && Registry.SurvivalIsland > 0;
 
     public static void To(int map)
     {
@@ -28,7 +28,7 @@ public static class SurvivalSwitch
             Hud.btnReload.Object.Active = false;
             Hud.updateQBtnForLive();
         }
-        Registry.cur_in_live_chapter = map - MapId.SurvivalBase;
+        Registry.SurvivalIsland = map - MapId.SurvivalBase;
         Hud.ShowForSurvival(isSurvival: true);
         Announce.To(Registry.vGameingUIRoot2!.hideAchieveMini);
         Announce.To(Registry.vGameingUIRoot2.hideMailMini);

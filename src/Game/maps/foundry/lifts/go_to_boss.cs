@@ -60,7 +60,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
 
     public void startEvent()
     {
-        Registry.isInMap1Machine = _carriesHim = true;
+        Registry.IsOnLift = _carriesHim = true;
         Arm(false);
         Run(runs: true);
         closeOb?.Active = false;
@@ -88,7 +88,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
             startEvent();
     }
 
-    protected override void OnDestroy() => Registry.isInMap1Machine &= !_carriesHim;
+    protected override void OnDestroy() => Registry.IsOnLift &= !_carriesHim;
 
     private void Run(bool runs) => Show([machineBox, fire1, fire2, fire3, fire4], runs);
 
@@ -131,7 +131,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     {
         if (!_carriesHim)
             return;
-        Registry.isInMap1Machine = _carriesHim = false;
+        Registry.IsOnLift = _carriesHim = false;
         Hero.Object.SetParent(Registry.playerParent);
         Hero.showPet();
         Hero.showFollowerFight();

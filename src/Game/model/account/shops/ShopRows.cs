@@ -28,10 +28,10 @@ public sealed class ShopRows
     private static bool IsOpen(string contentPack) =>
         contentPack switch
         {
-            "dlc_05" => Registry.dlc_05_open_status,
-            "dlc_1" => Registry.dlc_1_open_status,
-            "dlc_2" => Registry.dlc_2_open_status,
-            "dlc_3" => Registry.dlc_3_open_status,
+            "dlc_05" => Registry.HasKitUpdate,
+            "dlc_1" => Registry.HasCoreUpdate,
+            "dlc_2" => Registry.HasMechUpdate,
+            "dlc_3" => Registry.HasWingUpdate,
             "dlc_8" => Registry.dlc_8_open_status,
             _ => true,
         };

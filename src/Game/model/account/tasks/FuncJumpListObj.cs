@@ -58,9 +58,9 @@ public partial class FuncJumpListObj
 
     public FuncJumpListObj()
     {
-        if (Registry.dlc_2_open_status)
+        if (Registry.HasMechUpdate)
             AddTask(FeatureKind.MechBattle, goal: 3, "jijia1_1_5");
-        if (Registry.dlc_3_open_status)
+        if (Registry.HasWingUpdate)
             AddTask(FeatureKind.Lighthouse, goal: 3, "wing_1_5");
         updateFuncList();
     }
@@ -164,9 +164,9 @@ public partial class FuncJumpListObj
     {
         int level = Registry.playerObj!.curLevel;
         return game_1_play == 0
-            || (game_2_play == 0 && Registry.dlc_1_open_status && level >= Consts.const_game_2048_open_level)
-            || (game_3_play == 0 && Registry.dlc_2_open_status && level >= Consts.const_game_jewel_open_level)
-            || (game_4_play == 0 && Registry.dlc_3_open_status && level >= Consts.const_game_air_plane_open_level);
+            || (game_2_play == 0 && Registry.HasCoreUpdate && level >= Consts.const_game_2048_open_level)
+            || (game_3_play == 0 && Registry.HasMechUpdate && level >= Consts.const_game_jewel_open_level)
+            || (game_4_play == 0 && Registry.HasWingUpdate && level >= Consts.const_game_air_plane_open_level);
     }
 
     private static void ShowDots(bool red, bool? blue) =>

@@ -48,11 +48,11 @@ public partial class TwoDayQuestListObj
 
     public TwoDayQuestListObj()
     {
-        if (Registry.dlc_1_open_status)
+        if (Registry.HasCoreUpdate)
             cur_max_type++;
-        if (Registry.dlc_2_open_status)
+        if (Registry.HasMechUpdate)
             cur_max_type++;
-        if (Registry.dlc_3_open_status)
+        if (Registry.HasWingUpdate)
             cur_max_type++;
         isFire = Registry.server_open_days >= FirstDay;
         if (isFire)

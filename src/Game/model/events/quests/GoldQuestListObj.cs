@@ -102,10 +102,10 @@ public partial class GoldQuestListObj
         {
             GoldQuestGroup.Skins or GoldQuestGroup.Pets or GoldQuestGroup.Craftsmen => true,
             GoldQuestGroup.Gems => level >= Consts.rock_open_level,
-            GoldQuestGroup.Kits => Registry.dlc_05_open_status && level >= Consts.const_kit_open_level,
-            GoldQuestGroup.Cores => Registry.dlc_1_open_status && level >= Consts.const_core_open_level,
-            GoldQuestGroup.Mechs => Registry.dlc_2_open_status && level >= Consts.const_ji_jia_open_level,
-            GoldQuestGroup.Wings => Registry.dlc_3_open_status && level >= Consts.const_wing_open_level,
+            GoldQuestGroup.Kits => Registry.HasKitUpdate && level >= Consts.const_kit_open_level,
+            GoldQuestGroup.Cores => Registry.HasCoreUpdate && level >= Consts.const_core_open_level,
+            GoldQuestGroup.Mechs => Registry.HasMechUpdate && level >= Consts.const_ji_jia_open_level,
+            GoldQuestGroup.Wings => Registry.HasWingUpdate && level >= Consts.const_wing_open_level,
             _ => false,
         };
     }

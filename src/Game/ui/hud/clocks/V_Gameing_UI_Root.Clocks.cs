@@ -124,10 +124,10 @@ public partial class V_Gameing_UI_Root
 
     private void TickGuildMining()
     {
-        if (Registry.isGuildWaKuangIng <= 0)
+        if (Registry.GuildMiningSeconds <= 0)
             return;
-        Registry.isGuildWaKuangIng -= Clock.RealDelta;
-        if (Registry.isGuildWaKuangIng <= 0 && Registry.Cur_V_Guild_Kuang is { } vein)
+        Registry.GuildMiningSeconds -= Clock.RealDelta;
+        if (Registry.GuildMiningSeconds <= 0 && Registry.Cur_V_Guild_Kuang is { } vein)
         {
             FinishMining(vein);
             return;
@@ -137,7 +137,7 @@ public partial class V_Gameing_UI_Root
             saved > 0 ? $"（增益:加快{saved:0.0}秒）"
             : saved < 0 ? $"（减益:减慢{-saved:0.0}秒）"
             : "";
-        showAlertTxt($"挖矿中…剩余{Registry.isGuildWaKuangIng:0.0}秒{bonus}", seconds: 0.1f);
+        showAlertTxt($"挖矿中…剩余{Registry.GuildMiningSeconds:0.0}秒{bonus}", seconds: 0.1f);
     }
 
     private void FinishMining(V_Guild_Kuang vein)
@@ -147,7 +147,7 @@ public partial class V_Gameing_UI_Root
         foreach (string ore in vein.Finds)
             Player.itemListObj.Gain(new CollectObj(ore, 1), PlayerItemListObj.NoLog);
         showAlertTxt(LangUtil.getStr("挖矿完成，为联盟增加矿产:{0}", $"{vein.kuang_count}"), seconds: 3);
-        Registry.cur_my_get_kuang_count += vein.kuang_count;
-        Registry.cur_wa_kuang_count++;
+        Registry.GuildOreMined += vein.kuang_count;
+        Registry.GuildVeinsMined++;
     }
 }

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_2
     {
         bool isBossFight =
             Registry.IsInSurvival
-            && Registry.cur_in_live_chapter == SurvivalPlace.OfBoss
+            && Registry.SurvivalIsland == SurvivalPlace.OfBoss
             && Registry.live_boss_battle_time > 0;
         if (isBossFight)
             Registry.vGameingUIRoot!.map_time_label.Object.Active = true;

@@ -127,13 +127,13 @@ public partial class V_Gameing_UI_Root
             PetFoodForDot = 80,
             LastLevelWithToolDot = 50,
             ToolFoodForDot = 3;
-        Registry.isOhter90Enough =
+        Registry.HasFoodForPets =
             Player.petListObj.getMinLv() <= LastPetLevelWithDot && Owned(ItemKey.PetFood) >= PetFoodForDot;
-        Registry.isOhter85Enough =
+        Registry.HasFoodForTools =
             Player.curLevel <= LastLevelWithToolDot && Owned(ItemKey.BodyToolFood) >= ToolFoodForDot;
-        if (Registry.isOhter90Enough && !btnBarBg.Active && !v_Gameing_UI_Root_2.uiPetListMain.Active)
+        if (Registry.HasFoodForPets && !btnBarBg.Active && !v_Gameing_UI_Root_2.uiPetListMain.Active)
             btnBarPoint.Active = v_Gameing_UI_Root_2.UI_PET_BTN_NEW_ICON.Active = true;
-        if (Registry.isOhter85Enough && !uiBagObj.Active)
+        if (Registry.HasFoodForTools && !uiBagObj.Active)
             openBagNewIcon();
     }
 }

@@ -215,7 +215,7 @@ public partial class V_Gameing_UI_Root
     private void ShowCoreKeys()
     {
         const int LevelsOfNotice = 2;
-        bool areShown = Registry.dlc_1_open_status && Player.curLevel >= Consts.const_core_open_level - LevelsOfNotice,
+        bool areShown = Registry.HasCoreUpdate && Player.curLevel >= Consts.const_core_open_level - LevelsOfNotice,
             isFree = Registry.LastServerTime >= ClacUtil.strToTime(SaveUtil.loadDailyFreeCoreRefreshTime()),
             hasDraw = isFree || Player.itemListObj.getItem(ItemKey.CoreTicket) != null;
         Announce.To(() =>

@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root
         if (
             isOpenAnyWindow
             || Registry.isChangeMapIng
-            || Registry.isInMap1Machine
+            || Registry.IsOnLift
             || Registry.isDrive
             || !openWindow(isResetLeftBar: true)
         )

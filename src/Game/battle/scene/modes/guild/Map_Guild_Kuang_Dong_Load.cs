@@ -36,7 +36,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
             int look = Util.rndInt(1, LooksOfATier + 1) + LooksOfATier * DrawTier();
             vein.Child($"kuang_{look}")!.Active = true;
         }
-        Registry.cur_wa_kuang_count = Registry.cur_my_get_kuang_count = 0;
+        Registry.GuildVeinsMined = Registry.GuildOreMined = 0;
         Registry.Cur_V_Guild_Kuang = null;
     }
 
@@ -44,7 +44,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
     {
         if (Registry.isChangeMapIng || !Registry.isInGuildMineFight)
         {
-            if (Registry.cur_my_get_kuang_count > 0) // dug just before he left
+            if (Registry.GuildOreMined > 0) // dug just before he left
                 BringOre();
             return;
         }
@@ -69,7 +69,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
 
     private void BringOre()
     {
-        _oreOfRun += Registry.cur_my_get_kuang_count;
+        _oreOfRun += Registry.GuildOreMined;
         Window.BringOre();
     }
 
@@ -85,7 +85,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
 
     private void ShowOre()
     {
-        var now = (Ore: Today.mineral + Registry.cur_my_get_kuang_count, Rank: Math.Max(0, Today.rank));
+        var now = (Ore: Today.mineral + Registry.GuildOreMined, Rank: Math.Max(0, Today.rank));
         if (now == _shown)
             return;
         _shown = now;
@@ -97,9 +97,9 @@ public class Map_Guild_Kuang_Dong_Load : Component
     /// <summary>The galleries look alike, and one vein that he has missed keeps the way out shut. One that he sees goes before one that was nearer when he set out.</summary>
     private void ShowWay()
     {
-        if (Registry.cur_wa_kuang_count != _ledAfter)
+        if (Registry.GuildVeinsMined != _ledAfter)
         {
-            _ledAfter = Registry.cur_wa_kuang_count;
+            _ledAfter = Registry.GuildVeinsMined;
             WayAhead.LeadToNearest(openDoor.Active ? [openDoor] : kuang_one_arr.Where(HasOre));
         }
         else if (!openDoor.Active && !IsInSight(Registry.wayArrowTarget?.Parent))
@@ -116,7 +116,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
 
     private void OpenWhenDug()
     {
-        if (Registry.cur_wa_kuang_count < Veins || openDoor.Active)
+        if (Registry.GuildVeinsMined < Veins || openDoor.Active)
             return;
         openDoor.Active = true;
         Announce.Toast("全部矿脉已挖掘完，传送门出现在地图中央，可以离开矿洞", seconds: 6);

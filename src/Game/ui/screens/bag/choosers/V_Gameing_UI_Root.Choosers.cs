@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root
         foreach (var (bay, tool, openLevel) in bodyToolBays.Zip(tools, Consts.const_body_tool_open_level_arr))
         {
             if (tool != null)
-                bay.Show(BodyTools.Rules, tool, type == FitIntoSlot, Registry.isOhter85Enough);
+                bay.Show(BodyTools.Rules, tool, type == FitIntoSlot, Registry.HasFoodForTools);
             else
                 bay.Empty(type == FitIntoSlot, Player.curLevel < openLevel ? openLevel : null);
         }

@@ -140,7 +140,7 @@ public partial class V_Gameing_UI_Root
 
         itemAlertPoint.Active = item.IsUnidentified || Registry.last_click_bag_item_js is { new_icon.Active: true };
         itemInfoEqMakeBtnAlertPoint.Active = offer.IsRebuildDue;
-        itemInfoLevelUpBodyToolBtnAlertPoint.Active = item.myBodyToolHasByUse && Registry.isOhter85Enough;
+        itemInfoLevelUpBodyToolBtnAlertPoint.Active = item.myBodyToolHasByUse && Registry.HasFoodForTools;
         if (item.baseData.type == ItemKind.Pet)
             ShowPetDots(item, offer.ShowsStep ? view.Break : null);
         else if (offer.ShowsStep)
@@ -177,7 +177,7 @@ public partial class V_Gameing_UI_Root
         itemInfoPetBreakBtnAlertPoint.Active = advances && !slot!.isMustBreak;
         itemInfoPetBreakBtnAlertPoint2.Active = advances && slot!.isMustBreak;
         itemInfoPetLevelUpBtnAlertPoint.Active =
-            Registry.isOhter90Enough && Player.petListObj.getPetLvByItem(pet) < LastPetLevel;
+            Registry.HasFoodForPets && Player.petListObj.getPetLvByItem(pet) < LastPetLevel;
         itemInfoPetShowBtnAlertPoint.Active =
             pet is { is_equip_ing: true, isPetShow: false } && PetShowRefusal(pet) == null;
     }

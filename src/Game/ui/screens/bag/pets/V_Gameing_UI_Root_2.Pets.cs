@@ -162,7 +162,7 @@ public partial class V_Gameing_UI_Root_2
         foreach (var (slot, pen) in petPens.Index())
         {
             if (DeployedPets[slot] is { } pet)
-                pen.Show(pet, player.petListObj, Registry.isOhter90Enough);
+                pen.Show(pet, player.petListObj, Registry.HasFoodForPets);
             else
                 pen.Empty(PetRules.IsOpen(slot, player.curLevel) ? null : PetRules.OpensAt(slot), hasSpare);
         }

@@ -123,7 +123,7 @@ public partial class V_Gameing_UI_Root
     private void ShowSheetKit()
     {
         player_kit.Object.Active =
-            Registry.dlc_05_open_status && Player.curLevel >= Consts.const_kit_open_level - SheetRules.SlotLead;
+            Registry.HasKitUpdate && Player.curLevel >= Consts.const_kit_open_level - SheetRules.SlotLead;
         ShowGadget(player_kit, Kits.Rules, Player.kitService.kitArr[0], Consts.const_kit_open_level);
     }
 
@@ -131,7 +131,7 @@ public partial class V_Gameing_UI_Root
     {
         var tool = Player.bodyToolListObj.bodyToolArr[index];
         slot.Object.Active = Player.curLevel >= Consts.mi_jing_open_level - SheetRules.SlotLead;
-        slot.alert.Active = tool != null && Registry.isOhter85Enough;
+        slot.alert.Active = tool != null && Registry.HasFoodForTools;
         ShowGadget(slot, BodyTools.Rules, tool, openLevel);
     }
 

@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root
         isChangeToJiJia = false;
         player_ji_jia_btn_click();
         player_ji_jia_btn.Object.Active =
-            Registry.dlc_2_open_status && level >= Consts.const_ji_jia_open_level - MechKeyLead;
+            Registry.HasMechUpdate && level >= Consts.const_ji_jia_open_level - MechKeyLead;
         updatePlayerInfo();
 
         long gained = (Player.curExp - Player.curLevelExp) / TenThousand,

@@ -183,7 +183,7 @@ public partial class V_Gameing_UI_Root_2
             hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"));
             return;
         }
-        Registry.isOhter85Enough = false;
+        Registry.HasFoodForTools = false;
         bool hasRisen = _raisedTool.myBodyToolAddExp(experience, reached);
         player.bodyToolListObj.updateBodyToolP();
         SaveUtil.SavePlayerItemList();

@@ -203,7 +203,7 @@ public partial class V_Gameing_UI_Root
 
     private bool GoToPassPurchase()
     {
-        Registry.isUseItemType23 = true;
+        Registry.HasUsedSeasonPass = true;
         LeaveBag();
         Announce.To(() => passBtnClick());
         return false;

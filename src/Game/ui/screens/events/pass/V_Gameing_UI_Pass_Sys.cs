@@ -81,9 +81,9 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         tab_3_new_icon.Active = IsFirstOfferLeft;
         tab_4_new_icon.Active = !isRank && Account.miJingBFloorRankLikeCount > 0;
         tab_5_new_icon.Active = Account.passRankLikeCount > 0;
-        if (!Registry.isUseItemType23)
+        if (!Registry.HasUsedSeasonPass)
             return;
-        Registry.isUseItemType23 = false;
+        Registry.HasUsedSeasonPass = false;
         buy_pass_btn_Click();
     }
 

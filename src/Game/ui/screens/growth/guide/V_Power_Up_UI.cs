@@ -39,8 +39,8 @@ public class V_Power_Up_UI : Component
             return;
         int level = Registry.playerObj!.curLevel;
         Tabs.Offer(DeviceTab, level >= Consts.mi_jing_open_level);
-        Tabs.Offer(KitTab, Registry.dlc_05_open_status && level >= Consts.const_kit_open_level);
-        Tabs.Offer(MechTab, Registry.dlc_2_open_status && level >= Consts.const_ji_jia_open_level);
+        Tabs.Offer(KitTab, Registry.HasKitUpdate && level >= Consts.const_kit_open_level);
+        Tabs.Offer(MechTab, Registry.HasMechUpdate && level >= Consts.const_ji_jia_open_level);
         showList(PetTab);
         for (int tab = PetTab; tab <= MechTab; tab++)
         {
@@ -93,8 +93,8 @@ public class V_Power_Up_UI : Component
             StoneTab => "配件晶石",
             DeviceTab => "装置变强",
             BuildingTab => "建筑变强",
-            KitTab => Registry.dlc_1_open_status ? "套件核心" : "套件变强",
-            _ => Registry.dlc_3_open_status ? "翅膀机甲" : "机甲变强",
+            KitTab => Registry.HasCoreUpdate ? "套件核心" : "套件变强",
+            _ => Registry.HasWingUpdate ? "翅膀机甲" : "机甲变强",
         };
 
     private static IEnumerable<PowerUpObj> WaysOf(int tab) =>

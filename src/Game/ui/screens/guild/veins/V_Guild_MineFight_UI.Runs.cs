@@ -46,7 +46,7 @@ public partial class V_Guild_MineFight_UI
             return;
         guild_mineFight_close_btn_click();
         TakeEntry();
-        Registry.cur_my_get_kuang_count += OreOfSweep;
+        Registry.GuildOreMined += OreOfSweep;
         GuildData.addContribution(ContributionOfSweep);
         Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", $"{OreOfSweep}"), seconds: 3);
         BringOre();
@@ -57,12 +57,12 @@ public partial class V_Guild_MineFight_UI
     /// <summary>What the player has dug goes to the guild, whose heap grows by what the others have dug, too.</summary>
     public void BringOre()
     {
-        guildMineData.mineral += Registry.cur_my_get_kuang_count;
+        guildMineData.mineral += Registry.GuildOreMined;
         MyHttpUtil.commitMineral(
-            Registry.cur_my_get_kuang_count,
+            Registry.GuildOreMined,
             () => MyHttpUtil.getGuildMineInfoQuietly(guildMineData.SetStanding)
         );
-        Registry.cur_my_get_kuang_count = 0;
+        Registry.GuildOreMined = 0;
     }
 
     /// <summary>The window may be open since the day of the contest.</summary>

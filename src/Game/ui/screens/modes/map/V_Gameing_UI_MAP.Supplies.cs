@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_MAP
 
     private void ShowSupplies()
     {
-        dayRewardBtn.Active = Registry.dlc_3_open_status;
+        dayRewardBtn.Active = Registry.HasWingUpdate;
         new MapMode(
             dayRewardBtn,
             dayRewardBtnAlertPoint,
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_MAP
             Consts.const_wing_open_level,
             HasSupplies
         ).Show(Level);
-        if (Registry.dlc_3_open_status)
+        if (Registry.HasWingUpdate)
             updateBigMapReward();
     }
 

@@ -67,13 +67,9 @@ public partial class V_Gameing_UI_MAP : Component
         || (Account.battleSpeedRewardTodayHas15Floor && !Account.battleSpeedRewardTodayHasGet);
 
     private static bool HasGameLeft =>
-        (
-            Registry.dlc_2_open_status
-            && Level >= Consts.const_game_jewel_open_level
-            && Account.gameJewelObj.WaitsForPlayer
-        )
+        (Registry.HasMechUpdate && Level >= Consts.const_game_jewel_open_level && Account.gameJewelObj.WaitsForPlayer)
         || (
-            Registry.dlc_1_open_status
+            Registry.HasCoreUpdate
             && Level >= Consts.const_game_2048_open_level
             && Account.game2048Obj.curHavePlayTime > 0
         );
@@ -154,18 +150,18 @@ public partial class V_Gameing_UI_MAP : Component
             return;
         Hud.openWindow(isResetLeftBar: true);
         OfferOrAnnounce(
-            Registry.dlc_1_open_status,
+            Registry.HasCoreUpdate,
             mapCoreBattleBtn,
             mapCoreBattleBtnReadyBtn,
             Consts.const_core_open_level
         );
         OfferOrAnnounce(
-            Registry.dlc_2_open_status,
+            Registry.HasMechUpdate,
             mapJiJiaBattleBtn,
             mapJiJiaBattleReadyBtn,
             Consts.const_ji_jia_open_level
         );
-        OfferOrAnnounce(Registry.dlc_05_open_status, mapYingJiuBtn, mapYingJiuReadyBtn, Consts.const_kit_open_level);
+        OfferOrAnnounce(Registry.HasKitUpdate, mapYingJiuBtn, mapYingJiuReadyBtn, Consts.const_kit_open_level);
         foreach (var mode in Modes)
             mode.Show(Level);
         speedBattleBtnForGuide.Active =

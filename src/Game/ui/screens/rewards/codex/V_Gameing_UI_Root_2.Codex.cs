@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_2
         HonorRows.Reserve(HonorCells);
         HonorTabs.Offer(
             HonorPages.Cores,
-            Registry.dlc_1_open_status && Registry.playerObj!.curLevel >= Consts.const_core_open_level
+            Registry.HasCoreUpdate && Registry.playerObj!.curLevel >= Consts.const_core_open_level
         );
         openHonorTab(HonorPages.Pets);
         ui_honor_btn_alert_point.Active = false;

@@ -134,8 +134,8 @@ public sealed partial class V_Gold_Quest_About : Component
             player.isOpenBaseCity,
             player.isOpenBaseCity,
             player.curLevel >= Consts.rock_open_level,
-            Registry.dlc_05_open_status && player.curLevel >= Consts.const_kit_open_level,
-            Registry.dlc_1_open_status && player.curLevel >= Consts.const_core_open_level,
+            Registry.HasKitUpdate && player.curLevel >= Consts.const_kit_open_level,
+            Registry.HasCoreUpdate && player.curLevel >= Consts.const_core_open_level,
         ];
         foreach (var group in Groups)
             if (group.Tab > 0)

@@ -52,11 +52,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void addBoxShopListView()
     {
-        if (
-            !hasAddDlc1CoreDb
-            && Registry.dlc_1_open_status
-            && Registry.playerObj!.curLevel >= Consts.const_core_open_level
-        )
+        if (!hasAddDlc1CoreDb && Registry.HasCoreUpdate && Registry.playerObj!.curLevel >= Consts.const_core_open_level)
         {
             hasAddDlc1CoreDb = true;
             box_change_key_list.AddRange(

@@ -154,7 +154,7 @@ public sealed class V_Func_Jump_UI : Component
         Add(grow_dict, FeatureKind.StoneDraw, ItemKey.StoneTicket);
         Add(grow_dict, FeatureKind.StoneMerge, ItemKey.PurpleStoneBox);
         Add(grow_dict, FeatureKind.GemMerge, GemMerge.Key(StatKind.Attack, Rarity.Gold));
-        if (Registry.dlc_1_open_status)
+        if (Registry.HasCoreUpdate)
         {
             Add(grow_dict, FeatureKind.CoreDraw, ItemKey.CoreTicket);
             Add(grow_dict, FeatureKind.CoreMerge, ItemKey.GoldCoreBox);
@@ -178,11 +178,11 @@ public sealed class V_Func_Jump_UI : Component
         Add(other_dict, FeatureKind.Craftsman, ItemKey.WeaponParts);
 
         Add(game_dict, FeatureKind.Adventure, ItemKey.Coins);
-        if (Registry.dlc_1_open_status)
+        if (Registry.HasCoreUpdate)
             Add(game_dict, FeatureKind.Numbers, ItemKey.Coins);
-        if (Registry.dlc_2_open_status)
+        if (Registry.HasMechUpdate)
             Add(game_dict, FeatureKind.Jewels, ItemKey.FineMechFood);
-        if (Registry.dlc_3_open_status)
+        if (Registry.HasWingUpdate)
             Add(game_dict, FeatureKind.SpaceShooter, ItemKey.WingFood);
     }
 
