@@ -3,7 +3,7 @@ namespace Engine.Tests;
 public class GroundAheadTests
 {
     [Fact]
-    public void A_place_that_is_given_back_too_soon_is_used_again_once_it_is_unpacked()
+    public async Task A_place_that_is_given_back_too_soon_is_used_again_once_it_is_unpacked()
     {
         using var mayUnpack = new ManualResetEventSlim();
         var ahead = new GroundAhead((_, _, _, _) => mayUnpack.Wait());
@@ -17,7 +17,7 @@ public class GroundAheadTests
         Assert.Null(ahead.Begin(picture));
 
         mayUnpack.Set();
-        places[1].Unpacking.Wait();
+        await places[1].Unpacking;
         Assert.Same(places[1], ahead.Begin(picture));
     }
 }
