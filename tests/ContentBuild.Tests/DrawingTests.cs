@@ -46,10 +46,10 @@ public class DrawingTests
             ["cloth"] = "112233",
             ["hat"] = "abcdef",
         };
-        Assert.Equal(picture, content.Build.Drawings.Need(art, colours, file: "", 1));
+        Assert.Equal(picture, content.Build.Drawings.Need(art, colours, file: "", line: 1));
         Assert.Equal(
             art,
-            content.Build.Drawings.Need(art, new Dictionary<string, string> { ["skin"] = "ff0000" }, file: "", 1)
+            content.Build.Drawings.Need(art, new Dictionary<string, string> { ["skin"] = "ff0000" }, file: "", line: 1)
         );
         Assert.Empty(content.Build.Faults.Lines);
     }

@@ -5,7 +5,8 @@ public class PictureTests
     [Fact]
     public void Pictures_on_a_page_keep_their_distance_and_start_where_all_copies_have_whole_texels()
     {
-        var page = new PicturePage(device: null, firstRow: 1024);
+        const int FirstRow = 1024;
+        var page = new PicturePage(device: null, FirstRow);
         var chance = new Random(5);
         var pictures = new List<Picture>();
         while (pictures.Count < 4000)
@@ -16,23 +17,25 @@ public class PictureTests
             pictures.Add(picture);
         }
 
-        var taken = new bool[PicturePage.Size / 8, PicturePage.Size / 8];
+        const int Grid = PicturePage.Grid,
+            Cells = PicturePage.Size / Grid;
+        var taken = new bool[Cells, Cells];
         foreach (var picture in pictures)
         {
             int left = (int)(picture.U0 * PicturePage.Size),
                 top = (int)(picture.V0 * PicturePage.Size);
-            Assert.True(left % 8 == 0 && top % 8 == 0 && top >= 1024);
-            for (int y = top / 8; y <= (top + picture.Height + 7) / 8 && y < PicturePage.Size / 8; y++)
-            for (int x = left / 8; x <= (left + picture.Width + 7) / 8 && x < PicturePage.Size / 8; x++)
+            Assert.True(left % Grid == 0 && top % Grid == 0 && top >= FirstRow);
+            for (int y = top / Grid; y <= (top + picture.Height + Grid - 1) / Grid && y < Cells; y++)
+            for (int x = left / Grid; x <= (left + picture.Width + Grid - 1) / Grid && x < Cells; x++)
             {
-                bool gap = y * 8 >= top + picture.Height || x * 8 >= left + picture.Width;
+                bool gap = y * Grid >= top + picture.Height || x * Grid >= left + picture.Width;
                 Assert.False(taken[y, x], "pictures touch");
                 if (!gap)
                     taken[y, x] = true;
             }
         }
         Assert.InRange(
-            pictures.Sum(p => (double)p.Width * p.Height) / (PicturePage.Size * (PicturePage.Size - 1024)),
+            pictures.Sum(p => (double)p.Width * p.Height) / (PicturePage.Size * (PicturePage.Size - FirstRow)),
             0.45,
             1
         );
@@ -54,13 +57,14 @@ public class PictureTests
         Assert.True(page.Place(Row(), idleSince: 9));
         Assert.Equal([true, true, true, false], rows.Select(r => r.Row != null));
 
-        static Picture Row() => new("", PicturePage.Size - 8, PicturePage.Size / 4 - 8, pivot: default);
+        static Picture Row() =>
+            new("", PicturePage.Size - PicturePage.Grid, PicturePage.Size / 4 - PicturePage.Grid, pivot: default);
     }
 
     [Fact]
     public void The_place_of_a_tall_picture_that_has_gone_takes_low_ones_and_then_a_tall_one_again()
     {
-        const int Half = PicturePage.Size / 2 - 8;
+        const int Half = PicturePage.Size / 2 - PicturePage.Grid;
         var page = new PicturePage(device: null, firstRow: 0);
         Picture[] tall = [new("", Half, Half, pivot: default), new("", Half * 2, Half, pivot: default)];
         Assert.All(tall, picture => Assert.True(page.Place(picture, idleSince: 0)));
@@ -99,8 +103,8 @@ public class PictureTests
         wide.LastDrawn = 9;
         Assert.False(page.Place(Wide(), idleSince: 7));
 
-        static Picture Square() => new("", Quarter - 8, Quarter - 8, pivot: default);
-        static Picture Wide() => new("", Quarter * 2 - 8, Quarter - 8, pivot: default);
+        static Picture Square() => new("", Quarter - PicturePage.Grid, Quarter - PicturePage.Grid, pivot: default);
+        static Picture Wide() => new("", Quarter * 2 - PicturePage.Grid, Quarter - PicturePage.Grid, pivot: default);
     }
 
     [Fact]
@@ -130,7 +134,7 @@ public class PictureTests
         );
         Assert.Equal(1, unpacked);
 
-        ahead.Sweep(frame: 100);
+        ahead.Sweep(frame: 1 + PicturesAhead.KeptFrames + 1);
         ahead.Take(large, strip, start: 5, stride: 310);
         Assert.Equal(2, unpacked);
 
@@ -155,9 +159,10 @@ public class PictureTests
         Assert.Equal(AtOnce, unpacked);
 
         Picture[] staying = [.. pictures[..AtOnce].Where((_, i) => i is not 3 and not 5)];
-        Approach(staying, frame: 50);
-        ahead.Sweep(frame: 80);
-        Approach(pictures[AtOnce..], frame: 80);
+        const int Later = 1 + PicturesAhead.KeptFrames + 1; // those that were near in frame 1 only are let go
+        Approach(staying, frame: Later - 1);
+        ahead.Sweep(Later);
+        Approach(pictures[AtOnce..], Later);
         TakeRight([.. staying, .. pictures[AtOnce..(AtOnce + 2)]]);
         Assert.Equal(AtOnce + 2, unpacked);
 

@@ -19,14 +19,15 @@ public class FigureTests
         }
     }
 
+    /// <summary>It moves the first part evenly by 100: its place tells how many hundredths of the clip have passed.</summary>
     private static FigureClip Clip(string name, float seconds, bool loops, params ClipEvent[] events) =>
         new(
             [name],
             seconds,
             loops,
             Whole: false,
-            [new(Part: 0, Channel.X, new(new(0, 0), new(100, 100, Ease.Linear)), Shift: 0)],
-            [],
+            [new(Part: 0, Channel.X, new(new(At: 0, Value: 0), new(At: 100, Value: 100, Ease.Linear)), Shift: 0)],
+            Arts: [],
             events
         );
 
@@ -107,9 +108,9 @@ public class FigureTests
             Seconds: 1,
             Loops: true,
             Whole: false,
-            [new(Part: 0, Channel.Step, new(new(0, 50), new(100, -50, Ease.Linear)), Shift: 0)],
-            [],
-            []
+            [new(Part: 0, Channel.Step, new(new(At: 0, Value: 50), new(At: 100, Value: -50, Ease.Linear)), Shift: 0)],
+            Arts: [],
+            Events: []
         );
         test.World.Figures.Add(
             new()
@@ -139,6 +140,7 @@ public class FigureTests
         using var _ = test;
         figure.Play("attack", from: 0.3f);
         Assert.Equal(("attack", 0.3f), (figure.State, figure.Progress));
+        // Parts count downwards, the world upwards
         Assert.True(Vector2.Distance(new(30, 50), figure.PlaceOf("hand").Translation) < 0.01f);
         test.Run(0.5f);
         figure.Play("attack"); // plays already: goes on
@@ -175,7 +177,7 @@ public class FigureTests
         figure.Kind = "mech";
         test.Run(0.2f);
         Assert.Equal(("attack", "hit 9"), (figure.State, Assert.Single(fighter.calls)));
-        Assert.Equal(62, figure.PlaceOf("hull").Translation.X, 2);
+        Assert.Equal(40 + 2 + 20, figure.PlaceOf("hull").Translation.X, 2); // from 0.4, a frame of 0.02 and 0.2 seconds
         figure.Play("move"); // which a mech lacks
         test.Run(0.3f);
         Assert.Equal(62, figure.PlaceOf("hull").Translation.X, 2);

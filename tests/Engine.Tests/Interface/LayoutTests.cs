@@ -11,7 +11,7 @@ public class LayoutTests : InterfaceTest
     [InlineData("size='20 10' left='4' top='6'", -86, 39, 20, 10)]
     [InlineData("size='20 10' right='4' bottom='6'", 86, -39, 20, 10)]
     [InlineData("height='10' left='20' right='40'", -10, 0, 140, 10)]
-    [InlineData("fill='10 20 30 40'", -10, 10, 160, 40)]
+    [InlineData("fill='10 20 30 40'", -10, 10, 160, 40)] // left, top, right and bottom
     [InlineData("fill='yes'", 0, 0, 200, 100)]
     [InlineData("size='20 10' corner='top-right' shift='-3 2'", 97, 52, 20, 10)]
     [InlineData("size='20 10' scale='2' left='0'", -80, 0, 20, 10)]
@@ -94,7 +94,10 @@ public class LayoutTests : InterfaceTest
         label.Text = new('火', 50);
         Test.Frame();
         Assert.Equal(50, label.Object.Position.Y + label.TextSize.Y / 2, 0.1f);
-        Assert.Equal(200, window.Child("Scroll")!.Get<ScrollView>().Longest, 0.1f);
+        const float Lines = 10,
+            LineHeight = 30,
+            View = 100;
+        Assert.Equal(Lines * LineHeight - View, window.Child("Scroll")!.Get<ScrollView>().Longest, 0.1f);
     }
 
     [Theory]

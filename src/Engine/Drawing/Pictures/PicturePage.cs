@@ -43,7 +43,7 @@ public sealed class PicturePage : IDisposable
     internal const int Copies = 3;
 
     /// <summary>Pictures begin at multiples of this, so that each copy halves them evenly.</summary>
-    private const int Grid = 1 << Copies;
+    public const int Grid = 1 << Copies;
 
     /// <summary>Rows that were last drawn before this frame hold nothing.</summary>
     private const int Emptied = 0;

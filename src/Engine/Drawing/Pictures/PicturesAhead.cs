@@ -10,7 +10,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     private const int MostTexels = 1 << 23;
 
     /// <summary>A picture is let go this many frames after the camera has turned away.</summary>
-    private const int KeptFrames = 60;
+    public const int KeptFrames = 60;
 
     /// <summary>By their places in the texels.</summary>
     private readonly List<Waiting> _waiting = [];
