@@ -61,7 +61,7 @@ public class EventTests
     [Theory]
     [InlineData(1, "fun_rank_1")]
     [InlineData(2, "fun_rank_2")]
-    [InlineData(4, "hunting_rank_1_2")]
+    [InlineData(4, "hunting_rank_1_2")] // the first hunt's second day
     [InlineData(5, "fun_rank_3")]
     [InlineData(6, "hunting_rank_2_1")]
     public async Task Only_the_contest_of_the_day_takes_scores(int day, string open)
@@ -112,6 +112,7 @@ public class EventTests
         await bob.Hunt("1_2", 20);
         await cat.Hunt("1_2", 40);
         string group = (await Hunting(ann, 1)).Show("group");
+        // The last number is the season whose power the rows tell too; 0 for none
         Assert.Equal(["Bob 20", "Ann 11"], await Board(ann, $"group_hunting_rank_1_{group}_0"));
         Assert.Empty(await Board(ann, "group_hunting_rank_1_-1_1"));
         await Report(bob, "power_rank_1", 4_200);

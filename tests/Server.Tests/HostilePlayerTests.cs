@@ -7,7 +7,10 @@ public class HostilePlayerTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
 
-    /// <summary>"LONG" stands for 9,000 signs that don't compress.</summary>
+    /// <summary>
+    /// "LONG" stands for 9,000 signs that don't compress. Other values are just beyond what can be reached:
+    /// level 240, rank 28, title 22, difficulty 15, chapter 17, 270 stars.
+    /// </summary>
     private static readonly string[] BeyondBounds =
     [
         "account.alogin sdkId=LONG",

@@ -137,7 +137,7 @@ public class RaceTests
                 Assert.Equal(GuildRefusal.BossBeaten, await player.Strike(boss, "2")); // he can't have begun in time
 
         await AtOnce(members, (member, _) => member.SignWithGold());
-        Assert.Equal("2 1700", (await members[0].Hall()).Show("level exp")); // none is lost
+        Assert.Equal($"2 {9 * 300 - 1000}", (await members[0].Hall()).Show("level exp")); // none is lost; level 2 took 1000
         Assert.Equal(
             ["10 12 0"],
             (await late[0].Ask("guild.getGuildList", ("crowd", "0"))).Show("ranks", "membercount total full")

@@ -100,7 +100,9 @@ public class RequestTests
         var zone = await ann.Ask("account.ulogin", ("zoneId", "1"), ("force", "0"));
         long opened = zone.GetProperty("serverStartat").GetInt64(),
             now = zone.GetProperty("time").GetInt64();
-        Assert.Equal((8, 0), ((now - opened) / 86400 + 1, (opened + 8 * 3600) % 86400));
+        const int day = 86400,
+            aheadOfUtc = 8 * 3600;
+        Assert.Equal((8, 0), ((now - opened) / day + 1, (opened + aheadOfUtc) % day)); // it opened at midnight
     }
 
     [Fact]

@@ -27,6 +27,7 @@ public class SettingsTests
         );
         var ann = await servers.Join(await servers.Start(settings));
         var holiday = await ann.Ask("game.getFestival");
+        // It began on day 2, and today, 1 March, is day 5
         Assert.Equal($"20270226 {new ServerSettings().Events.Holiday.Editions[0].Title}", holiday.Show("id title"));
         Assert.False((await ann.Ask("game.getLottery")).TryGetProperty("title", out _));
     }

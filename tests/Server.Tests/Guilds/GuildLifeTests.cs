@@ -81,6 +81,7 @@ public sealed class GuildLifeTests
             bosses.Show("boss", "boss_id remaining_hp boss_hp find_username kill_username kill_time boss_times")
         );
         var log = await _ann.Ask("guild.getGuildBossLog", ("cache_id", boss));
+        // 1: found it; 2: beat it; 3: struck it, for so many percent
         Assert.Equal(["Cat 2 0", "Cat 3 44.3", "Bob 3 55.7", "Bob 1 0"], log.Show("logs", "username type percent"));
         Assert.Equal(
             [$"{boss} 1 {_bob.Id} {_cat.Id} Cat"],
@@ -100,7 +101,8 @@ public sealed class GuildLifeTests
         );
         Assert.Equal([Done, Done, Done], [await _bob.Sign(), await _bob.SignWithGold(), await _cat.Sign()]);
         Assert.Equal([Done, GuildRefusal.GivenAlready], [await _bob.Give("water1"), await _bob.Give("water1")]);
-        Assert.Equal("1 950", (await _cat.Hall()).Show("level exp"));
+        // Three have signed with coins, two with gold, and Bob has given once
+        Assert.Equal($"1 {3 * 100 + 2 * 300 + 50}", (await _cat.Hall()).Show("level exp"));
         Assert.Equal(GuildRefusal.NoRight, await _cat.FightChapter());
         await _cat.Give("bullet3");
         Assert.Equal("2 0 4000 12", (await _cat.Hall()).Show("level exp next_level_exp total"));
@@ -161,6 +163,7 @@ public sealed class GuildLifeTests
             (await _bob.Ask("mine.getGuildMineRank")).Show("rank", "guildname mineral")
         );
         Assert.Equal(
+            // 2: burdened a rival; 1: strengthened the own guild; 0: dug
             ["2 Moles Cat 1 0.08 0", "1 灯塔 Bob 21 0.05 0", "1 灯塔 Bob 1 -0.15 0", "0 灯塔 Ann 0 0 132"],
             (await _bob.Ask("mine.getGuildMineLog")).Show("logs", "type guildname username buff level mineral")
         );

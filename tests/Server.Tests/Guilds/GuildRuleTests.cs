@@ -257,14 +257,15 @@ public class GuildRuleTests
         foreach (string goods in Deeds.Goods[..6])
             await As(all[1], bob => Deeds.Give(bob, goods, Gain.OfGift));
         Assert.Equal(GuildRefusal.UsedUp, await all[1].Give(Deeds.Goods[6]));
-        Assert.Equal("2 300", (await all[0].Hall()).Show("membercount exp"));
+        Assert.Equal($"2 {6 * Gain.OfGift.Exp}", (await all[0].Hall()).Show("membercount exp"));
     }
 
     [Fact]
     public void Levels_and_chapters_end()
     {
         Assert.Equal((20, 400_000, 400_000), GuildGrowth.LevelOf(exp: 99_000_000));
-        Assert.Equal((40, 99), GuildGrowth.ChapterOf(fights: 3279));
+        // Chapter n takes 4 n fights
+        Assert.Equal((40, 99), GuildGrowth.ChapterOf(fights: 4 * (40 * 41 / 2) - 1));
         Assert.Equal((40, 100), GuildGrowth.ChapterOf(fights: 9000));
     }
 }
