@@ -67,7 +67,7 @@ public sealed class SeasonTests : EventWindowGame
     [Fact]
     public void A_ticket_waits_until_it_is_taken_and_midnight_changes_the_quests_under_the_window()
     {
-        var session = Begin(7);
+        var session = Begin(day: 7); // the last one of the first week
         session.Run(3);
         PlayerAccount.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, count: 20);
         session.Tap("passBtn");
@@ -93,7 +93,7 @@ public sealed class SeasonTests : EventWindowGame
     [Fact]
     public void A_season_that_begins_at_midnight_counts_at_once()
     {
-        var session = Begin(37);
+        var session = Begin(day: 37); // the last one of the pause between two seasons
         session.Run(3);
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime();
@@ -161,7 +161,7 @@ public sealed class SeasonTests : EventWindowGame
     [InlineData(39, 3)]
     public void A_season_ends_under_its_window_pauses_and_its_ranking_is_paid_in_a_later_one(int daysAway, int season)
     {
-        var session = OnDay(35);
+        var session = OnDay(35); // the last one of the season
         session.Tap("tab_4");
         session.RunUntil(() => Window.uiFloorRankItemJsList.Count > 5);
         MyHttpUtil.updateMiJingBLevelForRank();

@@ -52,13 +52,13 @@ public sealed class GuildRulesTests
     }
 
     [Theory]
-    [InlineData(1, 0.1f, BuffType.Sub, "敌人伤害 +10%")]
-    [InlineData(1, -0.1f, BuffType.Sub, "敌人伤害 +10%")]
-    [InlineData(1, -0.1f, BuffType.Add, "敌人伤害 -10%")]
-    [InlineData(3, 0.15f, BuffType.Add, "敌人生命 +15%")]
-    [InlineData(10, -0.2f, BuffType.Add, "移动速度加快20%")]
-    [InlineData(21, 0.125f, BuffType.Sub, "挖矿速度减慢12.5%")]
-    [InlineData(4, 1, BuffType.Add, "")]
+    [InlineData(RunBuffKind.Attack, 0.1f, BuffType.Sub, "敌人伤害 +10%")]
+    [InlineData(RunBuffKind.Attack, -0.1f, BuffType.Sub, "敌人伤害 +10%")]
+    [InlineData(RunBuffKind.Attack, -0.1f, BuffType.Add, "敌人伤害 -10%")]
+    [InlineData(RunBuffKind.Health, 0.15f, BuffType.Add, "敌人生命 +15%")]
+    [InlineData(RunBuffKind.MoveSpeed, -0.2f, BuffType.Add, "移动速度加快20%")]
+    [InlineData(RunBuffKind.Digging, 0.125f, BuffType.Sub, "挖矿速度减慢12.5%")]
+    [InlineData(RunBuffKind.Critical, 1, BuffType.Add, "")] // the vein has none of these
     public void A_buff_of_the_vein_says_what_it_does(int kind, float value, BuffType side, string text) =>
         Assert.Equal(text, GuildConst.GetBuffInfo(kind, value, side));
 

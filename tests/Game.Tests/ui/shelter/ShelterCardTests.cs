@@ -35,10 +35,11 @@ public sealed class ShelterCardTests
         needs.ForEach(need => HandIn(session, need));
         session.Tap("baseCityLevelUpBtn");
         session.RunUntil(() => Third.is_baseCity_levelUp_ing);
-        const int freeSeconds = 400;
+        const int freeSeconds = 400,
+            pointsOfBiscuit = 50;
         session.Restart(away: TimeSpan.FromSeconds(ShelterUpgrade.Seconds - freeSeconds));
         Assert.Equal(level, Registry.sysObj.curBaseCityLevel);
-        Assert.Equal(Plenty - needs[0].Points / 50, Purse.Held(ItemKey.Biscuit));
+        Assert.Equal(Plenty - needs[0].Points / pointsOfBiscuit, Purse.Held(ItemKey.Biscuit));
 
         Util.jumpToFunc(FeatureKind.ShelterLevel);
         session.RunUntil(() => session.IsShown("baseCityInfoMain"));

@@ -3,23 +3,23 @@ namespace EmberWilds.Tests;
 public sealed class ShelterRuleTests
 {
     [Theory]
-    [InlineData(1, 5, 1, ChapterWindow.Select, 6, "通关前一章后可进入")]
-    [InlineData(1, 5, 1, ChapterWindow.Exploration, 5, "通过后可快速探索")]
-    [InlineData(1, 17, 1, ChapterWindow.Select, 18, "通关困难17章后开启")]
-    [InlineData(2, 18, 1, ChapterWindow.Exploration, 17, "")]
-    [InlineData(3, 1, 1, ChapterWindow.Select, 17, "")]
-    [InlineData(3, 1, 2, ChapterWindow.Exploration, 20, "通关噩梦19章后开启")]
-    [InlineData(3, 21, 3, ChapterWindow.Select, 21, "")]
+    [InlineData(Difficulty.Normal, 5, Difficulty.Normal, ChapterWindow.Select, 6, "通关前一章后可进入")]
+    [InlineData(Difficulty.Normal, 5, Difficulty.Normal, ChapterWindow.Exploration, 5, "通过后可快速探索")]
+    [InlineData(Difficulty.Normal, 17, Difficulty.Normal, ChapterWindow.Select, 18, "通关困难17章后开启")]
+    [InlineData(Difficulty.Hard, 18, Difficulty.Normal, ChapterWindow.Exploration, 17, "")]
+    [InlineData(Difficulty.Nightmare, 1, Difficulty.Normal, ChapterWindow.Select, 17, "")]
+    [InlineData(Difficulty.Nightmare, 1, Difficulty.Hard, ChapterWindow.Exploration, 20, "通关噩梦19章后开启")]
+    [InlineData(Difficulty.Nightmare, 21, Difficulty.Nightmare, ChapterWindow.Select, 21, "")]
     public void The_list_ends_where_the_player_has_come_to(
-        int reached,
-        int next,
+        int reachedDifficulty,
+        int nextChapter,
         int difficulty,
         int kind,
         int rows,
         string lastObstacle
     )
     {
-        var progress = new ChapterProgress(reached, next);
+        var progress = new ChapterProgress(reachedDifficulty, nextChapter);
         Assert.Equal(
             (rows, lastObstacle),
             (progress.Rows(difficulty, kind), progress.Obstacle(difficulty, rows, kind))
@@ -69,7 +69,7 @@ public sealed class ShelterRuleTests
     [InlineData("烬", false)]
     [InlineData("烬野", true)]
     [InlineData("一二三四五六", false)]
-    [InlineData("NULL", false)]
+    [InlineData("NULL", false)] // stands for no name in a save
     [InlineData("null", true)]
     public void A_name_is_measured_in_bytes(string name, bool isSent) =>
         Assert.Equal(isSent, PlayerName.Fault(name) == null);

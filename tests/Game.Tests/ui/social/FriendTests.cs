@@ -141,6 +141,7 @@ public sealed class FriendTests
         Assert.Empty(Window.uiFriendItemJsList);
     }
 
+    /// <param name="flag">A mark, 2 for a glowing name, and then the numbers of the titles that are worn.</param>
     private static string Row(
         string id,
         string name,

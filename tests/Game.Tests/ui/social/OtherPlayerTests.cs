@@ -136,6 +136,7 @@ public sealed class OtherPlayerTests : IDisposable
     private static string Owned() =>
         string.Join('\n', Registry.playerObj!.itemListObj.itemList.Select(ItemRecord.InBag));
 
+    /// <summary>What is wrong, in which column of the profile, and what stands there.</summary>
     public static TheoryData<string, string, string> Damage =>
         new()
         {

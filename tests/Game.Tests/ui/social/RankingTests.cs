@@ -191,6 +191,7 @@ public sealed class RankingTests
         string host = Hud.uiRankItemJsList[0].player_id;
         session.Tap("UI_RankItem[0]/visitBtn");
         session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
+        // The visits that are left, and who has been visited: -1 is nobody
         Assert.Equal([$"{left - 1}", $"-1#{host}"], SaveUtil.loadDailyVisitNum(RankType.Nearby)!);
     }
 
@@ -224,7 +225,7 @@ public sealed class RankingTests
         Assert.Equal("上次排名：1", LastPlace.Read(RankType.LimitChallenge, first));
         Assert.False(session.Player.titleListObj.Win(TitleKind.BestInLimitChallenge));
         Assert.Equal("", LastPlace.Read(RankType.Rescue, first));
-        Assert.Equal(1, Registry.sysObj!.curYingJiuLastRank);
+        Assert.Equal(1, Registry.sysObj!.curYingJiuLastRank); // in the rescue
         LastPlace.Read(RankType.Rescue, Reply("[]"));
         Assert.Equal(0, Registry.sysObj.curYingJiuLastRank);
     }
@@ -271,6 +272,7 @@ public sealed class RankingTests
     private static JsonElement Reply(string rows, string more = "") =>
         JsonDocument.Parse($$"""{"myRankNo":false,"rank":{{rows}}{{more}}}""").RootElement;
 
+    /// <param name="flag">A mark, 2 for a glowing name, and then the numbers of the titles that are worn.</param>
     private static string Row(string id, string name, string like = "3", string step = "2", string flag = "0") =>
         JsonSerializer.Serialize(
             new

@@ -35,6 +35,7 @@ public sealed class TickerTests
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Server.Refuse("user.pullRollingNotification");
         long now = ClacUtil.timeToInt(Registry.ServerNow);
+        // A player's: kind|his id|name|item|its record|words. The server's own: when it runs|words|from|until
         Hear(
             (NoticeKind.Feat, "4|5|[FF0000]红[-]|0|0|找到一罐[url=x]黄桃"),
             (NoticeKind.ItemGained, $"2|{Registry.server_user_id}|我|other2||见过了"),
