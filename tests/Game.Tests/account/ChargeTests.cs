@@ -7,6 +7,7 @@ public class ChargeTests : AccountGame
     [Fact]
     public void Cards_open_by_what_was_charged_and_never_twice()
     {
+        // The third card is the small one for 1 yuan, the first the great one for 60
         Account.addPlayerChargeNum(1);
         Assert.Equal(
             (default, default, LastDay),

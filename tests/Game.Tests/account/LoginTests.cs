@@ -70,7 +70,10 @@ public class LoginTests : AccountGame
         );
         Assert.Equal((1, 4), (Account.curLiveSeasonNo, Account.curLiveKeyCount));
         Assert.Equal(16, Account.followerCoreListObj.coreArr.Length);
+        // Level | experience | has the elite pass | points | …
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|0|0", Saved("season_info"));
+        // Idle since | rewards today | likes | power season, its rewards | likes of the floors, their season, its rewards
+        // | gear, when the next is due | likes of the seven other rankings | spare fields
         Assert.Equal(
             "2026-03-02 12:00:00|0|3|1||3|5||0|2026-03-04 12:00:00|3|3|3|3|3|3|3|0|0|0|0",
             Saved("gua_ji_About")

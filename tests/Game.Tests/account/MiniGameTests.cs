@@ -170,7 +170,13 @@ public class MiniGameTests : AccountGame
         );
         Assert.Equal(
             [(true, 1), (true, 0), (true, 0), (false, 0)],
-            new (int Type, int Level)[] { (1, 1), (2, 1), (1, 2), (2, 2) }
+            new (int Type, int Level)[]
+            {
+                (GiverKind.Adventure, 1),
+                (GiverKind.AdventureStars, 1),
+                (GiverKind.Adventure, 2),
+                (GiverKind.AdventureStars, 2),
+            }
                 .Select(q => new NpcQuestObj(map, q.Type, q.Level))
                 .Select(q => (q.isOver, q.hasGet))
         );

@@ -9,6 +9,7 @@ public class OfferTests : AccountGame
         Assert.False(Account.isGenNewEqGroupSell());
         Player.curLevel = 55;
         Assert.True(Account.isGenNewEqGroupSell());
+        // The two sets to choose from
         Assert.Equal((1, 4), (Account.eqGroupSell_G_TYPE_1, Account.eqGroupSell_G_TYPE_2));
         Assert.False(Account.isGenNewEqGroupSell());
 
@@ -44,7 +45,10 @@ public class OfferTests : AccountGame
         SaveUtil.saveSpSellAbout();
         SetTime(Registry.LastServerTime.AddDays(3));
         Restart();
-        Assert.Equal((2, 198, 5), (Account.spSellType, Account.spSellPrice, Account.spSellItemList.Count));
+        Assert.Equal(
+            (SaleKind.ShelterSkin, 198, 5),
+            (Account.spSellType, Account.spSellPrice, Account.spSellItemList.Count)
+        );
         Assert.False(Account.isGenNewSpSell1(SaleKind.RedPet));
     }
 }

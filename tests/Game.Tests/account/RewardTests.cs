@@ -24,7 +24,7 @@ public class RewardTests : AccountGame
         const int ofFinestSkin = 5;
         if (skinEffect > 0)
             WearSkin(group: SkinGroup.Mail, skinEffect);
-        Assert.Equal(21, Account.checkEveryDayMailReward());
+        Assert.Equal(21, Account.checkEveryDayMailReward()); // as for a letter of any day
         Assert.Equal(mails, Mails().Count);
         Assert.Contains(Mails()[0].title, (string[])["老者来信", "小女孩来信"]);
         Assert.Equal("1", Saved("Day_Mail_Reward_Info"));

@@ -73,18 +73,22 @@ public sealed class TitleRulesTests
             """
         );
         Assert.Equal((true, false), (Registry.HasCoreUpdate, Registry.HasMechUpdate));
-        Assert.Equal(["ak5|usp6|ak6|ak7", "ak6", "0"], [Weapon(0), Weapon(3), Weapon(9)]);
+        Assert.Equal(
+            ["ak5|usp6|ak6|ak7", "ak6", "0"],
+            [WeaponsOfLevelsOn(0), WeaponsOfLevelsOn(3), WeaponsOfLevelsOn(9)]
+        );
         Hear("\"dlc_1\":\"True\"");
-        Assert.Equal(("ak5|usp6", "0", false), (Weapon(0), Weapon(6), Registry.HasWingUpdate));
+        Assert.Equal(("ak5|usp6", "0", false), (WeaponsOfLevelsOn(0), WeaponsOfLevelsOn(6), Registry.HasWingUpdate));
     }
 
     [Theory]
+    // other2 is gold, other3 are coins
     [InlineData("ADD@other2,100|other3,5", 110, 15, 2)]
     [InlineData("DEL@other2,4|other3,10", 6, 0, 2)]
     [InlineData("DEL@other2,400", 0, 10, 2)]
     [InlineData("GIVE@other2,100", 10, 10, 2)]
     [InlineData("OPEN_NEW_YEAR", 10, 10, 0)]
-    public void The_server_gives_and_takes_by_command(string command, int gold, int silver, int copies)
+    public void The_server_gives_and_takes_by_command(string command, int gold, int coins, int copies)
     {
         using var game = new TestGame();
         game.Player.init();
@@ -95,11 +99,11 @@ public sealed class TitleRulesTests
         ServerCommand.Run(command, game.Player);
         server.Answer(frames: 3);
         int Count(string key) => bag.getItem(key)?.count ?? 0;
-        Assert.Equal((gold, silver), (Count(ItemKey.Gold), Count(ItemKey.Coins)));
+        Assert.Equal((gold, coins), (Count(ItemKey.Gold), Count(ItemKey.Coins)));
         Assert.Equal(copies, server.Count("user.savePlayerBigData"));
     }
 
-    private static string Weapon(int digit) => Consts.weaponForRRR[digit];
+    private static string WeaponsOfLevelsOn(int lastDigit) => Consts.weaponForRRR[lastDigit];
 
     [Theory]
     [InlineData("废土7区", "废土7区", "区服: 废土7")]

@@ -231,6 +231,7 @@ public sealed class BattleServiceTests : IDisposable
             children.Object.Add(new SortLiveUtil { sp = Picture("shelf"), childSort = children }),
             sortTip: 600
         );
+        // What is shown on a shelf lies just before it, one in front of the other
         Assert.Equal([681, 0, 682], children.itemShowSpArr.Select(c => c.Order));
     }
 }

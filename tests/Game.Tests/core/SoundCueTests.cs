@@ -96,7 +96,10 @@ public sealed class SoundCueTests : IDisposable
     {
         Audio_Util.PlayMusic("game_bg_1", volume: 0.3f);
         Audio_Util.PlayAmbienceSound("rain_loop", volume: 0.5f);
-        Assert.Equal(0.65f, Assert.Single(_game.World.Sounds.Voices, v => v.Name == "game_bg_1").Volume);
+        Assert.Equal(
+            Audio_Util.MusicVolume,
+            Assert.Single(_game.World.Sounds.Voices, v => v.Name == "game_bg_1").Volume
+        );
 
         Registry.is_ad_call_back = true;
         Audio_Util.StopMusic();

@@ -30,8 +30,9 @@ public sealed class TextTests : FighterGame
     [Fact]
     public void Chapters_have_a_story_and_difficulties_a_line()
     {
-        Assert.All(Enumerable.Range(1, 21), chapter => Assert.NotEqual("", LangUtil.getChapterDesc(chapter)));
-        Assert.Equal("", LangUtil.getChapterDesc(22));
+        int last = Util.getCurDifOpenMaxChapterNumber(Difficulty.Ruin);
+        Assert.All(Enumerable.Range(1, last), chapter => Assert.NotEqual("", LangUtil.getChapterDesc(chapter)));
+        Assert.Equal("", LangUtil.getChapterDesc(last + 1));
         Assert.Equal(
             ("", "更多材料及稀有物品", "终极一战！"),
             (

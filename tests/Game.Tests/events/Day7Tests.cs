@@ -211,7 +211,7 @@ public class Day7Tests : EventGame
         string? title
     )
     {
-        int mailKind = lastDay == 7 ? 101 : 102;
+        int mailKind = lastDay == 7 ? 101 : 102; // each week has a kind of its own
         string score = lastDay == 7 ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore;
         OnServerDay(lastDay);
         Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);

@@ -72,6 +72,7 @@ public class SurvivorMissionTests : EventGame
     [InlineData(60, 60)]
     public void Gear_that_waited_too_long_follows_the_player(int playerLevel, int gearLevel)
     {
+        // mission, state (finished), reward, end, seen an advert
         Save("Player_Survior_Quest_Has_Get", "survior_quest_11,3,clothes_50_6*1,0,0|0");
         OnServerDay(1);
         Player.curLevel = playerLevel;

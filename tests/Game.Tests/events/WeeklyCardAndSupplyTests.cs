@@ -10,6 +10,7 @@ public class WeeklyCardAndSupplyTests : EventGame
         cards.curOneWeekBonus!.hasCoin = Noted.Yes;
         cards.curOneWeekBonus.rewardList[0].hasGet1 = 1;
         cards.saveWeekBonusAbout();
+        // group, first day, has the gold card, has the coin card, claims of each day on both tracks
         Assert.Equal("3,2024-03-05 00:00:00,0,1,1_0#0_0#0_0#0_0#0_0#0_0#0_0", Saved("Player_Week_Bonus_About"));
         Restart();
         Account.weekBonusService.setOneWeekBonusByGroup(group: 3, new DateTime(2024, 3, 12, 9, 0, 0));
@@ -21,6 +22,7 @@ public class WeeklyCardAndSupplyTests : EventGame
     [Fact]
     public void A_weekly_card_of_a_clock_that_was_ahead_counts_from_the_day_on_which_it_is_set_right()
     {
+        // As above
         Save("Player_Week_Bonus_About", "3,2026-04-20 00:00:00,1,0,0_0#0_0#0_0#0_0#0_0#0_0#0_0");
         OnServerDay(10);
         OnServerDay(12);

@@ -111,6 +111,7 @@ public sealed class FollowerTests : FighterGame
     [Fact]
     public void Talents_by_pick()
     {
+        const int Picks = 5; // their place in a follower's record
         var talents = new FollowerFightTalentListObj("Cowboy", "b,x");
         Assert.Equal(
             [talents.allTalentList[1], talents.allTalentList[2]],
@@ -124,7 +125,7 @@ public sealed class FollowerTests : FighterGame
         immune.addOneNewTalent(col: 1);
         immune.addOneNewTalent(col: 2);
         Assert.Equal(9, Assert.Single(immune.curFollowerSkill).curTimeCd);
-        Assert.Equal("a,b", SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Cowboy)[5]);
+        Assert.Equal("a,b", SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Cowboy)[Picks]);
         follower.addBuff(Buff(BuffKind.Poison), isMustCast: true);
         follower.addBuff(Buff(BuffKind.Burn), isMustCast: true);
         Assert.Equal(BuffKind.Burn, Assert.Single(follower.buffListObj.buffList).baseData.sub_type);
@@ -134,7 +135,7 @@ public sealed class FollowerTests : FighterGame
             (
                 immune.mianYiZhongDu,
                 immune.curFollowerSkill.Count,
-                SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Cowboy)[5]
+                SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Cowboy)[Picks]
             )
         );
     }
@@ -167,6 +168,7 @@ public sealed class FollowerTests : FighterGame
         var hat = new CollectObj("hat_10_6", 1);
         var stone = new CollectObj("stone1_0_3", 1);
         (hat.hasStone, hat.hasRockList[1]) = (stone, new CollectObj("rock1_0_4", 1));
+        // Name | level of his shelter | his own | points of achievements; the fourth weapon is the one in his hand
         var other = new OtherPlayerObj(
             new JsonObject
             {

@@ -32,7 +32,7 @@ public sealed class MonsterTests : FighterGame
         var row = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_10")!;
         Assert.Equal(
             [row.atk_1, row.atk_1, row.atk_8, row.atk_9, 0],
-            new[] { 1, 2, 8, 9, 5 }.Select(t => new MonsterObj("lv_10", t, boss_key: "null", drop_key: "").curAtk)
+            tiers.Select(tier => new MonsterObj("lv_10", tier, boss_key: "null", drop_key: "").curAtk)
         );
         Assert.Equal(
             long.Parse(row.hp_9),

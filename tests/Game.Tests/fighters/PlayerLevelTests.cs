@@ -37,7 +37,7 @@ public sealed class PlayerLevelTests : FighterGame
         );
         Player.getExp(number: 1, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         Assert.Equal((3, 3), (Player.curLevel, SaveUtil.getPlayerLevel()));
-        Player.curLevel = 240;
+        Player.curLevel = Consts.const_cur_version_max_level;
         Assert.Equal(0, Player.getExp(number: 1000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item));
     }
 
@@ -61,19 +61,20 @@ public sealed class PlayerLevelTests : FighterGame
     [Fact]
     public void A_whole_career()
     {
-        while (Player.curLevel < 240)
+        const int top = Consts.const_cur_version_max_level;
+        while (Player.curLevel < top)
             Player.getExp(
                 (int)(Player.nextLevelExp - Player.curExp),
                 monsterLevel: 0,
                 isBigBoss: false,
                 ExperienceFrom.Test
             );
-        Assert.Equal((240, 236), (SaveUtil.getPlayerLevel(), SaveUtil.getTalentFreePoint()));
-        Assert.Equal((240, Player.maxHp), (Player.baseData.level, Player.curHNew));
+        Assert.Equal((top, top - 4), (SaveUtil.getPlayerLevel(), SaveUtil.getTalentFreePoint())); // a point for each level from the fifth on
+        Assert.Equal((top, Player.maxHp), (Player.baseData.level, Player.curHNew));
         int recipes = Player.makeRuleList.Count;
         Assert.Equal("ak2_219_5", Player.npcMakerRuleList[16].item_key);
         Player.readLocalData();
-        Assert.Equal((240, Player.curExp), (Player.curLevel, Player.curLevelExp));
+        Assert.Equal((top, Player.curExp), (Player.curLevel, Player.curLevelExp));
         Assert.True(Player.makeRuleList.Count < recipes);
     }
 
@@ -144,10 +145,16 @@ public sealed class PlayerLevelTests : FighterGame
     public void Affixes_are_sorted_by_the_pieces_that_may_carry_them()
     {
         var sorted = new PlayerObj(level: 1);
-        sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 1, type = 5 });
-        sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 9, type = 1005 });
-        sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 13, type = AffixKind.Critical });
-        sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = 11, type = 1000 });
+        const int AllPieces = 1,
+            WeaponsShoesArmour = 9,
+            ShoesTrousersHat = 13,
+            Blades = 11;
+        const int ForNoPet = 5,
+            FirstSuper = 1000;
+        sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = AllPieces, type = ForNoPet });
+        sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = WeaponsShoesArmour, type = FirstSuper + 5 });
+        sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = ShoesTrousersHat, type = AffixKind.Critical });
+        sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = Blades, type = FirstSuper });
         Assert.Equal(
             [1, 1, 1, 2, 2, 2, 1, 1, 1],
             new[]

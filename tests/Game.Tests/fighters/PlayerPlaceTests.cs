@@ -2,6 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class PlayerPlaceTests : FighterGame
 {
+    /// <summary>Difficulty | map | area | save point | chapter reached | difficulty reached | floor of the deep hole | of the second one | spare fields.</summary>
     private static string Saved => SaveUtil.getLocalNow("Player_difficult_map_area_id");
 
     [Fact]
@@ -34,7 +35,7 @@ public sealed class PlayerPlaceTests : FighterGame
         Assert.Equivalent(
             new
             {
-                cur_chapter_process_id = 19,
+                cur_chapter_process_id = Util.getCurDifOpenMaxChapterNumber(Difficulty.Hard),
                 cur_difficult_process_id = 2,
                 cur_deep_hole_1000_process_id = 40,
                 cur_deep_hole_1000_process_id_2 = 1,
@@ -64,49 +65,51 @@ public sealed class PlayerPlaceTests : FighterGame
         Player.setChapterProcessId(4);
         Assert.Equal(4, Player.getChapterProcessId(Difficulty.Normal));
 
-        Player.cur_chapter_process_id = 16;
-        Player.setChapterProcessId(17);
-        Player.setChapterProcessId(18);
-        Assert.Equal(2, Player.cur_difficult_process_id);
+        int last = Util.getCurDifOpenMaxChapterNumber(Difficulty.Normal);
+        Player.cur_chapter_process_id = last - 1;
+        Player.setChapterProcessId(last);
+        Player.setChapterProcessId(last + 1);
+        Assert.Equal(Difficulty.Hard, Player.cur_difficult_process_id);
         Assert.Equal(
-            [17, 1, 0],
+            [last, 1, 0],
             new[] { Difficulty.Normal, Difficulty.Hard, Difficulty.Nightmare }.Select(Player.getChapterProcessId)
         );
         Assert.StartsWith("1|1|area0|0|1|2|", Saved);
 
         // The first difficulty again: nothing moves
-        Player.setChapterProcessId(18);
+        Player.setChapterProcessId(last + 1);
         Assert.Equal(1, Player.cur_chapter_process_id);
         Player.curDifficult = Player.cur_difficult_process_id = Difficulty.Ruin;
-        Player.cur_chapter_process_id = 21;
-        Assert.False(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, chapter: 21));
-        Player.setChapterProcessId(22);
-        Assert.Equal((15, 21), (Player.cur_difficult_process_id, Player.cur_chapter_process_id));
-        Assert.True(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, chapter: 21));
+        int end = Util.getCurDifOpenMaxChapterNumber(Difficulty.Ruin);
+        Player.cur_chapter_process_id = end;
+        Assert.False(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, end));
+        Player.setChapterProcessId(end + 1);
+        Assert.Equal((Difficulty.Ruin, end), (Player.cur_difficult_process_id, Player.cur_chapter_process_id));
+        Assert.True(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, end));
     }
 
     [Fact]
     public void The_deep_hole_ends()
     {
-        Player.cur_deep_hole_1000_process_id_2 = 500;
-        Player.setCurDeepHole1000ProcessId2(1);
-        Player.setCurDeepHole1000ProcessId2(1);
-        Assert.Equal(501, Player.getCurDeepHole1000ProcessId2());
+        Player.cur_deep_hole_1000_process_id_2 = Consts.const_cur_version_max_deep_hole_level - 1;
+        Player.setCurDeepHole1000ProcessId2(addNum: 1);
+        Player.setCurDeepHole1000ProcessId2(addNum: 1);
+        Assert.Equal(Consts.const_cur_version_max_deep_hole_level, Player.getCurDeepHole1000ProcessId2());
     }
 
     [Fact]
     public void Every_kind_of_map_finds_its_area()
     {
         Player.cur_area_id = Player_in_area_id.area2;
-        // Kinds of AreaKind
-        foreach (int type in new[] { 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 5001, 5002, 5003 })
+        foreach (var kind in typeof(AreaKind).GetFields())
         {
+            int type = (int)kind.GetRawConstantValue()!;
             Player.cur_map_id = type == AreaKind.SpecialQuest ? MapId.FireworksStore : MapId.MinePit;
             Registry.cur_area_set_base = null;
             Player.updateCurAreaBaseSet(type);
-            Assert.True(Registry.cur_area_set_base != null, $"kind {type}");
+            Assert.True(Registry.cur_area_set_base != null, kind.Name);
         }
-        Player.updateCurAreaBaseSet(77); // there is no such kind
+        Player.updateCurAreaBaseSet(type: 77); // there is no such kind
         Assert.NotNull(Registry.cur_area_set_base);
     }
 }

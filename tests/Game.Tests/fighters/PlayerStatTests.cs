@@ -131,7 +131,7 @@ public sealed class PlayerStatTests : FighterGame
         gear.hasRockList[0] = Socketed(ItemKind.Gem, Rarity.Pink);
         (gear.hasRockList[0]!.baseData.subType, gear.hasRockList[0]!.baseData.value2) = (GemKind.Defence, 0.5f);
         gear.hasRockList[1] = Socketed(ItemKind.Gem, Rarity.Red);
-        (gear.hasRockList[1]!.baseData.subType, gear.hasRockList[1]!.baseData.value2) = (5002, 9);
+        (gear.hasRockList[1]!.baseData.subType, gear.hasRockList[1]!.baseData.value2) = (GemKind.Defence, 9);
         gear.hasStone = Stone(Rarity.Pink, StoneKind.Attack, stoneBreak: 5);
         gear.hasStone_2 = Stone(Rarity.Red, StoneKind.Search);
         Wear(slot: 2, gear);

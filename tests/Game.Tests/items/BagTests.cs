@@ -122,7 +122,7 @@ public sealed class BagTests : IDisposable
             (_bag.goldCount, _bag.getItem(ItemKey.Gold) != null, _bag.useMoney(1, Currency.Gold, "金"))
         );
         Assert.Equal([("silver", "39970_-32000_7970_塔"), ("gold", "100_-100_0_金"), ("gold", "0_+0_0_无")], _log);
-        Assert.False(_bag.useMoney(1, priceType: 4, comeStr: ""));
+        Assert.False(_bag.useMoney(1, priceType: 4, comeStr: "")); // there is no such currency
 
         Assert.False(_bag.useMoney(1, Currency.GuildPoints, "会"));
         SaveUtil.saveLocalNow("guild_contribution_value", "12");

@@ -22,6 +22,7 @@ public sealed class DropTests : IDisposable
     private static string[] Names(DropSerObj drop) => [.. drop.dropList.Select(i => $"{i.data_key}*{i.count}")];
 
     private static GDEDropRootData Row(string key = "test") =>
+        // It rolls three times among the materials alone: chance | thing
         GdeRootUtil.DropRoot[key] = new GDEDropRootData
         {
             Key = key,
@@ -53,7 +54,7 @@ public sealed class DropTests : IDisposable
         // Once in a life, and the second only at the first difficulty
         Assert.Equal(["other3*7", "material1*1"], Names(new DropSerObj("test"))[..2]);
 
-        (row.rate1, row.rate7) = (20, 0);
+        (row.rate1, row.rate7) = (20, 0); // nothing, and no materials
         Assert.Equal(["other3*7"], Names(new DropSerObj("test", difficult: Difficulty.Hard)));
         row.rate7 = 1E-6f;
         _game.Player.curDropItemRate = 1;

@@ -24,6 +24,7 @@ public class JewelGameTests
     public void Two_magic_jewels_clear_the_board_and_each_jewel_counts_once()
     {
         using var session = new Session(Ways.Visitor);
+        // 88 is a magic jewel, the others are ten times their kind
         SaveUtil.saveGameJewelMapData("88|88|10|20|30|10|20|30|40|0|20|30|40|0|10|30|40|0|10|20|40|0|10|20|30|");
         var player = new JewelPlayer(session);
         player.Open();

@@ -66,11 +66,11 @@ public sealed class ApiTests : IDisposable
                 "page=3&size=20&crowd=2"
             },
             {
-                () => MyHttpUtil.commitDebuff("9", bufftype: 3, bufflevel: 0.2f),
+                () => MyHttpUtil.commitDebuff("9", RunBuffKind.Health, bufflevel: 0.2f),
                 "mine.commitDebuff",
                 "guildid=9&buff=3&level=-0.2"
             },
-            { () => MyHttpUtil.commitBuff(bufftype: 3, bufflevel: 5), "mine.commitBuff", "buff=3&level=5" },
+            { () => MyHttpUtil.commitBuff(RunBuffKind.Health, bufflevel: 5), "mine.commitBuff", "buff=3&level=5" },
             {
                 () => MyHttpUtil.getPlayerSkinData("8", _ => { }),
                 "game.getOtherPlayerData",

@@ -42,7 +42,7 @@ public sealed class FakeServer : IDisposable
         }
     }
 
-    /// <summary>A reply's data: the server's time and further members.</summary>
+    /// <summary>A reply's data: the server's time, noon on 2 March 2026, and further members.</summary>
     public static string Ok(string members = "", long time = 1_772_424_000) =>
         "{\"code\":\"0\",\"data\":{\"time\":" + time + (members.Length > 0 ? "," + members : "") + "}}";
 

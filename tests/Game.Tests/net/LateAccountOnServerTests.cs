@@ -48,8 +48,8 @@ public sealed class LateAccountOnServerTests
         MyHttpUtil.commitActivity();
         session.Frame();
         MyHttpUtil.commitMineral(mineral: 120);
-        MyHttpUtil.commitBuff(bufftype: 10, bufflevel: 0.05f);
-        MyHttpUtil.commitDebuff(rival, bufftype: 10, bufflevel: 0.05f);
+        MyHttpUtil.commitBuff(RunBuffKind.MoveSpeed, bufflevel: 0.05f);
+        MyHttpUtil.commitDebuff(rival, RunBuffKind.MoveSpeed, bufflevel: 0.05f);
         session.Frame();
         Assert.Contains(me, Column(tell => MyHttpUtil.getGuildSignLog(tell), "logs", "userid"));
         Assert.Contains(me, Column(tell => MyHttpUtil.getGuildDonateLog(tell), "logs", "userid"));

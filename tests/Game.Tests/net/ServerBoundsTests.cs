@@ -56,38 +56,48 @@ public sealed class ServerBoundsTests : IDisposable
             .Distinct()
             .Except(keptElsewhere)
             .ToList();
-        Assert.True(columns.Count >= 26);
+        Assert.True(columns.Count >= 26); // all were sent
         Assert.All(columns, column => Assert.True(ProfileColumns.Has(column), column));
     }
 
     [Fact]
     public void The_server_takes_the_best_that_a_player_can_reach()
     {
+        // No table ends these: more than anybody has reached
+        const int TopScore = 10_000,
+            TopScoreOf2048 = 3_000_000,
+            TopStreets = 500;
+        const int StarsOfMap = 2 * 3; // three on each difficulty
         var account = Registry.sysObj!;
         (account.curBaseCityLevel, account.curSeasonlevel) = (ShelterUpgrade.TopLevel, SeasonLevel.Last);
-        Registry.server_open_days = 3;
+        Registry.server_open_days = 3; // in its first week, which has a ranking of its own
         var reports = Sent(
                 "user.updateRank",
-                () => MyHttpUtil.updateDay7ScoreForRank(10_000),
+                () => MyHttpUtil.updateDay7ScoreForRank(TopScore),
                 () => MyHttpUtil.updateDeepHoleForRank(Consts.const_cur_version_max_deep_hole_level),
                 () => MyHttpUtil.updateDeepHoleForRank2(Consts.const_cur_version_max_deep_hole_level),
                 () => MyHttpUtil.updateKuangDongFloorForRank(Consts.const_cur_version_max_kuang_dong_level),
                 () => MyHttpUtil.updateKuangDongFloorForRank2(Consts.const_cur_version_max_kuang_dong_level),
-                () => MyHttpUtil.updateSpeedBattleForRank(floor: 500),
+                () => MyHttpUtil.updateSpeedBattleForRank(TopStreets),
                 () => MyHttpUtil.updateJiXianTimeForRank(overTimeSec: 60),
                 () => MyHttpUtil.updateYingJiuTimeForRank(overTimeSec: 60),
                 () => MyHttpUtil.updateLiveBossTimeForRank(overTimeSec: 1),
-                () => MyHttpUtil.updateChapterTimeForRank(overTimeSec: 1, Difficulty.Ruin, chapter_id: 21),
+                () =>
+                    MyHttpUtil.updateChapterTimeForRank(
+                        overTimeSec: 1,
+                        Difficulty.Ruin,
+                        Util.getCurDifOpenMaxChapterNumber(Difficulty.Ruin)
+                    ),
                 () =>
                     MyHttpUtil.updateChapterTimeForRank(
                         overTimeSec: 60,
-                        4000 + MechBattle.Difficulties, // as it sends them, apart from those of the chapters
+                        M_Ji_Xian_Reward_Box.MechRankings + MechBattle.Difficulties,
                         MechBattle.Chapters
                     ),
-                () => MyHttpUtil.updateGameJewelScoreForRank(10_000),
-                () => MyHttpUtil.updateGame2048ScoreForRank(3_000_000),
-                () => MyHttpUtil.updateGameSpaceScoreForRank(10_000),
-                () => MyHttpUtil.updateAdventureScoreForRank(new GameAdventureObj().constCount * 2 * 3),
+                () => MyHttpUtil.updateGameJewelScoreForRank(TopScore),
+                () => MyHttpUtil.updateGame2048ScoreForRank(TopScoreOf2048),
+                () => MyHttpUtil.updateGameSpaceScoreForRank(TopScore),
+                () => MyHttpUtil.updateAdventureScoreForRank(new GameAdventureObj().constCount * StarsOfMap),
                 MyHttpUtil.updateBaseCityLevelForRank,
                 MyHttpUtil.updateMiJingBLevelForRank,
                 () => MyHttpUtil.updateSeasonLevelForRank(isUpdateInfo: false),

@@ -148,12 +148,16 @@ public sealed class ItemRuleTests : IDisposable
     [Fact]
     public void Some_weapons_never_gain_one_super_affix()
     {
-        _game.Player.s_epicRateForNear = [new() { type = 1005, get_rate = 1 }, new() { type = 1006, get_rate = 1 }];
+        _game.Player.s_epicRateForNear =
+        [
+            new() { type = SuperAffix.Bleeding, get_rate = 1 },
+            new() { type = SuperAffix.BoneBreaker, get_rate = 1 },
+        ];
         Assert.All(
             Enumerable.Range(0, 40),
             _ =>
                 Assert.Equal(
-                    "epic_1006_4",
+                    $"epic_{SuperAffix.BoneBreaker}_4",
                     ClacUtil.genOneSuperEpicP(
                         equipType: EquipType.Melee,
                         exclude1: "0",
@@ -164,10 +168,10 @@ public sealed class ItemRuleTests : IDisposable
                 )
         );
         Assert.Equal(
-            "epic_1005_7",
+            $"epic_{SuperAffix.Bleeding}_7",
             ClacUtil.genOneSuperEpicP(
                 equipType: EquipType.Melee,
-                "epic_1006_1",
+                $"epic_{SuperAffix.BoneBreaker}_1",
                 exclude2: "0",
                 equipRarity: Rarity.Pink,
                 sub_type: WeaponFamily.LightSword

@@ -23,7 +23,7 @@ public sealed class RecordTests : AccountGame
                 () =>
                     SaveUtil.saveLastChapterProgress(
                         Difficulty.Hard,
-                        mapId: 101,
+                        mapId: 101, // no chapter
                         Player_in_area_id.area3,
                         save_point: 1
                     )

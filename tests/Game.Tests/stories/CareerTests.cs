@@ -23,7 +23,7 @@ public sealed class CareerTests : FighterGame
         // The hat's place: two breaks give 4.9 %, nine steps 3.6 %; a gem adds 5 % of defence
         _hat = Item(ItemKind.Equipment, rarity: Rarity.Gold, atk: 7, def: 33, hp: 121);
         _hat.hasEquipBase!.type = EquipType.Hat;
-        _hat.hasRockList[0] = Gem(kind: 5002, value: 0.05f);
+        _hat.hasRockList[0] = Gem(kind: GemKind.Defence, value: 0.05f);
         _hat.updateEquipType(isEquip: true, isEqByPlayer: true);
         Wear(slot: 3, _hat);
         Player.eqBreakListObj.eqBreakArr[4] = new EqBreakObj(lv: 2, exp: 30);

@@ -8,7 +8,7 @@ public static class Audio_Util
         WhileSeconds = 10,
         WhileFadeSeconds = 2,
         SilenceSeconds = 3;
-    internal const float MusicVolume = 0.65f;
+    public const float MusicVolume = 0.65f;
     private const string SwitchedOff = "switched_off",
         MusicOff = "music ",
         SoundsOff = "sounds ";

@@ -48,6 +48,7 @@ public class AllyYard : SkillYard
     /// <summary>A nameless player of level 30 with a rifle.</summary>
     public V_OtherPlayer Helper()
     {
+        // Name | level of his shelter | his own | points of achievements; the fourth weapon is the one in his hand
         Player.initOtherPlayer(
             new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3*1" }
         );

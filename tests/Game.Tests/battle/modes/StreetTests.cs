@@ -180,13 +180,14 @@ public class StreetTests : ModeMap
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>();
         Registry.curBattleActiveChapter = 1;
-        for (box.type = 1; box.type <= 10; box.type++)
+        const int NoKind = 10; // between the last kind of the runs and the first of the quests
+        for (box.type = SupplyBox.LimitChallenge; box.type <= NoKind; box.type++)
         {
             int before = Map.AllBelow<V_Collect>().Count();
             box.reset();
             box.dropNow();
             Session.Run(2);
-            Assert.True(box.type < 10 == Map.AllBelow<V_Collect>().Count() > before, $"kind {box.type}");
+            Assert.True(box.type < NoKind == Map.AllBelow<V_Collect>().Count() > before, $"kind {box.type}");
             Assert.True(box.openBoxThenExit!.Active);
         }
     }

@@ -37,7 +37,7 @@ public sealed class HeroHurtTests : SkillYard
     {
         Registry.skill_126_shine_pb = World.Templates.Find("hits/skill_126_shine_pb");
         var boss = Release("little_boss/qiu_fan_little_boss", new(side, 0), thinks: false, "little_boss_qiu_fan_1");
-        boss.useSkillNow("skill126");
+        boss.useSkillNow($"skill{MonsterSkill.Pull}");
         Play(1.2f);
         var place = Hero.getFootPos() - boss.getFootPos();
         Assert.InRange(place.X * -MathF.Sign(side), 0.3f, 0.6f);

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public class M_Ji_Xian_Reward_Box : GuardedBox
 {
     /// <summary>The hard mech battles are ranked like chapters, under difficulties from this number on.</summary>
-    private const int MechRankings = 4000;
+    public const int MechRankings = 4000;
 
     /// <summary>A <see cref="SupplyBox"/>.</summary>
     public int type = SupplyBox.LimitChallenge;
