@@ -47,7 +47,11 @@ internal static class GroupRuns
                 trial.Remarks.Add($"{name} can't be met: he has stepped into a house");
                 continue;
             }
-            var fight = Fight(trial, name, manner);
+            if (Fight(trial, name, manner) is not { } fight)
+            {
+                trial.Remarks.Add($"{name}: no end when he {manner.Name}, not counted");
+                continue;
+            }
             tallies[manner].Add(fight);
             string toll = $"{name} {100 * fight.HealthsLost:0} %";
             if (manner == Stands && !fight.IsBeaten)
@@ -75,8 +79,8 @@ internal static class GroupRuns
             .curVMapService_Main!.Object.AllBelow<SpawnArea>()
             .Where(area => area is { IsRunning: true, spawnParent: null } && !area.Object.Name.Contains("little_boss"));
 
-    /// <summary>He comes to it rested, and meets nobody else.</summary>
-    private static (double HealthsLost, bool IsBeaten, float Seconds) Fight(Trial trial, string name, Manner manner)
+    /// <summary>He comes to it rested, and meets nobody else. Null when they don't get at each other, as from within a house.</summary>
+    private static (double HealthsLost, bool IsBeaten, float Seconds)? Fight(Trial trial, string name, Manner manner)
     {
         var player = trial.Player;
         var group = Groups().First(area => area.Object.Name == name);
@@ -96,20 +100,21 @@ internal static class GroupRuns
         var (healths, deaths, end) = (player.HealthsLost, player.Deaths, trial.Seconds + LongestFight);
         group.eventStart();
         player.PlayUntil(() => !group.IsRunning || !group.isLive || player.Deaths > deaths || trial.Seconds > end);
-        if (trial.Seconds > end)
-            trial.Remarks.Add($"{name}: no end when he {manner.Name}");
+        bool hasEnded = trial.Seconds <= end;
         var fight = (player.HealthsLost - healths, player.Deaths > deaths, trial.Seconds - end + LongestFight);
         player.Temper = Temper.Fights;
         player.PlayUntil(() =>
             !Registry.isGameOver && Registry.gb_cur_choose_type == ChooseKind.None && Entrance.HasArrived
         );
-        return fight;
+        return hasEnded ? fight : null;
     }
 
     private static void GoTo(Trial trial, SpawnArea group)
     {
         var world = trial.Session.World;
         var hero = Registry.playerViewJs!;
+        if (Registry.curGroupBuild is { } house) // he has run into it while he dodged, and nobody would follow
+            house.Leave(house.leaveBoxOb.Object);
         hero.Position += world.Paths.Nearest(group.Object.Get<Collider>().Middle) - hero.getFootPos();
     }
 
