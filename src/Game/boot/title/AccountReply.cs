@@ -70,14 +70,14 @@ public static class AccountReply
 
     private static void Switches(JsonElement res)
     {
-        Registry.is_open_ji_huo_ma = res.IsOn("open_code");
+        Registry.TakesGiftCodes = res.IsOn("open_code");
         Registry.is_open_exit_func = res.IsOn("open_exit");
         Registry.gb_is_open_ios_rate = res.IsOn("open_ios_rate");
         Registry.gb_is_open_ad = res.IsOn("open_ad");
         Registry.gb_is_twice_buy = res.IsOn("twice_buy");
         Registry.gb_is_open_diary = res.IsOn("open_diary");
         Build_Set.is_open_charge = res.IsOn("open_charge");
-        Registry.gb_is_open_id_center = res.IsOn("open_id_center");
+        Registry.HasAccountCentre = res.IsOn("open_id_center");
         if (res.Text("advert", "0") is not "0" and var advert)
             Registry.ad1_code_dead = advert;
         if (res.Has("open_share") && res.Has("close_share_channel"))

@@ -74,7 +74,7 @@ public partial class MainGame_1
         lastNewServerInfo = serverList[0];
         serverList = [.. serverList.OrderBy(s => ServerChoice.Number(s.id))];
         AccountReply.Apply(res);
-        if (!Registry.is_open_ji_huo_ma || !Registry.gb_is_open_id_center)
+        if (!Registry.TakesGiftCodes || !Registry.HasAccountCentre)
             Show(uiPauseSdkBtn, isShown: false);
         account_register_time = res.Number("account_register_time");
         if (Registry.curSeasonResultData is not { seasonNo.Length: > 0 })

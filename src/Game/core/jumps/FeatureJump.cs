@@ -101,7 +101,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     private void SetOut(Stop stop)
     {
         if (stop.Point != Nowhere)
-            Registry.map_exit_to_point_type = Landing.At(stop.Map, stop.Point);
+            Registry.NextLanding = Landing.At(stop.Map, stop.Point);
         if (stop.Map is MapId.Shelter or MapId.Camp)
             hud.goToBaseCity(stop.Map == MapId.Camp ? HomeKind.Camp : HomeKind.Shelter, entersAnew: true);
         else

@@ -68,4 +68,25 @@ public static partial class MyGameGolbal
 
     /// <summary>The island of the survival mode, from 1; 0 at its base.</summary>
     public static ref int SurvivalIsland => ref cur_in_live_chapter;
+
+    /// <summary>Where he comes out on the next map: a <see cref="Landing"/>.</summary>
+    public static ref int NextLanding => ref map_exit_to_point_type;
+
+    /// <summary>He comes by a login or a journey, not on foot.</summary>
+    public static ref bool ComesByJourney => ref is_login_or_goOn;
+
+    /// <summary>The tier of the mine that is fought or shown, from 1.</summary>
+    public static ref int ChosenMineTier => ref curFireKuangDongDiff;
+
+    /// <summary>The tier of the abyss that is fought or shown, from 1.</summary>
+    public static ref int ChosenAbyssTier => ref curFireDeepHoleDiff;
+
+    /// <summary>Game time at which the fight for the survival mode's boss began; 0 = it is over.</summary>
+    public static ref float SurvivalBossSince => ref live_boss_battle_time;
+
+    /// <summary>The server takes gift codes.</summary>
+    public static ref bool TakesGiftCodes => ref is_open_ji_huo_ma;
+
+    /// <summary>The platform has an account centre.</summary>
+    public static ref bool HasAccountCentre => ref gb_is_open_id_center;
 }

@@ -148,8 +148,8 @@ public partial class M_Can_Talk
             login_reward => () => Registry.vGameingActivityAboutUIRoot?.openLoginReward(),
             one_key_get_food => From(Consts.one_key_get_open_level, "{0}级开启一键收获功能", seconds: 2, HarvestAll),
             tv_ad => WithoutSign(() => Hud.v_Tv_Ad_Reward.open_tv_ad()),
-            npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, value: 1),
-            npc_for_998_2 => () => Hud.openChoose(ChooseKind.Dice, value: 2),
+            npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, Choices.ChristmasDice),
+            npc_for_998_2 => () => Hud.openChoose(ChooseKind.Dice, Choices.HolidayDice),
             _ => null,
         };
 

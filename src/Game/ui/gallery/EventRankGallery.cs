@@ -44,7 +44,7 @@ public sealed class EventRankGallery : Component
                 {
                     userid = ranked[i].userid,
                     displayName = ranked[i].displayName,
-                    nameFlag = "1,2",
+                    nameFlag = "1,2", // a red name, and the second title
                     level = "42",
                     rankNum = i + 1,
                     rankValue = 1200,

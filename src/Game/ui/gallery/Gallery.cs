@@ -77,6 +77,6 @@ public class Gallery : Component
     private static void Write(params (Label Label, string Text)[] all) =>
         Array.ForEach(all, pair => pair.Label.Text = pair.Text);
 
-    private static void Draw(params (Image Image, int Item)[] all) =>
-        Array.ForEach(all, pair => pair.Image.Art = ItemPictures.Icon(pair.Item));
+    private static void Draw(params (Image Image, int Picture)[] all) =>
+        Array.ForEach(all, pair => pair.Image.Art = ItemPictures.Icon(pair.Picture));
 }

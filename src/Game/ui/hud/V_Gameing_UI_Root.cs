@@ -107,7 +107,7 @@ public partial class V_Gameing_UI_Root : Component
         if (updateDelayOneTip.Comes(Clock))
         {
             MarkIdleReward();
-            if (Registry.Gold_Quest_has_new_over_2)
+            if (V_Gold_Quest_About.HasReward(GoldQuestGroup.Pets))
                 openBtnBarPoint();
         }
         TickGuildMining();

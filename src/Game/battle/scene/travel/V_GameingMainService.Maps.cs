@@ -74,7 +74,7 @@ public partial class V_GameingMainService
     /// <summary>A chapter is resumed, for stamina once there is a shelter; a mode's run isn't.</summary>
     private static int MapToResume()
     {
-        Registry.is_login_or_goOn = true;
+        Registry.ComesByJourney = true;
         int map = Player.getCurMapId();
         if (map is >= FirstFreeMap and <= MapId.Camp)
             return map;
@@ -107,7 +107,7 @@ public partial class V_GameingMainService
         Hud.TellOnArrival(LangUtil.getStr("前方的路还没有打通，先回避难所吧"));
         int home = Player.Reached.Home;
         Player.setCurMapId(home);
-        Registry.map_exit_to_point_type = Landing.None;
+        Registry.NextLanding = Landing.None;
         Registry.TMP_CUR_MAP_SCENE = MapScenes.Of(home);
         return home;
     }

@@ -14,6 +14,10 @@ public partial class TripShopService : Shop
     /// <summary>Factors of a <see cref="Discount"/>.</summary>
     public float[] rate_pool = [0.60f, 0.63f, 0.66f, 0.69f, 0.73f, 0.76f, 0.79f, 0.83f, 1, 1];
 
+    /// <summary>So many come for so many coins on his first visit, and nowhere else.</summary>
+    public const int FirstCount = 120,
+        FirstPrice = 100;
+
     /// <summary><paramref name="isFirst"/>: on the first visit of all the merchant brings cheap ammunition.</summary>
     public void genNewShopList(bool isFirst)
     {
@@ -27,7 +31,7 @@ public partial class TripShopService : Shop
             curTripShopList.Add(offer);
         }
         for (int i = 0; isFirst && i < Math.Min(2, curTripShopList.Count); i++)
-            curTripShopList[i] = new ShopItemObj(ItemKey.Fuel, count: 120, price: 100, Currency.Coins, off_rate: 0.65f);
+            curTripShopList[i] = new ShopItemObj(ItemKey.Fuel, FirstCount, FirstPrice, Currency.Coins, off_rate: 0.65f);
     }
 
     public ShopItemObj getResultItem(string key, string item_str, int hasGoldPriceCount)

@@ -21,6 +21,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Seconds that are left for the next kill.</summary>
     public float curComboTimeIngTip = NoCombo;
 
+    /// <summary>Not while the player is being loaded, which changes it again and again.</summary>
     public void showNormalATKChange(int origin, int changeNum)
     {
         if (!Registry.IsInSurvival && DateTime.Now >= Registry.showPowerTimeDelay)

@@ -7,7 +7,6 @@ public static partial class Choices
 {
     private const string AsGift = "\n获赠",
         AtOnce = "\n立即加速";
-    private const int WholeDispatch = 999;
 
     private static string Watch => "观看" + Consts.ad_str;
 
@@ -31,7 +30,7 @@ public static partial class Choices
                 ByAdvert(Watch + AsGift, row.TvAdViewOver, AdvertKind.ExtraSalary)
             ),
             ChooseKind.HurryDispatch when Registry.last_click_survior_quest_speed_up_js is { } row => hours
-            == WholeDispatch
+            == UI_SurviorQuestItem.WholeWay
                 ? Offer(Watch + "立即完成", "立即完成", row.AdViewOver, AdvertKind.HurryDispatch)
                 : Offer(
                     Watch + getStr("加速{0}小时", $"{hours}"),

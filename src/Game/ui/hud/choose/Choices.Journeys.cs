@@ -117,7 +117,7 @@ public static partial class Choices
         Stamina.Spend(Stamina.ChapterCost);
         Player.setCurDifficult(int.Parse(difficulty));
         Announce.To(() => Registry.vGameingUIRoot3?.chapterCloseBtnClick());
-        Registry.is_login_or_goOn = true;
+        Registry.ComesByJourney = true;
         ChapterStart.Enter(int.Parse(map), Enum.Parse<Player_in_area_id>(area), int.Parse(savePoint));
     }
 

@@ -5,6 +5,10 @@ namespace EmberWilds;
 /// <summary>All questions with answers of their own, one file for each topic. Here: the account and offers.</summary>
 public static partial class Choices
 {
+    /// <summary>Values of <see cref="ChooseKind.Dice"/>: who invites him.</summary>
+    public const int ChristmasDice = 1,
+        HolidayDice = 2;
+
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static PlayerObj Player => Registry.playerObj!;
     private static PlayerItemListObj Bag => Player.itemListObj;
@@ -91,7 +95,7 @@ public static partial class Choices
     private static Choice? OfOffers(int kind, int value, int value2, string text) =>
         kind switch
         {
-            ChooseKind.Dice => new(DiceText(isChristmas: value == 1), Cancel, new("开始", RollDice)),
+            ChooseKind.Dice => new(DiceText(isChristmas: value == ChristmasDice), Cancel, new("开始", RollDice)),
             ChooseKind.Vouchers => new(
                 $"[BFFFC2]当前拥有珍贵的代币{Bag.getItemCount(ItemKey.ChargeVoucher)}枚，可使用其中[-][72EEFF]{value}枚[-][BFFFC2]抵扣该[-][72EEFF]{value}元[-][BFFFC2]的充值[-]，无需再进行其它支付即可完成充值",
                 Cancel,
@@ -123,9 +127,7 @@ public static partial class Choices
         };
 
     private static Answer Verify(Action verify) =>
-        Registry.gb_is_open_id_center
-            ? new("游客认证", verify)
-            : new("建议前往\n平台认证", verify) { IsUsable = false };
+        Registry.HasAccountCentre ? new("游客认证", verify) : new("建议前往\n平台认证", verify) { IsUsable = false };
 
     private static void OpenAccountCentre()
     {

@@ -12,12 +12,10 @@ public partial class V_Gameing_UI_Root_2
     public void checkLiveBossBattleTime()
     {
         bool isBossFight =
-            Registry.IsInSurvival
-            && Registry.SurvivalIsland == SurvivalPlace.OfBoss
-            && Registry.live_boss_battle_time > 0;
+            Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalPlace.OfBoss && Registry.SurvivalBossSince > 0;
         if (isBossFight)
             Registry.vGameingUIRoot!.map_time_label.Object.Active = true;
-        ShowRunClock(isBossFight, Registry.live_boss_battle_time, ref _shownBossSeconds);
+        ShowRunClock(isBossFight, Registry.SurvivalBossSince, ref _shownBossSeconds);
     }
 
     private void ShowRunClock(bool isRunning, float began, ref int shownSeconds)

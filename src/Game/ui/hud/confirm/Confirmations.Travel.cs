@@ -5,11 +5,14 @@ namespace EmberWilds;
 // Journeys, and sweeps that stand for one
 public static partial class Confirmations
 {
+    /// <summary>A value of <see cref="ConfirmKind.ToShelter"/>: he is a guest in another one's shelter.</summary>
+    public const int FromVisit = 1;
+
     private static Confirmation? OfTravel(int kind) =>
         kind switch
         {
             ConfirmKind.ToShelter => new(
-                Value == 1 ? "确定要返回自己的避难所吗？" : "确定要返回避难所吗？",
+                Value == FromVisit ? "确定要返回自己的避难所吗？" : "确定要返回避难所吗？",
                 GoToShelter
             )
             {
@@ -84,10 +87,10 @@ public static partial class Confirmations
 
     private static void GoToShelter()
     {
-        const int BackFromVisit = 9901;
+        const int PointOfGuests = 1;
         bool isVisiting = Registry.IsVisiting;
         if (isVisiting)
-            Registry.map_exit_to_point_type = BackFromVisit;
+            Registry.NextLanding = Landing.At(MapId.Shelter, PointOfGuests);
         EndVisitOrChallenge();
         Hud.goToBaseCity(HomeKind.Shelter, entersAnew: isVisiting);
     }
@@ -166,7 +169,7 @@ public static partial class Confirmations
     private static void EnterSurvivalMap()
     {
         if (Value == SurvivalPlace.OfBoss)
-            Registry.live_boss_battle_time = World.Current.Clock.Now;
+            Registry.SurvivalBossSince = World.Current.Clock.Now;
         Announce.To(() => UIManager.CloseUI(PopUp_Live_Chapter_UI.UIInfo()));
         GoTo(MapId.SurvivalBase + Value);
         SpendSurvivalKey();

@@ -7,6 +7,11 @@ public partial class V_Gameing_UI_Root
         LevelOfRageBurst = 3,
         LevelOfSprint = 4,
         LevelOfAllSkills = 8;
+
+    /// <summary>The talks that teach mine and shield, as the maps of their chapters know them.</summary>
+    private const string TalkOfMines = "m2_s1",
+        TalkOfShield = "m2_s4";
+
     private const float SkillHintSeconds = 3,
         LevelNewsSeconds = 4;
 
@@ -65,8 +70,8 @@ public partial class V_Gameing_UI_Root
     public void ShowFoundSkills()
     {
         bool hasAll = Player.curLevel >= LevelOfAllSkills;
-        btnSkill1.Active = hasAll || !Util.getLifeOnceTip("m2_s1", showTipCountMax: 1, isUpdateCountNow: false);
-        btnSkill4.Active = hasAll || !Util.getLifeOnceTip("m2_s4", showTipCountMax: 1, isUpdateCountNow: false);
+        btnSkill1.Active = hasAll || !Util.getLifeOnceTip(TalkOfMines, showTipCountMax: 1, isUpdateCountNow: false);
+        btnSkill4.Active = hasAll || !Util.getLifeOnceTip(TalkOfShield, showTipCountMax: 1, isUpdateCountNow: false);
     }
 
     /// <summary>From the first part on; until the last it counts them.</summary>

@@ -65,8 +65,8 @@ public partial class V_Gameing_UI_Root
         ];
         foreach (var page in pages)
             page.Refuses = !areShown;
-        uiPauseSdkBtn.Object.Active = Registry.gb_is_open_id_center;
-        uiPauseCodeBtn.Object.Active = Registry.is_open_ji_huo_ma;
+        uiPauseSdkBtn.Object.Active = Registry.HasAccountCentre;
+        uiPauseCodeBtn.Object.Active = Registry.TakesGiftCodes;
         uiPauseTestBtn.Object.Active = Build_Set.is_qa_test_version;
         uiPauseTestUserId.Text = Build_Set.is_qa_test_version ? "userid:" + Registry.server_user_id : "";
     }

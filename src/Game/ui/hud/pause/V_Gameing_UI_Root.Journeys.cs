@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root
         else if (IsIn(MapId.Camp))
             Announce.Toast(IsThere, seconds: 1);
         else if (Registry.IsVisiting)
-            openTwiceOk(ConfirmKind.ToShelter, value: 1);
+            openTwiceOk(ConfirmKind.ToShelter, Confirmations.FromVisit);
         else
             openTwiceOk(ConfirmKind.ToCamp);
     }

@@ -32,7 +32,7 @@ public static class NewModeNotice
                 || !Util.getLifeOnceTip(mode.Tip, showTipCountMax: 1, isUpdateCountNow: false)
             )
                 continue;
-            Registry.map_exit_to_point_type = mode.Landing;
+            Registry.NextLanding = mode.Landing;
             float seconds = mode.Landing == Landing.AtSecretRealm ? realmSeconds : TellSeconds;
             Timeline.Plan(seconds, () => Tell(mode.Tip, mode.Text));
             return MapId.Camp;

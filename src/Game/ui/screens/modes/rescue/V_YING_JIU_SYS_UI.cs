@@ -120,7 +120,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             return;
         yingJiuCloseBtnClick();
         Audio_Util.Play("event_start");
-        Registry.vGameingUIRoot2!.isShoeGetRewardWin = true;
+        Registry.vGameingUIRoot2!.isShoeGetRewardWin = true; // the list of what it brings opens over no other window
         RescueMission.Sweep();
     }
 

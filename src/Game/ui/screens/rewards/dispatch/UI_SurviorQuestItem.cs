@@ -3,8 +3,11 @@ namespace EmberWilds;
 /// <summary>A mission on the dispatch board: where, how many and how long.</summary>
 public class UI_SurviorQuestItem : Component, IChoosable
 {
-    private const int AtOnce = 999,
-        NoticeId = 2;
+    /// <summary>In the place of hours: an advert saves all that is left of the way.</summary>
+    public const int WholeWay = 999;
+
+    /// <summary>By it the device lets a new notice take the place of the last.</summary>
+    private const int NoticeId = 2;
 
     public SurviorQuestObj? surviorQuestObj;
     public Image rairty_img,
@@ -62,7 +65,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
         int hours = getAdHour();
         (ad_txt.Text, has_ad_speed_up_txt.Text) =
-            hours == AtOnce
+            hours == WholeWay
                 ? (LangUtil.getStr("立即完成"), LangUtil.getStr("已加速完成！"))
                 : (LangUtil.getStr($"加速{hours}小时"), LangUtil.getStr("已加速{0}小时！", $"{hours}"));
         rairty_img.Art = ItemPictures.BagFrame(quest.rariry);
@@ -79,7 +82,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
     private static int HoursSaved(SurviorQuestObj mission) =>
         mission.baseData.rariry switch
         {
-            Rarity.Green or Rarity.Blue => AtOnce,
+            Rarity.Green or Rarity.Blue => WholeWay,
             Rarity.Orange => 3,
             Rarity.Red => 6,
             _ => 1,
@@ -209,6 +212,6 @@ public class UI_SurviorQuestItem : Component, IChoosable
             (int)(secondsLeft - TimeSpan.FromHours(hours).TotalSeconds),
             NoticeId
         );
-        Announce.Toast(hours == AtOnce ? "已加速完成！" : $"成功加速{hours}小时", seconds: 3);
+        Announce.Toast(hours == WholeWay ? "已加速完成！" : $"成功加速{hours}小时", seconds: 3);
     }
 }

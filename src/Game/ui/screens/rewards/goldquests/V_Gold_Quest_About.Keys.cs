@@ -108,7 +108,8 @@ public sealed partial class V_Gold_Quest_About
     private static bool HasWork(int group) =>
         Board.rewardGoldQuestList.Concat(Board.proGoldQuestList).Any(quest => quest.baseData.group == group);
 
-    private static bool HasReward(int group) =>
+    /// <param name="group">A <see cref="GoldQuestGroup"/>.</param>
+    public static bool HasReward(int group) =>
         group switch
         {
             GoldQuestGroup.Skins => Registry.Gold_Quest_has_new_over_1,

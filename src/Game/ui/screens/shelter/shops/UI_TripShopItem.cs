@@ -11,7 +11,9 @@ public class UI_TripShopItem : ShopRow
     public override void updateInfo()
     {
         base.updateInfo();
-        buy_shine.Active = shopItemObj is { count: 120, price: 100, priceType: Currency.Coins };
+        buy_shine.Active =
+            shopItemObj
+                is { count: TripShopService.FirstCount, price: TripShopService.FirstPrice, priceType: Currency.Coins };
     }
 
     protected override void Mark() => RowList.Choose(ref Registry.last_click_trip_shop_item_js, this);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The lines of the directory that tell how a feature stands just now.</summary>
+/// <summary>The lines of the directory that tell how a feature stands just now: in blue what it is about, in green what calls, in red what is still to do.</summary>
 public static class FeatureStatus
 {
     public static bool HasMail => SaveUtil.checkHasMail() || Registry.is_has_new_email;

@@ -45,6 +45,7 @@ public partial class V_Gameing_UI_Root_3
             string level = wing == null ? "" : ItemSlot.Level(wing.wing_level);
             Show(slot, wing, Util.getRarityByJiJiaStep(wing?.wing_step ?? 0), level);
         }
+        // Behind his three wings stands which of them the mech wears
         var onMech = wings.ElementAtOrDefault(profile.Row("wing_info").Int(3, otherwise: -1));
         other_player_ji_jia_wing_big.Art = onMech == null ? "" : ItemPictures.WingOnMech(onMech.baseData.subType);
     }
