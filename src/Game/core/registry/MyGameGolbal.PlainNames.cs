@@ -15,6 +15,9 @@ public static partial class MyGameGolbal
     /// <summary>In another player's shelter.</summary>
     public static ref bool IsVisiting => ref is_in_other_baseCity;
 
+    /// <summary>A follower has just fallen, or was sent home to rest: until he is there, none is looked at or healed.</summary>
+    public static ref bool IsFollowerResting => ref isXiuZhanIng;
+
     public static ref bool IsInSurvival => ref isInLivePlaying;
     public static ref bool IsInLimitChallenge => ref isInJiXian;
     public static ref bool IsInRescue => ref isInYingJiu;

@@ -103,6 +103,14 @@ public static class ItemKey
     public const string OrangeCoreBox = "other68";
     public const string RedCoreBox = "other69";
 
+    // What offers promise
+    public const string GreenAttackGem = "rock1_0_2";
+    public const string PurpleAttackGem = "rock1_0_4";
+    public const string PurpleDefenceGem = "rock2_0_4";
+    public const string PurpleHealthGem = "rock3_0_4";
+    public const string PurpleDinosaur = "pet5_0_4";
+    public const string PurplePanda = "pet7_0_4";
+
     // What growth uses up
     public const string GearAdvance = "other81";
     public const string GearBreak = "other82";

@@ -172,6 +172,12 @@ public partial class PlayerItemListObj
         return [.. ranks.FirstOrDefault() ?? Enumerable.Empty<CollectObj>()];
     }
 
+    /// <summary>What may be used up for a star or a break: free things of one kind and rarity.</summary>
+    /// <param name="kind">A <see cref="MergeKind"/>.</param>
+    /// <param name="besides">The one that they are for, which isn't among them.</param>
+    public List<CollectObj> MaterialsOf(int rarity, int kind, CollectObj? besides = null) =>
+        getItemsByKR(rarity, besides?.local_key ?? "", kind);
+
     /// <param name="lk">The key of the one that they are for, which isn't among them.</param>
     /// <param name="mainType">A <see cref="MergeKind"/>.</param>
     public List<CollectObj> getItemsByKR(int rarity, string lk, int mainType)

@@ -183,9 +183,9 @@ public sealed class FightingAllyTests : AllyYard
         Assert.True(Hero.isHasFollowerFight());
         Play(0.2f);
         Assert.False(Hero.isHasFollowerFight());
-        Assert.Equal((null, true), (Registry.curFollowerFightObj, Registry.isXiuZhanIng));
+        Assert.Equal((null, true), (Registry.curFollowerFightObj, Registry.IsFollowerResting));
         Play(5.7f);
-        Assert.False(Registry.isXiuZhanIng);
+        Assert.False(Registry.IsFollowerResting);
     }
 
     [Fact]

@@ -74,7 +74,7 @@ public partial class V_Player
     {
         if (record.curHNew != record.maxHp)
             record.changeHp(RoundUp.Share(HealedShare, record.maxHp), isByItem: true);
-        if (Registry.isXiuZhanIng)
+        if (Registry.IsFollowerResting)
             return;
         HealAtHome(Registry.curFollowerFightObj);
         HealAtHome(Registry.curFollowerFightObj_2);

@@ -16,27 +16,27 @@ public sealed class ItemSocket : Component
 
     /// <param name="sort">What an empty one is called.</param>
     /// <param name="takesTaps">One that can't be filled isn't shown while it is empty.</param>
-    public void Show(CollectObj? setting, string sort, bool takesTaps, bool alerts)
+    public void Show(CollectObj? fitted, string sort, bool takesTaps, bool alerts)
     {
-        Object.Active = setting != null || takesTaps;
+        Object.Active = fitted != null || takesTaps;
         frame.Object.Get<Button>().Touchable = takesTaps;
-        plus.Active = setting == null;
-        alert.Active = setting == null && alerts;
+        plus.Active = fitted == null;
+        alert.Active = fitted == null && alerts;
         shine.Object.Active = false;
-        int starCount = setting?.stone_break_lv ?? 0;
+        int starCount = fitted?.stone_break_lv ?? 0;
         ItemSlot.Stars(stars, starCount);
-        if (setting == null)
+        if (fitted == null)
         {
             ItemSlot.Blank(frame, icon);
             (title.Text, title.Tint) = (sort, Colour.Parse("9A8FB4"));
             return;
         }
-        ItemSlot.Show(frame, icon, setting.baseData);
+        ItemSlot.Show(frame, icon, fitted.baseData);
         ItemSlot.Write(
             title,
-            starCount > 0 ? Util.getStarStrByLv(starCount) : setting.ShownName,
-            setting.baseData.rarity
+            starCount > 0 ? Util.getStarStrByLv(starCount) : fitted.ShownName,
+            fitted.baseData.rarity
         );
-        ItemSlot.Shine(shine, setting);
+        ItemSlot.Shine(shine, fitted);
     }
 }

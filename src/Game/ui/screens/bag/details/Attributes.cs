@@ -10,7 +10,11 @@ public readonly record struct AttributeLine(string Title, float? Rate = null)
 /// <summary>The lesser values of a fighter, in the order of the window of details.</summary>
 public static class Attributes
 {
-    public const int Lines = 37;
+    private const int LinesOfFighter = 32,
+        LinesOfMech = 5;
+
+    /// <summary>The window has a label for each line of both lists.</summary>
+    public const int Lines = LinesOfFighter + LinesOfMech;
 
     public static AttributeLine[] Of(FighterStats fighter, (float Weapons, float Equipment) dropBonus = default) =>
         [

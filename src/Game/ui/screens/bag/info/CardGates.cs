@@ -7,7 +7,7 @@ public static class CardGates
 
     private static readonly Dictionary<CardKey, (int Level, string Refusal)> Gates = new()
     {
-        [CardKey.FitTool] = (Consts.mi_jing_open_level, Opens),
+        [CardKey.FitTool] = (BodyTools.OpenLevel, Opens),
         [CardKey.FitKit] = (Consts.const_kit_open_level, Opens),
         [CardKey.RaiseKit] = (Consts.const_kit_open_level, Opens),
         [CardKey.GoToCores] = (Consts.const_core_open_level, Opens),

@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Root
     {
         foreach (var (key, button, _) in CardKeys)
             button.Object.Active = offer.Keys.Contains(key);
-        if (leftKey is "Q" or "O" or "P")
+        if (leftKey is "Q" or "O" or "P") // it lies on the quick key of medicine, food or water already
             itemInfoSetQuickQBtn.Object.Active = false;
         itemInfoDelLine.Active = itemInfoDelBtn.Object.Active && offer.Keys.Count > 1;
         itemInfoUseBtn.Text = LangUtil.getStr(offer.UseText);
@@ -128,6 +128,7 @@ public partial class V_Gameing_UI_Root
         ShowPetShowKey(item);
         ShowGates();
 
+        // The blade lies on 1, the guns on 2 and 3
         itemUseTipLabel.Text = leftKey switch
         {
             "Q" => "按Q使用该药品",

@@ -38,15 +38,15 @@ public partial class V_Gameing_UI_Root
 
     public void hideCurStoneChoose_2() => curStoneChooseBg_2.Active = false;
 
-    private static void ShowSocketMark(Image mark, CollectObj? setting, Func<int, string> pictureOf)
+    private static void ShowSocketMark(Image mark, CollectObj? fitted, Func<int, string> pictureOf)
     {
         const string Shine = "ui_red_2_shine_up";
-        mark.Object.Active = setting != null;
-        if (setting == null)
+        mark.Object.Active = fitted != null;
+        if (fitted == null)
             return;
-        mark.Art = pictureOf(setting.baseData.rarity);
+        mark.Art = pictureOf(fitted.baseData.rarity);
         if (mark.Object.Child(Shine)?.Find<UI_Loop_Anim>() is { } shine)
-            ItemSlot.Shine(shine, setting);
+            ItemSlot.Shine(shine, fitted);
     }
 
     private void OpenGemSocket(int index)

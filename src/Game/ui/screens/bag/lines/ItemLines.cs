@@ -116,7 +116,7 @@ public static partial class ItemLines
             core.myCoreBreakEpicList.Count,
             star =>
             {
-                string key = $"core_{core.myCoreBreakEpicIdArr[star - 1]}_{star + 1}";
+                string key = $"core_{core.myCoreBreakEpicIdArr[star - 1]}_{star + 1}"; // the first star is worth a green core
                 var effect = GdeRootUtil.Needed<GDECoreRootData>(key);
                 return LangUtil.getStr(effect.desc, Number(effect.value1_float * 100) + "%");
             }

@@ -178,7 +178,7 @@ public sealed class V_Bodo_Shop_UI : Component
         {
             Shop.clearByRefresh();
             Shop.genNewShopList(serverTime);
-            Shop.checkTimeOverUp10(serverTime);
+            Shop.checkTimeOverUp10(serverTime); // what has just ended stays a little longer
             SaveUtil.saveBodoShopRefreshCount(left - 1);
         });
     }
@@ -188,7 +188,7 @@ public sealed class V_Bodo_Shop_UI : Component
         {
             if (!isNewDay)
             {
-                Shop.checkTimeOverUp10(serverTime);
+                Shop.checkTimeOverUp10(serverTime); // what has just ended stays a little longer
                 return;
             }
             Shop.checkTimeOver(serverTime);

@@ -81,7 +81,7 @@ public sealed record FundPlan(
             ji_jin_lv_arr_6,
             ji_jin_coin_reward_arr_6,
             ji_jin_gold_reward_arr_6,
-            "rock1_0_4"
+            ItemKey.PurpleAttackGem
         ),
         new(
             FundKind.LaterLevels,
@@ -90,7 +90,7 @@ public sealed record FundPlan(
             ji_jin_player_lv_2_arr,
             ji_jin_player_lv_2_coin_reward_arr,
             ji_jin_player_lv_2_gold_reward_arr,
-            "rock1_0_4"
+            ItemKey.PurpleAttackGem
         ),
         new(
             FundKind.LastDeepHole,
@@ -99,7 +99,7 @@ public sealed record FundPlan(
             ji_jin_deep_hole_3_arr,
             ji_jin_coin_deep_hole_3_reward_arr,
             ji_jin_gold_deep_hole_3_reward_arr,
-            "rock2_0_4"
+            ItemKey.PurpleDefenceGem
         ),
         new(
             FundKind.LaterMine,
@@ -108,17 +108,35 @@ public sealed record FundPlan(
             ji_jin_kuang_dong_2_arr,
             ji_jin_kuang_dong_2_coin_reward_arr,
             ji_jin_kuang_dong_2_gold_reward_arr,
-            "rock3_0_4"
+            ItemKey.PurpleHealthGem
         ),
-        Nightmare(FundKind.NightmareMine, "噩梦矿洞1", FundMeasure.NightmareMine, ji_jin_diff_1_arr, "rock1_0_4"),
-        Nightmare(FundKind.LaterNightmareMine, "噩梦矿洞2", FundMeasure.NightmareMine, ji_jin_diff_2_arr, "rock3_0_4"),
-        Nightmare(FundKind.NightmareDeepHole, "噩梦深渊1", FundMeasure.NightmareHole, ji_jin_diff_1_arr, "rock3_0_4"),
+        Nightmare(
+            FundKind.NightmareMine,
+            "噩梦矿洞1",
+            FundMeasure.NightmareMine,
+            ji_jin_diff_1_arr,
+            ItemKey.PurpleAttackGem
+        ),
+        Nightmare(
+            FundKind.LaterNightmareMine,
+            "噩梦矿洞2",
+            FundMeasure.NightmareMine,
+            ji_jin_diff_2_arr,
+            ItemKey.PurpleHealthGem
+        ),
+        Nightmare(
+            FundKind.NightmareDeepHole,
+            "噩梦深渊1",
+            FundMeasure.NightmareHole,
+            ji_jin_diff_1_arr,
+            ItemKey.PurpleHealthGem
+        ),
         Nightmare(
             FundKind.LaterNightmareDeepHole,
             "噩梦深渊2",
             FundMeasure.NightmareHole,
             ji_jin_diff_2_arr,
-            "rock1_0_4"
+            ItemKey.PurpleAttackGem
         ),
     ];
 

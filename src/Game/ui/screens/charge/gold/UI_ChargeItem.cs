@@ -16,6 +16,9 @@ public class UI_ChargeItem : Component
     public SceneObject doubleTip;
     public GDEChargeRootData chargeRoot = null!;
 
+    /// <summary>From 0. Each tier has a picture of its own, so their numbers are the same.</summary>
+    private int Tier => chargeRoot.icon - 1;
+
     public void init(GDEChargeRootData chargeRoot_)
     {
         chargeRoot = chargeRoot_;
@@ -25,14 +28,14 @@ public class UI_ChargeItem : Component
 
     public void updateShow()
     {
-        bool isDoubled = Registry.sysObj!.playerGoldDoubleArr[chargeRoot.icon - 1] == Noted.No;
+        bool isDoubled = Registry.sysObj!.playerGoldDoubleArr[Tier] == Noted.No;
         int bonus = isDoubled ? chargeRoot.reward_count_1 : chargeRoot.reward_count_2;
         price_txt.Text = $"{PaymentOrder.YuanOf(chargeRoot)}元";
         title_txt.Text = $"{chargeRoot.reward_count_1}金币 [FFFF00]+赠送{bonus}[-]";
         tip_txt.Text = $"{Consts.ad_up_item_str}x{chargeRoot.reward_count_3}";
         doubleTip.Active = isDoubled;
         foreach (var (tier, heap) in charge_icon.Index())
-            heap.Active = tier == chargeRoot.icon - 1;
+            heap.Active = tier == Tier;
     }
 
     public void charge_btn_click(SceneObject? btn) =>

@@ -20,48 +20,48 @@ public sealed record PassPlan(
     public static readonly PassPlan[] All =
     [
         new(
-            1,
-            "周战令",
-            "购买周硬币战令",
+            Number: 1,
+            Title: "周战令",
+            Name: "购买周硬币战令",
             CoinPrice: 4500,
             Yuan: 98,
-            "other3*10000",
-            ["other2*1400"],
-            "[i]购买高级战令，享受10倍超级奖励！连领七日，必买！[i]",
-            new(1, 0.9843137f, 0.38431373f)
+            CoinReward: ItemKey.Coins + "*10000",
+            GoldRewards: [ItemKey.Gold + "*1400"],
+            Promise: "[i]购买高级战令，享受10倍超级奖励！连领七日，必买！[i]",
+            PromiseColour: new(1, 0.9843137f, 0.38431373f)
         ),
         new(
-            2,
-            "月战令",
-            "购买月硬币战令",
+            Number: 2,
+            Title: "月战令",
+            Name: "购买月硬币战令",
             CoinPrice: 24000,
             Yuan: 328,
-            "rock3_0_4*1",
-            ["other2*1100"],
-            "[i]购买高级战令，享受10倍超级奖励！连领30日，必买！[i]",
-            new(1, 0.44313726f, 0)
+            CoinReward: ItemKey.PurpleHealthGem + "*1",
+            GoldRewards: [ItemKey.Gold + "*1100"],
+            Promise: "[i]购买高级战令，享受10倍超级奖励！连领30日，必买！[i]",
+            PromiseColour: new(1, 0.44313726f, 0)
         ),
         new(
-            3,
-            "双周战令",
-            "购买双周硬币战令",
+            Number: 3,
+            Title: "双周战令",
+            Name: "购买双周硬币战令",
             CoinPrice: 9000,
             Yuan: 60,
-            "rock1_0_4*1",
-            ["other2*450"],
-            "[i]购买高级战令，享受10倍超级奖励！连领14日，必买！[i]",
-            Blue
+            CoinReward: ItemKey.PurpleAttackGem + "*1",
+            GoldRewards: [ItemKey.Gold + "*450"],
+            Promise: "[i]购买高级战令，享受10倍超级奖励！连领14日，必买！[i]",
+            PromiseColour: Blue
         ),
         new(
-            4,
-            "观影战令",
-            "购买观影战令",
+            Number: 4,
+            Title: "观影战令",
+            Name: "购买观影战令",
             CoinPrice: 9000,
             Yuan: 60,
-            "other93*1",
-            ["other93*20", "other2*100"],
-            "[i]购买高级战令，享受海量观影券奖励！连领14日，必买！[i]",
-            Blue
+            CoinReward: ItemKey.AdvertTicket + "*1",
+            GoldRewards: [ItemKey.AdvertTicket + "*20", ItemKey.Gold + "*100"],
+            Promise: "[i]购买高级战令，享受海量观影券奖励！连领14日，必买！[i]",
+            PromiseColour: Blue
         ),
     ];
 

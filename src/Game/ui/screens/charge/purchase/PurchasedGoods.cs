@@ -112,7 +112,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private string GrantGold()
     {
         var row = purchase.Row;
-        ref string doubling = ref Account.playerGoldDoubleArr[row.icon - 1];
+        ref string doubling = ref Account.playerGoldDoubleArr[row.icon - 1]; // the icon is the number of the tier
         bool isFirst = doubling == Noted.No;
         Give(Gold(row.reward_count_1), "普通充值" + purchase.PaidWith);
         if (isFirst)

@@ -9,6 +9,7 @@ public partial class V_Charge_Sys_UI
     private const string GoldTierDetail = "1";
 
     /// <summary>All of it is one commit with the end of the order, so a purchase is handed out once, whenever the game ends.</summary>
+    /// <param name="isByOther105">Paid with vouchers, whose key is <see cref="ItemKey.ChargeVoucher"/>.</param>
     public void chargeSuccess(JsonElement jsonData, bool isByOther105)
     {
         Hud.hideUiLoadingAnim();

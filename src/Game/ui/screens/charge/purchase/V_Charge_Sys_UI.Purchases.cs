@@ -74,6 +74,7 @@ public partial class V_Charge_Sys_UI
             Hud.openTwiceOk(ConfirmKind.Pay, yuan, kind, detail);
     }
 
+    /// <summary>Pays with vouchers: one for each yuan.</summary>
     public void chargeByOhter105(int yuan, int kind, string detail)
     {
         int held = Bag.getItemCount(ItemKey.ChargeVoucher);

@@ -88,7 +88,7 @@ public partial class V_Charge_Sys_UI
             Account.joinChargeCheckSkipDay2,
             EveningGiftHour,
             ("充值界面连充", new(ItemKey.Coins, FreeCoins)),
-            ("充值界面连充", new("rock1_0_2", 5))
+            ("充值界面连充", new(ItemKey.GreenAttackGem, 5))
         );
 
     public void join_charge_item_1_Click(SceneObject? btn) => join_charge_item_click(0);

@@ -7,8 +7,9 @@ public sealed class UI_HolidayExchangeItem : ExchangeRow
         Barter = 2;
 
     private const string ForCandy = "4";
-    private static readonly DealNames Purchase = new("节日活动购买", "节日活动购买", "节日活动购买"),
-        Exchange = new("节日活动兑换", "节日活动兑换");
+    private static readonly DealNames Purchase =
+            new(Source: "节日活动购买", Deal: "节日活动购买", Purpose: "节日活动购买"),
+        Exchange = new(Source: "节日活动兑换", Deal: "节日活动兑换");
 
     /// <summary>Whether it lies in the <see cref="Shop"/> or is open to <see cref="Barter"/>.</summary>
     public int changeType;

@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Pass_Sys
             return;
         SaveUtil.Together(() =>
         {
-            Account.curSeasonIsGetQuan = 1;
+            Account.curSeasonIsGetQuan = 1; // he has the ticket
             SaveUtil.saveSeasonInfo();
             if (Bag.getItem(Ticket) == null)
                 Bag.Gain(new(Ticket, 1), PlayerItemListObj.NoLog);

@@ -14,6 +14,7 @@ public static class LightRun
     public static List<float> Rests(int from, int to)
     {
         int ahead = to < from ? to - from + Slots : to - from;
+        // So many of its last steps are slow
         int slow = ahead switch
         {
             <= 3 => 4,

@@ -99,7 +99,8 @@ public sealed record GearRebuild(string Family, int From, int Quality)
         SaveUtil.SavePlayerItemList();
     }
 
-    private GDEItemRootData? Record(int level) => GdeRootUtil.getRootData<GDEItemRootData>($"{Family}_{level}_1");
+    private GDEItemRootData? Record(int level) =>
+        GdeRootUtil.getRootData<GDEItemRootData>($"{Family}_{level}_{Rarity.White}");
 
     private void Change(CollectObj gear)
     {

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Feeding a deployed pet. The level belongs to its slot
 public partial class V_PET_SYS_UI
 {
+    /// <summary>With less food than this left, no dot calls him to raise pets any more.</summary>
     private const int PlentyOfFood = 40;
 
     public SceneObject Pet_grow_up_main,

@@ -98,10 +98,13 @@ public partial class V_STONE_SYS_UI
         if (!StoneStars.Spend(ChosenCopies))
             return;
         stone.stone_break_lv++;
-        stone.initColString(isUpdate: true);
+        stone.initColString(isUpdate: true); // writes its texts anew
         stone.updateStoneEpic();
         SaveUtil.SavePlayerItemList();
-        Registry.playerObj!.honorListObj.checkFireStoneStar(stone.baseData.pb_key + "_tu_8", stone.stone_break_lv);
+        Registry.playerObj!.honorListObj.checkFireStoneStar(
+            $"{stone.baseData.pb_key}_tu_{Rarity.Pink}",
+            stone.stone_break_lv
+        );
         Announce.Toast("配件升星成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         Wearer.Recount();

@@ -50,6 +50,7 @@ public static class StoneMerge
     public static CollectObj Make(List<CollectObj> stacks, int pinkChoice)
     {
         int next = stacks[0].baseData.rarity + 1;
+        // Good ones were rolled long ago and wait in a pool: isInit would roll another
         var result = new CollectObj(
             SureResult(stacks, pinkChoice) ?? DropUtil.levelUpOneStone(next, isInit: false),
             count: 1

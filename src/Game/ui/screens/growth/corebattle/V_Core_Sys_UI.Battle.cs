@@ -54,10 +54,10 @@ public partial class V_Core_Sys_UI
 
     public void updateCoreBattleUI()
     {
-        ShowMutant(Account.coreBattleMonsterKind, Account.coreBattleMonsterRarity);
+        ShowMutant(Account.coreBattleMonsterKind, difficulty: Account.coreBattleMonsterRarity);
         ShowBuff(core_battle_buff_1_txt, "削弱敌人{0}%", Consts.coreBattleBuff1Arr, Account.coreBattleBuff1);
         ShowBuff(core_battle_buff_2_txt, "奖励倍数x{0}", Consts.coreBattleBuff2Arr, Account.coreBattleBuff2);
-        ShowRewards(Account.coreBattleMonsterRarity, Account.coreBattleBuff2);
+        ShowRewards(difficulty: Account.coreBattleMonsterRarity, times: Account.coreBattleBuff2);
         MonsterPrice.Show(core_battle_refresh_monster_price_txt);
         BuffPrice.Show(core_battle_refresh_buff_price_txt);
         SweepPrice.Show(core_battle_rush_price_txt);

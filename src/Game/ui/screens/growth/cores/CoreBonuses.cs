@@ -48,10 +48,10 @@ public static class CoreBonuses
         return new(
             LangUtil.getStr(set.desc2, $"{set.level}"),
             LangUtil.getStr(set.desc, ClacUtil.valToRateTxt(set.value1_float)),
-            GdeRootUtil.Needed<GDEItemRootData>($"core{kind - CoreKind.First + 1}_0_{Rarity.White}").imgId,
+            Picture: GdeRootUtil.Needed<GDEItemRootData>($"core{kind - CoreKind.First + 1}_0_{Rarity.White}").imgId,
             rarity,
-            slots.getCurEqCoreCountForRarity(rarity),
-            set.level
+            Fitted: slots.getCurEqCoreCountForRarity(rarity),
+            Need: set.level
         );
     }
 }

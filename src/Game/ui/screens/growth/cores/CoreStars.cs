@@ -9,7 +9,7 @@ public static class CoreStars
         if (earned >= StarSheet.Most)
             return default;
         int rarity = Consts.const_core_break_need_core_rarity_arr[earned],
-            held = Registry.playerObj!.itemListObj.getItemsByKR(rarity, core.local_key, MergeKind.Cores).Count;
+            held = Registry.playerObj!.itemListObj.MaterialsOf(rarity, MergeKind.Cores, besides: core).Count;
         return new("核心", Consts.const_core_break_need_core_count_arr[earned], rarity, held);
     }
 
@@ -17,6 +17,7 @@ public static class CoreStars
     public static string Value(CollectObj core, int stars) =>
         ClacUtil.valToRateTxt(core.myCoreBase!.value1_float * (1 + Consts.const_core_break_rate_arr[stars]));
 
+    /// <summary>Each star wakes what a core of one more rarity does: the first is worth a green one.</summary>
     /// <param name="star">From 1.</param>
     public static string Trait(CollectObj core, int star)
     {
@@ -31,7 +32,7 @@ public static class CoreStars
             return false;
         core.core_break_lv++;
         SaveUtil.SavePlayerItemList();
-        core.initColString(isUpdate: true);
+        core.initColString(isUpdate: true); // writes its texts anew
         core.updateCoreBreakEpic();
         Registry.playerObj!.honorListObj.checkFireCoreStar(
             $"{core.baseData.pb_key}_tu_{Rarity.Pink}",

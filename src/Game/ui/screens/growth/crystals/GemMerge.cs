@@ -14,16 +14,19 @@ public static class GemMerge
     [ItemKey]
     public static string Key([Tried("1..3")] int kind, [Tried("1..8")] int rarity) => $"rock{kind}_0_{rarity}";
 
+    /// <summary>What a gem raises: a <see cref="StatKind"/>, which its row keeps in the column of points.</summary>
+    public static int StatOf(GDEItemRootData gem) => gem.point;
+
     public static int Batches(CollectObj stack) => stack.FreeCount / Merge.Need(stack.baseData.rarity);
 
     /// <summary>What the stack would become; one crystal where it isn't enough yet.</summary>
     public static CollectObj ResultOf(CollectObj stack) =>
-        new(Key(stack.baseData.point, stack.baseData.rarity + 1), Math.Max(1, Batches(stack)));
+        new(Key(StatOf(stack.baseData), stack.baseData.rarity + 1), Math.Max(1, Batches(stack)));
 
     /// <summary>What it adds to the piece that holds it, and, in pink, to its wearer.</summary>
     public static (string Item, string Wearer) Effects(GDEItemRootData gem)
     {
-        string value = LangUtil.getBasePNameByType(gem.point);
+        string value = LangUtil.getBasePNameByType(StatOf(gem));
         return (
             $"{value}+{Merge.Percent(gem.value1)}",
             gem.rarity == Rarity.Pink ? $"角色{value}额外+{Merge.Percent(gem.value2)}" : ""

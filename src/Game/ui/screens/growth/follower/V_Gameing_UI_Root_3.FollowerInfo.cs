@@ -134,12 +134,13 @@ public partial class V_Gameing_UI_Root_3
     {
         if (Registry.vGameingUIRoot!.playerInfoMain.Active)
             return;
-        if (!Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1))
+        bool isAnyEnemyLeft = !Util.checkClearMonster(isAlert: false, isClear: false);
+        if (isAnyEnemyLeft)
         {
             Announce.Toast("需要先消灭掉周围的敌人", seconds: 3);
             return;
         }
-        Registry.isXiuZhanIng = true; // until he has arrived, nobody else can be looked at
+        Registry.IsFollowerResting = true; // until he has arrived, nobody else can be looked at
         var (follower, actor) = (
             FollowerInView,
             IsSecondInView ? Registry.curFollowerFightViewJs_2 : Registry.curFollowerFightViewJs
@@ -155,7 +156,7 @@ public partial class V_Gameing_UI_Root_3
 
         static void ArriveAtCamp()
         {
-            Registry.isXiuZhanIng = false;
+            Registry.IsFollowerResting = false;
             FollowerPosts.RefreshCamp();
         }
     }
@@ -163,7 +164,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>One who is out is asked to come back.</summary>
     private void OpenFollower(string post, FollowerFightObj? follower, FollowerFace face, string savedKey)
     {
-        if (Registry.isXiuZhanIng)
+        if (Registry.IsFollowerResting)
             Announce.Toast("追随者正在备战中，请稍候");
         else if (follower is not { curHp: > 0 })
             FollowerPosts.AskBack(post, savedKey);

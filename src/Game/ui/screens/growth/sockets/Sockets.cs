@@ -29,7 +29,9 @@ public static class Sockets
     public static bool HasSpareFor(CollectObj gear, int kind) =>
         Spare(kind)
             .Any(
-                kind == ItemKind.Stone ? stone => StoneRules.Suits(gear, stone) : gem => Helps(gear, gem.baseData.point)
+                kind == ItemKind.Stone
+                    ? stone => StoneRules.Suits(gear, stone)
+                    : gem => Helps(gear, GemMerge.StatOf(gem.baseData))
             );
 
     /// <param name="stat">See <see cref="Warning"/>.</param>

@@ -18,6 +18,7 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
     public GDENormalRewardRootData Reward =>
         GdeRootUtil.Needed<GDENormalRewardRootData>($"ji_jia_battle_reward_{Difficulty}_{Chapter}");
 
+    /// <summary>Its ranking by time, as the server calls it. The numbers below 4001 are the difficulties of chapters.</summary>
     public string Board => $"instance_time_400{Difficulty}_{Chapter}";
 
     /// <param name="start">The midnight before the window was first opened.</param>
