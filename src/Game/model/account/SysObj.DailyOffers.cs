@@ -34,7 +34,7 @@ public partial class SysObj
         ItemKey.GearBreak,
         ItemKey.PetAdvance,
         ItemKey.PetBreak,
-        "rock1_0_4",
+        ItemKey.PurpleAttackGem,
     ];
     public int[] day_charge_item_key_count = [10, 5, 1, 6, 1, 6, 1, 12, 2, 10, 1, 1];
 

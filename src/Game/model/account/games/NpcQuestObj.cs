@@ -13,7 +13,7 @@ public partial class NpcQuestObj
     /// <summary>The rewards of later ones change with the season. The last number in the key of a gem is its rarity.</summary>
     private static readonly SurvivalGoal[] SurvivalGoals =
     [
-        new(Chapter: 1, "[00FF4E]简单", "rock1_0_4"),
+        new(Chapter: 1, "[00FF4E]简单", ItemKey.PurpleAttackGem),
         new(Chapter: 3, "[FFEE00]困难", "rock3_0_5"),
         new(Chapter: 5, "[FF9800]噩梦", "rock1_0_6", "rock2_0_6", "rock3_0_6"),
         new(Chapter: 7, "[FF6347]地狱", "rock3_0_6", "rock1_0_6", "rock2_0_6"),
