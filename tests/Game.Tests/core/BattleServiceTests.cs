@@ -178,7 +178,8 @@ public sealed class BattleServiceTests : IDisposable
         Assert.False(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 99));
         Registry.isWinChapter = true;
         Assert.False(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 99));
-        _game.Player.cur_map_id = 506; // its boss may be passed
+        const int mapOfPassableBoss = 506;
+        _game.Player.cur_map_id = mapOfPassableBoss;
         Assert.True(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1));
         boss.Object.DestroyNow();
         Assert.True(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1));
@@ -212,8 +213,8 @@ public sealed class BattleServiceTests : IDisposable
             {
                 Body = 400,
                 Bar = 0,
-                FlippedBar = 410,
-                Ground = 405,
+                FlippedBar = 400 + 10, // both lie before it
+                Ground = 400 + 5,
             },
             new
             {

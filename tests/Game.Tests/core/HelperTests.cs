@@ -115,6 +115,7 @@ public sealed class HelperTests : IDisposable
         );
     }
 
+    /// <summary>Three of ten days each, then all of fifteen.</summary>
     [Theory]
     [InlineData(10, 1)]
     [InlineData(30, 3)]

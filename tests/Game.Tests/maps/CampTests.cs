@@ -9,6 +9,9 @@ public sealed class CampTests
 {
     private const int Tomatoes = 1,
         Rain = 2;
+
+    /// <summary>A plot grows a unit an hour, and no more than these.</summary>
+    private const int MostUnits = 48;
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static SceneObject Map => Registry.curVMapService_Main!.Object;
 
@@ -130,7 +133,7 @@ public sealed class CampTests
         session.Run(3);
         Plot(Tomatoes, idx: 4).oprateNow(isOneKey: false);
         session.Run(3);
-        Assert.Equal((0, 48), (Plot(Tomatoes, idx: 4).food_count, Plot(Tomatoes, idx: 5).food_count));
+        Assert.Equal((0, MostUnits), (Plot(Tomatoes, idx: 4).food_count, Plot(Tomatoes, idx: 5).food_count));
     }
 
     [Fact]
@@ -158,9 +161,9 @@ public sealed class CampTests
         session.Talk(one_key_get_food);
         Assert.Equal("暂未有可被收获的物资", Hud.alertTxt.Text);
         session.Restart();
-        const int hours = 48;
+        // As many as there are plots of each; a unit of wood is two pieces
         Assert.Equal(
-            [11 * hours, 3 * hours, 4 * hours, 4 * 2 * hours],
+            [11 * MostUnits, 3 * MostUnits, 4 * MostUnits, 4 * 2 * MostUnits],
             goods.Select((key, i) => Owned(key) - before[i])
         );
     }

@@ -8,6 +8,11 @@ namespace EmberWilds.Tests;
 public sealed class TerminusTests
 {
     private const int GoldenPig = 7;
+
+    /// <summary>The next raid has just begun, and lasts two hours.</summary>
+    private static readonly TimeSpan ToNextRaid = TimeSpan.FromSeconds(Consts.const_monster_wave_time_long + 6 * 60);
+
+    private static readonly TimeSpan ToItsEnd = TimeSpan.FromSeconds(RaidSchedule.PeriodSeconds);
     private static readonly DateTime End = new(2026, 3, 2, 20, 0, 0);
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
@@ -110,17 +115,17 @@ public sealed class TerminusTests
     }
 
     [Theory]
-    [InlineData(40, 7200, 40)]
-    [InlineData(40, 1800, 10)]
+    [InlineData(40, RaidSchedule.BattleSeconds, 40)]
+    [InlineData(40, RaidSchedule.BattleSeconds / 4, 10)]
     [InlineData(40, 100, 1)]
-    [InlineData(0, 7200, 0)]
+    [InlineData(0, RaidSchedule.BattleSeconds, 0)]
     public void Who_comes_late_finds_fewer_raiders(int monsters, int secondsLeft, int left) =>
         Assert.Equal(left, RaidSchedule.MonstersLeft(monsters, End.AddSeconds(-secondsLeft), End));
 
     [Theory]
-    [InlineData(0, 0, 1, 8)]
+    [InlineData(0, 0, 1, 8)] // one ends every eight hours
     [InlineData(2, 30, 6, 32)]
-    [InlineData(9, 9, 10, 16)]
+    [InlineData(9, 9, 10, 16)] // no more than ten rewards wait
     public void Missed_raids_count_as_won(int rewards, int hoursLate, int after, int nextEndsAfterHours) =>
         Assert.Equal(
             (after, End.AddHours(nextEndsAfterHours)),
@@ -132,7 +137,7 @@ public sealed class TerminusTests
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Raids.isInitSucc);
-        session.Restart(away: TimeSpan.FromHours(6.1));
+        session.Restart(away: ToNextRaid);
         session.RunUntil(() => Raids.curMonsterCount > 0);
         var wall = Registry
             .curVMapService_Main!.Object.AllBelow<Map_999_monster_wave_block>()
@@ -155,7 +160,7 @@ public sealed class TerminusTests
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Raids.isInitSucc);
-        session.Restart(away: TimeSpan.FromHours(8) - TimeSpan.FromSeconds(30));
+        session.Restart(away: ToItsEnd - TimeSpan.FromSeconds(30));
         session.RunUntil(() => Raids.curMonsterCount > 0);
         Raids.nextWaveTime = Registry.ServerNow.AddSeconds(-2);
         session.Run(2);
@@ -167,7 +172,7 @@ public sealed class TerminusTests
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Raids.isInitSucc);
-        session.Restart(away: TimeSpan.FromHours(8) - TimeSpan.FromSeconds(60)); // one is left
+        session.Restart(away: ToItsEnd - TimeSpan.FromSeconds(60)); // one is left
         session.RunUntil(() => Raids.curMonsterCount == 1);
         var spot = Raids.spawnMonsterTmpArr[0].waveTargetFor999!;
         var farEnd = Raids.atk_tar_pos_arr.MaxBy(end => (end.Position - spot.Position).Length())!;
@@ -182,7 +187,7 @@ public sealed class TerminusTests
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Raids.isInitSucc);
-        session.Restart(away: TimeSpan.FromHours(6.1));
+        session.Restart(away: ToNextRaid);
         session.RunUntil(() => Raids.curMonsterCount == Raids.maxCurMonsterCount);
         int left = Raids.waveMax;
         Registry.playerViewJs!.playDead(canStandUp: false);
@@ -246,8 +251,8 @@ public sealed class TerminusTests
         using var session = new Session(Account.Mid);
         session.Run(1);
         int before = SaveUtil.loadAllMail()?.Count ?? 0;
-        SaveUtil.saveFriendMailCount(3);
-        Registry.sysObj!.curGuildBossShareCount = 9;
+        SaveUtil.saveFriendMailCount(3); // so many may still come today
+        Registry.sysObj!.curGuildBossShareCount = 9; // of ten a day
         var news = new
         {
             time = $"{ClacUtil.timeToInt(Registry.ServerNow)}",
@@ -263,7 +268,10 @@ public sealed class TerminusTests
         Map_99X_Load.Here!.getNoticeTimeSucc(JsonSerializer.SerializeToElement(news));
 
         var mails = SaveUtil.loadAllMail()!;
-        Assert.Equal((before + 4, "0", true), (mails.Count, SaveUtil.LoadFriendMailCount(), Registry.is_has_new_email));
+        Assert.Equal(
+            (before + 3 + 1, "0", true),
+            (mails.Count, SaveUtil.LoadFriendMailCount(), Registry.is_has_new_email)
+        );
         var share = Assert.Single(mails, mail => mail.title.Contains("分红"));
         Assert.Equal([4, 400, 4], share.rewardList.Select(item => item.count));
 

@@ -90,8 +90,8 @@ public sealed class LevelServiceTests
         builder.CreateSprites();
         builder.CreateSprites(); // takes the place of the first
         var tiles = made.Children.Where(o => o.Name != "cloud").Select(o => o.LocalPosition.Y);
-        Assert.Equal([18, 15, 12, 9, 6, 3, 0], tiles);
-        Assert.Equal(3 * 16, made.Children.Count(o => o.Name == "cloud"));
+        Assert.Equal([18, 15, 12, 9, 6, 3, 0], tiles); // each is 3 high
+        Assert.Equal(3 * 2 * builder.cloudCount, made.Children.Count(o => o.Name == "cloud"));
     }
 
     [Fact]

@@ -396,7 +396,7 @@ public sealed class LevelThingTests
         level.Hold(Key.Space, 0.3f);
         Assert.InRange(level.Feet.Y + 2, 16, camera.Position.Y + camera.HalfHeight);
         level.Run(1.5f);
-        Assert.Equal(15 - camera.HalfHeight, camera.Position.Y, 0.01f);
+        Assert.Equal(StoryLevel.LeastHeight - camera.HalfHeight, camera.Position.Y, 0.01f);
     }
 
     [Fact]

@@ -10,6 +10,9 @@ internal sealed class StoryLevel : IDisposable
 {
     private const string Name = KorruSceneManager.LevelPrefix + "story";
 
+    /// <summary>Above a lower grid there are empty rows up to this one.</summary>
+    public const int LeastHeight = 15;
+
     private readonly TestGame _game = new();
 
     public World World => _game.World;

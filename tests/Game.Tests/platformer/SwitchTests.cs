@@ -212,6 +212,6 @@ public sealed class SwitchTests
         level.Hold(Key.Enter, 0.1f);
         level.RunUntil(() => !DialogueManager.Instance.IsDialogueActive());
         level.Hold(Key.W, 4);
-        Assert.Equal(15, EmberWilds.KorruEngine.Box.Of(level.Duzu.slots.collider!).Top, 0.1f);
+        Assert.Equal(StoryLevel.LeastHeight, EmberWilds.KorruEngine.Box.Of(level.Duzu.slots.collider!).Top, 0.1f);
     }
 }

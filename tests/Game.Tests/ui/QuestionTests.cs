@@ -51,10 +51,10 @@ public sealed class QuestionTests
         session.Server.Lose("game.getServerTime");
         Assert.Equal(0, Empty());
         session.Server.Resume();
-        Assert.Equal(280, Empty());
+        Assert.Equal(Comforts.FirstPiggyCoins, Empty());
         Assert.Equal(0, Empty());
         session.Skip(TimeSpan.FromMinutes(10));
-        Assert.Equal(40, Empty());
+        Assert.Equal(10 * 60 / Consts.piggy_bag_grow_one_coin_time, Empty());
     }
 
     [Fact]

@@ -304,7 +304,7 @@ public sealed class FoundryTests : IDisposable
             );
             return place.Active ? string.Concat(place.Children.Where(o => o.Active).Select(o => o.Name)) : "gone";
         }
-        Registry.gb_link_game_3 = false;
+        Registry.gb_link_game_3 = false; // the third variant leads to another game, which may be switched off
         Assert.Equal(
             ["", "", "1", "2", "1", "2", "2", "", "gone"],
             [

@@ -8,11 +8,13 @@ public sealed class BagStoryTests : IDisposable
     private readonly Session _session = new(Account.Mid);
 
     private const float Unidentified = -1;
+    private const int OfAnyKind = 0;
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
     public void Dispose() => _session.Dispose();
 
+    /// <param name="key">Of gear it ends in the level and the rarity.</param>
     private static CollectObj Give(string key, int count = 1)
     {
         var item = new CollectObj(key, count);
@@ -22,7 +24,7 @@ public sealed class BagStoryTests : IDisposable
         return item;
     }
 
-    private static CollectObj? Saved(CollectObj item) => Bag.getItemByLocalKey(item.local_key, linkType: 0);
+    private static CollectObj? Saved(CollectObj item) => Bag.getItemByLocalKey(item.local_key, linkType: OfAnyKind);
 
     private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);
 

@@ -5,6 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>A veteran changes what he and his followers carry. Nothing may be lost or doubled on the way.</summary>
 public sealed class FittingStoryTests : IDisposable
 {
+    private const int OfAnyKind = 0;
     private readonly Session _session = new(Account.Late);
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
@@ -12,13 +13,14 @@ public sealed class FittingStoryTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
+    /// <param name="key">Of gear it ends in the level and the rarity.</param>
     private static CollectObj Give(string key, int count = 1)
     {
         Ways.Stock(count, key);
         return Bag.itemList[0];
     }
 
-    private static CollectObj Kept(CollectObj item) => Bag.getItemByLocalKey(item.local_key, linkType: 0)!;
+    private static CollectObj Kept(CollectObj item) => Bag.getItemByLocalKey(item.local_key, linkType: OfAnyKind)!;
 
     private static IEnumerable<CollectObj> Settings(CollectObj piece) =>
         piece.hasRockList.Concat([piece.hasStone, piece.hasStone_2]).OfType<CollectObj>();

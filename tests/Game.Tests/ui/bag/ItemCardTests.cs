@@ -9,6 +9,7 @@ public sealed class ItemCardTests
     private const float Unidentified = -1;
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
+    /// <param name="key">Of gear it ends in the level and the rarity.</param>
     private static CollectObj New(string key) => new(key, 1);
 
     /// <summary>Each family of the game once, and those that come in all rarities also in the highest.</summary>

@@ -14,6 +14,7 @@ public sealed class LoadoutStoryTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
+    /// <param name="key">Of gear it ends in the level and the rarity.</param>
     private static CollectObj Give(string key, int count = 1)
     {
         var item = new CollectObj(key, count);

@@ -309,7 +309,7 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("twiceOkBtn");
         Buy("UI_ChargeItem[0]/charge_btn");
         Tap("getRewardShowOkBtn");
-        Assert.Equal(120, Purse.Held(ItemKey.Gold));
+        Assert.Equal(2 * 60, Purse.Held(ItemKey.Gold)); // the first purchase counts twice
         Tap("charge_close_btn");
         Assert.True(_session.IsShown(window));
         Assert.False(Registry.vGameingUIRoot.UI_FIRE.Active);
@@ -344,7 +344,7 @@ public sealed class ChargeOfferTests : IDisposable
             LackGold();
         Buy("UI_ChargeItem[0]/charge_btn");
         Tap("getRewardShowOkBtn");
-        Assert.Equal(120, Purse.Held(ItemKey.Gold));
+        Assert.Equal(2 * 60, Purse.Held(ItemKey.Gold)); // the first purchase counts twice
         while (V_Close_Win_Manager.curOpenWinList.Count > 0)
         {
             _session.Back();

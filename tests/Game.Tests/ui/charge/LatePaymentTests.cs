@@ -53,7 +53,8 @@ public sealed class LatePaymentTests
     public void A_gift_of_yesterdays_theme_holds_yesterdays_kit()
     {
         const string Gift = "two_day_charge_6_5";
-        using var session = Play(day: 13);
+        const int dayOfKits = 13;
+        using var session = Play(dayOfKits);
         var shown = session.Player.twoDayQuestListObj.getChargeObjByKey(Gift)!.chargeRewardList;
         string kit = shown.Single(thing => thing.baseData.type == ItemKind.Kit).data_key;
         session.Buy(328, PurchaseKind.ThemedDay, Gift);
@@ -67,8 +68,9 @@ public sealed class LatePaymentTests
     [Fact]
     public void Gifts_that_were_promised_come_once_though_their_offers_have_ended()
     {
-        const int Yuan = 6;
-        using var session = Play(day: 3);
+        const int Yuan = 6,
+            FirstDayWithGifts = 3;
+        using var session = Play(FirstDayWithGifts);
         var gift = new ShopItemObj("ak2_x_7", count: 1, ShopItemObj.NoPrice, ShopItemObj.ForCharge);
         gift.setGVal($"{Yuan}", Registry.LastServerTime.AddHours(1));
         Account.bodo_ShopService.curBodoShopList = [gift];

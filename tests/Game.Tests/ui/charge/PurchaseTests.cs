@@ -34,6 +34,8 @@ public sealed class PurchaseTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     private static V_Charge_Sys_UI Charges => Registry.vGameingUIRoot!.v_Charge_Sys_UI;
+
+    /// <summary>Each price buys ten for a yuan, and twice as much the first time.</summary>
     private static int Gold => Purse.Held(ItemKey.Gold);
 
     private void AskAboutOrders()
@@ -58,14 +60,14 @@ public sealed class PurchaseTests : IDisposable
         _session.Server.Resume();
         _session.Run(0.5f);
         Assert.Equal(
-            (before + 120, "1", 6),
+            (before + 2 * 60, "1", 6),
             (Gold, Registry.sysObj!.playerGoldDoubleArr[0], Registry.sysObj.playerChargeNum)
         );
 
         _session.Restart();
         AskAboutOrders();
         _session.Run(0.5f);
-        Assert.Equal((before + 120, ""), (Gold, SaveUtil.getAllChargeOrderId()));
+        Assert.Equal((before + 2 * 60, ""), (Gold, SaveUtil.getAllChargeOrderId()));
     }
 
     /// <summary>The copy knows of the order, and nothing of what it has brought since.</summary>

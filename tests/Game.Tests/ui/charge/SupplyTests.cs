@@ -85,7 +85,7 @@ public sealed class SupplyTests
         Assert.Equal("周一补给 True False", Key());
 
         Tomorrow();
-        Ways.Stock(6_000, ItemKey.Coins);
+        Ways.Stock(6_000, ItemKey.Coins); // the price of the second; the third costs 120 gold
         Ways.Stock(0, ItemKey.Gold);
         session.Tap("V_GIFTBAG_Sun_Mon/btnOpen");
         session.Run(0.5f);

@@ -19,7 +19,7 @@ public sealed class WeekCardTests
         session.Run(0.5f);
         Assert.False(session.IsShown("twiceOkBg"));
 
-        Ways.Stock(58_000, ItemKey.Coins);
+        Ways.Stock(58_000, ItemKey.Coins); // its price
         session.Tap("buy_coin_pass_btn");
         session.Run(0.5f);
         session.Tap("twiceOkBtn");
@@ -36,7 +36,7 @@ public sealed class WeekCardTests
         session.Tap("UI_WeekBonusReward[0]/reward_icon_2");
         session.Tap("UI_WeekBonusReward[1]/reward_icon_1");
         Assert.Equal(
-            (gift + 35, 0, 0),
+            (gift + 5 + 30, 0, 0),
             (Purse.Held(ItemKey.PetFood), Week.rewardList[0].hasGet2, Week.rewardList[1].hasGet1)
         );
 

@@ -112,7 +112,7 @@ public sealed class BlessingTests : IDisposable
         Assert.True(Fire.btnRedDot.Active);
         for (int i = 0; i < 3; i++)
             TapTwice("blessing_one_btn");
-        Assert.Equal((0, 0, 300), (Blessing.freeDrawCount, Blessing.oneDrawCount, Blessing.curDrawScore));
+        Assert.Equal((0, 0, 3 * 100), (Blessing.freeDrawCount, Blessing.oneDrawCount, Blessing.curDrawScore));
         Assert.Equal(gold, Gold);
 
         TapTwice("reward_raritys[0]"); // the second tap explains the thing
@@ -126,7 +126,7 @@ public sealed class BlessingTests : IDisposable
         TapTwice("blessing_ten_btn");
         session.Server.Resume();
         session.Run(1);
-        Assert.Equal((gold - 530, 10, 1400), (Gold, Blessing.tenDrawCount, Blessing.curDrawScore));
+        Assert.Equal((gold - 50 - 480, 10, 300 + 100 + 1000), (Gold, Blessing.tenDrawCount, Blessing.curDrawScore));
         Assert.All(Fire.tenGachaItem, slip => Assert.True(slip.Object.Active));
 
         session.Restart();
@@ -137,7 +137,7 @@ public sealed class BlessingTests : IDisposable
                 freeDrawCount = 0,
                 oneDrawCount = 1,
                 tenDrawCount = 10,
-                curDrawScore = 1400,
+                curDrawScore = 300 + 100 + 1000,
             },
             Blessing
         );

@@ -7,6 +7,7 @@ public sealed class SeasonTests : EventWindowGame
 {
     private const string Ticket = "other47",
         SpeedUp = "other15";
+    private const int LevelsOfPass = 16;
     private static V_Gameing_UI_Pass_Sys Window => Registry.vGameingUIRoot!.v_gameing_ui_pass_sys;
     private static SysObj PlayerAccount => Registry.sysObj!;
 
@@ -47,7 +48,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Run(4);
         session.Tap("getRewardShowOkBtn");
         session.Run(0.5f);
-        Assert.Equivalent(new { curPassIsElite = PassKind.Advanced, curSeasonlevel = 17 }, PlayerAccount);
+        Assert.Equivalent(new { curPassIsElite = PassKind.Advanced, curSeasonlevel = 1 + LevelsOfPass }, PlayerAccount);
         Assert.Equal((0, 10), (Held(Ticket), Held(SpeedUp)));
         session.Tap("buy_pass_close_btn");
         session.Run(0.5f);
@@ -58,7 +59,10 @@ public sealed class SeasonTests : EventWindowGame
 
         session.Restart(away: TimeSpan.FromDays(1));
         Open();
-        Assert.Equal((PassKind.Advanced, 17), (PlayerAccount.curPassIsElite, PlayerAccount.curSeasonlevel));
+        Assert.Equal(
+            (PassKind.Advanced, 1 + LevelsOfPass),
+            (PlayerAccount.curPassIsElite, PlayerAccount.curSeasonlevel)
+        );
         Window.uiPassRewardItemJsList[0].free_reward_click();
         Window.uiPassRewardItemJsList[0].elite_reward_1_click();
         Assert.Equal((coins + 600, gold + 20), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
@@ -149,6 +153,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Run(0.5f);
         session.Tap("buy_level_add_btn");
         session.Tap("buy_level_add_btn");
+        // A level costs 100, less what he has earned of it
         Assert.Equal("270金币", Window.buy_level_price_txt.Text);
         session.Tap("buy_level_ok_btn");
         session.Run(0.5f);

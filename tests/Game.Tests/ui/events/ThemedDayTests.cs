@@ -9,6 +9,8 @@ public sealed class ThemedDayTests : EventWindowGame
         MorningGift = "UI_Two_Day_Login_Item[0]/ui_get_btn",
         AfternoonGift = "UI_Two_Day_Login_Item[1]/ui_get_btn";
 
+    private const int FirstDay = 8,
+        DayWithOffers = 15;
     private static V_Two_Day_Sys Window => Registry.vGameingUIRoot!.v_Two_Day_Sys;
     private static TwoDayQuestListObj Event => Registry.playerObj!.twoDayQuestListObj;
 
@@ -23,7 +25,7 @@ public sealed class ThemedDayTests : EventWindowGame
     [Fact]
     public void Gifts_come_once_a_day_and_each_login_gift_at_its_hour()
     {
-        var session = OnDay(8);
+        var session = OnDay(FirstDay);
         int coins = Held(ItemKey.Coins);
         TapTwice(FreeGift);
         Assert.Equal((coins + 500, false), (Held(ItemKey.Coins), Window.tab_2_new_icon.Active));
@@ -52,7 +54,7 @@ public sealed class ThemedDayTests : EventWindowGame
     [Fact]
     public void A_paid_gift_and_an_offer_take_their_price_and_sink_when_they_are_sold_out()
     {
-        var session = OnDay(15);
+        var session = OnDay(DayWithOffers);
         int gold = Held(ItemKey.Gold);
         session.Buy("UI_Two_Day_Charge_Item[1]/buyBtn");
         session.RunUntil(() => Event.allTwoDayChargeList[1].hasBuyCount > 0);
@@ -80,7 +82,7 @@ public sealed class ThemedDayTests : EventWindowGame
     [Fact]
     public void A_quest_leads_where_it_is_done_and_pays_once()
     {
-        var session = OnDay(8);
+        var session = OnDay(FirstDay);
         var quest = Event.allTwoDayQuestList[0];
         Event.check_one_quest_progress_for_two_day(quest.baseData.type, quest.value1, quest.value2);
         session.Tap("tab_3");
@@ -100,7 +102,7 @@ public sealed class ThemedDayTests : EventWindowGame
     [Fact]
     public void At_midnight_the_open_window_turns_to_the_next_theme_and_pays_nothing_twice()
     {
-        var session = OnDay(14);
+        var session = OnDay(DayWithOffers - 1);
         Assert.False(Window.tab_arr[3].Active);
         var quest = Event.allTwoDayQuestList[0];
         Event.check_one_quest_progress_for_two_day(quest.baseData.type, quest.value1, quest.value2);

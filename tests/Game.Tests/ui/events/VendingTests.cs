@@ -48,11 +48,11 @@ public sealed class VendingTests : EventWindowGame
             (7, true, false),
             (Held(ItemKey.LotteryTicket), Window.autoSell_main.Active, Window.btnFiveTicket.Usable)
         );
-        var place = Registry.playerView!.Position;
+        var place = Registry.playerViewJs!.Position;
         session.Tap("tabNormal[2]");
         session.Tap("UI_AutoSellQuestItem[1]/ui_get_btn"); // leads to the board, which couldn't open
         session.Run(0.5f);
-        Assert.Equal(place, Registry.playerView.Position);
+        Assert.Equal(place, Registry.playerViewJs.Position);
 
         // Whoever leaves meanwhile has neither paid nor won
         session.Restart();

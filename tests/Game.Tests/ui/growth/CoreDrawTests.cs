@@ -67,7 +67,7 @@ public sealed class CoreDrawTests : IDisposable
         Assert.True(Window.Core_gacha_free_tip.Active);
 
         _session.Restart();
-        Assert.Equal((cores + 10, 0, gold - 330), Stock);
+        Assert.Equal((cores + 10, 0, gold - 3 * 110), Stock);
         const string SecondTens = "1|2"; // the next draws: the first single one, and the second tenfold
         Assert.Equal((SecondTens, 10), (SaveUtil.LoadCoreGachaInfo(), Registry.sysObj!.curCoreGachaCountAll));
     }

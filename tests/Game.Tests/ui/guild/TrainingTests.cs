@@ -42,7 +42,7 @@ public sealed class TrainingTests
         Assert.Equal(grown, session.Player.tmpAtkUpRate, 4);
 
         session.Restart();
-        Assert.Equal((2, 190), (First(session.Player).curLevel, GuildData.getUserContribution()));
+        Assert.Equal((2, 300 - 50 - 60), (First(session.Player).curLevel, GuildData.getUserContribution()));
         Assert.Equal(grown, session.Player.tmpAtkUpRate, 4);
     }
 

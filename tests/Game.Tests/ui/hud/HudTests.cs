@@ -188,7 +188,8 @@ public sealed class HudTests
         Assert.Equal(("5 连击！", experience), (Hud.combo_kill_txt.Text, session.Player.curExp));
         session.Run(0.4f);
         long gained = session.Player.curExp - experience;
-        Assert.InRange(gained, 81, 2 * 81);
+        const int worth = 4 * 20 + 1; // a tenth of each kill, of which no more than 200 count
+        Assert.InRange(gained, worth, 2 * worth);
         Assert.Equal(
             ($"5连击！{gained}经验奖励！", false),
             (Hud.combo_kill_reward_txt.Text, session.IsShown("combo_kill_txt"))

@@ -8,6 +8,7 @@ public sealed class SweepAndSpeedUpTests
         SpeedUpOfResearch = "other8";
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
+    /// <summary>130 floors of the abyss and 150 of the mine count whole; elites come from the 131st and from the 201st on.</summary>
     [Theory]
     [InlineData(false, 131, 130, 0)]
     [InlineData(false, 141, 132, 10)]
@@ -80,13 +81,13 @@ public sealed class SweepAndSpeedUpTests
         session.TapAt(session.World.Interface.ToPixel(slider.Position + new System.Numerics.Vector2(5, 0)));
         session.Tap(Hud.useMoreDelBtn);
         session.Tap(Hud.useMoreBtn);
-        Assert.Equal((end.AddMinutes(-60), held - 6), (mission.overTime, Held()));
+        Assert.Equal((end.AddMinutes(-6 * 10), held - 6), (mission.overTime, Held()));
 
         long Held() => session.Player.itemListObj.getItemCount(SpeedUp);
     }
 
     [Theory]
-    [InlineData(SpeedUpOfResearch, 170, false)]
+    [InlineData(SpeedUpOfResearch, 170, false)] // the last three minutes are free
     [InlineData(SpeedUpOfResearch, 190, true)]
     [InlineData(SpeedUp, 9000, false)]
     public void Research_takes_only_its_own_items_and_none_where_it_is_free(string key, int secondsLeft, bool isUsed)

@@ -27,7 +27,7 @@ public sealed class IdleRewardTests
         Assert.Equal((coins, experience), IdlePay.Rates(level, followers));
 
     [Theory]
-    [InlineData(45, 174)]
+    [InlineData(45, 116 + 58)] // a period is half an hour
     [InlineData(24 * 60, 48 * 116)]
     [InlineData(25 * 60, 48 * 116)]
     public void Parts_of_a_period_count_and_a_day_is_the_most(int minutes, int coins) =>

@@ -24,7 +24,7 @@ public sealed class MilestoneGiverTests : IDisposable
     {
         Registry.sysObj!.curSpeedBattleMaxFloor = 25;
         Assert.True(Window.getRodPoint(GiverKind.Archery));
-        _session.Talk(System_Name_All.v_av_ived_orod);
+        _session.Talk(System_Name_All.v_av_ived_orod); // the coach of the archery
         _session.Run(0.5f);
         int food = Held(ItemKey.PetFood);
         _session.Tap("UI_Npc_Quest[1]/ui_get_btn"); // the first one waits

@@ -8,7 +8,7 @@ public sealed class PagesOfDayTests
 {
     private static void PassMidnight(Session session)
     {
-        session.Skip(TimeSpan.FromHours(13));
+        session.Skip(TimeSpan.FromHours(13)); // it was noon
         MyHttpUtil.getServerTime(); // in real play the game's own clock has come this far, too
         session.Run(5);
     }
@@ -65,7 +65,7 @@ public sealed class PagesOfDayTests
         int coins = Purse.Held(ItemKey.Coins);
         session.Tap("normalRewardClaimBtn");
         Assert.Equal(
-            (coins + 3 * 3600, 0, 0),
+            (coins + 3 * RankMilestone.CoinsFor(rank: 1), 0, 0),
             (Purse.Held(ItemKey.Coins), Registry.sysObj.hasGetTodayBossReward, Registry.sysObj.hasGetTodayYingJiuReward)
         );
     }

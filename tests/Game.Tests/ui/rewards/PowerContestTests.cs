@@ -5,6 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class PowerContestTests
 {
+    private const int DayOfContest = 3;
     private static V_GUA_JI_UI Window => Registry.vGameingUIRoot!.v_GUA_JI_UI;
 
     private static int Gold => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Gold);
@@ -12,7 +13,7 @@ public sealed class PowerContestTests
     [Fact]
     public void The_free_gold_of_a_day_is_taken_once()
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 3 });
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = DayOfContest });
         int before = Gold;
         session.Tap("btnPowerRank");
         session.Tap("uiRankTab_Arr[2]");
@@ -33,7 +34,7 @@ public sealed class PowerContestTests
     [Fact]
     public void A_reached_place_pays_its_gold_once()
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 3 });
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = DayOfContest });
         MyHttpUtil.updatePowerRank();
         session.Run(2);
         session.Tap("btnPowerRank");
