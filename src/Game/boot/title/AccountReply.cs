@@ -29,11 +29,11 @@ public static class AccountReply
         Registry.dlc_4_open_status = IsOpen("dlc_4");
         Registry.dlc_5_open_status = IsOpen("dlc_5");
         if (Registry.HasWingUpdate)
-            DropWeapons("ak5|usp6|ak6|ak7", "ak6", "ak7");
+            DropWeapons(at0: "ak5|usp6|ak6|ak7", at3: "ak6", at6: "ak7");
         else if (Registry.HasMechUpdate)
-            DropWeapons("ak5|usp6|ak7", Noted.None, "ak7");
+            DropWeapons(at0: "ak5|usp6|ak7", at3: Noted.None, at6: "ak7");
         else if (Registry.HasCoreUpdate)
-            DropWeapons("ak5|usp6", Noted.None, Noted.None);
+            DropWeapons(at0: "ak5|usp6", at3: Noted.None, at6: Noted.None);
     }
 
     /// <summary>Which weapons may drop at a level, by its last digit; "0" = none.</summary>

@@ -14,35 +14,56 @@ public sealed class SpecialSale(bool hasExtraGold)
     /// <summary>By kind, from 1. The last number in the key of a gem, pet or piece of gear is its rarity.</summary>
     private static readonly Pack[] Packs =
     [
-        new(98, 980, (ItemKey.PetFood, 100), (ItemKey.PetFood, 100), (ItemKey.PetAdvance, 50), (ItemKey.PetBreak, 5)),
         new(
-            198,
-            1980,
-            (ItemKey.OrangeSkinTicket, 1),
-            (ItemKey.OrangeSkinTicket, 1),
-            (ItemKey.OrangeSkinTicket, 1),
-            ("material30", 100)
+            Price: 98,
+            ExtraGold: 980,
+            (ItemKey.PetFood, 100),
+            (ItemKey.PetFood, 100),
+            (ItemKey.PetAdvance, 50),
+            (ItemKey.PetBreak, 5)
         ),
         new(
-            328,
-            3280,
+            Price: 198,
+            ExtraGold: 1980,
+            (ItemKey.OrangeSkinTicket, 1),
+            (ItemKey.OrangeSkinTicket, 1),
+            (ItemKey.OrangeSkinTicket, 1),
+            ("material30", 100) // building material
+        ),
+        new(
+            Price: 328,
+            ExtraGold: 3280,
             (ItemKey.RedStoneBox, 1),
             (ItemKey.OrangeStoneBox, 1),
             (ItemKey.GoldStoneBox, 1),
             (ItemKey.GoldStoneBox, 1)
         ),
-        new(328, 3280, ("rock1_0_7", 1), ("rock1_0_6", 1), ("rock2_0_6", 1), ("rock3_0_6", 1)),
+        new(Price: 328, ExtraGold: 3280, ("rock1_0_7", 1), ("rock1_0_6", 1), ("rock2_0_6", 1), ("rock3_0_6", 1)),
         new(
-            328,
-            3280,
+            Price: 328,
+            ExtraGold: 3280,
             (ItemKey.RedCoreBox, 1),
             (ItemKey.OrangeCoreBox, 1),
             (ItemKey.GoldCoreBox, 1),
             (ItemKey.GoldCoreBox, 1)
         ),
-        new(60, 600, ("ak2_x_7", 1), (ItemKey.Arrows, 200), (ItemKey.Arrows, 200), (ItemKey.Arrows, 200)),
-        new(328, 3280, ("pet12_0_7", 1), ("pet13_0_6", 1), (ItemKey.PurplePetBox, 1), (ItemKey.PurplePetBox, 1)),
-        new(60, 500, ("rock1_0_5", 2), ("rock2_0_5", 2), ("rock3_0_5", 2), (ItemKey.Gold, 500)),
+        new(
+            Price: 60,
+            ExtraGold: 600,
+            ("ak2_x_7", 1),
+            (ItemKey.Arrows, 200),
+            (ItemKey.Arrows, 200),
+            (ItemKey.Arrows, 200)
+        ),
+        new(
+            Price: 328,
+            ExtraGold: 3280,
+            ("pet12_0_7", 1),
+            ("pet13_0_6", 1),
+            (ItemKey.PurplePetBox, 1),
+            (ItemKey.PurplePetBox, 1)
+        ),
+        new(Price: 60, ExtraGold: 500, ("rock1_0_5", 2), ("rock2_0_5", 2), ("rock3_0_5", 2), (ItemKey.Gold, 500)),
     ];
 
     /// <summary>0 = none.</summary>

@@ -3,7 +3,8 @@ namespace EmberWilds;
 // What a new day brings
 public partial class SysObj
 {
-    private const int GuildMineWater = 5;
+    private const string HotSoup = "water5";
+    private const int GuildMineSoups = 5;
 
     /// <summary>Begins a new day in every feature. One that fails leaves the others their day.</summary>
     public void skipDayResetAll()
@@ -248,7 +249,7 @@ public partial class SysObj
             $"周{ClacUtil.getDayOfWeek(today)}-联盟矿脉已开启！",
             "今天的【联盟矿脉争夺】已开启，快与联盟的小伙伴一起争夺名次吧！\n联盟->矿脉争夺->进入"
         );
-        mail.rewardList.Add(new CollectObj("water5", GuildMineWater));
+        mail.rewardList.Add(new CollectObj(HotSoup, GuildMineSoups));
         SaveUtil.saveOneMail(mail);
     }
 

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Loading at login
 public partial class PlayerObj
 {
+    // What an account of high level begins with: by place the key of a thing, and behind the "*" its local key
     private const string TestEquipment =
         "clothes_70_7*20170501#1|shose_70_7*20170501#2|pants_70_7*20170501#3|hat_70_7*20170501#4|armor_70_7*20170501#5|null|null";
     private const string TestWeapons =

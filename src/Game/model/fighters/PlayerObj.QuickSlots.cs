@@ -7,9 +7,22 @@ public partial class PlayerObj
     private const int OwnChoiceLevel = 8;
 
     // Too good, or too bad, to be used by an unlucky touch
-    private static readonly HashSet<string> KeptHealing = ["hp9"];
-    private static readonly HashSet<string> KeptFood = ["food5", "food8", "food10", "food11", ItemKey.Tomato, "food16"];
-    private static readonly HashSet<string> KeptWater = [ItemKey.RainWater, ItemKey.AppleJuice, "water7"];
+    private static readonly HashSet<string> KeptHealing = ["hp9"]; // a herb
+    private static readonly HashSet<string> KeptFood =
+    [
+        "food5", // raw meat
+        "food8", // salted meat
+        "food10", // a baked sweet potato
+        "food11", // wild berries
+        ItemKey.Tomato,
+        "food16", // half a loaf
+    ];
+    private static readonly HashSet<string> KeptWater =
+    [
+        ItemKey.RainWater,
+        ItemKey.AppleJuice,
+        "water7", // boiled rain water
+    ];
 
     /// <summary>Null on the survival islands: their keys serve nothing from home, though rewards for home can be taken there.</summary>
     private static V_Gameing_UI_Root? QuickKeys => Registry.IsInSurvival ? null : Registry.vGameingUIRoot;

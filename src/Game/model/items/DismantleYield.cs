@@ -44,10 +44,13 @@ public static class DismantleYield
 
     public static List<Part> BodyTool(int experience) => Present(new Part(ItemKey.BodyToolFood, experience / 100));
 
+    private const string WhiteKit = "kit1_0_1";
+    private const int ExperienceOfWhiteKit = 20;
+
     public static List<Part> Kit(int experience) =>
         [
             .. Present(new Part(ItemKey.KitFood, experience / 100)),
-            .. Enumerable.Repeat(new Part("kit1_0_1", 1), experience % 100 / 20),
+            .. Enumerable.Repeat(new Part(WhiteKit, 1), experience % 100 / ExperienceOfWhiteKit),
         ];
 
     public static List<Part> FreshMechPart(int rarity) =>

@@ -42,6 +42,7 @@ public partial class PlayerStepListObj
     /// <summary>True when the bag holds something for the first time.</summary>
     private bool LookIntoBag()
     {
+        // By the least rarity that counts: 6 orange, 7 red, 8 pink
         int pets6 = 0,
             pets7 = 0,
             pets8 = 0,

@@ -46,7 +46,7 @@ public partial class FuncJumpListObj
         "stone12_0_5",
         "bodyTool1_0_5",
         ItemKey.Experience,
-        "material29",
+        "material29", // glue
         ItemKey.GearAdvance,
         ItemKey.Gold,
         "rock2_0_5",

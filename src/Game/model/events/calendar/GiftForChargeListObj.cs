@@ -18,9 +18,11 @@ public partial class GiftForChargeListObj
     /// <summary>What lies in the second pot.</summary>
     public const int SecondPotCoins = 18000;
 
-    /// <summary>Two levels before crystals and cores open their gifts join in.</summary>
+    /// <summary>Gifts of crystals and of cores are drawn from two levels before the player can use them.</summary>
     private const int LevelsAhead = 2;
     private const string SmallPrice = "6";
+
+    /// <summary>The other prices in yuan, on odd and on even days of the month.</summary>
     private static readonly string[] OddDays = ["60", "198", "648"],
         EvenDays = ["30", "98", "328"];
 

@@ -14,9 +14,9 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         CoinsOfPoint = 2;
 
     public static readonly ServerWeek First = new(
-        7,
-        "day7_rank_reward_",
-        "day7_score_",
+        LastDay: 7,
+        Rewards: "day7_rank_reward_",
+        ScoreRewards: "day7_score_",
         ItemKey.FirstWeekScore,
         MailKind: 101
     )
@@ -27,9 +27,9 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     };
 
     public static readonly ServerWeek Second = new(
-        14,
-        "day14_rank_reward_",
-        "day14_score_",
+        LastDay: 14,
+        Rewards: "day14_rank_reward_",
+        ScoreRewards: "day14_score_",
         ItemKey.HalfMonthScore,
         MailKind: 102
     )
