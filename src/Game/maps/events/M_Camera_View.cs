@@ -90,7 +90,8 @@ public class M_Camera_View : PlayerZone
     {
         if (_next != null)
             WayAhead.LeadTo(_next);
-        if (Player.getCurMapId() == MapId.Camp && Registry.sysObj!.curSeasonIsGetQuan == 0)
+        bool isAtCamp = Player.getCurMapId() == MapId.Camp;
+        if (isAtCamp && Registry.sysObj!.curSeasonIsGetQuan == 0) // the season's ticket waits for him
             Announce.To(() => Hud.passBtnClick());
         else if (Player.getCurMapId() == MapId.Shelter)
             Announce.To(() => Hud.v_New_Day_Reward.new_day_reward_btn_click());

@@ -17,7 +17,7 @@ public class CameraShake : Component
     private float _due;
 
     /// <summary>Its own, since it is asked once a frame: the fight must not depend on the frame rate.</summary>
-    private readonly Chance _chance = new(1);
+    private readonly Chance _chance = new(seed: 1);
 
     protected override void Awake() => Registry.cameraShake = this;
 

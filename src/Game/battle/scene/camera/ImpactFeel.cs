@@ -14,7 +14,7 @@ public sealed class ImpactFeel : Component
     private Colour _flash;
 
     /// <summary>Its own, since it is asked once a frame: the fight must not depend on the frame rate.</summary>
-    private readonly Chance _chance = new(1);
+    private readonly Chance _chance = new(seed: 1);
 
     protected override void OnEnable() => World.Effects.Struck += Feel;
 

@@ -80,7 +80,7 @@ public partial class Map_99X_Load
     {
         if (fields is not [var christmas, var allSeconds, var baseSeconds, var gotRarity, var lostRarity, ..])
             return;
-        Registry.is_open_sheng_dan_show = christmas == Noted.Yes;
+        Registry.IsChristmas = christmas == Noted.Yes;
         Take(allSeconds, ref Consts.const_net_report_all_info_skip_time);
         Take(baseSeconds, ref Consts.const_net_report_base_info_skip_time);
         Take(gotRarity, ref Consts.const_log_for_get_item_rarity);
@@ -122,6 +122,7 @@ public partial class Map_99X_Load
     private void LayOutMaterial(DateTime now)
     {
         var saved = new SavedRecord("material of the day", SaveUtil.loadDailySkinMAbout());
+        // Saved are the day on which it was laid out, and how much of it he has taken
         bool isThere = saved.Text(1) == Noted.No;
         if (!isThere && saved.Time(0).Date != now.Date)
         {

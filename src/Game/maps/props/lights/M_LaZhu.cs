@@ -10,7 +10,7 @@ public class M_LaZhu : Component
     {
         if (fire == null)
             return;
-        fire.Play("playAnim", Util.rndFloat(0, 1));
-        lazhu_light?.Play("playAnim", Util.rndFloat(0, 1));
+        fire.Play("playAnim", from: Util.rndFloat(0, 1));
+        lazhu_light?.Play("playAnim", from: Util.rndFloat(0, 1));
     }
 }
