@@ -62,7 +62,7 @@ public static partial class DamageUtil
         if (Registry.isDrive)
             (damage, kind) = (RunOver(vMonsterJs.monsterObj), HitKind.Critical);
         // The tutorial leaves something to do
-        if (Registry.isInGuideZhuZhan1)
+        if (Registry.IsWithFirstHelper)
             damage = Share(Util.rndFloat(0.2f, 0.4f), damage);
         return new DamageObj(kind, damage);
     }

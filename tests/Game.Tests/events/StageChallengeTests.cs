@@ -42,7 +42,7 @@ public class StageChallengeTests : EventGame
 
     private static void Clear(int stage)
     {
-        Registry.curBattleActiveChapter = stage;
+        Registry.EventStage = stage;
         Challenge.UpdateStatus();
     }
 }

@@ -70,11 +70,11 @@ public sealed class MonsterTests : FighterGame
         Registry.isInGuildMineFight = false;
 
         Registry.IsInMine = true;
-        (
-            Registry.cur_kuang_dong_monster_type,
-            Registry.cur_kuang_dong_monster_rate_1,
-            Registry.cur_kuang_dong_monster_rate_2
-        ) = (OrePair.RedAndGreen, 1.5f, 2);
+        (Registry.MineOres, Registry.cur_kuang_dong_monster_rate_1, Registry.cur_kuang_dong_monster_rate_2) = (
+            OrePair.RedAndGreen,
+            1.5f,
+            2
+        );
         var (red, green) = (Monster(), Monster());
         Prepare(red, template: (int)Monster_All_Pb.kuang_red_near_1);
         Prepare(green, template: (int)Monster_All_Pb.kuang_green_near_1);

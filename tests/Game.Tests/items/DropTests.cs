@@ -155,7 +155,7 @@ public sealed class DropTests : IDisposable
     [Fact]
     public void Boxes_of_the_modes()
     {
-        Registry.curForstDay = 2;
+        Registry.ForestDay = 2;
         Assert.Equal(
             ["other106*10", .. Enumerable.Repeat("material12*2", 12)],
             Names(new DropSerObj("lin_di_reward_box", speical_key: "pay"))

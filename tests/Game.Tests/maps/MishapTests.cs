@@ -140,8 +140,8 @@ public sealed class MishapTests
         Assert.Equal(Registry.playerParent, Hero.Object.Parent);
         Assert.True(Hero.box.Active && Hero.Object.Child("feet")!.Active, "nothing touches him");
         Assert.True(Hero.sp.Tint.A == 1 && Hero.blackMainForChangeMap.Tint.A == 0, "he isn't seen");
-        Assert.True(session.World.Camera.Follows && !Registry.isFlyEventing);
-        Assert.Equal(Consts.CameraSize_mobile, session.World.Camera.HalfSize.Y, 0.05f);
+        Assert.True(session.World.Camera.Follows && !Registry.IsChasedByBomber);
+        Assert.Equal(CameraRig.OnFoot, session.World.Camera.HalfSize.Y, 0.05f);
         Assert.True(Hud.UI_FIRE.ActiveInHierarchy && Hud.btnPause.ActiveInHierarchy, "his keys are gone");
         Assert.True(
             Vector2.Distance(Hero.game_shadow_init_scale, Hero.game_shadow.LocalScale) < 0.01f,

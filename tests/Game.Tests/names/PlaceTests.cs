@@ -30,11 +30,11 @@ public sealed class PlaceTests : IDisposable
     private static List<GDEItemRootData> Open(string boxes)
     {
         var found = new List<GDEItemRootData>();
-        (Registry.curJiJiaBattleDif, Registry.curJiJiaBattleChapter) = (Difficulty.Normal, 1);
+        (Registry.MechBattleDifficulty, Registry.MechBattleChapter) = (Difficulty.Normal, 1);
         for (int floor = 1; floor <= Floors; floor++)
         {
-            Registry.cur_SpeedBattle_floor = Registry.cur_jiXian_floor = floor;
-            Registry.curForstDay = 1 + floor % 7;
+            Registry.ArcheryFloor = Registry.LimitChallengeStreet = floor;
+            Registry.ForestDay = 1 + floor % 7;
             for (int i = 0; i < TriesOnEach; i++)
                 found.AddRange(new DropSerObj(boxes, speical_key: null).dropList.Select(item => item.baseData));
         }

@@ -90,11 +90,11 @@ internal static class AllyRuns
         // Nobody's name, a shelter of level 4, himself at level 30, and a gun
         var profile = new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3*1" };
         // The last look is that of the tutorial, which brings the bow
-        Registry.isInGuideZhuZhan1 = look == V_OtherPlayer.Looks;
+        Registry.IsWithFirstHelper = look == V_OtherPlayer.Looks;
         do trial.Session.Player.initOtherPlayer(profile);
         while (Registry.curOtherPlayerJs!.anim.Kind != trial.Name);
         trial.Session.Frame();
-        Registry.isInGuideZhuZhan1 = false;
+        Registry.IsWithFirstHelper = false;
         Lead(trial, Registry.curOtherPlayerJs);
         Watch(trial, arena);
     }

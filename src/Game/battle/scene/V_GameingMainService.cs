@@ -116,7 +116,7 @@ public partial class V_GameingMainService : Component
     private void SetUpCamera()
     {
         var camera = Registry.mainCamera = Registry.proCam2d = World.Camera;
-        camera.HalfHeight = Consts.CameraSize_mobile;
+        camera.HalfHeight = CameraRig.OnFoot;
         camera.Target = Registry.playerViewJs!.game_shadow;
         camera.Subject = Registry.playerViewJs.Object;
         camera.Smoothness = new(CameraRig.Calm);

@@ -26,6 +26,60 @@ public static partial class MyGameGolbal
     public static ref bool IsInHuntingArena => ref isInArenaBattleIng;
     public static ref bool IsInMine => ref isInKuangDong;
     public static ref bool IsInForest => ref isInForst;
+    public static ref bool IsInMaze => ref isInMiGong;
+    public static ref bool IsInRainbow => ref isInCaiHong;
+    public static ref bool IsInGraveyard => ref isInMuDi;
+    public static ref bool IsInAbyss => ref isInDeepHole1000;
+
+    /// <summary>In one of the twenty stages of an event.</summary>
+    public static ref bool IsInEventChapter => ref isInActiveChapter;
+
+    /// <summary>Which of them, from 1.</summary>
+    public static ref int EventStage => ref curBattleActiveChapter;
+
+    /// <summary>Abyss and mine have two: <see cref="Difficulty.Normal"/>, and 2 is the nightmare.</summary>
+    public static ref int AbyssDifficulty => ref curFireDeepHoleDiff;
+    public static ref int MineDifficulty => ref curFireKuangDongDiff;
+
+    /// <summary>A <see cref="Difficulty"/>.</summary>
+    public static ref int MechBattleDifficulty => ref curJiJiaBattleDif;
+
+    /// <summary>From 1.</summary>
+    public static ref int MechBattleChapter => ref curJiJiaBattleChapter;
+
+    /// <summary>The share by which monsters hit harder there.</summary>
+    public static ref float MechBattleDamageBonus => ref in_ji_jia_battle_monster_damage_up_rate;
+
+    /// <summary>The share of a hit that they don't feel.</summary>
+    public static ref float MechBattleDefenceBonus => ref in_ji_jia_battle_monster_def_up_rate;
+
+    /// <summary>The ores by which the mine's monsters are strong: an <see cref="OrePair"/>.</summary>
+    public static ref int MineOres => ref cur_kuang_dong_monster_type;
+
+    /// <summary>How far he has come in the forest, from 1.</summary>
+    public static ref int ForestDay => ref curForstDay;
+
+    /// <summary>Of the twelve, from 1.</summary>
+    public static ref int LimitChallengeStreet => ref cur_jiXian_floor;
+
+    public static ref int ArcheryChapter => ref cur_SpeedBattle_chapter;
+    public static ref int ArcheryFloor => ref cur_SpeedBattle_floor;
+    public static ref int ArcheryFloorsSkipped => ref cur_SpeedBattle_skip_floor;
+
+    /// <summary>Survivors whom he has led to the tent on this run.</summary>
+    public static ref int RescuedSurvivors => ref curYingJiuNpcCount;
+
+    /// <summary>The fog bank in which he stands, and its kind; null and 0 outside.</summary>
+    public static ref GDEBodyToolRootData? RescueFog => ref yingJiuEventRoot;
+    public static ref int RescueFogKind => ref curYingJiuAreaType;
+
+    /// <summary>The helper whom a newcomer picks in the foundry is at his side.</summary>
+    public static ref bool IsWithFirstHelper => ref isInGuideZhuZhan1;
+
+    /// <summary>The bomber is after his car, or burns out beside it.</summary>
+    public static ref bool IsChasedByBomber => ref isFlyEventing;
+
+    public static ref bool IsChristmas => ref is_open_sheng_dan_show;
 
     /// <summary>In either secret realm.</summary>
     public static ref bool IsInSecretRealm => ref isInMiJing;

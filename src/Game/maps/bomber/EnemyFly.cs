@@ -37,7 +37,7 @@ public partial class EnemyFly : Component, IAreaEvent
     {
         World.Routines.StopAll(this);
         ShowFlyingParts(true);
-        isStart = Registry.isFlyEventing = false;
+        isStart = Registry.IsChasedByBomber = false;
         ForgetVolleys();
         (localX, localY, moveDelayTip) = (RestingPlace.X, RestingPlace.Y, ApproachSeconds);
         World.Tweens.Kill(sp);
@@ -54,7 +54,7 @@ public partial class EnemyFly : Component, IAreaEvent
         Object.LocalPosition = FromAbove;
         World.Tweens.MoveLocal(Object, new(localX, localY), ApproachSeconds);
         Audio_Util.Play(EngineSound, Object);
-        isStart = Registry.isFlyEventing = true;
+        isStart = Registry.IsChasedByBomber = true;
     }
 
     public void deadNow()
@@ -86,7 +86,7 @@ public partial class EnemyFly : Component, IAreaEvent
 
     protected override void LateUpdate()
     {
-        if (Registry.isFlyEventing)
+        if (Registry.IsChasedByBomber)
             Follow();
     }
 
@@ -94,7 +94,7 @@ public partial class EnemyFly : Component, IAreaEvent
     {
         if (isStart)
             Audio_Util.Stop(EngineSound);
-        Registry.isFlyEventing = false;
+        Registry.IsChasedByBomber = false;
     }
 
     private void Follow() => tow.Position = Registry.playerViewJs!.Position;
@@ -119,7 +119,7 @@ public partial class EnemyFly : Component, IAreaEvent
     {
         yield return WreckSeconds;
         Park();
-        Registry.isFlyEventing = false;
+        Registry.IsChasedByBomber = false;
         Object.Active = false;
     }
 

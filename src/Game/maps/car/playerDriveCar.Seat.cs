@@ -94,7 +94,7 @@ public partial class playerDriveCar
         driveOb?.Active = isIn;
         parked?.Active = !isIn;
         Hud.driveCar(isIn);
-        Registry.proCam2d!.Offset = isIn ? LookAhead : default;
+        Registry.mainCamera!.Offset = isIn ? LookAhead : default;
         Hero.ShowBody(!isIn);
     }
 
@@ -118,7 +118,7 @@ public partial class playerDriveCar
 
     private void CalmDown()
     {
-        Zoom(Consts.CameraSize_mobile, ShadowOnFoot);
+        Zoom(CameraRig.OnFoot, ShadowOnFoot);
         Audio_Util.Stop("drive_car_loop", EngineFadeSeconds);
     }
 

@@ -34,7 +34,7 @@ public class Guide_Zhu_Zhan : PlayerZone
     }
 
     /// <summary>Later partners look, shoot and hit like themselves.</summary>
-    protected override void OnDestroy() => Registry.isInGuideZhuZhan1 = false;
+    protected override void OnDestroy() => Registry.IsWithFirstHelper = false;
 
     private static void Part()
     {
@@ -50,7 +50,7 @@ public class Guide_Zhu_Zhan : PlayerZone
     private void Meet()
     {
         box?.Enabled = false;
-        Registry.isInGuideZhuZhan1 = true;
+        Registry.IsWithFirstHelper = true;
         Hero.v_playerInput.stopMove();
         Announce.To(() => Hud.v_Gameing_UI_MAP?.openOhterPlayerMain(PartnerFor.Foundry));
         initNpc?.Active = false;

@@ -88,7 +88,7 @@ public partial class MonsterObj
     {
         float first = Registry.cur_kuang_dong_monster_rate_1,
             second = Registry.cur_kuang_dong_monster_rate_2;
-        switch (Registry.cur_kuang_dong_monster_type, (Kind)template)
+        switch (Registry.MineOres, (Kind)template)
         {
             case (
                 OrePair.RedAndBlue

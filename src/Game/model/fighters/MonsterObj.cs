@@ -95,7 +95,7 @@ public partial class MonsterObj
     {
         if (key.Contains("little_boss_du_jiao_shou"))
         {
-            if (Registry.isInCaiHong)
+            if (Registry.IsInRainbow)
                 dropKey = "drop_tang_guo";
             else
                 speicalDropKey = $"{ItemKey.Candy},1|{ItemKey.Candy},1";

@@ -103,7 +103,7 @@ public partial class DropSerObj
                 break;
             case "speed_battle_reward_box":
                 const int lastFloorForPets = 19;
-                if (Registry.cur_SpeedBattle_floor <= lastFloorForPets && Registry.cur_SpeedBattle_floor % 2 == 1)
+                if (Registry.ArcheryFloor <= lastFloorForPets && Registry.ArcheryFloor % 2 == 1)
                     AddLast(ItemKey.PetAdvance, 1);
                 Repeat(5, () => AddLast(ItemKey.Coins, 10));
                 break;
@@ -142,10 +142,10 @@ public partial class DropSerObj
     /// <summary>The box of a floor of the limit challenge.</summary>
     private void dropJiXianNow()
     {
-        if (Registry.cur_jiXian_floor == LastFloorOfLimit)
+        if (Registry.LimitChallengeStreet == LastFloorOfLimit)
             AddOrangeGear();
         else
-            AddFirst(Registry.cur_jiXian_floor == FloorWithGearBreak ? ItemKey.GearBreak : ItemKey.GearAdvance, 1);
+            AddFirst(Registry.LimitChallengeStreet == FloorWithGearBreak ? ItemKey.GearBreak : ItemKey.GearAdvance, 1);
         AddOthersFromPool(picks: 4, v => v * 0.5f * (1 + Registry.sysObj!.curJiXianLevel / 100f));
     }
 
@@ -190,9 +190,9 @@ public partial class DropSerObj
     {
         bool isPaid = speical_key == "pay";
         int times = isPaid ? 9 : 7;
-        if (Registry.curForstDay == 2)
+        if (Registry.ForestDay == 2)
             times = isPaid ? 12 : 9;
-        var (key, count) = Registry.curForstDay switch
+        var (key, count) = Registry.ForestDay switch
         {
             1 => (ItemKey.Coins, 2000),
             2 => (ItemKey.Electronics, 2),
@@ -242,7 +242,7 @@ public partial class DropSerObj
 
     private void DropMechBattle()
     {
-        string key = $"ji_jia_battle_reward_{Registry.curJiJiaBattleDif}_{Registry.curJiJiaBattleChapter}";
+        string key = $"ji_jia_battle_reward_{Registry.MechBattleDifficulty}_{Registry.MechBattleChapter}";
         if (RewardRow(key) is not { } row)
             return;
         AddReward(row.reward1);
@@ -254,7 +254,7 @@ public partial class DropSerObj
 
     private void DropActiveChapter()
     {
-        if (RewardRow("Active_Chapter_" + Registry.curBattleActiveChapter) is not { } row)
+        if (RewardRow("Active_Chapter_" + Registry.EventStage) is not { } row)
             return;
         AddReward(row.reward1);
         AddReward(row.reward2);

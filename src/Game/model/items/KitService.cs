@@ -29,7 +29,7 @@ public partial class KitService : ToolSlots
     /// <summary>In the rescue mode the line of the field event tells how far a kit protects.</summary>
     private static void ShowFieldEvent()
     {
-        int field = Registry.curYingJiuAreaType;
+        int field = Registry.RescueFogKind;
         if (Registry.IsInRescue && field != 0)
             Announce.To(() => Registry.vGameingUIRoot?.ShowFieldEvent(field));
     }

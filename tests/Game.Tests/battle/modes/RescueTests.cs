@@ -22,7 +22,7 @@ public class RescueTests : ModeMap
     private void Begin(float secondsAgo = 0)
     {
         Registry.vGameingUIRoot2!.ji_xian_battle_time = Session.World.Clock.Now - secondsAgo;
-        (Registry.IsInRescue, Registry.curYingJiuNpcCount) = (true, 0);
+        (Registry.IsInRescue, Registry.RescuedSurvivors) = (true, 0);
         Hud.map_time_label.Object.Active = true;
         _rescue.startEvent();
         Session.Run(Map_1300_Event.RearmSeconds + 0.1f);
@@ -136,13 +136,13 @@ public class RescueTests : ModeMap
         Begin();
         Tester.WalkTo(Tent);
         Session.Run(1);
-        Assert.Equal(0, Registry.curYingJiuNpcCount);
+        Assert.Equal(0, Registry.RescuedSurvivors);
         Assert.DoesNotContain(first, survivor => survivor.IsAlive);
         Assert.Equal(Map_1300_Event.Survivors, _rescue.npcList.Count);
 
         Tester.WalkTo(PoisonFog);
         Travel(MapId.Shelter);
-        Assert.Equal((false, 0), (Registry.IsInRescue, Registry.curYingJiuAreaType));
+        Assert.Equal((false, 0), (Registry.IsInRescue, Registry.RescueFogKind));
     }
 
     [Fact]
@@ -160,7 +160,7 @@ public class RescueTests : ModeMap
         Session.RunUntil(() => Player.curHNew < health, mostSeconds: 4);
 
         Tester.WalkTo(Tent);
-        Assert.Equal((0, false), (Registry.curYingJiuAreaType, label.Object.Active));
+        Assert.Equal((0, false), (Registry.RescueFogKind, label.Object.Active));
     }
 
     [Fact]

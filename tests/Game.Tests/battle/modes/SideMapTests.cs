@@ -61,13 +61,13 @@ public class SideMapTests : ModeMap
         Travel(MapId.BrokenBridge);
         Assert.True(The<Map_Mi_Gong_Check>().road!.Active);
         Tester.WalkTo(new(16.5f, 8.5f));
-        Assert.Equal((MapId.Maze, true), (Player.getCurMapId(), Registry.isInMiGong));
+        Assert.Equal((MapId.Maze, true), (Player.getCurMapId(), Registry.IsInMaze));
     }
 
     [Fact]
     public void The_guardian_of_the_day_comes_and_leaves_the_box()
     {
-        Registry.curForstDay = ForestDay;
+        Registry.ForestDay = ForestDay;
         PlayerAccount.curForstHpArr[ForestDay - 1] = 0.00001f;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any(), mostSeconds: 1);
@@ -83,7 +83,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void A_guardian_raises_no_shield_again_that_he_has_had_on_another_day()
     {
-        Registry.curForstDay = ForestDay;
+        Registry.ForestDay = ForestDay;
         PlayerAccount.curForstHpArr[ForestDay - 1] = 0.5f;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
@@ -102,7 +102,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void What_he_has_no_room_for_follows_him_by_letter()
     {
-        Registry.curForstDay = ForestDay;
+        Registry.ForestDay = ForestDay;
         Enter(MapId.FirstForest, "clearing");
         FillBag();
         The<M_Ji_Xian_Reward_Box>().dropNow();
@@ -154,7 +154,7 @@ public class SideMapTests : ModeMap
     /// <summary>Tells how much he should own of each thing in the end.</summary>
     private List<(string Key, long Count)> ThrowOut()
     {
-        Registry.curForstDay = ForestDay;
+        Registry.ForestDay = ForestDay;
         Enter(MapId.FirstForest, "clearing");
         var loot = SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.Forest)!);
         Util.dropItem(The<M_Ji_Xian_Reward_Box>().Object, loot);
@@ -188,7 +188,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void A_guardian_who_falls_after_him_still_owes_his_box()
     {
-        Registry.curForstDay = ForestDay;
+        Registry.ForestDay = ForestDay;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();

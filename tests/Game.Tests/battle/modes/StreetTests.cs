@@ -8,7 +8,7 @@ public class StreetTests : ModeMap
 {
     private void EnterFloor(int floor)
     {
-        Registry.cur_jiXian_floor = floor;
+        Registry.LimitChallengeStreet = floor;
         Enter(MapId.FirstLimitChallenge, "street");
         Session.Run(0.5f);
     }
@@ -114,7 +114,7 @@ public class StreetTests : ModeMap
     public void The_fallen_roof_bars_one_aisle_of_the_market_and_leaves_the_other_free()
     {
         const int Market = MapId.FirstLimitChallenge + 3;
-        Registry.cur_jiXian_floor = 3;
+        Registry.LimitChallengeStreet = 3;
         Travel(Market);
         float[] south = [1.2f, 2, 3, 3.8f],
             north = [4.9f, 6, 7, 7.6f];
@@ -179,7 +179,7 @@ public class StreetTests : ModeMap
     {
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>();
-        Registry.curBattleActiveChapter = 1;
+        Registry.EventStage = 1;
         const int NoKind = 10; // between the last kind of the runs and the first of the quests
         for (box.type = SupplyBox.LimitChallenge; box.type <= NoKind; box.type++)
         {
@@ -220,7 +220,7 @@ public class StreetTests : ModeMap
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>();
         box.type = SupplyBox.MechBattle;
-        (Registry.curJiJiaBattleDif, Registry.curJiJiaBattleChapter) = (difficulty, 1);
+        (Registry.MechBattleDifficulty, Registry.MechBattleChapter) = (difficulty, 1);
         Registry.chapter_battle_time = 0.5f;
         PlayerAccount.curJiJiaBattleLastCount = 3;
         int reports = Asked("user.updateRank");

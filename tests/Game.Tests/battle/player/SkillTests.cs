@@ -43,7 +43,7 @@ public sealed class SkillTests : SkillYard
         Assert.Equal(0, Lost(near));
         Play(0.8f);
         Assert.Equal((true, 0), (Lost(near) > 0, Lost(far)));
-        Assert.Equal(Consts.CameraSize_mobile, World.Camera.HalfHeight, 0.001f);
+        Assert.Equal(CameraRig.OnFoot, World.Camera.HalfHeight, 0.001f);
     }
 
     [Fact]

@@ -151,7 +151,7 @@ public class ChapterBossTests : ModeMap
         Travel(MapId.ClockStreet);
         The<Map_Area_Boss_Service>().startBossBattle();
         Session.RunUntil(() => Registry.isGuide != Guide.Scene);
-        Registry.curForstDay = 1;
+        Registry.ForestDay = 1;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
         int beaten = Registry.Achieve_kill_boss_count;

@@ -215,7 +215,7 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void Each_hop_in_the_deep_hole_is_a_floor_in_another_area()
     {
-        Registry.curFireDeepHoleDiff = Difficulty.Hard;
+        Registry.AbyssDifficulty = Difficulty.Hard;
         Registry.deepHole100HasBattleAreaIdArr.Remove(0);
         Enter(MapId.DeepHole, "hole");
         int floor = Player.getCurDeepHole1000ProcessId2();

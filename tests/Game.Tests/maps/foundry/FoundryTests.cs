@@ -227,11 +227,11 @@ public sealed class FoundryTests : IDisposable
     public void Later_partners_do_not_take_after_the_foundrys_helper()
     {
         BeginWithTheArcher();
-        Assert.True(Registry.isInGuideZhuZhan1);
+        Assert.True(Registry.IsWithFirstHelper);
 
         Hud.goToBaseCity(HomeKind.Camp, entersAnew: true);
         _session.RunUntil(() => Map_99X_Load.Here != null);
-        Assert.False(Registry.isInGuideZhuZhan1);
+        Assert.False(Registry.IsWithFirstHelper);
     }
 
     [Fact]

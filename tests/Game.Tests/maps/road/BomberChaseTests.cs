@@ -53,7 +53,7 @@ public sealed class BomberChaseTests : IDisposable
     {
         Hero.setPlayerPos(new(34.5f, 134.7f), Company.All);
         _session.Run(1);
-        Assert.False(Registry.isFlyEventing);
+        Assert.False(Registry.IsChasedByBomber);
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public sealed class BomberChaseTests : IDisposable
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => boss.bossPb.Active);
         _session.Run(4);
-        Assert.False(Registry.isFlyEventing || boss.bossPb.Active || boss.bossPb_2!.Active);
+        Assert.False(Registry.IsChasedByBomber || boss.bossPb.Active || boss.bossPb_2!.Active);
         Assert.NotEqual(Guide.Scene, Registry.isGuide);
     }
 
@@ -116,7 +116,7 @@ public sealed class BomberChaseTests : IDisposable
 
         var tester = new TestPlayer(_session);
         tester.PlayUntil(() => !Registry.isGameOver && Registry.isGuide != Guide.Scene);
-        Assert.False(Registry.isFlyEventing);
+        Assert.False(Registry.IsChasedByBomber);
         Assert.Equal(0, Crosshairs);
         Assert.True(The<Msg_MustDrive>().Object.Active); // or he would walk a minute through an empty chase
         tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);

@@ -88,7 +88,7 @@ public sealed class BrokenBridgeTests : IDisposable
         _session.Run(1);
         AssertOnFoot();
         Assert.Equal(Vector2.One, car.Object.Scale);
-        Assert.Equal(Consts.CameraSize_mobile, Registry.mainCamera!.HalfHeight, 0.01f);
+        Assert.Equal(CameraRig.OnFoot, Registry.mainCamera!.HalfHeight, 0.01f);
         _tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
     }
 

@@ -70,7 +70,7 @@ public sealed class StagesTests : IDisposable
         Tire(10);
         session.Tap(FirstRow);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.EventChapter && Entrance.HasArrived);
-        Assert.Equal((0, 1, 4), (Registry.Stamina, Challenge.curRemainTime, Registry.curBattleActiveChapter));
+        Assert.Equal((0, 1, 4), (Registry.Stamina, Challenge.curRemainTime, Registry.EventStage));
 
         session.Restart();
         session.Run(3);

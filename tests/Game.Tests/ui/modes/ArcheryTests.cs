@@ -60,7 +60,7 @@ public class ArcheryTests
         session.Tap("chooseBtn2");
         session.RunUntil(() => IsOnFloor);
         var gained = Ledger.Of(session.Player).Since(owned);
-        Assert.Equal((floor, coins + food), (Registry.cur_SpeedBattle_floor, (int)gained.Gained));
+        Assert.Equal((floor, coins + food), (Registry.ArcheryFloor, (int)gained.Gained));
         Assert.Equal(
             (1, countsForToday),
             (PlayerAccount.curSpeedBattleLastCount, PlayerAccount.battleSpeedRewardTodayHas15Floor)
@@ -97,7 +97,7 @@ public class ArcheryTests
     public void Nobody_is_through_a_floor_before_its_enemies_have_come(int map)
     {
         using var session = new Session(Ways.Find("archery")!.Setup);
-        (Registry.cur_SpeedBattle_chapter, Registry.cur_SpeedBattle_floor) = (1, 1);
+        (Registry.ArcheryChapter, Registry.ArcheryFloor) = (1, 1);
         Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
         Registry.vGameingUIRoot.clearSkillCd(HeroSkill.Sprint);
@@ -137,7 +137,7 @@ public class ArcheryTests
         Assert.True(session.IsShown("btnB") && session.IsShown("weapon_2_OBJ") && session.IsShown("UI_FOOD_btn"));
         Assert.Equal(
             (false, 0, 1),
-            (Registry.IsInArchery, Registry.cur_SpeedBattle_floor, PlayerAccount.curSpeedBattleLastCount)
+            (Registry.IsInArchery, Registry.ArcheryFloor, PlayerAccount.curSpeedBattleLastCount)
         );
         Assert.Empty(session.Player.mapBuffListObj.mapBuffList);
     }

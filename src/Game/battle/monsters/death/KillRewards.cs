@@ -18,7 +18,7 @@ public static class KillRewards
     private static bool GivesNoExp =>
         Registry.IsInSurvival
         || Registry.IsInArchery
-        || Registry.isInMiGong
+        || Registry.IsInMaze
         || Registry.IsInMechBattle
         || Registry.playerViewJs is { isDead: true };
 
@@ -27,7 +27,7 @@ public static class KillRewards
         && !Registry.IsInSurvival
         && (
             Registry.IsInLimitChallenge
-            || Registry.isInDeepHole1000
+            || Registry.IsInAbyss
             || Registry.IsInSecretRealm
             || Registry.isInChapter
             || Registry.IsInMine

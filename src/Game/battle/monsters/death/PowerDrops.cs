@@ -12,7 +12,7 @@ public static class PowerDrops
         || Registry.IsInLimitChallenge
         || Registry.IsInMine
         || Registry.IsInHuntingArena
-        || Registry.isInDeepHole1000
+        || Registry.IsInAbyss
         || Registry.IsInSecretRealm
         || (Registry.isInChapter && Registry.playerObj!.getCurDifficult() >= Difficulty.Hard);
 

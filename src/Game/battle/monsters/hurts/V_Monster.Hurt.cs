@@ -142,7 +142,7 @@ public partial class V_Monster
 
     private static void MeetDarkDefence(DamageObj damage)
     {
-        float rate = Registry.in_ji_jia_battle_monster_def_up_rate;
+        float rate = Registry.MechBattleDefenceBonus;
         if (rate <= 0)
             return;
         damage.damage -= (long)MathF.Ceiling(rate * damage.damage);

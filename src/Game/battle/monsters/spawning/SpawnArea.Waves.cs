@@ -77,10 +77,10 @@ public partial class SpawnArea
             float[] rates = monster.isLittleBoss()
                 ? Consts.const_JiXian_floor_hp_rate_for_boss
                 : Consts.const_JiXian_floor_hp_rate;
-            monster.monsterObj.updateMaxHp(rates[Registry.cur_jiXian_floor - 1]);
+            monster.monsterObj.updateMaxHp(rates[Registry.LimitChallengeStreet - 1]);
         }
         else if (Registry.IsInArchery)
-            monster.monsterObj.updateMaxHp(Registry.cur_SpeedBattle_floor);
+            monster.monsterObj.updateMaxHp(Registry.ArcheryFloor);
         spawnMonsterTmpArr.Add(monster);
     }
 

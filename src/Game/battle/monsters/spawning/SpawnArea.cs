@@ -136,7 +136,7 @@ public partial class SpawnArea : PlayerZone
         over_open?.Active = true;
         if (Registry.IsInMine)
         {
-            Registry.sysObj!.WinMineFloor(isNightmare: Registry.curFireKuangDongDiff != Difficulty.Normal);
+            Registry.sysObj!.WinMineFloor(isNightmare: Registry.MineDifficulty != Difficulty.Normal);
             Registry.vGameingUIRoot?.StopMapClock();
         }
         if (over_msg is not (Unset or ""))
@@ -161,9 +161,7 @@ public partial class SpawnArea : PlayerZone
     protected override void Start()
     {
         if (Registry.IsInMine)
-            Registry
-                .curVMapService_Main!.Object.Find<Map_Kuang_Dong_Monster>()
-                ?.Choose(Registry.cur_kuang_dong_monster_type);
+            Registry.curVMapService_Main!.Object.Find<Map_Kuang_Dong_Monster>()?.Choose(Registry.MineOres);
         findSpawns();
         reset();
     }

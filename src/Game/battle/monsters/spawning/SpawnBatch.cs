@@ -22,7 +22,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
             !isAtOnce ? null
             : Registry.IsInSecretRealm ? Math.Abs(planned) + (isLittleBoss && Registry.IsInHeadquarters ? 1 : 0)
             : Registry.IsInMine ? (isLittleBoss ? Registry.sysObj!.curKuangDongFloorLevel / 50 + 2 : planned)
-            : Registry.isInCaiHong ? Math.Abs(planned)
+            : Registry.IsInRainbow ? Math.Abs(planned)
             : Registry.isInGuildChapter ? (isLittleBoss ? 2 : 15)
             : null;
         return count == null
@@ -39,7 +39,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
 
         if (Registry.IsInSecretRealm)
             return Drawn(planned, planned + (Registry.IsInHeadquarters ? 1 : 0));
-        if (Registry.isInDeepHole1000)
+        if (Registry.IsInAbyss)
             return Drawn(InDeepHole().Ordinary, InDeepHole().LittleBosses);
         if (Registry.isInChapter)
         {
@@ -57,12 +57,12 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
             return Drawn(ordinary: 18, planned);
         if (Registry.isInCoreBattle)
             return new(planned, IsLittleBoss: false, Source.AllLittleBosses);
-        if (Registry.isInGuildMineFight || Registry.isInActiveChapter)
+        if (Registry.isInGuildMineFight || Registry.IsInEventChapter)
             return Drawn(ordinary: 12, littleBosses: 2);
         if (Registry.IsInMechBattle)
             return Drawn(
                 ordinary: 12,
-                Registry.curJiJiaBattleChapter switch
+                Registry.MechBattleChapter switch
                 {
                     6 => 1,
                     5 => 3,
@@ -85,7 +85,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
     /// <summary>One more for each ten floors, one more elite for each twenty, up to a limit.</summary>
     private static (int Ordinary, int LittleBosses) InDeepHole()
     {
-        bool isNightmare = Registry.curFireDeepHoleDiff != Difficulty.Normal;
+        bool isNightmare = Registry.AbyssDifficulty != Difficulty.Normal;
         int floor = isNightmare
             ? Registry.playerObj!.getCurDeepHole1000ProcessId2()
             : Registry.playerObj!.getCurDeepHole1000ProcessId();

@@ -19,13 +19,13 @@ public static class SpawnKinds
     public static List<SceneObject> Ordinary(SceneObject[] kinds)
     {
         var (wanted, mostShooters) =
-            Registry.isInDeepHole1000 || Registry.IsInMine ? (3, 1)
-            : Registry.isInCaiHong ? (2, 1)
+            Registry.IsInAbyss || Registry.IsInMine ? (3, 1)
+            : Registry.IsInRainbow ? (2, 1)
             : Registry.isInGuildChapter ? (2, 3)
             : Registry.IsInSurvival ? (3, 3)
             : Registry.isInChapter || Registry.IsInLimitChallenge || Registry.IsInArchery || Registry.IsInRescue
                 ? (3, 2)
-            : Registry.isInGuildMineFight || Registry.IsInMechBattle || Registry.isInActiveChapter ? (3, 2)
+            : Registry.isInGuildMineFight || Registry.IsInMechBattle || Registry.IsInEventChapter ? (3, 2)
             : (4, 1);
         return Draw(kinds, wanted, mostShooters, mayRepeat: false);
     }
@@ -37,7 +37,7 @@ public static class SpawnKinds
         if (Registry.IsInMechBattle)
             return
             [
-                .. (OfMechBattle.ElementAtOrDefault(Registry.curJiJiaBattleChapter - 1) ?? []).Select(place =>
+                .. (OfMechBattle.ElementAtOrDefault(Registry.MechBattleChapter - 1) ?? []).Select(place =>
                     kinds[place]
                 ),
             ];
@@ -47,8 +47,8 @@ public static class SpawnKinds
     /// <param name="shooters">Those that the wave has brought so far.</param>
     /// <param name="forts">Those among them that never move.</param>
     public static bool RefusesShooters(bool isLittleBoss, int shooters, int forts) =>
-        Registry.IsInSecretRealm || Registry.IsInMechBattle || Registry.isInActiveChapter ? shooters > 5
-        : Registry.isInDeepHole1000 ? shooters > 4
+        Registry.IsInSecretRealm || Registry.IsInMechBattle || Registry.IsInEventChapter ? shooters > 5
+        : Registry.IsInAbyss ? shooters > 4
         : Registry.IsInLimitChallenge || Registry.IsInArchery ? shooters > 6
         : Registry.IsInMine ? shooters > (isLittleBoss ? 0 : 3)
         : Registry.IsInRescue || Registry.isInGuildMineFight ? shooters > 3

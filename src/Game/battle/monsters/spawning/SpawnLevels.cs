@@ -35,19 +35,19 @@ public static class SpawnLevels
         int level = player.curLevel;
         if (Registry.IsInHeadquarters)
             return At(SecretRealm, account.curMiJingBFightLevelTmp);
-        if (Registry.isInDeepHole1000)
-            return Registry.curFireDeepHoleDiff == Difficulty.Normal
+        if (Registry.IsInAbyss)
+            return Registry.AbyssDifficulty == Difficulty.Normal
                 ? InAbyss(player.getCurDeepHole1000ProcessId(), isNightmare: false)
                 : InAbyss(player.getCurDeepHole1000ProcessId2(), isNightmare: true);
-        if (Registry.IsVisiting || Registry.isInCaiHong || Registry.isInActiveChapter)
+        if (Registry.IsVisiting || Registry.IsInRainbow || Registry.IsInEventChapter)
             return level;
         // Five more for each ten levels that the player has above 20
         if (Registry.IsInLimitChallenge)
-            return level + Consts.const_JiXian_floor_level[Registry.cur_jiXian_floor - 1] + (level - 20) / 10 * 5;
+            return level + Consts.const_JiXian_floor_level[Registry.LimitChallengeStreet - 1] + (level - 20) / 10 * 5;
         if (Registry.IsInArchery)
-            return At(SpeedBattle, Registry.cur_SpeedBattle_floor);
+            return At(SpeedBattle, Registry.ArcheryFloor);
         if (Registry.IsInMine)
-            return Registry.curFireKuangDongDiff == Difficulty.Normal
+            return Registry.MineDifficulty == Difficulty.Normal
                 ? InMine(account.curKuangDongFloorLevel, isNightmare: false)
                 : InMine(account.curKuangDongFloorLevel2, isNightmare: true);
         if (Registry.isInWorldBoss)
@@ -62,8 +62,8 @@ public static class SpawnLevels
             return Up(1.1m * level);
         if (Registry.IsInMechBattle)
             return Up(
-                Rising(Registry.curJiJiaBattleChapter, last: 6, by: 0.1m)
-                    * Rising(Registry.curJiJiaBattleDif, last: 3, by: 0.4m)
+                Rising(Registry.MechBattleChapter, last: 6, by: 0.1m)
+                    * Rising(Registry.MechBattleDifficulty, last: 3, by: 0.4m)
                     * level
             );
         return Registry.IsInSurvival ? OnIsland(Registry.SurvivalIsland) : null;

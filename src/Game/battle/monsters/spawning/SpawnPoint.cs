@@ -54,7 +54,7 @@ public class SpawnPoint : Component
         var (type, key) = isDrawn ? RankOf(monster) : (monsterType, boss_key);
         if (isDrawn)
             monsterLevel = SpawnLevels.OfMode() ?? monsterLevel;
-        else if (specialMonsterPb != null && Registry.isInMiGong)
+        else if (specialMonsterPb != null && Registry.IsInMaze)
             monsterLevel = Registry.playerObj!.curLevel + LevelsAbovePlayerInMaze;
         monsterLevel = Math.Min(monsterLevel, Consts.const_cur_version_monster_max_level);
         monster.Position = Position;

@@ -122,7 +122,7 @@ public partial class V_Player_Follower_Normal
     private void TakeSkill(boss_skill_one_ball skill)
     {
         int id = skill.bs_skill_id;
-        var rescue = IsHero ? Registry.yingJiuEventRoot : null;
+        var rescue = IsHero ? Registry.RescueFog : null;
         switch (id)
         {
             case MonsterBox.ShareOfHealth or MonsterBox.PlayersBlast:
@@ -191,7 +191,7 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>The strength of the rescue's traps, less what the kit made against them takes off.</summary>
     private static float RescueThreat(int kitKind) =>
-        Registry.yingJiuEventRoot!.value1_ps - (Player.kitService.getKitBySubType(kitKind)?.myKitBase?.value2_ps ?? 0);
+        Registry.RescueFog!.value1_ps - (Player.kitService.getKitBySubType(kitKind)?.myKitBase?.value2_ps ?? 0);
 
     /// <param name="Lasts">The game time until which its other pieces pass him by.</param>
     private sealed record Blow(SceneObject? Attacker, int Hurt, float Lasts)

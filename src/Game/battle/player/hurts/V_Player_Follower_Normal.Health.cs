@@ -138,7 +138,7 @@ public partial class V_Player_Follower_Normal
 
     private static long InMechBattle(long amount)
     {
-        float rate = Registry.in_ji_jia_battle_monster_damage_up_rate;
+        float rate = Registry.MechBattleDamageBonus;
         return Registry.IsInMechBattle ? SkillCasts.Raised(amount, rate) : amount;
     }
 }

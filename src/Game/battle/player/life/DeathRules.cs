@@ -85,12 +85,12 @@ public static class DeathRules
 
     private static bool IsEnteredFromShelter =>
         Registry.isInWorldBoss
-        || Registry.isInCaiHong
+        || Registry.IsInRainbow
         || Registry.isInCoreBattle
         || Registry.isInGuildChapter
         || Registry.isInGuildBoss
-        || Registry.isInMuDi
-        || Registry.isInActiveChapter
+        || Registry.IsInGraveyard
+        || Registry.IsInEventChapter
         || Registry.IsInMechBattle
         || Registry.isInGuildMineFight
         || Registry.IsInHuntingArena;

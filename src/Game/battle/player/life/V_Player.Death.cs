@@ -162,7 +162,7 @@ public partial class V_Player
         if (Registry.IsInLimitChallenge || Registry.IsInRescue)
             hud.hideTopName();
         if (Registry.IsInLimitChallenge)
-            hud.TellOnArrival(LangUtil.getStr("极限挑战止步于街区{0}/12", $"{Registry.cur_jiXian_floor}"));
+            hud.TellOnArrival(LangUtil.getStr("极限挑战止步于街区{0}/12", $"{Registry.LimitChallengeStreet}"));
         bool wasBeaten = !HasOutlastedWorldBoss;
         hud.goToMap(map, Player_in_area_id.area0);
         if (wasBeaten)

@@ -164,7 +164,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         bool isFirstFight = Number == 0 || (Number == 1 && Player.getCurMapId() == MapId.FirstChapter);
         bool isTimed = Registry.isInChapter
             ? isFirstFight && Player.getCurAreaSavePointId() == SavePoint.StartOfArea
-            : Registry.IsInMechBattle && Registry.curJiJiaBattleDif != Difficulty.Normal;
+            : Registry.IsInMechBattle && Registry.MechBattleDifficulty != Difficulty.Normal;
         if (isTimed)
             Registry.chapter_battle_time = Clock.Now;
         Player.setCurAreaId(myAreaId, isSaveNow: true);
@@ -206,7 +206,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             _ when Registry.IsInLimitChallenge || Registry.IsInArchery => AreaKind.LimitChallenge,
             _ when Registry.IsInMine => AreaKind.Mine,
             _ when Registry.IsInForest => AreaKind.NoDrops,
-            _ when Registry.isInMuDi => AreaKind.Graveyard,
+            _ when Registry.IsInGraveyard => AreaKind.Graveyard,
             _ when Registry.IsInHuntingArena => AreaKind.FirstArena + map - MapId.FirstArena,
             _ => AreaKind.NoDropsToo,
         };

@@ -67,7 +67,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         vMonster.Position = bossStartPoint.Position;
         if (Found?.data is { } found)
             vMonster.sp.Kind = found.Figure;
-        int level = Registry.playerObj!.curLevel + (bossType == Forest ? levelsPerDay * Registry.curForstDay : 0);
+        int level = Registry.playerObj!.curLevel + (bossType == Forest ? levelsPerDay * Registry.ForestDay : 0);
         vMonster.setMonsterObj(MonsterType.BigBoss, level, boss_key);
         isEnd = false;
         if (bossType == Forest)
@@ -106,9 +106,9 @@ public class Normal_Boss_Service : Component, IAreaEvent
     public void saveBossHp(bool isDead)
     {
         if (isDead)
-            Registry.sysObj!.curForstHpArr[Registry.curForstDay - 1] = 0;
+            Registry.sysObj!.curForstHpArr[Registry.ForestDay - 1] = 0;
         else if (vMonster?.monsterObj is { } stats)
-            Registry.sysObj!.curForstHpArr[Registry.curForstDay - 1] = Math.Max(
+            Registry.sysObj!.curForstHpArr[Registry.ForestDay - 1] = Math.Max(
                 LeastSavedHealth,
                 (float)stats.curHp / stats.maxHp
             );
@@ -154,7 +154,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         var ofPlayer = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + Registry.playerObj!.curLevel)!;
         stats.maxHp = toughness * long.Parse(ofPlayer.hp_forest, CultureInfo.InvariantCulture);
         stats.resetBlockHp();
-        stats.curHp = (long)MathF.Ceiling(Registry.sysObj!.curForstHpArr[Registry.curForstDay - 1] * stats.maxHp);
+        stats.curHp = (long)MathF.Ceiling(Registry.sysObj!.curForstHpArr[Registry.ForestDay - 1] * stats.maxHp);
         stats.PassBlockSteps();
         Hud.showBossHpBar();
         Hud.setBossHpProVal((float)stats.curHp / stats.maxHp);

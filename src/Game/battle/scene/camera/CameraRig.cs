@@ -6,10 +6,13 @@ public static class CameraRig
     public const float Calm = 0.125f,
         Close = 0.06f;
 
+    /// <summary>Half of the height that the camera shows, unless he drives or a skill brings it nearer.</summary>
+    public const float OnFoot = Consts.CameraSize_mobile;
+
     /// <summary>The hero's height and that of the bars at the top, which must not hide him.</summary>
     public const float Headroom = 1.35f;
 
-    public static void Follow(float smoothness) => Registry.proCam2d!.Smoothness = new(smoothness);
+    public static void Follow(float smoothness) => Registry.mainCamera!.Smoothness = new(smoothness);
 
     /// <summary>Jumps with the player to wherever he is put now, and follows smoothly again a second later.</summary>
     public static void Snap(float then = Calm)
@@ -22,7 +25,7 @@ public static class CameraRig
     public static void EndCloseLook(float seconds)
     {
         if (!Registry.isDrive)
-            Zoom(Consts.CameraSize_mobile, seconds);
+            Zoom(OnFoot, seconds);
     }
 
     public static void Zoom(float halfHeight, float seconds)

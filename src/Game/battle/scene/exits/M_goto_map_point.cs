@@ -60,7 +60,7 @@ public class M_goto_map_point : WayOn
     /// <summary>Null when it doesn't go on in this map: the day's floors are used up, or all areas, and the map is loaded anew.</summary>
     private static SceneObject? NextFloor()
     {
-        if (Registry.curFireDeepHoleDiff != Difficulty.Normal)
+        if (Registry.AbyssDifficulty != Difficulty.Normal)
             Player.setCurDeepHole1000ProcessId2(addNum: 1);
         else
         {

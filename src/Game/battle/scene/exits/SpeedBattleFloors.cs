@@ -7,21 +7,21 @@ public static class SpeedBattleFloors
         FloorsWithBuffs = 30,
         BeforeDailyReward = 14;
 
-    public static int Last => new ArcheryCourse(Registry.cur_SpeedBattle_chapter).Floors;
+    public static int Last => new ArcheryCourse(Registry.ArcheryChapter).Floors;
 
-    public static string Title => LangUtil.getStr("第{0}/{1}层", $"{Registry.cur_SpeedBattle_floor}", $"{Last}");
+    public static string Title => LangUtil.getStr("第{0}/{1}层", $"{Registry.ArcheryFloor}", $"{Last}");
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>The choice of a buff leads to the next floor, also when there is none left to choose.</summary>
     public static void GoUp()
     {
-        if (Registry.cur_SpeedBattle_floor - Registry.cur_SpeedBattle_skip_floor > FloorsWithBuffs)
+        if (Registry.ArcheryFloor - Registry.ArcheryFloorsSkipped > FloorsWithBuffs)
         {
             Announce.To(() => Hud.buff_choose_close_btn_click());
             return;
         }
-        if (Registry.cur_SpeedBattle_floor == BeforeDailyReward)
+        if (Registry.ArcheryFloor == BeforeDailyReward)
         {
             ArcheryWeek.ReachFloor15();
             Timeline.Plan(2, () => Announce.Toast("已激活弓箭挑战每日奖励", seconds: 3));
@@ -33,7 +33,7 @@ public static class SpeedBattleFloors
     {
         int last = Last;
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
-        if (Registry.sysObj!.curBattleSpeedChapterPro != Registry.cur_SpeedBattle_chapter)
+        if (Registry.sysObj!.curBattleSpeedChapterPro != Registry.ArcheryChapter)
             return;
         Registry.sysObj.curBattleSpeedChapterPro++;
         SaveUtil.saveSpeedBattleAbout();

@@ -25,8 +25,8 @@ public partial class V_Go_Next_Map
             return;
         _toldDistance = distance;
         string text =
-            Registry.cur_jiXian_floor == LastStreet ? "街区{0}/12，距终点{1}米" : "街区{0}/12，距下1个街区{1}米";
-        Hud.showTopName(LangUtil.getStr(text, $"{Registry.cur_jiXian_floor}", $"{distance}"));
+            Registry.LimitChallengeStreet == LastStreet ? "街区{0}/12，距终点{1}米" : "街区{0}/12，距下1个街区{1}米";
+        Hud.showTopName(LangUtil.getStr(text, $"{Registry.LimitChallengeStreet}", $"{distance}"));
     }
 
     /// <summary>The maze ends in the middle of chapter 7.</summary>
@@ -47,7 +47,7 @@ public partial class V_Go_Next_Map
     {
         if (!Util.checkClearMonster(isAlert: true, isClear: true, FewMonsters))
             return;
-        if (Registry.cur_jiXian_floor != LastStreet)
+        if (Registry.LimitChallengeStreet != LastStreet)
         {
             Announce.To(() => Hud.openBuffChoose(isStart: false));
             return;
@@ -87,7 +87,7 @@ public partial class V_Go_Next_Map
         if (!Util.checkClearMonster(isAlert: true, isClear: true, twoMonsters))
             return;
         Hud.showTopName(SpeedBattleFloors.Title);
-        if (Registry.cur_SpeedBattle_floor < SpeedBattleFloors.Last)
+        if (Registry.ArcheryFloor < SpeedBattleFloors.Last)
             SpeedBattleFloors.GoUp();
         else
             SpeedBattleFloors.Finish();

@@ -46,7 +46,7 @@ public partial class V_Go_Next_Map : WayOn
 
     public void go_next_map()
     {
-        if (Registry.isInMiGong)
+        if (Registry.IsInMaze)
             LeaveMaze();
         else if (Registry.IsInLimitChallenge)
             LeaveStreet();
@@ -163,7 +163,7 @@ public partial class V_Go_Next_Map : WayOn
     {
         if (Registry.IsInSecretRealm)
             return MayLeaveRealm();
-        if (Registry.IsInForest || Registry.isInCaiHong || Registry.isInCoreBattle)
+        if (Registry.IsInForest || Registry.IsInRainbow || Registry.isInCoreBattle)
             return IsOpened(ji_Xian_Reward_Box?.isOpen);
         return Util.checkClearMonster(isAlert: true, isClear: true, FewMonsters);
     }

@@ -64,7 +64,7 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
                 RankMechBattle();
                 break;
             case SupplyBox.EventChapter:
-                ChapterWin.Celebrate(hud => hud.ShowStageWon(Registry.curBattleActiveChapter));
+                ChapterWin.Celebrate(hud => hud.ShowStageWon(Registry.EventStage));
                 break;
             case SupplyBox.SpecialQuest:
                 EndSpecialQuest();
@@ -82,14 +82,14 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
 
     private void RankMechBattle()
     {
-        if (Registry.curJiJiaBattleDif == Difficulty.Normal || Registry.chapter_battle_time <= 0)
+        if (Registry.MechBattleDifficulty == Difficulty.Normal || Registry.chapter_battle_time <= 0)
             return;
         int seconds = (int)(Clock.Now - Registry.chapter_battle_time);
         if (RunTime.IsRanked(seconds))
             MyHttpUtil.updateChapterTimeForRank(
                 seconds,
-                MechRankings + Registry.curJiJiaBattleDif,
-                Registry.curJiJiaBattleChapter
+                MechRankings + Registry.MechBattleDifficulty,
+                Registry.MechBattleChapter
             );
         Registry.chapter_battle_time = RunTime.NotMeasured;
     }

@@ -64,9 +64,9 @@ public static class SupplyBox
         SaveUtil.saveJiJiaBattleAbout();
         var quests = Registry.playerObj!.goldQuestListObj;
         quests.check_one_quest_pro(GoldQuestKind.OpenMechBox);
-        if (Registry.curJiJiaBattleDif == Difficulty.Hard)
+        if (Registry.MechBattleDifficulty == Difficulty.Hard)
             quests.check_one_quest_pro(GoldQuestKind.OpenHardMechBox);
-        else if (Registry.curJiJiaBattleDif == Difficulty.Nightmare)
+        else if (Registry.MechBattleDifficulty == Difficulty.Nightmare)
             quests.check_one_quest_pro(GoldQuestKind.OpenNightmareMechBox);
     }
 

@@ -13,7 +13,7 @@ public static class WonBox
         string things = "";
         if (SupplyBox.DropOf(kind) is { } drop)
             things = string.Join(BetweenThings, SupplyBox.Roll(drop).dropList.Select(SavedThing.Text));
-        SaveUtil.SaveWonBox($"{kind}|{Registry.curBattleActiveChapter}|{things}");
+        SaveUtil.SaveWonBox($"{kind}|{Registry.EventStage}|{things}");
     }
 
     /// <summary>It was opened, and has thrown out what he has won.</summary>
@@ -29,7 +29,7 @@ public static class WonBox
         Forget();
         string[] things = saved.Text(2).Split(BetweenThings, StringSplitOptions.RemoveEmptyEntries);
         OwedLoot.Add(things.Select(SavedThing.Read).OfType<CollectObj>());
-        Registry.curBattleActiveChapter = saved.Amount(1); // the program may have ended since
+        Registry.EventStage = saved.Amount(1); // the program may have ended since
         SupplyBox.Settle(kind);
     }
 }

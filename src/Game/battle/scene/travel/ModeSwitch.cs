@@ -49,8 +49,8 @@ public static class ModeSwitch
             Hud.ShowKeysAfterChallenge();
         if (Registry.IsInArchery && !MapId.IsSpeedBattle(map))
         {
-            Hud.showNormalLevelUp(ResultBanner.SpeedBattle, $"{Registry.cur_SpeedBattle_floor}");
-            Registry.cur_SpeedBattle_floor = 0;
+            Hud.showNormalLevelUp(ResultBanner.SpeedBattle, $"{Registry.ArcheryFloor}");
+            Registry.ArcheryFloor = 0;
             Hud.ShowKeysAfterChallenge();
         }
         if (Registry.IsInHuntingArena && !MapId.IsArena(map))
@@ -77,20 +77,20 @@ public static class ModeSwitch
         Registry.isInArenaBattle_1 = map == MapId.FirstArena;
         Registry.isInArenaBattle_2 = map == MapId.SecondArena;
         Registry.isInArenaBattle_3 = map == MapId.ThirdArena;
-        Registry.isInDeepHole1000 = map == MapId.DeepHole;
+        Registry.IsInAbyss = map == MapId.DeepHole;
         Registry.IsInMine = map == MapId.MineFloor;
         Registry.isInWorldBoss = map == MapId.WorldBoss;
         Registry.IsInForest = MapId.IsForest(map);
         Registry.isInGuildBoss = map == MapId.GuildBoss;
-        Registry.isInCaiHong = map == MapId.Rainbow;
+        Registry.IsInRainbow = map == MapId.Rainbow;
         Registry.isInCoreBattle = map == MapId.CoreBattle;
         Registry.isInGuildChapter = map == MapId.GuildChapter;
-        Registry.isInMiGong = map == MapId.Maze;
+        Registry.IsInMaze = map == MapId.Maze;
         Registry.isInGuildMineFight = map == MapId.GuildMine;
         Registry.IsInMechBattle = map == MapId.MechBattle;
-        Registry.isInActiveChapter = map == MapId.EventChapter;
+        Registry.IsInEventChapter = map == MapId.EventChapter;
         Registry.isInGameRoom = map == MapId.GameRoom;
-        Registry.isInMuDi = map == MapId.Graveyard;
+        Registry.IsInGraveyard = map == MapId.Graveyard;
     }
 
     private static void ShowLabels(int map)

@@ -120,7 +120,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     private void Fall(int order)
     {
         overOrder = order;
-        Registry.proCam2d!.Follows = false;
+        Registry.mainCamera!.Follows = false;
         Hero.playDead(canStandUp: false);
         Hero.game_shadow.SetParent(Registry.playerParent);
         World.Tweens.MoveY(Hero.Object, Hero.Position.Y - Depth, FallSeconds).Ease(Ease.Linear);

@@ -18,8 +18,8 @@ public class Map_998_Jie_Ri_Load : Component
         if (Registry.playerObj is not { isOpenBaseCity: true } || !isHoliday)
             return;
         jie_ri_show.Active = true;
-        (Registry.is_open_sheng_dan_show ? sheng_dan_npc : jie_ri_npc).Active = true;
-        if (Registry.is_open_sheng_dan_show)
+        (Registry.IsChristmas ? sheng_dan_npc : jie_ri_npc).Active = true;
+        if (Registry.IsChristmas)
             After(CarolsAfterSeconds, PlayCarols);
     }
 

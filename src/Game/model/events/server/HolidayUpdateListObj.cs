@@ -66,7 +66,7 @@ public partial class HolidayUpdateListObj
     /// <summary>The stage that was entered is cleared.</summary>
     public void UpdateStatus()
     {
-        curChapter = Registry.curBattleActiveChapter;
+        curChapter = Registry.EventStage;
         if (curChapter < 1 || curChapter > updateObjs.Count)
             return;
         updateObjs[curChapter - 1].challengeStatus = 1;

@@ -312,7 +312,7 @@ public partial class V_Gameing_UI_Root
         };
 
     private static string NameOfFloor() =>
-        Registry.curFireDeepHoleDiff == NormalTier
+        Registry.AbyssDifficulty == NormalTier
             ? LangUtil.getStr("无尽深渊第{0}层", $"{Player.getCurDeepHole1000ProcessId()}")
             : LangUtil.getStr("噩梦深渊第{0}层", $"{Player.getCurDeepHole1000ProcessId2()}");
 

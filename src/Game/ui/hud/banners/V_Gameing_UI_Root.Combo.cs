@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root
             Registry.isInChapter
             || Registry.IsInSecretRealm
             || Registry.IsInLimitChallenge
-            || Registry.isInDeepHole1000
+            || Registry.IsInAbyss
             || Registry.IsInMine
             || Registry.IsInRescue
             || Registry.IsInMechBattle

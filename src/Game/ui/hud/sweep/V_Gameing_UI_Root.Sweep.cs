@@ -126,7 +126,7 @@ public partial class V_Gameing_UI_Root
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
         RollDropsOf("deep_hole_1000_area_set");
         int onNormal = Player.getCurDeepHole1000ProcessId();
-        int reached = Registry.curFireDeepHoleDiff == NightmareTier ? Player.getCurDeepHole1000ProcessId2() : onNormal;
+        int reached = Registry.AbyssDifficulty == NightmareTier ? Player.getCurDeepHole1000ProcessId2() : onNormal;
         return SweptRun.Abyss(curRushChapterBase, reached, onNormal);
     }
 
@@ -136,8 +136,7 @@ public partial class V_Gameing_UI_Root
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("kuang_dong_1000_one");
         RollDropsOf("kuang_dong_1000_area_set");
         int onNormal = Registry.sysObj!.curKuangDongFloorLevel;
-        int reached =
-            Registry.curFireKuangDongDiff == NightmareTier ? Registry.sysObj.curKuangDongFloorLevel2 : onNormal;
+        int reached = Registry.MineDifficulty == NightmareTier ? Registry.sysObj.curKuangDongFloorLevel2 : onNormal;
         return SweptRun.Mine(curRushChapterBase, reached, onNormal);
     }
 

@@ -136,12 +136,12 @@ public partial class V_Gameing_UI_Root
             Green = "绿色矿石怪防御值提高{0}%";
         ShowMapEvent(
             line: 0,
-            Registry.cur_kuang_dong_monster_type == OrePair.BlueAndGreen ? Blue : Red,
+            Registry.MineOres == OrePair.BlueAndGreen ? Blue : Red,
             Registry.cur_kuang_dong_monster_rate_1 - 1
         );
         ShowMapEvent(
             line: 1,
-            Registry.cur_kuang_dong_monster_type == OrePair.RedAndBlue ? Blue : Green,
+            Registry.MineOres == OrePair.RedAndBlue ? Blue : Green,
             Registry.cur_kuang_dong_monster_rate_2 - 1
         );
     }
@@ -196,12 +196,12 @@ public partial class V_Gameing_UI_Root
     {
         s_map_battle_cooldown = MineFloorSeconds;
         ShowMapClock();
-        bool isNightmare = Registry.curFireKuangDongDiff != NormalTier;
+        bool isNightmare = Registry.MineDifficulty != NormalTier;
         int floor = isNightmare ? Registry.sysObj!.curKuangDongFloorLevel2 : Registry.sysObj!.curKuangDongFloorLevel;
         showTopName(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"));
-        Registry.cur_kuang_dong_monster_type = Util.rndInt(OrePair.RedAndBlue, OrePair.BlueAndGreen + 1);
+        Registry.MineOres = Util.rndInt(OrePair.RedAndBlue, OrePair.BlueAndGreen + 1);
         Registry.cur_kuang_dong_monster_rate_1 =
-            Util.rndFloat(2, 5) / (Registry.cur_kuang_dong_monster_type == OrePair.BlueAndGreen ? 1 : 2);
+            Util.rndFloat(2, 5) / (Registry.MineOres == OrePair.BlueAndGreen ? 1 : 2);
         Registry.cur_kuang_dong_monster_rate_2 = Util.rndFloat(2, 5);
         updateKuangDongEventTxt();
         Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);

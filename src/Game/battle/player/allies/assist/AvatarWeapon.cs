@@ -16,7 +16,7 @@ public sealed record AvatarWeapon(string wp_str, [SoundName] string Sound, int F
 
     public static AvatarWeapon Draw(Chance chance)
     {
-        if (Registry.isInGuideZhuZhan1)
+        if (Registry.IsWithFirstHelper)
             return Bow;
         return chance.Pick<AvatarWeapon>(Registry.isInWorldBoss ? [Rifle, Bow, Carbine] : [Rifle, Carbine]);
     }

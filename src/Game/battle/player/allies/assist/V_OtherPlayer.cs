@@ -29,7 +29,7 @@ public class V_OtherPlayer : FightingAlly
     [TemplateName]
     public static string TemplateOf([Tried("1..4")] int look) => $"LoadPrefab/OhterPlayer/Other_Player_{look}";
 
-    public static int DrawLook() => Registry.isInGuideZhuZhan1 ? LookOfTutorialHelper : Util.rndInt(1, Looks + 1);
+    public static int DrawLook() => Registry.IsWithFirstHelper ? LookOfTutorialHelper : Util.rndInt(1, Looks + 1);
 
     [FigureName]
     public static string FigureOf([Tried("1..4")] int look) => $"Other_Player_{look}";

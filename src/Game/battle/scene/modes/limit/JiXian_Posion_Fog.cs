@@ -35,9 +35,9 @@ public class JiXian_Posion_Fog : PlayerZone
         Hud.showTopName_2(LangUtil.getStr("毒雾开始扩散"));
         Timeline.Plan(WarningSeconds, Hud.hideTopName_2);
         World.Tweens.Move(posion_fog, end_pos.Position, moveTimes).Ease(Ease.Linear);
-        if (Registry.cur_jiXian_floor == 1)
+        if (Registry.LimitChallengeStreet == 1)
             Announce.To(() => Hud.openBuffChoose(isStart: true));
-        last_monster.Active = int.IsOddInteger(Registry.cur_jiXian_floor);
+        last_monster.Active = int.IsOddInteger(Registry.LimitChallengeStreet);
         last_boss.Active = !last_monster.Active;
     }
 

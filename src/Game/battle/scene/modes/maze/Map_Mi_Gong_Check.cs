@@ -23,7 +23,7 @@ public class Map_Mi_Gong_Check : PlayerZone
 
     protected override void PlayerEnters()
     {
-        Registry.isInMiGong = true;
+        Registry.IsInMaze = true;
         if (mi_gong_type == ToSecondMaze)
             Hud.goToMap(MapId.Maze, Player_in_area_id.area0);
     }

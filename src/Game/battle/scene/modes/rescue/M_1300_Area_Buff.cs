@@ -13,11 +13,11 @@ public class M_1300_Area_Buff : PlayerZone
         if (Registry.isGameOver)
             return;
         _holdsPlayer = true;
-        Registry.curYingJiuAreaType = sub_type;
-        Registry.yingJiuEventRoot = GdeRootUtil.Needed<GDEBodyToolRootData>(
+        Registry.RescueFogKind = sub_type;
+        Registry.RescueFog = GdeRootUtil.Needed<GDEBodyToolRootData>(
             $"kit{sub_type}_{Registry.sysObj!.curYingJiuLevel}"
         );
-        Tell(LangUtil.getYingJiuEventTxt(sub_type, Registry.yingJiuEventRoot));
+        Tell(LangUtil.getYingJiuEventTxt(sub_type, Registry.RescueFog));
     }
 
     /// <summary>Also for a dead player, who is carried out: or the fog would cling to him when he is back.</summary>
@@ -31,10 +31,10 @@ public class M_1300_Area_Buff : PlayerZone
 
     private bool Release()
     {
-        bool isStillMine = _holdsPlayer && Registry.curYingJiuAreaType == sub_type;
+        bool isStillMine = _holdsPlayer && Registry.RescueFogKind == sub_type;
         _holdsPlayer = false;
         if (isStillMine)
-            (Registry.curYingJiuAreaType, Registry.yingJiuEventRoot) = (0, null);
+            (Registry.RescueFogKind, Registry.RescueFog) = (0, null);
         return isStillMine;
     }
 

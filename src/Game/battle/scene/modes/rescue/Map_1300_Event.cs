@@ -103,7 +103,7 @@ public class Map_1300_Event : PlayerZone
         Registry.curFollowerJs.Object.Destroy();
         Registry.curFollowerJs = null;
         Thank(ThanksForOne);
-        if (++Registry.curYingJiuNpcCount < RescueMission.SurvivorsToRescue)
+        if (++Registry.RescuedSurvivors < RescueMission.SurvivorsToRescue)
             Encourage();
         else
             Finish();
@@ -174,7 +174,7 @@ public class Map_1300_Event : PlayerZone
         ShowWay();
         Player.addBuff(new BuffObj(Gifts[Util.rndInt(0, Gifts.Length)], BuffObj.RecordTimes));
         Audio_Util.Play("get_achieve");
-        string left = $"{RescueMission.SurvivorsToRescue - Registry.curYingJiuNpcCount}";
+        string left = $"{RescueMission.SurvivorsToRescue - Registry.RescuedSurvivors}";
         Hud.showAlertTxt(LangUtil.getStr("成功营救1位幸存者，还剩{0}位待营救", left), seconds: 3);
     }
 

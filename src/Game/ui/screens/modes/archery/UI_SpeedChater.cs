@@ -35,7 +35,7 @@ public sealed class UI_SpeedChater : Component, IChoosable, ITouched
         }
         RowList.Choose(ref Registry.last_click_speed_chapter_item_js, this);
         Registry.vGameingUIRoot2!.updateSpeedInfo(chapter_id);
-        Registry.cur_SpeedBattle_chapter = chapter_id;
+        Registry.ArcheryChapter = chapter_id;
     }
 
     public void showChooseBg()

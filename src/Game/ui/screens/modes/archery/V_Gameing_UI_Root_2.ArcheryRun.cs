@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast("变身机甲状态无法进入");
         else if (!HasBow && !TakeStarterBow())
             Announce.Toast(NeedsBow);
-        else if (new ArcheryCourse(Registry.cur_SpeedBattle_chapter).Skippable is > 0 and var floors)
+        else if (new ArcheryCourse(Registry.ArcheryChapter).Skippable is > 0 and var floors)
             Registry.vGameingUIRoot!.openChoose(ChooseKind.SkipFloors, floors);
         else
             goToSpeedBattleNow(floor_: 1);

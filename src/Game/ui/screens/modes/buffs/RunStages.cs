@@ -7,37 +7,37 @@ public static class RunStages
 
     public static void EnterFirstStreet()
     {
-        Registry.cur_jiXian_floor = 1;
+        Registry.LimitChallengeStreet = 1;
         Registry.cur_jiXian_floor_arr = [.. Enumerable.Range(1, Maps)];
         Enter(MapId.FirstLimitChallenge, Registry.cur_jiXian_floor_arr);
     }
 
     public static void EnterNextStreet()
     {
-        Registry.cur_jiXian_floor++;
-        EventQuests.Count(EventQuestKind.LimitChallengeFloor, Registry.cur_jiXian_floor);
+        Registry.LimitChallengeStreet++;
+        EventQuests.Count(EventQuestKind.LimitChallengeFloor, Registry.LimitChallengeStreet);
         Enter(MapId.FirstLimitChallenge, Registry.cur_jiXian_floor_arr ??= []);
     }
 
     /// <param name="skipped">So many floors of the archery challenge are left out.</param>
     public static void EnterFirstFloor(int skipped)
     {
-        (Registry.cur_SpeedBattle_floor, Registry.cur_SpeedBattle_skip_floor) = (skipped + 1, skipped);
+        (Registry.ArcheryFloor, Registry.ArcheryFloorsSkipped) = (skipped + 1, skipped);
         Registry.cur_battleSpeed_floor_arr = [.. Enumerable.Range(1, Maps)];
         Enter(MapId.FirstSpeedBattle, Registry.cur_battleSpeed_floor_arr);
     }
 
     public static void EnterNextFloor()
     {
-        Registry.cur_SpeedBattle_floor++;
-        if (Registry.sysObj!.curSpeedBattleMaxFloor < Registry.cur_SpeedBattle_floor)
+        Registry.ArcheryFloor++;
+        if (Registry.sysObj!.curSpeedBattleMaxFloor < Registry.ArcheryFloor)
         {
-            Registry.sysObj.curSpeedBattleMaxFloor = Registry.cur_SpeedBattle_floor;
+            Registry.sysObj.curSpeedBattleMaxFloor = Registry.ArcheryFloor;
             SaveUtil.saveSpeedBattleAbout();
         }
-        MyHttpUtil.updateSpeedBattleForRank(Registry.cur_SpeedBattle_floor);
+        MyHttpUtil.updateSpeedBattleForRank(Registry.ArcheryFloor);
         Enter(MapId.FirstSpeedBattle, Registry.cur_battleSpeed_floor_arr);
-        EventQuests.Count(EventQuestKind.SpeedBattleFloor, Registry.cur_SpeedBattle_floor);
+        EventQuests.Count(EventQuestKind.SpeedBattleFloor, Registry.ArcheryFloor);
     }
 
     /// <param name="current">The map just played, from 1.</param>

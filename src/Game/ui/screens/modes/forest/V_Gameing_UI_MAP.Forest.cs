@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_MAP
             Announce.Toast("先通关前一片伐木场后方可进入");
         else
         {
-            Registry.curForstDay = day;
+            Registry.ForestDay = day;
             openOhterPlayerMain(PartnerFor.Forest);
         }
     }

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_MAP
             CountVisit();
         });
         mu_di_close_btn_click();
-        Registry.isInMuDi = true;
+        Registry.IsInGraveyard = true;
         mapCloseBtnClick();
         Hud.goToMap(MapId.Graveyard, Player_in_area_id.area0);
         Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Graveyard);

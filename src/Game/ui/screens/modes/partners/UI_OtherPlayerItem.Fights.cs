@@ -71,7 +71,7 @@ public partial class UI_OtherPlayerItem
         Hud.s_map_battle_cooldown = ForestSeconds;
         Hud.map_time_label_tween.Restart();
         Hud.map_time_label.Tint = ForestClock;
-        Hud.goToMap(ForestOf(Registry.curForstDay), Player_in_area_id.area0);
+        Hud.goToMap(ForestOf(Registry.ForestDay), Player_in_area_id.area0);
         Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Forest);
         Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.Forest);
         MyHttpUtil.updateLog("tzld", "挑战伐木场");

@@ -46,7 +46,7 @@ public static class RescueMission
         SpendTry();
         Registry.playerObj!.resetJiXianTmpBuff();
         Registry.playerObj.mapBuffListObj.clearAllBuff();
-        (Registry.IsInRescue, Registry.curYingJiuNpcCount) = (true, 0);
+        (Registry.IsInRescue, Registry.RescuedSurvivors) = (true, 0);
         place.startEvent();
     }
 

@@ -167,7 +167,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         if (!Registry.IsInRescue || (checkShowTopNameTip -= Clock.RealDelta) > 0)
             return;
         checkShowTopNameTip = SecondsBetweenCounts;
-        string rescued = $"{Registry.curYingJiuNpcCount}";
+        string rescued = $"{Registry.RescuedSurvivors}";
         Hud.showTopName(LangUtil.getStr("已营救幸存者{0}/{1}", rescued, $"{RescueMission.SurvivorsToRescue}"));
     }
 

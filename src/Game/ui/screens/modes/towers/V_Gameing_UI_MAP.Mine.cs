@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_MAP
 
     private WindowDoor MineDoor => new(uiKuanDong1000Main, kuangDong1000CloseBtnClick);
 
-    private static bool IsNightmareMine => Registry.curFireKuangDongDiff != Normal;
+    private static bool IsNightmareMine => Registry.MineDifficulty != Normal;
 
     private static TowerTier MineTier =>
         IsNightmareMine
@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_MAP
 
     public void updateKuangDongView(int diff)
     {
-        Registry.curFireKuangDongDiff = diff;
+        Registry.MineDifficulty = diff;
         Audio_Util.Play("ui_open_achieve");
         KuanDongTitleTxt.Text = LangUtil.getStr(IsNightmareMine ? "挑战矿洞-噩梦" : "挑战矿洞");
         ShowMineMilestone();
@@ -58,11 +58,11 @@ public partial class V_Gameing_UI_MAP
     {
         if (!MineDoor.IsOpen)
             return;
-        int diff = Registry.curFireKuangDongDiff;
+        int diff = Registry.MineDifficulty;
         MyHttpUtil.getRank(
             reply =>
             {
-                if (MineDoor.IsOpen && Registry.curFireKuangDongDiff == diff)
+                if (MineDoor.IsOpen && Registry.MineDifficulty == diff)
                     getKuangDongRankSucc(reply);
             },
             IsNightmareMine ? "kuang_dong_floor_2" : "kuang_dong_floor",

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_2
 
     private WindowDoor AbyssDoor => new(uiDeepHole1000Main, deepHole1000CloseBtnClick);
 
-    private static bool IsNightmareAbyss => Registry.curFireDeepHoleDiff != NormalAbyss;
+    private static bool IsNightmareAbyss => Registry.AbyssDifficulty != NormalAbyss;
 
     private static TowerTier AbyssTier =>
         IsNightmareAbyss
@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void updateDeepHoleView(int diff)
     {
-        Registry.curFireDeepHoleDiff = diff;
+        Registry.AbyssDifficulty = diff;
         Audio_Util.Play("ui_open_achieve");
         deepHoleTitleTxt.Text = LangUtil.getStr(IsNightmareAbyss ? "无尽深渊-噩梦" : "无尽深渊");
         deepHoleSheet.sweep_text.Text = LangUtil.getStr(IsNightmareAbyss ? "快速探索" : "快速探索\n（查看奖励预估）");

@@ -93,7 +93,7 @@ public sealed class UI_ActivityUpdateItem : Component
             challenge.curRemainTime--;
             SaveUtil.saveActivityUpdateTimeData($"{challenge.curRemainTime}");
         });
-        Registry.curBattleActiveChapter = curChapter;
+        Registry.EventStage = curChapter;
         Registry.vGameingUIRoot!.goToMap(MapId.EventChapter, Player_in_area_id.area0);
     }
 

@@ -67,7 +67,7 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
             {
                 IsDaily = true,
             },
-            OfMechBattle => MechBattle(Registry.curJiJiaBattleDif, Registry.curJiJiaBattleChapter),
+            OfMechBattle => MechBattle(Registry.MechBattleDifficulty, Registry.MechBattleChapter),
             OfJewels => new(RankType.Jewels, "game_jewel_score", Places: 30, "三消游戏-得分排行", "最高得分")
             {
                 IsDaily = true,

@@ -9,7 +9,7 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
         Rewards = 5;
     private const int DaysBetweenChapters = 6;
 
-    public static MechBattle Chosen => new(Registry.curJiJiaBattleDif, Registry.curJiJiaBattleChapter);
+    public static MechBattle Chosen => new(Registry.MechBattleDifficulty, Registry.MechBattleChapter);
 
     /// <summary>Their dark damage, their dark defence, and the level that is advised.</summary>
     public GDEJiJiaRootData Enemies =>

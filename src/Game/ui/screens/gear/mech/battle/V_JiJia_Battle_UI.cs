@@ -112,7 +112,7 @@ public class V_JiJia_Battle_UI : Component
     /// <param name="k">From 0.</param>
     public bool setCurChapter(int k)
     {
-        Registry.curJiJiaBattleChapter = k + 1;
+        Registry.MechBattleChapter = k + 1;
         RefusesShutChapter();
         return true;
     }
@@ -181,7 +181,7 @@ public class V_JiJia_Battle_UI : Component
     private void SelectDifficulty(int difficulty)
     {
         checkTabShow(difficulty - 1);
-        Registry.curJiJiaBattleDif = difficulty;
+        Registry.MechBattleDifficulty = difficulty;
         updateUIShow();
     }
 
@@ -199,9 +199,9 @@ public class V_JiJia_Battle_UI : Component
 
     private bool RefusesShutChapter()
     {
-        bool isShut = !IsOpen(Registry.curJiJiaBattleChapter);
+        bool isShut = !IsOpen(Registry.MechBattleChapter);
         if (isShut)
-            Announce.Toast(OpensText(Registry.curJiJiaBattleChapter), seconds: 1);
+            Announce.Toast(OpensText(Registry.MechBattleChapter), seconds: 1);
         return isShut;
     }
 
@@ -217,7 +217,7 @@ public class V_JiJia_Battle_UI : Component
     {
         int left = Registry.sysObj!.curJiJiaBattleLastCount;
         battle_time_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{left}");
-        enterButton.Refuses = left < 1 || !IsOpen(Registry.curJiJiaBattleChapter);
+        enterButton.Refuses = left < 1 || !IsOpen(Registry.MechBattleChapter);
         string? mustFight = enterButton.Refuses ? null : MechBattle.Chosen.SweepRefusal(Reduction, ArmourBreak);
         rushButton.Refuses = KeyRefusals.Tell(mustFight, rush_note) || enterButton.Refuses;
     }
