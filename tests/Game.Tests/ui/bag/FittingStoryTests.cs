@@ -22,7 +22,7 @@ public sealed class FittingStoryTests : IDisposable
 
     private static CollectObj Kept(CollectObj item) => Bag.getItemByLocalKey(item.local_key, linkType: OfAnyKind)!;
 
-    private static IEnumerable<CollectObj> Settings(CollectObj piece) =>
+    private static IEnumerable<CollectObj> InSocketsOf(CollectObj piece) =>
         piece.hasRockList.Concat([piece.hasStone, piece.hasStone_2]).OfType<CollectObj>();
 
     private static (long Hero, long First, long Second) Powers =>
@@ -62,7 +62,7 @@ public sealed class FittingStoryTests : IDisposable
         _session.Restart();
         Assert.Equal(things, Things());
         Assert.Equal(powers, Powers);
-        var socketed = Bag.itemList.SelectMany(Settings).ToList();
+        var socketed = Bag.itemList.SelectMany(InSocketsOf).ToList();
         Assert.All(Bag.itemList, item => Assert.Equal(socketed.Count(s => s == item), item.count - item.FreeCount));
 
         static string[] Things() =>
@@ -70,7 +70,7 @@ public sealed class FittingStoryTests : IDisposable
                 .. Bag
                     .itemList.Select(item =>
                         $"{item.data_key} {item.FreeCount}/{item.count} {item.IsCarried} "
-                        + string.Join(' ', Settings(item).Select(setting => setting.data_key))
+                        + string.Join(' ', InSocketsOf(item).Select(fitted => fitted.data_key))
                     )
                     .Order(),
             ];
@@ -115,12 +115,12 @@ public sealed class FittingStoryTests : IDisposable
     public void A_mech_part_takes_the_sockets_of_the_last_which_is_then_dismantled()
     {
         var old = Registry.playerObj!.jiJiaListObj.JiJiaArr[1]!.itemObj;
-        var settings = Settings(old).ToList();
+        var fitted = InSocketsOf(old).ToList();
         var part = Give("jijia1_2_7");
         Tap("UI_B");
         Tap(part, "itemInfoJiJiaEquipBtn");
         Assert.True(Hud.player_ji_jia_bg.Active);
-        Assert.Equal(settings, Settings(part));
+        Assert.Equal(fitted, InSocketsOf(part));
         AssertBagShowsWhatItHolds();
 
         Tap(old, "itemInfoDelBtn", "twiceOkBtn");
@@ -157,7 +157,7 @@ public sealed class FittingStoryTests : IDisposable
         Tap("itemCard/gems[0]/frame", "UI_RockItem[0]", "RockBtn", "itemInfoChangeFollowerEqBtn");
         Tap(fine, "itemInfoUseBtn");
 
-        Assert.Equal([gem], Settings(fine));
+        Assert.Equal([gem], InSocketsOf(fine));
         Assert.Contains(plain, Hud.uiEquipItemJsList.Select(cell => cell.collectObj));
         Assert.Same(heros, Registry.playerObj.normalEquipListObj.equipArr[Hat]);
         AssertAllOutlastsARestart();
@@ -217,7 +217,7 @@ public sealed class FittingStoryTests : IDisposable
         if (_session.IsShown(row))
             Tap(row, insert);
         Assert.False(Registry.last_click_bag_item!.IsCarried);
-        Assert.Empty(Settings(Registry.last_click_bag_item));
+        Assert.Empty(InSocketsOf(Registry.last_click_bag_item));
     }
 
     [Fact]

@@ -173,7 +173,7 @@ public sealed class MechWindowTests : IDisposable
         kitKey.Clear();
         _session.Press(Key.D6);
         _session.Run(1);
-        Assert.True(Registry.playerViewJs!.isLvJuRenIng);
+        Assert.True(Registry.playerViewJs!.isLvJuRenIng); // the kit has made him a giant
         Assert.False(mechKey.rim.Active);
 
         _session.RunUntil(() => mechKey.rim.Active);

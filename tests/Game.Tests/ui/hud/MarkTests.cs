@@ -45,7 +45,8 @@ public sealed class MarkTests
     [Fact]
     public void Gold_for_a_place_in_the_ranking_is_marked_after_a_restart()
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 3 });
+        const int dayOfContest = 3;
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayOfContest });
         var account = Registry.sysObj!;
         account.guaJiRankLikeCount = 0;
         SaveUtil.saveGuaJiAbout();

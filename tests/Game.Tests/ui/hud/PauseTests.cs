@@ -27,7 +27,7 @@ public sealed class PauseTests
         Assert.False(isTitleHeard);
         Assert.Equal((true, false), (session.World.Sounds.Music.Muted, session.World.Sounds.Effects.Muted));
         Assert.Equal((false, true), (Registry.is_open_damage_show, Registry.is_open_efx_show));
-        Assert.Equal((true, 1), (Hud.curTenBtnSet, Hud.curFpsSet));
+        Assert.Equal((true, 1), (Hud.curTenBtnSet, Hud.curFpsSet)); // the stick stays in its place, at the first frame rate
         Assert.True(Hud.uiPauseMusicOpenBtn.Object.Active);
         Assert.False(Hud.uiPauseShareStar.Active);
     }
