@@ -132,12 +132,6 @@ public static partial class MyGameGolbal
     /// <summary>He comes by a login or a journey, not on foot.</summary>
     public static ref bool ComesByJourney => ref is_login_or_goOn;
 
-    /// <summary>The tier of the mine that is fought or shown, from 1.</summary>
-    public static ref int ChosenMineTier => ref curFireKuangDongDiff;
-
-    /// <summary>The tier of the abyss that is fought or shown, from 1.</summary>
-    public static ref int ChosenAbyssTier => ref curFireDeepHoleDiff;
-
     /// <summary>Game time at which the fight for the survival mode's boss began; 0 = it is over.</summary>
     public static ref float SurvivalBossSince => ref live_boss_battle_time;
 

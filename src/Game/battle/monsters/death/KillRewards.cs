@@ -149,10 +149,10 @@ public static class KillRewards
         SaveUtil.saveLiveAbout();
         if (SurvivalPlace.CanRush(chapter))
             ChapterWin.Celebrate(static hud => hud.ShowIslandWon());
-        float began = Registry.live_boss_battle_time;
+        float began = Registry.SurvivalBossSince;
         if (!boss.isBigBoss() || began == 0)
             return;
-        Registry.live_boss_battle_time = 0;
+        Registry.SurvivalBossSince = 0;
         Announce.To(() => Registry.vGameingUIRoot?.hideBossHpBar());
         Registry.vGameingUIRoot?.map_time_label?.Object.Active = false;
         int seconds = Math.Max(1, (int)(boss.Clock.Now - began)); // no ranking takes a fight without time

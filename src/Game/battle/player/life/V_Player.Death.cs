@@ -155,7 +155,7 @@ public partial class V_Player
         if (Registry.vGameingUIRoot is not { } hud)
             return;
         if (landing != Landing.None)
-            Registry.map_exit_to_point_type = landing;
+            Registry.NextLanding = landing;
         if (Registry.IsVisiting)
             hud.hideOtherBaseCityName();
         Registry.IsVisiting = false;

@@ -62,7 +62,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         if (Player.getCurAreaId() != myAreaId) // he comes on foot from another
             V_Collect.TakeAllDrops();
         Registry.dropItemInFloorArr!.Clear();
-        bool comesOnFoot = lastNormal is { IsAlive: true } && !Registry.is_login_or_goOn;
+        bool comesOnFoot = lastNormal is { IsAlive: true } && !Registry.ComesByJourney;
         SaveArrival();
         LoadRecord();
         ShowScenery();
@@ -73,7 +73,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         ReadyHero();
         RestoreSavePoint(comesOnFoot);
         resetCurEventArr();
-        Registry.is_login_or_goOn = false;
+        Registry.ComesByJourney = false;
         Land();
         ShowWay();
     }
@@ -242,9 +242,9 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     private void Land()
     {
-        int? point = Landing.PointOf(Player.getCurMapId(), Registry.map_exit_to_point_type);
+        int? point = Landing.PointOf(Player.getCurMapId(), Registry.NextLanding);
         if (point < relivePointArr.Length)
             goToSPoint(point.Value);
-        Registry.map_exit_to_point_type = Landing.None;
+        Registry.NextLanding = Landing.None;
     }
 }

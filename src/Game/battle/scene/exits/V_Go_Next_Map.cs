@@ -224,7 +224,7 @@ public partial class V_Go_Next_Map : WayOn
     private void GoTo(int map, int landing = Landing.None)
     {
         if (landing != Landing.None)
-            Registry.map_exit_to_point_type = landing;
+            Registry.NextLanding = landing;
         go_map_id = Player.Reached.Destination(map);
         goMapNow();
     }

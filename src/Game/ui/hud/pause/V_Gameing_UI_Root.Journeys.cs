@@ -56,11 +56,14 @@ public partial class V_Gameing_UI_Root
     {
         if (!IsInChapter)
             RefuseRestart("当前区域无法使用");
-        else if (Registry.isDrive || Registry.playerViewJs!.Object.Parent != Registry.playerParent)
+        else if (Registry.isDrive || IsCarried)
             RefuseRestart("当前状态无法使用");
         else
             openTwiceOk(ConfirmKind.RestartChapter);
     }
+
+    /// <summary>He hangs on something that moves, such as a lift.</summary>
+    private static bool IsCarried => Registry.playerViewJs!.Object.Parent != Registry.playerParent;
 
     private static void RefuseRestart(string reason)
     {

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root
         if (go_map_id == MapId.MineFloor)
             BeginMineFloor();
         if (Landing.OnReturn(Player.getCurMapId(), go_map_id) is not Landing.None and var landing)
-            Registry.map_exit_to_point_type = landing;
+            Registry.NextLanding = landing;
         Hero.v_playerInput.stopMove();
         if (go_map_id is >= MapId.FirstSecretRealm and <= LastMapOfModes)
             Player.setCurDifficult(Difficulty.Normal);
@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root
     {
         resetFps();
         UnloadSoon(Registry.TMP_CUR_GAME_SCENE);
-        Registry.map_exit_to_point_type = lastMapId;
+        Registry.NextLanding = lastMapId;
         GameLoadScene.Instance!.OnExitGameScene();
         Announce.To(KorruEngine.ParentHelper.Clear);
         closeWindow(isResetLeftBar: true, isClick: false);

@@ -32,6 +32,7 @@ public sealed class UI_BarrageItem : Component
     {
         lbl_barrage_txt.Text = text;
         float end = endX - lbl_barrage_txt.TextSize.X - WayBeyondEdge;
+        // Of the four numbers of such a tween a place takes the first two
         (Run.From, Run.To) = (new(startPos, 0, 0), new(end, yKey, 0, 0));
         Run.Seconds = barrageSpeed * (startPos.X - end) / (startPos.X - endX);
         Run.Restart();

@@ -43,7 +43,7 @@ public partial class V_Activity_Hunting_UI : Component
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static HuntingObj Hunt => Registry.sysObj!.huntingObj;
 
-    /// <summary>A hunt lasts two days, and a day of rest parts it from the next.</summary>
+    /// <summary>A hunt lasts two days, and a day of rest parts it from the next. They are counted from the day on which the region opened.</summary>
     private static DateTime End => Registry.gb_region_time.AddDays(DaysOfRound * Hunt.cur_id + 1);
 
     private WindowDoor HuntDoor =>

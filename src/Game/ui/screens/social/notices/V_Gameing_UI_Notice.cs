@@ -118,6 +118,7 @@ public partial class V_Gameing_UI_Notice : Component
         (curShowNotice, notice.status) = (notice, VornNotice.Shown);
         notice_txt_bg.Object.Active = true;
         lbl_notice_txt.Text = text;
+        // Of the four numbers of such a tween a place takes the first two
         (tweenPosition.From, tweenPosition.To) = (
             new(startPos, 0, 0),
             new(EndPlace - lbl_notice_txt.TextSize.X, 0, 0, 0)
