@@ -34,6 +34,7 @@ public static class Benchmarks
 }
 
 /// <summary>The outcome in one line: name, value, reference, ratio, limit, and whether it holds.</summary>
+/// <param name="Limit">How many times the reference it may be; without a reference, the value itself.</param>
 public sealed record Result(
     string Name,
     double Value,

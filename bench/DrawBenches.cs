@@ -7,6 +7,8 @@ namespace Bench;
 /// <summary>What the main thread spends on drawing many sprites, against a plain sprite batch with the same ones.</summary>
 public static class SubmitBench
 {
+    private const double MostRatio = 1.3;
+
     public static Result Run(BenchOptions options)
     {
         int count = options.Get("entities", otherwise: 1000);
@@ -84,13 +86,15 @@ public static class SubmitBench
                 warmUp: 1500
             );
         });
-        return new Result("submit", own, bare, Limit: 1.3);
+        return new Result("submit", own, bare, MostRatio);
     }
 }
 
 /// <summary>From the start of the published program until the player could enter the game, against a bare window.</summary>
 public static class StartBench
 {
+    private const double MostRatio = 5;
+
     public static Result Run(BenchOptions options)
     {
         string save = Directory.CreateTempSubdirectory("start-").FullName;
@@ -105,7 +109,7 @@ public static class StartBench
             warmUp: 1
         );
         Directory.Delete(save, recursive: true);
-        return new Result("start", own, bare, Limit: 5);
+        return new Result("start", own, bare, MostRatio);
     }
 
     /// <summary>Milliseconds from the start of a program that only opens a window to its first frame.</summary>

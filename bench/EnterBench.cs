@@ -8,6 +8,8 @@ namespace Bench;
 /// </summary>
 public static class EnterBench
 {
+    private const double MostRatio = 5;
+
     /// <summary>Half a second before the map is loaded and one after it, so that the picture can be seen.</summary>
     private const double MeantPause = 1500;
 
@@ -35,6 +37,6 @@ public static class EnterBench
         );
         Directory.Delete(save, recursive: true);
         Console.WriteLine($"with its pauses {own + MeantPause:0} ms");
-        return new Result("enter", own, bare, Limit: 5);
+        return new Result("enter", own, bare, MostRatio);
     }
 }

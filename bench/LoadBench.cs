@@ -6,6 +6,8 @@ namespace Bench;
 /// <summary>Loading all master data against a bare pass over the same files that reads every cell and keeps nothing.</summary>
 public static class LoadBench
 {
+    private const double MostRatio = 2;
+
     private const double MostMegabytes = 12;
 
     public static Result Run(BenchOptions options)
@@ -22,7 +24,7 @@ public static class LoadBench
         double megabytes = Allocated(GdeRootUtil.init) / (1024.0 * 1024);
         long lookup = Allocated(LookUp);
         Console.WriteLine($"loading allocates {megabytes:0.0} MiB of {MostMegabytes}, 3000 lookups {lookup} bytes");
-        return new Result("load", load, pass, Limit: 2, Faulty: megabytes > MostMegabytes || lookup > 0);
+        return new Result("load", load, pass, MostRatio, Faulty: megabytes > MostMegabytes || lookup > 0);
     }
 
     private static int ReadCells(string[] files)

@@ -6,6 +6,8 @@ namespace Bench;
 /// <summary>A frame of objects with components against bare arrays that do the same: move, animate, touch.</summary>
 public static class SceneBench
 {
+    private const double MostRatio = 2;
+
     private const float Width = 40,
         Height = 30,
         Radius = 0.25f,
@@ -88,7 +90,7 @@ public static class SceneBench
             "scene",
             own / Block,
             reference / Block,
-            Limit: 2,
+            MostRatio,
             Faulty: bytes / Block > 0 || Math.Abs(Count.Enters / 2 - bare.Enters) > bare.Enters * 0.01
         );
     }

@@ -11,6 +11,8 @@ namespace Bench;
 /// </summary>
 public sealed class TravelBench(Session session, Studio studio)
 {
+    private const double MostRatio = 2;
+
     private const int EarlyJourneys = 5,
         BareRounds = 1,
         MostMegabytes = 700,
@@ -63,7 +65,7 @@ public sealed class TravelBench(Session session, Studio studio)
         );
         Console.WriteLine($"most memory of {maps.Length} maps: {most:0} MB on map {fullest}");
         bool isFaulty = late > early * MostGrowth || most > MostMegabytes || session.TakeErrors().Count > 0;
-        return new Result("travel", Measure.Median(own), Measure.Median(bare), Limit: 2, Faulty: isFaulty);
+        return new Result("travel", Measure.Median(own), Measure.Median(bare), MostRatio, Faulty: isFaulty);
     }
 
     private void Travel(int map)

@@ -11,6 +11,8 @@ namespace Bench;
 /// <summary>One fixed step of a crowded fight against a physics library that does the same trigger work.</summary>
 public static class TriggerBench
 {
+    private const double MostRatio = 1 / 8.0;
+
     private const float Width = 30,
         Height = 20,
         MonsterRadius = 0.25f,
@@ -161,13 +163,7 @@ public static class TriggerBench
         bool differ =
             Math.Abs(Counter.Enters - otherEnters) > otherEnters * 0.002
             || Math.Abs(Counter.Exits - otherExits) > otherExits * 0.002;
-        return new Result(
-            "triggers",
-            own / Block,
-            reference / Block,
-            Limit: 1 / 8.0,
-            Faulty: differ || bytes / Block > 0
-        );
+        return new Result("triggers", own / Block, reference / Block, MostRatio, Faulty: differ || bytes / Block > 0);
     }
 
     private static Collider Add(World world, Vector2 at, string layer)

@@ -5,6 +5,8 @@ namespace Bench;
 /// <summary>A whole step of a crowded fight, all but the drawing, against a bare grid with as many things.</summary>
 public static class BattleBench
 {
+    private const double MostRatio = 20;
+
     private const int Block = 10;
 
     public static Result Run(BenchOptions options)
@@ -22,7 +24,7 @@ public static class BattleBench
             warmUp: rounds
         );
         Console.WriteLine($"{fight}; the bare grid: {bare.Enters} enters, {bare.Exits} exits");
-        return new Result("battle", own / Block, reference / Block, Limit: 20, Faulty: fight.IsIdle);
+        return new Result("battle", own / Block, reference / Block, MostRatio, Faulty: fight.IsIdle);
     }
 
     private static void Repeat(Action step)

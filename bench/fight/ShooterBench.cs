@@ -9,6 +9,8 @@ namespace Bench;
 /// <summary>The space shooter's last boss with a thousand bullets in the air: a frame without drawing against a bare loop, garbage, and draw calls.</summary>
 public static class ShooterBench
 {
+    private const double MostRatio = 5;
+
     private const int LastStage = 5,
         Block = 10,
         MostBytes = 1024,
@@ -37,7 +39,7 @@ public static class ShooterBench
                 + $"{bytes} bytes a frame (limit {MostBytes}), {draws} draw calls (limit {MostDrawCalls}); {bare.Hits} hits"
         );
         bool isFaulty = bytes > MostBytes || draws > MostDrawCalls || storm.InTheAir < bullets;
-        return new Result("shooter", own / Block, reference / Block, Limit: 5, Faulty: isFaulty);
+        return new Result("shooter", own / Block, reference / Block, MostRatio, Faulty: isFaulty);
     }
 
     private static void Repeat(Action step)

@@ -55,7 +55,7 @@ public sealed class Cinematic : Component
             float share = Easing.Apply(Ease.InOutSine, at / seconds);
             Zoom(float.Lerp(before, halfHeight, share));
             camera.Position = Vector2.Lerp(from, camera.RestAt(target), share);
-            yield return 0;
+            yield return Routines.NextFrame;
         }
         Zoom(halfHeight);
         camera.Position = camera.RestAt(target);

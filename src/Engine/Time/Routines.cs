@@ -1,11 +1,13 @@
 namespace Engine;
 
 /// <summary>
-/// Runs methods that pause themselves: each value they yield is the number of seconds to wait (0 = until the next frame).
+/// Runs methods that pause themselves: each value they yield is the number of seconds to wait, or <see cref="NextFrame"/>.
 /// A routine ends with its owner, and rests while the owner is switched off.
 /// </summary>
 public sealed class Routines(Clock clock)
 {
+    public const float NextFrame = 0;
+
     private sealed class Entry(Component owner, IEnumerator<float> steps)
     {
         public readonly Component Owner = owner;

@@ -244,7 +244,7 @@ public partial class Main : Component
         var scene = World.Scenes.Begin(TitleScene, alone: true);
         scene.MayEnter = false;
         ShowProgress("100");
-        yield return 0;
+        yield return Routines.NextFrame;
         scene.MayEnter = true;
         World.FrameCap = (int)Clock.FramesASecond; // the start itself runs as fast as it can
     }

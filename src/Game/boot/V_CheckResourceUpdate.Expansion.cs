@@ -37,7 +37,7 @@ public partial class V_CheckResourceUpdate
             GetFileLength(download);
             downProgressStr = $"{download.Progress * wwwLength / Megabyte:f1}MB/{wwwLength / Megabyte:f1}MB";
             ShowLoadSubInfo(DownResourceLang, "%", downProgressStr);
-            yield return 0;
+            yield return Routines.NextFrame;
         }
         if (download.Error.Length > 0)
             Log.Error($"{obbName}: {download.Error}");

@@ -72,7 +72,7 @@ public sealed class Snapshot
         IReadOnlyDictionary<string, string> later
     )
     {
-        string gone = " ";
+        string gone = " "; // no path begins so
         foreach (string path in earlier.Keys.Union(later.Keys).Order(StringComparer.Ordinal))
         {
             string before = earlier.GetValueOrDefault(path, "nothing"),

@@ -74,8 +74,9 @@ public static partial class Ways
     private static void BeginGuildDay()
     {
         SaveUtil.saveGuildDailyRefreshTime(ClacUtil.timeToStr(Registry.LastServerTime));
-        SaveUtil.saveGuildDonateToday([0, 1, 2, 3, 4, 5]);
+        SaveUtil.saveGuildDonateToday([0, 1, 2, 3, 4, 5]); // places in the list of all gifts
         SaveUtil.saveAlreadyGuildDonateToday([ItemKey.MineralWater, ItemKey.FineCloth, ItemKey.Screws]);
+        // The place of each trade in the list of all, and 1 if it is made
         SaveUtil.saveLocalNow("guild_donate_recycling_today", "3_1|0_0|1_1|2_0");
     }
 

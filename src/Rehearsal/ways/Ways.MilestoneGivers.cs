@@ -17,7 +17,7 @@ public static partial class Ways
             Giver("survival", GivenBy(GiverKind.Survival)),
             Giver("guest", GivenBy(GiverKind.Adventure)) with
             {
-                Needs = setup => setup with { Date = new DateTime(2021, 1, 25) },
+                Needs = setup => setup with { Date = ClacUtil.strToTime(Consts.wang_hong_npc_start_time) },
             },
         ];
 

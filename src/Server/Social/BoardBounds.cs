@@ -124,9 +124,9 @@ internal static class BoardBounds
     public static int ChaptersOf(long difficulty) =>
         difficulty switch
         {
-            1 => 17,
-            2 => 19,
-            >= 3 and <= Difficulties => 21,
+            1 => 17, // normal
+            2 => 19, // hard
+            >= 3 and <= Difficulties => 21, // ruin and beyond
             _ => 0,
         };
 

@@ -253,13 +253,21 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
                         new(50, scale * 1.05f),
                         new(64, scale * 1.3f, Ease.InCubic)
                     ),
-                    0
+                    Shift: 0
                 )
             );
-            tracks.Add(new(i, Channel.Fade, new(new(0, fade), new(60, fade), new(72, 0, Ease.Jump)), 0));
+            tracks.Add(new(i, Channel.Fade, new(new(0, fade), new(60, fade), new(72, 0, Ease.Jump)), Shift: 0));
         }
         var arts = dead.Arts.Select(a => a with { Steps = [(0, a.Steps[^1].Art)] });
-        return new(["dead_boom"], 0.5f, false, dead.Whole, [.. tracks], [.. arts], [new(1, "deadAnimPlayOver", 0, "")]);
+        return new(
+            ["dead_boom"],
+            Seconds: 0.5f,
+            Loops: false,
+            dead.Whole,
+            [.. tracks],
+            [.. arts],
+            [new(At: 1, Call: "deadAnimPlayOver", Number: 0, Owner: "")]
+        );
     }
 
     private static float End(FigureTrack track) => track.Curve.At(track.Shift == 0 ? 100 : 100 - track.Shift);

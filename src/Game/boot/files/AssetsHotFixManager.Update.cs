@@ -116,7 +116,7 @@ public partial class AssetsHotFixManager
                 V_CheckResourceUpdate.DownResourceLang,
                 (int)(archive.Progress * 100)
             );
-            yield return 0;
+            yield return Routines.NextFrame;
         }
         onOk(Install(archive, signature, key));
     }

@@ -91,12 +91,12 @@ public sealed class Ending : PlayerZone
     private IEnumerable<float> Farewell()
     {
         while (Registry.curVMapService_Main is { Words.IsIdle: false })
-            yield return 0;
+            yield return Routines.NextFrame;
         bool isFirstTime = Util.getLifeOnceTip(FarewellKey, showTipCountMax: 1, isUpdateCountNow: true);
         if (isFirstTime && !farewell.isStoryEnd)
             farewell.startTalk();
         while (Hud.isPlayingStory)
-            yield return 0;
+            yield return Routines.NextFrame;
     }
 
     private IEnumerable<float> Departure()

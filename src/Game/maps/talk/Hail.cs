@@ -99,7 +99,7 @@ public sealed class Hail : PlayerZone
             ShowCompany(false);
         Words.HaveStage = true;
         while (Registry.isGameOver || Words.IsInTalk)
-            yield return 0;
+            yield return Routines.NextFrame;
         Words.HaveStage = false;
         Hero.BecomeHimself();
         if (stand != null || !IsInSight)

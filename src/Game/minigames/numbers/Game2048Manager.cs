@@ -35,7 +35,7 @@ public sealed class Game2048Manager : Component
     private IEnumerator<float> _startGame()
     {
         while (!isInit)
-            yield return 0;
+            yield return Routines.NextFrame;
         glide.Finish();
         board = NumberBoard.Read(SaveUtil.loadGame2048MapData());
         for (int field = 0; field < NumberBoard.Fields; field++)

@@ -127,7 +127,7 @@ public sealed class Booster : KorruActor
             foreach (var side in (Direction.Horizontal[])[Direction.Horizontal.Left, Direction.Horizontal.Right])
                 if (body.CheckForWallContact(side))
                     body.ApplyDirectTranslation(new(-(int)side * (box.Size.X - before) / 2, 0));
-            yield return 0;
+            yield return StepRoutines.NextStep;
         }
     }
 

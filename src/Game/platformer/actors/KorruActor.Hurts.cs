@@ -57,11 +57,11 @@ public partial class KorruActor
     /// </summary>
     private IEnumerator<float> HurtUnlessBeaten(int amount, Collider by)
     {
-        yield return 0;
+        yield return StepRoutines.NextStep;
         if (by.Object.Find<KorruActor>() is { } other)
         {
             while (other is { IsAlive: true, isDead: false } && HeightShared(by) is >= 0 and < Graze)
-                yield return 0;
+                yield return StepRoutines.NextStep;
             if (other is not { IsAlive: true, isDead: false } || HeightShared(by) < 0)
                 yield break;
         }

@@ -103,7 +103,7 @@ public sealed class KorruAISequence : Component
     /// <summary>A round in which nothing takes time would never return otherwise.</summary>
     private IEnumerator<float> NextRound()
     {
-        yield return 0;
+        yield return StepRoutines.NextStep;
         BeginRound();
     }
 

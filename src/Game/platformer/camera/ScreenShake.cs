@@ -49,7 +49,7 @@ public sealed class ScreenShake : Component
     public void ShakeForever(Magnitude magnitude)
     {
         isShakeForever = true;
-        ScheduleShake(magnitude, EndingMagnitude.Full, 1);
+        ScheduleShake(magnitude, EndingMagnitude.Full, shakes: 1);
     }
 
     public void ScheduleShake(Magnitude magnitude, EndingMagnitude ending, int shakes)

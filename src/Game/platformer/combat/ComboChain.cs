@@ -63,16 +63,16 @@ public sealed class ComboChain : AttackBase
 
     private IEnumerator<float> MakeNextReady()
     {
-        yield return 0;
+        yield return StepRoutines.NextStep;
         while (IsTimeStopped || !attacks[currentAttack].GetIsCooldownComplete())
-            yield return 0;
+            yield return StepRoutines.NextStep;
         TakeTurn((currentAttack + 1) % attacks.Count);
     }
 
     private IEnumerator<float> ReturnToFirst()
     {
         for (int left = framesBeforeTimeout; left > 0; left -= IsTimeStopped ? 0 : 1)
-            yield return 0;
+            yield return StepRoutines.NextStep;
         TakeTurn(0);
     }
 

@@ -130,11 +130,11 @@ public sealed class SwapPlayer : Component
     /// <summary>For two steps the new one doesn't hear the keys that are still held.</summary>
     private static IEnumerator<float> Settle(KorruActor now)
     {
-        yield return 0;
+        yield return StepRoutines.NextStep;
         SwitchControls(now, on: false);
-        yield return 0;
+        yield return StepRoutines.NextStep;
         SwitchControls(now, on: true);
-        yield return 0;
+        yield return StepRoutines.NextStep;
         now.slots.controller?.SetStateToDefault(
             canInterruptSelf: true,
             disallowFallingState: false,

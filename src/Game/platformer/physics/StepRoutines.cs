@@ -32,12 +32,13 @@ public sealed class StepRoutine(Component owner, IEnumerator<float> steps)
 
 /// <summary>
 /// Runs methods that pause themselves, in the platformer's steps: each value they yield is the number of seconds to wait,
-/// 0 = until the next step, <see cref="EndOfStep"/> = until the bodies have moved. Their first part runs at once.
+/// <see cref="NextStep"/> = until the next step, <see cref="EndOfStep"/> = until the bodies have moved. Their first part runs at once.
 /// A routine ends when its owner is switched off, and waits longer while its object's time is stopped.
 /// </summary>
 public sealed class StepRoutines
 {
-    public const float EndOfStep = -1;
+    public const float NextStep = 0,
+        EndOfStep = -1;
 
     private readonly List<StepRoutine> _running = [];
 

@@ -48,6 +48,7 @@ public static class OfferRules
     {
         string[] parts = gift.Key.Split('_');
         bool oddNewYear = parts[0] == "new" && int.Parse(parts[^2], CultureInfo.InvariantCulture) % 2 == 1;
+        // The gift's place among its family, and "c" with the yuan that it costs
         string? price = (parts[^1], oddNewYear) switch
         {
             ("2", _) => "c6",

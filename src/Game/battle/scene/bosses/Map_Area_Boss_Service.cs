@@ -166,7 +166,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         Words.HaveStage = true;
         while (!isEnd && (Registry.isGameOver || !Words.IsIdle))
-            yield return 0;
+            yield return Routines.NextFrame;
         Words.HaveStage = false;
         if (isEnd)
             FreePlayer();

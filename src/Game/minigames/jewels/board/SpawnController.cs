@@ -76,7 +76,7 @@ public sealed class SpawnController : Component
                 Controller.RuleChecker(view);
                 yield return LandedSeconds;
             }
-            yield return 0;
+            yield return Routines.NextFrame;
         }
         view.isMove = false;
     }
@@ -87,7 +87,7 @@ public sealed class SpawnController : Component
         int own = ++_settles;
         yield return SettleSeconds;
         while (!Controller.IsAtRest && own == _settles)
-            yield return 0;
+            yield return Routines.NextFrame;
         yield return CalmSeconds;
         if (own != _settles)
             yield break;

@@ -216,8 +216,6 @@ public class BaseJumpState : KorruState
 
     protected virtual void HandleJumpExtras() { }
 
-    protected virtual void ResetFlags() { }
-
     // ---- clips
 
     private Animations Clips =>
@@ -230,7 +228,7 @@ public class BaseJumpState : KorruState
         substate = Substate.Starting;
         if (!Actor.IsAttacking())
             PlaySecondaryAnimation(Clips.startingJump);
-        yield return 0;
+        yield return StepRoutines.NextStep;
         if (!isJumpActive)
             yield break;
         substate = Substate.Body;

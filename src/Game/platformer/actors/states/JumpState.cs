@@ -67,7 +67,7 @@ public sealed class JumpState : BaseJumpState
 
     private bool WallJumpsItself => wallClingState?.IsWallJumpPossible() == true;
 
-    protected override void ResetFlags()
+    private void ResetFlags()
     {
         currentGraceFrame++;
         if (currentBlockForFrames >= 1)

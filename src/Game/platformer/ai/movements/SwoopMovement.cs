@@ -85,7 +85,7 @@ public sealed class SwoopMovement : KorruAIMovement
     private IEnumerator<float> BeginWhenLoaded()
     {
         while (KorruSceneManager.Instance.isLoadingNewScene)
-            yield return 0;
+            yield return StepRoutines.NextStep;
         OnBegin();
     }
 

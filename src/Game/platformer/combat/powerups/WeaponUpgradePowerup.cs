@@ -71,7 +71,7 @@ public sealed class WeaponUpgradePowerup : Powerup
         clock.Scale = 0;
         for (float begin = clock.RealNow; clock.Scale == 0; )
         {
-            yield return 0;
+            yield return Routines.NextFrame;
             if (clock.RealNow - begin >= Seconds && !PauseManager.IsGamePaused())
                 clock.Scale = 1;
         }

@@ -15,7 +15,7 @@ public sealed partial class KorruSceneManager
             PutToSpawnPoint();
         else if (sceneLoaders.Find(loader => loader.identifier == loadPoint) is { } entrance)
             PutTo(entrance);
-        yield return 0;
+        yield return Routines.NextFrame;
         yield return Moment;
         foreach (var actor in Players)
         {
@@ -27,7 +27,7 @@ public sealed partial class KorruSceneManager
         if (PhysicsManager.Instance.isSceneLoading)
             yield break; // he is placed once more when the old level is gone
         while (ScreenFade.Instance.fadeType == ScreenFade.FadeType.Out)
-            yield return 0; // or whoever holds a key would run into the first hole before he sees it
+            yield return Routines.NextFrame; // or whoever holds a key would run into the first hole before he sees it
         if (KorruCameraBase.Main is { usePlayerAsTarget: true } camera)
             camera.CenterOnPlayer();
         isLoadingNewScene = false;

@@ -100,13 +100,13 @@ public sealed partial class KorruSceneManager : Component
         PhysicsManager.Instance.isSceneLoading = true;
         playerColliderSizes = Players.ConvertAll(static actor => actor.slots.collider?.Size ?? default);
         Players.ForEach(static actor => SwitchColliders(actor, on: false));
-        yield return 0;
+        yield return Routines.NextFrame;
 
         isNewSceneLoaded = false;
         DestroyScene();
         World.Scenes.Begin(levelToLoad, alone: false).Entered = () => isNewSceneLoaded = true;
         while (!isNewSceneLoaded)
-            yield return 0;
+            yield return Routines.NextFrame;
         if (Registry.vGameingUIRoot is { } hud)
             hud.loadingUi.Active = false;
         Registry.TMP_CUR_GAME_SCENE = levelToLoad;

@@ -36,7 +36,7 @@ public sealed class AbilityToggleButton : AbilityButton
     {
         Switch(isDown: true);
         for (float left = SecondsDown; left > 0; left -= timeStop.isTimeStopped ? 0 : Clock.Step)
-            yield return 0;
+            yield return StepRoutines.NextStep;
         Switch(isDown: false);
     }
 
