@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A bullet of a boss's pattern: the ship's shots pass through it, all else ends it.</summary>
+/// <summary>A bullet of a boss's pattern: the ship's bullets and rockets pass through it, all else ends it.</summary>
 public sealed class Bullet_Enemy : Component
 {
     /// <summary>The right border lets it pass, so it ends by itself a little outside of the field.</summary>

@@ -33,8 +33,8 @@ public static class StagePlan
     /// <summary>The later the point, the more of them; the stage doesn't count.</summary>
     public static Wave WaveOf(int point, Chance chance) =>
         new(
-            (int)chance.Range(0.8f * point + 1, point + 3),
-            chance.Range(point, point + 2),
-            (int)chance.Range(2f * point + 3, 2f * point + 6)
+            Stars: (int)chance.Range(0.8f * point + 1, point + 3),
+            Shells: chance.Range(point, point + 2),
+            SmallOnes: (int)chance.Range(2f * point + 3, 2f * point + 6)
         );
 }

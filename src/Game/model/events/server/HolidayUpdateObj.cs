@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A stage of the challenge.</summary>
+/// <summary>A stage of the challenge that <see cref="HolidayUpdateListObj"/> holds.</summary>
 public class HolidayUpdateObj(GDENormalRewardRootData data, string key, int challengeStatus)
 {
     public GDENormalRewardRootData baseData = data;
