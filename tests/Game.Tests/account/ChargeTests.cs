@@ -187,7 +187,7 @@ public class ChargeTests : AccountGame
         SaveUtil.saveLiveAbout();
         Account.timePasses[0].Restart(Registry.reg_days);
         SaveUtil.saveTimePassAbout();
-        Account.curM12GetDay = Registry.reg_days + 1;
+        Account.curM12GetDay = Registry.reg_days + 1; // the parts machine's next
         SaveUtil.saveM12GetDay();
 
         SetTime(today);

@@ -50,8 +50,8 @@ public class LoginTests : AccountGame
             {
                 curBaseCityLevel = 1,
                 curFreeSurvivorCount = 0,
-                curZuanJingJiLevel = 1,
-                curFaMuJiLevel = 1,
+                curZuanJingJiLevel = 1, // the drill's
+                curFaMuJiLevel = 1, // the lumber machine's
             },
             Account
         );
@@ -59,6 +59,7 @@ public class LoginTests : AccountGame
             (1, 0, Registry.LastServerTime),
             (Account.curLoginRewardGetDay, Account.curLoginRewardGetTotalDay, Account.cur_Login_RewardClaimTime)
         );
+        // Realm A: its level, and at the end its tries; realm B begins on floor 4
         Assert.Equal((1, 4, 3), (Account.curMiJingALevel, Account.curMiJingBFloorLevel, Account.curMiJingACount));
         Assert.Equal(
             (3, 5, new DateTime(2026, 3, 4, 12, 0, 0)),

@@ -25,7 +25,7 @@ public class ModeTests : AccountGame
     [Fact]
     public void Levels_of_a_mode_outlast_a_restart()
     {
-        int needed = Account.curJiXianRoot!.next_exp;
+        int needed = Account.curJiXianRoot!.next_exp; // of the limit challenge
         Account.getJiXianExp(needed);
         Restart();
         Assert.Equal(
@@ -50,9 +50,9 @@ public class ModeTests : AccountGame
         Player.playerLiveItemListObj.itemList.Add(new CollectObj(ItemKey.Biscuit, 3));
         SaveUtil.SaveLivePlayerItemList();
 
-        SetTime(new DateTime(2026, 3, 24)); // day 23: the third of season 2
+        SetTime(new DateTime(2026, 3, 24)); // day 23: the third of season 2, and each brings four keys
         Assert.True(Account.checkSkipLiveSeason());
-        Assert.Equal((2, 12, 0), (Account.curLiveSeasonNo, Account.curLiveKeyCount, Account.curLiveMaxChapter));
+        Assert.Equal((2, 3 * 4, 0), (Account.curLiveSeasonNo, Account.curLiveKeyCount, Account.curLiveMaxChapter));
         Assert.DoesNotContain(Player.playerLiveItemListObj.itemList, i => i.data_key == ItemKey.Biscuit);
         Assert.False(Account.checkSkipLiveSeason());
         var letter = Assert.Single(Mails());
@@ -85,18 +85,23 @@ public class ModeTests : AccountGame
     [Fact]
     public void Older_and_odd_records_are_understood()
     {
-        // Shorter than today, or with empty fields. SaveUtil.Modes and SaveUtil.Season name the parts where they save them
+        // Shorter than today, or with empty fields. The mine: level of the drill | floor | sweeps left | milestone
         Save("Kuang_Dong_Info", "4|7|1|2");
+        // Damage | tries left | reward taken
         Save("world_boss_info", "|1|1|0");
+        // Level | experience | kind of pass | points | season | ticket taken
         Save("season_info", "3|10|3|5|5|1");
+        // Idle since | taken today | likes left | season of power and its paid ones | likes, season and paid ones of realm B
+        // | pieces of gear, and when the next comes | likes left in the other rankings
         Save("gua_ji_About", "2026-03-01 10:00:00|9|1|2|2_3_5|0|4||6|2026-03-05 10:00:00|1|2|0");
+        // Archery: tries left | highest floor | courses open | those whose reward is taken
         Save("Player_Speed_Battle_About", "1|25|3|10,20|0|0|0|0|0");
         Restart();
         Assert.Equivalent(
             new
             {
-                curKuangDongFloorLevel = 7,
-                curKuangDongFloorLevel2 = 1,
+                curKuangDongFloorLevel = 7, // in the mine
+                curKuangDongFloorLevel2 = 1, // in its nightmare
                 curHasRushKuangDongCount2 = 1,
                 Key = "make_sys_zuan_4",
             },

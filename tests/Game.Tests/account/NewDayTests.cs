@@ -7,6 +7,7 @@ public class NewDayTests : AccountGame
     {
         Account.weekDayGiftStatusList[3] = 1; // claimed
         Account.curGiftToFriendList.Add("77");
+        // Visits to the graveyard, damage to the world's boss, and tries left against mutants, in the limit challenge and the rescue
         (Account.curMuDiIdx, Account.curWorldBossDamage, Account.coreBattleCount) = (4, 12.5f, 0);
         Account.curJiXianLastCount = Account.curYingJiuLastCount = 0;
         (
@@ -21,22 +22,22 @@ public class NewDayTests : AccountGame
         Assert.Equivalent(
             new
             {
-                cur998NpcRewardCount = 2,
+                cur998NpcRewardCount = 2, // rolls of the dice
                 curSleepCount = 2,
-                curBigMapRewardCount = 3,
-                curHasRushKuangDongCount = 1,
-                curHasRushDeepHoleCount_2 = 1,
+                curBigMapRewardCount = 3, // on the world map
+                curHasRushKuangDongCount = 1, // sweeps of the mine
+                curHasRushDeepHoleCount_2 = 1, // and of the abyss' nightmare
             },
             Account
         );
         Assert.Equivalent(
             new
             {
-                curJiJiaBattleLastCount = 3,
-                curSpeedBattleLastCount = 2,
-                curMuDiCount = 2,
-                curCaiHongCount = 2,
-                curMiJingACount = 3,
+                curJiJiaBattleLastCount = 3, // mech battle
+                curSpeedBattleLastCount = 2, // archery
+                curMuDiCount = 2, // graveyard
+                curCaiHongCount = 2, // rainbow
+                curMiJingACount = 3, // realm A
                 curGuildChapterCount = 2,
             },
             Account
@@ -61,7 +62,8 @@ public class NewDayTests : AccountGame
     {
         (Account.curLiveKeyCount, Account.playerHasBuyFirstCharge) = (1, 1);
         NewDay(days: 3);
-        Assert.Equal((13, 2), (Account.curLiveKeyCount, Account.playerHasBuyFirstCharge));
+        const int keysADay = 4;
+        Assert.Equal((1 + 3 * keysADay, 2), (Account.curLiveKeyCount, Account.playerHasBuyFirstCharge));
     }
 
     [Fact]
@@ -71,7 +73,7 @@ public class NewDayTests : AccountGame
         Save("Play_Live_About", "5|soon|0|1|1|0|0");
         Restart();
         NewDay();
-        Assert.Equal(9, Account.curLiveKeyCount);
+        Assert.Equal(5 + 4, Account.curLiveKeyCount); // four a day
     }
 
     [Fact]
@@ -214,9 +216,10 @@ public class NewDayTests : AccountGame
             Account.addPlayerChargeNum(35);
             Account.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
         }
-        Assert.Equal((32, 1050, 30), (Registry.reg_days, Account.playerChargeNum, Account.playerChargeCount));
+        Assert.Equal((32, 30 * 35, 30), (Registry.reg_days, Account.playerChargeNum, Account.playerChargeCount));
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));
-        Assert.Equal((2, 44), (Account.curLiveSeasonNo, Account.curLiveKeyCount));
+        // It is the eleventh day of the second season, and each brought four keys
+        Assert.Equal((2, 11 * 4), (Account.curLiveSeasonNo, Account.curLiveKeyCount));
         Assert.Equal((30, 1), (Account.curForstOpenDay, Account.funcJumpListObj.allFuncList[0].curProgress));
     }
 }

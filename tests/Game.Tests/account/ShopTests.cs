@@ -141,13 +141,14 @@ public class ShopTests : AccountGame
     public void An_offer_for_a_charge_waits_until_the_charge_arrives()
     {
         var shop = Account.bodo_ShopService;
+        // The key of a charge is its price in yuan
         var (first, second, other) = (
             Offer(NoPrice, ShopItemObj.ForCharge),
             Offer(NoPrice, ShopItemObj.ForCharge),
             Offer(50, Currency.Gold)
         );
         foreach (var offer in (ShopItemObj[])[first, second, other])
-            offer.setGVal("30", Registry.LastServerTime);
+            offer.setGVal(charge_key: "30", overTime: Registry.LastServerTime);
         shop.curBodoShopList = [first, second, other];
         Assert.False(first.buyThisItem(ShopNames.Bodo));
 
@@ -165,7 +166,7 @@ public class ShopTests : AccountGame
     {
         var shop = Account.guild_ShopService;
         var paid = Offer(NoPrice, ShopItemObj.ForCharge);
-        paid.setGVal("60", Registry.LastServerTime);
+        paid.setGVal(charge_key: "60", overTime: Registry.LastServerTime);
         shop.curGuildShopList = [Offer(50, Currency.Gold), paid];
         shop.checkDoCharge("60");
         shop.genNewShopList();
@@ -201,7 +202,7 @@ public class ShopTests : AccountGame
     {
         var shop = Account.bodo_ShopService;
         var ended = Offer(50, Currency.Gold);
-        ended.setGVal(charge_key: "0", new DateTime(2026, 3, 2, 20, 0, 0));
+        ended.setGVal(charge_key: "0", overTime: new DateTime(2026, 3, 2, 20, 0, 0));
         shop.curBodoShopList = [ended];
         var now = new DateTime(2026, 3, 2, 22, 30, 0);
         shop.checkTimeOverUp10(now);

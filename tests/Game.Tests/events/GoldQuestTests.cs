@@ -45,7 +45,7 @@ public class GoldQuestTests : EventGame
     public void Groups_wait_for_the_feature_that_they_feed()
     {
         var kit = Add(GoldQuestKind.RescuePerson, 1, group: GoldQuestGroup.Kits);
-        Player.curLevel = 36;
+        Player.curLevel = Consts.const_kit_open_level;
         Board.check_one_quest_pro(GoldQuestKind.RescuePerson);
         Assert.False(kit.isOver);
         Registry.HasKitUpdate = true;
@@ -54,6 +54,7 @@ public class GoldQuestTests : EventGame
         Assert.False(kit.isOver);
         Player.curLevel++;
         Board.check_one_quest_pro(GoldQuestKind.RescuePerson);
+        // The group of kits is marked
         Assert.Equal((true, true), (kit.isOver, Registry.Gold_Quest_has_new_over_6));
 
         int food = Held(ItemKey.Biscuit);

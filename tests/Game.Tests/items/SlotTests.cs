@@ -159,7 +159,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equivalent(new { pet_star = 5, petChangeType = PetForm.Daskir }, second);
         Assert.Equivalent(new { pet_star = 0, petChangeType = PetForm.Own }, first);
         Assert.Equal((10, 0, 0), (pets.getPetLvByItem(second), pets.getPetLvByItem(first), pets.getMinLv()));
-        // 14.82 × 10 × 1.421 = 210.5…
+        // What a level brings × ten levels × the share of its rarity: 14.82 × 10 × 1.421 = 210.5…
         Assert.Equal(first.hasEquipBase!.atk + 211, attack);
         Assert.Equal((first.hasEquipBase.atk, null), (first.initAtk, pets.getPetBreakByItem(first)));
         Load();
@@ -198,9 +198,9 @@ public sealed class SlotTests : IDisposable
     public void Cores_need_open_slots_and_stand_two_of_a_kind()
     {
         var cores = _player.coreListObj;
-        _player.curLevel = 41;
+        _player.curLevel = Consts.const_core_open_level - 1;
         Assert.False(cores.addOneCore(Own("core1_0_3")));
-        _player.curLevel = 42;
+        _player.curLevel++;
         CollectObj first = Own("core1_0_3"),
             second = Own("core1_0_3");
         Assert.True(cores.addOneCore(first) && cores.addOneCore(second));
@@ -264,7 +264,7 @@ public sealed class SlotTests : IDisposable
     {
         var wings = _player.wingListObj;
         wings.saveToLocal();
-        Assert.Equal("null|null|null|-1", SaveUtil.loadWingList());
+        Assert.Equal("null|null|null|-1", SaveUtil.loadWingList()); // three slots, and the one whose wings are seen
         CollectObj first = Own("wing_1_7"),
             third = Own("wing_3_3"),
             better = Own("wing_3_4");

@@ -253,6 +253,7 @@ public sealed class BagStoryTests : IDisposable
         Tap("UI_B");
         Hud.showBaseItemInfo(new CollectObj("hat_30_5", 1), PreviewKind.Link, isShowMask: true);
         _session.Back();
+        // The fire key, UI_FIRE, stands for the whole hud
         Assert.Equal((true, true, false), (Hud.uiBagObj.Active, Hud.isOpenAnyWindow, Hud.UI_FIRE.Active));
         _session.Back();
         Assert.Equal((false, false, true), (Hud.uiBagObj.Active, Hud.isOpenAnyWindow, Hud.UI_FIRE.Active));

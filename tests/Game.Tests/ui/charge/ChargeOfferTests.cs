@@ -121,7 +121,7 @@ public sealed class ChargeOfferTests : IDisposable
     public void Whoever_charges_after_a_cards_last_day_has_it_again()
     {
         Ways.Stock(2, ItemKey.ChargeVoucher);
-        Charges.chargeByOhter105(yuan: 1, PurchaseKind.DailyDeal, detail: "");
+        Charges.chargeByOhter105(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with a voucher
         _session.Skip(TimeSpan.FromDays(30));
         MyHttpUtil.getServerTime();
         _session.Run(5);
@@ -312,7 +312,7 @@ public sealed class ChargeOfferTests : IDisposable
         Assert.Equal(2 * 60, Purse.Held(ItemKey.Gold)); // the first purchase counts twice
         Tap("charge_close_btn");
         Assert.True(_session.IsShown(window));
-        Assert.False(Registry.vGameingUIRoot.UI_FIRE.Active);
+        Assert.False(Registry.vGameingUIRoot.UI_FIRE.Active); // the fire key waits until every window is closed
     }
 
     /// <summary>The charge window and the first week's event each lead to the other.</summary>

@@ -133,7 +133,7 @@ public sealed class PurchaseTests : IDisposable
         );
         Assert.True(Registry.vGameingUIRoot!.v_First_Charge_UI.first_charge_main_btn_alert_point.Active);
 
-        Charges.chargeByOhter105(yuan: 6, PurchaseKind.FirstCharge, detail: "");
+        Charges.chargeByOhter105(yuan: 6, PurchaseKind.FirstCharge, detail: ""); // pays with vouchers
         Assert.Equal(6, Registry.sysObj.playerChargeNum);
     }
 
@@ -145,7 +145,7 @@ public sealed class PurchaseTests : IDisposable
         Charges.chargeNow(charge_val: 6, PurchaseKind.FirstCharge);
         _session.Run(0.3f);
         _session.Tap("choose_close_btn");
-        Assert.True(_session.IsShown("UI_FIRE"));
+        Assert.True(_session.IsShown("UI_FIRE")); // the fire key
     }
 
     [Fact]

@@ -28,6 +28,7 @@ public sealed class TimedOfferTests : IDisposable
     public void A_rare_pack_is_paid_once_taken_once_and_makes_room()
     {
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
+        // It puts a pack on offer, and says whether it could
         Registry.sysObj!.isGenNewSpSell(SaleKind.ArcheryFloors);
         Registry.sysObj.isGenNewSpSell(SaleKind.GemsOpened);
         Tap("sp_sell_main_btn");

@@ -64,7 +64,7 @@ public sealed class WrongClockTests
         Ways.Stock(99, ItemKey.ChargeVoucher);
         var charges = Registry.vGameingUIRoot!.v_Charge_Sys_UI;
         Registry.sysObj!.timePasses[0].Restart(Registry.reg_days);
-        charges.chargeByOhter105(yuan: 1, PurchaseKind.DailyDeal, detail: "");
+        charges.chargeByOhter105(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with vouchers
         charges.chargeByOhter105(yuan: 98, PurchaseKind.TimePass, detail: "1");
         charges.month_card_3_get_btn_click();
         Assert.Equal(Noted.Yes, Registry.sysObj.curDayMonth3HasGet);
@@ -89,7 +89,7 @@ public sealed class WrongClockTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 5 });
         Ways.Stock(99, ItemKey.ChargeVoucher);
         var charges = Registry.vGameingUIRoot!.v_Charge_Sys_UI;
-        charges.chargeByOhter105(yuan: 30, PurchaseKind.SeasonPass, detail: PassOffer.Ordinary);
+        charges.chargeByOhter105(yuan: 30, PurchaseKind.SeasonPass, detail: PassOffer.Ordinary); // pays with vouchers
         Registry.sysObj!.curLiveMaxChapter = 3;
         SaveUtil.saveLiveAbout();
         session.Player.day7QuestListObj.allDay7QuestList[0].curProgress = 1;

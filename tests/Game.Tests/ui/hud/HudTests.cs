@@ -280,6 +280,7 @@ public sealed class HudTests
         Registry.playerViewJs!.playDead();
         session.Run(1.5f);
         session.Tap("chooseBtn4");
+        // The fire key is back
         Assert.Equal((false, true), (session.IsShown("uiFriendListMain"), session.IsShown("UI_FIRE")));
     }
 

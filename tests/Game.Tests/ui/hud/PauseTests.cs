@@ -52,6 +52,7 @@ public sealed class PauseTests
         using var session = new Session(Account.Mid);
         _ = new Arena(session);
         Ways.Find("pause")!.Walk(session);
+        // The fire key, UI_FIRE, is there while the player has the controls
         Assert.Equal((0f, false), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
 
         session.Tap("uiPauseGoToBaseCityBtn");

@@ -44,7 +44,7 @@ public class TowerTests
         session.Tap("rushViewOverGetBtn");
         session.Tap("choose_close_btn");
         ClosingInspection.CloseAll(session);
-        Assert.True(session.IsShown("UI_FIRE"));
+        Assert.True(session.IsShown("UI_FIRE")); // the fire key
     }
 
     /// <summary>Weapons and clothes are left out, and nothing that is shown is given.</summary>

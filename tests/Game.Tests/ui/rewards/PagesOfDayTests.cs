@@ -38,6 +38,7 @@ public sealed class PagesOfDayTests
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);
         var account = Registry.sysObj!;
+        // What is left today: tries in the realms, archery and the graveyard, sweeps of abyss and mine, and fights in the forest
         account.curMiJingACount = account.curSpeedBattleLastCount = account.curMuDiCount = 0;
         account.curHasRushDeepHoleCount = account.curHasRushKuangDongCount = account.curForstFightCount = 0;
         account.curKuangDongFloorLevel = 30;
@@ -59,13 +60,14 @@ public sealed class PagesOfDayTests
     public void A_place_in_a_ranking_pays_what_it_shows_and_leaves_the_new_days_claim(int ranking)
     {
         using var session = new Session(Account.Late);
+        // Yesterday's places against the world's boss and in the rescue
         Registry.sysObj!.worldBossLastRank = Registry.sysObj.curYingJiuLastRank = 1;
         Registry.vGameingUIRoot!.openNormalReward(ranking);
         PassMidnight(session);
         int coins = Purse.Held(ItemKey.Coins);
         session.Tap("normalRewardClaimBtn");
         Assert.Equal(
-            (coins + 3 * RankMilestone.CoinsFor(rank: 1), 0, 0),
+            (coins + 3 * RankMilestone.CoinsFor(rank: 1), 0, 0), // in three piles
             (Purse.Held(ItemKey.Coins), Registry.sysObj.hasGetTodayBossReward, Registry.sysObj.hasGetTodayYingJiuReward)
         );
     }
@@ -138,7 +140,7 @@ public sealed class PagesOfDayTests
         Assert.True(sign.Active);
         int coins = Purse.Held(Currency.Coins);
         session.Tap("tv_ad_free_btn");
-        Assert.Equal(coins + 3 * 6000, Purse.Held(Currency.Coins));
+        Assert.Equal(coins + 3 * 6000, Purse.Held(Currency.Coins)); // in three piles
     }
 
     [Fact]

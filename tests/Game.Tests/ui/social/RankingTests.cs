@@ -247,7 +247,7 @@ public sealed class RankingTests
         int coins = Purse.Held(Currency.Coins);
         session.Tap("rewardBtnForBossDamage");
         session.Tap("normalRewardClaimBtn");
-        Assert.Equal(3 * RankMilestone.CoinsFor(rank: 1), Purse.Held(Currency.Coins) - coins);
+        Assert.Equal(3 * RankMilestone.CoinsFor(rank: 1), Purse.Held(Currency.Coins) - coins); // in three piles
         Assert.False(Hud.rewardBtnForBossDamageNewIcon.Active);
     }
 
