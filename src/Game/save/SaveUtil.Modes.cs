@@ -163,7 +163,7 @@ public static partial class SaveUtil
     public static string loadJiJiaBattleStartTimeAbout() => Load("Player_Ji_Jia_Battle_Time_About");
 
     public static void saveJiJiaBattleStartTimeAbout() =>
-        Save("Player_Ji_Jia_Battle_Time_About", Registry.jijia_battle_open_time);
+        Save("Player_Ji_Jia_Battle_Time_About", Registry.MechBattleOpensAt);
 
     public static string getKuanDongInfo() => Saved("Kuang_Dong_Info", whenEmpty: "1|1|0|0|0|0|0|0|0");
 

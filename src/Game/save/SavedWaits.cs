@@ -74,7 +74,7 @@ public static class SavedWaits
     /// <summary>They open one after the other from that day on.</summary>
     private static void SaveMechBattlesStart(DateTime time)
     {
-        Registry.jijia_battle_open_time = ClacUtil.timeToStr(time.Date);
+        Registry.MechBattleOpensAt = ClacUtil.timeToStr(time.Date);
         SaveUtil.saveJiJiaBattleStartTimeAbout();
     }
 

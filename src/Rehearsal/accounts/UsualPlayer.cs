@@ -314,12 +314,12 @@ public sealed class UsualPlayer
         {
             if (rarity == 0)
                 return null;
-            var setting = New(kinds[kind - StatKind.Attack] + rarity);
+            var fitted = New(kinds[kind - StatKind.Attack] + rarity);
             if (kinds == Gems)
-                setting.myRockHasByUseCount = 1;
+                fitted.myRockHasByUseCount = 1;
             else
-                setting.myStoneHasByUseCount = 1;
-            return setting;
+                fitted.myStoneHasByUseCount = 1;
+            return fitted;
         }
     }
 }

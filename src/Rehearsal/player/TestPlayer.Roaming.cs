@@ -143,7 +143,7 @@ public sealed partial class TestPlayer
             LookForAWay();
             return;
         }
-        if (_session.World.Clock.Now < Registry.gb_changeFloorTimeTip)
+        if (_session.World.Clock.Now < Registry.StairsRestUntil)
         {
             Goal = "looking round the storey"; // stairs that he stepped on now would do nothing
             _thumbs.Steer(default);

@@ -140,4 +140,10 @@ public static partial class MyGameGolbal
 
     /// <summary>The platform has an account centre.</summary>
     public static ref bool HasAccountCentre => ref gb_is_open_id_center;
+
+    /// <summary>Game time before which no stairs take him again.</summary>
+    public static ref float StairsRestUntil => ref gb_changeFloorTimeTip;
+
+    /// <summary>When the mech's battle opens, as a text.</summary>
+    public static ref string MechBattleOpensAt => ref jijia_battle_open_time;
 }

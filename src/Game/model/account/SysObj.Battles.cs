@@ -99,7 +99,7 @@ public partial class SysObj
     public void initJiJiaBattle()
     {
         curJiJiaBattleLastCount = new SavedRecord("mech battle", SaveUtil.loadJiJiaBattleAbout()).Amount(0);
-        Registry.jijia_battle_open_time = SaveUtil.loadJiJiaBattleStartTimeAbout();
+        Registry.MechBattleOpensAt = SaveUtil.loadJiJiaBattleStartTimeAbout();
     }
 
     public void initMuDi()

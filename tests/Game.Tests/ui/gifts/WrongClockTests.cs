@@ -46,7 +46,7 @@ public sealed class WrongClockTests
         Assert.InRange((Registry.LastServerTime - Registry.sysObj.guaJiStartTime).TotalDays, 0.9, 1.1);
         Assert.True(Registry.vGameingUIRoot!.v_Gift_Ad.lastSecond > 0);
         Assert.Equal(2, SalaryCycle.Today);
-        Assert.True(ClacUtil.strToTime(Registry.jijia_battle_open_time) < Registry.LastServerTime);
+        Assert.True(ClacUtil.strToTime(Registry.MechBattleOpensAt) < Registry.LastServerTime);
         Assert.InRange((ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) - Registry.LastServerTime).TotalDays, 5.9, 7);
         OpenDispatch(session);
         var rows = Registry.vGameingUIRoot2!.uiSurviorQuestItemList;

@@ -21,11 +21,11 @@ public class ChangeRoomLevel : PlayerZone
         goToLevel;
 
     /// <summary>Whoever has just come to a level stands on the stairs that would take him back.</summary>
-    public static void Rest(Clock clock) => Registry.gb_changeFloorTimeTip = clock.Now + RestSeconds;
+    public static void Rest(Clock clock) => Registry.StairsRestUntil = clock.Now + RestSeconds;
 
     protected override void PlayerEnters()
     {
-        if (Registry.curGroupBuild is not { } building || Clock.Now < Registry.gb_changeFloorTimeTip)
+        if (Registry.curGroupBuild is not { } building || Clock.Now < Registry.StairsRestUntil)
             return;
         Rest(Clock);
         if (RoomMonsters.Hindrance() is { } hindrance)

@@ -54,9 +54,7 @@ public static class DayReset
         Set(out Account.curForstFightCount, DailyTries.Forest, saveForstInfo);
         Set(out Account.curYingJiuLastCount, 33, saveYingJiuAbout);
         Set(out Account.curJiJiaBattleLastCount, Plenty, saveJiJiaBattleAbout);
-        Registry.jijia_battle_open_time = ClacUtil.timeToStr(
-            Registry.LastServerTime.Date.AddDays(-DaysUntilAllMechBattles)
-        );
+        Registry.MechBattleOpensAt = ClacUtil.timeToStr(Registry.LastServerTime.Date.AddDays(-DaysUntilAllMechBattles));
         saveJiJiaBattleStartTimeAbout();
         Forget("Player_Ji_Xian_Refresh_Time", "Player_Ji_Xian_About");
     }

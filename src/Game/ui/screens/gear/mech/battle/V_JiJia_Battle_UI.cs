@@ -74,12 +74,12 @@ public class V_JiJia_Battle_UI : Component
         Hud.openWindow(isResetLeftBar: true);
         jijia_battle_main.Active = true;
         V_Close_Win_Manager.addOpenWinToList(close_btn_click);
-        if (string.IsNullOrEmpty(Registry.jijia_battle_open_time))
+        if (string.IsNullOrEmpty(Registry.MechBattleOpensAt))
         {
-            Registry.jijia_battle_open_time = ClacUtil.timeToStr(Registry.LastServerTime.Date);
+            Registry.MechBattleOpensAt = ClacUtil.timeToStr(Registry.LastServerTime.Date);
             SaveUtil.saveJiJiaBattleStartTimeAbout();
         }
-        startTime = ClacUtil.strToTime(Registry.jijia_battle_open_time);
+        startTime = ClacUtil.strToTime(Registry.MechBattleOpensAt);
         setCurChapter(k: 0);
         SelectDifficulty(difficulty: 1);
         Hud.v_Gold_Quest_About.checkShowBtn();
