@@ -6,34 +6,34 @@ static partial class Consts
     /// <summary>While powered up (rage), melee attacks speed up by this share.</summary>
     public const float const_player_power_up_near_add_speed_rate = 0.2f;
 
-    /// <summary>While powered up, the firing interval of weapons of sub-type 20 shrinks by this share.</summary>
+    /// <summary>While powered up, the firing interval of pistols shrinks by this share.</summary>
     public const float const_player_power_up_usp_add_speed_rate = 0.3f;
 
-    /// <summary>The same for sub-type 21 (revolvers).</summary>
+    /// <summary>The same for revolvers.</summary>
     public const float const_player_power_up_usp_2_add_speed_rate = 0.15f;
 
-    /// <summary>The same for sub-type 22 (light guns).</summary>
+    /// <summary>The same for light guns.</summary>
     public const float const_player_power_up_usp_3_add_speed_rate = 0.15f;
 
-    /// <summary>The same for sub-type 23 (air cannons).</summary>
+    /// <summary>The same for air cannons.</summary>
     public const float const_player_power_up_usp_6_add_speed_rate = 0.15f;
 
-    /// <summary>The same for sub-type 30 (assault rifles).</summary>
+    /// <summary>The same for rifles.</summary>
     public const float const_player_power_up_ak_add_speed_rate = 0.25f;
 
-    /// <summary>The same for sub-type 31 (crossbows).</summary>
+    /// <summary>The same for crossbows.</summary>
     public const float const_player_power_up_ak_2_add_speed_rate = 0.35f;
 
-    /// <summary>The same for sub-types 32 and 36 (shotguns).</summary>
+    /// <summary>The same for shotguns and blunderbusses.</summary>
     public const float const_player_power_up_ak_3_add_speed_rate = 0.3f;
 
-    /// <summary>The same for sub-type 33.</summary>
+    /// <summary>The same for carbines.</summary>
     public const float const_player_power_up_ak_4_add_speed_rate = 0.15f;
 
-    /// <summary>The same for sub-type 34.</summary>
+    /// <summary>The same for machine guns.</summary>
     public const float const_player_power_up_ak_5_add_speed_rate = 0.1f;
 
-    /// <summary>The same for sub-type 35 (crossbows).</summary>
+    /// <summary>The same for repeating crossbows.</summary>
     public const float const_player_power_up_ak_6_add_speed_rate = 0.15f;
 
     /// <summary>While powered up, a hit gains ceil(rate × damage), at least 3.</summary>
