@@ -60,7 +60,7 @@ public sealed class CrowdedFight : IDisposable
 
     private void Replenish()
     {
-        Session.Player.curHNew = Session.Player.maxHp * LivesAFrame;
+        Session.Player.Health = Session.Player.maxHp * LivesAFrame;
         ReplaceMonsters();
         ReplaceBullets();
         ClearOldLoot();

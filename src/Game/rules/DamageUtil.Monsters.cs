@@ -12,7 +12,7 @@ public static partial class DamageUtil
         return Strike(
             monsterJs,
             player,
-            player.curDNew,
+            player.Defence,
             player.buffListObj,
             player.bodyToolListObj,
             isByBoss,

@@ -45,7 +45,7 @@ public static partial class DamageUtil
 
         if (vMonsterJs.isInPlayerSmoke > 0)
             rate += Util.rndFloat(0.4f, 0.8f);
-        long damage = Share(rate, player.curANew);
+        long damage = Share(rate, player.Attack);
         bool isCritical = RollCritical(
             player,
             CriticalChance(player, monster, isOrdinary ? health : 1),

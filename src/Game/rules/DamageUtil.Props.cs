@@ -11,7 +11,7 @@ public static partial class DamageUtil
     public static DamageObj clacPlayerAtkDestroy(DestroyObj destroyObj, bool isShot)
     {
         var player = Registry.playerObj!;
-        long damage = Raise(player.curANew, BuffOf(player.buffListObj, BuffKind.AttackUp));
+        long damage = Raise(player.Attack, BuffOf(player.buffListObj, BuffKind.AttackUp));
         damage = Raise(damage, MechBonus(player, isShot));
         damage = Math.Max(0, oneTenRnd(damage));
         int kind = HitKind.Plain;
@@ -55,7 +55,7 @@ public static partial class DamageUtil
     }
 
     public static DamageObj clacPlayerSkill(float damageScale) =>
-        new(HitKind.Skill, Math.Max(0, oneTenRnd(Share(damageScale, Registry.playerObj!.curANew))));
+        new(HitKind.Skill, Math.Max(0, oneTenRnd(Share(damageScale, Registry.playerObj!.Attack))));
 
     public static DamageObj clacFollowerSkill(float damageScale, FollowerFightObj followerFightObj_) =>
         new(HitKind.Skill, Share(damageScale, followerFightObj_.curAtk));

@@ -105,7 +105,7 @@ public static partial class SaveUtil
         if (Registry.IsInSurvival)
             return;
         var player = Player;
-        Save(VitalsKey, $"{player.curHNew}|{player.curFood}|{player.curWater}");
+        Save(VitalsKey, $"{player.Health}|{player.curFood}|{player.curWater}");
     }
 
     public static void savePlayerHp() => savePlayerVal();

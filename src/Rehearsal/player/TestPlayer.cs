@@ -74,7 +74,7 @@ public sealed partial class TestPlayer
     private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
     private static bool IsHeld => Registry.isGuide == Guide.Scene || Registry.IsOnLift;
     private PlayerObj Player => _session.Player;
-    private long HealthAndShield => Player.curHNew + Registry.playerViewJs!.skillBlockHasHp;
+    private long HealthAndShield => Player.Health + Registry.playerViewJs!.skillBlockHasHp;
     private float Now => _session.World.Clock.RealNow;
 
     public static IEnumerable<V_Monster> Living =>
@@ -198,7 +198,7 @@ public sealed partial class TestPlayer
         return answers.FirstOrDefault(answer => answer is { IsRunning: true })?.Object;
     }
 
-    private bool IsHurt => Player.curHNew < Player.maxHp / 2;
+    private bool IsHurt => Player.Health < Player.maxHp / 2;
 
     /// <summary>What heals him when he is hurt, else the rarest of the three; then he goes on.</summary>
     private Button? BuffAnswer =>

@@ -46,13 +46,13 @@ public sealed class FrameRateTests
             ? arena.ReleaseBoss(enemy)
             : arena.Release(enemy);
         int wounds = 0;
-        player.curHNew = player.maxHp;
+        player.Health = player.maxHp;
         for (int frame = 0; frame < 60 * framesASecond; frame++)
         {
             session.Frame();
-            if (player.curHNew < player.maxHp)
+            if (player.Health < player.maxHp)
                 wounds++;
-            player.curHNew = player.maxHp;
+            player.Health = player.maxHp;
             monster.monsterObj.curHp = monster.monsterObj.maxHp;
         }
         monster.destroyMy();

@@ -103,9 +103,9 @@ public sealed class BuffTests : FighterGame
         var buff = Buff(BuffKind.HealthUp, value: 0.5f);
         Player.addBuff(buff);
         Player.changeHp(5000);
-        Assert.Equal(1500, Player.curHNew);
+        Assert.Equal(1500, Player.Health);
         Player.delBuff(buff);
-        Assert.Equal((1000L, 1000L), (Player.curHNew, Player.maxHp));
+        Assert.Equal((1000L, 1000L), (Player.Health, Player.maxHp));
         Player.castBaseAndEffect(effectType: ItemEffect.Buff, effectValue: BuffKind.DoubleExperience, isFix: false);
         Assert.NotNull(Player.buffListObj.getOneBuff(BuffKind.DoubleExperience));
     }

@@ -14,7 +14,7 @@ public abstract class FighterGame : IDisposable
         Disarm(Player.liveWeaponListObj);
         Player.normalEquipListObj.equipArr.AsSpan().Clear();
         Player.updateAllCur();
-        Player.curHNew = Player.maxHp;
+        Player.Health = Player.maxHp;
     }
 
     private static void Disarm(WeaponSlots weapons)

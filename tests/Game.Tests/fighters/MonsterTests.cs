@@ -145,14 +145,14 @@ public sealed class MonsterTests : FighterGame
             Item(ItemKind.Weapon, atk: 40),
             isForFollowerFight: FighterId.Player
         );
-        Player.curANew = 100;
+        Player.Attack = 100;
         var prop = new DestroyObj(GdeRootUtil.DestroyRoot.Keys.First(), "drop_1|30", "my_drop_null")
         {
             baseData = new GDEDestroyRootData { hpStart = 2, hpEnd = 2 },
         };
         prop.setHpNow();
         Assert.Equal((230L, 30, "drop_1"), (prop.maxHp, prop.spawnMonsterRate, prop.dropKey));
-        Player.curANew = 9999;
+        Player.Attack = 9999;
         prop.setHpNow();
         Assert.Equal(230, prop.curHp);
     }

@@ -28,12 +28,12 @@ public sealed class PlayerLevelTests : FighterGame
     [Fact]
     public void One_gain_raises_one_level_and_heals()
     {
-        Player.curHNew = 1;
+        Player.Health = 1;
         Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.RecordTimes));
         Assert.Equal(-80000, Player.getExp(number: 40000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill));
         Assert.Equal(
             (2, Player.maxHp, "80000"),
-            (Player.curLevel, Player.curHNew, SaveUtil.getLocalNow("Player_cur_exp"))
+            (Player.curLevel, Player.Health, SaveUtil.getLocalNow("Player_cur_exp"))
         );
         Player.getExp(number: 1, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         Assert.Equal((3, 3), (Player.curLevel, SaveUtil.getPlayerLevel()));
@@ -70,7 +70,7 @@ public sealed class PlayerLevelTests : FighterGame
                 ExperienceFrom.Test
             );
         Assert.Equal((top, top - 4), (SaveUtil.getPlayerLevel(), SaveUtil.getTalentFreePoint())); // a point for each level from the fifth on
-        Assert.Equal((top, Player.maxHp), (Player.baseData.level, Player.curHNew));
+        Assert.Equal((top, Player.maxHp), (Player.baseData.level, Player.Health));
         int recipes = Player.makeRuleList.Count;
         Assert.Equal("ak2_219_5", Player.npcMakerRuleList[16].item_key);
         Player.readLocalData();

@@ -42,7 +42,7 @@ public sealed class PlayerPlaceTests : FighterGame
             },
             Player
         );
-        Assert.Equal((Player.maxHp, 100, 30), (Player.curHNew, Player.curFood, Player.curWater));
+        Assert.Equal((Player.maxHp, 100, 30), (Player.Health, Player.curFood, Player.curWater));
     }
 
     [Fact]

@@ -179,7 +179,7 @@ public sealed class PlayerStatTests : FighterGame
         Registry.IsInSurvival = true;
         Player.liveEquipListObj.Worn(EquipType.Clothes) = new EquipObj(key: "", Item(ItemKind.Equipment, def: 5));
         Assert.Equal((30, 5, 155), Stats());
-        Assert.Equal((155, rating), (Player.curHNew, Player.basePower));
+        Assert.Equal((155, rating), (Player.Health, Player.basePower));
         Registry.IsInSurvival = false;
         Assert.Equal(300, Stats().Attack);
     }

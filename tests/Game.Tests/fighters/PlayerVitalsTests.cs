@@ -16,7 +16,7 @@ public sealed class PlayerVitalsTests : FighterGame
         Player.changeHp(-100000);
         Assert.StartsWith("0|", Saved);
         Player.changeHp(long.MaxValue / 2);
-        Assert.Equal((1000L, 1000L), (Player.curHNew, Player.curHp));
+        Assert.Equal((1000L, 1000L), (Player.Health, Player.curHp));
     }
 
     [Theory]
@@ -25,9 +25,9 @@ public sealed class PlayerVitalsTests : FighterGame
     [InlineData(-500, true, 0)]
     public void What_is_eaten_leaves_a_last_spark(int change, bool isByItem, int left)
     {
-        Player.curHNew = 500;
+        Player.Health = 500;
         Player.changeHp(change, isByItem);
-        Assert.Equal(left, Player.curHNew);
+        Assert.Equal(left, Player.Health);
     }
 
     [Fact]
@@ -63,9 +63,9 @@ public sealed class PlayerVitalsTests : FighterGame
     [InlineData(-30, 0.1f, false, -300)]
     public void Healing_by_per_cent(float percent, float bonus, bool isFixed, int healed)
     {
-        (Player.maxHp, Player.curHNew, Player.curHealUpRate) = (1001, 500, bonus);
+        (Player.maxHp, Player.Health, Player.curHealUpRate) = (1001, 500, bonus);
         Player.castBaseAndEffect(effectType: ItemEffect.Heal, percent, isFixed);
-        Assert.Equal(500 + healed, Player.curHNew);
+        Assert.Equal(500 + healed, Player.Health);
     }
 
     [Fact]
@@ -78,7 +78,7 @@ public sealed class PlayerVitalsTests : FighterGame
         Assert.Equivalent(
             new
             {
-                curHNew = 1000L,
+                Health = 1000L,
                 curPower = 0f,
                 isPowering = false,
             },

@@ -137,9 +137,9 @@ public sealed class SlotTests : IDisposable
         _player.curLevel = 9;
         var armor = Own("armor_10_3", a => a.hasEquipBase!.hp = 50);
         _player.normalEquipListObj.changeOneEquip(armor, lastBagItemJs: null);
-        Assert.Equal((50, 50), (armor.curHp, _player.curHNew));
+        Assert.Equal((50, 50), (armor.curHp, _player.Health));
         _player.normalEquipListObj.changeOneEquip(Own("armor_10_3", a => a.hasEquipBase!.hp = 70), lastBagItemJs: null);
-        Assert.Equal(50, _player.curHNew);
+        Assert.Equal(50, _player.Health);
         Assert.Equal(7, SaveUtil.loadEquipList().Split('|').Length);
     }
 

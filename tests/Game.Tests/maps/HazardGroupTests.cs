@@ -44,8 +44,8 @@ public class HazardGroupTests : ModeMap
     private void AssertHurtsWhoStandsAt(Vector2 place)
     {
         Tester.WalkTo(place);
-        long health = Player.curHNew;
-        Session.RunUntil(() => Player.curHNew < health - Player.maxHp / 100);
+        long health = Player.Health;
+        Session.RunUntil(() => Player.Health < health - Player.maxHp / 100);
     }
 
     [Fact]
@@ -78,11 +78,11 @@ public class HazardGroupTests : ModeMap
     [Fact]
     public void Two_cogs_that_touch_the_player_together_hurt_him_once()
     {
-        long health = Player.curHNew;
+        long health = Player.Health;
         for (int i = 0; i < 2; i++)
             Session.World.Templates.Make("hazards/cog")!.Position = Registry.playerViewJs!.Position;
         Session.Run(0.3f);
-        Assert.InRange(health - Player.curHNew, 1, Player.maxHp / 10 + 1);
+        Assert.InRange(health - Player.Health, 1, Player.maxHp / 10 + 1);
     }
 
     [Fact]

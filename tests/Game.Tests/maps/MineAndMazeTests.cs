@@ -45,10 +45,10 @@ public class MineAndMazeTests
         var cook = Map.AllBelow<Map_Area_Boss_Service>().Single();
         tester.PlayUntil(() => !cook.isEnd);
 
-        long health = session.Player.curHNew;
+        long health = session.Player.Health;
         session.RunUntil(() => Registry.isGuide != Guide.Scene);
 
-        Assert.True(session.Player.curHNew >= health);
+        Assert.True(session.Player.Health >= health);
     }
 
     [Fact]

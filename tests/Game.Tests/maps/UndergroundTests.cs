@@ -17,8 +17,8 @@ public class UndergroundTests : ModeMap
         Stroll(MapId.HighWater);
         var ice = The<Map_7_ice_ball_event_1>();
         Tester.WalkTo(new(12, 9.6f));
-        long health = Player.curHNew;
-        Session.RunUntil(() => Player.curHNew < health - Player.maxHp / 50);
+        long health = Player.Health;
+        Session.RunUntil(() => Player.Health < health - Player.maxHp / 50);
 
         var door = The<Map_7_wall_door>();
         Tester.WalkTo(new(10.6f, 12.4f));

@@ -22,7 +22,7 @@ public sealed class DamageTests : FighterGame
             0,
             0.5f
         );
-        (Player.curANew, Player.curDNew, Player.curCrticalRate, Player.curCrticalDamageRate) = (10, 0, 0, 0.5f);
+        (Player.Attack, Player.Defence, Player.curCrticalRate, Player.curCrticalDamageRate) = (10, 0, 0, 0.5f);
         _monster = new SceneObject(Game.World, "monster") { Active = false }.Add<V_Monster>();
         _monster.monsterSpRoot = new GDEMonsterSpRootData { attack_sp = "0" };
         _monster.monsterObj = new MonsterObj("lv_1", type: MonsterType.Ordinary, boss_key: "null", drop_key: "null")
@@ -263,7 +263,7 @@ public sealed class DamageTests : FighterGame
         long damage
     )
     {
-        (Player.curDNew, Player.curDownByRemoteDamageRate) = (40, 0.1f);
+        (Player.Defence, Player.curDownByRemoteDamageRate) = (40, 0.1f);
         (_monster.attackType, _monster.monsterSpRoot!.attack_sp, _monster.gb_is_low_atk_ing) = (
             attackType,
             special,
@@ -289,7 +289,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Armour_stops_all_but_a_scratch()
     {
-        Player.curDNew = 500;
+        Player.Defence = 500;
         _follower.curDef = 500;
         for (int i = 0; i < 50; i++)
         {

@@ -155,7 +155,7 @@ public class FirstMonthTests : PlayerLife
         while (Player.curLevel < 20)
             Player.getExp(number: 99999, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
         Assert.True(Account.isGenNewSpSell(SaleKind.RedPet));
-        Assert.Equal(Player.maxHp, Player.curHNew);
+        Assert.Equal(Player.maxHp, Player.Health);
         Assert.Contains(SaveUtil.loadAllMail()!, mail => mail.title == "联盟开启！");
         Player.talentListObj.col_1_arr["row_0"][0].curLevel++;
         Player.talentListObj.useOnePoint();

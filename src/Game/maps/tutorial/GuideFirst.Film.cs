@@ -65,7 +65,7 @@ public partial class GuideFirst
         firstMovieMain!.Active = Hud.filmBars.Active = false;
         Hud.hud_main.Alpha = 1;
         Subtitle("");
-        Player.curHNew = RoundUp.Share(HealthLeft, Player.maxHp);
+        Player.Health = RoundUp.Share(HealthLeft, Player.maxHp);
         Player.changePower(-AllRage);
         Hud.updateBar();
         Hud.hideWayArrow();

@@ -49,7 +49,7 @@ public partial class DestroyObj
         int inHand = player.Weapons.curWeaponObj?.itemObj.curAtk ?? 0;
         curHp = maxHp = RoundUp.Share(
             World.Current.Chance.Range(baseData.hpStart, baseData.hpEnd),
-            player.curANew + best - inHand
+            player.Attack + best - inHand
         );
     }
 

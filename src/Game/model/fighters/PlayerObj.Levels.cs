@@ -77,7 +77,7 @@ public partial class PlayerObj
     {
         SaveUtil.savePlayerLevel();
         updateAllCur();
-        curHNew = maxHp;
+        Health = maxHp;
         SaveHealth();
         Registry.vGameingUIRoot?.updateBar();
         Registry.vGameingUIRoot?.updateExpBar(isLevelUp: true);

@@ -22,7 +22,7 @@ public partial class PlayerObj
     public void readLocalData()
     {
         curPower = 0;
-        (curHNew, curFood, curWater) = (SaveUtil.getPlayerHp(), SaveUtil.getPlayerFood(), SaveUtil.getPlayerWater());
+        (Health, curFood, curWater) = (SaveUtil.getPlayerHp(), SaveUtil.getPlayerFood(), SaveUtil.getPlayerWater());
         curSkinId = SaveUtil.getPlayerSkinId();
         ReadPlace();
         if (IsAtTheStart)
@@ -39,8 +39,8 @@ public partial class PlayerObj
         updateFoodItem();
         updateWaterItem();
         updateAllCur();
-        if (curHNew == 0)
-            curHNew = maxHp;
+        if (Health == 0)
+            Health = maxHp;
         isOpenBaseCity = SaveUtil.GetOneSysIsOpen(System_Name_All.baseCity);
         isOpenCamp = SaveUtil.GetOneSysIsOpen(System_Name_All.camp);
         initMakeList();
@@ -94,7 +94,7 @@ public partial class PlayerObj
     private void BeginTutorial()
     {
         Registry.isGuide = Guide.Scene;
-        (curHNew, curFood, curWater) = (baseData.hp, Consts.const_player_food_max, Consts.const_player_water_max);
+        (Health, curFood, curWater) = (baseData.hp, Consts.const_player_food_max, Consts.const_player_water_max);
         SaveUtil.savePlayerVal();
     }
 
@@ -151,7 +151,7 @@ public partial class PlayerObj
         string saved = SaveUtil.loadEquipList();
         if (saved.Length > 0 || !Registry.gb_is_high_lv_account)
             return Slots(saved, count: 11);
-        curHNew = maxHp;
+        Health = maxHp;
         return TestEquipment.Split('|');
     }
 

@@ -21,9 +21,9 @@ public partial class PlayerObj
     protected override void AddFlat(int stat, int value)
     {
         if (stat == StatKind.Attack)
-            curANew += value;
+            Attack += value;
         if (stat == StatKind.Defence)
-            curDNew += value;
+            Defence += value;
         if (stat == StatKind.Health)
             maxHp += value;
     }
@@ -39,8 +39,8 @@ public partial class PlayerObj
         if (!isSurvival)
             AddCollections();
 
-        baseAtk = curANew + RoundUp.Share(tmpAtkUpRate, curANew);
-        baseDef = curDNew + RoundUp.Share(tmpDefUpRate, curDNew);
+        baseAtk = Attack + RoundUp.Share(tmpAtkUpRate, Attack);
+        baseDef = Defence + RoundUp.Share(tmpDefUpRate, Defence);
         baseHp = maxHp + RoundUp.Share(tmpHpUpRate, maxHp);
 
         updatePowerEffect();
@@ -49,10 +49,10 @@ public partial class PlayerObj
         updateGuildMineTmpBuff();
         updateEqGroupBuff();
 
-        curAtk = curANew += RoundUp.Share(tmpAtkUpRate, curANew);
-        curDef = curDNew += RoundUp.Share(tmpDefUpRate, curDNew);
+        curAtk = Attack += RoundUp.Share(tmpAtkUpRate, Attack);
+        curDef = Defence += RoundUp.Share(tmpDefUpRate, Defence);
         maxHp += RoundUp.Share(tmpHpUpRate, maxHp);
-        curHNew = Math.Min(curHNew, maxHp);
+        Health = Math.Min(Health, maxHp);
 
         if (!isSurvival)
             clacPowerNow();
@@ -80,10 +80,10 @@ public partial class PlayerObj
     /// <summary>Counts what joins only after the player was loaded: the guide and the followers. Whoever was in full health still is.</summary>
     public void CountNewcomer()
     {
-        bool isWhole = curHNew == maxHp;
+        bool isWhole = Health == maxHp;
         updateAllCur();
         if (isWhole)
-            curHNew = maxHp;
+            Health = maxHp;
     }
 
     public override void updateScienceEffect()
@@ -99,7 +99,7 @@ public partial class PlayerObj
             baseData = LevelData(curLevel);
         curLevelExp = Experience(baseData.exp);
         nextLevelExp = Experience(baseData.next_exp);
-        (curANew, curDNew, maxHp) = Registry.IsInSurvival
+        (Attack, Defence, maxHp) = Registry.IsInSurvival
             ? (SurvivalAttack, SurvivalDefence, SurvivalHealth)
             : (baseData.atk, baseData.def, baseData.hp);
 

@@ -26,25 +26,25 @@ public partial class PlayerObj
 
     public void changeHp(long val, bool isByItem = false)
     {
-        long health = Math.Min(curHNew + val, maxHp);
+        long health = Math.Min(Health + val, maxHp);
         // What one has eaten never kills
         if (val < 0)
             health =
-                curHNew + val >= 0 ? curHNew + val
+                Health + val >= 0 ? Health + val
                 : isByItem ? 1
                 : 0;
         if (val != 0)
-            curHNew = health;
-        if (curHNew == 0 || Math.Abs(last_hp_tmp - curHNew) > maxHp * HealthSaveShare)
+            Health = health;
+        if (Health == 0 || Math.Abs(last_hp_tmp - Health) > maxHp * HealthSaveShare)
             SaveHealth();
-        curHp = curHNew;
+        curHp = Health;
         Registry.vGameingUIRoot?.updateBar(val, HealthBar, isByItem);
     }
 
     private void SaveHealth()
     {
         SaveUtil.savePlayerHp();
-        last_hp_tmp = curHNew;
+        last_hp_tmp = Health;
     }
 
     public PoewrType changePower(float val)

@@ -21,14 +21,18 @@ public partial class PlayerObj : GrownStats
     /// <summary>Where the next level begins.</summary>
     public long nextLevelExp;
 
-    /// <summary>Attack and defence while they are being summed.</summary>
+    /// <summary>Scripts know these; code says <see cref="Attack"/>, <see cref="Defence"/> and <see cref="Health"/>.</summary>
     public int curANew,
         curDNew;
-
-    /// <summary>Health now.</summary>
     public long curHNew;
 
-    /// <summary>A copy of <see cref="curHNew"/>, as of the last change.</summary>
+    public ref int Attack => ref curANew;
+    public ref int Defence => ref curDNew;
+
+    /// <summary>What is left of <see cref="maxHp"/>.</summary>
+    public ref long Health => ref curHNew;
+
+    /// <summary>A copy of <see cref="Health"/>, as of the last change.</summary>
     public long curHp;
 
     /// <summary>Health when nothing is lost.</summary>

@@ -40,7 +40,7 @@ public class LossTests : ModeMap
         Assert.True(MapId.IsHub(Player.getCurMapId()) && Hud.btnTopBarGrid.Object.Active);
         Assert.False(Hud.btnBarBg.Active || Hud.ji_xian_buff_list_main.Active);
         Assert.Equal((false, false, false), (ModeSwitch.HasCountdown, Registry.IsInRescue, Registry.IsInSecretRealm));
-        Assert.Equal((Player.maxHp, ""), (Player.curHNew, Hud.otherBaseCityName.Text));
+        Assert.Equal((Player.maxHp, ""), (Player.Health, Hud.otherBaseCityName.Text));
         Assert.DoesNotContain(
             [Hud.map_time_label, Hud.topTxt2, Hud.world_boss_damage_txt],
             label => label.Object.Active

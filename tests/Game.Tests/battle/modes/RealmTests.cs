@@ -65,9 +65,9 @@ public class RealmTests : ModeMap
             free.Add(Array.FindIndex(lanes.startPointArr, lane => !cars.Any(car => car.Position.Y == lane.Position.Y)));
         }
         Assert.Equal([0, 1, 2, 1, 0, 1], free);
-        Assert.Equal(Player.maxHp, Player.curHNew);
+        Assert.Equal(Player.maxHp, Player.Health);
 
         Tester.WalkTo(new(5, 3.2f));
-        Session.RunUntil(() => Player.curHNew < Player.maxHp, mostSeconds: 15);
+        Session.RunUntil(() => Player.Health < Player.maxHp, mostSeconds: 15);
     }
 }

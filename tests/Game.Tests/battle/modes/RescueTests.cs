@@ -156,8 +156,8 @@ public class RescueTests : ModeMap
 
         Tester.WalkTo(PoisonFog);
         Assert.Contains("毒气领域", label.Text);
-        long health = Player.curHNew;
-        Session.RunUntil(() => Player.curHNew < health, mostSeconds: 4);
+        long health = Player.Health;
+        Session.RunUntil(() => Player.Health < health, mostSeconds: 4);
 
         Tester.WalkTo(Tent);
         Assert.Equal((0, false), (Registry.RescueFogKind, label.Object.Active));

@@ -37,13 +37,13 @@ public class StreetTests : ModeMap
         var gas = The<JiXian_Posion_Fog>();
         Session.RunUntil(() => gas.isCheckHurt);
         Session.Back();
-        long health = Player.curHNew;
+        long health = Player.Health;
         Session.Run(5);
-        Assert.Equal(health, Player.curHNew);
+        Assert.Equal(health, Player.Health);
 
         Session.Back();
         Session.Run(3);
-        Assert.InRange((health - Player.curHNew) / (float)Player.maxHp, 0.04f, 0.065f);
+        Assert.InRange((health - Player.Health) / (float)Player.maxHp, 0.04f, 0.065f);
         Session.RunUntil(() => Registry.isGameOver, mostSeconds: 120);
         Session.RunUntil(() => Hud.alertTxt.Text == "极限挑战止步于街区3/12"); // he reads it at the camp
     }

@@ -74,7 +74,7 @@ public sealed class SurvivalSeasonTests
             while (Vector2.Distance(hero.Position, corner) > Pace && Registry.SurvivalIsland == island)
             {
                 hero.setPlayerPos(hero.Position + Vector2.Normalize(corner - hero.Position) * Pace, Company.All);
-                session.Player.curHNew = session.Player.maxHp;
+                session.Player.Health = session.Player.maxHp;
                 session.Run(2 * Clock.Step);
                 met = met.Union(fights.Where(fight => fight.hasSpawnCount > 0).Select(fight => fight.Object.Name))
                     .ToList();
@@ -94,7 +94,7 @@ public sealed class SurvivalSeasonTests
         session.Tap("UI_BagItem[0]");
         for (int left = 1; left >= 0; left--)
         {
-            session.Player.curHNew = 1;
+            session.Player.Health = 1;
             session.Tap("itemInfoUseBtn");
             Assert.Equal(left, Bandages()?.count ?? 0);
             session.Run(3);

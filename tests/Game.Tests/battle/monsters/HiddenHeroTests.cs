@@ -13,8 +13,8 @@ public sealed class HiddenHeroTests
             fadeSeconds = 0.2f;
         using var session = new Session(Account.Mid);
         var boss = new Arena(session).ReleaseBoss(record, new(2.2f, 0.3f));
-        long health = session.Player.curHNew;
-        session.RunUntil(() => boss.isAttacking && session.Player.curHNew < health, firstBlowSeconds);
+        long health = session.Player.Health;
+        session.RunUntil(() => boss.isAttacking && session.Player.Health < health, firstBlowSeconds);
         session.Run(fadeSeconds);
         Assert.NotNull(boss.sp.Thin);
     }

@@ -18,9 +18,9 @@ public sealed class LeapTests
         new Arena(session).Release(kind, new(2.3f, 0.2f));
         session.RunUntil(() => session.World.Effects.Shown.Any(effect => effect.Name == "leap_ready"));
         session.Run(reactionSeconds);
-        long health = session.Player.curHNew;
+        long health = session.Player.Health;
         session.Press(way, untilItHasLanded);
-        Assert.True(session.Player.curHNew >= health);
+        Assert.True(session.Player.Health >= health);
     }
 
     [Fact]

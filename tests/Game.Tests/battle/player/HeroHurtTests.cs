@@ -232,9 +232,9 @@ public sealed class HeroHurtTests : SkillYard
     {
         Player.talentListObj.noDeadRate = 1;
         Hit(Player.maxHp);
-        Assert.True(Body.isNoDead && Player.curHNew > 0);
+        Assert.True(Body.isNoDead && Player.Health > 0);
         Hit(Player.maxHp);
-        Assert.Equal(0, Player.curHNew);
+        Assert.Equal(0, Player.Health);
     }
 
     [Fact]
@@ -322,11 +322,11 @@ public sealed class HeroHurtTests : SkillYard
         var template = World.Templates.Find("LoadPrefab/MiJingBuff/mi_jing_power_item_1");
         var power = UltimatePool.spawn(template, "test")!;
         power.Position = Hero.Position;
-        int attack = Player.curANew;
+        int attack = Player.Attack;
         Play(0.4f);
-        Assert.Equal(attack, Player.curANew);
+        Assert.Equal(attack, Player.Attack);
         Play(0.7f);
-        Assert.True(Player.curANew > attack);
+        Assert.True(Player.Attack > attack);
         Assert.False(power.Active);
     }
 }

@@ -308,14 +308,14 @@ public sealed class HeroTests : HeroYard
     public void The_wilds_cost_food_and_water_and_home_heals(int map, int foodLost, int waterLost, bool heals)
     {
         Player.setCurMapId(map);
-        (Player.curFood, Player.curWater, Player.curHNew) = (50, 50, 1);
+        (Player.curFood, Player.curWater, Player.Health) = (50, 50, 1);
         for (int frame = 0; frame < 25 * FramesASecond; frame++)
         {
             Play(Clock.Step);
             Hero.checkFoodWater();
         }
         Assert.Equal((50 - foodLost, 50 - waterLost), (Player.curFood, Player.curWater));
-        Assert.Equal(1 + (heals ? 3 * RoundUp.Share(rate: 0.2f, Player.maxHp) : 0), Player.curHNew);
+        Assert.Equal(1 + (heals ? 3 * RoundUp.Share(rate: 0.2f, Player.maxHp) : 0), Player.Health);
     }
 
     [Theory]
@@ -350,12 +350,12 @@ public sealed class HeroTests : HeroYard
         HoldFire();
         Play(0.1f);
         HoldFire(isHeld: false);
-        Player.curHNew = 0;
+        Player.Health = 0;
         Hero.playDead();
         Hero.deadResetNow();
         Play(4);
         Assert.Equal((false, false, false), (Hero.isDead, Registry.isGameOver, Hero.isNearAtking));
-        Assert.Equal((Player.maxHp, 0, false), (Player.curHNew, Hero.blackMain.Tint.A, monster.IsRunning));
+        Assert.Equal((Player.maxHp, 0, false), (Player.Health, Hero.blackMain.Tint.A, monster.IsRunning));
         Assert.EndsWith("idle", Hero.sp.State);
     }
 }

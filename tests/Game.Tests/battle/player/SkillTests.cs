@@ -27,10 +27,10 @@ public sealed class SkillTests : SkillYard
         Play(0.1f);
         Assert.Null(Player.buffListObj.getOneBuff(BuffKind.Slow));
 
-        Player.curHNew = 1;
+        Player.Health = 1;
         Player.Equipment.eqGroup_type_5_level = SetStep.First;
         Hero.UseSkill(HeroSkill.Shield, GdeRootUtil.Needed<GDETalentRootData>("skill_4"));
-        Assert.Equal(1 + Math.Ceiling(Player.maxHp * 0.2), Player.curHNew);
+        Assert.Equal(1 + Math.Ceiling(Player.maxHp * 0.2), Player.Health);
         Assert.True(Hero.skillBlockHasHp > 0);
     }
 
@@ -69,7 +69,7 @@ public sealed class SkillTests : SkillYard
         Hero.openSkillByBodyTool(Gear(kind, seconds: 3));
         Play(3.6f);
         long lost = Lost(monster);
-        Assert.True(lost >= Player.curANew);
+        Assert.True(lost >= Player.Attack);
         Play(3);
         Assert.Equal(lost, Lost(monster));
     }
@@ -83,7 +83,7 @@ public sealed class SkillTests : SkillYard
         Registry.gb_near_monster_arr = [monster.mySortLiveUtil];
         Hero.openSkillByKit(Player.kitService.kitArr[0] = Gear(kind, seconds: 3));
         Play(5);
-        Assert.True(Lost(monster) > Player.curANew);
+        Assert.True(Lost(monster) > Player.Attack);
         Assert.False(Hero.kitSkill_Def.Active || Hero.kitSkill_Light.Active);
     }
 

@@ -26,9 +26,9 @@ public class SkillYard : HeroYard
     public static long LostBy(Action deed)
     {
         var player = Registry.playerObj!;
-        long before = player.curHNew;
+        long before = player.Health;
         deed();
-        return before - player.curHNew;
+        return before - player.Health;
     }
 
     public long Hit(long amount, int type = HurtType.AnySkill) =>

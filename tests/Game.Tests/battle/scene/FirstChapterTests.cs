@@ -156,15 +156,15 @@ public sealed class FirstChapterTests : IDisposable
     {
         _tester.PlayFor(5);
         Player.addBuff(new BuffObj(BuffKey.Poison, seconds: 30));
-        long whole = Player.curHNew;
-        _session.RunUntil(() => Player.curHNew < whole);
+        long whole = Player.Health;
+        _session.RunUntil(() => Player.Health < whole);
         _session.Back();
         _session.Run(0.3f);
-        long paused = Player.curHNew;
+        long paused = Player.Health;
         _session.Run(40);
-        Assert.Equal(paused, Player.curHNew);
+        Assert.Equal(paused, Player.Health);
         _session.Back();
-        _session.RunUntil(() => Player.curHNew < paused);
+        _session.RunUntil(() => Player.Health < paused);
     }
 
     [Theory]

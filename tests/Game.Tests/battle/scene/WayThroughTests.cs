@@ -239,7 +239,7 @@ public class WayThroughTests : ModeMap
         Assert.True(The<V_Collect>().isPicking);
 
         Travel(MapId.Shelter);
-        Assert.Equal((false, true, Player.maxHp), (Registry.IsInSurvival, Hud.UI_EXP.Active, Player.curHNew));
+        Assert.Equal((false, true, Player.maxHp), (Registry.IsInSurvival, Hud.UI_EXP.Active, Player.Health));
     }
 
     [Theory]

@@ -32,12 +32,12 @@ public sealed class TutorialTests : IDisposable
         Hold(Key.D, until: () => Registry.isGuide != Guide.Practice);
         _session.RunUntil(() => Hud.guide_for_attack.Active);
         Hold(Key.Space, until: () => Registry.isGuide != Guide.Practice);
-        Assert.Equal(Player.maxHp, Player.curHNew);
+        Assert.Equal(Player.maxHp, Player.Health);
 
         _session.RunUntil(() => Hud.skip_btn.IsRunning);
         _session.Back();
         _session.RunUntil(() => Registry.isGuide == Guide.Player, mostSeconds: 3.1f);
-        Assert.Equal(RoundUp.Share(rate: 0.8f, Player.maxHp), Player.curHNew);
+        Assert.Equal(RoundUp.Share(rate: 0.8f, Player.maxHp), Player.Health);
         _session.Run(0.1f);
         Assert.True(Hud.UI_FIRE.Active && Hud.btnB.ActiveInHierarchy && Hud.way_arrow_img.Active);
         Assert.True(Registry.vGameingUIRoot2!.isMapQuestCurOpen);

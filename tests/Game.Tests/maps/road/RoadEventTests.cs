@@ -52,9 +52,9 @@ public class RoadEventTests : ModeMap
     public void Racing_cars_hurt_and_finish_their_run_behind_him()
     {
         Tester.WalkTo(new(1.5f, 4.5f));
-        long health = Player.curHNew;
+        long health = Player.Health;
         Registry.playerViewJs!.setPlayerPos(new(20, 14.05f), Company.Nobody);
-        Session.RunUntil(() => Player.curHNew < health);
+        Session.RunUntil(() => Player.Health < health);
 
         Registry.playerViewJs.setPlayerPos(new(4.5f, 4.5f), Company.Nobody);
         Session.Run(1);

@@ -150,12 +150,12 @@ public sealed class BagStoryTests : IDisposable
         var box = Give(ItemKey.GreenGearBox);
         var potion = Give(ItemKey.Bandage);
         Registry.playerObj!.changeHp(-Registry.playerObj.maxHp / 2);
-        long hurt = Registry.playerObj.curHNew;
+        long hurt = Registry.playerObj.Health;
         Tap("UI_B");
         Tap(potion, "itemInfoSetQuickQBtn");
         Assert.Same(potion, Registry.playerObj.Q_item);
         Tap("itemInfoUseBtn");
-        Assert.True(Registry.playerObj.curHNew > hurt);
+        Assert.True(Registry.playerObj.Health > hurt);
 
         Tap(box, "itemInfoUseBtn");
         Assert.Equal(1, box.count);

@@ -64,7 +64,7 @@ public sealed class TalentWindowTests
                 session.Tap("twiceOkBtn");
         }
         Assert.True(session.IsShown("errTxt"));
-        Assert.Equal(session.Player.maxHp, session.Player.curHNew);
+        Assert.Equal(session.Player.maxHp, session.Player.Health);
         session.Back();
         Assert.Equal(1, session.World.Clock.Scale);
 

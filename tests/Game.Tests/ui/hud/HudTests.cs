@@ -160,15 +160,15 @@ public sealed class HudTests
         using var session = new Session(Account.Mid);
         var player = session.Player;
         int potions = player.Q_item!.count;
-        player.curHNew = player.maxHp;
+        player.Health = player.maxHp;
         session.Press(Key.Q);
         Assert.Equal((potions, "我无需治疗"), (player.Q_item.count, Hud.storyTxt.Text));
 
-        player.curHNew = 1;
+        player.Health = 1;
         session.Press(Key.Q, seconds: 0.5f);
         session.Press(Key.Q);
-        Assert.True(player.curHNew > 1);
-        Assert.Equal(($"x{potions - 1}", $"{player.curHNew}"), (Hud.Q_num.Text, Hud.hpNum.Text));
+        Assert.True(player.Health > 1);
+        Assert.Equal(($"x{potions - 1}", $"{player.Health}"), (Hud.Q_num.Text, Hud.hpNum.Text));
         Assert.InRange(Hud.UI_Q_CD.Value, 0.8f, 0.99f);
     }
 
@@ -312,7 +312,7 @@ public sealed class HudTests
     public void A_result_waits_behind_a_window_and_low_health_is_told_at_home_only_in_a_raid()
     {
         using var session = new Session(Account.Mid);
-        session.Player.curHNew = 1;
+        session.Player.Health = 1;
         Hud.updateBar();
         session.Run(1);
         Assert.False(Hud.errTxt.Object.Parent!.Active);
@@ -492,7 +492,7 @@ public sealed class HudTests
     public void Low_health_does_not_hide_why_a_key_did_nothing()
     {
         using var session = new Session(Account.New);
-        Registry.playerObj!.curHNew = 1;
+        Registry.playerObj!.Health = 1;
         Hud.updateBar();
         session.RunUntil(() => Hud.errTxt.IsRunning);
         string warning = Hud.errTxt.Text;

@@ -189,7 +189,7 @@ public sealed class PauseTests
     public void A_relived_hero_is_whole_and_counted()
     {
         using var session = new Session(Account.Camp);
-        session.Player.curHNew = 0;
+        session.Player.Health = 0;
         Registry.isGameOver = Registry.playerViewJs!.isDead = true;
 
         Hud.reliveByAd(isGetReward: false);
@@ -197,6 +197,6 @@ public sealed class PauseTests
 
         Hud.playerReliveNow();
         Assert.Equal((false, false), (Registry.isGameOver, Registry.playerViewJs.isDead));
-        Assert.Equal((session.Player.maxHp, 1), (session.Player.curHNew, Registry.gb_cur_chapter_relive_count));
+        Assert.Equal((session.Player.maxHp, 1), (session.Player.Health, Registry.gb_cur_chapter_relive_count));
     }
 }

@@ -138,7 +138,7 @@ public static class SkillBoxHits
         if (SkillCasts.Lay(Registry.playerViewJs!.player_floor_fire_pb, monster.getFootPos()) is not { } fire)
             return;
         SkillCasts.LetLive(fire, seconds);
-        var damage = SkillCasts.Share(shareOfAttack, Registry.playerObj!.curANew);
+        var damage = SkillCasts.Share(shareOfAttack, Registry.playerObj!.Attack);
         SkillCasts.Arm(fire.Get<boss_skill_one_ball>(), FighterId.Player, damage);
     }
 

@@ -134,7 +134,7 @@ public partial class V_Player_Follower_Normal
         for (int i = 0; i < Math.Min((int)kit.value1_ps, near.Count); i++)
         {
             if (near[i]?.vMonster is { IsAlive: true, isDead: false } monster)
-                hasStruck |= SkillCasts.Bolt(monster.box.Position, SkillCasts.Share(kit.value1, Player.curANew));
+                hasStruck |= SkillCasts.Bolt(monster.box.Position, SkillCasts.Share(kit.value1, Player.Attack));
         }
         if (hasStruck)
             Audio_Util.Play(SkillCasts.BoltSound);

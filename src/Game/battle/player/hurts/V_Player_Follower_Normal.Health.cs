@@ -75,7 +75,7 @@ public partial class V_Player_Follower_Normal
             Player.changeHp(-damage.damage);
             RemarkOnWound(damage.damage);
         }
-        if (Player.curHNew == 0 && !CheatsDeath(hurtType))
+        if (Player.Health == 0 && !CheatsDeath(hurtType))
             hero.playDead();
     }
 
@@ -83,7 +83,7 @@ public partial class V_Player_Follower_Normal
     {
         const float Grave = 0.15f,
             Little = 0.25f;
-        if (Player.curHNew < Player.maxHp * Little)
+        if (Player.Health < Player.maxHp * Little)
             HeroWords.RemarkOn(HeroMoment.NearDeath);
         else if (damage > Player.maxHp * Grave)
             HeroWords.RemarkOn(HeroMoment.Wounded);

@@ -123,7 +123,7 @@ public partial class V_Player_Follower_Normal
 
     private void SufferAsHero(int hurtType, DamageObj damage)
     {
-        if (Hazards.Toll(hurtType, Player.curHNew, Player.maxHp, Player.getCurDifficult(), RealmRate) is { } toll)
+        if (Hazards.Toll(hurtType, Player.Health, Player.maxHp, Player.getCurDifficult(), RealmRate) is { } toll)
             (damage.damageType, damage.damage) = toll;
         else if (hurtType == HurtType.RescueTrap)
             (damage.damageType, damage.damage) = (

@@ -25,7 +25,7 @@ public partial class V_Player_Follower_Normal : Component
 
     private BuffListObj Buffs => IsHero ? Player.buffListObj : Companion!.buffListObj;
 
-    public int getCurAtk() => IsHero ? Player.curANew : Companion?.curAtk ?? 1;
+    public int getCurAtk() => IsHero ? Player.Attack : Companion?.curAtk ?? 1;
 
     /// <summary>For scripts.</summary>
     public bool checkMonsterAlive(V_Monster? vMonster) => vMonster is { IsAlive: true };

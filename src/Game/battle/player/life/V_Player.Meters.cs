@@ -72,7 +72,7 @@ public partial class V_Player
 
     private static void HealAtHome(PlayerObj record)
     {
-        if (record.curHNew != record.maxHp)
+        if (record.Health != record.maxHp)
             record.changeHp(RoundUp.Share(HealedShare, record.maxHp), isByItem: true);
         if (Registry.IsFollowerResting)
             return;

@@ -31,7 +31,7 @@ public partial class V_Player
                 GainBuff(BuffKey.KitDefence, record.value2);
                 EndBuffs(BuffKind.Freeze, BuffKind.Stun);
                 kitSkill_Def.Active = true;
-                SkillCasts.Arm(kitSkill_Def_bs, FighterId.Player, SkillCasts.Share(record.value1, Stats.curANew));
+                SkillCasts.Arm(kitSkill_Def_bs, FighterId.Player, SkillCasts.Share(record.value1, Stats.Attack));
                 break;
             case KitKind.Lightning:
                 Audio_Util.Play("dian_line_shine");

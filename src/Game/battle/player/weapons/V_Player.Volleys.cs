@@ -15,7 +15,7 @@ public partial class V_Player
     {
         var record = Registry.playerObj!;
         var buffs = record.mapBuffListObj;
-        float factor = Volley.DamageFactor(buffs, (float)record.curHNew / record.maxHp, shootTarDis);
+        float factor = Volley.DamageFactor(buffs, (float)record.Health / record.maxHp, shootTarDis);
         var template = BulletInHand;
         var look = GunInHand.Look;
         for (int i = 0; i <= buffs.double_fire; i++)

@@ -75,7 +75,7 @@ public static class SurvivalSwitch
     private static void Recover()
     {
         Player.updateAllCur();
-        Player.curHNew = Player.maxHp;
+        Player.Health = Player.maxHp;
         Hud.updateBar();
     }
 }

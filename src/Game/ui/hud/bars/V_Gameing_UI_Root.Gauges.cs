@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="isByItem">A loss is told only when an item has caused it.</param>
     public void updateBar(long addNum = 0, int type = 0, bool isByItem = false)
     {
-        Health.Show(Player.curHNew, Player.maxHp);
+        Health.Show(Player.Health, Player.maxHp);
         hpShinePro.Value = hpPro.Value;
         skillBlockBarPro.Value = Registry.playerViewJs is { skillBlockHasHp: > 0 } hero
             ? (float)hero.skillBlockHasHp / hero.maxSkillBlockHasHp

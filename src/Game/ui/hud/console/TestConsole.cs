@@ -119,9 +119,9 @@ public static class TestConsole
 
     private static void MakeInvincible()
     {
-        Player.curANew += 9_999_999;
-        Player.curHNew += 99_999_999;
-        Player.curDNew += 999_999;
+        Player.Attack += 9_999_999;
+        Player.Health += 99_999_999;
+        Player.Defence += 999_999;
     }
 
     private static void ChangeBase(Action<GDEPlayerRootData> change)

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
     private static string? RefusalOf(int kind) =>
         kind switch
         {
-            ItemKind.Healing when Player.curHNew >= Player.maxHp => NeedsNoHealing,
+            ItemKind.Healing when Player.Health >= Player.maxHp => NeedsNoHealing,
             ItemKind.Food when Player.curFood >= Player.maxFood => IsFull,
             ItemKind.Water when Player.curWater >= Player.maxWater => IsNotThirsty,
             _ => null,
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
     private bool BeginHealing(string whileCooling)
     {
         float cooling = Consts.const_delay_eat_heal_cd;
-        switch (Refreshment.Of(Clock.Now, Registry.canEatHealingCdTime, Player.curHNew, Player.maxHp))
+        switch (Refreshment.Of(Clock.Now, Registry.canEatHealingCdTime, Player.Health, Player.maxHp))
         {
             case Appetite.Waits:
                 if (!Refreshment.IsSlip(Clock.Now, Registry.canEatHealingCdTime, cooling))

@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
         var player = Registry.playerObj!;
         var hero = Registry.playerViewJs!;
         Registry.gb_cur_chapter_relive_count++;
-        player.curHNew = player.maxHp;
+        player.Health = player.maxHp;
         updateBar();
         Registry.isGameOver = hero.isDead = false;
         player.addBuff(new BuffObj(BuffKey.Invincible, ReliveGuardSeconds));

@@ -82,6 +82,5 @@ public partial class V_Player
         curAllFloorFire.Clear();
     }
 
-    private static DamageObj ToolDamage(CollectObj tool) =>
-        SkillCasts.Share(tool.myBodyToolBase!.value1, Stats.curANew);
+    private static DamageObj ToolDamage(CollectObj tool) => SkillCasts.Share(tool.myBodyToolBase!.value1, Stats.Attack);
 }

@@ -28,10 +28,10 @@ public static class SheetRules
     public static (string Title, string Value)[] Values(PlayerObj player) =>
         [
             ("战力:", $"{player.basePower}"),
-            ("防御:", $"{player.curDNew}"),
+            ("防御:", $"{player.Defence}"),
             ("闪避:", Rate(player.curShanbiRate)),
             ("命中:", "+" + Rate(player.curMingzhongRate)),
-            ("攻击:", $"{player.curANew}"),
+            ("攻击:", $"{player.Attack}"),
             ("生命:", $"{player.maxHp}"),
             ("暴击率:", Rate(player.curCrticalRate)),
             ("暴击伤害:", Rate(player.curCrticalDamageRate)),
