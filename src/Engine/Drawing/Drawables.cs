@@ -3,6 +3,15 @@ namespace Engine;
 /// <summary>All that can be drawn now, handed out in drawing order.</summary>
 public sealed class Drawables(SortingLayers layers)
 {
+    /// <summary>How a drawable is sorted is one number: bits for its layer, order and age.</summary>
+    private const int OrderBits = 28,
+        AgeBits = 28;
+
+    private const int YoungestAge = (1 << AgeBits) - 1;
+
+    /// <summary>Added to each order, so that those below 0 sort too. No order may be larger.</summary>
+    public const int HalfOfOrders = 1 << 26;
+
     private Drawable[] _all = new Drawable[256],
         _sorted = new Drawable[256];
     private long[] _keys = new long[256];
@@ -18,7 +27,7 @@ public sealed class Drawables(SortingLayers layers)
     {
         if (Count == _all.Length)
             Array.Resize(ref _all, Count * 2);
-        (drawable.Index, drawable.Age) = (Count, _joined++ & 0xfffffff);
+        (drawable.Index, drawable.Age) = (Count, _joined++ & YoungestAge);
         _all[Count++] = drawable;
     }
 
@@ -84,8 +93,9 @@ public sealed class Drawables(SortingLayers layers)
             if (item.LayerIndex == SortingLayers.NeverDrawn || !IsWithin(item, low, high))
                 continue;
             _sorted[count] = item;
-            // One number of 8 bits for the layer, 28 for the order and 28 for the age sorts fastest
-            _keys[count++] = ((long)item.LayerIndex << 56) + ((long)(item.Order + (1 << 26)) << 28) + item.Age;
+            // One number sorts fastest: the layer above the order above the age
+            long order = item.Order + HalfOfOrders;
+            _keys[count++] = ((long)item.LayerIndex << OrderBits + AgeBits) + (order << AgeBits) + item.Age;
         }
         _sorted.AsSpan(count..Math.Max(count, _seen)).Clear(); // one thing of a scene that has ended would hold all of it
         _seen = count;

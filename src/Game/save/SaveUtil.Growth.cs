@@ -30,7 +30,7 @@ public static partial class SaveUtil
             if (GdeRootUtil.getRootData<GDEBuffRootData>(saved.Text(0)) == null)
                 Log.Warn($"the save holds a buff that isn't known: \"{text}\"");
             else
-                buffs.Add(new BuffObj(saved.Text(0), saved.Float(1)));
+                buffs.Add(new BuffObj(key: saved.Text(0), seconds: saved.Float(1)));
         }
         return buffs;
     }

@@ -111,7 +111,7 @@ public static partial class SaveUtil
         [
             .. from entry in Load("guild_boss_reports").Split('|', StringSplitOptions.RemoveEmptyEntries)
             let saved = new SavedRecord("guild_boss_reports", entry, '*')
-            select new BossReport(saved.Text(0), saved.Float(1), saved.Amount(2)),
+            select new BossReport(Boss: saved.Text(0), Damage: saved.Float(1), Share: saved.Amount(2)),
         ];
 
     public static void saveBossReports(List<BossReport> reports) =>

@@ -35,7 +35,7 @@ public static partial class SaveUtil
     private static MailInfoData ReadMail(string text)
     {
         var saved = new SavedRecord("mail", text, '#');
-        var mail = new MailInfoData(IdOf(text), saved.Text(1), saved.Text(2))
+        var mail = new MailInfoData(IdOf(text), title: saved.Text(1), content: saved.Text(2))
         {
             rank_id = saved.Int(4),
             rank_type = saved.Int(5),

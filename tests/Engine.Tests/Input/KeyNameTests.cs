@@ -16,7 +16,8 @@ public class KeyNameTests
         }
         finally
         {
-            KeyNames.Learn(_ => 0);
+            const int writesNothing = 0;
+            KeyNames.Learn(_ => writesNothing);
         }
     }
 }

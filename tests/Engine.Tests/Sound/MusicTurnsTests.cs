@@ -22,8 +22,9 @@ public class MusicTurnsTests
                 turns.Step();
         }
         Assert.Equal(Sections, heard.Distinct().Count());
-        for (int i = 3; i < heard.Count; i++)
-            Assert.DoesNotContain(heard[i], heard[(i - 3)..i]);
+        const int unheardFor = Sections / 2;
+        for (int i = unheardFor; i < heard.Count; i++)
+            Assert.DoesNotContain(heard[i], heard[(i - unheardFor)..i]);
         Assert.True(heard.Zip(heard.Skip(1)).Distinct().Count() > 2 * Sections);
     }
 

@@ -17,7 +17,7 @@ public class JewelBoardTests
         map ??= new int[5, 5];
         foreach (var (x, y) in JewelBoard.Places)
             map[x, y] = map[x, y] == 0 ? 1 : map[x, y];
-        var board = new JewelBoard(map, new Chance(1));
+        var board = new JewelBoard(map, new Chance(seed: 1));
         board.Read(Saved(rows));
         return board;
     }
@@ -85,7 +85,7 @@ public class JewelBoardTests
     [Fact]
     public void A_board_drawn_anew_has_a_move_and_no_line()
     {
-        var board = new JewelBoard(new int[5, 5], new Chance(1));
+        var board = new JewelBoard(new int[5, 5], new Chance(seed: 1));
         for (int seed = 0; seed < 300; seed++)
         {
             board = Board("00000 00000 00000 00000 00000");

@@ -51,7 +51,7 @@ public class NumberBoardTests
     [Fact]
     public void One_new_tile_in_ten_is_a_four()
     {
-        var chance = new Chance(1);
+        var chance = new Chance(seed: 1);
         int fours = Enumerable
             .Range(0, 4000)
             .Count(_ =>

@@ -403,7 +403,7 @@ public sealed class FoeTests
             ##############################################
             """,
             """<boss sign="1"/>""",
-            goesOn: true
+            keepsDuzu: true
         );
         var bar = KorruEngine.UIManager.Instance.bossBar!;
         Assert.False(bar.Object.Active);
@@ -648,7 +648,7 @@ public sealed class FoeTests
             ######
             """,
             can: "wrench",
-            goesOn: true
+            keepsDuzu: true
         );
         for (int strikes = 0; strikes < 2; strikes++)
         {

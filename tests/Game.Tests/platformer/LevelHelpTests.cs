@@ -144,7 +144,7 @@ public sealed class LevelHelpTests
             ###########
             """,
             "<swap sign=\"1\"/>",
-            goesOn: true
+            keepsDuzu: true
         );
         var hud = level.World.Interface.Root.FindBelow<AdventureHud>()!;
         hud.Object.Active = true;
@@ -173,7 +173,7 @@ public sealed class LevelHelpTests
             .@........
             ##########
             """,
-            goesOn: true
+            keepsDuzu: true
         );
         level.Duzu.hp!.SetValue(1);
         KorruSceneManager.Instance.LoadSceneWithFadeOut(

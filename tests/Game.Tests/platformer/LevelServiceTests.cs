@@ -59,7 +59,7 @@ public sealed class LevelServiceTests
         var music = KorruSoundManager.Instance;
         music.Fade();
         level.Run(1);
-        Assert.InRange(music.fadeMultiplier, 0.55f, 0.65f);
+        Assert.InRange(music.fadeMultiplier, 0.55f, 0.65f); // it loses 0.39 a second
         level.Run(2);
         Assert.Equal((0, KorruSoundManager.FadeType.None), (music.fadeMultiplier, music.fadeType));
         music.FadeInAfterDuration(1);
@@ -91,7 +91,9 @@ public sealed class LevelServiceTests
         builder.CreateSprites(); // takes the place of the first
         var tiles = made.Children.Where(o => o.Name != "cloud").Select(o => o.LocalPosition.Y);
         Assert.Equal([18, 15, 12, 9, 6, 3, 0], tiles); // each is 3 high
-        Assert.Equal(3 * 2 * builder.cloudCount, made.Children.Count(o => o.Name == "cloud"));
+        const int transitions = 3,
+            sides = 2;
+        Assert.Equal(transitions * sides * builder.cloudCount, made.Children.Count(o => o.Name == "cloud"));
     }
 
     [Fact]
@@ -113,7 +115,7 @@ public sealed class LevelServiceTests
             .@..F.....
             ##########
             """,
-            goesOn: true
+            keepsDuzu: true
         );
         level.Hold(Key.D, 0.6f);
         GameManager.Instance.settings.showReadyMessage = true;

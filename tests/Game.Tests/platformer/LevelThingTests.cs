@@ -141,7 +141,7 @@ public sealed class LevelThingTests
             ...........
             ###########
             """,
-            goesOn: true
+            keepsDuzu: true
         );
         level.Hold(Key.D, 0.6f);
         Assert.InRange(level.Feet.X, 4, 6);

@@ -556,7 +556,7 @@ public sealed class MoveTests
             ###########
             """,
             can: can,
-            goesOn: true
+            keepsDuzu: true
         );
         level.Hold(Key.D);
         level.Hold(key);
@@ -580,7 +580,7 @@ public sealed class MoveTests
             ......
             ######
             """,
-            goesOn: true
+            keepsDuzu: true
         );
         float plank = level.Feet.Y;
         level.Hold(Key.S);
@@ -626,7 +626,7 @@ public sealed class MoveTests
             ###########
             """,
             "<swap sign=\"1\"/>",
-            goesOn: true
+            keepsDuzu: true
         );
         for (int visit = 0; visit < 2; visit++)
         {

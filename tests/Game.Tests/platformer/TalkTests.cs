@@ -48,7 +48,7 @@ public sealed class TalkTests
             ##########
             """,
             "<talk sign=\"1\" text=\"adventure_02\"/>",
-            goesOn: true
+            keepsDuzu: true
         );
         level.Hold(Key.W, 0.1f);
         Assert.Equal((true, false), (Box.holder.Active, Keys.Object.Active));
@@ -109,7 +109,7 @@ public sealed class TalkTests
             ##########
             """,
             "<talk sign=\"1\" text=\"adventure_02\"/>",
-            goesOn: true
+            keepsDuzu: true
         );
         var keys = ((KorruTouchInputManager)InputManager.Instance!.TouchInputManager!).touchInterfaceObject!;
         level.Hold(Key.W, 0.1f);

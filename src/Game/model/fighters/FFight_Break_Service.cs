@@ -15,7 +15,7 @@ public partial class FFight_Break_Service
                 slots.ElementAtOrDefault(slot) ?? "",
                 ','
             );
-            curFFBreakObjList.Add(new FFightBreakObj(saved.Int(0), saved.Int(1), slot == 1));
+            curFFBreakObjList.Add(new FFightBreakObj(lv: saved.Int(0), exp: saved.Int(1), isFollower2_: slot == 1));
         }
     }
 

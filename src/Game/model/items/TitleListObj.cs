@@ -25,7 +25,14 @@ public partial class TitleListObj
                 GdeRootUtil.getRootData<GDETitleRootData>(key) ?? throw new KeyNotFoundException("no title " + key);
             var saved = local_data.GetValueOrDefault(key, new SavedRecord("title", text: ""));
             allTitleList.Add(
-                new TitleObj(root, saved.Amount(1), saved.Amount(2), saved.Amount(3), saved.Amount(4), saved.Amount(5))
+                new TitleObj(
+                    root,
+                    cur_progress: saved.Amount(1),
+                    lock_type: saved.Amount(2),
+                    is_equip: saved.Amount(3),
+                    is_view: saved.Amount(4),
+                    is_check_point: saved.Amount(5)
+                )
             );
         }
     }

@@ -32,4 +32,20 @@ public sealed class LeapTests
         var camera = session.World.Camera;
         Assert.InRange(leaper.blood.Position.Y - camera.Position.Y, -camera.HalfHeight, camera.HalfHeight);
     }
+
+    [Fact]
+    public void Nobody_leaps_at_who_cannot_run_away()
+    {
+        const float untilOneWouldHaveLeapt = 3;
+        using var session = new Session(Account.Camp);
+        new Arena(session).Release("fat", new(2.3f, 0.2f));
+        bool hasLeapt = false;
+        session.BeforeFrame += () =>
+        {
+            Registry.gb_is_move_slowing = true;
+            hasLeapt |= session.World.Effects.Shown.Any(effect => effect.Name == "leap_ready");
+        };
+        session.Run(untilOneWouldHaveLeapt);
+        Assert.False(hasLeapt);
+    }
 }

@@ -32,10 +32,10 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
 
     private void TakeApart(int rarity, string levels)
     {
-        const int Rarities = 7;
+        const int MostTaps = 7; // the key goes round by then
         if (!Hands.Tap(Hud.uiBagDelAllBtn))
             return;
-        for (int taps = 0; taps < Rarities && Hud.curDelAllRarity != rarity; taps++)
+        for (int taps = 0; taps < MostTaps && Hud.curDelAllRarity != rarity; taps++)
             Hands.Tap(Hud.uiBagDelAllRaritySetBtn);
         if (Hud.uiBagDelAllLevelSetBtn.Text != levels)
             Hands.Tap(Hud.uiBagDelAllLevelSetBtn);

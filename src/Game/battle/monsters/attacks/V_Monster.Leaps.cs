@@ -32,6 +32,9 @@ public partial class V_Monster
         }
     }
 
+    /// <summary>Slowed or held he couldn't get off any mark, and the first landing would bring all others.</summary>
+    private static bool HeroCanRun => !Registry.gb_is_move_slowing && !V_Player.IsHeld;
+
     private bool IsInAir => _leap?.Landing != null;
 
     /// <summary>The heavier it is, the more ground it strikes; in a train that would be the whole carriage.</summary>
@@ -65,7 +68,7 @@ public partial class V_Monster
         bool isLeaper = !isBoss() && !isSpawnMonster && attackType == Melee && !Charges && nearWeaponBox != null;
         if (!isLeaper || Vector2.Distance(Position, target) is < Leap.Nearest or > Leap.Furthest || !LeapsHere)
             return false;
-        if (!IsOnScreen)
+        if (!IsOnScreen || !HeroCanRun)
             return false;
         bool isBeset = false;
         float latest = float.MinValue;

@@ -39,6 +39,7 @@ public class V_Worm : Walker
 
     public void setUsePosArr(List<SceneObject> usePosArr) => posArr = usePosArr;
 
+    /// <param name="isAuto">It flees by itself, not from a touch.</param>
     public void openFleeAi(bool isAuto)
     {
         SwitchMind(true);
@@ -76,14 +77,14 @@ public class V_Worm : Walker
     protected override void Update()
     {
         checkFlipX();
-        if (moveChangeTip > 0 && RunsOut(ref moveChangeTip, period: 0))
+        if (moveChangeTip > 0 && RunsOut(ref moveChangeTip))
             (moveSpeed, anim.Speed) = (initMoveSpeed, 1);
         if (isFlee && ai.Enabled && Clock.Now >= stopTime)
         {
             SwitchMind(false);
             playIdleAnimForAi();
         }
-        if (RunsOut(ref sayDelayTimeTip, period: 0))
+        if (RunsOut(ref sayDelayTimeTip))
             Say();
     }
 

@@ -18,6 +18,7 @@ public class V_Monster_Def_Hurt_Box : Component
             return;
         triggerBugFix = true;
         var source = other.Object;
+        // No damage is handed over: the weapon decides. The guard holds, and still the number is shown
         if (source.Tag == MonsterHit.BlowTag)
             v_Monster_js.hurtNow(
                 source,

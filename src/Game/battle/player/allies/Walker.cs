@@ -112,8 +112,9 @@ public abstract class Walker : Component
             ai.End();
     }
 
-    /// <summary>Counts a frame off a countdown that begins anew at its end. It rests in a pause.</summary>
-    protected bool RunsOut(ref float secondsLeft, float period)
+    /// <summary>Counts a frame off a countdown. It rests in a pause.</summary>
+    /// <param name="period">With so many seconds it begins anew at its end; 0 = it doesn't.</param>
+    protected bool RunsOut(ref float secondsLeft, float period = 0)
     {
         secondsLeft -= Clock.Delta;
         if (secondsLeft > 0)

@@ -5,7 +5,7 @@ public sealed class SeenInCrowd : Drawable
 {
     private const float Strength = 0.75f,
         FadeSeconds = 0.12f;
-    private const int BeforeAll = 1 << 25;
+    private const int BeforeAll = Drawables.HalfOfOrders / 2;
 
     public V_Player hero;
 
@@ -39,7 +39,7 @@ public sealed class SeenInCrowd : Drawable
                 other is { IsRunning: true, sp: Figure figure }
                 && other.SortY < feet
                 && (other.vMonster is { } monster ? HerosView.IsCoveredBy(monster) : HerosView.IsCoveredBy(figure))
-                && (!other.m_isBuild || (isInFight && HidesHead(figure)))
+                && (!other.m_isBuild || (isInFight && HidesMost(figure)))
             )
                 return true;
         }
@@ -60,7 +60,7 @@ public sealed class SeenInCrowd : Drawable
                 && Math.Abs(thing.Position.X - at) < widest
                 && thing.Layer == Layer
                 && HerosView.IsCoveredBy(thing)
-                && HidesHead(thing)
+                && HidesMost(thing)
                 && thing.Object.Find<SeeThrough>() == null
             )
                 return true;
@@ -68,9 +68,11 @@ public sealed class SeenInCrowd : Drawable
         return false;
     }
 
-    private bool HidesHead(Drawable thing)
+    /// <summary>His hair alone doesn't tell where he stands.</summary>
+    private bool HidesMost(Drawable thing)
     {
-        const float hair = 0.1f;
-        return thing.Bounds.High.Y > hero.sp.Bounds.High.Y - hair;
+        const float most = 0.75f;
+        var (low, high) = hero.sp.Bounds;
+        return thing.Bounds.High.Y > float.Lerp(low.Y, high.Y, most);
     }
 }

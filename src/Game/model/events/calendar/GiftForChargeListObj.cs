@@ -92,7 +92,9 @@ public partial class GiftForChargeListObj
     {
         var saved = new SavedRecord("gift for charging", text, '@');
         if (GdeRootUtil.getRootData<GDESellRootData>("gift_for_charge_" + saved.Text(0)) is { } row)
-            allGiftForChargeList.Add(new GiftForChargeObj(row, saved.Amount(1), saved.Amount(2)));
+            allGiftForChargeList.Add(
+                new GiftForChargeObj(row, hasBuyCount_: saved.Amount(1), hasFire_: saved.Amount(2))
+            );
         else
             Log.Warn($"gift for charging: the save names \"{saved.Text(0)}\", which there isn't");
     }

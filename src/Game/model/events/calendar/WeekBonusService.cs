@@ -46,12 +46,14 @@ public partial class WeekBonusService
             Log.Warn($"weekly card: no track of group \"{saved.Text(0)}\" begins on \"{saved.Text(1)}\"");
             return;
         }
-        var track = new OneWeekBonus(group, saved.Text(1), saved.Text(2), saved.Text(3));
+        var track = new OneWeekBonus(group, startTime: saved.Text(1), hasGold: saved.Text(2), hasCoin: saved.Text(3));
         var days = saved.Group(4, '#');
         for (int day = 1; day <= Math.Min(days.Count, Days); day++)
         {
             var claims = days.Group(day - 1, '_');
-            track.rewardList.Add(new WeekBonusRewardObj(group, day, claims.Amount(0), claims.Amount(1)));
+            track.rewardList.Add(
+                new WeekBonusRewardObj(group, day, hasGet1: claims.Amount(0), hasGet2: claims.Amount(1))
+            );
         }
         allWeekBonusList.Add(track);
     }

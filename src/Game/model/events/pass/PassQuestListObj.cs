@@ -42,7 +42,7 @@ public partial class PassQuestListObj
     {
         var entry = new SavedRecord("daily pass quest", text, '_');
         if (GdeRootUtil.getRootData<GDEPassQuestRootData>("pass_daily_quest_" + entry.Text(0)) is { } row)
-            dailyQuestList.Add(new PassQuestObj(row, entry.Amount(1), entry.Amount(2)));
+            dailyQuestList.Add(new PassQuestObj(row, curProgress: entry.Amount(1), hasGet: entry.Amount(2)));
         else
             Log.Warn($"daily pass quest: the save names \"{entry.Text(0)}\", which there isn't");
     }

@@ -26,7 +26,9 @@ public partial class QuestListObj
         foreach (var row in GdeRootUtil.Series<GDEQuestRootData>("quest_", MostQuests))
         {
             var entry = saved.Group(allQuestList.Count, '_');
-            allQuestList.Add(new QuestObj(row, entry.Amount(0), entry.Amount(1), entry.Amount(2)));
+            allQuestList.Add(
+                new QuestObj(row, curProgress: entry.Amount(0), hasGet: entry.Amount(1), paramVal: entry.Amount(2))
+            );
         }
         updateShowQuestList();
     }

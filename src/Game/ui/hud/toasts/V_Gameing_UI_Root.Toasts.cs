@@ -173,7 +173,8 @@ public partial class V_Gameing_UI_Root
             Put(toast, ToastOverFilm);
             return;
         }
-        if (IsAttacked && !storyTxt.Object.Parent!.Active && !HidesHero(ToastInFight.Y))
+        bool staysAtEdge = !isNew && toast.LocalPosition == ToastInFight; // also when the last enemy has fallen meanwhile
+        if ((IsAttacked || staysAtEdge) && !storyTxt.Object.Parent!.Active && !HidesHero(ToastInFight.Y))
         {
             Put(toast, ToastInFight);
             return;
@@ -218,7 +219,9 @@ public partial class V_Gameing_UI_Root
             Put(line, WarningUnderWindow);
             return;
         }
-        if (IsAttacked && !isOpenAnyWindow && !fallenBg.Object.Active && !HidesHero(ErrorInFight.Y))
+        bool staysAtEdge = !isNew && line.LocalPosition == ErrorInFight;
+        bool isEdgeFree = !isOpenAnyWindow && !isPlayingStory && !fallenBg.Object.Active && !HidesHero(ErrorInFight.Y);
+        if ((IsAttacked || staysAtEdge) && isEdgeFree)
         {
             Put(line, ErrorInFight);
             return;

@@ -58,9 +58,10 @@ public partial class UI_BagItem : ItemCell
     /// <summary>Gear that is better than what is worn in its place.</summary>
     public bool IsBetter => Wearer.IsBetter(collectObj, Wearer.InPlaceOf(collectObj)) && MayBeWorn;
 
-    /// <summary>Gear whose loss would cost strength that he could wear, whatever its colour.</summary>
+    /// <summary>Gear that would make him stronger than what he wears, whatever its colour.</summary>
     public bool IsStronger => Wearer.IsStronger(collectObj, Wearer.InPlaceOf(collectObj)) && MayBeWorn;
 
+    /// <summary>Trial gear ends at some level for the hero, but not for the follower whose sheet is open.</summary>
     private bool MayBeWorn => Wearer.Follower != null || !V_Gameing_UI_Root.IsOutgrownTrial(collectObj);
 
     public void checkShowNewIcon()
