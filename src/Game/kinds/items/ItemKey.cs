@@ -108,8 +108,6 @@ public static class ItemKey
     public const string PurpleAttackGem = "rock1_0_4";
     public const string PurpleDefenceGem = "rock2_0_4";
     public const string PurpleHealthGem = "rock3_0_4";
-    public const string PurpleDinosaur = "pet5_0_4";
-    public const string PurplePanda = "pet7_0_4";
 
     // What growth uses up
     public const string GearAdvance = "other81";

@@ -45,12 +45,12 @@ public sealed record DayPack(
                             "光剑礼包第1日",
                             Some(SwordFor(Registry.playerObj!.curLevel)),
                             Some(ItemKey.Gold, 266),
-                            Some(ItemKey.PurplePanda)
+                            Some(PetKey.PurplePanda)
                         )
                         : From(
                             "光剑礼包第2日",
                             Some(ItemKey.OrangeLightSwordBox),
-                            Some(ItemKey.PurpleDinosaur),
+                            Some(PetKey.PurpleDinosaur),
                             Some(ItemKey.Gold, 466)
                         )
             ),
@@ -66,9 +66,9 @@ public sealed record DayPack(
                 day =>
                     day switch
                     {
-                        1 => From("1元首充", Some(ItemKey.PurplePanda), Some(ItemKey.PetFood, 20)),
+                        1 => From("1元首充", Some(PetKey.PurplePanda), Some(ItemKey.PetFood, 20)),
                         2 => From("1元首充", Some(ItemKey.PetTicket, 3)),
-                        _ => From("1元首充", Some(ItemKey.PurpleDinosaur)),
+                        _ => From("1元首充", Some(PetKey.PurpleDinosaur)),
                     }
             );
 

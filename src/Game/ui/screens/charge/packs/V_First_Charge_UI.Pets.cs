@@ -49,11 +49,11 @@ public partial class V_First_Charge_UI
 
     public void pet_first_charge_day_3_btn_click(SceneObject? btn = null) => TakePets(day: 3);
 
-    public void pet_first_charge_reward_1_click(SceneObject? btn) => Explain(ItemKey.PurplePanda);
+    public void pet_first_charge_reward_1_click(SceneObject? btn) => Explain(PetKey.PurplePanda);
 
     public void pet_first_charge_reward_2_click(SceneObject? btn) => Explain(ItemKey.PetTicket);
 
-    public void pet_first_charge_reward_3_click(SceneObject? btn) => Explain(ItemKey.PurpleDinosaur);
+    public void pet_first_charge_reward_3_click(SceneObject? btn) => Explain(PetKey.PurpleDinosaur);
 
     private void ShowPetPack() =>
         Show(
