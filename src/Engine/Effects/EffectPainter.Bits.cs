@@ -49,6 +49,7 @@ internal sealed partial class EffectPainter
 
     private bool Wanted(int i) => _now.Detail == EffectDetail.Full || (i & 1) == 0;
 
+    // The second number of each Chance tells apart what is drawn by lot for one bit
     private void DrawBit(int i, float age, int count, bool stream)
     {
         float live = _does.Get(EffectWord.Live, other: 0.5f, percent: 0, Chance(i, 0));

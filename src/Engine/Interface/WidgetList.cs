@@ -119,7 +119,10 @@ internal sealed class WidgetList
             _entries.Add(entry with { Alpha = entry.Alpha * (entry.Veil == null ? layer : veil) });
     }
 
-    /// <summary>Highest bits: the panel's depth, then which panel came first; below them the widget's own depth and its turn.</summary>
+    /// <summary>
+    /// Highest bits: the panel's depth, then which panel came first; below them the widget's own depth and its turn.
+    /// They take 15, 12, 16 and 20 bits. Half of the panels' depths are below 0.
+    /// </summary>
     private long PanelOrder(int depth) =>
         ((long)Math.Clamp(depth + 16384, 0, 32767) << 48) | ((long)Math.Min(_panels++, 2047) << 36);
 

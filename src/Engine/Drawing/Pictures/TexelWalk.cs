@@ -19,7 +19,7 @@ internal sealed class TexelMemory
     private const int Bits = 16;
 
     /// <summary>How many different answers there are to each question that a chance depends on.</summary>
-    private const int Sures = Guess.MostSure + 1,
+    public const int Sures = Guess.MostSure + 1,
         Surprises = 4,
         Sizes = 7,
         SmallSizes = 4,
@@ -71,7 +71,7 @@ internal sealed class TexelMemory
 
     public ref Guess AfterFew(ulong neighbours) => ref _afterFew[PlaceOf(neighbours)];
 
-    private static int PlaceOf(ulong neighbours) => (int)(neighbours * 0x9E3779B97F4A7C15 >> 64 - Bits);
+    private static int PlaceOf(ulong neighbours) => (int)(neighbours * TexelWalk.Scatter >> 64 - Bits);
 }
 
 /// <summary>Goes through the texels of a picture, and packs or unpacks them on its way.</summary>
@@ -85,6 +85,12 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
 
     /// <summary>Chances that one number needs.</summary>
     public const int NumberChances = 32;
+
+    /// <summary>Odd numbers without a pattern: whatever is multiplied by them ends up anywhere in the memory.</summary>
+    public const ulong Scatter = 0x9E3779B97F4A7C15;
+    private const ulong SecondScatter = 0xC2B2AE3D27D4EB4F,
+        ThirdScatter = 0xD6E8FEB86659FD93,
+        FourthScatter = 0xA0761D6478BD642F;
 
     private const int ShortestRun = 4,
         FirstRun = 16,
@@ -187,21 +193,23 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
     private uint CodeTexel<T>(ref T bits, uint texel, in Neighbours near, ref int surprises)
         where T : struct, IBitCoder
     {
-        ulong few = ((ulong)near.Left << 32 | near.Above) * 0x9E3779B97F4A7C15 ^ near.AboveRight * 0xC2B2AE3D27D4EB4F,
+        ulong few = ((ulong)near.Left << 32 | near.Above) * Scatter ^ near.AboveRight * SecondScatter,
             many =
-                few
-                ^ ((ulong)near.AboveLeft << 32 | near.SecondLeft) * 0xD6E8FEB86659FD93
-                ^ near.SecondAbove * 0xA0761D6478BD642F;
+                few ^ ((ulong)near.AboveLeft << 32 | near.SecondLeft) * ThirdScatter ^ near.SecondAbove * FourthScatter;
         ref var afterMany = ref memory.AfterMany(many);
         ref var afterFew = ref memory.AfterFew(few);
         int kind = near.Kind;
         uint second = afterFew.Or(near.Left),
             first = afterMany.Or(second);
-        bool isFirst = bits.Code(ref memory.First[(kind * 4 + afterMany.Sure) * 4 + surprises], IsNear(texel, first));
-        surprises = (surprises << 1 | (isFirst ? 0 : 1)) & 3;
+        int question = (kind * TexelMemory.Sures + afterMany.Sure) * TexelMemory.Surprises + surprises;
+        bool isFirst = bits.Code(ref memory.First[question], IsNear(texel, first));
+        surprises = (surprises << 1 | (isFirst ? 0 : 1)) % TexelMemory.Surprises; // whether each of the last two was one
         if (isFirst)
             texel = first;
-        else if (second != first && bits.Code(ref memory.Second[kind * 4 + afterFew.Sure], IsNear(texel, second)))
+        else if (
+            second != first
+            && bits.Code(ref memory.Second[kind * TexelMemory.Sures + afterFew.Sure], IsNear(texel, second))
+        )
             texel = second;
         else if (
             near.Left != first
@@ -261,7 +269,9 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
                     ? left + (Channel(other, channel) - left) * step / span
                     : off + Slope(left, Channel(near.Above, channel), Channel(near.AboveLeft, channel));
             guess = Math.Clamp(guess, 0, 255);
-            int kind = ((mixture * 3 + number++) * 4 + Math.Min(SizeOf(off), 3)) * 4 + Math.Min(SizeOf(before), 3);
+            int kind = mixture * TexelMemory.FollowingChannels + number++;
+            kind = kind * TexelMemory.SmallSizes + SmallSizeOf(off);
+            kind = kind * TexelMemory.SmallSizes + SmallSizeOf(before);
             before = CodeNumber(
                 ref bits,
                 memory.Following.AsSpan(kind * NumberChances),
@@ -313,8 +323,11 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
             : left + above - corner;
     }
 
-    /// <summary>A kind from 0 to 6.</summary>
-    private static int SizeOf(int number) => Math.Min(32 - BitOperations.LeadingZeroCount((uint)Math.Abs(number)), 6);
+    /// <summary>How many bits it has; the largest sizes count as one.</summary>
+    private static int SizeOf(int number) =>
+        Math.Min(32 - BitOperations.LeadingZeroCount((uint)Math.Abs(number)), TexelMemory.Sizes - 1);
+
+    private static int SmallSizeOf(int number) => Math.Min(SizeOf(number), TexelMemory.SmallSizes - 1);
 
     /// <summary>The neighbour that differs most from the left one, and the channel in which it does.</summary>
     private static (uint Colour, int Channel) MostDifferent(in Neighbours near)
