@@ -18,6 +18,7 @@ public static partial class Util
         hp + RoundUp.Share(rate: 3.75f, atk) + RoundUp.Share(rate: 37.5f, def);
 
     /// <summary>The daily gift of a worn skin.</summary>
+    /// <param name="skinEffectType">A <see cref="SkinGift"/>.</param>
     public static void sendSkinMail(int skinEffectType)
     {
         var mail = new MailInfoData(
@@ -27,11 +28,11 @@ public static partial class Util
         );
         (string Key, int Count)[] gifts = skinEffectType switch
         {
-            1 => [(ItemKey.Bandage, 5), (ItemKey.Painkiller, 5), (ItemKey.FirstAidKit, 2)],
-            2 => [(ItemKey.HandgunBullets, 150), (ItemKey.RifleBullets, 150), (ItemKey.Arrows, 50)],
-            3 => [(ItemKey.WhiteStoneBox, 10), (ItemKey.GreenStoneBox, 5), (ItemKey.BlueStoneBox, 1)],
-            4 => [(ItemKey.Coins, 2500), (ItemKey.RifleBullets, 200), (ItemKey.GreenStoneBox, 10)],
-            5 => [(ItemKey.Coins, 3000), (ItemKey.RifleBullets, 250), (ItemKey.GreenStoneBox, 12)],
+            SkinGift.Remedies => [(ItemKey.Bandage, 5), (ItemKey.Painkiller, 5), (ItemKey.FirstAidKit, 2)],
+            SkinGift.Ammunition => [(ItemKey.HandgunBullets, 150), (ItemKey.RifleBullets, 150), (ItemKey.Arrows, 50)],
+            SkinGift.Boxes => [(ItemKey.WhiteStoneBox, 10), (ItemKey.GreenStoneBox, 5), (ItemKey.BlueStoneBox, 1)],
+            SkinGift.Mixed => [(ItemKey.Coins, 2500), (ItemKey.RifleBullets, 200), (ItemKey.GreenStoneBox, 10)],
+            SkinGift.All => [(ItemKey.Coins, 3000), (ItemKey.RifleBullets, 250), (ItemKey.GreenStoneBox, 12)],
             _ => [],
         };
         foreach (var (key, count) in gifts)

@@ -44,7 +44,8 @@ public static class HurtType
     public const int SteadyTrap = 23;
 
     // What bosses throw and lay
-    public const int Spit = 101;
+    private const int FirstOfBosses = 101;
+    public const int Spit = FirstOfBosses;
     public const int BlackPool = 102;
     public const int PoisonBall = 103;
     public const int FirePool = 104;
@@ -85,7 +86,13 @@ public static class HurtType
 
     /// <summary>What enemies do, and not a place with its traps, hunger or the clock.</summary>
     public static bool IsOfEnemies(int type) =>
-        type is Monster or PoisonFloor or IceBullet or FireBullet or Blast or (> 100 and not (RescueTrap or TimeIsUp));
+        type
+            is Monster
+                or PoisonFloor
+                or IceBullet
+                or FireBullet
+                or Blast
+                or (>= FirstOfBosses and not (RescueTrap or TimeIsUp));
 
     /// <summary>The floor, the fog and the clock: no shield, charge or invincibility stops them.</summary>
     public static bool PassesProtection(int type) =>

@@ -27,7 +27,7 @@ public static class Landing
             _ => None,
         };
 
-    /// <summary>The number of the map's landing point; null for a code that belongs to another map.</summary>
+    /// <summary>The number of the map's landing point; null for a code that belongs to another map. Each map has codes for more points than there are.</summary>
     public static int? PointOf(int map, int code) =>
         (map, code) switch
         {

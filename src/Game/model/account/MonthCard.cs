@@ -38,7 +38,7 @@ public sealed class MonthCard(int price, int coins, int goldADay, string title, 
     {
         string text = $"由于你累计充值达到{price}元，{title}已自动激活（持续30天），请在充值功能进入月卡领取！";
         var mail = new MailInfoData(Util.genMailLocalKey(), LangUtil.getStr(title + "已激活！"), LangUtil.getStr(text));
-        for (int i = 0; i < 3; i++)
+        for (int heaps = 0; heaps < 3; heaps++)
             mail.rewardList.Add(new CollectObj(ItemKey.Coins, coins));
         return mail;
     }

@@ -5,6 +5,10 @@ public partial class SysObj
 {
     private const int ActivityTries = 3;
 
+    /// <summary>From here on a day has more adverts for the quick exploration of a chapter.</summary>
+    public const int LevelOfSecondAdvert = 20,
+        LevelOfThirdAdvert = 30;
+
     /// <summary>What a look of the motorcycle can bring.</summary>
     private const int MoreAdverts = 6;
 
@@ -125,8 +129,8 @@ public partial class SysObj
         otherBaseCityTvAdCount = 3;
         chapterRushAdCount = Player.curLevel switch
         {
-            >= 30 => 3,
-            >= 20 => 2,
+            >= LevelOfThirdAdvert => 3,
+            >= LevelOfSecondAdvert => 2,
             _ => 1,
         };
         if (skinService.getCurSkinHasTypeByGroup(SkinGroup.Motorcycle, MoreAdverts))

@@ -3,8 +3,6 @@ namespace EmberWilds;
 // A letter every day, and gifts of worn skins with it
 public partial class SysObj
 {
-    /// <summary>A skin with this effect brings the gifts of two others too.</summary>
-    private const int AllGifts = 5;
     private const int LetterOfAnyDay = 21;
 
     /// <summary>The number that it tells is the same for every letter.</summary>
@@ -29,10 +27,10 @@ public partial class SysObj
     {
         if (effect <= 0)
             return;
-        if (effect == AllGifts)
+        if (effect == SkinGift.All)
         {
-            Util.sendSkinMail(skinEffectType: 2);
-            Util.sendSkinMail(skinEffectType: 3);
+            Util.sendSkinMail(SkinGift.Ammunition);
+            Util.sendSkinMail(SkinGift.Boxes);
         }
         Util.sendSkinMail(effect);
     }

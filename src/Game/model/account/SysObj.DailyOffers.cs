@@ -36,6 +36,8 @@ public partial class SysObj
         ItemKey.PetBreak,
         ItemKey.PurpleAttackGem,
     ];
+
+    /// <summary>How many of each, in the same order.</summary>
     public int[] day_charge_item_key_count = [10, 5, 1, 6, 1, 6, 1, 12, 2, 10, 1, 1];
 
     public void initDayCharge()

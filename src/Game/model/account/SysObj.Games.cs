@@ -19,7 +19,12 @@ public partial class SysObj
     public void initGame2048()
     {
         var saved = new SavedRecord("2048", SaveUtil.loadGame2048Data(), '_');
-        game2048Obj = new Game2048Obj(saved.Amount(0), saved.Amount(1), saved.Amount(2), saved.Amount(3));
+        game2048Obj = new Game2048Obj(
+            score: saved.Amount(0),
+            status: saved.Amount(1),
+            havePlayTime: saved.Amount(2),
+            hscore: saved.Amount(3)
+        );
     }
 
     public void initGameJewel()
@@ -27,12 +32,12 @@ public partial class SysObj
         var saved = new SavedRecord("jewel game", SaveUtil.loadGameJewelData(), '_');
         string picks = saved.Text(5);
         gameJewelObj = new GameJewelObj(
-            saved.Amount(0),
-            saved.Amount(1),
-            saved.Amount(2),
-            saved.Amount(3),
-            saved.Amount(4),
-            picks
+            step: saved.Amount(0),
+            score: saved.Amount(1),
+            status: saved.Amount(2),
+            hscore: saved.Amount(3),
+            buyCount: saved.Amount(4),
+            attr: picks
         );
         if (gameJewelObj.curDropItemAttr != picks)
             SaveUtil.saveGameJewelData();

@@ -57,7 +57,7 @@ public partial class FollowerFightObj : Companion
         var record = new SavedRecord($"follower {name_pb}", string.Join('|', saved));
         curHp = record.Int(0) == Newcomer ? 0 : record.Long(1); // 0 becomes all that he can have
         buffListObj = new(isByPlayer: false);
-        initEquip(saved.ElementAtOrDefault(2) ?? Noted.None, saved.ElementAtOrDefault(3) ?? "");
+        initEquip(weaponStr: saved.ElementAtOrDefault(2) ?? Noted.None, equipStr: saved.ElementAtOrDefault(3) ?? "");
         curFollowerFightTalentListObj = new(name_pb.ToString(), saved.ElementAtOrDefault(5) ?? Noted.None)
         {
             Slot = Slot,

@@ -69,7 +69,10 @@ public partial class OtherPlayerObj : Companion
         curWeaponObj = new WeaponObj(item.baseData.link_key, item, FighterId.OtherPlayer);
         var alike = curWeaponObj.baseData.DeepClone();
         (alike.type, alike.sub_type) = (EquipType.LongGun, WeaponFamily.Rifle);
-        (alike.danjia, alike.reloadSpeed, alike.use_bullet_type) = (20, 2, 3);
+        const int clip = 20,
+            reloadSeconds = 2,
+            rifleBullets = 3; // the subType of their item
+        (alike.danjia, alike.reloadSpeed, alike.use_bullet_type) = (clip, reloadSeconds, rifleBullets);
         curWeaponObj.baseData = alike;
         curWeaponObj.initBullet();
     }

@@ -22,7 +22,10 @@ public partial class PlayerObj
     /// <summary>Two levels give one more advert for the quick exploration of a chapter.</summary>
     private static void AddChapterAdvert(int level)
     {
-        if (level is not (20 or 30) || Registry.sysObj is not { } account)
+        if (
+            level is not (SysObj.LevelOfSecondAdvert or SysObj.LevelOfThirdAdvert)
+            || Registry.sysObj is not { } account
+        )
             return;
         account.chapterRushAdCount++;
         SaveUtil.saveAdCountAbout();

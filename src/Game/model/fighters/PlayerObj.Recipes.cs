@@ -180,7 +180,7 @@ public partial class PlayerObj
     private static GDEMakeItemRootData Recipe(GDEMakeItemRootData group, string name, int level)
     {
         var recipe = group.DeepClone();
-        recipe.item_key = $"{name}_{level}_5";
+        recipe.item_key = $"{name}_{level}_{Rarity.Gold}";
         return recipe;
     }
 }

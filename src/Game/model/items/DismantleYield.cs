@@ -36,21 +36,25 @@ public static class DismantleYield
             StatGrowth.RoundUp(GearShares[rarity - 1] * firstNeed)
         );
 
-    /// <summary>The recipe that the share follows, or null when such gear gives none.</summary>
+    /// <summary>The recipe that the share follows, or null when such gear gives none. There is one for each ten levels, and the last goes on for ever.</summary>
     public static string? GearRecipe(int level, int rarity) =>
         level >= 20 && rarity >= Rarity.Gold ? $"make_equip_group_{(level < 200 ? level / 10 : 19)}" : null;
 
     public static Part Coins(int rarity) => new(ItemKey.Coins, GearCoins[rarity - 1]);
 
-    public static List<Part> BodyTool(int experience) => Present(new Part(ItemKey.BodyToolFood, experience / 100));
+    /// <summary>What one piece of food for tools, kits or wings gives.</summary>
+    private const int ExperienceOfFood = 100;
+
+    public static List<Part> BodyTool(int experience) =>
+        Present(new Part(ItemKey.BodyToolFood, experience / ExperienceOfFood));
 
     private const string WhiteKit = "kit1_0_1";
     private const int ExperienceOfWhiteKit = 20;
 
     public static List<Part> Kit(int experience) =>
         [
-            .. Present(new Part(ItemKey.KitFood, experience / 100)),
-            .. Enumerable.Repeat(new Part(WhiteKit, 1), experience % 100 / ExperienceOfWhiteKit),
+            .. Present(new Part(ItemKey.KitFood, experience / ExperienceOfFood)),
+            .. Enumerable.Repeat(new Part(WhiteKit, 1), experience % ExperienceOfFood / ExperienceOfWhiteKit),
         ];
 
     public static List<Part> FreshMechPart(int rarity) =>
@@ -96,7 +100,7 @@ public static class DismantleYield
 
     public static List<Part> Wing(int experience, int step) =>
         Present(
-            new(ItemKey.WingFood, experience / 100),
+            new(ItemKey.WingFood, experience / ExperienceOfFood),
             new(ItemKey.WingBreak, Sum(Consts.ji_jia_break_m_count_arr, step))
         );
 

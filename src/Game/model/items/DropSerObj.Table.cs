@@ -85,7 +85,7 @@ public partial class DropSerObj
         static float Raised(float rate, float bonus) => rate == 0 ? 0 : rate + bonus;
     }
 
-    /// <summary>What more finds of a kind add to the weight of its category.</summary>
+    /// <summary>What more finds of a kind add to the weight of its category: a fifth of the percent.</summary>
     private static float WeightOf(float rate) => rate * 100 / 5;
 
     /// <summary>What must go from the weight of nothing so that there are finds as much more often as the player is told.</summary>
@@ -135,6 +135,7 @@ public partial class DropSerObj
             return null;
         string group = isWeapon ? "wpGroup_" : "eqGroup_";
         float magic = player.curMagicRate;
+        // By GearRarities. With more magic, less of the first kind makes room for the rarer ones
         float[] weights = isBigBoss
             ?
             [

@@ -8,8 +8,8 @@ public partial class PlayerItemListObj
     {
         var (lastDay, text) = item.data_key switch
         {
-            ItemKey.FirstWeekScore => (7, "超时后获得新服积分"),
-            ItemKey.HalfMonthScore => (14, "超时后获得半月积分"),
+            ItemKey.FirstWeekScore => (ServerWeek.First.LastDay, "超时后获得新服积分"),
+            ItemKey.HalfMonthScore => (ServerWeek.Second.LastDay, "超时后获得半月积分"),
             _ => (0, ""),
         };
         if (lastDay == 0)

@@ -123,12 +123,10 @@ public static partial class MyHttpUtil
         }
         var bag = SaveUtil.LoadPlayerItemList();
         int CountOf(string key) => bag.Find(item => item.data_key == key)?.count ?? 0;
-        string? points = Registry.server_open_days switch
-        {
-            < 8 => ItemKey.FirstWeekScore,
-            <= 14 => ItemKey.HalfMonthScore,
-            _ => null,
-        };
+        string? points =
+            Registry.server_open_days <= ServerWeek.First.LastDay ? ItemKey.FirstWeekScore
+            : Registry.server_open_days <= ServerWeek.Second.LastDay ? ItemKey.HalfMonthScore
+            : null;
         if (points != null && CountOf(points) is > 0 and var score)
             updateDay7ScoreForRank(score);
         if (CountOf(ItemKey.Gold) is > 0 and var gold)

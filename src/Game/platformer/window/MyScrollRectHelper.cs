@@ -6,6 +6,7 @@ public sealed class MyScrollRectHelper : Component
     private const float DRAG_SPEED = 0.5f,
         DRAG_OFFECT = 30;
 
+    /// <summary>How many pages there are, and how many pixels each is wide.</summary>
     public int ITEM_NUM = 3,
         PAGE_WIDTH = 780;
 

@@ -48,7 +48,7 @@ public partial class V_Monster
             Skill.Webs => (4, 7, Registry.skill_120_pb, "cast_web"),
             Skill.StunningPools => (4, 8, Registry.skill_gold_ball_2_pb, "gold_ball_2"),
             Skill.Curses => (4, 8, Registry.skill_black_ball_4_pb, "skill_125_black_ball_4"),
-            Skill.MissileStrikes => (4, skill_placeBall_count > 10 ? 7 : 10, null, null),
+            Skill.MissileStrikes => (4, skill_placeBall_count > 10 ? 7 : 10, null, null), // after ten again from seven on
             Skill.PoisonDrops => (5, 8, null, null),
             Skill.WindBlades => (4, 8, null, null),
             _ => (6, 10, (SceneObject?)null, (string?)null),

@@ -62,7 +62,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
         if (Registry.IsInMechBattle)
             return Drawn(
                 ordinary: 12,
-                Registry.MechBattleChapter switch
+                littleBosses: Registry.MechBattleChapter switch
                 {
                     6 => 1,
                     5 => 3,

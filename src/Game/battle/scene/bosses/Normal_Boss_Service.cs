@@ -45,9 +45,10 @@ public class Normal_Boss_Service : Component, IAreaEvent
     /// <summary>The world boss looks more worn with each hour of the day.</summary>
     public static long WorldBossHealth(int hour)
     {
-        const float leftAtMidnight = 0.05f;
+        const float leftAtMidnight = 0.05f,
+            fresh = 0.95f;
         float share = hour / -24f + 1 + leftAtMidnight;
-        return share > 0.95f ? HealthOfFreshWorldBoss : (long)MathF.Ceiling(share * EndlessHealth);
+        return share > fresh ? HealthOfFreshWorldBoss : (long)MathF.Ceiling(share * EndlessHealth);
     }
 
     public void reset()

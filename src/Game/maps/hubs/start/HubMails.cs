@@ -53,7 +53,7 @@ public static class HubMails
         SaveUtil.saveGuildBossShareData();
     }
 
-    /// <summary>What a beaten boss is worth to each member.</summary>
+    /// <summary>What a beaten boss is worth to each member. The two strongest bring more.</summary>
     public static int ShareOf(string bossId) =>
         bossId switch
         {

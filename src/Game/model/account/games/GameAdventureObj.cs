@@ -40,12 +40,12 @@ public partial class GameAdventureObj
             return new AdventureObj(key);
         var map = new AdventureObj(
             key,
-            saved.Amount(1),
-            saved.Amount(2),
-            saved.Amount(3),
-            saved.Amount(4),
-            saved.Amount(5),
-            saved.Amount(6)
+            simpleStar: saved.Amount(1),
+            simpleState: saved.Amount(2),
+            difficultStar: saved.Amount(3),
+            difficultState: saved.Amount(4),
+            simplePassQuest: saved.Amount(5),
+            difficultPassQuest: saved.Amount(6)
         );
         if (saved.Count > 8)
             (map.simpleStarQuest, map.difficultStarQuest) = (saved.Amount(7), saved.Amount(8));

@@ -80,7 +80,7 @@ public partial class NpcQuestObj
         {
             case GiverKind.Archery:
                 Step(
-                    index * 10,
+                    goal: index * 10,
                     "通关第{0}层",
                     ItemKey.PetFood,
                     count: index * 10,
@@ -90,7 +90,7 @@ public partial class NpcQuestObj
                 break;
             case GiverKind.Forest:
                 Step(
-                    index * 2,
+                    goal: index * 2,
                     "伐木场击败首领{0}只",
                     ItemKey.Gold,
                     count: 20,
@@ -100,7 +100,7 @@ public partial class NpcQuestObj
                 break;
             case GiverKind.Headquarters:
                 Step(
-                    index * 3,
+                    goal: index * 3,
                     "挑战怪物总部{0}次",
                     ItemKey.Coins,
                     count: 5000,
@@ -111,9 +111,9 @@ public partial class NpcQuestObj
             // The floor that the player stands on isn't done yet
             case GiverKind.Mine:
                 Step(
-                    index * 3,
+                    goal: index * 3,
                     "矿洞达到{0}层",
-                    "rock1_0_3",
+                    GemMerge.Key(StatKind.Attack, Rarity.Blue),
                     count: 3,
                     account.curKuangDongFloorLevel - 1,
                     account.curKuangDongFloorGetRewardIdx
@@ -121,7 +121,8 @@ public partial class NpcQuestObj
                 break;
             case GiverKind.Survival:
                 var goal = SurvivalGoals[index - 1];
-                string reward = goal.RewardBySeason[account.curLiveSeasonNo % 3 % goal.RewardBySeason.Length];
+                int turn = account.curLiveSeasonNo % 3; // three bosses take turns by season
+                string reward = goal.RewardBySeason[turn % goal.RewardBySeason.Length];
                 Step(
                     goal.Chapter,
                     $"通关1次生存区{goal.Difficulty}[-]关卡（外部奖励）",

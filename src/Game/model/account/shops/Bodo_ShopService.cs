@@ -37,8 +37,8 @@ public partial class Bodo_ShopService : ShopWithCharges
             pieceField: 8,
             saved =>
             {
-                var offer = ReadOffer(saved, saved.Amount(7));
-                offer.setGVal(saved.Text(5), saved.Time(6, Registry.LastServerTime));
+                var offer = ReadOffer(saved, setNumber: saved.Amount(7));
+                offer.setGVal(charge_key: saved.Text(5), overTime: saved.Time(6, Registry.LastServerTime));
                 return offer;
             }
         );

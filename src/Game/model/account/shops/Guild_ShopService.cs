@@ -25,8 +25,8 @@ public partial class Guild_ShopService : ShopWithCharges
             pieceField: 8,
             saved =>
             {
-                var offer = ReadOffer(saved, saved.Amount(6));
-                offer.setGVal(saved.Text(5), Registry.LastServerTime);
+                var offer = ReadOffer(saved, setNumber: saved.Amount(6));
+                offer.setGVal(charge_key: saved.Text(5), overTime: Registry.LastServerTime);
                 return offer;
             }
         );

@@ -73,11 +73,11 @@ public abstract class Shop
     /// <summary>The five fields with which all saved offers begin.</summary>
     protected static ShopItemObj ReadOffer(SavedRecord saved, int setNumber, float discount = 0) =>
         new(
-            saved.Text(0),
-            saved.Amount(1, otherwise: 1),
-            saved.Int(2),
-            saved.Amount(3),
-            saved.Text(4) == "True",
+            itemKey: saved.Text(0),
+            count: saved.Amount(1, otherwise: 1),
+            price: saved.Int(2),
+            priceType: saved.Amount(3),
+            hasBuy: saved.Text(4) == "True",
             discount,
             setNumber
         );

@@ -34,7 +34,7 @@ public partial class ShopService : Shop
             "camp shop",
             SaveUtil.getLocalNow(ListKey),
             pieceField: 7,
-            saved => ReadOffer(saved, saved.Amount(6), saved.Float(5))
+            saved => ReadOffer(saved, setNumber: saved.Amount(6), discount: saved.Float(5))
         );
 
     public void saveCurShopList() =>

@@ -37,10 +37,10 @@ public partial class SurviorQuestListObj
             allSurviorQuestList.Add(
                 new SurviorQuestObj(
                     row,
-                    saved.Amount(1, SurviorQuestObj.Offered),
-                    saved.Text(2),
-                    saved.Text(3),
-                    saved.Text(4)
+                    doing_type_: saved.Amount(1, SurviorQuestObj.Offered),
+                    reward_str: saved.Text(2),
+                    time_str: saved.Text(3),
+                    isViewAd: saved.Text(4)
                 )
             );
         else

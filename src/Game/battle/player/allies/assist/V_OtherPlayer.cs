@@ -142,7 +142,7 @@ public class V_OtherPlayer : FightingAlly
         v_Player_Follower_Normal.CheckBuff();
     }
 
-    /// <summary>One of his level: he may own none of the kind.</summary>
+    /// <summary>One of his level, though he may own none of the kind. Guns are made for every tenth level.</summary>
     private void HoldGun()
     {
         int level = Math.Max(10, otherPlayerObj.curLevel / 10 * 10);

@@ -4,6 +4,11 @@ namespace EmberWilds;
 /// <param name="isUsedUp">By <see cref="FundKind"/>: everything in it is claimed.</param>
 public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
 {
+    // The floor from which on such a fund is on offer
+    private const int FloorForDeepHole = 8,
+        FloorForMine = 41,
+        FloorForNightmare = 11;
+
     public IEnumerable<int> Offered()
     {
         yield return OfLevels;
@@ -14,15 +19,15 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
             else if (progress.HasReached(difficulty: Difficulty.Cruel, chapter: 7))
                 yield return FundKind.LaterChapters;
         }
-        if (progress.DeepHole >= 8)
+        if (progress.DeepHole >= FloorForDeepHole)
             yield return isUsedUp(FundKind.LaterDeepHole) ? FundKind.LastDeepHole
             : isUsedUp(FundKind.DeepHole) ? FundKind.LaterDeepHole
             : FundKind.DeepHole;
-        if (progress.Mine >= 41)
+        if (progress.Mine >= FloorForMine)
             yield return isUsedUp(FundKind.Mine) ? FundKind.LaterMine : FundKind.Mine;
-        if (progress.NightmareMine >= 11)
+        if (progress.NightmareMine >= FloorForNightmare)
             yield return isUsedUp(FundKind.NightmareMine) ? FundKind.LaterNightmareMine : FundKind.NightmareMine;
-        if (progress.NightmareHole >= 11)
+        if (progress.NightmareHole >= FloorForNightmare)
             yield return isUsedUp(FundKind.NightmareDeepHole)
                 ? FundKind.LaterNightmareDeepHole
                 : FundKind.NightmareDeepHole;
@@ -69,19 +74,19 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
         fund switch
         {
             FundKind.Chapters => progress.HasReached(difficulty: Difficulty.Normal, chapter: 11),
-            FundKind.DeepHole => progress.DeepHole >= 8,
+            FundKind.DeepHole => progress.DeepHole >= FloorForDeepHole,
             FundKind.LaterChapters => isUsedUp(FundKind.Chapters)
                 && progress.HasReached(difficulty: Difficulty.Cruel, chapter: 8),
             FundKind.LaterDeepHole => isUsedUp(FundKind.DeepHole) && progress.DeepHole >= 56,
-            FundKind.Mine => progress.Mine >= 41,
+            FundKind.Mine => progress.Mine >= FloorForMine,
             FundKind.LaterLevels => isUsedUp(FundKind.Levels),
             FundKind.LastDeepHole => isUsedUp(FundKind.DeepHole)
                 && isUsedUp(FundKind.LaterDeepHole)
                 && progress.DeepHole >= 255,
             FundKind.LaterMine => isUsedUp(FundKind.Mine) && progress.Mine >= 250,
-            FundKind.NightmareMine => progress.NightmareMine >= 11,
+            FundKind.NightmareMine => progress.NightmareMine >= FloorForNightmare,
             FundKind.LaterNightmareMine => isUsedUp(FundKind.NightmareMine),
-            FundKind.NightmareDeepHole => progress.NightmareHole >= 11,
+            FundKind.NightmareDeepHole => progress.NightmareHole >= FloorForNightmare,
             FundKind.LaterNightmareDeepHole => isUsedUp(FundKind.NightmareDeepHole),
             _ => true,
         };

@@ -12,7 +12,7 @@ public static class SkinRewards
         MoreVisitsInRed = 4;
 
     /// <summary>The letters that the ultimate mailbox brings.</summary>
-    private static readonly int[] UltimateMails = [2, 3, 5];
+    private static readonly int[] UltimateMails = [SkinGift.Ammunition, SkinGift.Boxes, SkinGift.All];
 
     public static void Give(GDESkinRootData skin, bool isUltimate)
     {

@@ -1,0 +1,15 @@
+namespace EmberWilds;
+
+/// <summary>What a look of the letter box sends each day: the <c>effect_type</c> of its record.</summary>
+public static class SkinGift
+{
+    public const int Remedies = 1;
+    public const int Ammunition = 2;
+    public const int Boxes = 3;
+
+    /// <summary>Coins, rounds and boxes.</summary>
+    public const int Mixed = 4;
+
+    /// <summary>More of the same. Ammunition and boxes come in letters of their own besides.</summary>
+    public const int All = 5;
+}
