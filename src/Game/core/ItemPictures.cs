@@ -6,9 +6,18 @@ public static class ItemPictures
     [PictureName]
     public static string Icon([Tried("Item.imgId")] int imgId) => $"Res_Texture/item/item_{imgId}";
 
+    /// <summary>As the player sees this very piece: gear that counts for a set wears the set's trimmings.</summary>
+    public static string Icon(CollectObj item) =>
+        WearsTrim(item) ? Pictures.Layered(Icon(item.baseData.imgId), Trim(item)) : Icon(item.baseData.imgId);
+
     /// <summary>The small one, for a thing that lies on the floor.</summary>
     [PictureName]
     public static string OnFloor([Tried("Item.imgId")] int imgId) => Icon(imgId) + "_s";
+
+    public static string OnFloor(CollectObj item) =>
+        WearsTrim(item)
+            ? Pictures.Layered(OnFloor(item.baseData.imgId), Trim(item) + "_s")
+            : OnFloor(item.baseData.imgId);
 
     /// <summary>A weapon in the hero's hand.</summary>
     [PictureName]
@@ -18,11 +27,32 @@ public static class ItemPictures
     [PictureName]
     public static string Worn([Tried("Item.imgId type=7")] int imgId) => $"Res_Texture/ui/#player_clothes/item_{imgId}";
 
+    /// <param name="plain">The piece itself on the figure.</param>
+    public static string Worn(CollectObj item, string plain) =>
+        WearsTrim(item)
+            ? Pictures.Layered(plain, TrimWorn(item.eq_group_type, item.baseData.subType, item.baseData.rarity))
+            : plain;
+
+    private static bool WearsTrim(CollectObj item) => item.isHasEqGroup() && item.eqGroupRoot != null;
+
+    private static string Trim(CollectObj item) =>
+        Trim(item.eq_group_type, item.baseData.subType, item.baseData.rarity);
+
+    /// <summary>What a set adds to the picture of a piece: flames, fuses, shells, chimneys or lightning rods.</summary>
+    /// <param name="part">The kind of the piece, an <see cref="EquipType"/>.</param>
+    [PictureName]
+    private static string Trim([Tried("1..5")] int set, [Tried("11..15")] int part, [Tried("6..7")] int rarity) =>
+        $"Res_Texture/item/set_{set}/{part}_{rarity}";
+
+    [PictureName]
+    private static string TrimWorn([Tried("1..5")] int set, [Tried("11..15")] int part, [Tried("6..7")] int rarity) =>
+        $"Res_Texture/ui/#player_clothes/set_{set}/{part}_{rarity}";
+
     /// <summary>What a set of gear does; it stands behind whoever wears the set.</summary>
     [PictureName]
     public static string SetPower([Tried("1..5")] int set) => $"Res_Texture/ui/set_power_{set}";
 
-    /// <summary>The patch that its pieces wear.</summary>
+    /// <summary>Its patch.</summary>
     [PictureName]
     public static string SetPatch([Tried("1..5")] int set) => $"Res_Texture/ui/eq_group_{set}";
 

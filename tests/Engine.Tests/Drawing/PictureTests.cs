@@ -238,6 +238,36 @@ public class PictureTests
         }
     }
 
+    [Fact]
+    public void One_picture_lies_over_another_where_it_is_not_empty()
+    {
+        const uint Red = 0xFF0000FF,
+            Blue = 0xFFFF0000;
+        string folder = Directory.CreateTempSubdirectory("pictures-").FullName;
+        PicturePack.Write(
+            Path.Combine(folder, PicturePack.FileName),
+            [
+                (new Picture("coat", 2, 2, pivot: default), new Pixels(2, 2, default, [Red, Red, 0, 0]).Pack().Bytes),
+                (new Picture("trim", 2, 2, pivot: default), new Pixels(2, 2, default, [0, Blue, 0, Blue]).Pack().Bytes),
+                (
+                    new Picture("wide", 4, 1, pivot: default),
+                    new Pixels(4, 1, default, [Red, Red, Red, Red]).Pack().Bytes
+                ),
+            ]
+        );
+        using (var pictures = new Pictures(new(folder)))
+        {
+            var both = pictures.Find(Pictures.Layered("coat", "trim"))!;
+            Assert.Same(both, pictures.Find(Pictures.Layered("coat", "trim")));
+            var strip = new uint[3 * 2];
+            pictures.Unpack(both, strip, start: 1, stride: 3); // into the last two columns
+            Assert.Equal([0, Red, Blue, 0, 0, Blue], strip);
+            Assert.Null(pictures.Find(Pictures.Layered("coat", "wide")));
+            Assert.Null(pictures.Find(Pictures.Layered("coat", "gone")));
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
     /// <summary>Flat shapes with soft edges on a slope of colour, and some grains: a little of all that drawings hold.</summary>
     private static Pixels Drawing(int width, int height)
     {

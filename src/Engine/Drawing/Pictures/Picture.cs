@@ -22,6 +22,9 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     /// <summary>No pack has it: it is a placeholder.</summary>
     internal bool IsMissing { get; init; }
 
+    /// <summary>The pictures that it is made of, the lowest first; null for one of its own.</summary>
+    internal Picture[]? Layers { get; init; }
+
     /// <summary>Where the picture lies on its page; valid from <see cref="Pictures.Use"/> to the end of the frame.</summary>
     public float U0 { get; private set; }
     public float V0 { get; private set; }

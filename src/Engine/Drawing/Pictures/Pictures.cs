@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Collections.Concurrent;
 using Microsoft.Xna.Framework.Graphics;
 
@@ -35,6 +36,9 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     private const int MostTurnsAtRest = 2,
         MostTurnsInPlay = 32;
 
+    /// <summary>Stands between the names of pictures that lie over each other.</summary>
+    private const string Above = " + ";
+
     private const int RecentFrames = 10,
         FramesBetweenGatherings = 60;
     private const float FullestShare = 0.7f;
@@ -42,6 +46,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     private PicturePack[]? _packs;
     private PicturePack? _patch;
     private readonly Dictionary<string, Picture> _missing = [];
+    private readonly ConcurrentDictionary<string, Picture> _layered = [];
     private readonly Misses _misses = new();
     private readonly List<PicturePage> _pages = [],
         _backdrops = [];
@@ -85,7 +90,26 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         foreach (var pack in Packs)
             if (pack.Find(name) is { } found)
                 return found;
-        return null;
+        return name.Contains(Above) ? FindLayers(name) : null;
+    }
+
+    /// <summary>The name of a picture that shows one over the other. Both have the same size.</summary>
+    public static string Layered(string below, string above) => string.Concat(below, Above, above);
+
+    private Picture? FindLayers(string name)
+    {
+        if (_layered.TryGetValue(name, out var known))
+            return known;
+        Picture[] layers = [.. name.Split(Above).Select(Find).OfType<Picture>()];
+        if (
+            layers.Length < 2
+            || layers.Any(layer => (layer.Width, layer.Height) != (layers[0].Width, layers[0].Height))
+        )
+            return null;
+        return _layered.GetOrAdd(
+            name,
+            new Picture(name, layers[0].Width, layers[0].Height, layers[0].Pivot) { Layers = layers }
+        );
     }
 
     /// <summary>All pictures of one drawing: the one that is named like it, and its parts.</summary>
@@ -104,6 +128,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     public IEnumerable<Picture> Add(PicturePack pack)
     {
         _packs = [pack, .. Packs];
+        _layered.Clear();
         return pack.Names.Select(name => pack.Find(name)!);
     }
 
@@ -120,6 +145,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     internal void Close(PicturePack pack)
     {
         _packs = [.. Packs.Where(p => p != pack)];
+        _layered.Clear();
         pack.Dispose();
     }
 
@@ -363,12 +389,14 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     }
 
     /// <summary>The texels of a picture. Safe from several threads. One that can't be read stays empty, and the game goes on; so does one whose scene has ended since.</summary>
-    internal void Unpack(Picture picture, uint[] strip, int start, int stride)
+    public void Unpack(Picture picture, uint[] strip, int start, int stride)
     {
         try
         {
             if (picture.IsMissing)
                 Placeholder.Unpack(strip, start, stride);
+            else if (picture.Layers != null)
+                UnpackLayers(picture, strip, start, stride);
             else
                 PackOf(picture)?.Unpack(picture.Name, strip, start, stride);
         }
@@ -380,6 +408,24 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         {
             _unreadable.Enqueue(error);
         }
+    }
+
+    private void UnpackLayers(Picture picture, uint[] strip, int start, int stride)
+    {
+        int size = picture.Width * picture.Height;
+        uint[] above = ArrayPool<uint>.Shared.Rent(size);
+        Unpack(picture.Layers![0], strip, start, stride);
+        foreach (var layer in picture.Layers.Skip(1))
+        {
+            above.AsSpan(0, size).Clear();
+            Unpack(layer, above, start: 0, picture.Width);
+            for (int y = 0; y < picture.Height; y++)
+                Pixels.Cover(
+                    strip.AsSpan(start + y * stride, picture.Width),
+                    above.AsSpan(y * picture.Width, picture.Width)
+                );
+        }
+        ArrayPool<uint>.Shared.Return(above);
     }
 
     private PicturePack? PackOf(Picture picture) => Array.Find(Packs, pack => pack.Find(picture.Name) == picture);

@@ -68,10 +68,13 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
     }
 
     /// <summary>Lays another picture of the same size over this one.</summary>
-    public void Cover(Pixels top)
+    public void Cover(Pixels top) => Cover(Texels, top.Texels);
+
+    /// <summary>Lays texels over as many others.</summary>
+    internal static void Cover(Span<uint> below, ReadOnlySpan<uint> above)
     {
-        Span<byte> under = Rgba,
-            over = top.Rgba;
+        var under = MemoryMarshal.AsBytes(below);
+        var over = MemoryMarshal.AsBytes(above);
         for (int i = 0; i < under.Length; i += 4)
         {
             int rest = 255 - over[i + 3];

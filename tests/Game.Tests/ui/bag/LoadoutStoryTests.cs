@@ -44,7 +44,7 @@ public sealed class LoadoutStoryTests : IDisposable
         Tap(junk, "itemInfoDelBtn", "twiceOkBtn");
 
         Assert.True(ShownPower > power);
-        Assert.Equal(Doll.Worn(coat.baseData.imgId, skinId: 0), Hud.player_clothes_arr[0].Art);
+        Assert.Equal(Doll.Worn(coat, skinId: 0), Hud.player_clothes_arr[0].Art);
         Assert.Equal([old, crossbow], Held(Hud.uiEquipItemJsList));
         Tap("equipListCloseBtn");
         Assert.Equal(Bag.itemList.Where(BagRules.HasCell).ToHashSet(), Held(Hud.uiBagItemList));

@@ -140,4 +140,22 @@ public sealed class TimedOfferTests : IDisposable
         Assert.Equal(SetSale.SecondTaken, Registry.sysObj.eqGroupSellType1);
         Assert.True(Registry.sysObj.isGenNewEqGroupSell());
     }
+
+    [Fact]
+    public void No_piece_of_the_four_sets_on_offer_looks_like_another()
+    {
+        Tap("eq_group_charge_main_btn");
+        var shown = Pictures();
+        Tap("eq_group_charge_tab_2");
+        shown.AddRange(Pictures());
+        Assert.Equal(2 * 2 * 5 * 2, shown.Distinct().Count()); // two prices, two sets, five pieces, in their slots and on the hero
+
+        static List<string> Pictures() =>
+            [
+                .. Offers.eq_group_charge_icon_arr_g1[..5].Select(icon => icon.Art),
+                .. Offers.eq_group_charge_icon_arr_g2[..5].Select(icon => icon.Art),
+                .. Offers.eq_group_charge_clothes_g1.Select(worn => worn.Art),
+                .. Offers.eq_group_charge_clothes_g2.Select(worn => worn.Art),
+            ];
+    }
 }

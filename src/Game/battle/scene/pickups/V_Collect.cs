@@ -60,7 +60,7 @@ public partial class V_Collect : Component
         collectObj = obj;
         this.droper = droper;
         isInRoom = false;
-        sp.Art = ItemPictures.OnFloor(obj.baseData.imgId);
+        sp.Art = ItemPictures.OnFloor(obj);
         Glow(obj.baseData);
     }
 

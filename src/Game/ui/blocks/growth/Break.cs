@@ -6,7 +6,7 @@ public readonly record struct BreakSide(Image Frame, Image Icon, Label Name, Lab
     /// <param name="ringRarity">The colour that this step has earned; white has no ring.</param>
     public void Show(CollectObj thing, int step, int cap, int ringRarity, string bonus)
     {
-        ItemSlot.Show(Frame, Icon, thing.baseData);
+        ItemSlot.Show(Frame, Icon, thing);
         ItemSlot.Name(Name, thing, step);
         ItemSlot.Write(Cap, LangUtil.getStr("等级上限{0}级", $"{cap}"), ringRarity);
         ItemSlot.Ring(Ring, ringRarity);
@@ -85,7 +85,7 @@ public readonly record struct StarCost(Image[] Frames, Image[] Icons, SceneObjec
             Frames[i].Object.Active = i < need;
             var piece = chosen.ElementAtOrDefault(i);
             PlusMarks[i].Active = piece == null;
-            Icons[i].Art = piece == null ? "" : ItemPictures.Icon(piece.baseData.imgId);
+            Icons[i].Art = piece == null ? "" : ItemPictures.Icon(piece);
             if (i < need)
                 Frames[i].Art = ItemPictures.PlainFrame(rarity);
         }

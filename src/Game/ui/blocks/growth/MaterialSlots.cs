@@ -66,7 +66,7 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
         if (material == null)
             ItemSlot.Empty(frames[index], icons[index], Names?[index]);
         else
-            ItemSlot.Show(frames[index], icons[index], material.baseData);
+            ItemSlot.Show(frames[index], icons[index], material);
         if (material != null && Names != null)
             ItemSlot.Write(Names[index], Caption(material), material.baseData.rarity);
     }

@@ -117,7 +117,7 @@ public readonly record struct MergeResult(Image Frame, Image Icon, SceneObject Q
     public void Show(CollectObj result)
     {
         ShowUnknown(result.baseData.rarity, result.ShownName);
-        ItemSlot.Show(Frame, Icon, result.baseData);
+        ItemSlot.Show(Frame, Icon, result);
         QuestionMark.Active = false;
     }
 }

@@ -20,7 +20,7 @@ public abstract class ItemCell : Component, IChoosable, ITouched
             rairty_img.Art = ItemPictures.BagFrame(lastRarity);
             choose_img.Art = ItemPictures.Chosen(lastRarity);
         }
-        item_icon.Art = ItemPictures.Icon(record.imgId);
+        item_icon.Art = ItemPictures.Icon(collectObj);
     }
 
     public void init(CollectObj item)

@@ -6,17 +6,23 @@ public static class ItemSlot
     /// <summary>Frame by rarity, picture, and "x" with the count.</summary>
     public static void Show(Image frame, Image icon, Label? count, CollectObj item)
     {
-        Show(frame, icon, item.baseData);
+        Show(frame, icon, item);
         if (count == null)
             return;
         count.Text = Times(item.count);
         count.Object.Active = true;
     }
 
-    public static void Show(Image frame, Image icon, GDEItemRootData record)
+    public static void Show(Image frame, Image icon, CollectObj item) =>
+        Show(frame, icon, item.baseData.rarity, ItemPictures.Icon(item));
+
+    public static void Show(Image frame, Image icon, GDEItemRootData record) =>
+        Show(frame, icon, record.rarity, ItemPictures.Icon(record.imgId));
+
+    private static void Show(Image frame, Image icon, int rarity, string picture)
     {
-        frame.Art = ItemPictures.BagFrame(record.rarity);
-        icon.Art = ItemPictures.Icon(record.imgId);
+        frame.Art = ItemPictures.BagFrame(rarity);
+        icon.Art = picture;
         icon.Object.Active = true;
     }
 
@@ -24,7 +30,7 @@ public static class ItemSlot
     public static void ShowOnCard(Image frame, Image icon, Label name, CollectObj item)
     {
         frame.Art = ItemPictures.PlainFrame(item.baseData.rarity);
-        icon.Art = ItemPictures.Icon(item.baseData.imgId);
+        icon.Art = ItemPictures.Icon(item);
         Name(name, item);
     }
 

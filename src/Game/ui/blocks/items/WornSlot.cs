@@ -27,10 +27,7 @@ public sealed class WornSlot : Component
     public void Show(CollectObj item, int ringRarity = Rarity.White, string cornerText = "")
     {
         frame.Art = ItemPictures.EquipFrame(item.baseData.rarity);
-        icon.Art =
-            item.baseData.type == ItemKind.MechPart
-                ? Util.getJiJiaImgStr(item)
-                : ItemPictures.Icon(item.baseData.imgId);
+        icon.Art = item.baseData.type == ItemKind.MechPart ? Util.getJiJiaImgStr(item) : ItemPictures.Icon(item);
         corner.Text = cornerText;
         ItemSlot.Ring(ring, ringRarity);
         if (item != _shown && Object.ActiveInHierarchy && !Panel.HasJustOpened(Object))

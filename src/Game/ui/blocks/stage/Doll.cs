@@ -27,7 +27,7 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
             skinId = 0;
         Body.Art = Skin(skinId);
         for (int i = 0; i < Clothes.Length; i++)
-            Clothes[i].Art = gear.ElementAtOrDefault(i) is { } piece ? Worn(piece.baseData.imgId, skinId) : "";
+            Clothes[i].Art = gear.ElementAtOrDefault(i) is { } piece ? Worn(piece, skinId) : "";
         bool isTuckedIn = gear.ElementAtOrDefault(0) is { } clothes && TuckedIn.Contains(clothes.baseData.imgId);
         Clothes[0].Depth = isTuckedIn ? DepthTuckedIn : DepthOverTrousers;
     }
@@ -38,6 +38,9 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
         Show(skinId: 0, gear: []);
         Body.Art = FollowerBody(follower.ToString());
     }
+
+    public static string Worn(CollectObj piece, int skinId) =>
+        ItemPictures.Worn(piece, Worn(piece.baseData.imgId, skinId));
 
     public static string Worn(int imgId, int skinId) =>
         skinId > 0 && HatsForSkins.Contains(imgId) ? HatForSkins(imgId) : ItemPictures.Worn(imgId);

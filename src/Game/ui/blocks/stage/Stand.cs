@@ -18,7 +18,7 @@ public sealed class Stand : Component
     public void Show(CollectObj item, string afterName = "")
     {
         int rarity = item.baseData.rarity;
-        ItemSlot.Show(frame, icon, item.baseData);
+        ItemSlot.Show(frame, icon, item);
         ItemSlot.Shine(shine, item);
         ItemSlot.Write(title, item.ShownName + afterName, rarity);
         glow.Tint = Util.getColor32ByRarity(rarity);

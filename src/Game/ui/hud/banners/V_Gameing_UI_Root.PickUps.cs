@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
         int free = Math.Max(0, Array.FindIndex(getItemBgArr, line => !line.IsShown));
         getItemTxtArr[free].Text =
             $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.baseData.rarity)}{NameOfPicked(item)} x{item.count}[-]";
-        getItemIconArr[free].Art = ItemPictures.Icon(item.baseData.imgId);
+        getItemIconArr[free].Art = ItemPictures.Icon(item);
         var band = getItemBandArr[free];
         band.Place = band.Place! with { Width = getItemTxtArr[free].TextSize.X + PickUpMargin };
         getItemBgArr[free].Show(PickUpSeconds, onRealTime: true); // some windows in which things are claimed stop the clock

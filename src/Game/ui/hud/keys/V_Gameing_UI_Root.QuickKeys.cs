@@ -113,7 +113,7 @@ public partial class V_Gameing_UI_Root
             curNum == EquipType.Melee ? weapon_0_icon
             : curNum == EquipType.Handgun ? weapon_1_icon
             : weapon_2_icon;
-        icon.Art = ItemPictures.Icon(wp.itemObj.baseData.imgId);
+        icon.Art = ItemPictures.Icon(wp.itemObj);
         WeaponKey(curNum).Get<Image>().Art = ItemPictures.EquipFrame(wp.itemObj.baseData.rarity);
     }
 
@@ -135,7 +135,7 @@ public partial class V_Gameing_UI_Root
     {
         if (item is not { count: > 0 })
             return false;
-        icon.Art = ItemPictures.Icon(item.baseData.imgId);
+        icon.Art = ItemPictures.Icon(item);
         count.Text = $"x{item.count}";
         return true;
     }

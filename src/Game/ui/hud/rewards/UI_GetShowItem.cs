@@ -21,7 +21,7 @@ public class UI_GetShowItem : Component
         var record = item!.baseData;
         card.Art = ItemPictures.Card(record.rarity);
         rairty_img.Art = ItemPictures.BagFrame(record.rarity);
-        item_icon.Art = ItemPictures.Icon(record.imgId);
+        item_icon.Art = ItemPictures.Icon(item);
         countLabel.Text = $"x{item.count}";
         itemName.Text = item.ShownName;
         itemName.Tint = Util.getColor32ByRarity(record.rarity);

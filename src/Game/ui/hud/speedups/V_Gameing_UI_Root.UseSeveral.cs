@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_alert");
         (_usedSeveral, curTimerUseType) = (item, type);
         use_more_item_name.Text = item.baseData.name;
-        use_more_item_icon.Art = ItemPictures.Icon(item.baseData.imgId);
+        use_more_item_icon.Art = ItemPictures.Icon(item);
         use_more_item_rarity.Art = ItemPictures.BagFrame(item.baseData.rarity);
         curOneSpeedSecond = (int)item.baseData.value2;
         curUseMoreCount = curUseMoreMaxCount = Wait.Of(type).MostUseful(item);

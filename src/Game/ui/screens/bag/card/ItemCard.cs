@@ -83,7 +83,7 @@ public sealed class ItemCard : Component
         var record = item.baseData;
         var colour = Util.getColor32ByRarity(record.rarity);
         frame.Art = ItemPictures.BagFrame(record.rarity);
-        icon.Art = record.type == ItemKind.MechPart ? Util.getJiJiaImgStr(item) : ItemPictures.Icon(record.imgId);
+        icon.Art = record.type == ItemKind.MechPart ? Util.getJiJiaImgStr(item) : ItemPictures.Icon(item);
         (title.Text, title.Tint, wash.Tint) = (name, colour, colour);
         sort.Text = LangUtil.getStr(ItemTitles.Sort(item));
         count.Text = countText;

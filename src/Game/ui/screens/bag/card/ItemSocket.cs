@@ -31,7 +31,7 @@ public sealed class ItemSocket : Component
             (title.Text, title.Tint) = (sort, Colour.Parse("9A8FB4"));
             return;
         }
-        ItemSlot.Show(frame, icon, fitted.baseData);
+        ItemSlot.Show(frame, icon, fitted);
         ItemSlot.Write(
             title,
             starCount > 0 ? Util.getStarStrByLv(starCount) : fitted.ShownName,

@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Root
         for (int i = 0; i < uiBagDelAllFrames.Length; i++)
         {
             if (i < doomed.Count)
-                ItemSlot.Show(uiBagDelAllFrames[i], uiBagDelAllIcons[i], doomed[i].collectObj.baseData);
+                ItemSlot.Show(uiBagDelAllFrames[i], uiBagDelAllIcons[i], doomed[i].collectObj);
             else
                 ItemSlot.Blank(uiBagDelAllFrames[i], uiBagDelAllIcons[i]);
         }

@@ -158,7 +158,7 @@ public partial class V_Gameing_UI_Root
             else
                 slot.Show(weapon.itemObj);
         }
-        player_held_weapon.Art = held == null ? "" : ItemPictures.Icon(held.itemObj.baseData.imgId);
+        player_held_weapon.Art = held == null ? "" : ItemPictures.Icon(held.itemObj);
     }
 
     private void ShowHeldWeapon(WornSlot slot, CollectObj weapon)

@@ -146,7 +146,7 @@ public partial class V_Gameing_UI_Root_2
             level = tool.myBodyToolBase!.level,
             cap = Math.Min(rules.Caps[tool.body_tool_step], getBodyToolLvMaxByRarity(tool.baseData.rarity));
         var reach = rules.Climb(tool, offered);
-        ItemSlot.Show(bodyTool_level_up_over_rarity, bodyTool_level_up_over_icon, tool.baseData);
+        ItemSlot.Show(bodyTool_level_up_over_rarity, bodyTool_level_up_over_icon, tool);
         ItemSlot.Name(bodyTool_level_up_over_name, tool, tool.body_tool_step);
         bodyTool_cap_txt.Text = LangUtil.getStr("等级上限{0}级", $"{cap}");
         ToolPreview.Show(level, offered, reach, rules.Judge(tool, reach.Row.level), "装置升级");

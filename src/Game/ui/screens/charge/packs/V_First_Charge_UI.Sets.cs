@@ -55,13 +55,12 @@ public partial class V_First_Charge_UI
     public Image[] eq_group_charge_clothes_g1,
         eq_group_charge_clothes_g2;
 
-    /// <summary>Behind him, what makes this set another than that one: both are sewn from the same pieces.</summary>
+    /// <summary>Behind him, what the set does.</summary>
     public Image eq_group_charge_power_g1,
         eq_group_charge_power_g2;
 
-    /// <summary>Its patch on him and on each piece.</summary>
-    [Count(SetSlots)]
-    public Image[] eq_group_charge_badge_g1,
+    /// <summary>Its patch beside the name.</summary>
+    public Image eq_group_charge_badge_g1,
         eq_group_charge_badge_g2;
 
     /// <summary>What two, three and all five pieces do.</summary>
@@ -226,15 +225,14 @@ public partial class V_First_Charge_UI
         for (int i = 0; i < SetSlots; i++)
         {
             frames[i].Art = ItemPictures.BagFrame(tier.Rarity);
-            icons[i].Art = ItemPictures.Icon(contents[i].baseData.imgId);
+            icons[i].Art = ItemPictures.Icon(contents[i]);
             shines[i].Object.Active = true;
             shines[i].showRed2Shine();
         }
         var set = contents[0].eqGroupRoot!;
         int kind = contents[0].eq_group_type;
         (group == 1 ? eq_group_charge_power_g1 : eq_group_charge_power_g2).Art = ItemPictures.SetPower(kind);
-        foreach (var patch in group == 1 ? eq_group_charge_badge_g1 : eq_group_charge_badge_g2)
-            patch.Art = ItemPictures.SetPatch(kind);
+        (group == 1 ? eq_group_charge_badge_g1 : eq_group_charge_badge_g2).Art = ItemPictures.SetPatch(kind);
         ItemSlot.Write(title, LangUtil.getStr(set.name) + tier.Suffix, tier.Rarity);
         foreach (var (label, text) in bonuses.Zip([set.desc1, set.desc2, set.desc3]))
             label.Text = LangUtil.getStr(text);

@@ -239,7 +239,7 @@ public partial class V_Charge_Sys_UI
     private void ShowLastPrize()
     {
         bool isTaken = Account.joinChargeLastHasGet == 1;
-        join_charge_last_item_icon.Art = ItemPictures.Icon(join_charge_last_collectObj.baseData.imgId);
+        join_charge_last_item_icon.Art = ItemPictures.Icon(join_charge_last_collectObj);
         join_charge_last_item_count.Text = ItemSlot.Times(join_charge_last_collectObj.count);
         join_charge_last_item_has_get.Active = isTaken;
         join_charge_last_item_alert_point.Active = !isTaken && Account.joinChargeEnoughDayCount >= RoadDays;

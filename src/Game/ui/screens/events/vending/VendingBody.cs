@@ -41,7 +41,7 @@ public sealed class VendingBody : Component
 
     private void Fall(CollectObj thing)
     {
-        can.Art = ItemPictures.Icon(thing.baseData.imgId);
+        can.Art = ItemPictures.Icon(thing);
         can.Object.Active = true;
         can.Object.Position = shelf.Position;
         Tweens.Kill(can.Object);

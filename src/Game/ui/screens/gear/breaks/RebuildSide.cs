@@ -13,7 +13,7 @@ public sealed class RebuildSide : Component
 
     public void Show(CollectObj gear, int level)
     {
-        ItemSlot.Show(Widgets.Frame, side_icon, gear.baseData);
+        ItemSlot.Show(Widgets.Frame, side_icon, gear);
         ItemSlot.Name(side_name, gear);
         side_lv.Text = ItemSlot.Level(level);
         side_val.Text = string.Join("  ", BaseValue.Of(gear).Take(2).Select(value => $"{value.Word} {value.Amount}"));

@@ -23,7 +23,7 @@ public sealed class PetNest : Component
             ItemSlot.Empty(frame, icon, title);
             return;
         }
-        ItemSlot.Show(frame, icon, pet.baseData);
+        ItemSlot.Show(frame, icon, pet);
         ItemSlot.Name(title, pet);
     }
 }

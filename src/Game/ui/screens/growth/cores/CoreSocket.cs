@@ -24,7 +24,7 @@ public sealed class CoreSocket : Component
         frame.Art = ItemPictures.EquipFrame(rarity);
         frame.Object.Active = glow.Object.Active = core != null;
         if (core != null)
-            icon.Art = ItemPictures.Icon(core.baseData.imgId);
+            icon.Art = ItemPictures.Icon(core);
         glow.Tint = Util.getColor32ByRarity(rarity);
         ItemSlot.Shine(shine, rarity);
         ItemSlot.Stars(stars, core?.core_break_lv ?? 0);

@@ -59,12 +59,12 @@ public partial class V_Rock_Sys_UI
 
     private void ShowInlaid(CollectObj item)
     {
-        ItemSlot.Show(Rock_Epic_frame, Rock_Epic_icon, item.baseData);
+        ItemSlot.Show(Rock_Epic_frame, Rock_Epic_icon, item);
         ItemSlot.Name(Rock_Epic_name, item);
         foreach (var (socket, frame) in Rock_Epic_gem_frames.Index())
         {
             if (item.getOneRockByIdx(socket) is { } gem)
-                ItemSlot.Show(frame, Rock_Epic_gem_icons[socket], gem.baseData);
+                ItemSlot.Show(frame, Rock_Epic_gem_icons[socket], gem);
             else
                 ItemSlot.Blank(frame, Rock_Epic_gem_icons[socket]);
         }

@@ -29,8 +29,7 @@ public class UI_PowerUpItem : Component
     public void updateInfo()
     {
         var (way, row) = (powerUpObj, powerUpObj.baseDate);
-        func_icon.Art =
-            row.main_type == GuideArea.Followers ? FollowerPicture : ItemPictures.Icon(way.showItem.baseData.imgId);
+        func_icon.Art = row.main_type == GuideArea.Followers ? FollowerPicture : ItemPictures.Icon(way.showItem);
         func_name.Text = row.name;
         func_lock.Active = IsLocked;
         tip_1.Text = GuideTexts.Target(way);

@@ -139,7 +139,7 @@ public partial class V_UI_KIT_ROOT
             level = _kit.myKitBase!.level,
             cap = Math.Min(Kits.Rules.Caps[_kit.kit_step], getKitLvMaxByRarity(_kit.baseData.rarity));
         var reach = Kits.Rules.Climb(_kit, offered);
-        ItemSlot.Show(kit_level_up_over_rarity, kit_level_up_over_icon, _kit.baseData);
+        ItemSlot.Show(kit_level_up_over_rarity, kit_level_up_over_icon, _kit);
         ItemSlot.Name(kit_level_up_over_name, _kit);
         kit_cap_txt.Text = LangUtil.getStr("等级上限{0}级", $"{cap}");
         Preview.Show(level, offered, reach, Kits.Rules.Judge(_kit, reach.Row.level), "套件升级");

@@ -58,7 +58,7 @@ public sealed partial class PopUp_Live_Bag_UI
         three_weapon_obj_arr = [held, spares.ElementAtOrDefault(0), spares.ElementAtOrDefault(1)];
         foreach (var (slot, weapon) in player_weapon_arr.Zip(three_weapon_obj_arr))
             Show(slot, weapon?.itemObj);
-        player_held_weapon.Art = held == null ? "" : ItemPictures.Icon(held.itemObj.baseData.imgId);
+        player_held_weapon.Art = held == null ? "" : ItemPictures.Icon(held.itemObj);
     }
 
     private static void Show(WornSlot slot, CollectObj? item)

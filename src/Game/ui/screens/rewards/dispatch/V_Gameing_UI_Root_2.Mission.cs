@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root_2
             return true;
         }
         var item = new CollectObj(key, count: 1);
-        ItemSlot.Show(slot, icon, item.baseData);
+        ItemSlot.Show(slot, icon, item);
         ItemSlot.PreviewOnTap(slot, item);
         return true;
     }

@@ -160,7 +160,7 @@ public partial class V_GUA_JI_UI
     public void updateEqReward()
     {
         var piece = getCurEq();
-        gua_ji_eq_icon.Art = gua_ji_eq_fly_icon.Art = ItemPictures.Icon(piece.baseData.imgId);
+        gua_ji_eq_icon.Art = gua_ji_eq_fly_icon.Art = ItemPictures.Icon(piece);
         gua_ji_eq_rarity.Art = ItemPictures.BagFrame(piece.baseData.rarity);
         ItemSlot.Write(gua_ji_eq_title_txt, "完美" + piece.ShownName, piece.baseData.rarity);
     }

@@ -54,7 +54,7 @@ public class UI_ActiveQuestItem : Component
         rewards.Add(new CollectObj(ItemKey.PetFood, count: 1));
         new RewardSlots(reward_frames, reward_icons, reward_counts).Show(rewards);
         reward_counts[rewards.Count - 1].Text = "";
-        ItemSlot.Show(chapter_rarity, chapter_icon, rewards[0].baseData);
+        ItemSlot.Show(chapter_rarity, chapter_icon, rewards[0]);
         chapter_name.Text = $"{LangUtil.getStr("任务")}: {LangUtil.getStr(quest.name)}";
         chapter_desc.Text = LangUtil.getStr(quest.desc);
         todayCard.Active = goBtn.Object.Active = IsToday;

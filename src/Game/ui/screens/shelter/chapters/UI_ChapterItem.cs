@@ -133,7 +133,7 @@ public class UI_ChapterItem : Component, IChoosable
         if (reward == null)
             return;
         reward_rarity.Art = ItemPictures.PlainFrame(reward.baseData.rarity);
-        reward_item.Art = ItemPictures.Icon(reward.baseData.imgId);
+        reward_item.Art = ItemPictures.Icon(reward);
         alert_icon.Active = IsPassed;
     }
 }

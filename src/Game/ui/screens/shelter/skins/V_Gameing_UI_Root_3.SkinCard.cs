@@ -99,6 +99,6 @@ public partial class V_Gameing_UI_Root_3
         skinLeftMakeTicketCount.Text = ItemSlot.Times(SkinRules.TicketsFor(row.skinItemObj));
         skinMakeTicketIcon.Object.Active = skinLeftMakeTicketIcon.Object.Active = tickets != null;
         if (tickets != null)
-            skinMakeTicketIcon.Art = skinLeftMakeTicketIcon.Art = ItemPictures.OnFloor(tickets.baseData.imgId);
+            skinMakeTicketIcon.Art = skinLeftMakeTicketIcon.Art = ItemPictures.OnFloor(tickets);
     }
 }

@@ -40,7 +40,7 @@ public sealed class UI_FuncJumpItem : Component
 
     public void updateInfo()
     {
-        func_icon.Art = FeaturePictures.Of(type) ?? ItemPictures.Icon(iconItem.baseData.imgId);
+        func_icon.Art = FeaturePictures.Of(type) ?? ItemPictures.Icon(iconItem);
         func_rarity.Art = ItemPictures.BagFrame(Features.FrameOf(type));
         var feature = Features.Of(type);
         func_name.Text = feature?.Name ?? "";

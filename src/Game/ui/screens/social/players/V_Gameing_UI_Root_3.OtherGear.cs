@@ -107,7 +107,7 @@ public partial class V_Gameing_UI_Root_3
                 weapon == curOhterPlayerWeapon ? RingOf(curOhterPlayerBreakListObj?.eqBreakArr[0]) : Rarity.White;
             Show(slot, weapon?.itemObj, ring);
         }
-        other_player_held_weapon.Art = held == null ? "" : ItemPictures.Icon(held.baseData.imgId);
+        other_player_held_weapon.Art = held == null ? "" : ItemPictures.Icon(held);
 
         static WeaponObj Held(CollectObj weapon) => new(weapon.baseData.link_key, weapon, FighterId.OtherPlayer);
     }

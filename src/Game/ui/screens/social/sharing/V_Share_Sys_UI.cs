@@ -57,7 +57,7 @@ public sealed class V_Share_Sys_UI : Component
             LangUtil.getStr("我获得了") + $"{Util.getColorByRarity(item.baseData.rarity)}{item.ShownName}[-]",
             photoPath1
         );
-        ItemSlot.Show(share_item_frame, share_item_icon, item.baseData);
+        ItemSlot.Show(share_item_frame, share_item_icon, item);
         share_thing.Active = true;
     }
 
@@ -149,7 +149,7 @@ public sealed class V_Share_Sys_UI : Component
         new Doll(share_body, share_clothes).ShowPlayer();
         share_clothes[^1].Object.Active = false; // armour is worn under the clothes
         var held = Registry.playerObj.normalWeaponListObj.curWeaponObj;
-        share_weapon.Art = held == null ? "" : ItemPictures.Icon(held.itemObj.baseData.imgId);
+        share_weapon.Art = held == null ? "" : ItemPictures.Icon(held.itemObj);
         share_thing.Active = false;
         openSomeUi();
     }

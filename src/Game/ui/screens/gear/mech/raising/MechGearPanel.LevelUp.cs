@@ -118,7 +118,7 @@ public abstract partial class MechGearPanel
     {
         int step = Rules.StepOf(Raised),
             cap = Math.Min(MechGear.CapOf(step), Rules.HighestLevel(Raised.baseData.rarity));
-        ItemSlot.Show(Result.Frame, Result.Icon, Raised.baseData);
+        ItemSlot.Show(Result.Frame, Result.Icon, Raised);
         Result.Icon.Art = Rules.Picture(Raised, step);
         ItemSlot.Name(Result.Name, Raised, step);
         ItemSlot.Ring(level_up_ring, Util.getRarityByJiJiaStep(step));

@@ -31,7 +31,7 @@ public sealed class WingRules : MechGear
 
     public override bool IsFitted(CollectObj gear) => gear.myWingHasByUse;
 
-    public override string Picture(CollectObj gear, int step) => ItemPictures.Icon(gear.baseData.imgId);
+    public override string Picture(CollectObj gear, int step) => ItemPictures.Icon(gear);
 
     /// <summary>The one that it is for, and attack, or defence beside attack.</summary>
     public override IEnumerable<int> StatsOf(CollectObj gear)
