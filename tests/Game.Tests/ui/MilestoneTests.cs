@@ -22,7 +22,7 @@ public sealed class MilestoneTests : IDisposable
         _session.Tap("normalRewardCloseBtn");
 
         _session.Tap("reward_items[1]");
-        int coins = Purse.Held(ItemKey.Coins);
+        int withReward = Purse.Held(ItemKey.Coins) + 900;
         _session.Tap("normalRewardClaimBtn");
         Hud.normalRewardClaimBtnClick();
         _session.Tap("normalRewardCloseBtn");
@@ -30,10 +30,10 @@ public sealed class MilestoneTests : IDisposable
         _session.Tap("reward_items[1]");
         Hud.normalRewardClaimBtnClick();
         Assert.True(Hud.normalRewardHasGetArr[0].Active);
-        Assert.Equal(coins + 900, Purse.Held(ItemKey.Coins));
+        Assert.Equal(withReward, Purse.Held(ItemKey.Coins));
 
         _session.Restart();
-        Assert.Equal((coins + 900, true, false), (Purse.Held(ItemKey.Coins), IsClaimed(1), IsClaimed(0)));
+        Assert.Equal((withReward, true, false), (Purse.Held(ItemKey.Coins), IsClaimed(1), IsClaimed(0)));
 
         static bool IsClaimed(int reward) => PlayerAccount.gameJewelObj.getStatus(reward) == 1;
     }

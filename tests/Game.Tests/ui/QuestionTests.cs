@@ -19,7 +19,10 @@ public sealed class QuestionTests
             session.Tap(Hud.twiceOkBtn);
         }
         session.Restart();
-        Assert.Equal((gold - 10, coins + 400 + 800 + 2500), (Held(ItemKey.Gold), Held(ItemKey.Coins)));
+        const int price = 10,
+            gifts = 400 + 800,
+            bought = 2500;
+        Assert.Equal((gold - price, coins + gifts + bought), (Held(ItemKey.Gold), Held(ItemKey.Coins)));
     }
 
     [Fact]

@@ -69,11 +69,12 @@ public class WorldMapTests
     public void First_aid_from_the_mech_preview_comes_once_a_week()
     {
         using var session = new Session(Account.Late);
+        const int gift = 30;
         int kits = Purse.Held(ItemKey.FirstAidKit);
         Map.openJiJiaReady();
         session.Tap("ji_jia_ready_get_btn");
         Map.ji_jia_ready_get_btn_click();
-        Assert.Equal(kits + 30, Purse.Held(ItemKey.FirstAidKit));
+        Assert.Equal(kits + gift, Purse.Held(ItemKey.FirstAidKit));
 
         session.Restart(away: TimeSpan.FromDays(6));
         Map.openJiJiaReady();

@@ -22,9 +22,11 @@ public sealed class BodoShopTests : IDisposable
         _session.Run(0.5f);
     }
 
+    private const int OfferedFuel = 10;
+
     private static ShopItemObj Offer(int price, int currency, string charge = Noted.None)
     {
-        var offer = new ShopItemObj(ItemKey.Fuel, count: 10, price, currency);
+        var offer = new ShopItemObj(ItemKey.Fuel, OfferedFuel, price, currency);
         offer.setGVal(charge, overTime: default);
         return offer;
     }
@@ -32,35 +34,37 @@ public sealed class BodoShopTests : IDisposable
     [Fact]
     public void Small_change_buys_at_once_more_asks_first_and_too_little_buys_nothing()
     {
-        Ways.Stock(20_001, ItemKey.Coins);
+        const int smallChange = 10_000,
+            more = smallChange + 1;
+        Ways.Stock(smallChange + more, ItemKey.Coins);
         Ways.Stock(50, ItemKey.Gold);
         Open(
-            Offer(10_000, Currency.Coins),
-            Offer(10_001, Currency.Coins),
+            Offer(smallChange, Currency.Coins),
+            Offer(more, Currency.Coins),
             Offer(50, Currency.Gold),
             Offer(1, Currency.Gold)
         );
         int fuel = Purse.Held(ItemKey.Fuel);
         _session.Tap("UI_Bodo_ShopItem[0]/buyBtn");
         _session.Run(0.5f);
-        Assert.Equal((fuel + 10, 10_001), (Purse.Held(ItemKey.Fuel), Purse.Held(ItemKey.Coins)));
+        Assert.Equal((fuel + OfferedFuel, more), (Purse.Held(ItemKey.Fuel), Purse.Held(ItemKey.Coins)));
         foreach (int row in new[] { 1, 2 })
         {
             _session.Tap($"UI_Bodo_ShopItem[{row}]/buyBtn");
             _session.Run(0.5f);
-            Assert.Equal(fuel + 10 * row, Purse.Held(ItemKey.Fuel));
+            Assert.Equal(fuel + OfferedFuel * row, Purse.Held(ItemKey.Fuel));
             _session.Tap("twiceOkBtn");
             _session.Run(0.5f);
         }
         _session.Tap("UI_Bodo_ShopItem[3]/buyBtn");
         _session.Run(0.5f);
         Assert.Equal(
-            (fuel + 30, 0, 0),
+            (fuel + 3 * OfferedFuel, 0, 0),
             (Purse.Held(ItemKey.Fuel), Purse.Held(ItemKey.Coins), Purse.Held(ItemKey.Gold))
         );
 
         _session.Restart();
-        Assert.Equal(fuel + 30, Purse.Held(ItemKey.Fuel));
+        Assert.Equal(fuel + 3 * OfferedFuel, Purse.Held(ItemKey.Fuel));
         Assert.Single(Offers);
     }
 
@@ -88,7 +92,7 @@ public sealed class BodoShopTests : IDisposable
         row.clickBuyItem();
         _session.Run(0.5f);
         row.clickBuyItem();
-        Assert.Equal((fuel + 10, "已领取"), (Purse.Held(ItemKey.Fuel), row.hasBuyLbl.Text));
+        Assert.Equal((fuel + OfferedFuel, "已领取"), (Purse.Held(ItemKey.Fuel), row.hasBuyLbl.Text));
         Assert.Empty(Offers);
     }
 

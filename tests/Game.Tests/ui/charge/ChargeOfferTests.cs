@@ -17,6 +17,9 @@ public sealed class ChargeOfferTests : IDisposable
         GiftsTab = "tab_6",
         PassesTab = "tab_7";
 
+    private const int FreeCoins = 1666,
+        GoldOfCard = 30;
+
     private Session _session = new(Account.Mid);
 
     public void Dispose() => _session.Dispose();
@@ -98,13 +101,13 @@ public sealed class ChargeOfferTests : IDisposable
         Tap(CardsTab);
         Tap("month_card_3_get_btn");
         Charges.month_card_3_get_btn_click();
-        Assert.Equal(gold + 30, Purse.Held(ItemKey.Gold));
+        Assert.Equal(gold + GoldOfCard, Purse.Held(ItemKey.Gold));
 
         NextDay();
         Open(CardsTab);
         Tap("month_card_3_get_btn");
         Tap("free_get_btn");
-        Assert.Equal(gold + 60, Purse.Held(ItemKey.Gold));
+        Assert.Equal(gold + 2 * GoldOfCard, Purse.Held(ItemKey.Gold));
 
         Registry.reg_days--;
         Charges.openTabBg2();
@@ -144,7 +147,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Run(5);
         int coins = Purse.Held(ItemKey.Coins);
         Tap("day_charge_free_buy_btn");
-        Assert.Equal(coins + 1666, Purse.Held(ItemKey.Coins));
+        Assert.Equal(coins + FreeCoins, Purse.Held(ItemKey.Coins));
     }
 
     public static TheoryData<Action<Session>, Func<Label>> GoldCounters =>
@@ -231,14 +234,16 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("UI_TimePass_Item[1]/reward_icon_1");
         Tap("UI_TimePass_Item[0]/reward_icon_1");
         Tap("UI_TimePass_Item[0]/reward_icon_1");
-        Assert.Equal((coins + 10_000, 1), (Purse.Held(ItemKey.Coins), Registry.sysObj!.timePassWeekCoinHasGetIdx));
+        const int firstStep = 10_000,
+            fundLessItsPrice = -6_000;
+        Assert.Equal((coins + firstStep, 1), (Purse.Held(ItemKey.Coins), Registry.sysObj!.timePassWeekCoinHasGetIdx));
 
         Tap(FundsTab);
         Tap("ji_jin_coin_buy_btn");
         Tap("UI_JiJinItem[0]/reward_icon_1");
         Tap("UI_JiJinItem[0]/reward_icon_1");
         Tap("UI_JiJinItem[0]/reward_icon_2");
-        Assert.Equal(coins + 4_000, Purse.Held(ItemKey.Coins));
+        Assert.Equal(coins + firstStep + fundLessItsPrice, Purse.Held(ItemKey.Coins));
         Assert.Equal("1_0", string.Join('_', Registry.sysObj.jiJinCoinHasGetList[0]));
         Assert.Equal("0_0", string.Join('_', Registry.sysObj.jiJinGoldHasGetList[0]));
     }
@@ -383,7 +388,7 @@ public sealed class ChargeOfferTests : IDisposable
         int coins = Purse.Held(ItemKey.Coins);
         Tap("join_charge_free_get_btn_1");
         Charges.join_charge_free_get_btn_1_click();
-        Assert.Equal((coins + 1666, false), (Purse.Held(ItemKey.Coins), Charges.tab_5_new_icon.Active));
+        Assert.Equal((coins + FreeCoins, false), (Purse.Held(ItemKey.Coins), Charges.tab_5_new_icon.Active));
     }
 
     [Fact]

@@ -60,7 +60,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Server.Resume();
         _session.Run(0.5f);
         Assert.Equal(
-            (before + 2 * 60, "1", 6),
+            (before + 2 * 60, "1", 6), // the first purchase counts twice
             (Gold, Registry.sysObj!.playerGoldDoubleArr[0], Registry.sysObj.playerChargeNum)
         );
 

@@ -68,7 +68,8 @@ public sealed class ReliefTests : EventWindowGame
 
         int coins = Held(ItemKey.Coins);
         TapTwice(Reward); // at noon two steps are reached
-        Assert.Equal((coins + 1000, 2), (Held(ItemKey.Coins), Relief.showIndex));
+        const int firstReward = 1000;
+        Assert.Equal((coins + firstReward, 2), (Held(ItemKey.Coins), Relief.showIndex));
         TapTwice(Reward);
         TapTwice(Reward);
         Assert.Equal([1, 1, 0, 0, 0], Today.rewardHasGet);

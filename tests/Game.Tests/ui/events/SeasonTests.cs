@@ -27,6 +27,8 @@ public sealed class SeasonTests : EventWindowGame
     [Fact]
     public void A_stop_pays_once_and_its_other_rewards_wait_for_a_pass()
     {
+        const int freeCoins = 600,
+            goldOfPass = 20;
         var session = OnDay(1);
         Assert.Equal(1, Held(Ticket));
         int coins = Held(ItemKey.Coins),
@@ -37,7 +39,7 @@ public sealed class SeasonTests : EventWindowGame
         TapTwice("UI_PassReward[1]/free_reward");
         session.Back();
         Assert.Equal(
-            (coins + 600, gold, false),
+            (coins + freeCoins, gold, false),
             (Held(ItemKey.Coins), Held(ItemKey.Gold), Window.tab_1_new_icon.Active)
         );
 
@@ -55,7 +57,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("tab_2");
         session.Tap("tab_1");
         TapTwice("UI_PassReward[0]/elite_reward_1"); // the road shows what waits, far behind him
-        Assert.Equal(gold + 20, Held(ItemKey.Gold));
+        Assert.Equal(gold + goldOfPass, Held(ItemKey.Gold));
 
         session.Restart(away: TimeSpan.FromDays(1));
         Open();
@@ -65,7 +67,7 @@ public sealed class SeasonTests : EventWindowGame
         );
         Window.uiPassRewardItemJsList[0].free_reward_click();
         Window.uiPassRewardItemJsList[0].elite_reward_1_click();
-        Assert.Equal((coins + 600, gold + 20), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
+        Assert.Equal((coins + freeCoins, gold + goldOfPass), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
     }
 
     [Fact]

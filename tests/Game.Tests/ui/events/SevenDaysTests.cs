@@ -22,11 +22,13 @@ public sealed class SevenDaysTests : EventWindowGame
     [Fact]
     public void Everything_of_a_day_is_paid_once_and_only_the_free_gift_comes_again()
     {
+        const int freeCoins = 500,
+            paidGold = 60;
         var session = OnDay(1);
         int coins = Held(ItemKey.Coins);
         Assert.True(Week.tab1_title_btn_alert_point_arr[0].Active);
         TapTwice(FreeGift);
-        Assert.Equal((coins + 500, 1), (Held(ItemKey.Coins), Event.allDay7ChargeList[1][0].hasBuyCount));
+        Assert.Equal((coins + freeCoins, 1), (Held(ItemKey.Coins), Event.allDay7ChargeList[1][0].hasBuyCount));
         Assert.False(Week.tab1_title_btn_alert_point_arr[0].Active);
 
         int gold = Held(ItemKey.Gold);
@@ -35,7 +37,7 @@ public sealed class SevenDaysTests : EventWindowGame
         session.Run(4);
         session.Tap("getRewardShowOkBtn");
         session.Run(0.5f);
-        Assert.Equal((gold + 60, 1), (Held(ItemKey.Gold), Event.allDay7ChargeList[1][1].hasBuyCount));
+        Assert.Equal((gold + paidGold, 1), (Held(ItemKey.Gold), Event.allDay7ChargeList[1][1].hasBuyCount));
 
         Event.check_one_quest_progress_for_day7(EventQuestKind.GrowPet);
         Week.MarkAgain();
@@ -107,18 +109,20 @@ public sealed class SevenDaysTests : EventWindowGame
     public void The_score_opens_rewards_the_ranking_takes_likes_and_the_eighth_day_settles_both()
     {
         var session = OnDay(7);
-        Ways.Stock(75, ItemKey.FirstWeekScore);
+        const int rewards = 1500,
+            thanksForLike = 100;
+        Ways.Stock(75, ItemKey.FirstWeekScore); // enough for the first two rewards
         session.Tap("tab_2");
         int coins = Held(ItemKey.Coins);
         TapTwice("item_arr[0]");
         TapTwice("item_arr[1]");
         Assert.Equal([1, 1, 0], Event.allDay7ScoreGetList.Take(3));
-        Assert.Equal((coins + 1500, false), (Held(ItemKey.Coins), Week.tab_2_new_icon.Active));
+        Assert.Equal((coins + rewards, false), (Held(ItemKey.Coins), Week.tab_2_new_icon.Active));
 
         session.Tap("tab_3");
         session.RunUntil(() => Week.uiDay7RankItemJsList.Count > 5);
         TapTwice("UI_Day7_Rank_Item[1]/likeBtn");
-        Assert.Equal((coins + 1600, 2), (Held(ItemKey.Coins), Event.day7RankLikeCount));
+        Assert.Equal((coins + rewards + thanksForLike, 2), (Held(ItemKey.Coins), Event.day7RankLikeCount));
 
         session.Restart(away: TimeSpan.FromDays(1));
         Open();

@@ -67,7 +67,7 @@ public sealed class StagesTests : IDisposable
         Assert.Equal([4], Window.uiUpdateItem.Where(row => row.enter_battle_btn.Usable).Select(row => row.curChapter));
         Assert.Equal(3, Window.lamps.Count(lamp => lamp.Active));
 
-        Tire(10);
+        Tire(Stamina.ChapterCost);
         session.Tap(FirstRow);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.EventChapter && Entrance.HasArrived);
         Assert.Equal((0, 1, 4), (Registry.Stamina, Challenge.curRemainTime, Registry.EventStage));
@@ -75,10 +75,14 @@ public sealed class StagesTests : IDisposable
         session.Restart();
         session.Run(3);
         Open();
-        Tire(9);
+        const int tooLittle = Stamina.ChapterCost - 1;
+        Tire(tooLittle);
         session.Tap(FirstRow);
         session.Run(0.5f);
-        Assert.Equal((9, 1, false), (Registry.Stamina, Challenge.curRemainTime, Window.activityUpdatePanel.Active));
+        Assert.Equal(
+            (tooLittle, 1, false),
+            (Registry.Stamina, Challenge.curRemainTime, Window.activityUpdatePanel.Active)
+        );
         session.Back(); // where stamina is to be had
 
         Challenge.curRemainTime = 0;

@@ -28,7 +28,8 @@ public sealed class ThemedDayTests : EventWindowGame
         var session = OnDay(FirstDay);
         int coins = Held(ItemKey.Coins);
         TapTwice(FreeGift);
-        Assert.Equal((coins + 500, false), (Held(ItemKey.Coins), Window.tab_2_new_icon.Active));
+        const int freeCoins = 500;
+        Assert.Equal((coins + freeCoins, false), (Held(ItemKey.Coins), Window.tab_2_new_icon.Active));
 
         session.Tap("tab_1");
         int score = Held(ItemKey.HalfMonthScore);

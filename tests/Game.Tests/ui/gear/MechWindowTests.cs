@@ -53,7 +53,8 @@ public sealed class MechWindowTests : IDisposable
         MechGear rules = gear.baseData.type == ItemKind.Wing ? WingRules.Rules : MechPartRules.Rules;
         Assert.Equal((verdict, refusal), (rules.Judge(gear), rules.TopRefusal(gear)));
         Assert.Equal(refusal == null, rules.MayRise(gear, level: 0));
-        Assert.Equal(400, rules.Climb(gear, offeredExp: 1_000_000_000).Row.level);
+        const int top = 400;
+        Assert.Equal(top, rules.Climb(gear, offeredExp: 1_000_000_000).Row.level);
     }
 
     [Fact]
@@ -100,7 +101,8 @@ public sealed class MechWindowTests : IDisposable
         var (kept, spent) = (Ways.GiveMechGear(Chest), Ways.GiveMechGear(Chest));
         Tap("break_btn");
         Mech.break_btnClick();
-        Assert.Equal((3, 68), (part.ji_jia_step, Purse.Held(ItemKey.MechBreak)));
+        const int need = 32;
+        Assert.Equal((3, 100 - need), (part.ji_jia_step, Purse.Held(ItemKey.MechBreak)));
         Assert.DoesNotContain(spent, Bag.itemList);
         Assert.All([locked, broken, kept, part], copy => Assert.Contains(copy, Bag.itemList));
     }
@@ -118,7 +120,7 @@ public sealed class MechWindowTests : IDisposable
         int exp = wing.myWingExp;
         OpenWornWing();
         Tap("wing_level_up_one_key_btn", "wing_level_up_btn");
-        Assert.Equal(rises ? (exp + 2300, 0) : (exp, 23), (wing.myWingExp, Purse.Held(ItemKey.WingFood)));
+        Assert.Equal(rises ? (exp + 23 * 100, 0) : (exp, 23), (wing.myWingExp, Purse.Held(ItemKey.WingFood)));
     }
 
     [Fact]

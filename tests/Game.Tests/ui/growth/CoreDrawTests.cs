@@ -67,7 +67,7 @@ public sealed class CoreDrawTests : IDisposable
         Assert.True(Window.Core_gacha_free_tip.Active);
 
         _session.Restart();
-        Assert.Equal((cores + 10, 0, gold - 3 * 110), Stock);
+        Assert.Equal((cores + 10, 0, gold - 3 * Draw.one_price), Stock); // three tickets were lacking
         const string SecondTens = "1|2"; // the next draws: the first single one, and the second tenfold
         Assert.Equal((SecondTens, 10), (SaveUtil.LoadCoreGachaInfo(), Registry.sysObj!.curCoreGachaCountAll));
     }
@@ -87,12 +87,13 @@ public sealed class CoreDrawTests : IDisposable
     [Fact]
     public void The_limit_of_the_day_is_tested_before_a_draw()
     {
+        const int mostADay = 500;
         Open(tickets: 20);
-        Registry.sysObj!.curCoreGachaCountAll = 499;
+        Registry.sysObj!.curCoreGachaCountAll = mostADay - 1;
         _session.Tap("Core_gacha_ten_btn");
         TakeCards();
         _session.Tap("Core_gacha_ten_btn");
-        Assert.Equal((509, 10), (Registry.sysObj.curCoreGachaCountAll, Stock.Tickets));
+        Assert.Equal((mostADay - 1 + 10, 10), (Registry.sysObj.curCoreGachaCountAll, Stock.Tickets));
         Assert.Equal("今日核心抽奖已达上限", Registry.vGameingUIRoot!.alertTxt.Text);
     }
 }

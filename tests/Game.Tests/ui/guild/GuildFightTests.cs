@@ -98,8 +98,10 @@ public class GuildFightTests
 
         session.Tap($"UI_GuildChapterItem[{chapter - 1}]/rushBtn");
         session.Run(1);
+        const int pointsOfFight = 50,
+            coinsOfChapter = 2160;
         Assert.Equal(
-            (1, points + 50, coins + 2160),
+            (1, points + pointsOfFight, coins + coinsOfChapter),
             (account.curGuildChapterCount, GuildData.getUserContribution(), Purse.Held(Currency.Coins))
         );
 
@@ -193,7 +195,7 @@ public class GuildFightTests
         session.Tap(chooser.buff_choose_btn_arr[0]);
         Assert.Equal("今日增益次数已用完", Hud.alertTxt.Text);
         Assert.Equal((3, 3), (Vein.commitBuffCount, Vein.addBuffs.Count));
-        Assert.Equal(points + 30, GuildData.getUserContribution());
+        Assert.Equal(points + 3 * 10, GuildData.getUserContribution()); // ten for each
         session.Back();
 
         session.Tap("guild_down_buff_btn");

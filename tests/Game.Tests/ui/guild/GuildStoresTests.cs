@@ -24,8 +24,13 @@ public sealed class GuildStoresTests
         session.Tap(second.supply_1_Btn);
         Assert.True(session.IsShown("errTxt"));
         Assert.Equal((0, second.data.count - 1), (Purse.Held(first.data.key), Purse.Held(second.data.key)));
-        Assert.Equal((25, 25), (GuildData.getUserContribution(), GuildData.getUserContributionSeason()));
-        Assert.Equal(exp + 50, House.curGuildExp);
+        const int pointsOfGift = 25,
+            experienceOfGift = 50;
+        Assert.Equal(
+            (pointsOfGift, pointsOfGift),
+            (GuildData.getUserContribution(), GuildData.getUserContributionSeason())
+        );
+        Assert.Equal(exp + experienceOfGift, House.curGuildExp);
         Assert.StartsWith(session.Player.playerName + "捐献一组[", Markup.Plain(House.donateLogTxt.Text));
         session.Server.Resume();
 
@@ -104,7 +109,8 @@ public sealed class GuildStoresTests
 
         session.Restart();
         Ways.Find("guild_recycling")!.Walk(session);
-        Assert.Equal(coins + 1780, Purse.Held(Currency.Coins));
+        const int pay = 1780;
+        Assert.Equal(coins + pay, Purse.Held(Currency.Coins));
         Assert.Equal([first.data.needKey], Made());
 
         session.Restart(away: TimeSpan.FromDays(1));

@@ -34,7 +34,8 @@ public sealed class SalaryTests
         var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
         session.Tap("UI_GuildSalaryItem[1]/getBtn");
         House.uiSalaryItem[0].clickBuyBtn(); // a second tap in the same moment
-        Assert.Equal(coins + 2000, Purse.Held(Currency.Coins));
+        const int firstSalary = 2000;
+        Assert.Equal(coins + firstSalary, Purse.Held(Currency.Coins));
 
         session.Tap("UI_GuildSalaryItem[1]/adTipBtn");
         session.Tap("chooseBtn1");
@@ -43,7 +44,7 @@ public sealed class SalaryTests
 
         session.Restart();
         Ways.Find("guild_salary")!.Walk(session);
-        Assert.Equal((coins + 4000, tickets - 1), (Purse.Held(Currency.Coins), AdOrTicket.Tickets));
+        Assert.Equal((coins + 2 * firstSalary, tickets - 1), (Purse.Held(Currency.Coins), AdOrTicket.Tickets));
         Assert.False(session.IsShown("getBtnRot"));
     }
 

@@ -19,12 +19,13 @@ public sealed class DailyQuestWindowTests
         session.Run(0.5f);
         Assert.Same(done, Rows[0].questObj);
 
+        const int reward = 800;
         int coins = Purse.Held(Currency.Coins);
         session.Tap(Key);
-        Assert.Equal(800, Purse.Held(Currency.Coins) - coins);
+        Assert.Equal(reward, Purse.Held(Currency.Coins) - coins);
         Registry.vGameingUIRoot3!.getQuestRewardBtnClick(); // a second tap in the same moment
         Assert.Equal(
-            (800, 1, false),
+            (reward, 1, false),
             (Purse.Held(Currency.Coins) - coins, done.hasGet, Registry.Quest_has_new_over_one)
         );
         Assert.Same(done, Rows[0].questObj);

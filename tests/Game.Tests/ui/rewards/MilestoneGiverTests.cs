@@ -55,7 +55,9 @@ public sealed class MilestoneGiverTests : IDisposable
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
         Assert.True(Window.getRodPoint(GiverKind.Adventure));
         _session.Tap("UI_Npc_Quest[1]/ui_get_btn");
-        Assert.Equal((coins + 1666, gold + 15), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
+        const int coinsForEnd = 1666,
+            goldForStars = 15;
+        Assert.Equal((coins + coinsForEnd, gold + goldForStars), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
         Assert.Equal(
             (2, 1, false),
             (map.simplePassQuest, map.simpleStarQuest, Window.getRodPoint(GiverKind.Adventure))

@@ -6,6 +6,8 @@ public sealed class SpecialQuestTests
 {
     private static List<UI_ActiveQuestItem> Rows => Registry.vGameingUIRoot2!.uiActiveQuestItemList;
 
+    private const int CostOfSweep = 5;
+
     /// <summary>Today's quests stand first, the later one of the table on top. The first try leads to a map, the second is a quick sweep.</summary>
     [Fact]
     public void A_sweep_costs_a_try_and_stamina_or_nothing()
@@ -27,7 +29,10 @@ public sealed class SpecialQuestTests
         Assert.Equal([2, 0], Registry.sysObj.activeQuestCountArr);
         session.Tap("UI_ActiveQuestItem[0]/goBtn");
         session.Run(1);
-        Assert.Equal((stamina - 5, true), (Registry.Stamina, Registry.vGameingUIRoot!.uiRushChapterResultMain.Active));
+        Assert.Equal(
+            (stamina - CostOfSweep, true),
+            (Registry.Stamina, Registry.vGameingUIRoot!.uiRushChapterResultMain.Active)
+        );
         Assert.Equal([1, 0], Registry.sysObj.activeQuestCountArr);
         Assert.Equal("看广告\n额外探索一次", Rows[0].goBtnTxt.Text);
     }
@@ -39,10 +44,10 @@ public sealed class SpecialQuestTests
         session.Talk(System_Name_All.active_quest);
         session.Run(1);
         Registry.sysObj!.activeQuestCountArr = [2, 2];
-        Registry.Stamina = 4;
+        Registry.Stamina = CostOfSweep - 1;
         session.Tap("UI_ActiveQuestItem[0]/goBtn");
         session.Run(1);
-        Assert.Equal((4, 2), (Registry.Stamina, Registry.sysObj.activeQuestCountArr[0]));
+        Assert.Equal((CostOfSweep - 1, 2), (Registry.Stamina, Registry.sysObj.activeQuestCountArr[0]));
         Assert.Equal(
             (false, ChooseKind.StaminaShort),
             (Registry.vGameingUIRoot2!.uiActiveQuestMain.Active, Registry.gb_cur_choose_type)

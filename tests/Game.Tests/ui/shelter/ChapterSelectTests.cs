@@ -27,7 +27,7 @@ public sealed class ChapterSelectTests
             (MapId.BrokenBridge, Difficulty.Normal),
             (session.Player.getCurMapId(), session.Player.getCurDifficult())
         );
-        Assert.Equal(stamina - 10, Registry.Stamina);
+        Assert.Equal(stamina - Stamina.ChapterCost, Registry.Stamina);
 
         session.Restart();
         Assert.Equal(held + 1, Purse.Held(reward));
@@ -93,7 +93,9 @@ public sealed class ChapterSelectTests
         Ways.Find("chapters.select")!.Walk(session);
         session.Tap("UI_ChapterItem[2]/reward_btn");
         Assert.Empty(Registry.sysObj!.curHasGetChapterRewardList);
-        Registry.Stamina = 9;
+        const int tooLittle = Stamina.ChapterCost - 1,
+            afterRest = 25;
+        Registry.Stamina = tooLittle;
         session.Tap("chapterEnterBtn");
         Assert.Equal(
             (ChooseKind.StaminaShort, MapId.Shelter),
@@ -102,7 +104,7 @@ public sealed class ChapterSelectTests
 
         session.Tap("chooseBtn1"); // to the tent
         session.Tap("twiceOkBtn");
-        Assert.Equal(9 + 25, Registry.Stamina);
+        Assert.Equal(tooLittle + afterRest, Registry.Stamina);
     }
 
     [Theory]
@@ -119,7 +121,7 @@ public sealed class ChapterSelectTests
         session.Tap(answer);
         session.RunUntil(() => !Registry.isChangeMapIng);
         Assert.Equal(
-            (MapId.MinePit, area, stamina - 10),
+            (MapId.MinePit, area, stamina - Stamina.ChapterCost),
             (session.Player.getCurMapId(), session.Player.getCurAreaId(), Registry.Stamina)
         );
         Assert.False(Hud.isOpenAnyWindow);
@@ -139,7 +141,7 @@ public sealed class ChapterSelectTests
             .rushResultOverItemList.Single(cell => cell.collectObj!.data_key == ItemKey.Coins)
             .collectObj!.count;
         session.Back();
-        Assert.Equal((0, stamina - 10), (Registry.sysObj!.curMotorRushCount, Registry.Stamina));
+        Assert.Equal((0, stamina - Stamina.ChapterCost), (Registry.sysObj!.curMotorRushCount, Registry.Stamina));
         Assert.True(session.IsShown("chapterAdBtn"));
 
         session.Restart(away: TimeSpan.FromHours(17));

@@ -51,6 +51,7 @@ public sealed class EventRankTests : IDisposable
     public void Likes_are_paid_until_the_days_three_are_spent()
     {
         int coins = Purse.Held(Currency.Coins);
+        const int thanks = 100; // coins for each like
         Registry.sysObj!.guaJiRankLikeCount = 3;
         for (int liked = 0; liked < 3; liked++)
         {
@@ -59,7 +60,7 @@ public sealed class EventRankTests : IDisposable
             _rows.players[0].clickLikeBtn();
             _session.Run(1);
         }
-        Assert.Equal((coins + 300, 0), (Purse.Held(Currency.Coins), Registry.sysObj.guaJiRankLikeCount));
+        Assert.Equal((coins + 3 * thanks, 0), (Purse.Held(Currency.Coins), Registry.sysObj.guaJiRankLikeCount));
         _rows.players[0].init(idx: 0, Ranked("7", "旅人"), EventRankType.Power);
         Assert.False(_rows.players[0].likeBtn.Object.Active);
 
@@ -69,7 +70,7 @@ public sealed class EventRankTests : IDisposable
         _rows.newcomers[0].clickLikeBtn();
         _session.Run(1);
         newcomers.initDay7StatusInfo();
-        Assert.Equal((coins + 400, 0), (Purse.Held(Currency.Coins), newcomers.day7RankLikeCount));
+        Assert.Equal((coins + 4 * thanks, 0), (Purse.Held(Currency.Coins), newcomers.day7RankLikeCount));
     }
 
     [Fact]

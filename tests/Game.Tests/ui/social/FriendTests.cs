@@ -29,21 +29,24 @@ public sealed class FriendTests
         Assert.Contains("4/40", Window.friendCountLbl.Text);
         Assert.All(Window.uiFriendItemJsList, row => Assert.Contains(row.figure[..4], piece => piece.Art != ""));
 
+        const int thanks = 100,
+            thanksForEachOfAll = 50;
         int before = Coins;
         session.Tap("UI_FriendItem[0]/giftBtn");
         Window.uiFriendItemJsList[0].giftBtnClick();
         session.Run(1);
-        Assert.Equal(before + 100, Coins);
+        Assert.Equal(before + thanks, Coins);
         session.Server.HoldBack("user.batchLikeFriend");
         session.Tap("oneKeySendBtn");
         session.Tap("oneKeySendBtn");
         session.Server.Resume();
         session.Run(1);
-        Assert.Equal(before + 100 + 3 * 50, Coins);
+        int withAll = before + thanks + 3 * thanksForEachOfAll;
+        Assert.Equal(withAll, Coins);
         session.Tap("oneKeySendBtn");
         session.Run(1);
         session.Restart();
-        Assert.Equal((before + 250, 4), (Coins, Registry.sysObj!.curGiftToFriendList.Count));
+        Assert.Equal((withAll, 4), (Coins, Registry.sysObj!.curGiftToFriendList.Count));
 
         session.Tap("btnBarOpen");
         session.Tap("btnFriend");
