@@ -160,7 +160,8 @@ public class ChargeTests : AccountGame
     [Fact]
     public void A_fund_is_used_up_when_every_reward_is_claimed()
     {
-        Assert.Equal(18, Account.jiJinGoldHasGetList_2.Count);
+        const int steps = 18;
+        Assert.Equal(steps, Account.jiJinGoldHasGetList_2.Count);
         (Account.jiJinCoinHasFire_2, Account.jiJinGoldHasFire_2) = (1, 1); // both tracks are bought
         foreach (
             int[] claims in (IEnumerable<int[]>)
@@ -170,7 +171,7 @@ public class ChargeTests : AccountGame
         SaveUtil.saveJiJinAbout2();
         Restart();
         Assert.True(Account.isJiJin2HasGetOver());
-        Account.jiJinGoldHasGetList_2[17][1] = 0; // the second reward of the last step
+        Account.jiJinGoldHasGetList_2[steps - 1][1] = 0; // the second reward of the last step
         Assert.False(Account.isJiJin2HasGetOver());
     }
 

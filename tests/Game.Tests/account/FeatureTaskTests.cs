@@ -28,14 +28,18 @@ public class FeatureTaskTests : AccountGame
     [Fact]
     public void Tasks_of_content_packs_come_with_them_and_each_saved_one_serves_once()
     {
-        Assert.Equal(13, Account.funcJumpListObj.allFuncList.Count);
+        const int withoutPacks = 13;
+        Assert.Equal(withoutPacks, Account.funcJumpListObj.allFuncList.Count);
         // kind _ progress _ claimed
         Save("Player_Func_Jump_Has_Get", "13_2_0|6_1_0|6_2_1|14_9_1");
         Registry.HasMechUpdate = true;
         Account.funcJumpListObj = new FuncJumpListObj();
-        Assert.Equivalent(new { curProgress = 2, unLocakLevel = 48 }, Task(FeatureKind.MechBattle));
+        Assert.Equivalent(
+            new { curProgress = 2, unLocakLevel = Consts.const_ji_jia_open_level },
+            Task(FeatureKind.MechBattle)
+        );
         Assert.Equal(1, Task(FeatureKind.LimitChallenge).curProgress);
-        Assert.Equal(14, Account.funcJumpListObj.allFuncList.Count);
+        Assert.Equal(withoutPacks + 1, Account.funcJumpListObj.allFuncList.Count);
     }
 
     [Theory]

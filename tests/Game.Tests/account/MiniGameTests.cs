@@ -103,7 +103,7 @@ public class MiniGameTests : AccountGame
         var game = Account.gameSpaceObj = new GameSpaceObj();
         Assert.True(game.curMonthHasFight);
         game.UpdateScore(500, isUpdate: true);
-        game.UpdateScore(510, isUpdate: false);
+        game.UpdateScore(510, isUpdate: false); // so little more isn't marked
         Assert.Equal((510, 500), (game.curHighestScore, game.lastUpdateScore));
         game.UpdateScore(521, isUpdate: false);
         Assert.Equal((521, "1_521_3"), (game.lastUpdateScore, Saved("game_space_data")));

@@ -144,10 +144,10 @@ public class NewDayTests : AccountGame
     [Fact]
     public void On_its_seventh_day_the_forest_has_gear_to_give()
     {
-        (Player.curLevel, Account.curForstOpenDay) = (37, 6);
+        (Player.curLevel, Account.curForstOpenDay) = (Consts.fa_mu_open_level - 1, 6);
         NewDay();
         Assert.Equal((6, Noted.None), (Account.curForstOpenDay, Account.curForstRewardKey));
-        Player.curLevel = 38;
+        Player.curLevel = Consts.fa_mu_open_level;
         NewDay();
         Assert.Equal((7, 3), (Account.curForstOpenDay, Account.curForstFightCount));
         Assert.Equal(Rarity.Red, new CollectObj(Account.curForstRewardKey, 1).baseData.rarity);
@@ -161,9 +161,9 @@ public class NewDayTests : AccountGame
 
     /// <summary>3 March 2026 is a Tuesday.</summary>
     [Theory]
-    [InlineData(26, 1, true)]
-    [InlineData(25, 1, false)]
-    [InlineData(26, 2, false)]
+    [InlineData(Consts.const_guild_mine_open_level, 1, true)]
+    [InlineData(Consts.const_guild_mine_open_level - 1, 1, false)]
+    [InlineData(Consts.const_guild_mine_open_level, 2, false)]
     public void Guild_members_hear_when_the_ore_vein_opens(int level, int days, bool isTold)
     {
         Player.curLevel = level;

@@ -6,7 +6,7 @@ public class OfferTests : AccountGame
     [Fact]
     public void Levels_earn_offers_of_sets_one_after_another()
     {
-        Player.curLevel = 19;
+        Player.curLevel = 19; // levels 20 and 50 earn the first two
         Assert.False(Account.isGenNewEqGroupSell());
         Player.curLevel = 55;
         Assert.True(Account.isGenNewEqGroupSell());
@@ -14,7 +14,7 @@ public class OfferTests : AccountGame
         Assert.Equal((1, 4), (Account.eqGroupSell_G_TYPE_1, Account.eqGroupSell_G_TYPE_2));
         Assert.False(Account.isGenNewEqGroupSell());
 
-        SetTime(Registry.LastServerTime.AddHours(13));
+        SetTime(Registry.LastServerTime.AddHours(13)); // it is over by then
         Restart();
         Player.curLevel = 55;
         Assert.True(Account.isGenNewEqGroupSell());

@@ -17,18 +17,17 @@ public class RewardTests : AccountGame
 
     [Theory]
     [InlineData(0, 1)]
-    [InlineData(1, 2)]
-    [InlineData(5, 4)]
+    [InlineData(SkinGift.Remedies, 2)]
+    [InlineData(SkinGift.All, 4)]
     public void A_letter_comes_every_day_and_worn_skins_add_theirs(int skinEffect, int mails)
     {
-        const int ofFinestSkin = 5;
         if (skinEffect > 0)
             WearSkin(group: SkinGroup.Mail, skinEffect);
         Assert.Equal(21, Account.checkEveryDayMailReward()); // as for a letter of any day
         Assert.Equal(mails, Mails().Count);
         Assert.Contains(Mails()[0].title, (string[])["老者来信", "小女孩来信"]);
         Assert.Equal("1", Saved("Day_Mail_Reward_Info"));
-        if (skinEffect == ofFinestSkin)
+        if (skinEffect == SkinGift.All)
             Assert.Equal(
                 [(ItemKey.Coins, 3000), (ItemKey.RifleBullets, 250), (ItemKey.GreenStoneBox, 12)],
                 Mails()[3].rewardList.Select(r => (r.data_key, r.count))

@@ -52,7 +52,7 @@ public class ShelterTests : AccountGame
         Assert.True(Account.isCanRefreshSurvior(SurvivorFrom.Chapter));
         Assert.Equal((0, "0"), (Registry.curHasSurviorMapId, Saved("chapter_has_survior_map_id")));
         int met = Enumerable.Range(0, 1000).Count(_ => Account.isCanRefreshSurvior(SurvivorFrom.Chapter));
-        Assert.InRange(met, 340, 460);
+        Assert.InRange(met, 340, 460); // two times in five
     }
 
     [Theory]

@@ -3,6 +3,9 @@ namespace EmberWilds.Tests;
 public class ShopTests : AccountGame
 {
     private const int NoPrice = -1;
+    private const int OffersOfBodo = 7,
+        OffersOfGuild = 6,
+        OffersOfMerchant = 8;
 
     /// <summary>Two pieces of a thing. What waits for a charge has no price.</summary>
     private static ShopItemObj Offer(int price, int priceType, string key = ItemKey.Bandage) =>
@@ -115,7 +118,8 @@ public class ShopTests : AccountGame
         Account.shopService.genNewShopList(isGenMy: true);
         Account.shopService.genNewShopList(isGenMy: false);
         var offers = Account.shopService.curShopList.Select(o => (o.keyStr, o.price)).ToList();
-        Assert.Equal((10, 10), (offers.Count, Account.shopService.curOtherPlayerShopList.Count));
+        const int most = Consts.const_shop_item_count + 2;
+        Assert.Equal((most, most), (offers.Count, Account.shopService.curOtherPlayerShopList.Count));
         Restart();
         Assert.Equal(offers, Account.shopService.curShopList.Select(o => (o.keyStr, o.price)));
         Assert.Empty(Account.shopService.curOtherPlayerShopList);
@@ -170,7 +174,7 @@ public class ShopTests : AccountGame
         shop.curGuildShopList = [Offer(50, Currency.Gold), paid];
         shop.checkDoCharge("60");
         shop.genNewShopList();
-        Assert.Equal((7, paid), (shop.curGuildShopList.Count, shop.curGuildShopList[0]));
+        Assert.Equal((OffersOfGuild + 1, paid), (shop.curGuildShopList.Count, shop.curGuildShopList[0]));
     }
 
     [Fact]
@@ -206,7 +210,7 @@ public class ShopTests : AccountGame
         shop.curBodoShopList = [ended];
         var now = new DateTime(2026, 3, 2, 22, 30, 0);
         shop.checkTimeOverUp10(now);
-        Assert.InRange(ended.overTime, now.AddSeconds(180), now.AddSeconds(299));
+        Assert.InRange(ended.overTime, now.AddMinutes(3), now.AddMinutes(5));
         shop.checkTimeOverUp10(new DateTime(2026, 3, 2, 23, 59, 0));
         Assert.Equal(new DateTime(2026, 3, 2, 23, 59, 59), ended.overTime);
     }
@@ -232,7 +236,7 @@ public class ShopTests : AccountGame
                 .bodo_ShopService.curBodoShopList.Concat(Account.guild_ShopService.curGuildShopList)
                 .Concat(Account.tripShopService.curTripShopList)
                 .ToList();
-            Assert.Equal(7 + 6 + 8, offers.Count);
+            Assert.Equal(OffersOfBodo + OffersOfGuild + OffersOfMerchant, offers.Count);
             Assert.All(offers, o => Assert.True(o.IsOfKnownItem && o.price != 0 && o.count > 0, o.keyStr));
         }
     }
@@ -282,7 +286,14 @@ public class ShopTests : AccountGame
         var merchant = Account.tripShopService;
         merchant.genNewShopList(isFirst);
         var cheap = merchant.curTripShopList.TakeWhile(o =>
-            o is { keyStr: ItemKey.Fuel, count: 120, price: 100, priceType: Currency.Coins, off_rate: 0.65f }
+            o
+                is {
+                    keyStr: ItemKey.Fuel,
+                    count: TripShopService.FirstCount,
+                    price: TripShopService.FirstPrice,
+                    priceType: Currency.Coins,
+                    off_rate: 0.65f
+                }
         );
         Assert.Equal((offers, merchant.tripShopItemCount), (cheap.Count(), merchant.curTripShopList.Count));
         Assert.Distinct(merchant.curTripShopList.Skip(offers).Select(o => o.keyStr));

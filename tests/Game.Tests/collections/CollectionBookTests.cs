@@ -30,10 +30,10 @@ public sealed class CollectionBookTests : AccountGame
         Assert.Equal([0, 0, 1, 0, 0, 0], Book.petHonorList[Record("pet3_0_1")]);
         Assert.Equal(new Marks(Pets: 1), Waiting);
 
-        Player.curLevel = 41;
+        Player.curLevel = Consts.const_core_open_level - 1;
         Book.checkFireCore(Item("core1_0_3"));
         Assert.Equal(new Marks(Pets: 1), Waiting);
-        Player.curLevel = 42;
+        Player.curLevel = Consts.const_core_open_level;
         Book.checkFireCore(Item("core1_0_3"));
         Assert.Equal(new Marks(Pets: 1, Cores: 1), Waiting);
     }
@@ -78,7 +78,7 @@ public sealed class CollectionBookTests : AccountGame
         for (int rarity = Rarity.Blue; rarity <= Rarity.Red; rarity++)
         {
             Assert.False(Book.checkFireSet(Entry("core7_0_1", Rarity.Blue)));
-            Player.curLevel = 42;
+            Player.curLevel = Consts.const_core_open_level;
             Book.checkFireCore(Item("core7_0_" + rarity));
             Book.fireOneCore(Entry("core7_0_1", rarity));
         }

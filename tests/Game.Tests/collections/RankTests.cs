@@ -122,10 +122,11 @@ public sealed class RankTests : AccountGame
     [Fact]
     public void There_is_a_last_step()
     {
-        Rank.curPlayerStep = 26;
-        Rank.allPlayerStepList[26] = Step(RankRule.Anything, 0);
+        const int last = 27;
+        Rank.curPlayerStep = last - 1;
+        Rank.allPlayerStepList[last - 1] = Step(RankRule.Anything, 0);
         for (int i = 0; i < 3; i++)
             Rank.check_step_pro_for_type(RankRule.Anything);
-        Assert.Equal(27, Rank.curPlayerStep);
+        Assert.Equal(last, Rank.curPlayerStep);
     }
 }

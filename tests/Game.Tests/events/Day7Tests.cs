@@ -108,8 +108,13 @@ public class Day7Tests : EventGame
     [Fact]
     public void The_second_week_begins_with_nothing_and_the_fifteenth_day_ends_it()
     {
+        const int questsOfFirstWeek = 280,
+            questsOfSecondWeek = 210;
         OnServerDay(7);
-        Assert.Equal((280, 7, 1), (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.isFirst7Day));
+        Assert.Equal(
+            (questsOfFirstWeek, 7, 1),
+            (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.isFirst7Day)
+        );
         var quest = Event.allDay7QuestList.Find(q => q.baseData.type == EventQuestKind.StartResearch)!;
         Event.check_one_quest_progress_for_day7(EventQuestKind.StartResearch);
         Event.allDay7ShopList[3][2].hasBuyCount = 2;
@@ -125,10 +130,13 @@ public class Day7Tests : EventGame
 
         Wait(TimeSpan.FromDays(1));
         Account.skipDayResetAll(); // while the game runs
-        Assert.Equal((210, 0), (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count));
+        Assert.Equal((questsOfSecondWeek, 0), (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count));
 
         OnServerDay(8);
-        Assert.Equal((210, 0, 2), (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.isFirst7Day));
+        Assert.Equal(
+            (questsOfSecondWeek, 0, 2),
+            (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.isFirst7Day)
+        );
         Assert.All(Event.allDay7ShopList.Values.SelectMany(offers => offers), o => Assert.Equal(0, o.hasBuyCount));
         OnServerDay(15);
         Assert.True(Event.hasOver);
@@ -215,7 +223,7 @@ public class Day7Tests : EventGame
         string score = lastDay == 7 ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore;
         OnServerDay(lastDay);
         Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
-        Give(score, 29); // opens no reward yet
+        Give(score, 29); // opens no reward yet, and is worth two coins a point
         Settle();
         Assert.Empty(Mails()); // its last day isn't over
         OnServerDay(lastDay + 1);
@@ -224,7 +232,7 @@ public class Day7Tests : EventGame
         var mail = Assert.Single(Mails());
         Assert.Contains(place, mail.content);
         Assert.Equal(title != null, mail.content.Contains(title ?? "称号"));
-        Assert.Equal((ItemKey.Coins, 58), Rewards(mail.rewardList)[^1]);
+        Assert.Equal((ItemKey.Coins, 2 * 29), Rewards(mail.rewardList)[^1]);
         Assert.Equal((0, mailKind, 1), (Held(score), mail.rank_type, mail.rank_id));
         OnServerDay(lastDay + 2);
         Settle();

@@ -25,7 +25,7 @@ public class GiftForChargeTests : EventGame
         Gifts.check_gift_for_charge_quest_pro("60");
         Gifts.check_gift_for_charge_quest_pro("98");
         Assert.Equal([0, 0, 1, 0], Gifts.allGiftForChargeList.Select(g => g.hasFire));
-        foreach (int coins in (int[])[2500, 3000, 1000, 1000])
+        foreach (int coins in (int[])[2500, 3000, 1000, 1000]) // the last are more than the second pot asks for
             Gifts.addCostCoint(coins);
         Assert.Equal(6500, Gifts.coinUseCount);
 
@@ -55,9 +55,13 @@ public class GiftForChargeTests : EventGame
     public void What_was_earned_and_not_fetched_comes_by_mail_once()
     {
         OnServerDay(10, hour: 1);
-        Gifts.addCostCoint(addCoin: 3500);
+        Gifts.addCostCoint(GiftForChargeListObj.FirstPotGoal + 500);
         Gifts.check_gift_for_charge_quest_pro("98");
-        (string, int)[] earned = [(ItemKey.Coins, 6000), .. Rewards(Gifts.allGiftForChargeList[2].chargeRewardList)];
+        (string, int)[] earned =
+        [
+            (ItemKey.Coins, GiftForChargeListObj.FirstPotCoins),
+            .. Rewards(Gifts.allGiftForChargeList[2].chargeRewardList),
+        ];
 
         OnServerDay(13); // on which the next offer begins
         Gifts.checkGiftForChargeRefresh();

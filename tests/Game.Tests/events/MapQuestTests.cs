@@ -33,6 +33,6 @@ public class MapQuestTests : EventGame
         Assert.Equal(coins, Held(ItemKey.Coins));
         quests.setCurMapQuest(mapId: MapId.AirRaidShelter);
         quests.check_map_quest_pro(ItemKey.MineralWater, count: 5);
-        Assert.Equal(coins + 680, Held(ItemKey.Coins));
+        Assert.Equal(coins + 680, Held(ItemKey.Coins)); // as the shelter's row says
     }
 }

@@ -47,9 +47,11 @@ public class PassTests : EventGame
     [Fact]
     public void Each_day_draws_three_quests_and_progress_outlasts_a_restart()
     {
+        const int weeks = 5,
+            questsAWeek = 12;
         Account.curSeasonWeek = 1;
         Assert.Equal(
-            (5, 12, 0),
+            (weeks, questsAWeek, 0),
             (Quests.weekPassQuestDict.Count, Quests.weekPassQuestDict[5].Count, Quests.dailyQuestList.Count)
         );
         NewDay();

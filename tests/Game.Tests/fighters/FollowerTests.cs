@@ -92,7 +92,7 @@ public sealed class FollowerTests : FighterGame
         var follower = Follower();
         follower.curHp = 1;
         follower.castBaseAndEffect(effectType: ItemEffect.Heal, effectValue: 5, isByItem: false);
-        Assert.Equal(301, follower.curHp);
+        Assert.Equal(1 + 50 + 250, follower.curHp);
         follower.Heal(percent: 1, isByItem: false);
         Assert.Equal(311, follower.curHp);
     }

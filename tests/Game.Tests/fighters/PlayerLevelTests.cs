@@ -129,12 +129,14 @@ public sealed class PlayerLevelTests : FighterGame
             Player.makeRuleList.Select(r => r.key_5)
         );
 
+        const int everyLevels = 6, // which any level has; the eleven families of weapons follow
+            weapons = 11;
         Player.curLevel = 17;
         Player.initNpcMakerList();
-        Assert.Equal(6 + 11, Player.npcMakerRuleList.Count);
+        Assert.Equal(everyLevels + weapons, Player.npcMakerRuleList.Count);
         Assert.Equal(
             ("usp1_11_5", "ak2_19_5"),
-            (Player.npcMakerRuleList[6].item_key, Player.npcMakerRuleList[16].item_key)
+            (Player.npcMakerRuleList[everyLevels].item_key, Player.npcMakerRuleList[^1].item_key)
         );
         Assert.True(Player.createOneLevelMakeRule(38));
         Assert.Equal("clothes_40_5", Player.makeRuleList[5].item_key);

@@ -7,7 +7,7 @@ public sealed class PlayerStatTests : FighterGame
     {
         Assert.Equal((100, 10, 1000), Stats());
         Assert.Equal((0.05f, 0.2f, 0f), (Player.curCrticalRate, Player.curCrticalDamageRate, Player.curShanbiRate));
-        int rating = 1000 + 375 + 375;
+        int rating = 1000 + 375 + 375; // health, 3.75 for each attack, 37.5 for each defence
         Assert.Equal((rating, rating), (Player.basePower, Player.lastAllPower)); // or the next change would be told from 0
     }
 
@@ -100,7 +100,7 @@ public sealed class PlayerStatTests : FighterGame
         kit.hasSuperEpicBase1 = new GDEEquipEpicRootData { type = AffixKind.Dodge, value1_float = 0.25f };
         Player.kitService.kitArr[1] = kit;
         Assert.Equal((100, 10, 1000), Stats());
-        BeAtLevel(36);
+        BeAtLevel(Consts.const_kit_open_level);
         Assert.Equal((100 + 330, 10, 1100), Stats()); // 0.2 × 3 × 550
         Assert.Equal(0.25f, Player.curShanbiRate);
     }

@@ -206,7 +206,8 @@ public sealed class BagTests : IDisposable
         Assert.Same(lesser, chosen[3]);
 
         Add(KeyOf(ItemKind.MechMaterial), 45);
-        Assert.Equal([20, 20, 5], _bag.oneKeyGetJiJiaEnhanceM5(3).Select(i => i.count));
+        const int twenties = 3; // of the sizes that the window offers
+        Assert.Equal([20, 20, 5], _bag.oneKeyGetJiJiaEnhanceM5(twenties).Select(i => i.count));
     }
 
     [Fact]

@@ -157,19 +157,23 @@ public sealed class DropTests : IDisposable
     {
         Registry.ForestDay = 2;
         Assert.Equal(
-            ["other106*10", .. Enumerable.Repeat("material12*2", 12)],
+            [$"{ItemKey.FollowerAdvance}*10", .. Enumerable.Repeat($"{ItemKey.Electronics}*2", 12)],
             Names(new DropSerObj("lin_di_reward_box", speical_key: "pay"))
         );
 
         (Registry.sysObj!.coreBattleMonsterRarity, Registry.sysObj.coreBattleBuff2) = (5, 3);
         Assert.Equal(
-            ["other3*1000", "other63*3", "other63*3", "other63*3", "other64*3"],
+            [
+                $"{ItemKey.Coins}*1000",
+                .. Enumerable.Repeat($"{ItemKey.WhiteCoreBox}*3", 3),
+                $"{ItemKey.GreenCoreBox}*3",
+            ],
             Names(new DropSerObj("core_battle_reward_box"))
         );
 
         Registry.sysObj.curMiJingALevel = 50;
         Registry.isInWorldBoss = true;
-        Assert.Equal(["other3*30", "other3*30", "other3*30"], Names(new DropSerObj("test")));
+        Assert.Equal(Enumerable.Repeat($"{ItemKey.Coins}*30", 3), Names(new DropSerObj("test")));
         Assert.Equal(10, new DropSerObj("cai_hong_reward_box").dropList.Count);
     }
 

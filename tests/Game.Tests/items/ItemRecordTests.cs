@@ -188,7 +188,7 @@ public sealed class ItemRecordTests : IDisposable
                 return gun.orange_bad_rate;
             })
             .ToList();
-        Assert.InRange(spreads.Count(s => s == perfect), 5, 30);
+        Assert.InRange(spreads.Count(s => s == perfect), 5, 30); // one in twenty
         Assert.All(spreads.Where(s => s != perfect), s => Assert.InRange(s, -0.85f, -0.05f));
     }
 

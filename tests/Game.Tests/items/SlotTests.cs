@@ -140,7 +140,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal((50, 50), (armor.curHp, _player.Health));
         _player.normalEquipListObj.changeOneEquip(Own("armor_10_3", a => a.hasEquipBase!.hp = 70), lastBagItemJs: null);
         Assert.Equal(50, _player.Health);
-        Assert.Equal(7, SaveUtil.loadEquipList().Split('|').Length);
+        Assert.Equal(5 + 2, SaveUtil.loadEquipList().Split('|').Length); // the pieces, and spare fields
     }
 
     [Fact]
@@ -254,7 +254,7 @@ public sealed class SlotTests : IDisposable
         var row = GdeRootUtil.getRootData<GDEJiJiaRootData>("ji_jia_enhance_epic_1")!;
         Assert.Equal(MechLevelKind.Attack, row.type);
         Assert.Equal(((int)row.value1_float, 0), (mech.ji_jia_enhance_up_atk, mech.ji_jia_enhance_up_def));
-        Assert.Equal(8, SaveUtil.loadJiJiaList().Split('|').Length);
+        Assert.Equal(6 + 2, SaveUtil.loadJiJiaList().Split('|').Length); // the parts, and spare fields
         Load();
         Assert.Equal(6, _player.jiJiaListObj.curEquipCount);
     }
@@ -344,6 +344,6 @@ public sealed class SlotTests : IDisposable
             )
         );
         int hits = Enumerable.Range(0, 1000).Count(_ => tools.checkMiJingBCritcalDamageRate(curCrtical: 0.05f) > 0);
-        Assert.InRange(hits, 200, 300);
+        Assert.InRange(hits, 200, 300); // 0.05 + 0.3 - 0.1
     }
 }

@@ -12,6 +12,9 @@ public sealed class CampTests
 
     /// <summary>A plot grows a unit an hour, and no more than these.</summary>
     private const int MostUnits = 48;
+
+    /// <summary>That wait in each plot at the first visit.</summary>
+    private const int FirstUnits = 3;
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static SceneObject Map => Registry.curVMapService_Main!.Object;
 
@@ -94,7 +97,10 @@ public sealed class CampTests
         walker.WalkTo(plot.Position);
         session.Tap(Hud.btnSearch);
         session.Run(3);
-        Assert.Equal((3, false, true), (Owned(ItemKey.Tomato) - before, Hud.btnSearch.Active, plot.full_img_1!.Active));
+        Assert.Equal(
+            (FirstUnits, false, true),
+            (Owned(ItemKey.Tomato) - before, Hud.btnSearch.Active, plot.full_img_1!.Active)
+        );
 
         walker.WalkTo(plot.Position - new Vector2(0, 0.9f));
         walker.WalkTo(plot.Position);
@@ -103,7 +109,7 @@ public sealed class CampTests
         session.Restart(away: TimeSpan.FromHours(2.5));
         WaitForCrops(session);
         Assert.Equal(
-            (3, 2, 5),
+            (FirstUnits, 2, FirstUnits + 2),
             (Owned(ItemKey.Tomato) - before, Plot(Tomatoes, idx: 4).food_count, Plot(Tomatoes, idx: 5).food_count)
         );
     }

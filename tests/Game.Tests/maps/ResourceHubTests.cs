@@ -15,7 +15,7 @@ public sealed class ResourceHubTests
             new SessionSetup
             {
                 Account = Account.Mid,
-                Level = 45,
+                Level = 45, // both hubs are open
                 Studio = studio,
             }
         );

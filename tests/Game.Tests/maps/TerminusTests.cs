@@ -272,8 +272,9 @@ public sealed class TerminusTests
             (before + 3 + 1, "0", true),
             (mails.Count, SaveUtil.LoadFriendMailCount(), Registry.is_has_new_email)
         );
-        var share = Assert.Single(mails, mail => mail.title.Contains("分红"));
-        Assert.Equal([4, 400, 4], share.rewardList.Select(item => item.count));
+        var letter = Assert.Single(mails, mail => mail.title.Contains("分红"));
+        int share = HubMails.ShareOf("5");
+        Assert.Equal([share, HubMails.CoinsOfAShare * share, share], letter.rewardList.Select(item => item.count));
 
         SaveUtil.saveFriendMailCount(3);
         Map_99X_Load.Here.getNoticeTimeSucc(JsonSerializer.SerializeToElement(news)); // two requests were on their way

@@ -23,7 +23,8 @@ public sealed class LateAccountOnServerTests
 
         var profile = session.Hear(tell => MyHttpUtil.getPlayerData(me, tell));
         string[] basics = profile.Text("base_info").Split('|');
-        Assert.Equal((Account.Late.PlayerName, $"{session.Player.curExp}"), (basics[0], basics[9]));
+        var (name, experience) = (basics[0], basics[9]);
+        Assert.Equal((Account.Late.PlayerName, $"{session.Player.curExp}"), (name, experience));
         var found = session.Hear(tell => MyHttpUtil.searchPlayerById(tell, me));
         Assert.Equal(titles.NameFlags(), Assert.Single(found.List<FriendPlayer>("list")).flag);
     }

@@ -54,7 +54,7 @@ public class PlatformTests
         for (int i = 0; i < 3; i++)
             game.World.Frame(0.1f);
         Assert.NotEqual("", Registry.sdkId);
-        Assert.Equal(33, Registry.playerAge);
+        Assert.Equal(33, Registry.playerAge); // that of every test account
         Assert.Same(VornSdkCallBack.Init(), game.World.Scenes.Find("VornSdk")!.Components.Single());
     }
 

@@ -190,7 +190,7 @@ public sealed class DamageTests : FighterGame
         Registry.isDrive = true;
         var hit = DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null);
         Assert.Equal(HitKind.Critical, hit.damageType);
-        Assert.InRange(hit.damage, 1500, 3090);
+        Assert.InRange(hit.damage, 1500, 3090); // one and a half to three times its health, and 3 % more by chance
     }
 
     // ---- allies
@@ -321,17 +321,19 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Props_break_sooner_or_at_once()
     {
-        var prop = new DestroyObj("car_a", dropKey: "", speicalDropKey: "") { maxHp = 500 };
+        const int health = 500,
+            ruin = 3 * health;
+        var prop = new DestroyObj("car_a", dropKey: "", speicalDropKey: "") { maxHp = health };
         Player.curUpToDestroyDamageRate = 0.5f;
         Assert.Equal((HitKind.Plain, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false))); // 11 and its half
         Player.curSkinId = 2; // in this outfit he wrecks them
-        Assert.Equal((HitKind.ByAffix, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
+        Assert.Equal((HitKind.ByAffix, ruin), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
         Registry.isDrive = true;
-        Assert.Equal((HitKind.Plain, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
+        Assert.Equal((HitKind.Plain, ruin), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
         Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacFollowerAtkDestroy(prop, v_bullet: null, _follower)));
         _follower.curWeaponObj = Weapon(Affix(SuperAffix.Wrecker, value: 0));
         Assert.Equal(
-            (HitKind.ByAffix, 1500),
+            (HitKind.ByAffix, ruin),
             Result(DamageUtil.clacFollowerAtkDestroy(prop, v_bullet: null, _follower))
         );
     }

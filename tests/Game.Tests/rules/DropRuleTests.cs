@@ -146,11 +146,17 @@ public sealed class DropRuleTests : IDisposable
         Gen_Drop_Pool.gen_init();
         int[] Sizes(string key) =>
             [.. SaveUtil.getLocalNow(key).Split('|').Select(s => s.Length == 0 ? 0 : s.Split(',').Length)];
+        // A box is rolled six times ahead and the rest five times; the first result is gone. The last field of some is empty
         Assert.Equal([4, 4], Sizes("DDD_stone_level_up"));
         Assert.Equal([5, 5, 5, 5], Sizes("DDD_core_box"));
         Assert.Equal([4, 4, 4, 4], Sizes("DDD_pet_skill"));
         Assert.Equal([0, 0], Sizes("DDD_survior_quest"));
-        Assert.Equal([.. Enumerable.Repeat(5, 24), 0], Sizes("DDD_jijia_skill"));
+        const int raritiesWithAddOns = 4,
+            eachRolled = 5;
+        Assert.Equal(
+            [.. Enumerable.Repeat(eachRolled, raritiesWithAddOns * Gen_Drop_Pool.MechParts), 0],
+            Sizes("DDD_jijia_skill")
+        );
         Assert.Equal([3, 3, 3, 3, 0], Sizes("DDD_survior_reward"));
 
         string pets = SaveUtil.getLocalNow("DDD_pet_box");

@@ -15,12 +15,13 @@ public class ArenaTests : ModeMap
         Enter(map, "arena");
         var arena = The<Map_Arena_monster_wave_1>();
         Session.Run(2);
-        Assert.Equal(20, TestPlayer.Living.Count());
+        Assert.Equal(arena.maxCurMonsterCount, TestPlayer.Living.Count());
         Assert.All(TestPlayer.Living, monster => Assert.Equal(map == MapId.SecondArena, monster.isUseBlocking));
 
         Tester.PlayUntil(() => Kills >= 7);
-        Session.RunUntil(() => arena.curMonsterCount == 20);
+        Session.RunUntil(() => arena.curMonsterCount == arena.maxCurMonsterCount);
         Assert.Equal($"{title}{Kills}分", Hud.otherBaseCityName.Text);
+        // They begin some levels below him, and rise with his kills
         Assert.InRange(arena.spawnMonsterTmpArr[^1].curLevel, Player.curLevel - 2, Player.curLevel + Kills / 2 - 5);
 
         Hud.s_map_battle_cooldown = 0.1f;

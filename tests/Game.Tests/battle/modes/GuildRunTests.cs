@@ -43,15 +43,16 @@ public class GuildRunTests
     {
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);
+        const float paidPace = 0.15f;
         float speed = session.Player.curMoveSpeedUpRate;
         if (window == "guild_vein")
-            MyHttpUtil.commitBuff(bufftype: RunBuffKind.MoveSpeed, bufflevel: 0.15f);
+            MyHttpUtil.commitBuff(bufftype: RunBuffKind.MoveSpeed, bufflevel: paidPace);
         way.Walk(session);
         string boss = House.v_Guild_Operate_UI.curShowBoss?.bossCacheId ?? "";
         SetOut(session, window);
         if (window == "guild_vein")
         {
-            Assert.Equal(speed + 0.15f, session.Player.curMoveSpeedUpRate, 0.001f);
+            Assert.Equal(speed + paidPace, session.Player.curMoveSpeedUpRate, 0.001f);
             Registry.GuildOreMined += 7;
         }
 

@@ -101,9 +101,11 @@ public sealed class LimitRunTests : IDisposable
         _session.Tap("ji_xian_rush_btn");
         _session.RunUntil(() => _session.IsShown("getRewardShowOkBtn"));
         Assert.Equal(stones + 1, Purse.Held(ItemKey.GearBreak));
-        Assert.Equal(10, stamina - Registry.Stamina);
-        Assert.Equal(2000, coins - Purse.Held(Currency.Coins));
-        Assert.Equal(480, Account.curJiXianExp - mastery);
+        const int price = 2000,
+            masteryOfSweep = 480;
+        Assert.Equal(Stamina.ChapterCost, stamina - Registry.Stamina);
+        Assert.Equal(price, coins - Purse.Held(Currency.Coins));
+        Assert.Equal(masteryOfSweep, Account.curJiXianExp - mastery);
         Assert.Equal(1, Account.curJiXianLastCount);
 
         _session.Tap("getRewardShowOkBtn");

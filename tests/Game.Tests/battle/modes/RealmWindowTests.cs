@@ -59,8 +59,11 @@ public sealed class RealmWindowTests : IDisposable
         var (stamina, _, maps) = Purse;
         _session.Tap("mi_jing_B_go_floor_btn_arr[2]");
         _session.RunUntil(() => MapId.IsSecretRealm(_session.Player.getCurMapId()) && Entrance.HasArrived);
-        Assert.Equal((stamina - 10, maps - 1, 1), (Registry.Stamina, Maps, Account.curMiJingBFightLevelTmp));
-        Assert.InRange(Registry.vGameingUIRoot!.s_map_battle_cooldown, 340, 360);
+        Assert.Equal(
+            (stamina - Stamina.ChapterCost, maps - 1, 1),
+            (Registry.Stamina, Maps, Account.curMiJingBFightLevelTmp)
+        );
+        Assert.InRange(Registry.vGameingUIRoot!.s_map_battle_cooldown, 340, 360); // six minutes to fight
         Assert.All(Registry.cur_mi_jing_b_map_event, Assert.NotNull);
     }
 
@@ -89,7 +92,7 @@ public sealed class RealmWindowTests : IDisposable
         _session.RunUntil(() => Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId()));
         _session.Run(2);
 
-        Assert.Equal((stamina - 10, tries, maps - 1), Purse);
+        Assert.Equal((stamina - Stamina.ChapterCost, tries, maps - 1), Purse);
         Assert.Equal(
             (12, false, false),
             (Account.curMiJingBFloorLevel, Registry.IsInSecretRealm, ModeSwitch.HasCountdown)

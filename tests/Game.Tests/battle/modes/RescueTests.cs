@@ -120,11 +120,11 @@ public class RescueTests : ModeMap
         Begin();
         for (int rescued = 0; rescued < RescueMission.SurvivorsToRescue; rescued++)
             FetchSurvivor();
-        int coins = Purse.Held(Currency.Coins);
+        int withReward = Purse.Held(Currency.Coins) + 1000;
         Begin();
-        Assert.Equal(coins + 1000, Purse.Held(Currency.Coins));
+        Assert.Equal(withReward, Purse.Held(Currency.Coins));
         Begin();
-        Assert.Equal(coins + 1000, Purse.Held(Currency.Coins));
+        Assert.Equal(withReward, Purse.Held(Currency.Coins));
     }
 
     [Fact]

@@ -12,19 +12,22 @@ public class SideMapTests : ModeMap
     [Fact]
     public void Wood_and_rocks_grow_between_visits_and_wait_when_the_server_is_late()
     {
+        const int piles = 20, // that wait at the first visit, as do the rocks
+            rocks = 5,
+            woodInPile = 5;
         Enter(MapId.LumberCamp, "yard");
         Assert.Equal(
-            (20, 5),
+            (piles, rocks),
             (Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little), Shown(The<Map_Kuang_Dong_Load>().rock_arr_10))
         );
         long wood = Player.itemListObj.getItemCount(ItemKey.Wood);
         Tester.WalkTo(new(6.5f, 2.4f));
         Session.Run(1);
         int taken = The<Map_Fa_Mu_Chang_Load>().wood_arr_little.Count(pile => !pile.IsAlive);
-        Assert.Equal((true, wood + 5 * taken), (taken > 0, Player.itemListObj.getItemCount(ItemKey.Wood)));
+        Assert.Equal((true, wood + woodInPile * taken), (taken > 0, Player.itemListObj.getItemCount(ItemKey.Wood)));
         Travel(MapId.Shelter);
         Travel(MapId.LumberCamp);
-        Assert.Equal(20 - taken, Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little));
+        Assert.Equal(piles - taken, Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little));
 
         string firstVisit = SaveUtil.loadFaMuTime();
         Session.Skip(TimeSpan.FromHours(10));
@@ -38,6 +41,7 @@ public class SideMapTests : ModeMap
         SaveUtil.saveKuangTime(Session.Server.Now.AddYears(-1));
         Travel(MapId.LumberCamp);
         var (camp, mine) = (The<Map_Fa_Mu_Chang_Load>(), The<Map_Kuang_Dong_Load>());
+        // As much as there is room for
         Assert.Equal((30, 25, false), (Shown(camp.wood_arr_little), Shown(camp.wood_arr_big), camp.wood_few.IsRunning));
         Assert.All(mine.rock_box_arr, crystal => Assert.Matches("^rock[123]_0_1$", crystal.collectObj!.data_key));
         Assert.False(camp.pickBox!.Active);
@@ -68,7 +72,7 @@ public class SideMapTests : ModeMap
     public void The_guardian_of_the_day_comes_and_leaves_the_box()
     {
         Registry.ForestDay = ForestDay;
-        PlayerAccount.curForstHpArr[ForestDay - 1] = 0.00001f;
+        PlayerAccount.curForstHpArr[ForestDay - 1] = 0.00001f; // one blow is left of him
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any(), mostSeconds: 1);
         Assert.Equal($"lin_di_boss_{ForestDay}", TestPlayer.Living.Single().boss_key);
@@ -209,6 +213,7 @@ public class SideMapTests : ModeMap
         Enter(MapId.GuildMine, "veins");
         var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsRunning).ToList();
         Assert.Equal([1, 1, 1, 1, 2, 2, 2, 2, 6, 6, 6, 6], veins.Select(vein => vein.kuang_count).Order());
+        const int all = 100 + 4 * (1 + 2 + 6);
         Assert.Equal("联盟收集总数: 100，联盟排名 0", Hud.otherBaseCityName.Text);
 
         var door = The<Map_Guild_Kuang_Dong_Load>().openDoor;
@@ -228,10 +233,10 @@ public class SideMapTests : ModeMap
         }
         Assert.Same(door, Registry.wayArrowTarget!.Parent);
         Assert.False(Session.IsShown("btnSearch"));
-        Assert.Equal((true, "联盟收集总数: 136，联盟排名 0"), (door.Active, Hud.otherBaseCityName.Text));
+        Assert.Equal((true, $"联盟收集总数: {all}，联盟排名 0"), (door.Active, Hud.otherBaseCityName.Text));
 
         Travel(MapId.Shelter);
-        Assert.Equal(136, today.mineral);
+        Assert.Equal(all, today.mineral);
         Session.Server.Resume();
         Assert.True(today.rank > 0);
     }

@@ -43,7 +43,7 @@ public class StreetTests : ModeMap
 
         Session.Back();
         Session.Run(3);
-        Assert.InRange((health - Player.Health) / (float)Player.maxHp, 0.04f, 0.065f);
+        Assert.InRange((health - Player.Health) / (float)Player.maxHp, 0.04f, 0.065f); // two hundredths each time
         Session.RunUntil(() => Registry.isGameOver, mostSeconds: 120);
         Session.RunUntil(() => Hud.alertTxt.Text == "极限挑战止步于街区3/12"); // he reads it at the camp
     }
@@ -195,8 +195,7 @@ public class StreetTests : ModeMap
     [Fact]
     public void A_special_quest_brings_what_its_row_has_promised_and_something_for_the_pets()
     {
-        const int Bakery = 602;
-        Enter(Bakery, "street");
+        Enter(MapId.BreadFactory, "street");
         var found = SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.SpecialQuest)!).dropList;
         Assert.Equal(
             ["food9 8", $"{ItemKey.Coins} 1200", "other81 5", $"{ItemKey.PetFood} 4"],

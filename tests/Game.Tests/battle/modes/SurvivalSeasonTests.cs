@@ -22,7 +22,7 @@ public sealed class SurvivalSeasonTests
         session.Tap("chapter_btn_arr[0]");
         session.Tap("twiceOkBtn");
         Assert.Equal(owned, home.itemList.Select(item => (item.data_key, item.count)));
-        Assert.Contains(islands.itemList, item => item.data_key.Contains("_40_"));
+        Assert.Contains(islands.itemList, item => item.data_key.Contains("_40_")); // gear of the first islands' level
         Assert.Contains(islands.itemList, item => item is { data_key: ItemKey.HandgunBullets, count: >= 20 });
     }
 

@@ -247,7 +247,7 @@ public sealed class HeroTests : HeroYard
         Hero.setCurJiJia();
         HoldFire();
         Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
-        Assert.Equal(8, Bullets().Count);
+        Assert.Equal(8, Bullets().Count); // a mech shoots so many at once
         Hero.hasChangeJiJiaLeftTimes = -1;
         Hero.checkChangeJiJiaTime();
         Assert.True(Hero.isInJiJiaIng);
@@ -279,12 +279,13 @@ public sealed class HeroTests : HeroYard
     [Fact]
     public void Hits_fill_the_rage_until_it_bursts_and_then_drain_it()
     {
-        for (int i = 0; i < 25; i++)
+        const int hitsForAll = 25;
+        for (int i = 0; i < hitsForAll; i++)
             Hero.v_getPower(RageGain.Monster, HitKind.Plain);
         Assert.Equal((true, true), (Player.isPowering, Hero.power_boom_effect.Active));
         Play(3.6f);
         Assert.False(Hero.power_boom_effect.Active);
-        for (int i = 0; i < 25; i++)
+        for (int i = 0; i < hitsForAll; i++)
             Hero.v_getPower(RageGain.Monster, HitKind.Critical);
         Assert.Equal((false, 0), (Player.isPowering, Player.curPower));
     }
