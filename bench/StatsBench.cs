@@ -33,9 +33,9 @@ public static class StatsBench
         var player = Registry.playerObj = new PlayerObj(Consts.const_cur_version_max_level);
         player.init();
         foreach (string piece in new[] { "clothes", "shose", "pants", "hat", "armor" })
-            player.normalEquipListObj.changeOneEquip(New(piece + "_x_7"), lastBagItemJs: null);
+            player.normalEquipListObj.changeOneEquip(New(piece + "_x_7"));
         foreach (string weapon in new[] { "near1", "usp1", "ak1" })
-            player.normalWeaponListObj.changeOneWeapon(New(weapon + "_x_7"), lastBagItemJs: null);
+            player.normalWeaponListObj.changeOneWeapon(New(weapon + "_x_7"));
         for (int i = 0; i < player.petListObj.petArr.Length; i++)
         {
             var pet = New($"pet{i + 1}_0_7");
@@ -43,15 +43,15 @@ public static class StatsBench
             player.petListObj.changeOnePet(pet, i);
         }
         for (int i = 0; i < 60; i++)
-            player.jiJiaListObj.changeOneJiJia(New("jijia_6x_7"), lastBagItemJs: null);
+            player.jiJiaListObj.changeOneJiJia(New("jijia_6x_7"));
         for (int i = 0; i < player.wingListObj.WingArr.Length; i++)
             player.wingListObj.changeOne(i, New("wing_3x_7"));
         for (int i = 0; i < player.coreListObj.coreArr.Length; i++)
             player.coreListObj.addOneCore(New($"core{i + 1}_0_8"));
         for (int i = 0; i < 3; i++)
-            player.kitService.changeOneKit(New($"kit{i + 1}_0_7"), i, lastBagItemJs: null);
+            player.kitService.changeOneKit(New($"kit{i + 1}_0_7"), i);
         for (int i = 0; i < 4; i++)
-            player.bodyToolListObj.changeOneBodyTool(New($"bodyTool{i + 1}_0_7"), i, lastBagItemJs: null);
+            player.bodyToolListObj.changeOneBodyTool(New($"bodyTool{i + 1}_0_7"), i);
         LearnAll(player);
         return player;
     }

@@ -38,12 +38,12 @@ public class EffectTests
         Assert.Equal(
             (9, 240, 100),
             (
-                chips.Get(EffectWord.Count, other: 0),
-                chips.Get(EffectWord.Speed, other: 0, percent: 0, chance: 1),
-                chips.Get(EffectWord.Speed, other: 0, percent: 0, chance: 0)
+                chips.Get(EffectWord.Count, otherwise: 0),
+                chips.Get(EffectWord.Speed, otherwise: 0, percent: 0, chance: 1),
+                chips.Get(EffectWord.Speed, otherwise: 0, percent: 0, chance: 0)
             )
         );
-        Assert.Equal(0.74f, chips.Get(EffectWord.Scale, other: 0, percent: 25, chance: 1), 4);
+        Assert.Equal(0.74f, chips.Get(EffectWord.Scale, otherwise: 0, percent: 25, chance: 1), 4);
         Assert.Equal([new(0.02f, "Open"), new(0.12f, "Close"), new(0.8f, "Over")], big.Calls);
         Assert.Equal("boom_big", pack.Templates["boom_2_pb"].Effect);
     }

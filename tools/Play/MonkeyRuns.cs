@@ -66,8 +66,8 @@ internal static class MonkeyRuns
         var spare = Ways.GiveKit(Kit, LastKitLevel); // a worn one lies deeper than he looks
         bag.Remove(spare);
         bag.Insert(0, spare);
-        player.bodyToolListObj.changeOneBodyTool(Ways.GiveTool(Tool, LastToolLevel), idx: 0, lastBagItemJs: null);
-        player.kitService.changeOneKit(Ways.GiveKit(Kit, LastKitLevel), idx: 0, lastBagItemJs: null);
+        player.bodyToolListObj.changeOneBodyTool(Ways.GiveTool(Tool, LastToolLevel), slotIdx: 0);
+        player.kitService.changeOneKit(Ways.GiveKit(Kit, LastKitLevel), slotIdx: 0);
         SaveUtil.SavePlayerItemList();
         player.bodyToolListObj.saveToLocal();
         player.kitService.saveToLocal();

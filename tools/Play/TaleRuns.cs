@@ -90,7 +90,7 @@ internal sealed partial class Tale
         session.Restart();
     }
 
-    private static void HasHeard(string key) => Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: true);
+    private static void HasHeard(string key) => Util.getLifeOnceTip(key, mostTimes: 1, countsAsUse: true);
 
     private static void Arrive(Trial trial)
     {

@@ -35,12 +35,12 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         foreach (string part in Consts.allEqKey.Split('|'))
         {
             var worn = player.normalEquipListObj.equipArr.First(piece => piece?.itemObj.baseData.pb_key == part)!;
-            player.normalEquipListObj.changeOneEquip(Found([part], worn.itemObj), lastBagItemJs: null);
+            player.normalEquipListObj.changeOneEquip(Found([part], worn.itemObj));
         }
         foreach (var (family, carried) in Weapons.Zip(player.normalWeaponListObj.weaponArr.ToArray()))
         {
             if (carried != null)
-                player.normalWeaponListObj.changeOneWeapon(Found(family, carried.itemObj), lastBagItemJs: null);
+                player.normalWeaponListObj.changeOneWeapon(Found(family, carried.itemObj));
         }
         CollectObj[] wings = [.. player.wingListObj.WingArr.OfType<CollectObj>()];
         if (wings.Length > 0)
@@ -52,7 +52,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     {
         var worn = player.normalEquipListObj.equipArr;
         int hat = Array.FindIndex(worn, piece => piece?.itemObj.baseData.pb_key == "hat");
-        worn[hat]!.itemObj.updateEquipType(isEquip: false, isEqByPlayer: false);
+        worn[hat]!.itemObj.updateEquipType(isWorn: false, byPlayer: false);
         worn[hat] = null;
         SaveUtil.saveNormalEquipList();
     }
@@ -90,7 +90,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         if (Registry.lastFollowerFightObj != null)
             Registry.lastFollowerFightObj = new(kinds[0]);
         if (Registry.lastFollowerFightObj_2 != null)
-            Registry.lastFollowerFightObj_2 = new(kinds[1], isFollower2: true);
+            Registry.lastFollowerFightObj_2 = new(kinds[1], isSecond: true);
     }
 
     /// <summary>Of himself, and of the places in his shelter.</summary>

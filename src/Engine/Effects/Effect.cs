@@ -228,7 +228,7 @@ public sealed class Effect : Drawable, IAnimator
                     before - layer.Start,
                     time - layer.Start,
                     place,
-                    size * layer.Get(EffectWord.Scale, other: 1),
+                    size * layer.Get(EffectWord.Scale, otherwise: 1),
                     depth + 1
                 );
         }
@@ -251,12 +251,12 @@ public sealed class Effect : Drawable, IAnimator
         World.Lights.Add(
             new(
                 at,
-                light.Get(EffectWord.Radius, other: 0)
-                    * light.Get(EffectWord.Scale, other: 1, percent)
+                light.Get(EffectWord.Radius, otherwise: 0)
+                    * light.Get(EffectWord.Scale, otherwise: 1, percent)
                     * size
                     / Units.PixelsInWorld,
                 colour,
-                light.Get(EffectWord.Power, other: 0.5f) * light.Get(EffectWord.Fade, other: 1, percent)
+                light.Get(EffectWord.Power, otherwise: 0.5f) * light.Get(EffectWord.Fade, otherwise: 1, percent)
             )
         );
     }

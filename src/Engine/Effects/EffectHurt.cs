@@ -53,7 +53,7 @@ internal sealed class EffectHurt(Effect effect)
         for (int i = 0; i < _areas.Count; i++)
         {
             var (layer, collider, _, round) = _areas[i];
-            float again = layer.Get(EffectWord.Again, other: 0);
+            float again = layer.Get(EffectWord.Again, otherwise: 0);
             bool open = time >= layer.Start && time < layer.Start + layer.Life;
             int now = open && again > 0 ? (int)((time - layer.Start) / again) : 0;
             if (open && now != round)

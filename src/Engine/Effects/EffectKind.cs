@@ -79,10 +79,11 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     {
         if (layer.Shape != EffectShape.Bits)
             return layer.Life;
-        return OldestBit(layer) + (layer.Says(EffectWord.Rate) ? layer.Life : layer.Get(EffectWord.Over, other: 0));
+        return OldestBit(layer) + (layer.Says(EffectWord.Rate) ? layer.Life : layer.Get(EffectWord.Over, otherwise: 0));
     }
 
-    private static float OldestBit(EffectLayer layer) => layer.Get(EffectWord.Live, other: 0.5f, percent: 0, chance: 1);
+    private static float OldestBit(EffectLayer layer) =>
+        layer.Get(EffectWord.Live, otherwise: 0.5f, percent: 0, chance: 1);
 
     /// <summary>A picture on the ground that outlives the effect stays there by itself.</summary>
     internal bool IsMark(EffectLayer layer) =>

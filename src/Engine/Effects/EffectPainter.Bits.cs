@@ -13,8 +13,8 @@ internal sealed partial class EffectPainter
             _does.On == _wanted || (_does.On == EffectPlace.Around && _wanted is EffectPlace.Back or EffectPlace.Front);
         if (!shades && !mine)
             return;
-        float rate = _does.Get(EffectWord.Rate, other: 0),
-            longest = _does.Get(EffectWord.Live, other: 0.5f, percent: 0, chance: 1);
+        float rate = _does.Get(EffectWord.Rate, otherwise: 0),
+            longest = _does.Get(EffectWord.Live, otherwise: 0.5f, percent: 0, chance: 1);
         if (rate > 0)
             DrawStream(loops, rate, longest);
         else
@@ -24,8 +24,8 @@ internal sealed partial class EffectPainter
     private void DrawBurst(bool loops)
     {
         float time = loops && _time > 0 ? _time % _life : _time,
-            over = _does.Get(EffectWord.Over, other: 0);
-        int count = (int)_does.Get(EffectWord.Count, other: 8);
+            over = _does.Get(EffectWord.Over, otherwise: 0);
+        int count = (int)_does.Get(EffectWord.Count, otherwise: 8);
         float born = _now.StoppedAt - (_now.Time - time);
         for (int i = 0; i < count && over * i / count <= born; i++)
             if (Wanted(i))
@@ -52,14 +52,14 @@ internal sealed partial class EffectPainter
     // The second number of each Chance tells apart what is drawn by lot for one bit
     private void DrawBit(int i, float age, int count, bool stream)
     {
-        float live = _does.Get(EffectWord.Live, other: 0.5f, percent: 0, Chance(i, 0));
+        float live = _does.Get(EffectWord.Live, otherwise: 0.5f, percent: 0, Chance(i, 0));
         if (age < 0 || age >= live)
             return;
         float percent = age / live * 100,
-            alpha = _does.Get(EffectWord.Fade, other: 1, percent);
+            alpha = _does.Get(EffectWord.Fade, otherwise: 1, percent);
         float scale =
-            _does.Get(EffectWord.Scale, other: 1, percent, Chance(i, 7))
-            * _does.Get(EffectWord.Vary, other: 1, percent: 0, Chance(i, 8));
+            _does.Get(EffectWord.Scale, otherwise: 1, percent, Chance(i, 7))
+            * _does.Get(EffectWord.Vary, otherwise: 1, percent: 0, Chance(i, 8));
         if (alpha <= Unseen || scale < 0.01f)
             return;
 
@@ -82,19 +82,21 @@ internal sealed partial class EffectPainter
         if (_wanted == EffectPlace.Floor && _does.On != EffectPlace.Floor)
             return;
 
-        float turn = _does.Get(EffectWord.Turn, other: 0, percent: 0, Chance(i, 11)),
+        float turn = _does.Get(EffectWord.Turn, otherwise: 0, percent: 0, Chance(i, 11)),
             width = scale;
         if (_does.Says(EffectWord.Spin))
             turn +=
-                _does.Get(EffectWord.Spin, other: 0, percent: 0, Chance(i, 10)) * (1 - MathF.Exp(-1.6f * age)) / 1.6f;
+                _does.Get(EffectWord.Spin, otherwise: 0, percent: 0, Chance(i, 10))
+                * (1 - MathF.Exp(-1.6f * age))
+                / 1.6f;
         if (_does.Is(EffectFlags.Along))
         {
             var way = new Vector2(speed.X, speed.Y * Hand * _does.Flat - climb);
             turn = MathF.Abs(way.X) + MathF.Abs(way.Y) > 1 ? MathF.Atan2(way.Y, way.X) / Degrees : 0;
             turn += Angle;
-            width *= 1 + way.Length() * _does.Get(EffectWord.Stretch, other: 0);
+            width *= 1 + way.Length() * _does.Get(EffectWord.Stretch, otherwise: 0);
         }
-        float frames = _does.Get(EffectWord.Frames, other: 0);
+        float frames = _does.Get(EffectWord.Frames, otherwise: 0);
         var picture =
             _pictures.Length == 1
                 ? _pictures[0]
@@ -126,13 +128,13 @@ internal sealed partial class EffectPainter
             BitSource.Box => new Vector2((Chance(i, 2) - 0.5f) * size.X, (Chance(i, 3) - 0.5f) * size.Y),
             _ => default,
         };
-        float speed = _does.Get(EffectWord.Speed, other: 0, percent: 0, Chance(i, 4)),
-            drag = _does.Get(EffectWord.Drag, other: 0);
+        float speed = _does.Get(EffectWord.Speed, otherwise: 0, percent: 0, Chance(i, 4)),
+            drag = _does.Get(EffectWord.Drag, otherwise: 0);
         Vector2 way;
         if (_does.Is(EffectFlags.Aimed))
         {
             var (sin, cos) = MathF.SinCos(
-                _does.Get(EffectWord.Direction, other: 0, percent: 0, Chance(i, 5)) * Degrees
+                _does.Get(EffectWord.Direction, otherwise: 0, percent: 0, Chance(i, 5)) * Degrees
             );
             way = new(cos, sin);
         }
@@ -146,7 +148,7 @@ internal sealed partial class EffectPainter
         var place = from + way * (drag > 0 ? speed * (1 - slowed) / drag : speed * age);
         if (_does.Says(EffectWord.Swirl))
         {
-            var (sin, cos) = MathF.SinCos(_does.Get(EffectWord.Swirl, other: 0) * Degrees * age);
+            var (sin, cos) = MathF.SinCos(_does.Get(EffectWord.Swirl, otherwise: 0) * Degrees * age);
             place = new(place.X * cos - place.Y * sin, place.X * sin + place.Y * cos);
         }
         return (place, way * speed * slowed);
@@ -155,15 +157,15 @@ internal sealed partial class EffectPainter
     /// <summary>Height of a bit above the ground and how fast it climbs; one that bounces hops lower and lower and then lies still.</summary>
     private (float Height, float Climb) Rise(int i, float age)
     {
-        float up = _does.Get(EffectWord.Up, other: 0, percent: 0, Chance(i, 12)),
-            rise = _does.Get(EffectWord.Rise, other: 0, percent: 0, Chance(i, 6)),
-            fall = _does.Get(EffectWord.Fall, other: 0);
+        float up = _does.Get(EffectWord.Up, otherwise: 0, percent: 0, Chance(i, 12)),
+            rise = _does.Get(EffectWord.Rise, otherwise: 0, percent: 0, Chance(i, 6)),
+            fall = _does.Get(EffectWord.Fall, otherwise: 0);
         if (fall > 0 && _does.Says(EffectWord.Bounce))
         {
             float landing = (rise + MathF.Sqrt(rise * rise + 2 * fall * up)) / fall;
             if (age > landing)
             {
-                float bounce = _does.Get(EffectWord.Bounce, other: 0),
+                float bounce = _does.Get(EffectWord.Bounce, otherwise: 0),
                     left = age - landing,
                     hop = (fall * landing - rise) * bounce;
                 for (int k = 0; k < 4 && left >= 2 * hop / fall && hop >= SlowestHop; k++)

@@ -118,7 +118,7 @@ internal sealed partial class EffectPainter
     private void DrawInner(EffectLook inner, bool? marks, int depth)
     {
         var (outer, centre) = (_now, _centre);
-        float scale = _does.Get(EffectWord.Scale, other: 1) * inner.Kind.Scale;
+        float scale = _does.Get(EffectWord.Scale, otherwise: 1) * inner.Kind.Scale;
         var moment = _now with
         {
             Look = inner,
@@ -130,7 +130,7 @@ internal sealed partial class EffectPainter
         };
         Draw(
             _batch,
-            centre + Place(_does.At.X, _does.At.Y, _does.Get(EffectWord.Up, other: 0)) * _unit,
+            centre + Place(_does.At.X, _does.At.Y, _does.Get(EffectWord.Up, otherwise: 0)) * _unit,
             _unit,
             _wanted,
             moment,
@@ -220,20 +220,23 @@ internal sealed partial class EffectPainter
     private void DrawPic(float percent)
     {
         float chance = Finish(_hash),
-            frames = _does.Get(EffectWord.Frames, other: 0);
+            frames = _does.Get(EffectWord.Frames, otherwise: 0);
         var picture = _pictures[(int)(frames > 0 ? _time * frames : chance * _pictures.Length) % _pictures.Length];
-        float alpha = _does.Get(EffectWord.Fade, other: 1, percent),
-            size = _does.Get(EffectWord.Scale, other: 1, percent, chance);
-        float width = size * _does.Get(EffectWord.ScaleX, other: 1, percent),
-            height = size * _does.Get(EffectWord.ScaleY, other: 1, percent);
+        float alpha = _does.Get(EffectWord.Fade, otherwise: 1, percent),
+            size = _does.Get(EffectWord.Scale, otherwise: 1, percent, chance);
+        float width = size * _does.Get(EffectWord.ScaleX, otherwise: 1, percent),
+            height = size * _does.Get(EffectWord.ScaleY, otherwise: 1, percent);
         if (_does.Is(EffectFlags.Mirrored) && Chance(3) <= 0.5f)
             height = -height;
         if (alpha <= Unseen || MathF.Abs(width) < 0.01f || MathF.Abs(height) < 0.01f)
             return;
         var at =
             _does.At
-            + new Vector2(_does.Get(EffectWord.X, other: 0, percent), _does.Get(EffectWord.Y, other: 0, percent));
-        float up = _does.Get(EffectWord.Up, other: 0) + _does.Get(EffectWord.Height, other: 0, percent);
+            + new Vector2(
+                _does.Get(EffectWord.X, otherwise: 0, percent),
+                _does.Get(EffectWord.Y, otherwise: 0, percent)
+            );
+        float up = _does.Get(EffectWord.Up, otherwise: 0) + _does.Get(EffectWord.Height, otherwise: 0, percent);
         var place = _does.Is(EffectFlags.AtTarget)
             ? _now.Target ?? Place(ReachWithoutTarget, 0)
             : Place(at.X, at.Y, up);
@@ -241,7 +244,7 @@ internal sealed partial class EffectPainter
             picture,
             place,
             new Vector2(width, height * Hand),
-            _does.Get(EffectWord.Turn, other: 0, percent, chance) * Hand + Angle,
+            _does.Get(EffectWord.Turn, otherwise: 0, percent, chance) * Hand + Angle,
             _does.Flat,
             Tint(percent).Fade(alpha)
         );

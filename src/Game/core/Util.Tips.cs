@@ -9,8 +9,8 @@ public static partial class Util
     private const int CounterTop = 9000;
     private const int CounterAfterTop = 100;
 
-    /// <summary>True while the key has been used less often than <paramref name="showTipCountMax"/>; asking can count as a use.</summary>
-    public static bool getLifeOnceTip(string key, int showTipCountMax, bool isUpdateCountNow)
+    /// <summary>True while the key has been used less often than <paramref name="mostTimes"/>; asking can count as a use.</summary>
+    public static bool getLifeOnceTip(string key, int mostTimes, bool countsAsUse)
     {
         if (key.Length == 0)
             return false;
@@ -25,14 +25,14 @@ public static partial class Util
         }
         int at = counters.FindIndex(c => c.Key == key);
         int used = at < 0 ? 0 : counters[at].Count;
-        if (!isUpdateCountNow)
-            return used < showTipCountMax;
+        if (!countsAsUse)
+            return used < mostTimes;
 
         if (at < 0)
             counters.Add((key, 1));
         else
             counters[at] = (key, used >= CounterTop ? CounterAfterTop : used + 1);
         SaveUtil.saveLocalNow(OnceCounters, string.Join('|', counters.Select(c => $"{c.Key},{c.Count}")));
-        return used < showTipCountMax;
+        return used < mostTimes;
     }
 }

@@ -89,8 +89,8 @@ public static partial class ClacUtil
     }
 
     /// <summary>The stats of a piece of a rarity, from its record of the lowest.</summary>
-    /// <param name="isOrangeBad">Leaves the rates as they stand.</param>
-    public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool isOrangeBad)
+    /// <param name="keepsRates">Leaves the rates as they stand.</param>
+    public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool keepsRates)
     {
         if (
             key.Split('_') is not [_, var name, var level, var rarityText, ..]
@@ -103,9 +103,9 @@ public static partial class ClacUtil
         int i = rarity - 1;
         row.atk = RoundUp.Share(Consts.atkProRef[i], row.atk);
         if (row.type >= EquipType.Clothes)
-            ScaleEquipment(row, i, isOrangeBad ? 1 : Consts.equipPro2Ref[i]);
+            ScaleEquipment(row, i, keepsRates ? 1 : Consts.equipPro2Ref[i]);
         else
-            ScaleWeapon(row, rarity, isOrangeBad);
+            ScaleWeapon(row, rarity, keepsRates);
         row.item_key = $"{name}_{level}_{rarityText}";
         return row;
     }

@@ -33,18 +33,17 @@ public static partial class ClacUtil
     }
 
     /// <summary>Draws this many numbers from a range, all different while it holds enough.</summary>
-    public static List<int> GetRandomArray(int Number, int minNum, int maxNum) =>
-        GetRandomArray(Number, minNum, maxNum, []);
+    public static List<int> GetRandomArray(int count, int least, int most) => GetRandomArray(count, least, most, []);
 
-    /// <summary><paramref name="removeList"/> is never drawn; it has to leave enough of the range.</summary>
-    public static List<int> GetRandomArray(int Number, int minNum, int maxNum, List<int> removeList)
+    /// <summary><paramref name="except"/> is never drawn; it has to leave enough of the range.</summary>
+    public static List<int> GetRandomArray(int count, int least, int most, List<int> except)
     {
-        var numbers = new List<int>(Number);
-        int different = Math.Min(Number, maxNum - minNum + 1);
-        while (numbers.Count < Number)
+        var numbers = new List<int>(count);
+        int different = Math.Min(count, most - least + 1);
+        while (numbers.Count < count)
         {
-            int number = Util.rndInt(minNum, maxNum + 1);
-            if (removeList.Contains(number))
+            int number = Util.rndInt(least, most + 1);
+            if (except.Contains(number))
                 continue;
             if (numbers.Count >= different || !numbers.Contains(number))
                 numbers.Add(number);

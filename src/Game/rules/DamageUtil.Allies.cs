@@ -5,7 +5,7 @@ public static partial class DamageUtil
 {
     public static DamageObj clacFollowerAtkMonster(
         V_Monster vMonsterJs,
-        V_Bullet? v_Bullet,
+        V_Bullet? shot,
         FollowerFightObj followerFightObj_
     )
     {
@@ -14,7 +14,7 @@ public static partial class DamageUtil
             return new DamageObj(HitKind.Miss, damage: 0);
         long damage = AllyDamage(vMonsterJs, follower, isShot: follower.name_pb != FollowerFight_All_Pb.Farmer);
         int kind = HitKind.Plain;
-        if (IsCritical(follower, v_Bullet, vMonsterJs.monsterObj.curDeCrtical, ref damage))
+        if (IsCritical(follower, shot, vMonsterJs.monsterObj.curDeCrtical, ref damage))
             kind = HitKind.Critical;
         else
         {

@@ -8,9 +8,9 @@ public static partial class DamageUtil
 
     private static bool IsInMech => Registry.playerViewJs is { isInJiJiaIng: true };
 
-    /// <param name="v_Bullet">Null for a blow.</param>
+    /// <param name="shot">Null for a blow.</param>
     /// <param name="atkRate">Factor of the shot, 1 for a blow.</param>
-    public static DamageObj clacPlayerAtkMonster(V_Monster vMonsterJs, V_Bullet? v_Bullet = null, float atkRate = 1)
+    public static DamageObj clacPlayerAtkMonster(V_Monster vMonsterJs, V_Bullet? shot = null, float atkRate = 1)
     {
         var player = Registry.playerObj!;
         var monster = vMonsterJs.monsterObj;
@@ -18,17 +18,17 @@ public static partial class DamageUtil
         if (player.bodyToolListObj.checkMiJingBShanBi() || Happens(monster.curShanbi - hitRate))
             return new DamageObj(HitKind.Miss, damage: 1);
 
-        var (size, nature, weapon) = TargetBonuses(player, vMonsterJs, v_Bullet != null);
+        var (size, nature, weapon) = TargetBonuses(player, vMonsterJs, shot != null);
         float rate =
             atkRate
             + BuffOf(player.buffListObj, BuffKind.AttackUp)
-            + MechBonus(player, v_Bullet != null)
+            + MechBonus(player, shot != null)
             - monster.curDefRate
             + size
             + nature
             + weapon;
         bool isOrdinary = !vMonsterJs.isBoss(),
-            isMainShot = v_Bullet is { isFrontMainArrow: true };
+            isMainShot = shot is { isFrontMainArrow: true };
         float health = (float)monster.curHp / monster.maxHp;
         int kind =
             isOrdinary && V_Player.HasRunBuffs
@@ -60,7 +60,7 @@ public static partial class DamageUtil
                 );
             if (
                 isOrdinary
-                && (v_Bullet == null || isMainShot)
+                && (shot == null || isMainShot)
                 && EatHealth(Util.checkFireWpEpic(SuperAffix.HealthEater, Util.AllThatHeCarries), monster) is var eaten
                 && eaten > damage
             )

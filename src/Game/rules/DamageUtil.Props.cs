@@ -27,11 +27,11 @@ public static partial class DamageUtil
 
     public static DamageObj clacFollowerAtkDestroy(
         DestroyObj destroyObj,
-        V_Bullet? v_bullet,
+        V_Bullet? shot,
         FollowerFightObj followerFightObj_
     )
     {
-        long damage = AllyOnProp(followerFightObj_, v_bullet, out bool isCritical);
+        long damage = AllyOnProp(followerFightObj_, shot, out bool isCritical);
         if (Util.checkFireWpEpicForFollowerFight(SuperAffix.Wrecker, followerFightObj_) != null)
             return new DamageObj(HitKind.ByAffix, Ruin(destroyObj));
         if (isCritical)

@@ -11,9 +11,9 @@ public static partial class DropUtil
     private const string NoSlot = "null",
         EverySlot = "all";
 
-    public static string dropOneEquip(int rarity, bool isChapter = false)
+    public static string dropOneEquip(int rarity, bool inChapter = false)
     {
-        int level = PlayerLevel(ref rarity, isChapter, Consts.const_cur_version_dif_0_chapter_open_number);
+        int level = PlayerLevel(ref rarity, inChapter, Consts.const_cur_version_dif_0_chapter_open_number);
         if (level >= Consts.const_cur_version_max_level)
             return Piece(Consts.allEqKey, level, rarity);
         List<int> levels = level switch
@@ -31,11 +31,11 @@ public static partial class DropUtil
         return Piece(Consts.equipLevelPart[level % 10], level, rarity);
     }
 
-    public static string dropOneWeapon(int rarity, bool isChapter)
+    public static string dropOneWeapon(int rarity, bool inChapter)
     {
         int level = PlayerLevel(
             ref rarity,
-            isChapter,
+            inChapter,
             Util.getCurDifOpenMaxChapterNumber(Registry.playerObj!.getCurDifficult())
         );
         switch (level)
@@ -53,8 +53,8 @@ public static partial class DropUtil
         return Piece(Consts.weaponLevelPart[level % 10], level, rarity);
     }
 
-    public static string dropOneEqAllWp(int rarity, bool isChapter) =>
-        Util.rndInt(0, 100) > 50 ? dropOneWeapon(rarity, isChapter) : dropOneEquip(rarity, isChapter);
+    public static string dropOneEqAllWp(int rarity, bool inChapter) =>
+        Util.rndInt(0, 100) > 50 ? dropOneWeapon(rarity, inChapter) : dropOneEquip(rarity, inChapter);
 
     public static string dropOneWeaponGuangJian(int rarity) => DropSpecial(Consts.weaponGuangJianPart, rarity);
 
@@ -70,10 +70,10 @@ public static partial class DropUtil
     }
 
     /// <summary>The level that drops follow: the player's, but an old chapter gives no more than belongs to its difficulty.</summary>
-    private static int PlayerLevel(ref int rarity, bool isChapter, int openChapters)
+    private static int PlayerLevel(ref int rarity, bool inChapter, int openChapters)
     {
         var player = Registry.playerObj!;
-        if (!isChapter || player.getCurMapId() > openChapters)
+        if (!inChapter || player.getCurMapId() > openChapters)
             return player.curLevel;
         int cap = Registry.difficult_drop_equip_max_level_arr?.ElementAtOrDefault(player.getCurDifficult() - 1) ?? 0;
         if (cap <= 0 || cap >= player.curLevel)

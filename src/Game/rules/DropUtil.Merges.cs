@@ -11,15 +11,15 @@ public static partial class DropUtil
     private const int StoneKinds = 18;
 
     /// <summary>What several cores become: the same one when they are all alike.</summary>
-    public static string levelUpOneCore(List<CollectObj>? m_list, int tarRarity)
+    public static string levelUpOneCore(List<CollectObj>? merged, int tarRarity)
     {
-        if (m_list == null)
+        if (merged == null)
             return RandomCore(tarRarity);
-        if (m_list.Count > 1)
+        if (merged.Count > 1)
         {
-            int alike = m_list.Count(core => core.data_key == m_list[1].data_key);
+            int alike = merged.Count(core => core.data_key == merged[1].data_key);
             if (alike == CoresOfAMerge || (alike == CoresOfAPinkMerge && tarRarity == Rarity.Pink))
-                return $"{m_list[1].baseData.pb_key}_0_{tarRarity}";
+                return $"{merged[1].baseData.pb_key}_0_{tarRarity}";
         }
         return tarRarity switch
         {
@@ -34,10 +34,10 @@ public static partial class DropUtil
             i.baseData is { type: ItemKind.Core, rarity: Rarity.Pink } && i.data_key == key
         ) >= PinkCoresOfKind;
 
-    /// <summary><paramref name="isInit"/>: rolls at once; else a good stone is one that was rolled long ago.</summary>
-    public static string levelUpOneStone(int tarRarity, bool isInit)
+    /// <summary><paramref name="rollsAtOnce"/>: rolls at once; else a good stone is one that was rolled long ago.</summary>
+    public static string levelUpOneStone(int tarRarity, bool rollsAtOnce)
     {
-        if (tarRarity >= Rarity.Orange && !isInit)
+        if (tarRarity >= Rarity.Orange && !rollsAtOnce)
             return NextNew(RolledAhead.MergedStone, tarRarity, IsSecondSpring);
         if (CommonStone(tarRarity) is { } common)
             return common;

@@ -83,10 +83,10 @@ public static class Gen_Drop_Pool
         string.Join(',', Enumerable.Range(0, count).Select(_ => roll()));
 
     public static string gen_next_pool_for_stoneLevelUp(int rarity) =>
-        Batch(5, () => DropUtil.levelUpOneStone(rarity, isInit: true));
+        Batch(5, () => DropUtil.levelUpOneStone(rarity, rollsAtOnce: true));
 
     public static string gen_next_pool_for_coreLevelUp(int rarity) =>
-        Batch(5, () => DropUtil.levelUpOneCore(m_list: null, rarity));
+        Batch(5, () => DropUtil.levelUpOneCore(merged: null, rarity));
 
     public static string gen_next_pool_for_Box(int box_sub_type) => Batch(6, () => DropUtil.openBoxKey(box_sub_type));
 
@@ -112,7 +112,7 @@ public static class Gen_Drop_Pool
             ReadPetSkills();
         return string.Join(
             '_',
-            ClacUtil.GetRandomArray(count, minNum: 0, known - 1).Select(i => allPetListRoot[i].id_last)
+            ClacUtil.GetRandomArray(count, least: 0, known - 1).Select(i => allPetListRoot[i].id_last)
         );
     }
 
@@ -124,9 +124,9 @@ public static class Gen_Drop_Pool
                 type switch
                 {
                     1 => DropUtil.dropOneEquip(Rarity.Orange),
-                    2 => DropUtil.dropOneWeapon(Rarity.Orange, isChapter: false),
+                    2 => DropUtil.dropOneWeapon(Rarity.Orange, inChapter: false),
                     3 => DropUtil.dropOneEquip(SometimesRed()),
-                    4 => DropUtil.dropOneWeapon(SometimesRed(), isChapter: false),
+                    4 => DropUtil.dropOneWeapon(SometimesRed(), inChapter: false),
                     _ => "",
                 }
         );

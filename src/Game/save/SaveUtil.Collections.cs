@@ -57,8 +57,8 @@ public static partial class SaveUtil
 
     public static string getTitleAbout() => Load(TitlesKey);
 
-    /// <summary><paramref name="isCheckNow"/>: the player is looking at them, so none is new any more.</summary>
-    public static void saveTitleAbout(bool isCheckNow = false) =>
+    /// <summary><paramref name="areSeen"/>: the player is looking at them, so none is new any more.</summary>
+    public static void saveTitleAbout(bool areSeen = false) =>
         SaveLater(
             TitlesKey,
             record =>
@@ -74,7 +74,7 @@ public static partial class SaveUtil
                             title.lock_type,
                             title.is_equip,
                             title.is_view,
-                            isCheckNow ? 0 : title.is_check_point
+                            areSeen ? 0 : title.is_check_point
                         )
                 )
         );

@@ -53,13 +53,13 @@ public static partial class SaveUtil
         Save(OrdersKey, string.Join('|', orders));
     }
 
-    /// <summary><paramref name="isDelLast"/>: the oldest goes too.</summary>
-    public static void delChargeOrderId(string orderId, bool isDelLast)
+    /// <summary><paramref name="dropsOldest"/>: the oldest goes too.</summary>
+    public static void delChargeOrderId(string orderId, bool dropsOldest)
     {
         string[] orders = Orders();
         if (orders.Length == 0)
             return;
-        if (isDelLast)
+        if (dropsOldest)
             orders = orders[..^1];
         Save(OrdersKey, string.Join('|', orders.Where(order => orderToSetArr(order).ElementAtOrDefault(1) != orderId)));
     }

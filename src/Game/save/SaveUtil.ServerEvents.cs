@@ -212,11 +212,11 @@ public static partial class SaveUtil
 
     public static void clearActivityUpdateTimeData() => Save(ChallengeKey, NewChallenge);
 
-    /// <param name="isChangeTime">All stages are cleared: the challenge ends with the day.</param>
-    public static void saveActivityUpdateTimeData(string str, bool isChangeTime = false)
+    /// <param name="endsToday">All stages are cleared: the challenge ends with the day.</param>
+    public static void saveActivityUpdateTimeData(string str, bool endsToday = false)
     {
         var saved = new SavedRecord("challenge", loadActivityUpdateTimeData(), '_');
-        string end = isChangeTime
+        string end = endsToday
             ? $"{ClacUtil.timeToInt(ClacUtil.getNextDayZeroTime(Registry.LastServerTime))}"
             : saved.Text(2);
         Save(ChallengeKey, $"{saved.Text(0)}_{str}_{end}");

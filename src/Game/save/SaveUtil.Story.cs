@@ -10,11 +10,11 @@ public static partial class SaveUtil
     public static string getUnlockDiary() => Load(DiaryKey);
 
     /// <summary>The first page comes with the game and is no news.</summary>
-    /// <param name="isTsetInit">For testers: no page is news.</param>
-    public static void saveNewDiary(string diary_id, bool isTsetInit = false)
+    /// <param name="isForTest">For testers: no page is news.</param>
+    public static void saveNewDiary(string diary_id, bool isForTest = false)
     {
         Append(DiaryKey, '|', diary_id);
-        if (diary_id == FirstPage || isTsetInit)
+        if (diary_id == FirstPage || isForTest)
             return;
         NoteUnseen(Unseen.Diary, isThere: true);
         Announce.To(() => Registry.vGameingUIRoot2?.openNewDiaryPoint());

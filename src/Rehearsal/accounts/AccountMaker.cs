@@ -52,7 +52,7 @@ internal static class AccountMaker
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         var stick = new CollectObj("near1_1_1", 1);
         Player.itemListObj.itemList.Add(stick);
-        Player.normalWeaponListObj.changeOneWeapon(stick, lastBagItemJs: null);
+        Player.normalWeaponListObj.changeOneWeapon(stick);
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveNormalWeaponList();
     }
@@ -62,7 +62,7 @@ internal static class AccountMaker
         foreach (var system in account.Systems)
             SaveUtil.SetOneSysIsOpen(system);
         if (account.Systems.Contains(System_Name_All.baseCity))
-            Util.getLifeOnceTip("is_view_baseCity", showTipCountMax: 1, isUpdateCountNow: true);
+            Util.getLifeOnceTip("is_view_baseCity", mostTimes: 1, countsAsUse: true);
     }
 
     /// <summary>The title builds the models from the save, so the level goes there first.</summary>
@@ -79,7 +79,7 @@ internal static class AccountMaker
     {
         if (account.Chapter > Util.getCurDifOpenMaxChapterNumber(account.Difficulty))
             throw new RehearsalException($"difficulty {account.Difficulty} has no chapter {account.Chapter}");
-        Player.setCurDifficultProcessId(account.Difficulty, isAlert: false);
+        Player.setCurDifficultProcessId(account.Difficulty, isTold: false);
         Player.setCurDifficult(account.Difficulty);
         while (Player.getChapterProcessId() < account.Chapter)
             Player.setChapterProcessId(account.Chapter);
@@ -143,7 +143,7 @@ internal static class AccountMaker
 
     private static void TakeName(Session session, string name)
     {
-        MyHttpUtil.updateDisplayName(name, isOpenBaseCity: false);
+        MyHttpUtil.updateDisplayName(name, opensCard: false);
         session.RunUntil(() => Player.playerName == name, mostSeconds: 1, $"the server accepts the name {name}");
     }
 

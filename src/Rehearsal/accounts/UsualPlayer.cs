@@ -81,8 +81,7 @@ public sealed class UsualPlayer
         string[] parts = Consts.allEqKey.Split('|');
         var weapons = _player.normalWeaponListObj;
         weapons.changeOneWeapon(
-            Filled($"{weapon}_{(_level < 5 ? 1 : tier)}_{Graded("own_rarity", 0)}", StatKind.Attack),
-            lastBagItemJs: null
+            Filled($"{weapon}_{(_level < 5 ? 1 : tier)}_{Graded("own_rarity", 0)}", StatKind.Attack)
         );
         weapons.setCurWeapon(Array.FindIndex(weapons.weaponArr, w => w != null));
         for (int i = 0; i < parts.Length; i++)
@@ -90,8 +89,7 @@ public sealed class UsualPlayer
                 Filled(
                     $"{parts[i]}_{tier}_{Graded("own_rarity", i + 1)}",
                     i % 2 == 0 ? StatKind.Defence : StatKind.Health
-                ),
-                lastBagItemJs: null
+                )
             );
     }
 
@@ -134,7 +132,7 @@ public sealed class UsualPlayer
             var reached = Line($"bodyTool{i + 1}", toolLevel);
             tool.myBodyToolAddExp(BeginOf(reached, tool), reached);
             tool.body_tool_step = BreaksFor(toolLevel, Consts.body_tool_lv_top_arr);
-            _player.bodyToolListObj.changeOneBodyTool(tool, i, lastBagItemJs: null);
+            _player.bodyToolListObj.changeOneBodyTool(tool, i);
         }
         for (int i = 0; i < Whole("own_kits"); i++)
         {
@@ -144,7 +142,7 @@ public sealed class UsualPlayer
             var reached = Line($"kit{i + 1}", kitLevel);
             kit.myKitAddExp(BeginOf(reached, kit), reached);
             kit.kit_step = BreaksFor(kitLevel, Consts.kit_lv_top_arr);
-            _player.kitService.changeOneKit(kit, i, lastBagItemJs: null);
+            _player.kitService.changeOneKit(kit, i);
         }
     }
 
@@ -165,7 +163,7 @@ public sealed class UsualPlayer
             var reached = CollectObj.MechLevel(Whole("own_mech_level"));
             part.myJiJiaAddExp(BeginOf(reached, part), reached);
             part.ji_jia_step = BreaksFor(reached.level, Consts.ji_jia_lv_top_arr);
-            _player.jiJiaListObj.changeOneJiJia(part, lastBagItemJs: null);
+            _player.jiJiaListObj.changeOneJiJia(part);
         }
         for (int i = 0; i < Whole("own_wings"); i++)
         {
@@ -243,7 +241,7 @@ public sealed class UsualPlayer
         {
             Registry.curFollowerFightObj_2 = Registry.lastFollowerFightObj_2 = new(
                 FollowerFight_All_Pb.Cowboy,
-                isFollower2: true
+                isSecond: true
             );
             HandOn(Registry.lastFollowerFightObj_2, "ak4");
         }
@@ -274,7 +272,7 @@ public sealed class UsualPlayer
         string gun = weapons.curWeaponObj!.itemObj.data_key,
             make = gun[gun.IndexOf('_')..];
         foreach (string key in ((string[])["near1" + make, "usp1" + make]).Except([gun]))
-            weapons.changeOneWeapon(New(key), lastBagItemJs: null);
+            weapons.changeOneWeapon(New(key));
     }
 
     private static void Break(BreakRecord record, int level)

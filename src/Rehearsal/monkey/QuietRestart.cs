@@ -38,7 +38,7 @@ public sealed class QuietRestart(Session session)
     /// <summary>The next sale of sets opens whenever a map begins, and so with the start of the game.</summary>
     private void OpenDueOffer()
     {
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime(succeeded: null);
         session.Run(SettlesSeconds);
         Registry.vGameingUIRoot!.v_First_Charge_UI.ShowKeys();
     }
@@ -50,7 +50,7 @@ public sealed class QuietRestart(Session session)
         {
             if (tries == MostTries)
                 throw session.Failure("stamina doesn't come back");
-            MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null); // the game knows the time by the server's replies
+            MyHttpUtil.getServerTime(succeeded: null); // the game knows the time by the server's replies
             session.Run(StaminaGlanceSeconds);
         }
 

@@ -10,12 +10,12 @@ public static partial class Ways
                 Step.Call(() =>
                     MessageBoxController.OpenOKCancelBox(
                         "要把这一页交给末班乘客吗？",
-                        titleMsg: "",
-                        delOnOkClick: null,
-                        delOnCancelClick: null,
+                        title: "",
+                        onOk: null,
+                        onCancel: null,
                         "交给他",
                         "再想想",
-                        isAddUIControl: true
+                        closesByBackKey: true
                     )
                 )
             ),
@@ -24,11 +24,11 @@ public static partial class Ways
                 Step.Call(() =>
                     MessageBoxController.OpenOKBox(
                         "仓库满了，先腾出三格再来。",
-                        titleMsg: "",
-                        delOnOkClick: null,
+                        title: "",
+                        onOk: null,
                         "知道了",
-                        isAddUIControl: true,
-                        isCanClickBgClose: false
+                        closesByBackKey: true,
+                        closesBesideIt: false
                     )
                 )
             )
@@ -44,10 +44,10 @@ public static partial class Ways
                 Step.Call(() =>
                     MessageBoxController.OpenWaitBox(
                         "正在翻找旧存档……",
-                        titleMsg: "",
+                        title: "",
                         duration: 10,
                         delay: 0,
-                        delOnWaitTimeOut: null
+                        onTimeOut: null
                     )
                 )
             )
@@ -58,13 +58,7 @@ public static partial class Ways
             new(
                 "message",
                 Step.Call(() =>
-                    V_Gameing_Message.Show(
-                        "把领袖的位置让给葛蕾吗？",
-                        okAct: null,
-                        cancelAct: null,
-                        "让给她",
-                        cancelStr: ""
-                    )
+                    V_Gameing_Message.Show("把领袖的位置让给葛蕾吗？", onOk: null, onCancel: null, "让给她")
                 )
             )
             {
@@ -89,22 +83,22 @@ public static partial class Ways
             "这台机器上的存档比服务器上的旧。\n下载之后，这里的等级、装备、仓库和避难所都会换成服务器上的那一份，换过就找不回来了。\n拿不准的话，先上传一份再说。";
         MessageBoxController.OpenOKBox(
             Text,
-            titleMsg: "",
-            delOnOkClick: null,
+            title: "",
+            onOk: null,
             "知道了",
-            isAddUIControl: true,
-            isCanClickBgClose: false
+            closesByBackKey: true,
+            closesBesideIt: false
         );
     }
 
     private static void AskWithThreeKeys() =>
         MessageBoxController.OpenOKCancelDynamicBox(
             "大门还有九秒关上，里面的人怎么办？",
-            titleMsg: "",
-            delOnDynamicClick: null,
+            title: "",
+            onThirdKey: null,
             "喊一声",
-            delOnOkClick: null,
-            delOnCancelClick: null,
+            onOk: null,
+            onCancel: null,
             "等他们",
             "关门"
         );
@@ -112,11 +106,11 @@ public static partial class Ways
     private static void AskWithCountdown() =>
         MessageBoxController.OpenOKCancelCountDownEnableBox(
             "解散联盟之后，所有人都会离开，仓库也会清空。",
-            titleMsg: "",
+            title: "",
             countdown: 9.5f,
-            delOnOkClick: null,
-            delOnCancelClick: null,
-            delOnCountDownOver: null,
+            onOk: null,
+            onCancel: null,
+            onCountedDown: null,
             "解散",
             "取消"
         );

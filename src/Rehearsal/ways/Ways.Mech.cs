@@ -81,10 +81,7 @@ public static partial class Ways
     {
         for (int part = 0; part < player.jiJiaListObj.JiJiaArr.Length; part++)
             if (player.jiJiaListObj.JiJiaArr[part] == null)
-                player.jiJiaListObj.changeOneJiJia(
-                    GiveMechGear($"jijia1_{part + 1}_{Rarity.Purple}"),
-                    lastBagItemJs: null
-                );
+                player.jiJiaListObj.changeOneJiJia(GiveMechGear($"jijia1_{part + 1}_{Rarity.Purple}"));
     }
 
     private static void StockForMech(PlayerObj player)
@@ -130,7 +127,7 @@ public static partial class Ways
             GiveMechGear(key);
             var raised = GiveMechGear(key, level);
             if (raised.baseData.type == ItemKind.Wing)
-                player.wingListObj.changeOne(idx: 0, raised);
+                player.wingListObj.changeOne(slotIdx: 0, raised);
         }
     }
 

@@ -62,9 +62,9 @@ public static partial class Ways
     public static void WearFinds(PlayerObj player, int tier, int rarity)
     {
         foreach (string weapon in (string[])["near1", "ak1", "usp1"])
-            player.liveWeaponListObj.changeOneWeapon(Find(weapon), lastBagItemJs: null);
+            player.liveWeaponListObj.changeOneWeapon(Find(weapon));
         foreach (string cloth in (string[])["clothes", "pants", "hat", "shose", "armor"])
-            player.liveEquipListObj.changeOneEquip(Find(cloth), isPick: false, lastBagItemJs: null);
+            player.liveEquipListObj.changeOneEquip(Find(cloth), isOnlyPickedUp: false);
         FindThings(player);
 
         CollectObj Find(string sort)

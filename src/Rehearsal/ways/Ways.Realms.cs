@@ -34,7 +34,7 @@ public static partial class Ways
                 var maps = new CollectObj(ItemKey.HeadquartersMap, 3);
                 player.itemListObj.pickItem(
                     maps,
-                    isShowPickTxt: false,
+                    isTold: false,
                     isSaveNow: false,
                     isFirstInBag: false,
                     PlayerItemListObj.NoLog

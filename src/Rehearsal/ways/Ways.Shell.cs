@@ -61,7 +61,7 @@ public static partial class Ways
         session.RunUntil(() => session.World.Clock.Now >= Registry.canOpenPauseTime);
 
     private static Way Story(string page, int story, params Step[] steps) =>
-        new("story", [Step.Call(() => Registry.vGameingUIRoot!.playStory(story, tarObj: null)), .. steps])
+        new("story", [Step.Call(() => Registry.vGameingUIRoot!.playStory(story)), .. steps])
         {
             Page = page,
             Stays = true,
@@ -81,11 +81,11 @@ public static partial class Ways
 
     private static void Read(string table, string key, int paper)
     {
-        Registry.vGameingUIRoot!.openWindow(isResetLeftBar: false);
+        Registry.vGameingUIRoot!.openWindow(raisesFood: false);
         Registry.vGameingUIRoot.openPaperMsg(
             TextTable.Of(table)[key][0]["text"],
-            closeSayMsg: "",
-            closeSayTime: 0,
+            wordsAfter: "",
+            wordSeconds: 0,
             paper
         );
     }
@@ -103,7 +103,7 @@ public static partial class Ways
     private static void AskForReviewAsAScriptWould()
     {
         var root = Registry.vGameingUIRoot2!;
-        Registry.vGameingUIRoot!.openWindow(isResetLeftBar: false);
+        Registry.vGameingUIRoot!.openWindow(raisesFood: false);
         root.GoRateMain.Active = true;
         V_Close_Win_Manager.addOpenWinToList(root.GoRateCloseBtnClick);
     }

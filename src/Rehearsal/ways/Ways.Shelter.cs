@@ -16,9 +16,9 @@ public static partial class Ways
             {
                 Needs = Having(player =>
                 {
-                    player.setCurDifficultProcessId(Difficulty.Ruin, isAlert: false);
+                    player.setCurDifficultProcessId(Difficulty.Ruin, isTold: false);
                     // Right after the ending he would be asked where he comes from
-                    Util.getLifeOnceTip("heard_back", showTipCountMax: 1, isUpdateCountNow: true);
+                    Util.getLifeOnceTip("heard_back", mostTimes: 1, countsAsUse: true);
                 }),
             },
             InShelter("chapters", "exploration", Motorcycle),

@@ -27,7 +27,7 @@ public static partial class Ways
             PartnersAt("friends", "otherPlayerTab2"),
             new(
                 "buff_choice",
-                Step.Call(() => Registry.vGameingUIRoot!.openBuffChoose(isStart: true)),
+                Step.Call(() => Registry.vGameingUIRoot!.openBuffChoose(isAtStart: true)),
                 "buff_choose_btn_arr[1]"
             )
             {

@@ -102,10 +102,10 @@ public class MiniGameTests : AccountGame
         Save("game_space_data", "1_500_3");
         var game = Account.gameSpaceObj = new GameSpaceObj();
         Assert.True(game.curMonthHasFight);
-        game.UpdateScore(500, isUpdate: true);
-        game.UpdateScore(510, isUpdate: false); // so little more isn't marked
+        game.UpdateScore(500, isFinal: true);
+        game.UpdateScore(510, isFinal: false); // so little more isn't marked
         Assert.Equal((510, 500), (game.curHighestScore, game.lastUpdateScore));
-        game.UpdateScore(521, isUpdate: false);
+        game.UpdateScore(521, isFinal: false);
         Assert.Equal((521, "1_521_3"), (game.lastUpdateScore, Saved("game_space_data")));
         Registry.LastServerTime = Registry.LastServerTime.AddMonths(1);
         Assert.False(game.curMonthHasFight);

@@ -115,8 +115,8 @@ public class ShopTests : AccountGame
     public void The_camp_shop_keeps_its_offers_but_not_those_of_a_visit()
     {
         WearSkin(group: SkinGroup.Shop, effect: 4, value: 0); // it brings two more offers
-        Account.shopService.genNewShopList(isGenMy: true);
-        Account.shopService.genNewShopList(isGenMy: false);
+        Account.shopService.genNewShopList(isOwn: true);
+        Account.shopService.genNewShopList(isOwn: false);
         var offers = Account.shopService.curShopList.Select(o => (o.keyStr, o.price)).ToList();
         const int most = Consts.const_shop_item_count + 2;
         Assert.Equal((most, most), (offers.Count, Account.shopService.curOtherPlayerShopList.Count));

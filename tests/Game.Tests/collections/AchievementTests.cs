@@ -10,7 +10,7 @@ public sealed class AchievementTests : AccountGame
         GdeRootUtil.getRootData<GDEAchieveRootData>($"achieve{type}_{level}")!;
 
     private static CollectObj Item(int kind, int subType, int rarity) =>
-        new(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true)
+        new(ItemKey.Biscuit, 1, withoutAffixes: true)
         {
             baseData = new GDEItemRootData
             {
@@ -129,7 +129,7 @@ public sealed class AchievementTests : AccountGame
             Player.normalWeaponListObj.weaponArr[i] = new WeaponObj(
                 key: "",
                 Item(ItemKind.Weapon, 0, rarity),
-                isForFollowerFight: FighterId.Player
+                fighter: FighterId.Player
             );
         for (int i = 0; i < 5; i++)
         {

@@ -11,7 +11,7 @@ public sealed class CollectionBookTests : AccountGame
 
     private static GDEItemRootData Record(string key) => GdeRootUtil.getRootData<GDEItemRootData>(key)!;
 
-    private static CollectObj Item(string key) => new(key, 1, saveInfoArr: null, isNoEpic: true);
+    private static CollectObj Item(string key) => new(key, 1, withoutAffixes: true);
 
     private static UI_HonorItem Entry(string row, int rarity, int star = 0) =>
         new()

@@ -16,7 +16,7 @@ public sealed class PowerUpTests : AccountGame
         );
 
     private static CollectObj Item(int rarity) =>
-        new(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true)
+        new(ItemKey.Biscuit, 1, withoutAffixes: true)
         {
             baseData = new GDEItemRootData { rarity = rarity, type = ItemKind.Weapon },
             hasEquipBase = new(),
@@ -108,7 +108,7 @@ public sealed class PowerUpTests : AccountGame
             Measure(Entry(main: GuideArea.Gear, sub: GuideWay.Break))
         );
         for (int i = 0; i < 3; i++)
-            weapons.weaponArr[i] = new WeaponObj(key: "", Worn(), isForFollowerFight: FighterId.Player);
+            weapons.weaponArr[i] = new WeaponObj(key: "", Worn(), fighter: FighterId.Player);
         for (int i = 0; i < 5; i++)
             Player.normalEquipListObj.equipArr[i] = new EquipObj(key: "", Worn());
         weapons.weaponArr[EquipType.Handgun]!.itemObj.hasRockList = [];
@@ -183,7 +183,7 @@ public sealed class PowerUpTests : AccountGame
     {
         var guide = Player.powerUpListObj;
         SaveUtil.saveDailyFreePetRefreshTime("2026-03-02 12:00:01");
-        Player.itemListObj.itemList = [new CollectObj(ItemKey.PetFood, 49, saveInfoArr: null, isNoEpic: true)];
+        Player.itemListObj.itemList = [new CollectObj(ItemKey.PetFood, 49, withoutAffixes: true)];
         Assert.Equal(
             (false, false, false),
             (

@@ -17,7 +17,7 @@ public sealed class RankTests : AccountGame
         };
 
     private static CollectObj Item(int kind, int rarity, int count = 1) =>
-        new(ItemKey.Biscuit, count, saveInfoArr: null, isNoEpic: true)
+        new(ItemKey.Biscuit, count, withoutAffixes: true)
         {
             baseData = new GDEItemRootData { type = kind, rarity = rarity },
         };

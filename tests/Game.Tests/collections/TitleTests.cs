@@ -15,7 +15,7 @@ public sealed class TitleTests : AccountGame
     }
 
     private CollectObj Gear(int rarity) =>
-        new("hat_10_3", 1, saveInfoArr: null, isNoEpic: true)
+        new("hat_10_3", 1, withoutAffixes: true)
         {
             baseData = new GDEItemRootData { type = ItemKind.Equipment, rarity = rarity },
         };
@@ -33,7 +33,7 @@ public sealed class TitleTests : AccountGame
             )
         );
         title.is_equip = title.is_view = 1;
-        SaveUtil.saveTitleAbout(isCheckNow: true);
+        SaveUtil.saveTitleAbout(areSeen: true);
         Restart();
         title = Titles.allTitleList[0];
         Assert.Equal(22, Titles.allTitleList.Count);

@@ -58,7 +58,7 @@ public sealed class BattleServiceTests : IDisposable
         UltimatePool.despawn(first);
         room.Active = false;
         Assert.NotSame(first, UltimatePool.spawn(template, "test"));
-        UltimatePool.despawn(first, isChangeParent: true);
+        UltimatePool.despawn(first, leavesParent: true);
         Assert.Same(first, UltimatePool.spawn(template, "test"));
 
         Assert.Null(UltimatePool.spawn(template: null, "who"));
@@ -88,7 +88,7 @@ public sealed class BattleServiceTests : IDisposable
             if (i % 2 == 0)
                 Util.setHurtColor(sprite, own);
             else
-                Util.destroyHurtColorShine(sprite, own, isNoWhite: i > 5);
+                Util.destroyHurtColorShine(sprite, own, neverWhite: i > 5);
             Assert.True(sprite.Flash > 0 || sprite.Tint != own);
             Assert.False(i > 5 && i % 2 == 1 && sprite.Flash > 0);
             _game.Run(0.4f);
@@ -154,7 +154,7 @@ public sealed class BattleServiceTests : IDisposable
         int Drop()
         {
             var order = new DropSerObj("drop_null", speical_key: null);
-            order.dropList = [new CollectObj(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true)];
+            order.dropList = [new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true)];
             return Util.dropItem(boss, order);
         }
         int[] counts = [.. Enumerable.Range(0, 33).Select(_ => Drop())];
@@ -169,20 +169,20 @@ public sealed class BattleServiceTests : IDisposable
         Monster(isInRoom: true);
         Monster();
         var third = Monster();
-        Assert.True(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 3));
-        Assert.False(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 2));
+        Assert.True(Util.checkClearMonster(tooMany: 3));
+        Assert.False(Util.checkClearMonster(tooMany: 2));
         third.isDead = true;
-        Assert.True(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 2));
+        Assert.True(Util.checkClearMonster(tooMany: 2));
 
         var boss = Monster("boss_1");
-        Assert.False(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 99));
+        Assert.False(Util.checkClearMonster(tooMany: 99));
         Registry.isWinChapter = true;
-        Assert.False(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 99));
+        Assert.False(Util.checkClearMonster(tooMany: 99));
         const int mapOfPassableBoss = 506;
         _game.Player.cur_map_id = mapOfPassableBoss;
-        Assert.True(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1));
+        Assert.True(Util.checkClearMonster());
         boss.Object.DestroyNow();
-        Assert.True(Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1));
+        Assert.True(Util.checkClearMonster());
         Assert.DoesNotContain(boss, Registry.allMonsterList);
     }
 

@@ -12,9 +12,12 @@ public sealed class FeatureJumpTests : FighterGame
             .Concat(GdeRootUtil.PassQuestRoot.Values.Select(q => q.jump_type))
             .Concat(GdeRootUtil.TitleRoot.Values.Select(t => t.jump_type))
             .Concat(GdeRootUtil.HolidayQuestRoot.Values.Select(q => q.jump_type));
-        Assert.Equal([], named.Distinct().Where(code => code != 0 && jump.Way(code, isLowOne: true) == null).Order());
+        Assert.Equal(
+            [],
+            named.Distinct().Where(code => code != 0 && jump.Way(code, prefersLowest: true) == null).Order()
+        );
         const int NoFeature = 408;
-        Assert.Equal((null, null), (jump.Way(code: 0, isLowOne: true), jump.Way(NoFeature, isLowOne: false)));
+        Assert.Equal((null, null), (jump.Way(code: 0, prefersLowest: true), jump.Way(NoFeature, prefersLowest: false)));
     }
 
     [Fact]

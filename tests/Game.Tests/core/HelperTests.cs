@@ -156,9 +156,9 @@ public sealed class HelperTests : IDisposable
     public void Lists_by_chance()
     {
         Assert.Equal([2, 1], ClacUtil.ListRandom([1, 2]));
-        Assert.Equal([1, 2, 3], ClacUtil.GetRandomArray(Number: 3, minNum: 1, maxNum: 3).Order());
-        Assert.Equal([1, 3], ClacUtil.GetRandomArray(Number: 2, minNum: 1, maxNum: 3, removeList: [2]).Order());
-        var item = new CollectObj(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true);
+        Assert.Equal([1, 2, 3], ClacUtil.GetRandomArray(count: 3, least: 1, most: 3).Order());
+        Assert.Equal([1, 3], ClacUtil.GetRandomArray(count: 2, least: 1, most: 3, except: [2]).Order());
+        var item = new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true);
         Assert.Equal((-1, 2), (Util.getRndItemInList([null, null]), Util.getRndItemInList([null, null, item])));
     }
 
@@ -183,8 +183,8 @@ public sealed class HelperTests : IDisposable
         {
             itemList =
             [
-                new(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true) { local_key = "20260302^12" },
-                new("food2", 1, saveInfoArr: null, isNoEpic: true),
+                new(ItemKey.Biscuit, 1, withoutAffixes: true) { local_key = "20260302^12" },
+                new("food2", 1, withoutAffixes: true),
             ],
         };
         Assert.Equal("20260302^13", Util.genItemLocalKey());
@@ -196,11 +196,11 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void A_tip_is_shown_so_many_times()
     {
-        bool Shown(bool counts) => Util.getLifeOnceTip("tut9", showTipCountMax: 2, counts);
+        bool Shown(bool counts) => Util.getLifeOnceTip("tut9", mostTimes: 2, counts);
         Assert.Equal(
             [true, true, true, false, false],
             new[] { Shown(false), Shown(true), Shown(true), Shown(true), Shown(false) }
         );
-        Assert.True(Util.getLifeOnceTip("tut", showTipCountMax: 1, isUpdateCountNow: true));
+        Assert.True(Util.getLifeOnceTip("tut", mostTimes: 1, countsAsUse: true));
     }
 }

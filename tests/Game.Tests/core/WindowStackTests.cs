@@ -70,21 +70,14 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void A_newer_window_lies_in_front_and_closing_it_brings_back_the_older()
     {
-        MessageBoxController.OpenOKBox(
-            "one",
-            titleMsg: "",
-            delOnOkClick: null,
-            "ok",
-            isAddUIControl: true,
-            isCanClickBgClose: true
-        );
+        MessageBoxController.OpenOKBox("one", title: "", onOk: null, "ok", closesByBackKey: true, closesBesideIt: true);
         MessageBoxController.OpenOKBox(
             "two",
-            titleMsg: "",
-            delOnOkClick: null,
+            title: "",
+            onOk: null,
             "ok",
-            isAddUIControl: false,
-            isCanClickBgClose: true
+            closesByBackKey: false,
+            closesBesideIt: true
         );
         Assert.Equal((FirstDepth, FirstDepth + 1), (Box(First).Panel.Depth, Box(Second).Panel.Depth));
         _game.Run(0.1f);
@@ -105,23 +98,9 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void Depths_are_dealt_anew_before_they_run_out()
     {
-        MessageBoxController.OpenOKBox(
-            "one",
-            titleMsg: "",
-            delOnOkClick: null,
-            "ok",
-            isAddUIControl: true,
-            isCanClickBgClose: true
-        );
+        MessageBoxController.OpenOKBox("one", title: "", onOk: null, "ok", closesByBackKey: true, closesBesideIt: true);
         for (int i = 0; i < 700; i++)
-            MessageBoxController.OpenOKBox(
-                "n",
-                titleMsg: "",
-                delOnOkClick: null,
-                "ok",
-                i % 2 == 0,
-                isCanClickBgClose: true
-            );
+            MessageBoxController.OpenOKBox("n", title: "", onOk: null, "ok", i % 2 == 0, closesBesideIt: true);
         Assert.InRange(Box(First).Panel.Depth, FirstDepth, LastDepth);
         Assert.Equal(Box(First).Panel.Depth + 1, Box(Second).Panel.Depth);
     }
@@ -131,10 +110,10 @@ public sealed class WindowStackTests : IDisposable
     {
         MessageBoxController.OpenOKCancelCountDownEnableBox(
             "leave?",
-            titleMsg: "",
+            title: "",
             countdown: 2.5f,
             () => _heard.Add("ok"),
-            delOnCancelClick: null,
+            onCancel: null,
             () => _heard.Add("over"),
             "go",
             "stay"
@@ -157,14 +136,7 @@ public sealed class WindowStackTests : IDisposable
     [InlineData(false, 300, 0, true)]
     public void A_touch_beside_the_box_closes_it_where_that_is_allowed(bool isAllowed, float x, float y, bool staysOpen)
     {
-        MessageBoxController.OpenOKBox(
-            "read this",
-            titleMsg: "",
-            delOnOkClick: null,
-            "ok",
-            isAddUIControl: true,
-            isAllowed
-        );
+        MessageBoxController.OpenOKBox("read this", title: "", onOk: null, "ok", closesByBackKey: true, isAllowed);
         _game.Run(0.5f);
         _game.World.Input.Touch(id: 0, _game.World.Interface.ToPixel(new(x, y)));
         _game.Run(0.1f);
@@ -176,21 +148,15 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void A_question_forgets_what_the_last_one_would_have_done()
     {
-        V_Gameing_Message.Show("leave the guild?", () => _heard.Add("left"), cancelAct: null, "leave", cancelStr: "");
+        V_Gameing_Message.Show("leave the guild?", () => _heard.Add("left"), onCancel: null, "leave");
         Assert.True(V_Close_Win_Manager.closeTopWin());
-        V_Gameing_Message.Show("signed in", okAct: null, cancelAct: null, okStr: "", cancelStr: "");
+        V_Gameing_Message.Show("signed in", onOk: null);
         var question = _game.World.Interface.Layouts.Owner<V_Gameing_Message>();
         Assert.Equal("确定", question.lbl_btn_ok.Text);
         question.twiceOkBtnClick();
         Assert.Empty(_heard);
 
-        V_Gameing_Message.Show(
-            "buy?",
-            () => V_Gameing_Message.Show("sure?", okAct: null, cancelAct: null, okStr: "", cancelStr: ""),
-            cancelAct: null,
-            okStr: "",
-            cancelStr: ""
-        );
+        V_Gameing_Message.Show("buy?", () => V_Gameing_Message.Show("sure?", onOk: null));
         question.twiceOkBtnClick();
         Assert.Equal((true, "sure?"), (question.mainPanel.Active, question.lbl_show_info.Text));
     }

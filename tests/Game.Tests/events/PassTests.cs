@@ -20,7 +20,7 @@ public class PassTests : EventGame
                 name = "q",
             },
             curProgress: 0,
-            hasGet: 0
+            claimed: 0
         );
         Quests.weekPassQuestDict[week].Add(quest);
         return quest;

@@ -35,11 +35,11 @@ public class SurvivorMissionTests : EventGame
         Assert.Equal((4, 3), (Missions.allSurviorQuestList.Count, Missions.unuseQuestList.Count));
 
         Wait(TimeSpan.FromHours(6));
-        mission.checkOverTime(isUseServer: false, request: null);
+        mission.checkOverTime(asksServer: false, answer: null);
         Assert.Equal((SurviorQuestObj.Running, true), (mission.doing_type, Registry.Survior_Quest_has_new_over_one));
-        mission.checkOverTime(isUseServer: true, At(end.AddSeconds(-1)));
+        mission.checkOverTime(asksServer: true, At(end.AddSeconds(-1)));
         Assert.Equal((SurviorQuestObj.Running, end.AddSeconds(10)), (mission.doing_type, mission.overTime));
-        mission.checkOverTime(isUseServer: true, At(end.AddSeconds(10)));
+        mission.checkOverTime(asksServer: true, At(end.AddSeconds(10)));
         Assert.Equal(SurviorQuestObj.Finished, mission.doing_type);
 
         int food = Held(ItemKey.Biscuit);

@@ -71,9 +71,9 @@ public sealed class BuffTests : FighterGame
             [false, true, false],
             new[]
             {
-                poison.checkSkipCast(costTime: 0.6f),
-                poison.checkSkipCast(costTime: 5),
-                poison.checkSkipCast(costTime: 0.9f),
+                poison.checkSkipCast(seconds: 0.6f),
+                poison.checkSkipCast(seconds: 5),
+                poison.checkSkipCast(seconds: 0.9f),
             }
         );
         Assert.False(list.checkUseBuffItem(Buff(BuffKind.Poison, level: 0).baseData));
@@ -88,10 +88,10 @@ public sealed class BuffTests : FighterGame
         Player.addBuff(Buff(BuffKind.Freeze));
         Assert.Null(Player.buffListObj.getOneBuff(BuffKind.Freeze));
         Player.curMissFreezeRate = 1;
-        Player.addBuff(Buff(BuffKind.Freeze, value: 1), isMustCast: true);
+        Player.addBuff(Buff(BuffKind.Freeze, value: 1), alwaysLands: true);
         Assert.Null(Player.buffListObj.getOneBuff(BuffKind.Freeze));
         Player.addBuff(Buff(BuffKind.SlowAndWebProof));
-        Player.addBuff(Buff(BuffKind.Web, value: 1), isMustCast: true);
+        Player.addBuff(Buff(BuffKind.Web, value: 1), alwaysLands: true);
         Assert.Null(Player.buffListObj.getOneBuff(BuffKind.Web));
         Player.addBuff(Buff(BuffKind.Stun, value: 1));
         Assert.NotNull(Player.buffListObj.getOneBuff(BuffKind.Stun));
@@ -106,7 +106,11 @@ public sealed class BuffTests : FighterGame
         Assert.Equal(1500, Player.Health);
         Player.delBuff(buff);
         Assert.Equal((1000L, 1000L), (Player.Health, Player.maxHp));
-        Player.castBaseAndEffect(effectType: ItemEffect.Buff, effectValue: BuffKind.DoubleExperience, isFix: false);
+        Player.castBaseAndEffect(
+            effectType: ItemEffect.Buff,
+            effectValue: BuffKind.DoubleExperience,
+            withoutBonus: false
+        );
         Assert.NotNull(Player.buffListObj.getOneBuff(BuffKind.DoubleExperience));
     }
 }

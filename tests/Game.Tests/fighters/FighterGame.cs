@@ -47,7 +47,7 @@ public abstract class FighterGame : IDisposable
 
     protected static CollectObj Item(int kind, int rarity = Rarity.White, int atk = 0, int def = 0, int hp = 0)
     {
-        var item = new CollectObj(ItemKey.Toolbox, 1, saveInfoArr: null, isNoEpic: true);
+        var item = new CollectObj(ItemKey.Toolbox, 1, withoutAffixes: true);
         (item.baseData.type, item.baseData.rarity) = (kind, rarity);
         item.hasEquipBase = new GDEEquipRootData
         {

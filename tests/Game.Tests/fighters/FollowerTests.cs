@@ -37,8 +37,8 @@ public sealed class FollowerTests : FighterGame
             )
         );
         Assert.All(first.normalEquipListObj.equipArr, e => Assert.False(e!.itemObj.is_eq_by_player));
-        first.changeHp(-200, hasByItem: false);
-        var again = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, isFollower2: true);
+        first.changeHp(-200, isShown: false);
+        var again = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, isSecond: true);
         Assert.Equal((first.curHp, first.curWeaponObj!.itemObj), (again.curHp, again.curWeaponObj?.itemObj));
     }
 
@@ -59,8 +59,8 @@ public sealed class FollowerTests : FighterGame
         );
         Assert.Equal(1750 + 413, Player.basePower); // 30 % of 1375, rounded up
 
-        Player.curFFight_Break_Service.getBreakObj(isFollower2: false).curExp = 20;
-        Player.curFFight_Break_Service.getBreakObj(isFollower2: false).breakNow();
+        Player.curFFight_Break_Service.getBreakObj(isSecond: false).curExp = 20;
+        Player.curFFight_Break_Service.getBreakObj(isSecond: false).breakNow();
         Assert.Equal((1020L, 10), (Player.maxHp, Player.curDef));
     }
 
@@ -82,7 +82,7 @@ public sealed class FollowerTests : FighterGame
     public void Followers_lose_half(int change, int left)
     {
         var follower = Follower();
-        follower.changeHp(change, hasByItem: false);
+        follower.changeHp(change, isShown: false);
         Assert.Equal(left, follower.curHp);
     }
 
@@ -91,9 +91,9 @@ public sealed class FollowerTests : FighterGame
     {
         var follower = Follower();
         follower.curHp = 1;
-        follower.castBaseAndEffect(effectType: ItemEffect.Heal, effectValue: 5, isByItem: false);
+        follower.castBaseAndEffect(effectType: ItemEffect.Heal, effectValue: 5, isShown: false);
         Assert.Equal(1 + 50 + 250, follower.curHp);
-        follower.Heal(percent: 1, isByItem: false);
+        follower.Heal(percent: 1, isShown: false);
         Assert.Equal(311, follower.curHp);
     }
 
@@ -126,8 +126,8 @@ public sealed class FollowerTests : FighterGame
         immune.addOneNewTalent(col: 2);
         Assert.Equal(9, Assert.Single(immune.curFollowerSkill).curTimeCd);
         Assert.Equal("a,b", SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Cowboy)[Picks]);
-        follower.addBuff(Buff(BuffKind.Poison), isMustCast: true);
-        follower.addBuff(Buff(BuffKind.Burn), isMustCast: true);
+        follower.addBuff(Buff(BuffKind.Poison), alwaysLands: true);
+        follower.addBuff(Buff(BuffKind.Burn), alwaysLands: true);
         Assert.Equal(BuffKind.Burn, Assert.Single(follower.buffListObj.buffList).baseData.sub_type);
         immune.resetAllTalent();
         Assert.Equal(
@@ -149,7 +149,7 @@ public sealed class FollowerTests : FighterGame
     [InlineData(26, 50, 1150, true, 1241)]
     public void Breaks(int level, int experience, int full, bool mustBreak, int subLevels)
     {
-        var slot = new FFightBreakObj(level, experience, isFollower2_: false);
+        var slot = new FFightBreakObj(level, experience, isSecond: false);
         Assert.Equivalent(
             new
             {
@@ -185,7 +185,7 @@ public sealed class FollowerTests : FighterGame
             (20, EquipType.LongGun, WeaponFamily.Rifle),
             (other.curWeaponObj!.danJiaCount, other.curWeaponObj.baseData.type, other.curWeaponObj.baseData.sub_type)
         );
-        other.changeHp(-other.maxHp, hasByItem: false);
+        other.changeHp(-other.maxHp, isShown: false);
         other.addBuff(Buff(BuffKind.HealthUp, value: 0.5f));
         Assert.Equal(other.maxHp, other.curHp);
     }
@@ -214,7 +214,7 @@ public sealed class FollowerTests : FighterGame
     public void A_follower_who_is_read_anew_has_no_buffs()
     {
         var follower = Follower();
-        follower.addBuff(Buff(BuffKind.Burn), isMustCast: true);
+        follower.addBuff(Buff(BuffKind.Burn), alwaysLands: true);
         follower.readLocalData();
         Assert.Empty(follower.buffListObj.buffList);
     }

@@ -138,12 +138,12 @@ public sealed class MonsterTests : FighterGame
         weapons.weaponArr[EquipType.Melee] = weapons.curWeaponObj = new WeaponObj(
             key: "",
             Item(ItemKind.Weapon, atk: 25),
-            isForFollowerFight: FighterId.Player
+            fighter: FighterId.Player
         );
         weapons.weaponArr[EquipType.Handgun] = new WeaponObj(
             key: "",
             Item(ItemKind.Weapon, atk: 40),
-            isForFollowerFight: FighterId.Player
+            fighter: FighterId.Player
         );
         Player.Attack = 100;
         var prop = new DestroyObj(GdeRootUtil.DestroyRoot.Keys.First(), "drop_1|30", "my_drop_null")

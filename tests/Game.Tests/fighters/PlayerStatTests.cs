@@ -191,12 +191,12 @@ public sealed class PlayerStatTests : FighterGame
         weapons.weaponArr[EquipType.Melee] = weapons.curWeaponObj = new WeaponObj(
             key: "",
             Item(ItemKind.Weapon, atk: 40),
-            isForFollowerFight: FighterId.Player
+            fighter: FighterId.Player
         );
         weapons.weaponArr[EquipType.Handgun] = new WeaponObj(
             key: "",
             Item(ItemKind.Weapon, atk: 100),
-            isForFollowerFight: FighterId.Player
+            fighter: FighterId.Player
         );
         Assert.Equal(140, Stats().Attack);
         int rating = Player.basePower;

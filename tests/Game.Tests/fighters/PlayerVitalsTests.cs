@@ -49,11 +49,11 @@ public sealed class PlayerVitalsTests : FighterGame
     public void Food_is_saved_in_steps_and_when_it_runs_out()
     {
         (Player.curFood, Player.last_food_tmp) = (55, 50);
-        Player.changeFood(-1, isByItem: false);
+        Player.changeFood(-1, isShown: false);
         Assert.Equal((54, 50), (Player.curFood, Player.last_food_tmp));
-        Player.changeFood(-500, isByItem: false);
+        Player.changeFood(-500, isShown: false);
         Assert.Equal((0, 0), (Player.curFood, Player.last_food_tmp));
-        Player.changeWater(500, isByItem: true);
+        Player.changeWater(500, isShown: true);
         Assert.Equal((100, "1000|0|100"), (Player.curWater, Saved));
     }
 
@@ -71,7 +71,7 @@ public sealed class PlayerVitalsTests : FighterGame
     [Fact]
     public void After_death_the_player_stands_up_whole_and_without_buffs()
     {
-        Player.addBuff(Buff(BuffKind.AttackUp, value: 0.5f), isMustCast: true);
+        Player.addBuff(Buff(BuffKind.AttackUp, value: 0.5f), alwaysLands: true);
         Player.changePower(100);
         Player.changeHp(-5000);
         Player.playDead();

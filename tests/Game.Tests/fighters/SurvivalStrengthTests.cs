@@ -22,9 +22,9 @@ public class SurvivalStrengthTests
         ];
         foreach (var (island, level, gear) in islands)
         {
-            player.liveWeaponListObj.changeOneWeapon(Find("near1", gear), lastBagItemJs: null);
+            player.liveWeaponListObj.changeOneWeapon(Find("near1", gear));
             foreach (string cloth in Clothes)
-                player.liveEquipListObj.changeOneEquip(Find(cloth, gear), isPick: false, lastBagItemJs: null);
+                player.liveEquipListObj.changeOneEquip(Find(cloth, gear), isOnlyPickedUp: false);
             Registry.SurvivalIsland = island;
             var foe = new MonsterObj($"lv_{level}", MonsterType.LittleBoss, boss_key: "null", drop_key: "null");
             Assert.InRange(player.maxHp / (foe.curAtk - player.curDef), 8, 30);

@@ -86,7 +86,7 @@ public sealed class WeaponTests : FighterGame
         gun.danJiaCount = 0;
         gun.changeDanjia();
         Assert.Equal((30, 0), Loaded(gun));
-        var blade = new WeaponObj(key: "", Item(ItemKind.Weapon), isForFollowerFight: FighterId.Player);
+        var blade = new WeaponObj(key: "", Item(ItemKind.Weapon), fighter: FighterId.Player);
         Assert.Equal((9999999, false), (blade.danJiaCount, blade.checkCanChangeDanjia()));
     }
 }

@@ -24,7 +24,7 @@ public sealed class BagTests : IDisposable
 
     private CollectObj Add(string key, int count = 1, Action<CollectObj>? prepare = null)
     {
-        var item = new CollectObj(key, count, saveInfoArr: null, isNoEpic: true);
+        var item = new CollectObj(key, count, withoutAffixes: true);
         prepare?.Invoke(item);
         _bag.itemList.Add(item);
         return item;
@@ -94,9 +94,7 @@ public sealed class BagTests : IDisposable
         Assert.True(_bag.delAnyItemByKey(ItemKey.Wood, 99));
         Assert.Same(second, _bag.getItem(ItemKey.Wood));
         Assert.False(_bag.delAnyItemByKey(ItemKey.Gravel, 1));
-        Assert.False(
-            _bag.delItem(new CollectObj(ItemKey.Wood, 5), isUpdateViewNow: false, source: PlayerItemListObj.NoLog)
-        );
+        Assert.False(_bag.delItem(new CollectObj(ItemKey.Wood, 5), showsNow: false, source: PlayerItemListObj.NoLog));
     }
 
     [Fact]
@@ -111,7 +109,7 @@ public sealed class BagTests : IDisposable
             (7970, true, false),
             (
                 _bag.silverCount,
-                _bag.checkMoneyEnough(price: 7970, Currency.Coins, isOpenGoCharge: false),
+                _bag.checkMoneyEnough(price: 7970, Currency.Coins, offersCharge: false),
                 _bag.useMoney(7971, Currency.Coins, "药")
             )
         );
@@ -122,7 +120,7 @@ public sealed class BagTests : IDisposable
             (_bag.goldCount, _bag.getItem(ItemKey.Gold) != null, _bag.useMoney(1, Currency.Gold, "金"))
         );
         Assert.Equal([("silver", "39970_-32000_7970_塔"), ("gold", "100_-100_0_金"), ("gold", "0_+0_0_无")], _log);
-        Assert.False(_bag.useMoney(1, priceType: 4, comeStr: "")); // there is no such currency
+        Assert.False(_bag.useMoney(1, priceType: 4, purpose: "")); // there is no such currency
 
         Assert.False(_bag.useMoney(1, Currency.GuildPoints, "会"));
         SaveUtil.saveLocalNow("guild_contribution_value", "12");

@@ -182,7 +182,7 @@ public sealed class DropTests : IDisposable
     [InlineData("kit1_0_5", "other86*2,kit1_0_1*1,kit1_0_1*1", 4)]
     public void Dismantling_gives_back_experience_and_copies(string key, string parts, int copies)
     {
-        var tool = new CollectObj(key, 1, saveInfoArr: null, isNoEpic: true)
+        var tool = new CollectObj(key, 1, withoutAffixes: true)
         {
             myBodyToolExp = 250,
             body_tool_step = 2,
@@ -190,8 +190,8 @@ public sealed class DropTests : IDisposable
             kit_step = 2,
         };
         var bag = _game.Player.itemListObj;
-        tool.resolveItem(isAuto: true);
-        Assert.Equal(copies, bag.getItemCount(key, isDuiDie: false));
+        tool.resolveItem(isUnasked: true);
+        Assert.Equal(copies, bag.getItemCount(key, isStack: false));
         var gained = bag.itemList.Where(i => i.data_key != key && i.data_key != ItemKey.Biscuit);
         Assert.Equal(parts.Split(','), gained.Select(i => $"{i.data_key}*{i.count}").OrderDescending());
     }
@@ -218,19 +218,19 @@ public sealed class DropTests : IDisposable
     [Fact]
     public void Only_gear_that_nobody_wants_is_dismantled_by_itself()
     {
-        var gun = new CollectObj("ak1_10_4", 1, saveInfoArr: null, isNoEpic: true);
+        var gun = new CollectObj("ak1_10_4", 1, withoutAffixes: true);
         _game.Player.curLevel = 9;
-        Assert.False(gun.checkByAutoResolve(isLowLevel: true, delRarity: Rarity.Purple));
-        Assert.False(gun.checkByAutoResolve(isLowLevel: false, delRarity: Rarity.Blue));
+        Assert.False(gun.checkByAutoResolve(sparesHigherLevels: true, highestRarity: Rarity.Purple));
+        Assert.False(gun.checkByAutoResolve(sparesHigherLevels: false, highestRarity: Rarity.Blue));
         gun.isLock = true;
-        Assert.False(gun.checkByAutoResolve(isLowLevel: false, delRarity: Rarity.Purple));
+        Assert.False(gun.checkByAutoResolve(sparesHigherLevels: false, highestRarity: Rarity.Purple));
         gun.isLock = false;
-        Assert.True(gun.checkByAutoResolve(isLowLevel: false, delRarity: Rarity.Purple));
+        Assert.True(gun.checkByAutoResolve(sparesHigherLevels: false, highestRarity: Rarity.Purple));
         Assert.Equal((40, 3), (_game.Player.itemListObj.silverCount, _game.Player.itemListObj.itemList[1].count));
         Assert.False(
-            new CollectObj("pet1_0_2", 1, saveInfoArr: null, isNoEpic: true).checkByAutoResolve(
-                isLowLevel: false,
-                delRarity: Rarity.Red
+            new CollectObj("pet1_0_2", 1, withoutAffixes: true).checkByAutoResolve(
+                sparesHigherLevels: false,
+                highestRarity: Rarity.Red
             )
         );
     }

@@ -77,15 +77,15 @@ public sealed class ItemRecordTests : IDisposable
     [Fact]
     public void The_record_of_a_gun_field_by_field()
     {
-        var gun = new CollectObj("ak1_40_6", 1, saveInfoArr: null, isNoEpic: true)
+        var gun = new CollectObj("ak1_40_6", 1, withoutAffixes: true)
         {
             orange_bad_rate = -0.126f,
             isInStoreRoom = true,
             eq_make_step = 2,
             rockEpicIdArr = [1, 2, 3, 1, 2],
         };
-        gun.hasStone = new CollectObj("stone1_0_3", 1, saveInfoArr: null, isNoEpic: true);
-        gun.hasRockList[1] = new CollectObj("rock1_0_2", 1, saveInfoArr: null, isNoEpic: true);
+        gun.hasStone = new CollectObj("stone1_0_3", 1, withoutAffixes: true);
+        gun.hasRockList[1] = new CollectObj("rock1_0_2", 1, withoutAffixes: true);
         Assert.Equal(
             "ak1_40_6*1*20260302^1*0*20260302^2*1*0*0*0*0*0*0*0*0*-0.13*0#20260302^3@rock1_0_2#0*1#2#3#1#2*2*0",
             ItemRecord.InBag(gun)
@@ -183,7 +183,7 @@ public sealed class ItemRecordTests : IDisposable
             .Range(0, 300)
             .Select(_ =>
             {
-                var gun = new CollectObj("ak1_40_6", 1, saveInfoArr: null, isNoEpic: true);
+                var gun = new CollectObj("ak1_40_6", 1, withoutAffixes: true);
                 gun.genOrangeBadRate();
                 return gun.orange_bad_rate;
             })
@@ -247,7 +247,7 @@ public sealed class ItemRecordTests : IDisposable
         [
             .. Enumerable
                 .Range(1, 6)
-                .Select(i => new CollectObj($"jijia1_{i}_4", 1, saveInfoArr: null, isNoEpic: true).hasEquipBase!.type),
+                .Select(i => new CollectObj($"jijia1_{i}_4", 1, withoutAffixes: true).hasEquipBase!.type),
         ];
         Assert.Equal([21, 22, 23, 24, 25, 26], parts);
     }

@@ -17,7 +17,7 @@ public sealed class ItemValueTests : IDisposable
         float critical = 0
     )
     {
-        var item = new CollectObj(ItemKey.Toolbox, 1, saveInfoArr: null, isNoEpic: true);
+        var item = new CollectObj(ItemKey.Toolbox, 1, withoutAffixes: true);
         (item.baseData.type, item.baseData.rarity, item.baseData.subType) = (kind, rarity, subType);
         item.hasEquipBase = new GDEEquipRootData
         {
@@ -76,14 +76,14 @@ public sealed class ItemValueTests : IDisposable
         var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 1000);
         weapon.hasEpicBase2 = new GDEEquipEpicRootData { type = AffixKind.OwnAttack, value1_float = 0.25f };
         weapon.hasEpicBase3 = new GDEEquipEpicRootData { type = AffixKind.OwnDefence, value1_float = 9 };
-        weapon.hasStone_2 = new CollectObj("stone1_0_3", 1, saveInfoArr: null, isNoEpic: true) { stone_break_lv = 1 };
+        weapon.hasStone_2 = new CollectObj("stone1_0_3", 1, withoutAffixes: true) { stone_break_lv = 1 };
         weapon.hasStone_2.myStoneBase = new GDEStoneRootData { type = StoneKind.Attack, value1_float = 0.5f };
         Assert.Equal(1000 + 800, Recomputed(weapon).Attack); // 0.25 + 0.5 × 1.1
 
         // Three gems of 0.1 wake affixes: the first acts on the first socket alone
         for (int i = 0; i < 3; i++)
         {
-            weapon.hasRockList[i] = new CollectObj("rock1_0_1", 1, saveInfoArr: null, isNoEpic: true);
+            weapon.hasRockList[i] = new CollectObj("rock1_0_1", 1, withoutAffixes: true);
             (weapon.hasRockList[i]!.baseData.value1, weapon.hasRockList[i]!.baseData.rarity) = (0.1f, Rarity.Green);
         }
         var first = GdeRootUtil.getRootData<GDERockEpicRootData>("rock_epic_1_1")!;
@@ -102,7 +102,7 @@ public sealed class ItemValueTests : IDisposable
         var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 1);
         var rarities = new[] { a, b, c };
         for (int i = 0; i < 3; i++)
-            weapon.hasRockList[i] = new CollectObj($"rock1_0_{rarities[i]}", 1, saveInfoArr: null, isNoEpic: true);
+            weapon.hasRockList[i] = new CollectObj($"rock1_0_{rarities[i]}", 1, withoutAffixes: true);
         weapon.updateRockEpic();
         Assert.Equal(active, weapon.rockEpicList.Count);
         weapon.hasRockList[1] = null;
@@ -114,7 +114,7 @@ public sealed class ItemValueTests : IDisposable
     public void Tools_and_kits_have_one_value_by_level_and_rarity()
     {
         // 1.421 × (400 + 30 × 4) = 738.9…
-        var saw = new CollectObj("bodyTool1_0_6", 1, saveInfoArr: null, isNoEpic: true);
+        var saw = new CollectObj("bodyTool1_0_6", 1, withoutAffixes: true);
         Assert.True(saw.myBodyToolAddExp(exp: 500, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
         Assert.False(saw.myBodyToolAddExp(exp: 1, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
         Assert.Equivalent(
@@ -129,7 +129,7 @@ public sealed class ItemValueTests : IDisposable
         );
 
         // A red kit keeps the values of its record and has ten charges; computing it again changes nothing
-        var kit = new CollectObj("kit1_0_7", 1, saveInfoArr: null, isNoEpic: true);
+        var kit = new CollectObj("kit1_0_7", 1, withoutAffixes: true);
         float share = kit.myKitBase!.value1;
         string text = kit.baseData.desc;
         kit.updateTrueKitBaseVal();

@@ -26,9 +26,9 @@ public sealed class SlotTests : IDisposable
         _player.eqBreakListObj = new EqBreakListObj(SaveUtil.loadEqBreakAbout());
         _player.normalEquipListObj = new NormalEquipListObj(
             SaveUtil.loadEquipList().Split('|'),
-            equipArr: null,
+            worn: null,
             isForPlayer: true,
-            isFollower2: false
+            isSecondFollower: false
         );
         _player.normalWeaponListObj = new NormalWeaponListObj(
             SaveUtil.loadWeaponList().Split('|'),
@@ -37,7 +37,7 @@ public sealed class SlotTests : IDisposable
         );
         _player.petListObj = new PetListObj();
         _player.coreListObj = new CoreListObj(SaveUtil.loadCoreList().Split('|'));
-        _player.jiJiaListObj = new JiJiaListObj(SaveUtil.loadJiJiaList().Split('|'), JiJiaArr_: null);
+        _player.jiJiaListObj = new JiJiaListObj(SaveUtil.loadJiJiaList().Split('|'));
         _player.wingListObj = new WingListObj(SaveUtil.loadWingList().Split('|'));
         _player.kitService = new KitService(SaveUtil.loadCurKit().Split('|'));
         _player.bodyToolListObj = new BodyToolListObj(SaveUtil.loadBodyToolList().Split('|'));
@@ -47,7 +47,7 @@ public sealed class SlotTests : IDisposable
 
     private CollectObj Own(string key, Action<CollectObj>? prepare = null)
     {
-        var item = new CollectObj(key, 1, saveInfoArr: null, isNoEpic: true);
+        var item = new CollectObj(key, 1, withoutAffixes: true);
         prepare?.Invoke(item);
         _player.itemListObj.itemList.Add(item);
         return item;
@@ -68,7 +68,7 @@ public sealed class SlotTests : IDisposable
         first.hasRockList[1] = Own("rock1_0_3");
         var gemOfSecond = second.hasRockList[1] = Own("rock1_0_1");
 
-        Assert.True(weapons.changeOneWeapon(second, lastBagItemJs: null));
+        Assert.True(weapons.changeOneWeapon(second));
         Assert.Equal((false, true, true), (first.is_equip_ing, second.is_equip_ing, second.is_eq_by_player));
         Assert.Equal(("stone12_0_3", "rock1_0_3"), (second.hasStone?.data_key, second.hasRockList[1]!.data_key));
         Assert.Equal((null, gemOfSecond), (first.hasStone, first.hasRockList[1]));
@@ -120,15 +120,15 @@ public sealed class SlotTests : IDisposable
         int[] steps = [0, SetStep.First, SetStep.Second, SetStep.Second, SetStep.Whole];
         for (int i = 0; i < keys.Length; i++)
         {
-            Assert.True(worn.changeOneEquip(Own(keys[i]), lastBagItemJs: null));
+            Assert.True(worn.changeOneEquip(Own(keys[i])));
             Assert.Equal(steps[i], worn.eqGroup_type_2_level);
         }
-        worn.checkFireEqGroupEffect(ComboBonus.Attack, isOpen: true, val: 0.05f, isPlayer: true);
+        worn.checkFireEqGroupEffect(ComboBonus.Attack, isOn: true, share: 0.05f, isPlayer: true);
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
-        Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.orange_bad_rate = -0.5f), lastBagItemJs: null));
+        Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.orange_bad_rate = -0.5f)));
         Assert.Equal((SetStep.Second, 0f), (worn.eqGroup_type_2_level, worn.eqGroup_atk_up_rate));
         Assert.Null(worn.getEqGroupByType(type_: 2, level_: SetStep.Whole));
-        Assert.False(worn.changeOneEquip(Own("ak1_10_3"), lastBagItemJs: null));
+        Assert.False(worn.changeOneEquip(Own("ak1_10_3")));
     }
 
     [Fact]
@@ -136,9 +136,9 @@ public sealed class SlotTests : IDisposable
     {
         _player.curLevel = 9;
         var armor = Own("armor_10_3", a => a.hasEquipBase!.hp = 50);
-        _player.normalEquipListObj.changeOneEquip(armor, lastBagItemJs: null);
+        _player.normalEquipListObj.changeOneEquip(armor);
         Assert.Equal((50, 50), (armor.curHp, _player.Health));
-        _player.normalEquipListObj.changeOneEquip(Own("armor_10_3", a => a.hasEquipBase!.hp = 70), lastBagItemJs: null);
+        _player.normalEquipListObj.changeOneEquip(Own("armor_10_3", a => a.hasEquipBase!.hp = 70));
         Assert.Equal(50, _player.Health);
         Assert.Equal(5 + 2, SaveUtil.loadEquipList().Split('|').Length); // the pieces, and spare fields
     }
@@ -151,11 +151,11 @@ public sealed class SlotTests : IDisposable
             second = Own("pet2_0_7");
         (first.hasStone, first.hasStone_2) = (Own("stone12_0_3"), Own("stone13_0_3"));
         pets.petLevelArr[0] = 10;
-        pets.changeOnePet(first, idx: 0);
+        pets.changeOnePet(first, slotIdx: 0);
         pets.petBreakArr[0].getExp(10);
         first.updateEquipAllClac();
         int attack = first.initAtk;
-        pets.changeOnePet(second, idx: 0);
+        pets.changeOnePet(second, slotIdx: 0);
         Assert.Equivalent(new { pet_star = 5, petChangeType = PetForm.Daskir }, second);
         Assert.Equivalent(new { pet_star = 0, petChangeType = PetForm.Own }, first);
         Assert.Equal((10, 0, 0), (pets.getPetLvByItem(second), pets.getPetLvByItem(first), pets.getMinLv()));
@@ -181,7 +181,7 @@ public sealed class SlotTests : IDisposable
     public void A_break_raises_what_the_player_wears_there()
     {
         var gun = Own("ak1_40_3", g => g.hasEquipBase!.atk = 1000);
-        _player.normalWeaponListObj.changeOneWeapon(gun, lastBagItemJs: null);
+        _player.normalWeaponListObj.changeOneWeapon(gun);
         var record = _player.eqBreakListObj.eqBreakArr[0];
         record.getExp(20);
         Assert.True(record.isMustBreak);
@@ -246,9 +246,7 @@ public sealed class SlotTests : IDisposable
         for (int i = 0; i < 6; i++)
         {
             Assert.Equal((i, 0), (mech.curEquipCount, mech.getCurEqJiJiaMinLevel()));
-            Assert.True(
-                mech.changeOneJiJia(Own($"jijia1_{i + 1}_4", p => p.ji_jia_level = levels[i]), lastBagItemJs: null)
-            );
+            Assert.True(mech.changeOneJiJia(Own($"jijia1_{i + 1}_4", p => p.ji_jia_level = levels[i])));
         }
         Assert.Equal((10, 6), (mech.getCurEqJiJiaMinLevel(), mech.getCurEqJiJiaCountForRarity(Rarity.Purple)));
         var row = GdeRootUtil.getRootData<GDEJiJiaRootData>("ji_jia_enhance_epic_1")!;
@@ -268,8 +266,8 @@ public sealed class SlotTests : IDisposable
         CollectObj first = Own("wing_1_7"),
             third = Own("wing_3_3"),
             better = Own("wing_3_4");
-        wings.changeOne(idx: 2, third);
-        wings.changeOne(idx: 0, first);
+        wings.changeOne(slotIdx: 2, third);
+        wings.changeOne(slotIdx: 0, first);
         float[] bonuses =
         [
             wings.wing_ming_zhong_up,
@@ -278,7 +276,7 @@ public sealed class SlotTests : IDisposable
             wings.wing_change_times_up,
         ];
         Assert.Equal([0.15, 0, 0.06, 2.8], bonuses.Select(b => Math.Round(b, 5)));
-        wings.changeOne(idx: 2, better);
+        wings.changeOne(slotIdx: 2, better);
         Assert.Equal((better, $"{Name(first)}|null|{Name(better)}|2"), (wings.curWing, SaveUtil.loadWingList()));
         Load();
         Assert.Equal("wing_3_4", _player.wingListObj.curWing!.data_key);
@@ -291,23 +289,20 @@ public sealed class SlotTests : IDisposable
             better = Own("kit2_0_5"),
             saw = Own("bodyTool1_0_4"),
             fort = Own("bodyTool1_0_6");
-        Assert.True(_player.kitService.changeOneKit(kit, idx: 2, lastBagItemJs: null));
+        Assert.True(_player.kitService.changeOneKit(kit, slotIdx: 2));
         Assert.Equal(
             (false, false),
-            (
-                _player.kitService.changeOneKit(better, idx: 0, lastBagItemJs: null),
-                _player.kitService.changeOneKit(better, idx: 3, lastBagItemJs: null)
-            )
+            (_player.kitService.changeOneKit(better, slotIdx: 0), _player.kitService.changeOneKit(better, slotIdx: 3))
         );
-        Assert.True(_player.kitService.changeOneKit(better, idx: 2, lastBagItemJs: null));
+        Assert.True(_player.kitService.changeOneKit(better, slotIdx: 2));
         Assert.Equal(
             ("null|null|" + Name(better), better, false),
             (SaveUtil.loadCurKit(), _player.kitService.getKitBySubType(KitKind.Defence), kit.myKitHasByUse)
         );
 
         var tools = _player.bodyToolListObj;
-        Assert.True(tools.changeOneBodyTool(saw, idx: 3, lastBagItemJs: null));
-        Assert.False(tools.changeOneBodyTool(fort, idx: 0, lastBagItemJs: null));
+        Assert.True(tools.changeOneBodyTool(saw, slotIdx: 3));
+        Assert.False(tools.changeOneBodyTool(fort, slotIdx: 0));
         tools.unUseBodyTool(saw);
         Assert.Equal((0f, "null|null|null|null"), (tools.de_Crtical_Rate, SaveUtil.loadBodyToolList()));
     }
@@ -318,7 +313,7 @@ public sealed class SlotTests : IDisposable
         var tools = _player.bodyToolListObj;
         var saw = Own("bodyTool1_0_4");
         (saw.myBodyToolBase!.value2, saw.myBodyToolBase.value2_ps) = (0.1f, 0.2f);
-        tools.changeOneBodyTool(saw, idx: 2, lastBagItemJs: null);
+        tools.changeOneBodyTool(saw, slotIdx: 2);
         Registry.cur_mi_jing_b_map_event =
         [
             null,

@@ -110,7 +110,7 @@ public class HazardGroupTests : ModeMap
         {
             var dropper = Session.World.Templates.Make("hazards/cog")!;
             dropper.Position = new(15, y);
-            Util.dropOneItem(dropper, new CollectObj(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true));
+            Util.dropOneItem(dropper, new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true));
             Session.Run(1.5f);
             return Registry.dropItemInFloorArr!.Last().Position.Y;
         }

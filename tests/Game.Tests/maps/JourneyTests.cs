@@ -84,7 +84,7 @@ public sealed class JourneyTests
         {
             if (Registry.vGameingUIRoot.loadingUi.Active)
                 Registry.playerViewJs!.v_Player_Follower_Normal.hurt(
-                    atkObj: null,
+                    attacker: null,
                     HurtType.AnySkill,
                     new DamageObj(HitKind.Skill, session.Player.maxHp)
                 );

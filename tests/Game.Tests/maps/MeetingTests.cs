@@ -48,7 +48,7 @@ public sealed class MeetingTests
         var quest = new PassQuestObj(
             GdeRootUtil.Needed<GDEPassQuestRootData>("pass_daily_quest_10"),
             curProgress: 0,
-            hasGet: 0
+            claimed: 0
         );
         Registry.sysObj!.passQuestListObj.dailyQuestList.Add(quest);
         Meet(session, StoryId.FirstPrivate);

@@ -129,7 +129,7 @@ public sealed class MishapTests
             Registry.Stamina = 0;
         var blow = new DamageObj(HitKind.Plain, 200 * session.Player.maxHp);
         for (int blows = 0; blows < 2; blows++)
-            Hero.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.TimeIsUp, blow);
+            Hero.v_Player_Follower_Normal.hurt(attacker: null, HurtType.TimeIsUp, blow);
         session.Run(0.1f);
         Assert.True(Registry.isGameOver, "he can't die here");
     }

@@ -49,7 +49,11 @@ public class TrainStopTests : ModeMap
         Session.RunUntil(() => Registry.isGuide != Guide.Scene);
         Tester.WalkTo(savePoint, until: () => Player.getCurAreaSavePointId() == 1);
         Tester.WalksOn = false;
-        Hero.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * Player.maxHp));
+        Hero.v_Player_Follower_Normal.hurt(
+            attacker: null,
+            HurtType.TimeIsUp,
+            new(HitKind.Critical, 200 * Player.maxHp)
+        );
         Tester.PlayUntil(() => !Registry.isGameOver);
         Session.RunUntil(() => Registry.gb_cur_choose_type == ChooseKind.AfterDeath);
         Session.Tap("chooseBtn2");

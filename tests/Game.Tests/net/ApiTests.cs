@@ -138,9 +138,9 @@ public sealed class ApiTests : IDisposable
     public void Gold_lines_go_out_again_until_the_server_has_them()
     {
         _server.Reply = _ => FakeServer.Refuse(RefusalCode.NotUnderstood);
-        MyHttpUtil.updateGoldLog(changeGold: 30, "箱", hasGoldCount: false);
-        MyHttpUtil.updateGoldLog(changeGold: 30, "箱", hasGoldCount: false);
-        MyHttpUtil.updateCoinLog(changeCoin: 5, "箱", hasCoinCount: false);
+        MyHttpUtil.updateGoldLog(changeGold: 30, "箱", tellsGoldHeld: false);
+        MyHttpUtil.updateGoldLog(changeGold: 30, "箱", tellsGoldHeld: false);
+        MyHttpUtil.updateCoinLog(changeCoin: 5, "箱", tellsCoinsHeld: false);
         _server.Answer();
         Assert.Equal(["0_+30_30_箱"], MyHttpUtil.goldUpdateErrLog);
         _server.Reply = _ => FakeServer.Ok();
@@ -197,7 +197,7 @@ public sealed class ApiTests : IDisposable
         Assert.Contains(
             ItemKey.ChargeVoucher,
             SaveUtil.getLocalNow("my_mail_list")
-                + string.Concat(SaveUtil.localDataKeyList.Select(k => SaveUtil.getLocalNow(k, isAddFirst: false)))
+                + string.Concat(SaveUtil.localDataKeyList.Select(k => SaveUtil.getLocalNow(k, isOfSlot: false)))
         );
     }
 

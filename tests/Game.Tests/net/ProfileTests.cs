@@ -60,8 +60,8 @@ public sealed class ProfileTests : IDisposable
     public void A_worn_thing_brings_its_stones()
     {
         var (blade, stone) = (
-            new CollectObj("near1_95_1", 1, saveInfoArr: null, isNoEpic: true) { save_str = "blade" },
-            new CollectObj(ItemKey.Biscuit, 1, saveInfoArr: null, isNoEpic: true) { save_str = "stone" }
+            new CollectObj("near1_95_1", 1, withoutAffixes: true) { save_str = "blade" },
+            new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true) { save_str = "stone" }
         );
         blade.hasStone_2 = stone;
         _game.Player.petListObj.petArr = [null, blade, null, null];

@@ -49,7 +49,7 @@ public sealed class ServerBoundsTests : IDisposable
                 MyHttpUtil.updatePlayerStep,
                 MyHttpUtil.updateBaseCityLevelForRank,
                 MyHttpUtil.updateMiJingBLevelForRank,
-                () => MyHttpUtil.updateSeasonLevelForRank(isUpdateInfo: false),
+                () => MyHttpUtil.updateSeasonLevelForRank(withProfile: false),
                 () => MyHttpUtil.updatePlayerCol("pass", "1")
             )
             .SelectMany(fields => fields.Keys)
@@ -100,7 +100,7 @@ public sealed class ServerBoundsTests : IDisposable
                 () => MyHttpUtil.updateAdventureScoreForRank(new GameAdventureObj().constCount * StarsOfMap),
                 MyHttpUtil.updateBaseCityLevelForRank,
                 MyHttpUtil.updateMiJingBLevelForRank,
-                () => MyHttpUtil.updateSeasonLevelForRank(isUpdateInfo: false),
+                () => MyHttpUtil.updateSeasonLevelForRank(withProfile: false),
                 MyHttpUtil.updateWorldBossDamage
             )
             .ToList();

@@ -47,7 +47,7 @@ public sealed class DamageTests : FighterGame
             affixes.ElementAtOrDefault(0),
             affixes.ElementAtOrDefault(1)
         );
-        return new WeaponObj(key: "", item, isForFollowerFight: FighterId.Player);
+        return new WeaponObj(key: "", item, fighter: FighterId.Player);
     }
 
     private static GDEEquipEpicRootData Affix(int type, float value, float chance = 1) =>
@@ -71,7 +71,7 @@ public sealed class DamageTests : FighterGame
     public void Rage_adds_three_at_least_to_a_hit_on_a_monster()
     {
         Player.isPowering = true;
-        Assert.Equal((HitKind.Plain, 14), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
+        Assert.Equal((HitKind.Plain, 14), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         Assert.Equal(1050, DamageUtil.powingUpAtkCheck(curDamage: 1000));
     }
 
@@ -93,7 +93,7 @@ public sealed class DamageTests : FighterGame
             0.2f,
             0.3f
         );
-        Assert.Equal((kind, damage), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null, rate)));
+        Assert.Equal((kind, damage), Result(DamageUtil.clacPlayerAtkMonster(_monster, shot: null, rate)));
     }
 
     [Fact]
@@ -104,7 +104,7 @@ public sealed class DamageTests : FighterGame
         (Player.curUpToPeopleMonsterDamageRate, Player.curUpToAnimalMonsterDamageRate) = (0.125f, 9);
         (Player.curUpDamageByShootRate, Player.curUpDamageByNearRate) = (0.25f, 0.375f);
         Assert.Equal((HitKind.Plain, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
-        Assert.Equal((HitKind.Plain, 18), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
+        Assert.Equal((HitKind.Plain, 18), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
     }
 
     [Fact]
@@ -112,10 +112,10 @@ public sealed class DamageTests : FighterGame
     {
         _monster.monsterObj.curShanbi = 1.5f;
         Player.curMingzhongRate = 0.5f;
-        Assert.Equal((HitKind.Miss, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
-        Assert.Equal((HitKind.Miss, 0), Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower)));
+        Assert.Equal((HitKind.Miss, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
+        Assert.Equal((HitKind.Miss, 0), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower)));
         Player.curMingzhongRate = 1.5f;
-        Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
+        Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
     }
 
     [Fact]
@@ -123,18 +123,15 @@ public sealed class DamageTests : FighterGame
     {
         Player.talentListObj.mustCrticalRate = 1;
         Player.curCrticalRate = 1;
-        Assert.Equal(HitKind.Critical, DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null).damageType);
+        Assert.Equal(HitKind.Critical, DamageUtil.clacPlayerAtkMonster(_monster).damageType);
         Player.curCrticalRate = 0;
-        int[] next =
-        [
-            .. Enumerable.Range(0, 3).Select(_ => DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null).damageType),
-        ];
+        int[] next = [.. Enumerable.Range(0, 3).Select(_ => DamageUtil.clacPlayerAtkMonster(_monster).damageType)];
         Assert.Equal([HitKind.Critical, HitKind.Plain, HitKind.Plain], next);
 
         (Player.talentListObj.mustCrticalRate, Player.curCrticalRate) = (0.0001f, 1);
         Assert.All(
             Enumerable.Range(0, 3),
-            _ => Assert.Equal(HitKind.Critical, DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null).damageType)
+            _ => Assert.Equal(HitKind.Critical, DamageUtil.clacPlayerAtkMonster(_monster).damageType)
         );
     }
 
@@ -144,8 +141,8 @@ public sealed class DamageTests : FighterGame
         Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(SuperAffix.BoneBreaker, value: 1.4f));
         _monster.monsterObj.curDefRate = 0.5f;
         Player.curCrticalRate = 1;
-        Assert.Equal((HitKind.ByAffix, 15), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
-        Assert.Equal(HitKind.Critical, DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null).damageType);
+        Assert.Equal((HitKind.ByAffix, 15), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
+        Assert.Equal(HitKind.Critical, DamageUtil.clacPlayerAtkMonster(_monster).damageType);
     }
 
     [Theory]
@@ -177,9 +174,9 @@ public sealed class DamageTests : FighterGame
             true,
             new GDEJiXianBuffRootData { value_float = 0.8f, value_2 = 0.5f }
         );
-        Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
+        Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         Registry.IsInLimitChallenge = true;
-        Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null)));
+        Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         (buffs.hand_shot, buffs.hand_shot_root) = (2, new GDEJiXianBuffRootData { value_float = 0.5f });
         Assert.Equal((HitKind.Finishing, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
     }
@@ -188,7 +185,7 @@ public sealed class DamageTests : FighterGame
     public void A_car_kills()
     {
         Registry.isDrive = true;
-        var hit = DamageUtil.clacPlayerAtkMonster(_monster, v_Bullet: null);
+        var hit = DamageUtil.clacPlayerAtkMonster(_monster);
         Assert.Equal(HitKind.Critical, hit.damageType);
         Assert.InRange(hit.damage, 1500, 3090); // one and a half to three times its health, and 3 % more by chance
     }
@@ -202,14 +199,11 @@ public sealed class DamageTests : FighterGame
         _monster.boss_key = BigBoss;
         _monster.monsterObj.curDefRate = 0.25f;
         // 10 - 3 = 7, one more by chance, 12 against a boss, 14 with a gun
-        Assert.Equal(
-            (HitKind.Plain, 14),
-            Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower))
-        );
+        Assert.Equal((HitKind.Plain, 14), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower)));
         _follower.curCrticalRate = 1;
         Assert.Equal(
             (HitKind.Critical, 21),
-            Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower))
+            Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))
         );
     }
 
@@ -229,18 +223,12 @@ public sealed class DamageTests : FighterGame
     public void Cores_strengthen_the_followers_affix()
     {
         _follower.curWeaponObj = Weapon(Affix(SuperAffix.BoneBreaker, value: 1.5f));
-        Assert.Equal(
-            (HitKind.ByAffix, 16),
-            Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower))
-        ); // 16.5, to the even neighbour
+        Assert.Equal((HitKind.ByAffix, 16), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))); // 16.5, to the even neighbour
         Registry.sysObj = new SysObj
         {
             followerCoreListObj = new FollowerCoreListObj([]) { skill_sui_gu_damage_up_rate = 0.5f },
         };
-        Assert.Equal(
-            (HitKind.ByAffix, 22),
-            Result(DamageUtil.clacFollowerAtkMonster(_monster, v_Bullet: null, _follower))
-        );
+        Assert.Equal((HitKind.ByAffix, 22), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower)));
     }
 
     // ---- monsters strike back
@@ -330,11 +318,11 @@ public sealed class DamageTests : FighterGame
         Assert.Equal((HitKind.ByAffix, ruin), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
         Registry.isDrive = true;
         Assert.Equal((HitKind.Plain, ruin), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
-        Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacFollowerAtkDestroy(prop, v_bullet: null, _follower)));
+        Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacFollowerAtkDestroy(prop, shot: null, _follower)));
         _follower.curWeaponObj = Weapon(Affix(SuperAffix.Wrecker, value: 0));
         Assert.Equal(
             (HitKind.ByAffix, ruin),
-            Result(DamageUtil.clacFollowerAtkDestroy(prop, v_bullet: null, _follower))
+            Result(DamageUtil.clacFollowerAtkDestroy(prop, shot: null, _follower))
         );
     }
 

@@ -33,7 +33,7 @@ public sealed class DropRuleTests : IDisposable
     public void Weapons_of_a_level(int level, string expected)
     {
         _game.Player.curLevel = level;
-        Assert.Equal(expected, All(() => DropUtil.dropOneWeapon(Rarity.Gold, isChapter: false)));
+        Assert.Equal(expected, All(() => DropUtil.dropOneWeapon(Rarity.Gold, inChapter: false)));
     }
 
     [Fact]
@@ -67,11 +67,11 @@ public sealed class DropRuleTests : IDisposable
         Registry.difficult_drop_equip_max_level_arr = [33, 55];
         Assert.Equal(
             "armor_35_4 clothes_31_4 clothes_35_4 hat_35_4 pants_33_4 pants_35_4 shose_32_4 shose_35_4",
-            All(() => DropUtil.dropOneEquip(Rarity.Red, isChapter: true))
+            All(() => DropUtil.dropOneEquip(Rarity.Red, inChapter: true))
         );
         _game.Player.cur_map_id = MapId.Shelter;
         Assert.All(
-            All(() => DropUtil.dropOneEquip(Rarity.Red, isChapter: true)).Split(' '),
+            All(() => DropUtil.dropOneEquip(Rarity.Red, inChapter: true)).Split(' '),
             key => Assert.EndsWith("_7", key)
         );
     }
@@ -111,7 +111,7 @@ public sealed class DropRuleTests : IDisposable
     public void Cores_that_are_alike_become_the_same_one()
     {
         List<CollectObj> Cores(params int[] kinds) =>
-            [.. kinds.Select(k => new CollectObj($"core{k}_0_5", 1, saveInfoArr: null, isNoEpic: true))];
+            [.. kinds.Select(k => new CollectObj($"core{k}_0_5", 1, withoutAffixes: true))];
         Assert.Equal("core4_0_6", DropUtil.levelUpOneCore(Cores(4, 4, 4, 4, 4), Rarity.Orange));
         Assert.Equal("core2_0_8", DropUtil.levelUpOneCore(Cores(2, 2, 2), Rarity.Pink));
         Assert.True(All(() => DropUtil.levelUpOneCore(Cores(4, 4, 4, 4, 1), Rarity.Purple)).Split(' ').Length > 5);

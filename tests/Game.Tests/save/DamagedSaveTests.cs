@@ -22,7 +22,7 @@ public sealed class DamagedSaveTests : AccountGame
     {
         SaveEverything();
         foreach (string key in SaveUtil.localDataKeyList.ToArray())
-            SaveUtil.saveLocalNow(key, damage(SaveUtil.getLocalNow(key, isAddFirst: false)), isDownLoad: true);
+            SaveUtil.saveLocalNow(key, damage(SaveUtil.getLocalNow(key, isOfSlot: false)), isWholeKey: true);
         Restart();
         Gen_Drop_Pool.gen_init();
         NewDay();
@@ -169,9 +169,9 @@ public sealed class DamagedSaveTests : AccountGame
         )
             Player.itemListObj.itemList.Add(new CollectObj(key, 1));
         var bag = Player.itemListObj.itemList;
-        Player.normalEquipListObj.changeOneEquip(bag[^10], lastBagItemJs: null);
-        Player.normalWeaponListObj.changeOneWeapon(bag[^9], lastBagItemJs: null);
-        Player.petListObj.changeOnePet(bag[^8], idx: 0);
+        Player.normalEquipListObj.changeOneEquip(bag[^10]);
+        Player.normalWeaponListObj.changeOneWeapon(bag[^9]);
+        Player.petListObj.changeOnePet(bag[^8], slotIdx: 0);
         Gen_Drop_Pool.gen_init();
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveOneMail(new MailInfoData(id: -1, "a", "b"));

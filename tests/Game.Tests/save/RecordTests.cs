@@ -72,7 +72,7 @@ public sealed class RecordTests : AccountGame
                 () =>
                 {
                     SaveUtil.saveNewDiary("101");
-                    SaveUtil.saveNewDiary("102", isTsetInit: true);
+                    SaveUtil.saveNewDiary("102", isForTest: true);
                 }
             },
             {
@@ -122,7 +122,7 @@ public sealed class RecordTests : AccountGame
                 () =>
                 {
                     Registry.activity_update_id = "5";
-                    SaveUtil.saveActivityUpdateTimeData("1", isChangeTime: true);
+                    SaveUtil.saveActivityUpdateTimeData("1", endsToday: true);
                 }
             },
         };
@@ -276,14 +276,14 @@ public sealed class RecordTests : AccountGame
         for (int i = 1; i <= 50; i++)
             SaveUtil.addChargeOrderId("order" + i, "1", func: PurchaseKind.Gold, sub_func: "");
         Save("all_my_charger_order", SaveUtil.getAllChargeOrderId() + "|damaged");
-        SaveUtil.delChargeOrderId("order50", isDelLast: false);
+        SaveUtil.delChargeOrderId("order50", dropsOldest: false);
         string[] orders = SaveUtil.getAllChargeOrderId().Split('|');
         Assert.Equal(
             (50, "order49", "order1"),
             (orders.Length, SaveUtil.orderToSetArr(orders[0])[1], SaveUtil.orderToSetArr(orders[48])[1])
         );
         Assert.Empty(SaveUtil.orderToSetArr("damaged"));
-        SaveUtil.delChargeOrderId(orderId: "", isDelLast: true);
+        SaveUtil.delChargeOrderId(orderId: "", dropsOldest: true);
         Assert.DoesNotContain("damaged", SaveUtil.getAllChargeOrderId());
     }
 

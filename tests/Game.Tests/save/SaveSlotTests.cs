@@ -86,7 +86,7 @@ public sealed class SaveSlotTests
 
         static void Explore(PlayerObj player)
         {
-            player.setCurDeepHole1000ProcessId(addNum: 5);
+            player.setCurDeepHole1000ProcessId(floors: 5);
             Registry.sysObj!.WinMineFloor(isNightmare: false);
         }
 

@@ -24,7 +24,7 @@ public sealed class CareerTests : FighterGame
         _hat = Item(ItemKind.Equipment, rarity: Rarity.Gold, atk: 7, def: 33, hp: 121);
         _hat.hasEquipBase!.type = EquipType.Hat;
         _hat.hasRockList[0] = Gem(kind: GemKind.Defence, value: 0.05f);
-        _hat.updateEquipType(isEquip: true, isEqByPlayer: true);
+        _hat.updateEquipType(isWorn: true, byPlayer: true);
         Wear(slot: 3, _hat);
         Player.eqBreakListObj.eqBreakArr[4] = new EqBreakObj(lv: 2, exp: 30);
         Reach(level: 20, atk: 90, def: 6, 380);
@@ -157,7 +157,7 @@ public sealed class CareerTests : FighterGame
         Player.normalWeaponListObj.weaponArr[EquipType.Melee] = Player.normalWeaponListObj.curWeaponObj = new WeaponObj(
             key: "",
             weapon,
-            isForFollowerFight: FighterId.Player
+            fighter: FighterId.Player
         );
 
     private static CollectObj Gem(int kind, float value)
@@ -182,14 +182,14 @@ public sealed class CareerTests : FighterGame
 
     private static CollectObj Tool(string key, int level, int step)
     {
-        var tool = new CollectObj(key, 1, saveInfoArr: null, isNoEpic: true) { body_tool_step = step };
+        var tool = new CollectObj(key, 1, withoutAffixes: true) { body_tool_step = step };
         tool.myBodyToolAddExp(exp: 1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{tool.baseData.link_key}_{level}"));
         return tool;
     }
 
     private static CollectObj Kit(string key, int level, int step)
     {
-        var kit = new CollectObj(key, 1, saveInfoArr: null, isNoEpic: true) { kit_step = step };
+        var kit = new CollectObj(key, 1, withoutAffixes: true) { kit_step = step };
         kit.myKitAddExp(exp: 1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.baseData.link_key}_{level}"));
         return kit;
     }

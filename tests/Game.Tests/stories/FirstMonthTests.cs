@@ -52,7 +52,7 @@ public class FirstMonthTests : PlayerLife
     {
         OpenWindows();
         Player.updateAllCur();
-        Player.changeHp(Player.maxHp, isByItem: true);
+        Player.changeHp(Player.maxHp, isShown: true);
         SaveUtil.savePlayerHp();
         var before = Everything(passing);
         Restart();
@@ -101,7 +101,7 @@ public class FirstMonthTests : PlayerLife
         );
         Player.normalWeaponListObj.setCurWeapon(EquipType.Melee);
         Assert.Equal(bare + blade.curAtk + hat.curAtk, Player.curAtk);
-        Assert.True(Player.normalEquipListObj.changeOneEquip(red, lastBagItemJs: null));
+        Assert.True(Player.normalEquipListObj.changeOneEquip(red));
         Assert.Equal(
             (false, true, 40),
             (
@@ -116,11 +116,11 @@ public class FirstMonthTests : PlayerLife
                 ["pet1_0_5", "pet2_0_3", "core1_0_4", "kit1_0_5", "bodyTool1_0_6", "jijia1_1_6", "wing_1_6"]
         )
             Pick(key);
-        Player.petListObj.changeOnePet(Bag.getItem("pet1_0_5")!, idx: 0);
-        Player.bodyToolListObj.changeOneBodyTool(Bag.getItem("bodyTool1_0_6")!, idx: 1, lastBagItemJs: null);
-        Player.kitService.changeOneKit(Bag.getItem("kit1_0_5")!, idx: 0, lastBagItemJs: null);
-        Player.jiJiaListObj.changeOneJiJia(Bag.getItemsByType(ItemKind.MechPart)[0], lastBagItemJs: null);
-        Player.wingListObj.changeOne(idx: 0, Bag.getItemsByType(ItemKind.Wing)[0]);
+        Player.petListObj.changeOnePet(Bag.getItem("pet1_0_5")!, slotIdx: 0);
+        Player.bodyToolListObj.changeOneBodyTool(Bag.getItem("bodyTool1_0_6")!, slotIdx: 1);
+        Player.kitService.changeOneKit(Bag.getItem("kit1_0_5")!, slotIdx: 0);
+        Player.jiJiaListObj.changeOneJiJia(Bag.getItemsByType(ItemKind.MechPart)[0]);
+        Player.wingListObj.changeOne(slotIdx: 0, Bag.getItemsByType(ItemKind.Wing)[0]);
     }
 
     private static void SocketAndBreak()
@@ -145,7 +145,7 @@ public class FirstMonthTests : PlayerLife
     {
         var junk = Pick("hat_10_2");
         int coins = Bag.silverCount;
-        junk.resolveItem(isAuto: false);
+        junk.resolveItem(isUnasked: false);
         Assert.True(Bag.delItem(junk, source: "分解装备"));
         Assert.Equal(coins + 20, Bag.silverCount);
     }
@@ -168,7 +168,7 @@ public class FirstMonthTests : PlayerLife
     {
         Pick(ItemKey.Coins, 100_000);
         Pick(ItemKey.Gold, 5_000);
-        Account.shopService.genNewShopList(isGenMy: true);
+        Account.shopService.genNewShopList(isOwn: true);
         var offer = Account.shopService.curShopList[0];
         var (coins, gold) = (Bag.silverCount, Bag.goldCount);
         Assert.True(offer.buyThisItem(ShopNames.Camp));
@@ -201,7 +201,7 @@ public class FirstMonthTests : PlayerLife
         var gun = new CollectObj("usp1_60_6", 1);
         gun.genOrangeBadRate();
         Bag.Gain(gun, "箱子", isFirstInBag: true);
-        Player.normalWeaponListObj.changeOneWeapon(gun, lastBagItemJs: null);
+        Player.normalWeaponListObj.changeOneWeapon(gun);
         Assert.Contains(gun, Bag.itemList);
 
         var pet = Player.petListObj.petArr[0]!;
@@ -232,7 +232,7 @@ public class FirstMonthTests : PlayerLife
         Account.updateCurFreePeople();
         Account.baseCityLevelLevelUp();
         Account.zuanJingJiLevelLevelUp();
-        Account.getJiXianExp(getExp: 5000);
+        Account.getJiXianExp(gained: 5000);
         Account.getOneChapterReward("1_2");
         Player.setChapterProcessId(2);
         Player.setCurMapId(MapId.Camp, isSaveNow: true);
@@ -247,8 +247,8 @@ public class FirstMonthTests : PlayerLife
             vest = new("armor_40_4", 1);
         foreach (var found in (CollectObj[])[gun, vest, new(ItemKey.HandgunBullets, 30), new(ItemKey.Bandage, 2)])
             Player.playerLiveItemListObj.pickItem(found);
-        Assert.True(Player.liveWeaponListObj.changeOneWeapon(gun, lastBagItemJs: null));
-        Assert.True(Player.liveEquipListObj.changeOneEquip(vest, isPick: false, lastBagItemJs: null));
+        Assert.True(Player.liveWeaponListObj.changeOneWeapon(gun));
+        Assert.True(Player.liveEquipListObj.changeOneEquip(vest, isOnlyPickedUp: false));
         Player.liveWeaponListObj.setCurWeapon(EquipType.Handgun);
         const int ownAttack = 30,
             ownHealth = 155; // of every survivor, whatever his level is elsewhere
@@ -268,7 +268,7 @@ public class FirstMonthTests : PlayerLife
         var follower = Registry.curFollowerFightObj!;
         follower.curFollowerFightTalentListObj.addOneNewTalent(col: 2);
         follower.updateAllCur();
-        follower.changeHp(-100, hasByItem: false);
+        follower.changeHp(-100, isShown: false);
         follower.curFFightBreakObj.getExp(20);
         follower.curFFightBreakObj.breakNow();
         Assert.Equal(1, follower.curFFightBreakObj.curLevel);

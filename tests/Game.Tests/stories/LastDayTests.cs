@@ -39,7 +39,7 @@ public sealed class LastDayTests
         session.Back();
         session.Back();
 
-        session.Player.setCurDeepHole1000ProcessId(addNum: Consts.const_cur_version_max_deep_hole_level);
+        session.Player.setCurDeepHole1000ProcessId(floors: Consts.const_cur_version_max_deep_hole_level);
         Ways.Find("abyss")!.Walk(session);
         Assert.Equal("已到底层", Registry.vGameingUIRoot2!.deepHoleSheet.floor.Text);
     }

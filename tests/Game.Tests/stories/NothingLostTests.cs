@@ -45,9 +45,9 @@ public sealed class NothingLostTests
             () => player.kitService.unUseKit(player.kitService.kitArr[0]!),
             () => player.bodyToolListObj.unUseBodyTool(player.bodyToolListObj.bodyToolArr[1]!),
             () => player.coreListObj.delOneCore(player.coreListObj.coreArr[0]!),
-            () => player.petListObj.changeOnePet(new("pet1_0_1", 1), idx: 0),
-            () => player.wingListObj.changeOne(idx: 0, new("wing_1_1", 1)),
-            () => player.jiJiaListObj.changeOneJiJia(new("jijia1_1_1", 1), lastBagItemJs: null),
+            () => player.petListObj.changeOnePet(new("pet1_0_1", 1), slotIdx: 0),
+            () => player.wingListObj.changeOne(slotIdx: 0, new("wing_1_1", 1)),
+            () => player.jiJiaListObj.changeOneJiJia(new("jijia1_1_1", 1)),
         ];
         foreach (var (number, deed) in deeds.Index())
         {

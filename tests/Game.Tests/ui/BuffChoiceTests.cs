@@ -12,7 +12,7 @@ public class BuffChoiceTests
     {
         using var session = new Session(Account.Camp);
         var held = session.Player.mapBuffListObj.mapBuffList;
-        Hud.openBuffChoose(isStart: true);
+        Hud.openBuffChoose(isAtStart: true);
         session.Back();
         Assert.Equal((true, 0), (Hud.buff_choose_main.Active, session.World.Clock.Scale));
 
@@ -32,7 +32,7 @@ public class BuffChoiceTests
     {
         using var session = new Session(Account.Mid);
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
-        Hud.openBuffChoose(isStart: true);
+        Hud.openBuffChoose(isAtStart: true);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
         Assert.False(Hud.buff_choose_main.Active);
     }

@@ -17,7 +17,9 @@ public sealed class ShortcutTests
         List<string> faults = [];
         var codes = Enumerable
             .Range(1, HighestCode)
-            .Where(code => new FeatureJump(Registry.vGameingUIRoot!, session.Player).Way(code, isLowOne: true) != null);
+            .Where(code =>
+                new FeatureJump(Registry.vGameingUIRoot!, session.Player).Way(code, prefersLowest: true) != null
+            );
         foreach (int code in Share.Among([.. codes.Except(ToAPlace)]))
         {
             if (Jump(session, code) is { } fault)
@@ -69,7 +71,7 @@ public sealed class ShortcutTests
                 || hud.alertTxt.IsRunning
                 || hud.errTxt.IsRunning;
         session.BeforeFrame += Watch;
-        Util.jumpToFunc(code, isLowOne: true);
+        Util.jumpToFunc(code, prefersLowest: true);
         session.Run(3);
         session.BeforeFrame -= Watch;
         return session.TakeErrors().FirstOrDefault() ?? (hasAnswered ? null : "nothing happens");

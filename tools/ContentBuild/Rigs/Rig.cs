@@ -40,8 +40,8 @@ internal sealed class Rig
     public float Span => Number(this["span"], 1);
     public Word? this[string word] => _words.GetValueOrDefault(word);
 
-    public static float Number(Word? word, float other) =>
-        word == null ? other : float.Parse(word.Text, CultureInfo.InvariantCulture);
+    public static float Number(Word? word, float otherwise) =>
+        word == null ? otherwise : float.Parse(word.Text, CultureInfo.InvariantCulture);
 
     public Rig(Rig? like, Node node, Faults faults)
     {

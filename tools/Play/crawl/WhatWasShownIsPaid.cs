@@ -74,7 +74,7 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
     {
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         Registry.ServerNow = session.Server.Now; // in real play the game's own clock has come this far, too
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null);
+        MyHttpUtil.getServerTime(succeeded: null);
         session.Run(AnswerSeconds);
     }
 

@@ -24,7 +24,7 @@ internal static partial class WeaponRuns
         var weapons = player.normalWeaponListObj;
         var item = new CollectObj(key, 1);
         player.itemListObj.itemList.Add(item);
-        weapons.changeOneWeapon(item, lastBagItemJs: null);
+        weapons.changeOneWeapon(item);
         weapons.setCurWeapon(Array.FindIndex(weapons.weaponArr, weapon => weapon?.itemObj == item));
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveNormalWeaponList();

@@ -38,7 +38,7 @@ internal static class GuidedStretches
                 new()
                 {
                     Account = Newcomer,
-                    Prepare = _ => Util.getLifeOnceTip(ShownRoundShelter, showTipCountMax: 1, isUpdateCountNow: true),
+                    Prepare = _ => Util.getLifeOnceTip(ShownRoundShelter, mostTimes: 1, countsAsUse: true),
                 },
                 _ => OpenedByTalks.All(SaveUtil.GetOneSysIsOpen)
             ),
@@ -54,5 +54,5 @@ internal static class GuidedStretches
         Registry.playerObj is { isOpenBaseCity: true }
         && Entrance.HasArrived
         && Registry.isGuide != Guide.Scene
-        && !Util.getLifeOnceTip(ShownRoundShelter, showTipCountMax: 1, isUpdateCountNow: false);
+        && !Util.getLifeOnceTip(ShownRoundShelter, mostTimes: 1, countsAsUse: false);
 }

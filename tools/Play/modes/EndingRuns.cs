@@ -109,7 +109,7 @@ internal static class EndingRuns
     private static void Die(Session session)
     {
         var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp);
-        Registry.playerViewJs!.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.TimeIsUp, blow);
+        Registry.playerViewJs!.v_Player_Follower_Normal.hurt(attacker: null, HurtType.TimeIsUp, blow);
     }
 
     /// <summary>The clock may only begin with the fight.</summary>

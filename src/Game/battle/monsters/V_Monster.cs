@@ -180,7 +180,7 @@ public partial class V_Monster : Component
     protected override void Start()
     {
         if (specialType != 0)
-            setMonsterObj(specialType, specialLevel, boss_key, isOpenAi: false);
+            setMonsterObj(specialType, specialLevel, boss_key, actsAtOnce: false);
         reCheckDir();
         if (!isUseLoad)
             return;

@@ -23,8 +23,8 @@ public partial class V_Player : Component
         setCurSkin(record.curSkinId);
         showPet();
         const string theSavedOne = "";
-        record.initFollowerFight(theSavedOne, mustUse: false);
-        record.initFollowerFight2(theSavedOne, mustUse: false);
+        record.initFollowerFight(theSavedOne, evenIfDown: false);
+        record.initFollowerFight2(theSavedOne, evenIfDown: false);
     }
 
     /// <summary>Back to a clean living state: at the start, after a death and before each map.</summary>

@@ -7,7 +7,7 @@ internal static class TestAccount
 
     public static int OpenSystems()
     {
-        Util.getLifeOnceTip("is_view_baseCity", showTipCountMax: 1, isUpdateCountNow: true);
+        Util.getLifeOnceTip("is_view_baseCity", mostTimes: 1, countsAsUse: true);
         SaveUtil.saveLocalNow("is_open_sys_set", "baseCity,1|make,1|science,0|lab,1|motor,0|quest,0|camp,1|diary,1");
         SaveUtil.saveLocalNow("Base_City_Info", "1|35|1|0|0|0|0|0"); // level | survivors | claimed rewards
         SaveUtil.saveLocalNow(
@@ -24,7 +24,7 @@ internal static class TestAccount
         SaveUtil.savePlayerLevel();
         player.setCurMapId(MapId.Shelter);
         player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
-        player.setCurDifficultProcessId(Difficulty.Annihilation, isAlert: false);
+        player.setCurDifficultProcessId(Difficulty.Annihilation, isTold: false);
         player.setCurDifficult(Difficulty.Normal);
         player.setChapterProcessId(MapId.Laboratory);
         player.setCurAreaSavePointId(SavePoint.StartOfArea);

@@ -52,7 +52,7 @@ public class PlayDelayDespawn : Component
         switch (despawn_Type)
         {
             case Normal_Despawn_Type.despawn:
-                UltimatePool.despawn(Object, isChangeParent: true);
+                UltimatePool.despawn(Object, leavesParent: true);
                 break;
             case Normal_Despawn_Type.out_screen:
                 Position = OutOfScreen;

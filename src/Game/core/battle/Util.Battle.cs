@@ -53,17 +53,17 @@ public static partial class Util
         return made;
     }
 
-    /// <summary>Whether the player may go on: fewer than <paramref name="checkMin"/> enemies are left, and no boss.</summary>
-    /// <param name="isAlert">Says why not.</param>
-    /// <param name="isClear">Takes the rest away when the way is open.</param>
-    public static bool checkClearMonster(bool isAlert, bool isClear, int checkMin = 1)
+    /// <summary>Whether the player may go on: fewer than <paramref name="tooMany"/> enemies are left, and no boss.</summary>
+    /// <param name="saysWhyNot">Tells the player what is left to do.</param>
+    /// <param name="clearsRest">Takes the rest away when the way is open.</param>
+    public static bool checkClearMonster(bool saysWhyNot = false, bool clearsRest = false, int tooMany = 1)
     {
         int left = CountEnemies(out bool isBossAlive);
         if (isBossAlive && Registry.playerObj!.getCurMapId() != MapOfPassableBoss)
-            return Refuse("消灭掉精英怪或首领可继续前进", isAlert);
-        if (!Registry.isWinChapter && (isBossAlive || left >= checkMin || IsFightComing))
-            return Refuse("消灭掉大部分敌人可继续前进", isAlert);
-        if (isClear && (left > 0 || isBossAlive))
+            return Refuse("消灭掉精英怪或首领可继续前进", saysWhyNot);
+        if (!Registry.isWinChapter && (isBossAlive || left >= tooMany || IsFightComing))
+            return Refuse("消灭掉大部分敌人可继续前进", saysWhyNot);
+        if (clearsRest && (left > 0 || isBossAlive))
             ClearEnemies();
         return true;
     }

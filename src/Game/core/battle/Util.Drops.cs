@@ -10,11 +10,11 @@ public static partial class Util
     private const int MostBossDrops = 30;
 
     /// <summary>Lays what an order holds around the one who drops it, piece by piece, and tells how many things that are.</summary>
-    /// <param name="isShowRewardUi">The pay of a sweep: it is shown, and goes into the bag at once. On the floor it would be lost to whoever leaves, quits or has a full bag.</param>
-    public static int dropItem(SceneObject dropper, DropSerObj dropSerObj, bool isShowRewardUi = false)
+    /// <param name="isSweepPay">The pay of a sweep: it is shown, and goes into the bag at once. On the floor it would be lost to whoever leaves, quits or has a full bag.</param>
+    public static int dropItem(SceneObject dropper, DropSerObj dropSerObj, bool isSweepPay = false)
     {
         var items = dropSerObj.dropList;
-        if (isShowRewardUi)
+        if (isSweepPay)
         {
             Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(items));
             items.ForEach(item => V_Collect.PutIntoBag(item, isTold: items.Count == 1));
@@ -88,13 +88,13 @@ public static partial class Util
     public static void dropDanke(SceneObject dropper, Vector2 dropPos)
     {
         bool isSmall = Registry.playerObj!.Weapons.curNum == EquipType.Handgun;
-        if (UltimatePool.spawn(isSmall ? Registry.danke1_pb : Registry.danke2_pb, come_from_str: "") is not { } casing)
+        if (UltimatePool.spawn(isSmall ? Registry.danke1_pb : Registry.danke2_pb, asker: "") is not { } casing)
             return;
         if (Registry.curRoomLevelView != null && Registry.curRoomLevelViewBloodNode is { } room)
             casing.SetParent(room);
         casing.Position = dropPos;
         casing.Angle = (dropper.Scale.X < 0 ? 0 : 180) + rndFloat(-CasingSpread, CasingSpread);
-        casing.Find<PlayNormalAnim>()?.playAnim(animName: null);
+        casing.Find<PlayNormalAnim>()?.playAnim(state: null);
         Timeline.Plan(0.08f, static () => Audio_Util.Play("danke"));
     }
 

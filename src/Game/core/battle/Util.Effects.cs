@@ -48,7 +48,7 @@ public static partial class Util
 
     /// <summary>One shake at a time; what asks meanwhile is not heard.</summary>
     /// <param name="objName">Changes nothing.</param>
-    public static void shakeCamera(int type, string objName = "", int count = 1)
+    public static void shakeCamera(int type, string objName = "", int times = 1)
     {
         if (Registry.gb_nearBoxAttackShanking)
             return;
@@ -64,7 +64,7 @@ public static partial class Util
         Registry.cameraShake?.ShakeNow(
             new(strength),
             shake.Seconds,
-            shake.Count == 0 ? count : shake.Count,
+            shake.Count == 0 ? times : shake.Count,
             shake.Least
         );
     }

@@ -42,11 +42,11 @@ public static partial class Util
         }
     }
 
-    public static void destroyHurtColorShine(Drawable? sp, Colour initColor, bool isNoWhite)
+    public static void destroyHurtColorShine(Drawable? sp, Colour initColor, bool neverWhite)
     {
         if (sp == null)
             return;
-        string colour = (isNoWhite ? Consts.Hurt_Rnd_Arr_no_white : Consts.Hurt_Rnd_Arr)[PropFlashes][rndInt(0, 2)];
+        string colour = (neverWhite ? Consts.Hurt_Rnd_Arr_no_white : Consts.Hurt_Rnd_Arr)[PropFlashes][rndInt(0, 2)];
         setDestroyColor(sp, colour, initColor);
         Timeline.Plan(colour == "white" ? 0.1f : 0.12f, () => setDestroyColor(sp, "init", initColor));
     }

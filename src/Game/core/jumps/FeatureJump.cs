@@ -17,9 +17,9 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     }
 
     /// <summary>What takes the player there; null for a code that names nothing.</summary>
-    public Action? Way(int code, bool isLowOne) =>
+    public Action? Way(int code, bool prefersLowest) =>
         Find(code) is { } stop ? () => GoTo(stop)
-        : (Here(code) ?? Growth(code, isLowOne)) is { } open ? From(LevelOfWindow(code), open)
+        : (Here(code) ?? Growth(code, prefersLowest)) is { } open ? From(LevelOfWindow(code), open)
         : null;
 
     /// <summary>Why the player doesn't come to a feature yet; null when he does.</summary>
@@ -52,9 +52,9 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
             V_Gameing_Message.Show(
                 LangUtil.getStr("现在前往，这场战斗就结束了，\n花掉的体力不会退回。确定前往吗？"),
                 () => SetOut(stop),
-                cancelAct: null,
+                onCancel: null,
                 "前往",
-                cancelStr: "",
+                cancelCaption: "",
                 QuestionSubject.Journey
             );
         else

@@ -5,13 +5,13 @@ public static partial class Util
 {
     /// <summary>Takes the player to where a feature lives and opens its window.</summary>
     /// <param name="type">A <see cref="FeatureKind"/>; an unknown one does nothing.</param>
-    /// <param name="isLowOne">Of several owned things choose the one with the lowest level, not any.</param>
-    public static void jumpToFunc(int type, bool isLowOne = false)
+    /// <param name="prefersLowest">Of several owned things choose the one with the lowest level, not any.</param>
+    public static void jumpToFunc(int type, bool prefersLowest = false)
     {
         if (Registry.vGameingUIRoot is not { } hud)
             return;
         hud.EndWindowGuard();
-        if (new FeatureJump(hud, Registry.playerObj!).Way(type, isLowOne) is { } way)
+        if (new FeatureJump(hud, Registry.playerObj!).Way(type, prefersLowest) is { } way)
             way();
     }
 }

@@ -7,65 +7,55 @@ public static class MessageBoxController
 {
     public static void OpenOKBox(
         string textMsg,
-        string titleMsg,
-        DelOnOKClick? delOnOkClick,
+        string title,
+        DelOnOKClick? onOk,
         string okBtnMsg,
-        bool isAddUIControl,
-        bool isCanClickBgClose
+        bool closesByBackKey,
+        bool closesBesideIt
     ) =>
         Open(
             new(
                 TYPE_OK,
                 textMsg,
-                titleMsg,
+                title,
                 okBtnMsg,
-                onOKClickEvent: delOnOkClick,
-                isAddToControl: isAddUIControl,
-                isCanClickBgClose: isCanClickBgClose
+                onOKClickEvent: onOk,
+                isAddToControl: closesByBackKey,
+                isCanClickBgClose: closesBesideIt
             ),
-            isAddUIControl
+            closesByBackKey
         );
 
     public static void OpenOKCancelBox(
         string textMsg,
-        string titleMsg,
-        DelOnOKClick? delOnOkClick,
-        DelOnCancelClick? delOnCancelClick,
+        string title,
+        DelOnOKClick? onOk,
+        DelOnCancelClick? onCancel,
         string okBtnMsg,
         string cancelBtnMsg,
-        bool isAddUIControl
+        bool closesByBackKey
     ) =>
         Open(
             new(
                 TYPE_OKCANCEL,
                 textMsg,
-                titleMsg,
+                title,
                 okBtnMsg,
                 cancelBtnMsg,
-                onOKClickEvent: delOnOkClick,
-                onCancelClickEvent: delOnCancelClick,
-                isAddToControl: isAddUIControl
+                onOKClickEvent: onOk,
+                onCancelClickEvent: onCancel,
+                isAddToControl: closesByBackKey
             ),
-            isAddUIControl
+            closesByBackKey
         );
 
     public static void OpenWaitBox(
         string textMsg,
-        string titleMsg,
+        string title,
         float duration,
         float delay,
-        DelOnWaitTimeOut? delOnWaitTimeOut
-    ) =>
-        Open(
-            new(
-                TYPE_WAIT,
-                textMsg,
-                titleMsg,
-                duratonTime: duration,
-                delayTime: delay,
-                onWaitTimeOutEvent: delOnWaitTimeOut
-            )
-        );
+        DelOnWaitTimeOut? onTimeOut
+    ) => Open(new(TYPE_WAIT, textMsg, title, duratonTime: duration, delayTime: delay, onWaitTimeOutEvent: onTimeOut));
 
     public static void OpenOKCancelCountDownBox(
         string textMsg,
@@ -94,11 +84,11 @@ public static class MessageBoxController
     /// <summary>OK answers only once the time is up.</summary>
     public static void OpenOKCancelCountDownEnableBox(
         string textMsg,
-        string titleMsg,
+        string title,
         float countdown,
-        DelOnOKClick? delOnOkClick,
-        DelOnCancelClick? delOnCancelClick,
-        DelOnCountDownOver? delOnCountDownOver,
+        DelOnOKClick? onOk,
+        DelOnCancelClick? onCancel,
+        DelOnCountDownOver? onCountedDown,
         string okBtnMsg,
         string cancelBtnMsg
     ) =>
@@ -106,23 +96,23 @@ public static class MessageBoxController
             new(
                 TYPE_OKCANCELCOUNTDOWNENABLE,
                 textMsg,
-                titleMsg,
+                title,
                 okBtnMsg,
                 cancelBtnMsg,
                 duratonTime: countdown,
-                onOKClickEvent: delOnOkClick,
-                onCancelClickEvent: delOnCancelClick,
-                onCountDownOverEvent: delOnCountDownOver
+                onOKClickEvent: onOk,
+                onCancelClickEvent: onCancel,
+                onCountDownOverEvent: onCountedDown
             )
         );
 
     public static void OpenOKCancelDynamicBox(
         string textMsg,
-        string titleMsg,
-        DelOnDynamicClick? delOnDynamicClick,
+        string title,
+        DelOnDynamicClick? onThirdKey,
         string dynamicMsg,
-        DelOnOKClick? delOnOkClick,
-        DelOnCancelClick? delOnCancelClick,
+        DelOnOKClick? onOk,
+        DelOnCancelClick? onCancel,
         string okBtnMsg,
         string cancelBtnMsg
     ) =>
@@ -130,13 +120,13 @@ public static class MessageBoxController
             new(
                 TYPE_OKCANCELDYNAMIC,
                 textMsg,
-                titleMsg,
+                title,
                 okBtnMsg,
                 cancelBtnMsg,
                 dynamicMsg,
-                onOKClickEvent: delOnOkClick,
-                onCancelClickEvent: delOnCancelClick,
-                onDynamicClickEvent: delOnDynamicClick
+                onOKClickEvent: onOk,
+                onCancelClickEvent: onCancel,
+                onDynamicClickEvent: onThirdKey
             )
         );
 

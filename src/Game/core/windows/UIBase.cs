@@ -50,7 +50,7 @@ public abstract class UIBase : Component
     }
 
     /// <summary>The window shows even when the HUD refuses.</summary>
-    protected static bool MoveHudAside() => Registry.vGameingUIRoot?.openWindow(isResetLeftBar: true) == true;
+    protected static bool MoveHudAside() => Registry.vGameingUIRoot?.openWindow(raisesFood: true) == true;
 
     /// <summary>Another window comes in front of it.</summary>
     public virtual void OnCover() { }
@@ -58,7 +58,7 @@ public abstract class UIBase : Component
     public virtual void HideUI(object?[] param)
     {
         if (_hasMovedHud)
-            Registry.vGameingUIRoot?.closeWindow(isResetLeftBar: true, isClick: false);
+            Registry.vGameingUIRoot?.closeWindow(lowersFood: true, clicks: false);
         _hasMovedHud = false;
         V_Close_Win_Manager.delOpenWinToList(Object.Name);
         if (IsDestoryWhenClosed)

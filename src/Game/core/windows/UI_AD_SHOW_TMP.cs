@@ -31,7 +31,7 @@ public class UI_AD_SHOW_TMP : Component
         close_btn.Usable = false;
         ad_main_tmp.Active = true;
         if (isOpenWin)
-            Registry.vGameingUIRoot?.openWindow(isResetLeftBar: false);
+            Registry.vGameingUIRoot?.openWindow(raisesFood: false);
     }
 
     protected override void Update()
@@ -59,7 +59,7 @@ public class UI_AD_SHOW_TMP : Component
     {
         ad_main_tmp.Active = false;
         if (isOpenWin)
-            Registry.vGameingUIRoot?.closeWindow(isResetLeftBar: false, isClick: false);
+            Registry.vGameingUIRoot?.closeWindow(lowersFood: false, clicks: false);
         succCallBack?.Invoke(true);
     }
 

@@ -21,17 +21,17 @@ public class V_Gameing_Message : Component
     /// <summary>Empty captions say "确定" and "取消". Over the words stands the thing, or else the topic's badge.</summary>
     public static void Show(
         string showInfo,
-        Action? okAct,
-        Action? cancelAct,
-        string okStr = "",
-        string cancelStr = "",
+        Action? onOk,
+        Action? onCancel = null,
+        string okCaption = "",
+        string cancelCaption = "",
         string topic = QuestionSubject.Account,
         CollectObj? thing = null
     )
     {
         var window = instance ?? World.Current.Interface.Layouts.Owner<V_Gameing_Message>();
         window.subject.Show(topic, thing);
-        window.showWindows(showInfo, okAct, cancelAct, okStr, cancelStr);
+        window.showWindows(showInfo, onOk, onCancel, okCaption, cancelCaption);
     }
 
     public static void Close() => instance?.closeWindows();

@@ -76,7 +76,7 @@ public partial class EnemyFly
         {
             if ((fireDelayTip -= Clock.Step) > 0)
                 return;
-            lineNumArr = ClacUtil.GetRandomArray(LinesAfter(fireCount), minNum: 0, Lines - 1);
+            lineNumArr = ClacUtil.GetRandomArray(LinesAfter(fireCount), least: 0, Lines - 1);
             isFireReadyStart = true;
         }
         Aim();
@@ -127,7 +127,7 @@ public partial class EnemyFly
     /// <summary>The last blast of a line hurts along all of it, so that a line hits only once.</summary>
     private void Strike(Vector2 target, bool hurts)
     {
-        Util.shakeCamera(ShakeKind.Shot, count: 8);
+        Util.shakeCamera(ShakeKind.Shot, times: 8);
         Audio_Util.Play(Crash.Bang, Object);
         if (UltimatePool.spawn(boomEffect, initParent) is not { } blast)
             return;
@@ -135,7 +135,7 @@ public partial class EnemyFly
         var harm = blast.Get<Collider>();
         harm.Enabled = hurts;
         Timeline.Plan(HarmSeconds, () => harm.Enabled = false);
-        Timeline.Plan(BlastSeconds, () => UltimatePool.despawn(blast, isChangeParent: true));
+        Timeline.Plan(BlastSeconds, () => UltimatePool.despawn(blast, leavesParent: true));
     }
 
     private static void Show(ref SceneObject? thing, SceneObject template, SceneObject parent, Vector2 place)

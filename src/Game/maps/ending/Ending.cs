@@ -47,7 +47,10 @@ public sealed class Ending : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (Registry.isGameOver || !Util.checkClearMonster(isAlert: true, isClear: true, V_Go_Next_Map.FewMonsters))
+        if (
+            Registry.isGameOver
+            || !Util.checkClearMonster(saysWhyNot: true, clearsRest: true, V_Go_Next_Map.FewMonsters)
+        )
             return;
         Arm(false);
         if (!Hail.HoldsBack(then: SayGoodbye, leavesMap: true))
@@ -92,7 +95,7 @@ public sealed class Ending : PlayerZone
     {
         while (Registry.curVMapService_Main is { Words.IsIdle: false })
             yield return Routines.NextFrame;
-        bool isFirstTime = Util.getLifeOnceTip(FarewellKey, showTipCountMax: 1, isUpdateCountNow: true);
+        bool isFirstTime = Util.getLifeOnceTip(FarewellKey, mostTimes: 1, countsAsUse: true);
         if (isFirstTime && !farewell.isStoryEnd)
             farewell.startTalk();
         while (Hud.isPlayingStory)

@@ -33,7 +33,7 @@ public class Map_14_flower_spawn_point : PlayerZone
     {
         int level = Registry.IsInSurvival ? SurvivalLevel : LevelOfTheMap;
         flower.Position = Position;
-        flower.setMonsterObj(MonsterType.Ordinary, level, isOpenAi: false);
+        flower.setMonsterObj(MonsterType.Ordinary, level, actsAtOnce: false);
         flower.anim.Play("enter", from: 0);
         Audio_Util.Play("flower_enter", Object);
     }

@@ -24,7 +24,7 @@ public static class HeroWords
         if (!MakesSense(row))
             return;
         Said.Add(moment);
-        if (!Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: true))
+        if (!Util.getLifeOnceTip(key, mostTimes: 1, countsAsUse: true))
             return;
         _silentUntil = map.Clock.RealNow + SilentSeconds;
         words.Add(new PassingWords.Line(row["text"], LineSeconds));

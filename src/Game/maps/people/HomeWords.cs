@@ -12,9 +12,7 @@ public static class HomeWords
     {
         var reached = Registry.playerObj!.Reached;
         string key = $"{who}_news_{reached.LastWon}";
-        return
-            TextTable.Of("barks")[key] is [var news, ..]
-            && Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: true)
+        return TextTable.Of("barks")[key] is [var news, ..] && Util.getLifeOnceTip(key, mostTimes: 1, countsAsUse: true)
             ? news
             : Usual(who, Registry.reg_days * WordsADay + said, reached);
     }

@@ -59,7 +59,7 @@ public partial class Map_2_LuZhang : PlayerZone
         if (
             isInArea
             && Registry.is_click_boom_key
-            && Util.checkClearMonster(isAlert: true, isClear: false, FewMonsters)
+            && Util.checkClearMonster(saysWhyNot: true, clearsRest: false, FewMonsters)
         )
             useBoom();
     }

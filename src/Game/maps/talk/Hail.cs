@@ -33,7 +33,7 @@ public sealed class Hail : PlayerZone
 
     private bool IsToCome => !_isHeard && speaker is { IsAlive: true, Object.ActiveInHierarchy: true } && !WasHeard;
 
-    private bool WasHeard => !Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: false);
+    private bool WasHeard => !Util.getLifeOnceTip(key, mostTimes: 1, countsAsUse: false);
 
     /// <summary>Asked by a way out that is open: it waits for whoever is still to be heard.</summary>
     /// <param name="then">Follows when he has been.</param>
@@ -73,7 +73,7 @@ public sealed class Hail : PlayerZone
         && !Registry.isChangeMapIng
         && !Registry.isDrive
         && !Hud.isOpenAnyWindow
-        && Util.checkClearMonster(isAlert: false, isClear: false);
+        && Util.checkClearMonster();
 
     private bool IsInSight
     {
@@ -126,7 +126,7 @@ public sealed class Hail : PlayerZone
             return;
         Enabled = false;
         speaker?.FallSilent();
-        Util.getLifeOnceTip(key, showTipCountMax: 1, isUpdateCountNow: true);
+        Util.getLifeOnceTip(key, mostTimes: 1, countsAsUse: true);
         if (cast != null)
             SendAboutTheirDay(cast);
         else if (_isAlone)

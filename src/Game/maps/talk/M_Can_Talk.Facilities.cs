@@ -77,7 +77,7 @@ public partial class M_Can_Talk
                 () =>
                 {
                     skine_effect?.Active = false;
-                    Util.getLifeOnceTip(onceKey, showTipCountMax: 1, isUpdateCountNow: true);
+                    Util.getLifeOnceTip(onceKey, mostTimes: 1, countsAsUse: true);
                     if (systemName == map)
                         Registry.is_sys_first_open_for_map = false;
                     else
@@ -98,15 +98,15 @@ public partial class M_Can_Talk
             baseCiryInfo => () => Third?.openMyBaseCityInfo(isNowOpen: false),
             rank => Registry.SYS_IS_OPEN_RANK ? WithoutSign(() => Hud.openRank()) : Saying("暂未开启", seconds: 2),
             mail => Both(() => showTalkIcon(false), () => Third?.openMailReady()),
-            supply_group_1 => () => Third?.openSupply(SupplyGroup.FoodAndAmmunition, isAlertWin: false),
-            supply_group_2 => () => Third?.openSupply(SupplyGroup.MedicineAndMaterials, isAlertWin: false),
+            supply_group_1 => () => Third?.openSupply(SupplyGroup.FoodAndAmmunition, isOverWindow: false),
+            supply_group_2 => () => Third?.openSupply(SupplyGroup.MedicineAndMaterials, isOverWindow: false),
             quest => () => Third?.readyOpenQuest(),
             monster_wave => Hud.openMonsterWave,
             survior_quest => Both(() => skine_effect?.Active = false, () => Second?.openSurviorQuest()),
             stone_level_up => () => Third?.openStoneLevelUp(),
             sleep => Both(() => working_icon?.Active = false, Asking(ConfirmKind.Rest)),
             piggy_bag => OnceForVisitors(Asking(ConfirmKind.PiggyBank)),
-            mp3_player => () => Second?.openMp3(btn: null, isCheck: true),
+            mp3_player => () => Second?.openMp3(btn: null, offersBagRecords: true),
             store_room => () => Second?.openStoreRoomClick(),
             map => FirstUse(LastLevelWithNewMap, MapUsed, () => Hud.v_Gameing_UI_MAP?.openMapMain()),
             change_coin => WithoutSign(Hud.changeCoinNow),

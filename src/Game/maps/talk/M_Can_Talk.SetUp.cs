@@ -77,14 +77,11 @@ public partial class M_Can_Talk
     private static bool Holds([ItemKey] string key) => Player.itemListObj.getItemCount(key) > 0;
 
     private static bool IsNew(int firstLevel, int lastLevel, string onceKey) =>
-        Level >= firstLevel
-        && Level <= lastLevel
-        && Util.getLifeOnceTip(onceKey, showTipCountMax: 1, isUpdateCountNow: false);
+        Level >= firstLevel && Level <= lastLevel && Util.getLifeOnceTip(onceKey, mostTimes: 1, countsAsUse: false);
 
     private void SetUp()
     {
-        bool isUsedUp =
-            HasOnceKey && !Util.getLifeOnceTip(lifeCanShowOnceKey, showTipCountMax: 1, isUpdateCountNow: false);
+        bool isUsedUp = HasOnceKey && !Util.getLifeOnceTip(lifeCanShowOnceKey, mostTimes: 1, countsAsUse: false);
         if (isUsedUp || (Registry.IsVisiting && IsOwnersAlone))
         {
             Object.Active = false;

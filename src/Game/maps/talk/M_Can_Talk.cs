@@ -89,7 +89,7 @@ public partial class M_Can_Talk : PlayerZone
     {
         if (!HasOnceKey)
             return;
-        Util.getLifeOnceTip(lifeCanShowOnceKey, showTipCountMax: 1, isUpdateCountNow: true);
+        Util.getLifeOnceTip(lifeCanShowOnceKey, mostTimes: 1, countsAsUse: true);
         FallSilent();
     }
 
@@ -162,7 +162,7 @@ public partial class M_Can_Talk : PlayerZone
 
     private void EnterCar()
     {
-        if (!Util.checkClearMonster(isAlert: false, isClear: false, MonstersThatBlockCar))
+        if (!Util.checkClearMonster(tooMany: MonstersThatBlockCar))
         {
             Announce.Toast("先消灭掉这些阻碍我上车的感染者！");
             return;

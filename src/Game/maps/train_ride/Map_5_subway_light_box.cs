@@ -42,7 +42,7 @@ public class Map_5_subway_light_box : Component
             if (UltimatePool.spawn(template, room) is not { } flash)
                 return;
             flash.Position = markers.Child(marker)!.Position;
-            train.After(FlashSeconds, () => UltimatePool.despawn(flash, isChangeParent: true));
+            train.After(FlashSeconds, () => UltimatePool.despawn(flash, leavesParent: true));
         }
 
         void Flash(int number)

@@ -144,7 +144,7 @@ public partial class GuideFirst : PlayerZone
         SetUpFilm();
         Player.normalWeaponListObj.weaponArr[EquipType.Melee] = Player.normalWeaponListObj.curWeaponObj = null;
         foreach (string family in (string[])["near1", "usp1", "ak1"])
-            Hero.updateHandAnimByWeapon(family, isSetCur: false);
+            Hero.updateHandAnimByWeapon(family, takesThem: false);
         guideFog = Registry.mapFlyFogArr?.FirstOrDefault();
         guideFog?.Active = true;
         second_guide.Active = moveSeeCamera.Active = true;

@@ -39,19 +39,19 @@ public partial class SysObj
     }
 
     /// <summary>Paying brings the better half.</summary>
-    public void genCoreBattleMonsterInfo(bool isByCoin)
+    public void genCoreBattleMonsterInfo(bool isPaid)
     {
-        coreBattleMonsterRarity = isByCoin
+        coreBattleMonsterRarity = isPaid
             ? Util.rndInt(Rarity.Purple, Rarity.Red + 1)
             : Util.rndInt(Rarity.Green, Rarity.Blue + 1);
         coreBattleMonsterKind = Util.rndInt(1, MonsterKinds + 1);
         SaveUtil.saveCoreBattleInfo();
     }
 
-    public void genCoreBattleBuffInfo(bool isByCoin)
+    public void genCoreBattleBuffInfo(bool isPaid)
     {
-        coreBattleBuff1 = DrawBuff(isByCoin);
-        coreBattleBuff2 = DrawBuff(isByCoin);
+        coreBattleBuff1 = DrawBuff(isPaid);
+        coreBattleBuff2 = DrawBuff(isPaid);
         SaveUtil.saveCoreBattleInfo();
     }
 
@@ -65,8 +65,8 @@ public partial class SysObj
         // A fight that has begun keeps its mutant, and the reward that was paid for
         if (!Registry.isInCoreBattle)
         {
-            genCoreBattleMonsterInfo(isByCoin: false);
-            genCoreBattleBuffInfo(isByCoin: false);
+            genCoreBattleMonsterInfo(isPaid: false);
+            genCoreBattleBuffInfo(isPaid: false);
         }
         coreBattleAdCount = 0;
         MyHttpUtil.lastDateTime = DateTime.MinValue;

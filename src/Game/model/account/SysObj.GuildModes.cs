@@ -38,10 +38,10 @@ public partial class SysObj
     {
         if (type == BuffType.Sub)
         {
-            Registry.guild_mine_buff_sub_list = ClacUtil.GetRandomArray(Number: 3, minNum: 0, GuildBuffs - 1);
+            Registry.guild_mine_buff_sub_list = ClacUtil.GetRandomArray(count: 3, least: 0, GuildBuffs - 1);
             return;
         }
-        var drawn = ClacUtil.GetRandomArray(Number: 2, minNum: 0, GuildBuffs - 1, StrongGuildBuffs);
+        var drawn = ClacUtil.GetRandomArray(count: 2, least: 0, GuildBuffs - 1, StrongGuildBuffs);
         drawn.Add(StrongGuildBuffs[Util.rndInt(0, StrongGuildBuffs.Count)]);
         Registry.guild_mine_buff_add_list = drawn;
     }

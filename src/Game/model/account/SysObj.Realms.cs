@@ -85,12 +85,12 @@ public partial class SysObj
     private GDEJiXianRootData? YingJiuRow() =>
         GdeRootUtil.getRootData<GDEJiXianRootData>("ying_jiu_level_" + curYingJiuLevel);
 
-    public void getMiJingAExp(int getExp)
+    public void getMiJingAExp(int gained)
     {
         var gain = ModeExperience.Gain(
             ref curMiJingALevel,
             ref curMiJingAExp,
-            getExp,
+            gained,
             curMiJingARoot?.next_exp ?? int.MaxValue
         );
         if (gain == ModeGain.AtTop)
@@ -103,12 +103,12 @@ public partial class SysObj
         SaveUtil.saveMiJingInfo();
     }
 
-    public void getJiXianExp(int getExp)
+    public void getJiXianExp(int gained)
     {
         var gain = ModeExperience.Gain(
             ref curJiXianLevel,
             ref curJiXianExp,
-            getExp,
+            gained,
             curJiXianRoot?.next_exp ?? int.MaxValue
         );
         if (gain == ModeGain.AtTop)
@@ -121,12 +121,12 @@ public partial class SysObj
         SaveUtil.saveJiXianAbout();
     }
 
-    public void getYingJiuExp(int getExp)
+    public void getYingJiuExp(int gained)
     {
         var gain = ModeExperience.Gain(
             ref curYingJiuLevel,
             ref curYingJiuExp,
-            getExp,
+            gained,
             curYingJiuRoot?.next_exp ?? int.MaxValue
         );
         if (gain == ModeGain.AtTop)

@@ -15,7 +15,7 @@ public partial class SysObj
 
     private (string Feature, Action Begin)[] DayBeginnings() =>
         [
-            ("daily quests", () => Player.questListObj?.checkTimeToRefresh(isSkipDay: true)),
+            ("daily quests", () => Player.questListObj?.checkTimeToRefresh(isNewDay: true)),
             ("gold board", () => Player.goldQuestListObj?.checkLoginQuest(isSave: true)),
             ("letter", () => checkEveryDayMailReward()),
             ("season pass", RefreshPass),
@@ -226,8 +226,8 @@ public partial class SysObj
     private void RefreshPass()
     {
         CountWeeks();
-        passQuestListObj.checkTimeToRefreshDaily(isSkipDay: true);
-        passRewardListObj.checkRefreshChangeCountSkipDay(isSkipDay: true);
+        passQuestListObj.checkTimeToRefreshDaily(isNewDay: true);
+        passRewardListObj.checkRefreshChangeCountSkipDay(isNewDay: true);
         Announce.To(() => Registry.vGameingUIRoot?.v_gameing_ui_pass_sys?.BeginDay());
     }
 

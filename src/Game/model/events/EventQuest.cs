@@ -13,8 +13,8 @@ public abstract class EventQuest<TRow>
     /// <summary>1 once the reward was taken.</summary>
     public int hasGet;
 
-    protected EventQuest(TRow row, int curProgress, int hasGet) =>
-        (baseData, this.curProgress, this.hasGet) = (row, curProgress, hasGet);
+    protected EventQuest(TRow row, int curProgress, int claimed) =>
+        (baseData, this.curProgress, this.hasGet) = (row, curProgress, claimed);
 
     public bool canGetReward() => isOver && hasGet == 0;
 

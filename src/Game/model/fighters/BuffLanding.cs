@@ -40,13 +40,13 @@ public static class BuffLanding
                 or BuffKind.BlockUp
                 or BuffKind.HealthUp;
 
-    /// <summary><paramref name="isMustCast"/> skips the chance to land, never the resistance.</summary>
-    public static void Land<T>(T fighter, BuffObj buff, bool isMustCast)
+    /// <summary><paramref name="alwaysLands"/> skips the chance to land, never the resistance.</summary>
+    public static void Land<T>(T fighter, BuffObj buff, bool alwaysLands)
         where T : FighterStats, IBuffTarget
     {
         int subType = buff.baseData.sub_type;
         if (
-            !isMustCast
+            !alwaysLands
             && subType is BuffKind.Freeze or BuffKind.Stun or BuffKind.Web
             && World.Current.Chance.Next() > buff.baseData.value1
         )

@@ -27,13 +27,13 @@ public partial class BuffObj
     public SceneObject? myPb;
     public UI_PlayerBuff? playerBuffJs;
 
-    public BuffObj(string key, float seconds, float refValue = 0)
+    public BuffObj(string key, float seconds, float blow = 0)
     {
         baseData = GdeRootUtil.getRootData<GDEBuffRootData>(key) ?? throw new KeyNotFoundException("no buff " + key);
         reset();
         if (seconds != RecordTimes)
             this.times = seconds;
-        (refVal, data_key) = (refValue, key);
+        (refVal, data_key) = (blow, key);
     }
 
     /// <summary>0 or less: it has ended.</summary>
@@ -78,9 +78,9 @@ public partial class BuffObj
     }
 
     /// <summary>Counts down to the next periodic effect and tells when it is due; what a long frame overshoots is dropped.</summary>
-    public bool checkSkipCast(float costTime)
+    public bool checkSkipCast(float seconds)
     {
-        castSkipTime -= costTime;
+        castSkipTime -= seconds;
         if (castSkipTime > 0)
             return false;
         castSkipTime = baseData.cast_skip;

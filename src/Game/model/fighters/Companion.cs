@@ -109,30 +109,30 @@ public abstract class Companion : FighterStats, IBuffTarget
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
-    public void addBuff(BuffObj buff, bool isMustCast = false) => BuffLanding.Land(this, buff, isMustCast);
+    public void addBuff(BuffObj buff, bool alwaysLands = false) => BuffLanding.Land(this, buff, alwaysLands);
 
     public void delBuff(BuffObj buff) => BuffLanding.End(this, buff);
 
     /// <summary>Percentage points that medicine and talents heal on top; a regeneration's ticks don't.</summary>
     protected virtual float ExtraHealPercent => 0;
 
-    public abstract void changeHp(long val, bool hasByItem);
+    public abstract void changeHp(long val, bool isShown);
 
     /// <summary>Of the <see cref="ItemEffect"/>s a companion feels healing and buffs.</summary>
-    public void castBaseAndEffect(int effectType, float effectValue, bool isByItem)
+    public void castBaseAndEffect(int effectType, float effectValue, bool isShown)
     {
         if (effectType == ItemEffect.Buff)
             addBuff(new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes));
         if (effectType == ItemEffect.Heal)
-            Heal(effectValue + ExtraHealPercent, isByItem);
+            Heal(effectValue + ExtraHealPercent, isShown);
     }
 
-    public void Heal(float percent, bool isByItem)
+    public void Heal(float percent, bool isShown)
     {
         int amount = RoundUp.Share(percent * 0.01f, maxHp);
         if (amount > 0)
             amount += RoundUp.Share(curHealUpRate, amount);
-        changeHp(amount, isByItem);
+        changeHp(amount, isShown);
         if (amount > 0)
             Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, amount), NumberTarget));
     }
@@ -140,7 +140,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     /// <summary>Full health, and no buff left.</summary>
     public void playDead()
     {
-        changeHp(maxHp, hasByItem: false);
+        changeHp(maxHp, isShown: false);
         buffListObj.clearAllBuff();
     }
 

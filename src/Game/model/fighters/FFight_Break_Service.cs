@@ -15,9 +15,9 @@ public partial class FFight_Break_Service
                 slots.ElementAtOrDefault(slot) ?? "",
                 ','
             );
-            curFFBreakObjList.Add(new FFightBreakObj(lv: saved.Int(0), exp: saved.Int(1), isFollower2_: slot == 1));
+            curFFBreakObjList.Add(new FFightBreakObj(lv: saved.Int(0), exp: saved.Int(1), isSecond: slot == 1));
         }
     }
 
-    public FFightBreakObj getBreakObj(bool isFollower2) => curFFBreakObjList[isFollower2 ? 1 : 0];
+    public FFightBreakObj getBreakObj(bool isSecond) => curFFBreakObjList[isSecond ? 1 : 0];
 }

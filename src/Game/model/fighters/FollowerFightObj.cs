@@ -34,9 +34,9 @@ public partial class FollowerFightObj : Companion
     /// <summary>Belongs to the slot, whoever fights in it.</summary>
     public FFightBreakObj curFFightBreakObj;
 
-    public FollowerFightObj(FollowerFight_All_Pb name_pb, bool isFollower2 = false)
+    public FollowerFightObj(FollowerFight_All_Pb name_pb, bool isSecond = false)
     {
-        (this.name_pb, this.isFollower2) = (name_pb, isFollower2);
+        (this.name_pb, this.isFollower2) = (name_pb, isSecond);
         readLocalData();
         updateAllCur();
     }
@@ -75,7 +75,7 @@ public partial class FollowerFightObj : Companion
     /// <summary>The things stay in the player's bag, marked as worn.</summary>
     public void initEquip(string weaponStr, string equipStr)
     {
-        normalEquipListObj = new(equipStr.Split(','), equipArr: null, isForPlayer: false, isFollower2);
+        normalEquipListObj = new(equipStr.Split(','), worn: null, isForPlayer: false, isFollower2);
         if (weaponStr == Noted.None || Carried(weaponStr.Split('*')) is not { } weapon)
             return;
         curWeaponObj = new WeaponObj(
@@ -83,7 +83,7 @@ public partial class FollowerFightObj : Companion
             weapon,
             isFollower2 ? FighterId.SecondFollower : FighterId.Follower
         );
-        weapon.updateEquipType(isEquip: true, isEqByPlayer: false);
+        weapon.updateEquipType(isWorn: true, byPlayer: false);
         SaveUtil.SavePlayerItemList();
     }
 
@@ -127,10 +127,10 @@ public partial class FollowerFightObj : Companion
     public CollectObj? Arm(CollectObj weapon)
     {
         var outgoing = curWeaponObj?.itemObj;
-        weapon.updateEquipType(isEquip: true, isEqByPlayer: false);
+        weapon.updateEquipType(isWorn: true, byPlayer: false);
         if (outgoing != null)
         {
-            outgoing.updateEquipType(isEquip: false, isEqByPlayer: false);
+            outgoing.updateEquipType(isWorn: false, byPlayer: false);
             weapon.TakeSocketsOf(outgoing);
             outgoing.updateEquipAllClac();
             weapon.updateEquipAllClac();
@@ -147,7 +147,7 @@ public partial class FollowerFightObj : Companion
     private long last_hp_tmp = -100;
 
     /// <summary>A follower loses half of what a hit takes.</summary>
-    public override void changeHp(long val, bool hasByItem)
+    public override void changeHp(long val, bool isShown)
     {
         long change = val < 0 ? val / 2 : val;
         curHp = change > 0 ? Math.Min(curHp + change, maxHp) : Math.Max(0, curHp + change);
@@ -156,7 +156,7 @@ public partial class FollowerFightObj : Companion
             SaveUtil.saveCurFollowerFightInfo(Slot);
             last_hp_tmp = curHp;
         }
-        _shownChange = hasByItem ? change : 0;
+        _shownChange = isShown ? change : 0;
         Announce.To(_showHealth ??= ShowHealth);
         getVJs()?.updateHpBar();
     }

@@ -57,7 +57,7 @@ public partial class MapBuffListObj
         if (row.type == RunBuffKind.Healing)
         {
             Audio_Util.Play("player_heal");
-            player.castBaseAndEffect(ItemEffect.Heal, row.value_float * 100, isFix: true);
+            player.castBaseAndEffect(ItemEffect.Heal, row.value_float * 100, withoutBonus: true);
             return;
         }
         if (mapBuffList.Find(b => b.baseData.type == row.type && b.baseData.rarity == row.rarity) is not { } picked)
@@ -72,7 +72,11 @@ public partial class MapBuffListObj
             updateAllVer();
         // The health that has just been added is there at once
         if (row.type == RunBuffKind.Health)
-            player.castBaseAndEffect(ItemEffect.Heal, (float)(player.maxHp - before) / player.maxHp * 100, isFix: true);
+            player.castBaseAndEffect(
+                ItemEffect.Heal,
+                (float)(player.maxHp - before) / player.maxHp * 100,
+                withoutBonus: true
+            );
     }
 
     public void updateAllVer()

@@ -58,7 +58,7 @@ public partial class OtherPlayerObj : Companion
             if (item?.hasEquipBase != null)
                 slots[i] = new EquipObj(item.baseData.link_key, item);
         }
-        normalEquipListObj = new(keyArr: null, slots, isForPlayer: false, isFollower2: false);
+        normalEquipListObj = new(savedKeys: null, slots, isForPlayer: false, isSecondFollower: false);
     }
 
     /// <summary>Whatever avatars hold, they shoot alike.</summary>
@@ -89,6 +89,6 @@ public partial class OtherPlayerObj : Companion
 
     public void reset() => Reset(baseData.hp, baseData.atk, baseData.crtical);
 
-    public override void changeHp(long val, bool hasByItem) =>
+    public override void changeHp(long val, bool isShown) =>
         curHp = val > 0 ? Math.Min(curHp + val, maxHp) : Math.Max(0, curHp + val);
 }

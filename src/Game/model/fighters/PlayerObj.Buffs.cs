@@ -43,13 +43,13 @@ public partial class PlayerObj : IBuffTarget
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
-    /// <summary><paramref name="isMustCast"/> skips the chance to land; resistance still counts.</summary>
-    public void addBuff(BuffObj buff, bool isMustCast = false)
+    /// <summary><paramref name="alwaysLands"/> skips the chance to land; resistance still counts.</summary>
+    public void addBuff(BuffObj buff, bool alwaysLands = false)
     {
         bool holds = buff.baseData.sub_type is BuffKind.Freeze or BuffKind.ShortFreeze or BuffKind.Stun;
         if (holds && World.Current.Clock.Now < _canBeHeldFrom)
             return;
-        BuffLanding.Land(this, buff, isMustCast);
+        BuffLanding.Land(this, buff, alwaysLands);
         if (holds && buffListObj.buffList.Contains(buff))
             _canBeHeldFrom = World.Current.Clock.Now + buff.SecondsLeft + FreeSeconds;
     }
@@ -91,8 +91,8 @@ public partial class PlayerObj : IBuffTarget
     public void useItemForBag(CollectObj collectObj, bool isSaveNow = true)
     {
         const string origin = "背包使用";
-        castBaseAndEffect(collectObj.baseData.valueType1, collectObj.baseData.value1, isFix: false);
-        castBaseAndEffect(collectObj.baseData.valueType2, collectObj.baseData.value2, isFix: false);
+        castBaseAndEffect(collectObj.baseData.valueType1, collectObj.baseData.value1, withoutBonus: false);
+        castBaseAndEffect(collectObj.baseData.valueType2, collectObj.baseData.value2, withoutBonus: false);
         if (Registry.IsInSurvival && playerLiveItemListObj.itemList.Contains(collectObj))
         {
             playerLiveItemListObj.Settle(collectObj);
@@ -100,7 +100,7 @@ public partial class PlayerObj : IBuffTarget
         }
         if (collectObj.count == 0)
         {
-            itemListObj.delItem(collectObj, isSaveNow: true, isUpdateViewNow: true, origin);
+            itemListObj.delItem(collectObj, isSaveNow: true, showsNow: true, origin);
             return;
         }
         if (Registry.vGameingUIRoot is { uiBagObj.ActiveInHierarchy: true } hud)
@@ -110,20 +110,20 @@ public partial class PlayerObj : IBuffTarget
         MyHttpUtil.updateItemLog(collectObj, origin, ItemFlow.Used);
     }
 
-    /// <summary>Applies an <see cref="ItemEffect"/>. <paramref name="isFix"/>: no bonus on healing.</summary>
-    public void castBaseAndEffect(int effectType, float effectValue, bool isFix)
+    /// <summary>Applies an <see cref="ItemEffect"/>. <paramref name="withoutBonus"/>: no bonus on healing.</summary>
+    public void castBaseAndEffect(int effectType, float effectValue, bool withoutBonus)
     {
         switch (effectType)
         {
             case ItemEffect.Heal:
-                Heal(effectValue, isFix);
+                Heal(effectValue, withoutBonus);
                 break;
             case ItemEffect.Food:
-                changeFood((int)effectValue, isByItem: true);
+                changeFood((int)effectValue, isShown: true);
                 ShowNumber(HitKind.Food, (int)effectValue);
                 break;
             case ItemEffect.Water:
-                changeWater((int)effectValue, isByItem: true);
+                changeWater((int)effectValue, isShown: true);
                 ShowNumber(HitKind.Water, (int)effectValue);
                 break;
             case ItemEffect.Buff:
@@ -142,7 +142,7 @@ public partial class PlayerObj : IBuffTarget
         int heal = RoundUp.Share(percent * 0.01f, maxHp);
         if (!isFix && heal > 0) // what harms him harms no more for it
             heal += RoundUp.Share(curHealUpRate, heal);
-        changeHp(heal, isByItem: true);
+        changeHp(heal, isShown: true);
         if (heal > 0)
             ShowNumber(HitKind.Heal, heal);
     }

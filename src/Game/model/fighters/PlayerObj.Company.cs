@@ -18,8 +18,8 @@ public partial class PlayerObj
 
     private static bool IsCompanyAllowed => Registry.playerViewJs is { isCurMapAreaShowPet: true };
 
-    /// <summary>Puts a follower into the first slot; "" = the saved one. <paramref name="mustUse"/>: even one that is down.</summary>
-    public void initFollowerFight(string follower_fight_key, bool mustUse = true)
+    /// <summary>Puts a follower into the first slot; "" = the saved one. <paramref name="evenIfDown"/>: even one that is down.</summary>
+    public void initFollowerFight(string follower_fight_key, bool evenIfDown = true)
     {
         if (!IsCompanyAllowed)
             return;
@@ -34,7 +34,7 @@ public partial class PlayerObj
         {
             var hud = Registry.vGameingUIRoot3;
             Announce.To(() => hud?.updateFollowerFightFace(name));
-            bool isUp = mustUse || !IsDown(SaveUtil.getFollowerFightInfo(name));
+            bool isUp = evenIfDown || !IsDown(SaveUtil.getFollowerFightInfo(name));
             if (isUp)
                 Announce.To(() => hud?.lightFollowerFightFace());
             else
@@ -54,7 +54,7 @@ public partial class PlayerObj
         EquipTheOthers(key, isFollower2: false);
     }
 
-    public void initFollowerFight2(string follower_fight_key, bool mustUse)
+    public void initFollowerFight2(string follower_fight_key, bool evenIfDown)
     {
         if (!IsCompanyAllowed)
             return;
@@ -70,12 +70,12 @@ public partial class PlayerObj
         {
             var hud = Registry.vGameingUIRoot3;
             Announce.To(() => hud?.updateFollowerFightFace2(name));
-            bool isUp = mustUse || !IsDown(SaveUtil.getFollowerFightInfo2(name));
+            bool isUp = evenIfDown || !IsDown(SaveUtil.getFollowerFightInfo2(name));
             if (isUp)
                 Announce.To(() => hud?.lightFollowerFightFace2());
             else
                 Announce.To(() => hud?.disableFollowerFightFace2());
-            var follower = Registry.lastFollowerFightObj_2 = new FollowerFightObj(name, isFollower2: true);
+            var follower = Registry.lastFollowerFightObj_2 = new FollowerFightObj(name, isSecond: true);
             if (follower.HasTalentToChoose)
                 Announce.To(() => hud?.showFollowerNewTip2());
             if (isUp)

@@ -132,13 +132,13 @@ public partial class PlayerObj
         kitService = new(Slots(SaveUtil.loadCurKit(), count: 3));
         bodyToolListObj = new(Slots(SaveUtil.loadBodyToolList(), count: 4));
         coreListObj = new(Slots(SaveUtil.loadCoreList(), CoreSlots.Count));
-        normalEquipListObj = new(EquipmentSlots(), equipArr: null, isForPlayer: true, isFollower2: false);
+        normalEquipListObj = new(EquipmentSlots(), worn: null, isForPlayer: true, isSecondFollower: false);
         normalWeaponListObj = new(WeaponsSlots(), curWpNum, isForPlayer: true);
         liveEquipListObj = new();
         liveWeaponListObj = new();
         playerLiveItemListObj.updateCount();
         petListObj = new();
-        jiJiaListObj = new(Slots(SaveUtil.loadJiJiaList(), count: 11), JiJiaArr_: null);
+        jiJiaListObj = new(Slots(SaveUtil.loadJiJiaList(), count: 11));
         string wings = SaveUtil.loadWingList();
         wingListObj = new((wings.Length == 0 ? NoWings : wings).Split('|'));
     }

@@ -84,21 +84,21 @@ public partial class PlayerObj
             return;
         cur_chapter_process_id = open;
         bool isLast = difficulty == Consts.const_cur_version_difficult_open_number;
-        if (isLast && !Util.getLifeOnceTip(EndReached, showTipCountMax: 1, isUpdateCountNow: true))
+        if (isLast && !Util.getLifeOnceTip(EndReached, mostTimes: 1, countsAsUse: true))
             return; // he has won it before
         if (isLast)
             Registry.vGameingUIRoot?.ShowEndReached();
-        MyHttpUtil.submitVornNotice(collect: null, NoticeKind.DifficultyCleared, $"{difficulty}");
-        setCurDifficultProcessId(cur_difficult_process_id + 1, isAlert: true);
+        MyHttpUtil.submitVornNotice(thing: null, NoticeKind.DifficultyCleared, $"{difficulty}");
+        setCurDifficultProcessId(cur_difficult_process_id + 1, isTold: true);
     }
 
-    public void setCurDifficultProcessId(int id, bool isAlert)
+    public void setCurDifficultProcessId(int id, bool isTold)
     {
         if (cur_difficult_process_id >= id || id > Consts.const_cur_version_difficult_open_number)
             return;
         (cur_difficult_process_id, cur_chapter_process_id) = (id, 1);
         SaveUtil.saveDifMapAreaProcesId();
-        if (isAlert)
+        if (isTold)
         {
             Registry.vGameingUIRoot?.clearDifficult();
             achieveListObj.check_difficult_clear();
@@ -107,7 +107,7 @@ public partial class PlayerObj
     }
 
     /// <summary>The last chapter of the highest difficulty is won. No other follows that would show it.</summary>
-    public static bool HasReachedEnd => !Util.getLifeOnceTip(EndReached, showTipCountMax: 1, isUpdateCountNow: false);
+    public static bool HasReachedEnd => !Util.getLifeOnceTip(EndReached, mostTimes: 1, countsAsUse: false);
 
     /// <summary>As the ranking of chapters has it; chapter 0 = none.</summary>
     public (int Difficulty, int Chapter) HardestWon =>
@@ -123,17 +123,17 @@ public partial class PlayerObj
         return difficult < cur_difficult_process_id ? Util.getCurDifOpenMaxChapterNumber(difficult) : 0;
     }
 
-    public void setCurDeepHole1000ProcessId(int addNum)
+    public void setCurDeepHole1000ProcessId(int floors)
     {
-        if (Deeper(ref cur_deep_hole_1000_process_id, addNum))
+        if (Deeper(ref cur_deep_hole_1000_process_id, floors))
             MyHttpUtil.updateDeepHoleForRank(cur_deep_hole_1000_process_id - 1);
         day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.DeepHoleFloor, cur_deep_hole_1000_process_id);
         SaveUtil.saveDifMapAreaProcesId();
     }
 
-    public void setCurDeepHole1000ProcessId2(int addNum)
+    public void setCurDeepHole1000ProcessId2(int floors)
     {
-        if (Deeper(ref cur_deep_hole_1000_process_id_2, addNum))
+        if (Deeper(ref cur_deep_hole_1000_process_id_2, floors))
             MyHttpUtil.updateDeepHoleForRank2(cur_deep_hole_1000_process_id_2 - 1);
         SaveUtil.saveDifMapAreaProcesId();
     }

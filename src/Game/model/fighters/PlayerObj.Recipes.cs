@@ -75,7 +75,7 @@ public partial class PlayerObj
         int known = makeRuleList.Count;
         AddRecipes(keys);
         foreach (var recipe in makeRuleList[known..])
-            Announce.To(() => Registry.vGameingUIRoot3?.addMakePrefabToGrid(recipe, isNewGet: true));
+            Announce.To(() => Registry.vGameingUIRoot3?.addMakePrefabToGrid(recipe, isNew: true));
     }
 
     private void AddRecipes(string keys)
@@ -161,7 +161,7 @@ public partial class PlayerObj
                 recipe.key_5 = Noted.None;
             makeRuleList.Add(recipe);
             if (isNew)
-                Announce.To(() => Registry.vGameingUIRoot3?.addMakePrefabToGrid(recipe, isNewGet: true));
+                Announce.To(() => Registry.vGameingUIRoot3?.addMakePrefabToGrid(recipe, isNew: true));
         }
     }
 
@@ -173,7 +173,7 @@ public partial class PlayerObj
             var recipe = Recipe(makeItemRootData, name, level % 10 == 0 ? level : level + offset);
             npcMakerRuleList.Insert(Math.Min(FixedNpcRecipes, npcMakerRuleList.Count), recipe);
             if (isNew)
-                Announce.To(() => Registry.vGameingUIRoot3?.addNpcMakerPrefabToGrid(recipe, isNewGet: true));
+                Announce.To(() => Registry.vGameingUIRoot3?.addNpcMakerPrefabToGrid(recipe, isNew: true));
         }
     }
 

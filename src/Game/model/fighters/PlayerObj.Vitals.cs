@@ -24,21 +24,22 @@ public partial class PlayerObj
         FoodBar = 2,
         WaterBar = 3;
 
-    public void changeHp(long val, bool isByItem = false)
+    /// <param name="isShown">The health bar tells a loss, too. So it is with what one has eaten, which never kills.</param>
+    public void changeHp(long val, bool isShown = false)
     {
         long health = Math.Min(Health + val, maxHp);
         // What one has eaten never kills
         if (val < 0)
             health =
                 Health + val >= 0 ? Health + val
-                : isByItem ? 1
+                : isShown ? 1
                 : 0;
         if (val != 0)
             Health = health;
         if (Health == 0 || Math.Abs(last_hp_tmp - Health) > maxHp * HealthSaveShare)
             SaveHealth();
         curHp = Health;
-        Registry.vGameingUIRoot?.updateBar(val, HealthBar, isByItem);
+        Registry.vGameingUIRoot?.updateBar(val, HealthBar, isShown);
     }
 
     private void SaveHealth()
@@ -67,7 +68,7 @@ public partial class PlayerObj
         return change;
     }
 
-    public void changeFood(int val, bool isByItem)
+    public void changeFood(int val, bool isShown)
     {
         curFood = Fed(curFood, val, maxFood);
         if (IsMealSaved(last_food_tmp, curFood))
@@ -75,10 +76,10 @@ public partial class PlayerObj
             SaveUtil.savePlayerVal();
             last_food_tmp = curFood;
         }
-        Registry.vGameingUIRoot?.updateBar(val, FoodBar, isByItem);
+        Registry.vGameingUIRoot?.updateBar(val, FoodBar, isShown);
     }
 
-    public void changeWater(int val, bool isByItem)
+    public void changeWater(int val, bool isShown)
     {
         curWater = Fed(curWater, val, maxWater);
         if (IsMealSaved(last_water_tmp, curWater))
@@ -86,7 +87,7 @@ public partial class PlayerObj
             SaveUtil.savePlayerVal();
             last_water_tmp = curWater;
         }
-        Registry.vGameingUIRoot?.updateBar(val, WaterBar, isByItem);
+        Registry.vGameingUIRoot?.updateBar(val, WaterBar, isShown);
     }
 
     private static int Fed(int now, int change, int most) => change == 0 ? now : Math.Clamp(now + change, 0, most);

@@ -22,10 +22,10 @@ public partial class WeaponObj
     /// <summary>Who holds it: a <see cref="FighterId"/>.</summary>
     public int isForFollowerFight;
 
-    public WeaponObj(string key, CollectObj itemObj, int isForFollowerFight)
+    public WeaponObj(string key, CollectObj itemObj, int fighter)
     {
         baseData = itemObj.hasEquipBase!;
-        (data_key, this.itemObj, this.isForFollowerFight) = (key, itemObj, isForFollowerFight);
+        (data_key, this.itemObj, this.isForFollowerFight) = (key, itemObj, fighter);
         initBullet();
     }
 

@@ -59,9 +59,9 @@ public partial class BodyToolListObj : ToolSlots
 
     public void initView() => Announce.To(() => Registry.vGameingUIRoot?.updateBodyToolSkillShow());
 
-    public bool changeOneBodyTool(CollectObj item, int idx, UI_BagItem? lastBagItemJs = null)
+    public bool changeOneBodyTool(CollectObj item, int slotIdx, UI_BagItem? cell = null)
     {
-        if (!Wear(item, idx, lastBagItemJs))
+        if (!Wear(item, slotIdx, cell))
             return false;
         Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool);
         return true;

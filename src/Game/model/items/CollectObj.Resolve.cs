@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class CollectObj
 {
     /// <summary>Hands out what the item is worth in parts; the caller takes the item itself from the bag.</summary>
-    public void resolveItem(bool isAuto)
+    public void resolveItem(bool isUnasked)
     {
         try
         {
@@ -49,25 +49,25 @@ public partial class CollectObj
         {
             Log.Error(" 分解出错 = " + ex);
         }
-        if (!isAuto)
+        if (!isUnasked)
             Announce.To(() => Registry.vGameingUIRoot?.updateBagNow());
     }
 
     /// <summary>Dismantles gear that nobody wants: true when it did.</summary>
-    public bool checkByAutoResolve(bool isLowLevel, int delRarity)
+    public bool checkByAutoResolve(bool sparesHigherLevels, int highestRarity)
     {
-        if (!IsUnwanted(isLowLevel, delRarity))
+        if (!IsUnwanted(sparesHigherLevels, highestRarity))
             return false;
-        resolveItem(isAuto: true);
+        resolveItem(isUnasked: true);
         return true;
     }
 
-    /// <param name="isLowLevel">Gear above the player's level is still wanted.</param>
-    public bool IsUnwanted(bool isLowLevel, int delRarity) =>
+    /// <param name="sparesHigherLevels">Gear above the player's level is still wanted.</param>
+    public bool IsUnwanted(bool sparesHigherLevels, int highestRarity) =>
         baseData.type is ItemKind.Weapon or ItemKind.Equipment
-        && baseData.rarity <= delRarity
+        && baseData.rarity <= highestRarity
         && !(isInStoreRoom || isLock || is_equip_ing)
-        && (!isLowLevel || hasEquipBase!.level <= PlayerLevel);
+        && (!sparesHigherLevels || hasEquipBase!.level <= PlayerLevel);
 
     private void ResolveGear()
     {
@@ -184,7 +184,7 @@ public partial class CollectObj
     {
         var copies = new List<CollectObj>();
         for (int i = 0; i < number; i++)
-            copies.Add(new CollectObj(data_key, 1, isNoEpic: true));
+            copies.Add(new CollectObj(data_key, 1, withoutAffixes: true));
         HandOut(copies, isShown: true, isSaved: true, source);
         return copies;
     }

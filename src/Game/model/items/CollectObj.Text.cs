@@ -17,8 +17,8 @@ public partial class CollectObj
         };
 
     /// <summary>Writes the texts of cores, stones and mech parts anew.</summary>
-    /// <param name="isUpdate">A stone that has been broken through takes its master text first.</param>
-    public void initColString(bool isUpdate)
+    /// <param name="takesMasterText">A stone that has been broken through takes its master text first.</param>
+    public void initColString(bool takesMasterText)
     {
         switch (baseData.type)
         {
@@ -31,7 +31,7 @@ public partial class CollectObj
                 WriteCore(myCoreBase!);
                 break;
             case ItemKind.Stone:
-                WriteStone(myStoneBase!, isUpdate);
+                WriteStone(myStoneBase!, takesMasterText);
                 break;
             default:
                 return;
@@ -70,11 +70,13 @@ public partial class CollectObj
         }
     }
 
-    private void WriteStone(GDEStoneRootData stone, bool isUpdate)
+    private void WriteStone(GDEStoneRootData stone, bool takesMasterText)
     {
-        if (isUpdate || stone.desc == Noted.None)
+        if (takesMasterText || stone.desc == Noted.None)
         {
-            var master = Record<GDEStoneRootData>($"stone_{stone.type}_{(isUpdate ? Rarity.Pink : Rarity.White)}");
+            var master = Record<GDEStoneRootData>(
+                $"stone_{stone.type}_{(takesMasterText ? Rarity.Pink : Rarity.White)}"
+            );
             (stone.desc, stone.desc_more) = (master.desc, master.desc_more);
         }
         float raise = Step(Consts.const_stone_break_rate_arr, stone_break_lv);
@@ -105,10 +107,10 @@ public partial class CollectObj
     }
 
     /// <summary>Worn by the player or by a follower, or taken off.</summary>
-    public void updateEquipType(bool isEquip, bool isEqByPlayer)
+    public void updateEquipType(bool isWorn, bool byPlayer)
     {
-        is_equip_ing = isEquip;
-        is_eq_by_player = isEquip && isEqByPlayer;
+        is_equip_ing = isWorn;
+        is_eq_by_player = isWorn && byPlayer;
     }
 
     public bool getEquipType() => is_equip_ing;

@@ -14,12 +14,12 @@ public partial class CollectObj
     private bool HasOrangeSpread => orange_bad_rate is not (0 or WithoutSpread) && !float.IsNaN(orange_bad_rate);
 
     /// <summary>Computes all values anew.</summary>
-    /// <param name="isOther">Another player's item: the level of the pet and the break records are given.</param>
+    /// <param name="isOtherPlayers">Another player's item: the level of the pet and the break records are given.</param>
     public void updateEquipAllClac(
-        bool isOther = false,
-        int level_ = 0,
-        EqBreakObj? eqBreakObj_ = null,
-        PetBreakObj? petBreakObj_ = null
+        bool isOtherPlayers = false,
+        int givenPetLevel = 0,
+        EqBreakObj? slotBreak = null,
+        PetBreakObj? petBreak = null
     )
     {
         (curAtk, curDef, curHp, otherAtk, otherDef, otherHp) = (0, 0, 0, 0, 0, 0);
@@ -29,11 +29,11 @@ public partial class CollectObj
             return;
 
         int? petLevel =
-            isOther ? level_
+            isOtherPlayers ? givenPetLevel
             : is_equip_ing ? Registry.playerObj?.petListObj?.getPetLvByItem(this)
             : null;
-        float breakRate = isOther
-            ? equipOtherPUpValIntByBreakAll(eqBreakObj_, petBreakObj_)
+        float breakRate = isOtherPlayers
+            ? equipOtherPUpValIntByBreakAll(slotBreak, petBreak)
             : equipPUpValIntByBreakAll();
         if (row.atk != 0)
             UpdateStat(StatKind.Attack, row.atk, petLevel, breakRate, out initAtk, out curAtk);

@@ -150,39 +150,39 @@ public partial class CollectObj
     /// <summary>The cell that shows the item now.</summary>
     public SceneObject? myPb;
 
-    /// <param name="saveInfoArr">The fields of a saved record; null makes a new item.</param>
-    /// <param name="isNoEpic">A new item gets no affixes and no add-ons.</param>
-    public CollectObj([ItemKey] string key, int count, string[]? saveInfoArr = null, bool isNoEpic = false)
+    /// <param name="savedFields">The fields of a saved record; null makes a new item.</param>
+    /// <param name="withoutAffixes">A new item gets no affixes and no add-ons.</param>
+    public CollectObj([ItemKey] string key, int count, string[]? savedFields = null, bool withoutAffixes = false)
     {
         baseData = ClacUtil.ClacTrueItemBaseData(key);
         data_key = baseData.true_key != Noted.None ? baseData.true_key : key;
         this.count = count;
         NameAdvertTicket();
         // A record that holds no more than key and count makes a new piece
-        var saved = new SavedRecord(key, saveInfoArr ?? []);
+        var saved = new SavedRecord(key, savedFields ?? []);
         switch (baseData.type)
         {
             case ItemKind.Weapon or ItemKind.Equipment:
                 if (saved.Count > 3)
                     ReadGear(saved);
                 else
-                    MakeGear(isNoEpic);
+                    MakeGear(withoutAffixes);
                 if (eq_group_type != 0)
                     eqGroupRoot = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + eq_group_type);
                 break;
             case ItemKind.Pet:
-                if (saveInfoArr != null)
+                if (savedFields != null)
                     ReadPet(saved);
                 else
                     MakePet();
-                hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: false);
+                hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, keepsRates: false);
                 break;
             case ItemKind.Stone:
                 if (saved.Count > 2)
                     ReadStone(saved);
                 else
                     MakeStone();
-                initColString(isUpdate: false);
+                initColString(takesMasterText: false);
                 updateStoneEpic();
                 break;
             case ItemKind.SeasonToken:
@@ -192,7 +192,7 @@ public partial class CollectObj
                 if (saved.Count > 2)
                     ReadBodyTool(saved);
                 else
-                    MakeBodyTool(isNoEpic);
+                    MakeBodyTool(withoutAffixes);
                 updateTrueBodyToolBaseVal();
                 break;
             case ItemKind.LevelToken:
@@ -202,7 +202,7 @@ public partial class CollectObj
                 if (saved.Count > 2)
                     ReadKit(saved);
                 else
-                    MakeKit(isNoEpic);
+                    MakeKit(withoutAffixes);
                 updateTrueKitBaseVal();
                 break;
             case ItemKind.Gem:
@@ -210,29 +210,29 @@ public partial class CollectObj
                     ReadGem(saved);
                 else
                     local_key = Util.genItemLocalKey();
-                initColString(isUpdate: false);
+                initColString(takesMasterText: false);
                 break;
             case ItemKind.Core:
                 if (saved.Count > 2)
                     ReadCore(saved);
                 else
                     MakeCore();
-                initColString(isUpdate: false);
+                initColString(takesMasterText: false);
                 updateCoreBreakEpic();
                 break;
             case ItemKind.MechPart:
                 if (saved.Count > 2)
                     ReadMechPart(saved);
                 else
-                    MakeMechPart(isNoEpic);
-                initColString(isUpdate: false);
+                    MakeMechPart(withoutAffixes);
+                initColString(takesMasterText: false);
                 break;
             case ItemKind.Wing:
                 if (saved.Count > 2)
                     ReadWing(saved);
                 else
                     MakeWing();
-                hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: false);
+                hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, keepsRates: false);
                 break;
         }
         initEpicP();

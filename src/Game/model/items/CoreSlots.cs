@@ -220,7 +220,7 @@ public abstract class CoreSlots
         if (slot < 0)
             return false;
         item.myCoreHasByUse = false;
-        Announce.To(() => Registry.vGameingUIRoot?.v_Core_Sys_UI.addItemPrefabToGrid(item, isRefresh: true));
+        Announce.To(() => Registry.vGameingUIRoot?.v_Core_Sys_UI.addItemPrefabToGrid(item, laysOutGrid: true));
         coreArr[slot] = null;
         saveToLocal();
         updateCoreP();

@@ -136,7 +136,7 @@ public partial class DropSerObj
 
         AddOrangeGear();
         foreach (int rarity in (int[])[Rarity.Blue, Rarity.Blue, Rarity.Purple, Rarity.Purple])
-            AddFirst(DropUtil.dropOneEqAllWp(rarity, isChapter: false), 1);
+            AddFirst(DropUtil.dropOneEqAllWp(rarity, inChapter: false), 1);
     }
 
     /// <summary>The box of a floor of the limit challenge.</summary>
@@ -273,7 +273,7 @@ public partial class DropSerObj
 
     private void AddOrangeGear()
     {
-        AddFirst(DropUtil.dropOneEqAllWp(Rarity.Orange, isChapter: false), 1);
+        AddFirst(DropUtil.dropOneEqAllWp(Rarity.Orange, inChapter: false), 1);
         dropList[0].genOrangeBadRate();
     }
 
@@ -291,7 +291,7 @@ public partial class DropSerObj
     /// <summary>Picks that are all different, in front.</summary>
     private void AddOthersFromPool(int picks, Func<float, float> count)
     {
-        foreach (int i in ClacUtil.GetRandomArray(picks, minNum: 0, Pool.Length - 1))
+        foreach (int i in ClacUtil.GetRandomArray(picks, least: 0, Pool.Length - 1))
             AddFirst(Pool[i].Key, (int)MathF.Round(count(Pool[i].Count)));
     }
 

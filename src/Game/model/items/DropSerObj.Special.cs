@@ -50,7 +50,7 @@ public partial class DropSerObj
     }
 
     private bool IsStillToCome(string text, int most) =>
-        Util.getLifeOnceTip(OnceKey(text), most, isUpdateCountNow: !_waitsOnFloor);
+        Util.getLifeOnceTip(OnceKey(text), most, countsAsUse: !_waitsOnFloor);
 
     private void AddOnce(string text, int count)
     {

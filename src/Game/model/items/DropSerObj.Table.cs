@@ -175,9 +175,9 @@ public partial class DropSerObj
             _ => 1,
         };
         if (key.Contains("eqGroup"))
-            AddLast(DropUtil.dropOneEquip(RarityOf(key), isChapter: true), 1);
+            AddLast(DropUtil.dropOneEquip(RarityOf(key), inChapter: true), 1);
         else if (key.Contains("wpGroup"))
-            AddLast(DropUtil.dropOneWeapon(RarityOf(key), isChapter: true), 1);
+            AddLast(DropUtil.dropOneWeapon(RarityOf(key), inChapter: true), 1);
         else
             AddLast(key, count);
 

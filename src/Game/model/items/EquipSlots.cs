@@ -48,7 +48,7 @@ public abstract class EquipSlots
                 continue;
             Loading(item);
             equipArr[i] = new EquipObj(item.baseData.link_key, item);
-            item.updateEquipType(isEquip: true, isUseByPlayer);
+            item.updateEquipType(isWorn: true, isUseByPlayer);
         }
         updateCurEqGroup();
     }
@@ -105,9 +105,9 @@ public abstract class EquipSlots
     }
 
     /// <summary>Switches a bonus of the combo on or off.</summary>
-    public void checkFireEqGroupEffect(int type, bool isOpen, float val, bool isPlayer)
+    public void checkFireEqGroupEffect(int type, bool isOn, float share, bool isPlayer)
     {
-        float rate = isOpen ? val : 0;
+        float rate = isOn ? share : 0;
         if (type == ComboBonus.Attack)
             eqGroup_atk_up_rate = rate;
         if (type == ComboBonus.Defence)
@@ -130,8 +130,8 @@ public abstract class EquipSlots
     protected CollectObj? Wear(CollectObj item, int slot)
     {
         var outgoing = equipArr[slot]?.itemObj;
-        outgoing?.updateEquipType(isEquip: false, isEqByPlayer: false);
-        item.updateEquipType(isEquip: true, isUseByPlayer);
+        outgoing?.updateEquipType(isWorn: false, byPlayer: false);
+        item.updateEquipType(isWorn: true, isUseByPlayer);
         equipArr[slot] = new EquipObj(item.baseData.link_key, item);
         return outgoing;
     }

@@ -32,12 +32,12 @@ public partial class JiJiaListObj
     public JiJiaObj?[] JiJiaArr = new JiJiaObj?[6];
     public int curEquipCount;
 
-    /// <summary><paramref name="JiJiaArr_"/>: fitted parts that are ready, as of another player; else <paramref name="keyArr"/> names them.</summary>
-    public JiJiaListObj(string[]? keyArr, JiJiaObj?[]? JiJiaArr_)
+    /// <summary><paramref name="fitted"/>: fitted parts that are ready, as of another player; else <paramref name="savedKeys"/> names them.</summary>
+    public JiJiaListObj(string[]? savedKeys, JiJiaObj?[]? fitted = null)
     {
-        if (JiJiaArr_ != null)
+        if (fitted != null)
         {
-            JiJiaArr = JiJiaArr_;
+            JiJiaArr = fitted;
             return;
         }
         var bag = Registry.playerObj!.itemListObj.itemList;
@@ -45,7 +45,7 @@ public partial class JiJiaListObj
         bag.ForEach(i => i.myJiJiaHasByUse = false);
         for (int i = 0; i < JiJiaArr.Length; i++)
         {
-            if (SlotText.Find(bag, ItemKind.MechPart, keyArr ?? [], i) is not { } item)
+            if (SlotText.Find(bag, ItemKind.MechPart, savedKeys ?? [], i) is not { } item)
                 continue;
             JiJiaArr[i] = new JiJiaObj(item.baseData.link_key, item);
             item.myJiJiaHasByUse = true;
@@ -57,7 +57,7 @@ public partial class JiJiaListObj
     }
 
     /// <summary>Fits a part into the slot of its type; the one before it hands over its gems and stones.</summary>
-    public bool changeOneJiJia(CollectObj item, UI_BagItem? lastBagItemJs = null)
+    public bool changeOneJiJia(CollectObj item, UI_BagItem? cell = null)
     {
         int slot = (item.hasEquipBase?.type ?? 0) - FirstType;
         if (slot < 0 || slot >= JiJiaArr.Length)
@@ -68,7 +68,7 @@ public partial class JiJiaListObj
             outgoing.myJiJiaHasByUse = false;
             item.TakeSocketsOf(outgoing);
             outgoing.updateEquipAllClac();
-            Announce.To(() => hud?.addItemPrefabToGrid(outgoing, isRefresh: true, lastBagItemJs));
+            Announce.To(() => hud?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
         }
         else
         {

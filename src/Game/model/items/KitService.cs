@@ -21,8 +21,7 @@ public partial class KitService : ToolSlots
         ShowFieldEvent();
     }
 
-    public bool changeOneKit(CollectObj item, int idx, UI_BagItem? lastBagItemJs = null) =>
-        Wear(item, idx, lastBagItemJs);
+    public bool changeOneKit(CollectObj item, int slotIdx, UI_BagItem? cell = null) => Wear(item, slotIdx, cell);
 
     public void unUseKit(CollectObj item) => TakeOff(item, "套件已卸下");
 

@@ -9,15 +9,15 @@ public partial class LiveEquipListObj : EquipSlots
         Load(SaveUtil.loadLiveEquipList(), Registry.playerObj!.playerLiveItemListObj.itemList);
     }
 
-    public bool changeOneEquip(CollectObj item, bool isPick, UI_BagItem? lastBagItemJs)
+    public bool changeOneEquip(CollectObj item, bool isOnlyPickedUp, UI_BagItem? cell = null)
     {
-        int slot = SlotFor(item, isPick);
+        int slot = SlotFor(item, isOnlyPickedUp);
         if (slot < 0)
             return false;
         if (Wear(item, slot) is { } outgoing)
         {
             outgoing.updateEquipAllClac();
-            PlayerLiveItemListObj.ShowInBag(outgoing, lastBagItemJs);
+            PlayerLiveItemListObj.ShowInBag(outgoing, cell);
         }
         item.updateEquipAllClac();
         updateCurEqGroup();

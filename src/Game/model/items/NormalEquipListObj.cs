@@ -9,15 +9,15 @@ public partial class NormalEquipListObj : EquipSlots
     /// <summary>It is that of the follower in the second slot.</summary>
     public bool isFollower2;
 
-    /// <summary><paramref name="equipArr"/>: worn pieces that are ready, as of another player; else <paramref name="keyArr"/> names them.</summary>
-    public NormalEquipListObj(string[]? keyArr, EquipObj?[]? equipArr, bool isForPlayer, bool isFollower2)
+    /// <summary><paramref name="worn"/>: worn pieces that are ready, as of another player; else <paramref name="savedKeys"/> names them.</summary>
+    public NormalEquipListObj(string[]? savedKeys, EquipObj?[]? worn, bool isForPlayer, bool isSecondFollower)
     {
         isUseByPlayer = isForPlayer;
-        this.isFollower2 = isFollower2;
-        if (equipArr != null)
-            this.equipArr = equipArr;
+        this.isFollower2 = isSecondFollower;
+        if (worn != null)
+            this.equipArr = worn;
         else
-            Load(keyArr ?? [], Registry.playerObj!.itemListObj.itemList);
+            Load(savedKeys ?? [], Registry.playerObj!.itemListObj.itemList);
     }
 
     /// <summary>The gear of the test account is saved without affixes.</summary>
@@ -31,21 +31,22 @@ public partial class NormalEquipListObj : EquipSlots
     }
 
     /// <summary>Puts a found piece into an empty slot. The best ones wait for the player's own choice.</summary>
-    public bool pickEquip(CollectObj item) => item.baseData.rarity <= Rarity.Gold && changeOneEquip(item, isPick: true);
+    public bool pickEquip(CollectObj item) =>
+        item.baseData.rarity <= Rarity.Gold && changeOneEquip(item, isOnlyPickedUp: true);
 
-    public bool changeOneEquip(CollectObj item, bool isPick = false, UI_BagItem? lastBagItemJs = null)
+    public bool changeOneEquip(CollectObj item, bool isOnlyPickedUp = false, UI_BagItem? cell = null)
     {
-        int slot = SlotFor(item, isPick);
+        int slot = SlotFor(item, isOnlyPickedUp);
         if (slot < 0)
             return false;
-        if (isPick)
+        if (isOnlyPickedUp)
             Announce.To(() => Registry.vGameingUIRoot?.showEquipNewIcon(item.hasEquipBase!.type));
         var outgoing = Wear(item, slot);
         if (outgoing != null)
         {
             item.TakeSocketsOf(outgoing);
             outgoing.updateEquipAllClac();
-            ShowInBag(outgoing, lastBagItemJs);
+            ShowInBag(outgoing, cell);
         }
         item.updateEquipAllClac();
         updateCurEqGroup();
@@ -64,7 +65,7 @@ public partial class NormalEquipListObj : EquipSlots
         if (IsFollowerShown)
             Announce.To(() => Registry.vGameingUIRoot?.addEquipPrefabToGrid(outgoing, cell));
         else
-            Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, isRefresh: true, cell));
+            Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
     }
 
     private void SaveFollower()

@@ -16,12 +16,12 @@ public partial class NormalWeaponListObj : WeaponSlots
 
     /// <summary>Puts a found weapon into an empty slot. The best ones wait for the player's own choice.</summary>
     public bool pickWeapon(CollectObj item) =>
-        item.baseData.rarity <= Rarity.Gold && changeOneWeapon(item, isPick: true);
+        item.baseData.rarity <= Rarity.Gold && changeOneWeapon(item, isOnlyPickedUp: true);
 
     protected override void MoveSockets(CollectObj outgoing, CollectObj incoming) => incoming.TakeSocketsOf(outgoing);
 
     protected override void ShowInBag(CollectObj outgoing, UI_BagItem cell) =>
-        Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, isRefresh: true, cell));
+        Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
 
     protected override void Changed()
     {

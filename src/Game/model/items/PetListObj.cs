@@ -36,21 +36,21 @@ public partial class PetListObj
     }
 
     /// <summary>Sends a pet into the field. It takes over stars, gems and stones of the one before it.</summary>
-    public void changeOnePet(CollectObj item, int idx)
+    public void changeOnePet(CollectObj item, int slotIdx)
     {
-        var outgoing = petArr[idx];
+        var outgoing = petArr[slotIdx];
         if (outgoing != null && outgoing != item)
-            TakeOver(outgoing, item, isFighting: idx < FirstAssistSlot);
+            TakeOver(outgoing, item, isFighting: slotIdx < FirstAssistSlot);
         item.is_equip_ing = true;
-        petArr[idx] = item;
+        petArr[slotIdx] = item;
 
         var player = Registry.playerObj!;
-        if (idx < FirstAssistSlot && item.baseData.rarity == Rarity.Pink)
+        if (slotIdx < FirstAssistSlot && item.baseData.rarity == Rarity.Pink)
             player.titleListObj?.check_one_title_progress(TitleKind.PinkPets);
         SaveUtil.SavePlayerItemList();
         saveToLocal();
-        if (idx < FirstAssistSlot || item.pet_star == AllStars)
-            Announce.To(() => Registry.playerViewJs?.createPet(item, idx + 1));
+        if (slotIdx < FirstAssistSlot || item.pet_star == AllStars)
+            Announce.To(() => Registry.playerViewJs?.createPet(item, slotIdx + 1));
         player.RecountAll();
         if (player.curLevel < LevelWithoutHeal && outgoing == null && item.curHp >= 1)
             player.changeHp(item.curHp);

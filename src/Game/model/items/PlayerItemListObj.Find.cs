@@ -65,9 +65,9 @@ public partial class PlayerItemListObj
     }
 
     /// <summary>How many there are.</summary>
-    /// <param name="isDuiDie">They lie in one stack; otherwise each has an entry of its own.</param>
-    public int getItemCount(string key, bool isDuiDie = true) =>
-        isDuiDie ? getItem(key)?.count ?? 0 : itemList.Count(i => i.data_key == key);
+    /// <param name="isStack">They lie in one stack; otherwise each has an entry of its own.</param>
+    public int getItemCount(string key, bool isStack = true) =>
+        isStack ? getItem(key)?.count ?? 0 : itemList.Count(i => i.data_key == key);
 
     public List<CollectObj> getItems(string[] keys) => [.. keys.Select(getItem).OfType<CollectObj>()];
 

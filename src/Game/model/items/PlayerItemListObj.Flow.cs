@@ -14,21 +14,21 @@ public partial class PlayerItemListObj
         pickItem(item, isTold, isSaveNow: true, isFirstInBag, source);
 
     /// <summary>As <see cref="Gain"/>, for who saves the bag himself.</summary>
-    public void pickItem(CollectObj item, bool isShowPickTxt, bool isSaveNow, bool isFirstInBag, string source)
+    public void pickItem(CollectObj item, bool isTold, bool isSaveNow, bool isFirstInBag, string source)
     {
         addItem(item, isSaveNow, isFirstInBag);
         if (!isFirstInBag)
             Announce.To(() => Registry.vGameingUIRoot?.ShowGainInBag(item.data_key));
-        if (isShowPickTxt)
+        if (isTold)
             Announce.To(() => Registry.vGameingUIRoot?.showGetItemTxt(item));
         updateCount();
         if (source != NoLog)
             MyHttpUtil.updateItemLog(item, source, ItemFlow.Gained);
     }
 
-    /// <param name="isUpdateViewNow">An open bag shows it at once, before all others; else the caller sees to that.</param>
+    /// <param name="showsNow">An open bag shows it at once, before all others; else the caller sees to that.</param>
     /// <remarks>Offers and rewards may be handed out again: the bag adds to stacks of its own and never holds a piece twice.</remarks>
-    public void addItem(CollectObj item, bool isSaveNow = true, bool isUpdateViewNow = false)
+    public void addItem(CollectObj item, bool isSaveNow = true, bool showsNow = false)
     {
         if (IsPastItsTime(item) || TakeGain(item))
             return;
@@ -38,7 +38,7 @@ public partial class PlayerItemListObj
         {
             // As one entry they would be worn, fed and dismantled like a single piece
             for (int i = 0; i < item.count; i++)
-                addItem(new CollectObj(item.data_key, 1), isSaveNow, isUpdateViewNow);
+                addItem(new CollectObj(item.data_key, 1), isSaveNow, showsNow);
             return;
         }
         if (item.baseData.type == ItemKind.Wing)
@@ -55,7 +55,7 @@ public partial class PlayerItemListObj
         else
         {
             stack.count = (int)Math.Min((long)stack.count + item.count, int.MaxValue);
-            if (isUpdateViewNow)
+            if (showsNow)
                 Announce.To(() => Registry.vGameingUIRoot?.updateOneBagView(item.data_key));
         }
 
@@ -69,16 +69,14 @@ public partial class PlayerItemListObj
 
         // Pets have their own window; a stack of stones or gems that were all socketed had no cell until now
         bool isStackShown = stack?.FreeCount > item.count;
-        if (isStackShown || isWorn || !isUpdateViewNow || item.baseData.type == ItemKind.Pet)
+        if (isStackShown || isWorn || !showsNow || item.baseData.type == ItemKind.Pet)
             return;
-        Announce.To(() =>
-            Registry.vGameingUIRoot?.addItemPrefabToGrid(item, isRefresh: true, lastBagItemJs: null, isAddFirst: true)
-        );
+        Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(item, laysOutGrid: true, comesFirst: true));
         Announce.To(() => Registry.vGameingUIRoot?.updateBagCount());
     }
 
     /// <summary>Takes one entry out. False when a follower wears it or the bag doesn't hold it.</summary>
-    public bool delItem(CollectObj item, bool isSaveNow = true, bool isUpdateViewNow = true, string source = NoLog)
+    public bool delItem(CollectObj item, bool isSaveNow = true, bool showsNow = true, string source = NoLog)
     {
         try
         {
@@ -90,8 +88,8 @@ public partial class PlayerItemListObj
             if (isSaveNow)
                 SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick.data_key == item.data_key);
-            if (isUpdateViewNow)
-                Announce.To(() => Registry.vGameingUIRoot?.delItemFromBag(item.myPb, bagItemJs: null));
+            if (showsNow)
+                Announce.To(() => Registry.vGameingUIRoot?.delItemFromBag(item.myPb));
             updateCount();
             if (source != NoLog)
                 MyHttpUtil.updateItemLog(item, source, ItemFlow.Used);

@@ -78,7 +78,7 @@ public partial class PlayerItemListObj
         if (Registry.curFollowerFightViewJs == null)
             Registry.playerObj!.initFollowerFight(key);
         else
-            Registry.playerObj!.initFollowerFight2(key, mustUse: true);
+            Registry.playerObj!.initFollowerFight2(key, evenIfDown: true);
         SaveUtil.saveNewFollowerFight(key);
     }
 

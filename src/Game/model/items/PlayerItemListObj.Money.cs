@@ -14,14 +14,14 @@ public partial class PlayerItemListObj
 
     private void CountMoney() => (goldCount, silverCount) = (getGoldCount(), getSilverCount());
 
-    /// <summary>Says what is lacking; for gold <paramref name="isOpenGoCharge"/> offers the charge window instead.</summary>
-    public bool checkMoneyEnough(int price, int priceType, bool isOpenGoCharge)
+    /// <summary>Says what is lacking; for gold <paramref name="offersCharge"/> offers the charge window instead.</summary>
+    public bool checkMoneyEnough(int price, int priceType, bool offersCharge)
     {
         if (priceType is < Currency.Gold or > Currency.GuildPoints)
             return false;
         if (Held(priceType) >= price)
             return true;
-        if (priceType == Currency.Gold && isOpenGoCharge)
+        if (priceType == Currency.Gold && offersCharge)
             Announce.To(() =>
                 Registry.vGameingUIRoot?.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, price)
             );
@@ -37,21 +37,21 @@ public partial class PlayerItemListObj
         return false;
     }
 
-    public bool useMoney(int price, int priceType, string comeStr, bool isOpenCharge = false)
+    public bool useMoney(int price, int priceType, string purpose, bool offersCharge = false)
     {
         // The lowest number has no positive twin
         price = Math.Abs(Math.Max(price, -int.MaxValue));
-        if (!checkMoneyEnough(price, priceType, isOpenCharge))
+        if (!checkMoneyEnough(price, priceType, offersCharge))
             return false;
         switch (priceType)
         {
             case Currency.Gold:
-                if (!useGold(price, comeStr))
+                if (!useGold(price, purpose))
                     return false;
                 Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.SpendGold, price);
                 return true;
             case Currency.Coins:
-                if (!useSilver(price, comeStr))
+                if (!useSilver(price, purpose))
                     return false;
                 Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.SpendCoins, price);
                 Registry.playerObj?.newYearQuestListObj?.check_one_quest_progress_for_new_year(

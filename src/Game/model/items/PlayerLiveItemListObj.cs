@@ -75,7 +75,7 @@ public partial class PlayerLiveItemListObj
     }
 
     private static void TakeCellOf(CollectObj stack) =>
-        Announce.To(() => Registry.popUp_Live_Bag_UI?.delItemFromBag(stack.myPb, bagItemJs: null));
+        Announce.To(() => Registry.popUp_Live_Bag_UI?.delItemFromBag(stack.myPb));
 
     public void updateCount() => bag_count = itemList.Count(i => !i.is_equip_ing);
 
@@ -93,10 +93,8 @@ public partial class PlayerLiveItemListObj
     public static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
     {
         if (Registry.IsInSurvival)
-            Announce.To(() =>
-                Registry.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, isRefresh: true, cell, isAddFirst: false)
-            );
+            Announce.To(() => Registry.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
         else
-            Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, isRefresh: true, cell));
+            Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
     }
 }

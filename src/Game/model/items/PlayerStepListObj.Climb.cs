@@ -150,7 +150,7 @@ public partial class PlayerStepListObj
         Timeline.Plan(1, () => MyHttpUtil.updatePlayerStep());
         if (isNews)
             MyHttpUtil.submitVornNotice(
-                collect: null,
+                thing: null,
                 NoticeKind.Feat,
                 $"达到了段位:{Util.getColorByRarity(reached.rariry)}【{reached.name}】[-]"
             );

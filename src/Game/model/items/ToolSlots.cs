@@ -45,7 +45,7 @@ public abstract class ToolSlots
         if (Slots[slot] is { } outgoing)
         {
             Mark(outgoing, isWorn: false);
-            Announce.To(() => hud?.addItemPrefabToGrid(outgoing, isRefresh: true, cell));
+            Announce.To(() => hud?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
             Announce.To(() => hud?.updateBagCount());
         }
         Slots[slot] = item;
@@ -61,7 +61,7 @@ public abstract class ToolSlots
             return;
         var hud = Registry.vGameingUIRoot;
         Mark(item, isWorn: false);
-        Announce.To(() => hud?.addItemPrefabToGrid(item, isRefresh: true, lastBagItemJs: null, isAddFirst: true));
+        Announce.To(() => hud?.addItemPrefabToGrid(item, laysOutGrid: true, comesFirst: true));
         Announce.To(() => hud?.updateBagCount());
         Slots[slot] = null;
         Changed(slot);

@@ -21,7 +21,7 @@ public abstract class WeaponSlots
             if (SlotText.Find(bag, ItemKind.Weapon, slots, i) is not { } item)
                 continue;
             weaponArr[i] = new WeaponObj(item.baseData.link_key, item, Owner);
-            item.updateEquipType(isEquip: true, isUseByPlayer);
+            item.updateEquipType(isWorn: true, isUseByPlayer);
             if (i == inHand)
                 curWeaponObj = weaponArr[i];
         }
@@ -82,19 +82,19 @@ public abstract class WeaponSlots
     }
 
     /// <summary>Puts a weapon into its slot; one that is only picked up never pushes another out.</summary>
-    public bool changeOneWeapon(CollectObj item, bool isPick = false, UI_BagItem? lastBagItemJs = null)
+    public bool changeOneWeapon(CollectObj item, bool isOnlyPickedUp = false, UI_BagItem? cell = null)
     {
         int slot = SlotOf(item);
-        if (slot < 0 || (isPick && weaponArr[slot] != null))
+        if (slot < 0 || (isOnlyPickedUp && weaponArr[slot] != null))
             return false;
         if (weaponArr[slot] is { } outgoing)
-            TakeOff(outgoing.itemObj, item, lastBagItemJs);
+            TakeOff(outgoing.itemObj, item, cell);
         var weapon = new WeaponObj(item.baseData.link_key, item, Owner);
-        item.updateEquipType(isEquip: true, isUseByPlayer);
+        item.updateEquipType(isWorn: true, isUseByPlayer);
 
         var actor = Registry.playerViewJs;
         if (slot > EquipType.Melee)
-            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(weapon), isSetCur: false));
+            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(weapon), takesThem: false));
         weaponArr[slot] = weapon;
         if (slot == curNum)
         {
@@ -103,10 +103,10 @@ public abstract class WeaponSlots
         }
         item.updateEquipAllClac();
         if (curWeaponObj != null)
-            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(curWeaponObj), isSetCur: true));
+            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(curWeaponObj), takesThem: true));
         Announce.To(() => Registry.vGameingUIRoot?.updateOneWeaponBullet(slot, weapon));
         Announce.To(() => Registry.vGameingUIRoot?.updateOneWeaponIcon(slot, weapon));
-        if (isPick)
+        if (isOnlyPickedUp)
             Announce.To(() => actor?.v_playerInput.changeCurUseWeapon(slot));
         Changed();
         return true;
@@ -114,7 +114,7 @@ public abstract class WeaponSlots
 
     private void TakeOff(CollectObj outgoing, CollectObj incoming, UI_BagItem? cell)
     {
-        outgoing.updateEquipType(isEquip: false, isEqByPlayer: false);
+        outgoing.updateEquipType(isWorn: false, byPlayer: false);
         MoveSockets(outgoing, incoming);
         if (cell != null)
             ShowInBag(outgoing, cell);

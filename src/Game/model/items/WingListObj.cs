@@ -38,9 +38,9 @@ public partial class WingListObj
         updateWingEffect();
     }
 
-    public void changeOne(int idx, CollectObj item)
+    public void changeOne(int slotIdx, CollectObj item)
     {
-        if (WingArr[idx] is { } outgoing)
+        if (WingArr[slotIdx] is { } outgoing)
         {
             outgoing.myWingHasByUse = false;
             item.TakeSocketsOf(outgoing);
@@ -50,7 +50,7 @@ public partial class WingListObj
         }
         curWing ??= item;
         item.myWingHasByUse = true;
-        WingArr[idx] = item;
+        WingArr[slotIdx] = item;
         item.updateEquipAllClac();
         saveToLocal();
         updateWingEffect();

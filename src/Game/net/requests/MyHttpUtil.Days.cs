@@ -12,17 +12,14 @@ public static partial class MyHttpUtil
     public static bool isGetSkipDayIng;
 
     /// <summary>Gold lines that got lost go out again with it.</summary>
-    /// <param name="errorCallback">Hears of silence, too: whoever asks waits for an end before he asks again.</param>
-    public static void getServerTime(
-        Action<GetTimeResultData>? resultCallback = null,
-        Action<GetResultError>? errorCallback = null
-    )
+    /// <param name="failed">Hears of silence, too: whoever asks waits for an end before he asks again.</param>
+    public static void getServerTime(Action<GetTimeResultData>? succeeded = null, Action<GetResultError>? failed = null)
     {
         void Fail(Exception error)
         {
-            if (errorCallback == null)
+            if (failed == null)
                 return;
-            errorCallback(new GetResultError(error));
+            failed(new GetResultError(error));
             HideSpinner();
         }
         Ask(
@@ -30,7 +27,7 @@ public static partial class MyHttpUtil
                 fields: null,
                 data =>
                 {
-                    resultCallback?.Invoke(new GetTimeResultData(ClacUtil.intToTime(data.Number("time"))));
+                    succeeded?.Invoke(new GetTimeResultData(ClacUtil.intToTime(data.Number("time"))));
                     HideSpinner();
                     TellOfDonationsAgain();
                     TellOfOreAgain();

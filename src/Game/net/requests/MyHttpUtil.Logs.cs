@@ -34,12 +34,12 @@ public static partial class MyHttpUtil
     public static void update105Log(string comeFrom) =>
         updateLog("reward_by_charge", $"代币支付_剩余{Bag?.getItemCount(ItemKey.ChargeVoucher) ?? 0}_{comeFrom}");
 
-    /// <summary><paramref name="hasGoldCount"/>: the line begins with the gold held, else with 0.</summary>
-    public static void updateGoldLog(int changeGold, string comeFrom, bool hasGoldCount = true) =>
-        updateLog("gold", MoneyLine(hasGoldCount ? Bag?.goldCount ?? 0 : 0, changeGold, comeFrom));
+    /// <summary><paramref name="tellsGoldHeld"/>: the line begins with the gold held, else with 0.</summary>
+    public static void updateGoldLog(int changeGold, string comeFrom, bool tellsGoldHeld = true) =>
+        updateLog("gold", MoneyLine(tellsGoldHeld ? Bag?.goldCount ?? 0 : 0, changeGold, comeFrom));
 
-    public static void updateCoinLog(int changeCoin, string comeFrom, bool hasCoinCount) =>
-        updateLog("silver", MoneyLine(hasCoinCount ? Bag?.silverCount ?? 0 : 0, changeCoin, comeFrom));
+    public static void updateCoinLog(int changeCoin, string comeFrom, bool tellsCoinsHeld) =>
+        updateLog("silver", MoneyLine(tellsCoinsHeld ? Bag?.silverCount ?? 0 : 0, changeCoin, comeFrom));
 
     /// <param name="type">An <see cref="ItemFlow"/>.</param>
     public static void updateItemLog(CollectObj item, string comeFrom, int type)
@@ -47,7 +47,7 @@ public static partial class MyHttpUtil
         if (item.data_key == ItemKey.Gold)
             updateGoldLog(item.count, comeFrom);
         else if (item.data_key == ItemKey.Coins)
-            updateCoinLog(item.count, comeFrom, hasCoinCount: true);
+            updateCoinLog(item.count, comeFrom, tellsCoinsHeld: true);
         else
             LogItem(item, comeFrom, type);
     }
@@ -78,7 +78,7 @@ public static partial class MyHttpUtil
         if (gold > 0)
             updateGoldLog(gold, comeFrom);
         if (coins > 0)
-            updateCoinLog(coins, comeFrom, hasCoinCount: true);
+            updateCoinLog(coins, comeFrom, tellsCoinsHeld: true);
         var notable = itemList.FindAll(i => i.baseData.rarity >= NotableRarity);
         if (notable.Count == 0)
             return;

@@ -132,16 +132,16 @@ public static partial class MyHttpUtil
         };
 
     /// <summary>Shows every player a line; the own ticker shows it at once.</summary>
-    /// <param name="collect">The thing that the line is about, if there is one.</param>
+    /// <param name="thing">The thing that the line is about, if there is one.</param>
     /// <param name="type">A <see cref="NoticeKind"/>.</param>
-    /// <param name="operatorStr">What has happened; for <see cref="NoticeKind.DifficultyCleared"/> the number of the difficulty.</param>
-    public static void submitVornNotice(CollectObj? collect, int type, string operatorStr)
+    /// <param name="whatHappened">What has happened; for <see cref="NoticeKind.DifficultyCleared"/> the number of the difficulty.</param>
+    public static void submitVornNotice(CollectObj? thing, int type, string whatHappened)
     {
         string name = Registry.playerObj!.playerName;
         bool isNameless = name.Length == 0 || name.Equals("null", StringComparison.OrdinalIgnoreCase);
-        string record = collect == null ? Noted.None : SaveUtil.RecordOf(collect);
+        string record = thing == null ? Noted.None : SaveUtil.RecordOf(thing);
         string message =
-            $"{type}|{Registry.server_user_id}|{(isNameless ? "我" : name)}|{collect?.data_key ?? Noted.None}|{record}|{operatorStr}";
+            $"{type}|{Registry.server_user_id}|{(isNameless ? "我" : name)}|{thing?.data_key ?? Noted.None}|{record}|{whatHappened}";
         Registry.v_Gameing_UI_Notice?.AddLocalOneNotice(
             new VornNotice
             {

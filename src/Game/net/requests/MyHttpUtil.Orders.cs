@@ -73,7 +73,7 @@ public static partial class MyHttpUtil
                 {
                     resultCallback(answer, fields);
                     if (!answer.IsOn("ok") && IsOld(fields))
-                        SaveUtil.delChargeOrderId(fields[1], isDelLast: false);
+                        SaveUtil.delChargeOrderId(fields[1], dropsOldest: false);
                 }
             );
         chargeCheckOrderIdx++;

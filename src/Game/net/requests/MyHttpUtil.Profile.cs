@@ -44,7 +44,7 @@ public static partial class MyHttpUtil
     public static JsonElement MyProfile() => WithAllItems(JsonSerializer.SerializeToElement(MyColumns()));
 
     /// <param name="isOpenCommunity">Changes nothing.</param>
-    public static void updateDisplayName(string name, bool isOpenBaseCity, bool isOpenCommunity = false) =>
+    public static void updateDisplayName(string name, bool opensCard, bool isOpenCommunity = false) =>
         askForName(
             name,
             () =>
@@ -52,7 +52,7 @@ public static partial class MyHttpUtil
                 Registry.playerObj!.playerName = name;
                 SaveUtil.saveName();
                 Hud?.closeRename();
-                if (isOpenBaseCity)
+                if (opensCard)
                     Announce.To(() => Registry.vGameingUIRoot3?.openMyBaseCityInfo(isNowOpen: true));
                 SaveUtil.reportNameSuccSave();
                 Registry.is_player_no_name = false;

@@ -107,13 +107,13 @@ public static partial class MyHttpUtil
             withProfile
         );
 
-    /// <summary><paramref name="isUpdateInfo"/>: the public profile goes up as well.</summary>
-    public static void updateSeasonLevelForRank(bool isUpdateInfo) =>
+    /// <summary><paramref name="withProfile"/>: the public profile goes up as well.</summary>
+    public static void updateSeasonLevelForRank(bool withProfile) =>
         ReportLevel(
             $"season_level_{Registry.sysObj!.curSeasonNo}",
             "SeasonLevel",
             Registry.sysObj.curSeasonlevel,
-            isUpdateInfo
+            withProfile
         );
 
     private static void ReportLevel(string board, string column, int level, bool withProfile)

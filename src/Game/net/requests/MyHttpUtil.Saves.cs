@@ -130,7 +130,7 @@ public static partial class MyHttpUtil
         if (points != null && CountOf(points) is > 0 and var score)
             updateDay7ScoreForRank(score);
         if (CountOf(ItemKey.Gold) is > 0 and var gold)
-            updateGoldLog(gold, "下载存档", hasGoldCount: false);
+            updateGoldLog(gold, "下载存档", tellsGoldHeld: false);
     }
 
     /// <summary>The copy may be old: what was paid since then comes back with it, even if the game ends right after.</summary>
@@ -148,7 +148,7 @@ public static partial class MyHttpUtil
         LogFailure(label, error);
         if (Hud is { } hud)
         {
-            hud.hideTen(isHideJoy: true);
+            hud.hideTen(hidesStick: true);
             HideSpinner();
             hud.showErrTxt(DownloadFailed);
         }

@@ -63,7 +63,7 @@ public static partial class MyHttpUtil
         account.passQuestListObj = new PassQuestListObj();
         if (account.passQuestListObj.dailyQuestList.Count == 0)
             account.passQuestListObj.genNewDailyQuest();
-        updateSeasonLevelForRank(isUpdateInfo: true);
+        updateSeasonLevelForRank(withProfile: true);
         if (!isFirst)
             account.curMiJingBFloorLevel = FloorOfNewSeason(account.curMiJingBFloorLevel);
         account.curSeasonIsGetQuan = 0;

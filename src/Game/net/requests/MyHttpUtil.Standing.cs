@@ -57,7 +57,7 @@ public static partial class MyHttpUtil
         Tell(updateGameSpaceScoreForRank, account.gameSpaceObj.curHighestScore);
         if (account.curSeasonNo > 0)
         {
-            updateSeasonLevelForRank(isUpdateInfo: false);
+            updateSeasonLevelForRank(withProfile: false);
             ReportFloor(withProfile: false);
         }
         updatePlayerTitle();

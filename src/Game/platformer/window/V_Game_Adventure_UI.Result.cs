@@ -123,7 +123,7 @@ public sealed partial class V_Game_Adventure_UI
             V_Gameing_Message.Show(
                 LangUtil.getStr("返回后，下次要从起点开始。\n现在返回吗？"),
                 LeaveResult,
-                cancelAct: null,
+                onCancel: null,
                 "返回",
                 "取消",
                 QuestionSubject.Journey

@@ -125,7 +125,7 @@ public sealed class FightingAllyTests : AllyYard
     [InlineData(Cowboy, 8)]
     public void The_set_of_the_second_follower_looses_ice_bolts_in_his_name(FollowerFight_All_Pb kind, int bolts)
     {
-        Player.initFollowerFight2($"{kind}", mustUse: true);
+        Player.initFollowerFight2($"{kind}", evenIfDown: true);
         var follower = Registry.curFollowerFightViewJs_2!;
         var gear = follower.followerFightObj.normalEquipListObj;
         gear.eqGroup_type_3_level = gear.eqGroup_type_5_level = SetStep.Second;
@@ -163,7 +163,7 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Cowboy);
         var monster = Post(new(2, 0));
         Assert.True(RunUntil(() => follower.isAttacking, mostSeconds: 1));
-        follower.v_Player_Follower_Normal.addBuff(new BuffObj(BuffKey.Freeze, seconds: 3), isMustCast: true);
+        follower.v_Player_Follower_Normal.addBuff(new BuffObj(BuffKey.Freeze, seconds: 3), alwaysLands: true);
         Play(1);
         Hero.resetFollowerFightPos();
         Play(1.8f);

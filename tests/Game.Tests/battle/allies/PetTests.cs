@@ -125,7 +125,7 @@ public sealed class PetTests : AllyYard
         Assert.Equal(rest, pet.skill_cd_times[0]);
 
         Play(rest + 3);
-        Body.addBuff(new BuffObj(BuffKey.Freeze, seconds: 10), isMustCast: true);
+        Body.addBuff(new BuffObj(BuffKey.Freeze, seconds: 10), alwaysLands: true);
         Play(0.2f);
         Assert.True(Registry.gb_is_freeze_ing);
         Play(0.2f);

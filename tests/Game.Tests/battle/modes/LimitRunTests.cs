@@ -41,7 +41,7 @@ public sealed class LimitRunTests : IDisposable
         {
             case "death":
                 var blow = new DamageObj(HitKind.Critical, 200 * _session.Player.maxHp);
-                Registry.playerViewJs!.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.TimeIsUp, blow);
+                Registry.playerViewJs!.v_Player_Follower_Normal.hurt(attacker: null, HurtType.TimeIsUp, blow);
                 new TestPlayer(_session).PlayUntil(() => !Registry.isGameOver && IsHome);
                 break;
             case "pause menu":
@@ -80,7 +80,7 @@ public sealed class LimitRunTests : IDisposable
             _session.Player.normalWeaponListObj.weaponArr[EquipType.LongGun] = null;
         else
             Assert.True(
-                _session.Player.itemListObj.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, comeStr: "")
+                _session.Player.itemListObj.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, purpose: "")
             );
         var before = (Registry.Stamina, Account.curJiXianLastCount, Purse.Held(Currency.Coins));
 

@@ -98,7 +98,7 @@ public class SideMapTests : ModeMap
         bool ShieldedAfter(float share)
         {
             var hit = new DamageObj(HitKind.Plain, (long)(share * guardian.monsterObj.maxHp));
-            guardian.hurtNow(guardian.Object, hit, isNoHard: true);
+            guardian.hurtNow(guardian.Object, hit, withoutStagger: true);
             return guardian.isUseBlocking;
         }
     }
@@ -123,7 +123,7 @@ public class SideMapTests : ModeMap
         Touch(spirits.First(spirit => spirit.dropSerObj != null));
         Touch(spirits.First(spirit => spirit.dropSerObj == null));
         var elite = TestPlayer.Living.Single();
-        elite.hurtNow(elite.Object, new(HitKind.Plain, elite.monsterObj.maxHp), isNoHard: true);
+        elite.hurtNow(elite.Object, new(HitKind.Plain, elite.monsterObj.maxHp), withoutStagger: true);
         ComesByLetter(throwers: 2);
         Assert.Equal("背包已满，没能带走的战利品已寄到邮箱", Toast);
     }
@@ -197,7 +197,7 @@ public class SideMapTests : ModeMap
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
         Registry.playerViewJs!.playDead();
-        guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.monsterObj.maxHp), isNoHard: true);
+        guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.monsterObj.maxHp), withoutStagger: true);
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
         Assert.InRange(PlayerAccount.curForstHpArr[ForestDay - 1], 0.00005f, 0.001f);

@@ -41,7 +41,7 @@ public sealed class SurvivalSeasonTests
         Assert.True(session.IsShown("map_time_label") && session.IsShown("uiBossHp"));
 
         foreach (var boss in TestPlayer.Living.ToList())
-            boss.hurtNow(boss.Object, new(HitKind.Plain, boss.monsterObj.maxHp), isNoHard: true);
+            boss.hurtNow(boss.Object, new(HitKind.Plain, boss.monsterObj.maxHp), withoutStagger: true);
         session.Run(1);
         Assert.False(session.IsShown("map_time_label") || session.IsShown("uiBossHp"));
         Assert.True(session.IsShown("chapterWonBg"));
@@ -122,7 +122,7 @@ public sealed class SurvivalSeasonTests
         map.AllBelow<SpawnArea>().First(fight => fight.Object.Name.Contains("little_boss")).eventStart();
         session.RunUntil(() => TestPlayer.Living.Any());
         foreach (var elite in TestPlayer.Living.ToList())
-            elite.hurtNow(elite.Object, new(HitKind.Plain, elite.monsterObj.maxHp), isNoHard: true);
+            elite.hurtNow(elite.Object, new(HitKind.Plain, elite.monsterObj.maxHp), withoutStagger: true);
         session.Run(4);
         Assert.True(Rounds() >= 30 && light.Enabled);
 
@@ -259,7 +259,7 @@ public sealed class SurvivalSeasonTests
             Registry.vNpcQuestUI!.OnOpenNpcQuest(GiverKind.Survival);
         Assert.Equal(beginsAtOnce, Registry.vNpcQuestUI!.npc_quest_main.Active);
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
-        MyHttpUtil.getServerTime(resultCallback: null, errorCallback: null); // in real play the game's own clock has come this far, too
+        MyHttpUtil.getServerTime(succeeded: null); // in real play the game's own clock has come this far, too
         session.Run(5);
         Assert.Equal(beginsAtOnce, found != Held());
         Assert.False(Registry.vNpcQuestUI.npc_quest_main.Active); // it would pay once more what came by mail

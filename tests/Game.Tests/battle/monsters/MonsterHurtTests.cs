@@ -149,10 +149,10 @@ public sealed class MonsterHurtTests : MonsterYard
         var byFollower = new boss_skill_one_ball { typeByCast = FighterId.Follower };
         monster.hurtNow(
             Target.Object,
-            damageObj_: null,
-            isNoHard: false,
-            v_bullet_: null,
-            isBreakDef: false,
+            knownDamage: null,
+            withoutStagger: false,
+            bullet: null,
+            showsNumberOnGuard: false,
             byFollower
         );
         Assert.Equal((false, 0), (monster.isUseBlocking, Lost(monster)));

@@ -69,7 +69,7 @@ public class MonsterYard : AccountGame
         var monster = UltimatePool.spawn(Template(kind), kind)!.Get<V_Monster>();
         monster.Position = at;
         int type = bossKey == None ? MonsterType.Ordinary : MonsterType.LittleBoss;
-        monster.setMonsterObj(type, level, bossKey, isOpenAi: thinks);
+        monster.setMonsterObj(type, level, bossKey, actsAtOnce: thinks);
         return monster;
     }
 

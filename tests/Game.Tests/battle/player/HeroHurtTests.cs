@@ -154,7 +154,7 @@ public sealed class HeroHurtTests : SkillYard
     public void Charges_go_first_then_the_shield_and_the_floor_passes_both()
     {
         Hero.openSkillBlockEffect(rate: 0.1f);
-        Body.openBlockEffect(count: 1);
+        Body.openBlockEffect(blocks: 1);
         Assert.True(Hit(0, HurtType.PoisonFog) > 0);
 
         Assert.Equal(0, Hit(5));
@@ -241,7 +241,7 @@ public sealed class HeroHurtTests : SkillYard
     public void A_new_life_leaves_him_no_picture_and_no_hold_of_any_status()
     {
         foreach (var key in typeof(BuffKey).GetFields())
-            Body.addBuff(new BuffObj((string)key.GetValue(null)!, seconds: 30), isMustCast: true);
+            Body.addBuff(new BuffObj((string)key.GetValue(null)!, seconds: 30), alwaysLands: true);
         var pictures = Hero.Object.Child("statuses")!.Children;
         Assert.True(pictures.Count(picture => picture.Active) > 5);
 
@@ -255,7 +255,7 @@ public sealed class HeroHurtTests : SkillYard
     [Fact]
     public void Poison_ticks_rests_in_a_pause_and_ends_by_cleansing()
     {
-        Body.addBuff(new BuffObj(BuffKey.Poison, seconds: 30, refValue: 20), isMustCast: true);
+        Body.addBuff(new BuffObj(BuffKey.Poison, seconds: 30, blow: 20), alwaysLands: true);
         Assert.True(Body.posionDeBuffEffect.Active);
         Assert.True(LostBy(() => Play(3)) > 0);
 
@@ -277,7 +277,7 @@ public sealed class HeroHurtTests : SkillYard
     {
         Take("near1");
         Take("ak1");
-        Body.addBuff(new BuffObj(key, seconds: 1), isMustCast: true);
+        Body.addBuff(new BuffObj(key, seconds: 1), alwaysLands: true);
         Stick = new(1, 0);
         Controls.changeCurUseWeapon(EquipType.Melee);
         Play(0.5f);
@@ -293,7 +293,7 @@ public sealed class HeroHurtTests : SkillYard
         Stick = new(1, 0);
         for (int hit = 0; hit < 20; hit++)
         {
-            Body.addBuff(new BuffObj(hit % 2 == 0 ? BuffKey.Stun : BuffKey.Freeze, seconds: 1), isMustCast: true);
+            Body.addBuff(new BuffObj(hit % 2 == 0 ? BuffKey.Stun : BuffKey.Freeze, seconds: 1), alwaysLands: true);
             Play(0.5f);
         }
         Assert.True(Hero.Position.X > 2);

@@ -74,7 +74,7 @@ public sealed class HeroKeyTests : IDisposable
     public void A_burn_rests_in_the_pause_and_takes_its_flame_along_when_it_ends()
     {
         Player.curMissDebuffDamageRate = 0;
-        Body.addBuff(new BuffObj(BuffKey.Burn, BuffObj.RecordTimes, refValue: 5000), isMustCast: true);
+        Body.addBuff(new BuffObj(BuffKey.Burn, BuffObj.RecordTimes, blow: 5000), alwaysLands: true);
         _session.Back();
         Assert.Equal(0, SkillYard.LostBy(() => _session.Run(30)));
         Assert.True(Body.burnDeBuffEffect.Active);
@@ -96,7 +96,7 @@ public sealed class HeroKeyTests : IDisposable
     public void Without_stamina_he_wakes_up_in_the_shelter_and_can_walk()
     {
         Registry.Stamina = 0;
-        Body.hurt(atkObj: null, HurtType.TimeIsUp, new DamageObj(HitKind.Critical, Player.maxHp));
+        Body.hurt(attacker: null, HurtType.TimeIsUp, new DamageObj(HitKind.Critical, Player.maxHp));
         _session.Run(12);
         if (Registry.vGameingUIRoot!.isOpenAnyWindow)
             _session.Back(); // he may be shown how to grow stronger

@@ -43,7 +43,7 @@ public class HeroYard : MonsterYard
         var item = new CollectObj($"{look}_{level}_3", 1);
         Player.itemListObj.itemList.Add(item);
         var weapons = Player.normalWeaponListObj;
-        weapons.changeOneWeapon(item, lastBagItemJs: null);
+        weapons.changeOneWeapon(item);
         Controls.canClickTime = -1;
         Controls.changeCurUseWeapon(Array.FindIndex(weapons.weaponArr, weapon => weapon?.itemObj == item));
         Controls.canClickTime = -1;

@@ -32,7 +32,7 @@ public class SkillYard : HeroYard
     }
 
     public long Hit(long amount, int type = HurtType.AnySkill) =>
-        LostBy(() => Body.hurt(atkObj: null, type, new DamageObj(HitKind.Plain, amount)));
+        LostBy(() => Body.hurt(attacker: null, type, new DamageObj(HitKind.Plain, amount)));
 
     public static CollectObj Gear(int subType, float seconds)
     {

@@ -7,6 +7,6 @@ internal static class Blow
         boss.hurtNow(
             Registry.playerViewJs!.Object,
             new DamageObj(HitKind.Plain, boss.monsterObj.maxHp),
-            isNoHard: true
+            withoutStagger: true
         );
 }

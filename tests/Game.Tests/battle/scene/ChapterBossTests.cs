@@ -26,7 +26,7 @@ public class ChapterBossTests : ModeMap
 
         Assert.Equal(openingSeconds, WalkIn(arena), 0.2);
         var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp);
-        Registry.playerViewJs.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.TimeIsUp, blow);
+        Registry.playerViewJs.v_Player_Follower_Normal.hurt(attacker: null, HurtType.TimeIsUp, blow);
         Tester.PlayUntil(() => !Registry.isGameOver);
         Session.RunUntil(() => Registry.gb_cur_choose_type == ChooseKind.AfterDeath);
         Tester.PlayFor(5); // he goes on, and puts away the offer that a death brings
@@ -203,7 +203,7 @@ public class ChapterBossTests : ModeMap
     }
 
     private static void Kill(V_Monster boss) =>
-        boss.hurtNow(boss.Object, new DamageObj(HitKind.Plain, boss.monsterObj.maxHp), isNoHard: true);
+        boss.hurtNow(boss.Object, new DamageObj(HitKind.Plain, boss.monsterObj.maxHp), withoutStagger: true);
 
     /// <summary>Returns the seconds until the player has his controls back.</summary>
     private float WalkIn(Map_Area_Boss_Service arena)

@@ -13,7 +13,7 @@ public sealed class FirstChapterTests : IDisposable
     public FirstChapterTests()
     {
         _tester = new(_session);
-        Util.getLifeOnceTip("m999_shown_round", showTipCountMax: 1, isUpdateCountNow: true); // or the shelter would hold whoever is driven there
+        Util.getLifeOnceTip("m999_shown_round", mostTimes: 1, countsAsUse: true); // or the shelter would hold whoever is driven there
     }
 
     public void Dispose() => _session.Dispose();
@@ -38,7 +38,7 @@ public sealed class FirstChapterTests : IDisposable
         // Twice: a shield may take the first
         for (int blow = 0; blow < 2; blow++)
             Registry.playerViewJs!.v_Player_Follower_Normal.hurt(
-                atkObj: null,
+                attacker: null,
                 HurtType.TimeIsUp,
                 new DamageObj(HitKind.Critical, 200 * Player.maxHp)
             );
@@ -92,7 +92,7 @@ public sealed class FirstChapterTests : IDisposable
         Assert.True(_tester.Deaths > 0);
         Assert.Equal(2, Player.getChapterProcessId());
         Assert.False(
-            Util.getLifeOnceTip("m1_blade", showTipCountMax: 1, isUpdateCountNow: false),
+            Util.getLifeOnceTip("m1_blade", mostTimes: 1, countsAsUse: false),
             "he hasn't found the lent sword"
         );
         Assert.Equal("near1_1_1", Player.Weapons.weaponArr[EquipType.Melee]!.itemObj.data_key);
@@ -145,7 +145,7 @@ public sealed class FirstChapterTests : IDisposable
         if (isJourney)
             Registry.vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);
         else
-            Registry.vGameingUIRoot!.playStory(Conversation, tarObj: null);
+            Registry.vGameingUIRoot!.playStory(Conversation);
         if (!diesFirst)
             StrikeDown();
         AssertHeWalks();

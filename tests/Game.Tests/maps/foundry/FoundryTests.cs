@@ -52,7 +52,7 @@ public sealed class FoundryTests : IDisposable
 
     private void StrikeDown() =>
         Hero.v_Player_Follower_Normal.hurt(
-            atkObj: null,
+            attacker: null,
             HurtType.TimeIsUp,
             new DamageObj(HitKind.Plain, 200 * Player.maxHp)
         );

@@ -40,7 +40,7 @@ public sealed class BomberChaseTests : IDisposable
     {
         for (int blow = 0; blow < 2; blow++)
             Hero.v_Player_Follower_Normal.hurt(
-                atkObj: null,
+                attacker: null,
                 HurtType.TimeIsUp,
                 new(HitKind.Critical, 200 * _session.Player.maxHp)
             );

@@ -50,7 +50,7 @@ public sealed class BrokenBridgeTests : IDisposable
         _session.Run(3);
         for (int blow = 0; blow < 2; blow++)
             Hero.v_Player_Follower_Normal.hurt(
-                atkObj: null,
+                attacker: null,
                 HurtType.TimeIsUp,
                 new(HitKind.Critical, 200 * _session.Player.maxHp)
             );

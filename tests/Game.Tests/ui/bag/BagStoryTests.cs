@@ -72,7 +72,7 @@ public sealed class BagStoryTests : IDisposable
     [InlineData(Unidentified, true)]
     public void A_coat_that_turned_out_badly_is_not_marked_as_better(float spread, bool isMarked)
     {
-        Registry.playerObj!.normalEquipListObj.changeOneEquip(Give("clothes_30_6"), lastBagItemJs: null);
+        Registry.playerObj!.normalEquipListObj.changeOneEquip(Give("clothes_30_6"));
         var found = Give("clothes_31_6");
         found.orange_bad_rate = spread;
         found.updateEquipAllClac();
@@ -251,7 +251,7 @@ public sealed class BagStoryTests : IDisposable
     public void A_linked_item_that_is_closed_over_the_bag_leaves_the_hud_away()
     {
         Tap("UI_B");
-        Hud.showBaseItemInfo(new CollectObj("hat_30_5", 1), PreviewKind.Link, isShowMask: true);
+        Hud.showBaseItemInfo(new CollectObj("hat_30_5", 1), PreviewKind.Link, darkens: true);
         _session.Back();
         // The fire key, UI_FIRE, stands for the whole hud
         Assert.Equal((true, true, false), (Hud.uiBagObj.Active, Hud.isOpenAnyWindow, Hud.UI_FIRE.Active));
@@ -266,9 +266,9 @@ public sealed class BagStoryTests : IDisposable
         CollectObj first = Give("ak1_20_3"),
             second = Give("ak1_30_4");
         Registry.vGameingUIRoot3!.is_view_follower_info = true;
-        Assert.True(Hud.useOneBagItem(first, bagItemJs: null, isNoBagUse: true));
+        Assert.True(Hud.useOneBagItem(first, cell: null, isOutsideBag: true));
         first.addStone(Give("stone1_0_3"));
-        Assert.True(Hud.useOneBagItem(second, bagItemJs: null, isNoBagUse: true));
+        Assert.True(Hud.useOneBagItem(second, cell: null, isOutsideBag: true));
         Assert.Same(second, follower.curWeaponObj!.itemObj);
 
         _session.Restart();

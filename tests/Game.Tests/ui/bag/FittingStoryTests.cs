@@ -181,7 +181,7 @@ public sealed class FittingStoryTests : IDisposable
         var (follower, weapon) = (Registry.curFollowerFightObj!, Give("near4_40_6"));
         follower.Arm(weapon);
         Tap("followerFaceMain", "follower_info_weapon", "itemInfoEqMakeBtn");
-        follower.changeHp(-2 * follower.maxHp, hasByItem: false);
+        follower.changeHp(-2 * follower.maxHp, isShown: false);
         Registry.curFollowerFightViewJs!.playDead();
         _session.Run(5);
         if (_session.IsShown("eq_make_now_btn"))

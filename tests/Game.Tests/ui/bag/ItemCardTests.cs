@@ -45,10 +45,10 @@ public sealed class ItemCardTests
         using var session = new Session(Account.Late);
         List<string> flaws = [];
         // The tallest cards: red gear and a pink pet, with all sockets filled
-        session.Player.normalEquipListObj.changeOneEquip(New("hat_80_7"), lastBagItemJs: null);
+        session.Player.normalEquipListObj.changeOneEquip(New("hat_80_7"));
         var pet = New("pet1_0_8");
         session.Player.itemListObj.addItem(pet, isSaveNow: false);
-        session.Player.petListObj.changeOnePet(pet, idx: 0);
+        session.Player.petListObj.changeOnePet(pet, slotIdx: 0);
         foreach (var item in OneOfEach().Concat(session.Player.itemListObj.itemList.FindAll(item => item.IsCarried)))
         {
             Hud.showItemInfo(item);

@@ -83,7 +83,7 @@ public sealed class BodoShopTests : IDisposable
                     sub_func = "",
                 }
             ),
-            isByOther105: false // not with vouchers
+            byVouchers: false // not with vouchers
         );
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);

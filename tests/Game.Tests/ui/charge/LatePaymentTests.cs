@@ -101,7 +101,7 @@ public sealed class LatePaymentTests
         session.Run(1);
         const int IdField = 1;
         string id = SaveUtil.orderToSetArr(SaveUtil.getAllChargeOrderId())[IdField];
-        SaveUtil.delChargeOrderId(id, isDelLast: false);
+        SaveUtil.delChargeOrderId(id, dropsOldest: false);
         SaveUtil.addChargeOrderId(id, price: "3", PurchaseKind.DailyDeal, sub_func: "");
         HearOfPayments(session);
         Assert.Equal((DailyDeal.Taken, ""), (DailyDeal.All[1].State, SaveUtil.getAllChargeOrderId()));

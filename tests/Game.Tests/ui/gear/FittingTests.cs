@@ -52,8 +52,8 @@ public sealed class FittingTests : IDisposable
     {
         var piece = Give(key);
         (piece.orange_bad_rate, piece.red_bad_rate) = piece.baseData.rarity == Rarity.Red ? (0f, spread) : (spread, 0f);
-        if (!Player.normalWeaponListObj.changeOneWeapon(piece, lastBagItemJs: null))
-            Player.normalEquipListObj.changeOneEquip(piece, lastBagItemJs: null);
+        if (!Player.normalWeaponListObj.changeOneWeapon(piece))
+            Player.normalEquipListObj.changeOneEquip(piece);
         string affix = piece.baseData.epic1;
         int coins = Purse.Held(Currency.Coins);
         _session.Tap("UI_B");

@@ -61,7 +61,7 @@ public sealed class MechWindowTests : IDisposable
     public void A_fitted_part_gains_what_was_shown_and_keeps_it()
     {
         var part = Ways.GiveMechGear(Chest, level: 15);
-        Registry.playerObj!.jiJiaListObj.changeOneJiJia(part, lastBagItemJs: null);
+        Registry.playerObj!.jiJiaListObj.changeOneJiJia(part);
         Bag.itemList.RemoveAll(item => item.baseData.type == ItemKind.MechMaterial);
         Hold(ItemKey.EmberMechFood, 7);
         int power = Registry.playerObj.basePower;
@@ -113,9 +113,9 @@ public sealed class MechWindowTests : IDisposable
     public void A_wing_may_lead_the_lowest_worn_one_by_sixty_levels(int level, bool rises)
     {
         var wing = Ways.GiveMechGear("wing_1_6", level);
-        Registry.playerObj!.wingListObj.changeOne(idx: 0, wing);
-        Registry.playerObj.wingListObj.changeOne(idx: 1, Ways.GiveMechGear("wing_2_6", level: 10));
-        Registry.playerObj.wingListObj.changeOne(idx: 2, Ways.GiveMechGear("wing_3_6", level: 100));
+        Registry.playerObj!.wingListObj.changeOne(slotIdx: 0, wing);
+        Registry.playerObj.wingListObj.changeOne(slotIdx: 1, Ways.GiveMechGear("wing_2_6", level: 10));
+        Registry.playerObj.wingListObj.changeOne(slotIdx: 2, Ways.GiveMechGear("wing_3_6", level: 100));
         Hold(ItemKey.WingFood, 23);
         int exp = wing.myWingExp;
         OpenWornWing();
@@ -154,14 +154,14 @@ public sealed class MechWindowTests : IDisposable
     [Fact]
     public void The_forge_makes_five_purple_parts_and_a_quest_gives_the_sixth()
     {
-        var mech = Registry.playerObj!.jiJiaListObj = new JiJiaListObj(keyArr: null, JiJiaArr_: null);
+        var mech = Registry.playerObj!.jiJiaListObj = new JiJiaListObj(savedKeys: null);
         var key = Hud.btnChangeJiJia.Get<SkillKey>();
         foreach (string part in Hud.v_JiJia_Make_UI.shopStrList.Take(5))
-            mech.changeOneJiJia(new CollectObj(part, 1), lastBagItemJs: null);
+            mech.changeOneJiJia(new CollectObj(part, 1));
         Assert.Equal("5/6", key.seconds.Text);
 
         var rewards = Registry.playerObj.goldQuestListObj.allGoldQuestList.Select(quest => quest.rewardItem);
-        mech.changeOneJiJia(rewards.First(reward => reward?.baseData.type == ItemKind.MechPart)!, lastBagItemJs: null);
+        mech.changeOneJiJia(rewards.First(reward => reward?.baseData.type == ItemKind.MechPart)!);
         Assert.NotEqual("5/6", key.seconds.Text);
     }
 

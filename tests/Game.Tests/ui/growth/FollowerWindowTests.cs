@@ -48,7 +48,7 @@ public sealed class FollowerWindowTests
 
         static void BeginAnew(PlayerObj player)
         {
-            player.curFFight_Break_Service.curFFBreakObjList[0] = new(lv: 0, exp: 0, isFollower2_: false);
+            player.curFFight_Break_Service.curFFBreakObjList[0] = new(lv: 0, exp: 0, isSecond: false);
             SaveUtil.saveFollowerFightBreakInfo();
             player.itemListObj.Gain(
                 new CollectObj(ItemKey.FollowerAdvance, 25),
@@ -75,7 +75,7 @@ public sealed class FollowerWindowTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("follower")!.Walk(session);
-        Registry.curFollowerFightObj!.changeHp(-Registry.curFollowerFightObj.maxHp * 2, hasByItem: false);
+        Registry.curFollowerFightObj!.changeHp(-Registry.curFollowerFightObj.maxHp * 2, isShown: false);
         Registry.curFollowerFightViewJs!.playDead();
         session.Run(1);
         Assert.Equal((false, null), (session.IsShown("follower_info_main"), Wearer.Follower));

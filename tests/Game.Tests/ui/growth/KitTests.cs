@@ -23,7 +23,7 @@ public sealed class KitTests : IDisposable
 
     private CollectObj Fit(CollectObj kit)
     {
-        _session.Player.kitService.changeOneKit(kit, idx: 0, lastBagItemJs: null);
+        _session.Player.kitService.changeOneKit(kit, slotIdx: 0);
         _session.Player.updateAllCur();
         return kit;
     }

@@ -338,7 +338,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid with { Map = MapId.MillTown });
         var ticker = Registry.v_Gameing_UI_Notice!;
-        MyHttpUtil.submitVornNotice(collect: null, NoticeKind.DifficultyCleared, $"{Difficulty.Normal}");
+        MyHttpUtil.submitVornNotice(thing: null, NoticeKind.DifficultyCleared, $"{Difficulty.Normal}");
         Hud.clearDifficult();
         session.Run(3);
         Assert.False(Hud.difficultClearBg.IsShown || ticker.noticeGetItem?.type == NoticeKind.DifficultyCleared);

@@ -115,7 +115,7 @@ public sealed class PauseTests
         Hud.goToMap(MapId.FirstSpeedBattle, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         Hud.s_map_battle_cooldown = 1;
-        Hud.openBuffChoose(isStart: false);
+        Hud.openBuffChoose(isAtStart: false);
         session.Run(2);
         Assert.Equal(MapId.FirstSpeedBattle, session.Player.getCurMapId());
 

@@ -43,7 +43,7 @@ public sealed class StoryTests
     public void Nobody_speaks_on_at_home_when_the_time_of_a_run_is_up()
     {
         using var session = new Session(Account.Mid);
-        Hud.playStory(StoryId.PostCowboy, tarObj: null, isHideUi: false);
+        Hud.playStory(StoryId.PostCowboy, hidesHud: false);
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
         Assert.Equal((false, false, Guide.Player), (Hud.isPlayingStory, Hud.storyUiObj.Active, Registry.isGuide));
@@ -55,7 +55,7 @@ public sealed class StoryTests
         using var session = new Session(Account.New);
         Hud.guide_for_way_arrow.Active = true;
         var hint = Hud.guide_for_way_arrow.Get<Widget>();
-        Hud.playStory(StoryId.Policeman, tarObj: null);
+        Hud.playStory(StoryId.Policeman);
         float told = hint.Alpha;
         ReadToTheEnd(session);
         Assert.Equal((0f, 1f), (told, hint.Alpha));
@@ -67,8 +67,8 @@ public sealed class StoryTests
         using var session = new Session(Account.Mid);
         foreach (string key in TextTable.Of("story_places").Keys)
         {
-            Hud.playStory(int.Parse(key["story".Length..]), tarObj: null);
-            Assert.False(Hud.openWindow(isResetLeftBar: false, isHideHeal: false));
+            Hud.playStory(int.Parse(key["story".Length..]));
+            Assert.False(Hud.openWindow(raisesFood: false, hidesStamina: false));
             int presses = ReadToTheEnd(session);
             ClosingInspection.CloseAll(session); // some end with a question or lead to a window
             Assert.Equal((key, Hud.storyMsgRootArr.Length), (key, presses));
@@ -174,7 +174,7 @@ public sealed class StoryTests
         Hud.showNormalLevelUp(ResultBanner.GunArena, "6");
         session.RunUntil(() => Hud.storyTxt.Text == "请。" && Hud.normalLevelUpBg.IsSeen);
 
-        Hud.playStory(StoryId.FirstPrivate, tarObj: null);
+        Hud.playStory(StoryId.FirstPrivate);
         session.Run(12);
         Assert.False(Hud.normalLevelUpBg.IsSeen || words.IsIdle);
 
@@ -213,8 +213,8 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Mid);
         var leaving = Registry.curFollowerFightObj!;
-        leaving.changeHp(-20, hasByItem: false);
-        leaving.changeHp(-20, hasByItem: false);
+        leaving.changeHp(-20, isShown: false);
+        leaving.changeHp(-20, isShown: false);
         FollowerPosts.Take(FollowerFight_All_Pb.Cowboy, isSecond: false);
         Assert.Equal($"{leaving.curHp}", SaveUtil.getFollowerFightInfo(leaving.name_pb)[1]);
     }
@@ -284,8 +284,8 @@ public sealed class StoryTests
     public void A_note_is_put_away_with_the_heros_remark()
     {
         using var session = new Session(Account.Camp);
-        Hud.openWindow(isResetLeftBar: false);
-        Hud.openPaperMsg("锅里有饭@#别吃", closeSayMsg: "晚了。", closeSayTime: 3, V_Gameing_UI_Root.HandwrittenPaper);
+        Hud.openWindow(raisesFood: false);
+        Hud.openPaperMsg("锅里有饭@#别吃", wordsAfter: "晚了。", wordSeconds: 3, V_Gameing_UI_Root.HandwrittenPaper);
         Assert.Equal("锅里有饭\n\t别吃", Hud.paperMsgTxt.Text);
         session.Back();
         session.Run(0.2f);
@@ -299,7 +299,7 @@ public sealed class StoryTests
         var notes = TextTable.Of("paper_notes");
         foreach (string text in notes.Keys.Select(key => notes[key][0]["text"]).Append("#缩进"))
         {
-            Hud.openPaperMsg(text, closeSayMsg: "", closeSayTime: 0, V_Gameing_UI_Root.HandwrittenPaper);
+            Hud.openPaperMsg(text, wordsAfter: "", wordSeconds: 0, V_Gameing_UI_Root.HandwrittenPaper);
             session.Run(Session.GlanceSeconds);
             Assert.Empty(Inspection.Of(session, Hud.UI_PAPER_MSG));
         }

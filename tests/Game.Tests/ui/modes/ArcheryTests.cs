@@ -32,9 +32,9 @@ public class ArcheryTests
         using var session = Open(new() { Account = Account.Mid, Level = level }, course: 1);
         var weapons = session.Player.normalWeaponListObj;
         session.Player.itemListObj.Gain(new CollectObj("ak1_10_4", 1), PlayerItemListObj.NoLog, isTold: false);
-        weapons.changeOneWeapon(session.Player.itemListObj.getItem("ak1_10_4")!, lastBagItemJs: null);
+        weapons.changeOneWeapon(session.Player.itemListObj.getItem("ak1_10_4")!);
         weapons.setCurWeapon(Blade);
-        var hunter = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, isFollower2: true); // brings such a bow, and keeps it
+        var hunter = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, isSecond: true); // brings such a bow, and keeps it
         session.Tap("speed_battle_go_btn");
         if (isLetIn)
             session.RunUntil(() => IsOnFloor);

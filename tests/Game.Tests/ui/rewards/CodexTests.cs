@@ -34,7 +34,7 @@ public sealed class CodexTests
     private static void OwnEveryDog(PlayerObj player)
     {
         for (int rarity = Rarity.Blue; rarity <= Rarity.Red; rarity++)
-            player.honorListObj.checkFirePet(new CollectObj($"pet1_0_{rarity}", 1, saveInfoArr: null, isNoEpic: true));
+            player.honorListObj.checkFirePet(new CollectObj($"pet1_0_{rarity}", 1, withoutAffixes: true));
         SaveUtil.saveHonorPetAbout();
     }
 }
@@ -54,7 +54,7 @@ public sealed class CodexPageTests : AccountGame
     public void Stars_have_a_row_once_their_stone_was_owned()
     {
         int before = HonorPages.Of(HonorPages.Stones).Count;
-        Player.honorListObj.checkFireStone(new CollectObj("stone12_0_8", 1, saveInfoArr: null, isNoEpic: true));
+        Player.honorListObj.checkFireStone(new CollectObj("stone12_0_8", 1, withoutAffixes: true));
         var cells = HonorPages.Of(HonorPages.Stones);
         Assert.Equal(before + 5, cells.Count);
         Assert.Equal(3, cells.Count(cell => cell.Step == Rarity.Pink));

@@ -42,7 +42,7 @@ public sealed class PagesOfDayTests
         account.curMiJingACount = account.curSpeedBattleLastCount = account.curMuDiCount = 0;
         account.curHasRushDeepHoleCount = account.curHasRushKuangDongCount = account.curForstFightCount = 0;
         account.curKuangDongFloorLevel = 30;
-        Registry.playerObj!.setCurDeepHole1000ProcessId(addNum: 29);
+        Registry.playerObj!.setCurDeepHole1000ProcessId(floors: 29);
         way.Walk(session);
         Assert.False(IsRead());
         PassMidnight(session);

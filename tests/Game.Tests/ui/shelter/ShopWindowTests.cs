@@ -70,7 +70,7 @@ public sealed class ShopWindowTests
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Offers.Count > 0);
         Registry.IsVisiting = true;
-        Registry.sysObj!.shopService.genNewShopList(isGenMy: false);
+        Registry.sysObj!.shopService.genNewShopList(isOwn: false);
         var due = Root.nextShopRefreshTime = Registry.ServerNow.AddHours(-1);
         Root.openShop();
         session.Run(2);

@@ -166,7 +166,7 @@ public sealed class OtherPlayerTests : IDisposable
         string before = Owned();
         int gold = Purse.Held(Currency.Gold);
         var data = JsonSerializer.SerializeToElement(profile);
-        Third.openOtherPlayerBaseCityInfo(data, rankVal: 31, ShownName.Of(LongestName, ""), isTop: false);
+        Third.openOtherPlayerBaseCityInfo(data, toldValue: 31, ShownName.Of(LongestName, ""), isAboveOthers: false);
         _session.Run(1);
         Assert.True(Third.baseCityInfoMain.Active, what);
         ExpectOrder(Third.baseCityInfoMain);
@@ -242,7 +242,7 @@ public sealed class OtherPlayerTests : IDisposable
         var profile = ProfileOf(id);
         Registry.sysObj!.curFriendList.Add(id);
         SaveUtil.saveLocalNow("My_Friend_info", id);
-        Third.openOtherPlayerBaseCityInfo(profile, rankVal: -1, "x", isTop: false);
+        Third.openOtherPlayerBaseCityInfo(profile, toldValue: -1, "x", isAboveOthers: false);
         _session.Server.Refuse("user.deleteFriend");
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Tap("btn_ok");
@@ -250,7 +250,7 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.False(Third.baseCityInfoMain.Active);
         Assert.Contains(id, Registry.sysObj.curFriendList);
         _session.Server.Resume();
-        Third.openOtherPlayerBaseCityInfo(profile, rankVal: -1, "x", isTop: false);
+        Third.openOtherPlayerBaseCityInfo(profile, toldValue: -1, "x", isAboveOthers: false);
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Tap("btn_ok");
         _session.Run(0.5f);
@@ -266,7 +266,7 @@ public sealed class OtherPlayerTests : IDisposable
     {
         OpenRanking();
         var profile = ProfileOf(isOwn ? Registry.server_user_id : Stranger().player_id);
-        Third.openOtherPlayerBaseCityInfo(profile, rankVal: -1, "x" + zone, isTop: true);
+        Third.openOtherPlayerBaseCityInfo(profile, toldValue: -1, "x" + zone, isAboveOthers: true);
         Assert.Equal(isOffered, Third.baseCityInfoAddFriendBtn.Usable);
     }
 }

@@ -29,14 +29,14 @@ public partial class V_Monster
             baseHpBarWidth = hpBarSp.Width;
     }
 
-    /// <param name="isReSpawn">It has just come: the bar is full.</param>
-    public void openHpBar(bool isReSpawn)
+    /// <param name="hasJustCome">It has just come: the bar is full.</param>
+    public void openHpBar(bool hasJustCome)
     {
         if (HasBarsInHud)
             return;
         hpBarBgSp.Object.Active = true;
         ShowSide(hpBarSp, hpBarFlipSp);
-        if (isReSpawn)
+        if (hasJustCome)
             hpBarSp.Width = hpBarFlipSp.Width = baseHpBarWidth;
     }
 

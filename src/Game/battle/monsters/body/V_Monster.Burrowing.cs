@@ -44,7 +44,7 @@ public partial class V_Monster
         if (isDead)
             return;
         Emerge();
-        openHpBar(isReSpawn: false);
+        openHpBar(hasJustCome: false);
     }
 
     private void Burrow()

@@ -30,23 +30,23 @@ public partial class V_Monster
 
     /// <param name="type">A <see cref="MonsterType"/>; 0 is an ordinary one.</param>
     /// <param name="level"><see cref="LevelOfArea"/>, or below 0 = so many below the player.</param>
-    /// <param name="isOpenAi">It begins to act at once.</param>
+    /// <param name="actsAtOnce">It begins to act at once.</param>
     public void setMonsterObj(
         int type,
         int level,
         string boss_key = None,
         string special_drop_key = None,
-        bool isOpenAi = true,
+        bool actsAtOnce = true,
         bool isInRoom = false,
-        bool isSpawnMonster = false,
-        bool is999WaveMonster = false
+        bool isOffspring = false,
+        bool isOfRaid = false
     )
     {
         this.boss_key = boss_key;
         this.isInRoom = isInRoom;
-        this.isSpawnMonster = isSpawnMonster;
-        this.is999WaveMonster = is999WaveMonster;
-        this.isOpenAi = isOpenAi;
+        this.isSpawnMonster = isOffspring;
+        this.is999WaveMonster = isOfRaid;
+        this.isOpenAi = actsAtOnce;
 
         var player = Registry.playerObj!;
         int map = player.getCurMapId();
@@ -70,7 +70,7 @@ public partial class V_Monster
             isHighDef,
             (int)prefab_Name
         );
-        SwitchMind(isOpenAi || ai == null);
+        SwitchMind(actsAtOnce || ai == null);
         if (isBoss())
             BecomeBoss();
         if (HasBarsInHud)

@@ -39,7 +39,7 @@ public static class DeathBlasts
                 monster.World.Tweens.Kill(monster.sp);
                 monster.sp.Tint = Colour.Clear;
                 Leave(monster, Registry.boom_for_dead_body_pb, "oil_dead");
-                Util.shakeCamera(ShakeKind.Blast, count: Jolts);
+                Util.shakeCamera(ShakeKind.Blast, times: Jolts);
             }
         );
     }

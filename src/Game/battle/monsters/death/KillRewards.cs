@@ -84,7 +84,7 @@ public static class KillRewards
         if (
             monster.isBoss()
             && monster.giveExp > OneTimeExp
-            && !Util.getLifeOnceTip(monster.Object.Name + "_exp", showTipCountMax: 1, isUpdateCountNow: true)
+            && !Util.getLifeOnceTip(monster.Object.Name + "_exp", mostTimes: 1, countsAsUse: true)
         )
             monster.giveExp = 0;
         if (GivesNoExp)
@@ -110,11 +110,11 @@ public static class KillRewards
     private static void CountForMode(V_Monster monster)
     {
         if (Registry.IsBreakingUpMeeting)
-            Account.getMiJingAExp(getExp: 1);
+            Account.getMiJingAExp(gained: 1);
         else if (Registry.IsInLimitChallenge)
-            Account.getJiXianExp(getExp: 1);
+            Account.getJiXianExp(gained: 1);
         else if (Registry.IsInRescue)
-            Account.getYingJiuExp(getExp: 1);
+            Account.getYingJiuExp(gained: 1);
         else if (Registry.isInGuildMineFight)
             MineForGuild(monster);
     }

@@ -74,14 +74,14 @@ public partial class V_Monster
     }
 
     /// <summary>Takes the monster out of the fight without any reward.</summary>
-    /// <param name="isDestroy">It doesn't go back to its pool.</param>
+    /// <param name="leavesPool">It doesn't go back to its pool.</param>
     /// <param name="come_from">Who asks; for those who look for a monster that has vanished.</param>
-    public void destroyMy(bool isDestroy = false, string come_from = "")
+    public void destroyMy(bool leavesPool = false, string come_from = "")
     {
         mySortLiveUtil.delToTarget();
         mySortLiveUtil.removeMyFromAllList();
         Registry.allMonsterList.Remove(this);
-        if (!isDestroy && !isBoss() && prefab_Name != Monster_All_Pb.flower)
+        if (!leavesPool && !isBoss() && prefab_Name != Monster_All_Pb.flower)
         {
             UltimatePool.despawn(Object);
             return;

@@ -46,7 +46,7 @@ public partial class V_Monster
         if (deadSpawnCount < 1 || isBoss() || Released is not { } kind)
             return;
         initSpawnPosArr();
-        foreach (int place in ClacUtil.GetRandomArray(deadSpawnCount, minNum: 0, DropPlaces - 1))
+        foreach (int place in ClacUtil.GetRandomArray(deadSpawnCount, least: 0, DropPlaces - 1))
         {
             var landing = World.Paths.LastWalkable(Position, spawnEndPosArr[place].Position);
             Beget(kind, spawnStartPos!.Position, monsterObj.baseData.level)?.HopTo(landing);
@@ -68,7 +68,7 @@ public partial class V_Monster
             made.SetParent(Object.Parent);
         made.Position = at;
         var young = made.Get<V_Monster>();
-        young.setMonsterObj(type, level, isOpenAi: isAwake, isInRoom: isInRoom, isSpawnMonster: true);
+        young.setMonsterObj(type, level, actsAtOnce: isAwake, isInRoom: isInRoom, isOffspring: true);
         return young;
     }
 

@@ -15,7 +15,8 @@ public static class HitProcs
     public static int FamilyInHand => Player.Weapons.curWeaponObj?.baseData.sub_type ?? 0;
 
     /// <summary>Heals the player by a share of his full health.</summary>
-    public static void HealPlayer(float share) => Player.castBaseAndEffect(ItemEffect.Heal, share * 100, isFix: true);
+    public static void HealPlayer(float share) =>
+        Player.castBaseAndEffect(ItemEffect.Heal, share * 100, withoutBonus: true);
 
     /// <summary>As soon as the damage is known, whatever becomes of it.</summary>
     public static void OnContact(V_Monster monster, in MonsterHit hit)
@@ -114,7 +115,7 @@ public static class HitProcs
             () =>
             {
                 if (monster.IsRunning)
-                    monster.hurtNow(Registry.playerViewJs!.Object, damage, isNoHard: true);
+                    monster.hurtNow(Registry.playerViewJs!.Object, damage, withoutStagger: true);
             }
         );
 

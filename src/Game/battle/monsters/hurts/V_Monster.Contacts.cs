@@ -60,7 +60,7 @@ public partial class V_Monster
             return;
         }
         triggerBugFix = true;
-        hurtNow(bullet.Object, damageObj_: null, isNoHard: false, bullet);
+        hurtNow(bullet.Object, knownDamage: null, withoutStagger: false, bullet);
         Spend(bullet, isBlastArmed: true);
     }
 
@@ -79,7 +79,7 @@ public partial class V_Monster
             return;
         }
         triggerBugFix = true;
-        hurtNow(skill.Object, damageObj_: null, isNoHard: false, v_bullet_: null, isBreakDef: false, skill);
+        hurtNow(skill.Object, knownDamage: null, withoutStagger: false, bullet: null, showsNumberOnGuard: false, skill);
     }
 
     /// <summary>Null when the contact does no damage.</summary>

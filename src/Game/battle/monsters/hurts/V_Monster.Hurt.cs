@@ -16,21 +16,21 @@ public partial class V_Monster
     /// <summary>The first boss has a real shield; all others harden their skin.</summary>
     private bool IsShieldedByMech => prefab_Name == Monster_All_Pb.boss1;
 
-    /// <param name="damageObj_">The damage, when it is known already; else the attacker's weapon decides.</param>
-    /// <param name="isNoHard">It doesn't stagger.</param>
-    /// <param name="isBreakDef">A guard doesn't hide its number.</param>
+    /// <param name="knownDamage">The damage, when it is known already; else the attacker's weapon decides.</param>
+    /// <param name="withoutStagger">The hit doesn't make it stagger.</param>
+    /// <param name="showsNumberOnGuard">The number of the hit appears, even when a guard takes it.</param>
     public void hurtNow(
-        SceneObject atkObj,
-        DamageObj? damageObj_,
-        bool isNoHard,
-        V_Bullet? v_bullet_ = null,
-        bool isBreakDef = false,
-        boss_skill_one_ball? boss_Skill_One = null
+        SceneObject attacker,
+        DamageObj? knownDamage,
+        bool withoutStagger,
+        V_Bullet? bullet = null,
+        bool showsNumberOnGuard = false,
+        boss_skill_one_ball? bossBall = null
     )
     {
         if (isDead || monsterObj == null)
             return;
-        if (Identify(atkObj, damageObj_, !isNoHard, v_bullet_, boss_Skill_One) is not { } hit)
+        if (Identify(attacker, knownDamage, !withoutStagger, bullet, bossBall) is not { } hit)
             return;
         HitProcs.OnContact(this, hit);
         HitFeel.Spark(this, hit);
@@ -38,7 +38,7 @@ public partial class V_Monster
         var damage = hit.Damage;
         if (isJumping)
             damage.damageType = HitKind.Miss;
-        else if (isDefIng && !isBreakDef)
+        else if (isDefIng && !showsNumberOnGuard)
             (damage.damageType, damage.damage) = (HitKind.Guarded, 0);
         bool lands = damage.damageType != HitKind.Miss && !isDefIng;
         if (lands)

@@ -22,15 +22,15 @@ public class V_Monster_Def_Hurt_Box : Component
         if (source.Tag == MonsterHit.BlowTag)
             v_Monster_js.hurtNow(
                 source,
-                damageObj_: null,
-                isNoHard: false,
-                v_bullet_: null,
-                isBreakDef: true,
+                knownDamage: null,
+                withoutStagger: false,
+                bullet: null,
+                showsNumberOnGuard: true,
                 source.Find<boss_skill_one_ball>()
             );
         else if (source.Tag == MonsterHit.BulletTag && source.Find<V_Bullet>() is { } bullet)
         {
-            v_Monster_js.hurtNow(source, damageObj_: null, isNoHard: false, bullet, isBreakDef: true);
+            v_Monster_js.hurtNow(source, knownDamage: null, withoutStagger: false, bullet, showsNumberOnGuard: true);
             v_Monster_js.Spend(bullet, isBlastArmed: false);
         }
     }

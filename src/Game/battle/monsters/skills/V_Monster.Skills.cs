@@ -110,7 +110,7 @@ public partial class V_Monster
 
     public void boss_9_dead() => SoundOf(Monster_All_Pb.boss9, "boss_9_dead");
 
-    private static void Shake(int kind) => Util.shakeCamera(kind, count: 2);
+    private static void Shake(int kind) => Util.shakeCamera(kind, times: 2);
 
     private static SceneObject? Arm(SceneObject? hit, DamageObj? damage)
     {

@@ -58,16 +58,9 @@ public class SpawnPoint : Component
             monsterLevel = Registry.playerObj!.curLevel + LevelsAbovePlayerInMaze;
         monsterLevel = Math.Min(monsterLevel, Consts.const_cur_version_monster_max_level);
         monster.Position = Position;
-        monster.setMonsterObj(
-            type,
-            monsterLevel,
-            key,
-            specialDropKey,
-            isInRoom: isInRoom,
-            isSpawnMonster: isSpawnMonster
-        );
+        monster.setMonsterObj(type, monsterLevel, key, specialDropKey, isInRoom: isInRoom, isOffspring: isSpawnMonster);
         if (isDrawn)
-            monster.openHpBar(isReSpawn: true);
+            monster.openHpBar(hasJustCome: true);
         if (giveExp != 0)
             monster.giveExp = giveExp;
         if (deadSpawnCount != 0)

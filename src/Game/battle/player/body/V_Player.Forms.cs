@@ -128,7 +128,7 @@ public partial class V_Player
         long heal = RoundUp.Share(record.jiJiaListObj.skill_ji_jia_change_heal_rate, record.maxHp);
         if (heal <= 0)
             return;
-        record.changeHp(heal, isByItem: true);
+        record.changeHp(heal, isShown: true);
         NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, heal), FighterId.Player);
         if (!heal_effect.Active)
             ShowFor(heal_effect, ShineSeconds);

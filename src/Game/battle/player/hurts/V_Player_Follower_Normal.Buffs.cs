@@ -10,12 +10,12 @@ public partial class V_Player_Follower_Normal
 
     private float _savedAt;
 
-    public void addBuff(BuffObj buffObj, bool isMustCast = false)
+    public void addBuff(BuffObj buffObj, bool alwaysLands = false)
     {
         if (IsHero)
-            Player.addBuff(buffObj, isMustCast);
+            Player.addBuff(buffObj, alwaysLands);
         else
-            Companion?.addBuff(buffObj, isMustCast);
+            Companion?.addBuff(buffObj, alwaysLands);
     }
 
     /// <summary>His actor calls this in every frame. Ticks follow the game's clock, so poison rests in a pause. In the car effects only run out.</summary>
@@ -95,21 +95,21 @@ public partial class V_Player_Follower_Normal
         switch (buff.baseData.sub_type)
         {
             case BuffKind.Poison:
-                hurt(atkObj: null, HurtType.PoisonTick, TickDamage(buff));
+                hurt(attacker: null, HurtType.PoisonTick, TickDamage(buff));
                 openPosionBuffBoomEffect();
                 break;
             case BuffKind.Burn:
-                hurt(atkObj: null, HurtType.BurnTick, TickDamage(buff));
+                hurt(attacker: null, HurtType.BurnTick, TickDamage(buff));
                 openBurnBuffBoomEffect();
                 break;
             case BuffKind.Bleeding:
-                hurt(atkObj: null, HurtType.BleedingTick, TickDamage(buff));
+                hurt(attacker: null, HurtType.BleedingTick, TickDamage(buff));
                 break;
             case BuffKind.Regeneration when IsHero:
                 HitProcs.HealPlayer(buff.baseData.value1);
                 break;
             case BuffKind.Regeneration:
-                Companion!.Heal(buff.baseData.value1 * 100, isByItem: false);
+                Companion!.Heal(buff.baseData.value1 * 100, isShown: false);
                 break;
             case BuffKind.KitLightning:
                 StrikeNearMonsters();

@@ -128,7 +128,7 @@ public partial class V_Player_Follower_Normal
             case MonsterBox.ShareOfHealth or MonsterBox.PlayersBlast:
                 if (IsHero)
                     hurt(
-                        atkObj: null,
+                        attacker: null,
                         HurtType.Blast,
                         id == MonsterBox.PlayersBlast ? skill.damageObj : Impacts.NamedShare(skill)
                     );
@@ -136,18 +136,18 @@ public partial class V_Player_Follower_Normal
             case AllyBox.Mine:
                 break;
             case MonsterBox.Crush:
-                hurt(atkObj: null, HurtType.Crush, damageObj_: null);
+                hurt(attacker: null, HurtType.Crush);
                 break;
             case MonsterBox.RescueSpikes when rescue != null:
-                hurt(atkObj: null, HurtType.RescueTrap, damageObj_: null);
+                hurt(attacker: null, HurtType.RescueTrap);
                 break;
             case MonsterBox.RescueFrost when rescue != null:
                 if (World.Chance.Next() < RescueThreat(KitKind.Defence))
-                    addBuff(new BuffObj(BuffKey.Freeze, RescueFrostSeconds), isMustCast: true);
+                    addBuff(new BuffObj(BuffKey.Freeze, RescueFrostSeconds), alwaysLands: true);
                 break;
             case MonsterBox.RescueMire when rescue != null:
                 if (RescueThreat(KitKind.Lightning) * 100 > Util.rndInt(0, 100))
-                    addBuff(new BuffObj(BuffKey.Slow, RescueMireSeconds), isMustCast: true);
+                    addBuff(new BuffObj(BuffKey.Slow, RescueMireSeconds), alwaysLands: true);
                 break;
             case MonsterBox.LightField or MonsterBox.GreatLightField:
                 if (v_FollowerFight != null) // the player has it from his feet
@@ -163,7 +163,7 @@ public partial class V_Player_Follower_Normal
     internal void TakeFloor(Touch touch, DamageObj? damage)
     {
         if (!Passes(touch, damage))
-            hurt(atkObj: null, touch.Hurt, damage);
+            hurt(attacker: null, touch.Hurt, damage);
     }
 
     /// <summary>Whether it leaves him unhurt, since enough of its kind has hit him.</summary>

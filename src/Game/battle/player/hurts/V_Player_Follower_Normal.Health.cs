@@ -97,7 +97,7 @@ public partial class V_Player_Follower_Normal
             if (Buffs.getOneBuff(BuffKind.HalfDamage) != null)
                 damage.damage /= 2;
             damage.damage = InRealm(damage.damage) / 2;
-            follower.followerFightObj.changeHp(-damage.damage, hasByItem: false);
+            follower.followerFightObj.changeHp(-damage.damage, isShown: false);
         }
         if (follower.followerFightObj.curHp <= 0)
             follower.playDead();
@@ -107,7 +107,7 @@ public partial class V_Player_Follower_Normal
     {
         Flush(sp, CompanionTint);
         if (!IsPractice)
-            other.otherPlayerObj.changeHp(-damage.damage, hasByItem: false);
+            other.otherPlayerObj.changeHp(-damage.damage, isShown: false);
         other.updateHpBar();
         if (other.otherPlayerObj.curHp <= 0)
             other.playDead();
@@ -121,7 +121,7 @@ public partial class V_Player_Follower_Normal
         if (World.Chance.Next() >= rate)
             return false;
         isNoDead = true;
-        Player.castBaseAndEffect(ItemEffect.Heal, SavedHealthPercent, isFix: true);
+        Player.castBaseAndEffect(ItemEffect.Heal, SavedHealthPercent, withoutBonus: true);
         return true;
     }
 

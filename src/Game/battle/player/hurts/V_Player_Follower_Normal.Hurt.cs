@@ -29,20 +29,20 @@ public partial class V_Player_Follower_Normal
         : Registry.IsInHeadquarters ? Consts.const_MiJing_B_damage_down_rate
         : null;
 
-    /// <param name="atkObj">The monster that did it.</param>
+    /// <param name="attacker">The monster that did it.</param>
     /// <param name="hurtType">A <see cref="HurtType"/>.</param>
-    /// <param name="damageObj_">Is left as it is.</param>
-    public void hurt(SceneObject? atkObj, int hurtType, DamageObj? damageObj_)
+    /// <param name="damageDone">What the attack has dealt, if that is known; the object itself isn't changed.</param>
+    public void hurt(SceneObject? attacker, int hurtType, DamageObj? damageDone = null)
     {
         if (IsOutOfReach || IsSpared(hurtType) || (HurtType.IsOfEnemies(hurtType) && IsFightWon))
             return;
         DamageObj damage;
         if (hurtType is not (HurtType.Monster or HurtType.IceBullet or HurtType.FireBullet))
-            Suffer(hurtType, damage = CopyOf(damageObj_));
-        else if (atkObj?.Find<V_Monster>() is not { monsterObj: not null } monster)
+            Suffer(hurtType, damage = CopyOf(damageDone));
+        else if (attacker?.Find<V_Monster>() is not { monsterObj: not null } monster)
             damage = new DamageObj(HitKind.Plain, (long)(ShareWithoutAttacker * Player.maxHp));
         else if (hurtType == HurtType.Monster)
-            damage = TakeBlow(monster, damageObj_ == null ? null : CopyOf(damageObj_));
+            damage = TakeBlow(monster, damageDone == null ? null : CopyOf(damageDone));
         else
             damage = TakeElement(monster, hurtType);
 
@@ -101,9 +101,9 @@ public partial class V_Player_Follower_Normal
         if (IsHero || (isFire && v_FollowerFight != null))
             ShakeForHit();
         if (isFire && World.Chance.Percent(FireBulletBurnPercent))
-            Player.addBuff(new BuffObj(BuffKey.Burn, BuffObj.RecordTimes, damage.damage), isMustCast: true);
+            Player.addBuff(new BuffObj(BuffKey.Burn, BuffObj.RecordTimes, damage.damage), alwaysLands: true);
         else if (!isFire && World.Chance.Percent(IceBulletFreezePercent))
-            addBuff(new BuffObj(BuffKey.ShortFreeze, BuffObj.RecordTimes), isMustCast: true);
+            addBuff(new BuffObj(BuffKey.ShortFreeze, BuffObj.RecordTimes), alwaysLands: true);
         return damage;
     }
 
@@ -131,7 +131,7 @@ public partial class V_Player_Follower_Normal
                 (long)(Math.Max(0, RescueThreat(KitKind.Giant)) * Player.maxHp)
             );
         if (Hazards.Shake(hurtType) is var (preset, count))
-            Util.shakeCamera(preset, count: count);
+            Util.shakeCamera(preset, times: count);
         if (hurtType == HurtType.PoisonFog)
             openPosionBuffBoomEffect();
     }
@@ -155,5 +155,5 @@ public partial class V_Player_Follower_Normal
         Registry.vGameingUIRoot?.showPowerChangeNum(points.ToString(System.Globalization.CultureInfo.InvariantCulture));
     }
 
-    private static void ShakeForHit() => Util.shakeCamera(ShakeKind.Hurt, count: 2);
+    private static void ShakeForHit() => Util.shakeCamera(ShakeKind.Hurt, times: 2);
 }

@@ -146,10 +146,10 @@ public partial class V_Player_Follower_Normal
     public void closeZuZhouEffect() => Turn(BuffKind.Curse, isOn: false);
 
     /// <summary>Charges don't add up, and never fall by this.</summary>
-    public void openBlockEffect(int count)
+    public void openBlockEffect(int blocks)
     {
         blockShineEffect.Active = true;
-        blockHasCount = Math.Max(blockHasCount, count);
+        blockHasCount = Math.Max(blockHasCount, blocks);
         openGetBuffNormalEffect();
     }
 

@@ -95,7 +95,7 @@ public partial class V_Player
         if (!Registry.isDrive)
             CameraRig.Zoom(FallenCameraSize, DarkSeconds);
         v_playerInput.stopMove();
-        Registry.vGameingUIRoot?.hideTen(isHideJoy: true);
+        Registry.vGameingUIRoot?.hideTen(hidesStick: true);
         deadOrChangeMapReset1();
         After(DarkSeconds, WakeUp);
     }
@@ -136,7 +136,7 @@ public partial class V_Player
 
     private void WakeUpHere(bool asksForStamina)
     {
-        Registry.curVMapService_Main?.initRelivePoint(isLogin: false);
+        Registry.curVMapService_Main?.initRelivePoint(isEntering: false);
         // Crates that were in reach all along must come back into the emptied list of targets
         check_near_target_box.Active = false;
         check_near_target_box.Active = true;

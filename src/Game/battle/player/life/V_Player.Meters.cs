@@ -48,13 +48,13 @@ public partial class V_Player
             return;
         if (IsDue(ref checkFoodTimeTip, foodHighTip))
         {
-            record.changeFood(-1, isByItem: false);
+            record.changeFood(-1, isShown: false);
             if (record.curFood == 0)
                 SufferWant(record);
         }
         if (IsDue(ref checkWaterTimeTip, waterHighTip))
         {
-            record.changeWater(-1, isByItem: false);
+            record.changeWater(-1, isShown: false);
             if (record.curWater == 0)
                 SufferWant(record);
         }
@@ -73,7 +73,7 @@ public partial class V_Player
     private static void HealAtHome(PlayerObj record)
     {
         if (record.Health != record.maxHp)
-            record.changeHp(RoundUp.Share(HealedShare, record.maxHp), isByItem: true);
+            record.changeHp(RoundUp.Share(HealedShare, record.maxHp), isShown: true);
         if (Registry.IsFollowerResting)
             return;
         HealAtHome(Registry.curFollowerFightObj);
@@ -83,12 +83,12 @@ public partial class V_Player
     private static void HealAtHome(FollowerFightObj? follower)
     {
         if (follower != null && follower.curHp < follower.maxHp)
-            follower.changeHp(RoundUp.Share(HealedShare, follower.maxHp), hasByItem: true);
+            follower.changeHp(RoundUp.Share(HealedShare, follower.maxHp), isShown: true);
     }
 
     private void SufferWant(PlayerObj record)
     {
-        v_Player_Follower_Normal.hurt(atkObj: null, HurtType.Want, damageObj_: null);
+        v_Player_Follower_Normal.hurt(attacker: null, HurtType.Want);
         if (record.curLevel >= LevelOfWeakness)
             record.addBuff(new BuffObj(BuffKey.Slow, BuffObj.RecordTimes));
     }

@@ -19,7 +19,7 @@ public partial class V_Player
         deadOrChangeMapReset1();
         deadOrChangeMapReset3();
         v_playerInput.stopMove();
-        Registry.vGameingUIRoot?.hideTen(isHideJoy: true);
+        Registry.vGameingUIRoot?.hideTen(hidesStick: true);
     }
 
     /// <summary>Takes away the buttons of the place where he stood.</summary>

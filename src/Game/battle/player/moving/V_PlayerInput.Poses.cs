@@ -19,12 +19,12 @@ public partial class V_PlayerInput
 
     public string getAnimStartName() => HeroStates.View(playerDir, player.isInJiJiaIng);
 
-    /// <param name="isChangeDir">Also when he doesn't walk: he has turned, or holds another pose.</param>
-    public void playIdleAnim(bool isChangeDir = true)
+    /// <param name="evenStanding">Also when he doesn't walk: he has turned, or holds another pose.</param>
+    public void playIdleAnim(bool evenStanding = true)
     {
         if (player.isNearAtking || Registry.isGameOver)
             return;
-        if (!isChangeDir && Body.State != HeroStates.Of(getAnimStartName(), "move"))
+        if (!evenStanding && Body.State != HeroStates.Of(getAnimStartName(), "move"))
             return;
         Halt();
         ShowStance();

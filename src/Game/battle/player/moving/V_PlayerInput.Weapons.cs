@@ -66,7 +66,7 @@ public partial class V_PlayerInput
 
     private void Draw(WeaponObj weapon, int slot)
     {
-        player.updateHandAnimByWeapon(weapon.itemObj.baseData.pb_key, isSetCur: true);
+        player.updateHandAnimByWeapon(weapon.itemObj.baseData.pb_key, takesThem: true);
         Audio_Util.Play(
             slot switch
             {

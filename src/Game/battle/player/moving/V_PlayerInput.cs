@@ -132,9 +132,9 @@ public partial class V_PlayerInput : Component
     }
 
     /// <summary>Turns him to an object, or else to the middle of somebody's body.</summary>
-    public void dirToOneObject(SortLiveUtil? tar, SceneObject? tarTran = null)
+    public void dirToOneObject(SortLiveUtil? somebody, SceneObject? point = null)
     {
-        if ((tarTran ?? tar?.blood) is not { } target)
+        if ((point ?? somebody?.blood) is not { } target)
             return;
         faceAngel = Facing.DegreesOf(target.Position - player.blood.Position);
         int facing = Facing.TowardsTarget(faceAngel);
@@ -169,7 +169,7 @@ public partial class V_PlayerInput : Component
     {
         fixShootLag = player.isShooting ? fixShootLag - Clock.RealDelta : LongestShotSeconds;
         if (fixShootLag <= 0)
-            player.ShootEnd(isCheckNextAttack: false);
+            player.ShootEnd(mayFireAgain: false);
         StandUpWhenRelived();
         FollowAim();
         RecoverFromHit();

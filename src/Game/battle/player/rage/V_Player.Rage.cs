@@ -53,7 +53,7 @@ public partial class V_Player
         Sound("power_up_2");
         Sound("power_up");
         bool isInTutorial = Guide.Leads(Registry.isGuide);
-        if (!isInTutorial && Util.getLifeOnceTip("power_up_alert", BurstToasts, isUpdateCountNow: true))
+        if (!isInTutorial && Util.getLifeOnceTip("power_up_alert", BurstToasts, countsAsUse: true))
             Announce.Toast("怒气爆发！能力大幅提升！", BurstToastSeconds);
     }
 }

@@ -70,7 +70,7 @@ public static class SkillCasts
     {
         var life = thing.Get<PlayNormalAnim>();
         life.delayTime = seconds;
-        life.playAnim(animName: null);
+        life.playAnim(state: null);
     }
 
     /// <summary>Shows a picture for a while. Asking again meanwhile changes nothing.</summary>

@@ -58,7 +58,7 @@ public partial class V_Player
             FuryWindUpSeconds,
             () =>
             {
-                Util.shakeCamera(ShakeKind.Bomb, count: 2);
+                Util.shakeCamera(ShakeKind.Bomb, times: 2);
                 CameraRig.EndCloseLook(zoomOutSeconds);
                 PlayOnHim(skill2PowerBoomEffect)?.Size = scaleRate;
             }

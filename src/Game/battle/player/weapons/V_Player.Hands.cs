@@ -33,12 +33,12 @@ public partial class V_Player
     /// <summary>Frozen or dizzy.</summary>
     public static bool IsHeld => Registry.gb_is_freeze_ing || Registry.gb_is_dizzy_ing;
 
-    /// <param name="isSetCur">False only makes the hands, so that they are there when they are needed.</param>
-    public void updateHandAnimByWeapon(string pbKey, bool isSetCur)
+    /// <param name="takesThem">False only makes the hands, so that they are there when they are needed.</param>
+    public void updateHandAnimByWeapon(string pbKey, bool takesThem)
     {
         if (!handGameObjectDict.ContainsKey(pbKey))
             MakeHands(pbKey);
-        if (!isSetCur || !handGameObjectDict.TryGetValue(pbKey, out var main))
+        if (!takesThem || !handGameObjectDict.TryGetValue(pbKey, out var main))
             return;
         if (main != playerHandSp)
         {
@@ -72,7 +72,7 @@ public partial class V_Player
         if (standsStill)
             v_playerInput.Halt();
         else if (!v_playerInput.isMoveing)
-            v_playerInput.playIdleAnim(isChangeDir: false);
+            v_playerInput.playIdleAnim(evenStanding: false);
     }
 
     /// <summary>The mech has arms of its own.</summary>

@@ -126,11 +126,11 @@ public partial class V_Player
     }
 
     /// <summary>The gun stays up for a moment, whether another shot follows or not.</summary>
-    public void ShootEnd(bool isCheckNextAttack)
+    public void ShootEnd(bool mayFireAgain)
     {
         isShooting = false;
         v_playerInput.TakeWeaponAskedFor();
-        if (isCheckNextAttack)
+        if (mayFireAgain)
             CheckAttack();
     }
 

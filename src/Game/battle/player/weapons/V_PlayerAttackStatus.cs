@@ -6,7 +6,7 @@ public sealed class V_PlayerAttackStatus : Component
 {
     public void ShootNow() => Registry.playerViewJs?.ShootNow();
 
-    public void ShootIdleEnd() => Registry.playerViewJs?.ShootEnd(isCheckNextAttack: true);
+    public void ShootIdleEnd() => Registry.playerViewJs?.ShootEnd(mayFireAgain: true);
 
-    public void ShootMoveEnd() => Registry.playerViewJs?.ShootEnd(isCheckNextAttack: true);
+    public void ShootMoveEnd() => Registry.playerViewJs?.ShootEnd(mayFireAgain: true);
 }

@@ -49,8 +49,8 @@ public class V_MapService_Main : Component
     /// <summary>Moves the player to a point of a hub.</summary>
     public void goToPoint(int idx) => reliveArea[0].Get<EnterAreaSetNormal>().goToSPoint(idx);
 
-    /// <param name="isLogin">The map is being entered; else the player comes back after a death.</param>
-    public void initRelivePoint(bool isLogin)
+    /// <param name="isEntering">The map is being entered; else the player comes back after a death.</param>
+    public void initRelivePoint(bool isEntering)
     {
         if (EnterAreaSetNormal.NumberOf(Player.getCurAreaId()) >= reliveArea.Length)
             Player.setCurAreaId(FirstArea, isSaveNow: true);
@@ -70,12 +70,12 @@ public class V_MapService_Main : Component
                 continue;
             PutPlayerInto(area);
             // He enters it only with the next step. Until then a boss who has died after him would count as beaten
-            if (!isLogin)
+            if (!isEntering)
                 area.resetCurEventArr();
         }
         Player.setCurAreaType(Player_in_area_type.normal);
         World.Input.ForgetHeldKeys(); // who ran or fell in flight would run on here, and out of the next exit
-        if (isLogin)
+        if (isEntering)
             Reveal();
     }
 
@@ -94,7 +94,7 @@ public class V_MapService_Main : Component
         Registry.curMapSpawnMonsterPb = monsterForSpawnPbArr;
         if (Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
             WarmPools();
-        initRelivePoint(isLogin: true);
+        initRelivePoint(isEntering: true);
         Array.ForEach(cur_map_audio_key_arr, AudioUitl.loadSoundControl);
         Registry.curMapAudioKeyArr = cur_map_audio_key_arr;
     }
@@ -138,7 +138,7 @@ public class V_MapService_Main : Component
     {
         if (Player.getCurMapId() != MapId.Shelter || Registry.IsVisiting)
             return false;
-        bool isFirstVisit = Util.getLifeOnceTip(ShelterSeen, showTipCountMax: 1, isUpdateCountNow: true);
+        bool isFirstVisit = Util.getLifeOnceTip(ShelterSeen, mostTimes: 1, countsAsUse: true);
         if (!isFirstVisit)
             OpenCamp(); // the way here has led through it
         if (Player.isOpenBaseCity && !isFirstVisit)

@@ -215,7 +215,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         if (UltimatePool.spawn(template, nameof(Map_Area_Boss_Service))?.Get<V_Monster>() is not { } monster)
             return null;
         monster.Position = at;
-        monster.setMonsterObj(MonsterType.BigBoss, Util.getMonsterLevelByHard(), key, isOpenAi: isAwake);
+        monster.setMonsterObj(MonsterType.BigBoss, Util.getMonsterLevelByHard(), key, actsAtOnce: isAwake);
         monster.giveExp = boss_exp;
         return monster;
     }
@@ -276,7 +276,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         ChapterWin.Record(Clock.Now);
         Hud.hideBossHpBar();
         // An elite that was left outside bars the exit, so he must be able to go back for it
-        if (!Util.checkClearMonster(isAlert: false, isClear: false, checkMin: 1))
+        if (!Util.checkClearMonster())
             enter_ob?.Active = false;
     }
 

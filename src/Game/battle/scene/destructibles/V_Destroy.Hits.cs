@@ -108,7 +108,7 @@ public partial class V_Destroy
         if (damage == null)
             return;
         if (isMainHit)
-            Hero.targetHurtNowByPlayer(blood.Position, v_Monster: null);
+            Hero.targetHurtNowByPlayer(blood.Position);
         if (bullet == null)
             HitFeel.SparkOnThing(prefab_Name, blood.Position, atkObj.Position);
         if (isPlayers && damage.damage > 0)
@@ -124,7 +124,7 @@ public partial class V_Destroy
         }
         Suffer(damage, from: bullet?.startPos ?? Hero.Position);
         if (!isDead && isPlayers && how == ByBlade)
-            Util.shakeCamera(ShakeKind.Blow, count: 2);
+            Util.shakeCamera(ShakeKind.Blow, times: 2);
     }
 
     /// <summary>Sets off what the ally's gear does on a hit. Null when he has gone while his shot was on its way.</summary>
@@ -134,7 +134,7 @@ public partial class V_Destroy
         {
             if (Registry.curOtherPlayerJs is not { } avatar)
                 return null;
-            avatar.targetHurtNowByFollowerFight(blood.Position, vMonsterJs: null);
+            avatar.targetHurtNowByFollowerFight(blood.Position);
             return DamageUtil.clacOtherPlayerAtkDestroy(destroyObj);
         }
         var (view, record) =
@@ -143,13 +143,13 @@ public partial class V_Destroy
                 : (Registry.curFollowerFightViewJs_2, Registry.curFollowerFightObj_2);
         if (view == null || record == null)
             return null;
-        view.targetHurtNowByFollowerFight(blood.Position, vMonsterJs: null);
+        view.targetHurtNowByFollowerFight(blood.Position);
         return DamageUtil.clacFollowerAtkDestroy(destroyObj, bullet, record);
     }
 
     private void Suffer(DamageObj damage, Vector2 from)
     {
-        Util.destroyHurtColorShine(sp, Colour.White, isNoWhite: false); // the yellow of those who live would turn a blue car green
+        Util.destroyHurtColorShine(sp, Colour.White, neverWhite: false); // the yellow of those who live would turn a blue car green
         changeHpNow(-damage.damage);
         NumberUtil.showDamage(from, damage, blood.Position, isMonster: false);
         if (hpBarSp == null)

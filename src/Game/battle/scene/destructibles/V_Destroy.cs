@@ -83,7 +83,7 @@ public partial class V_Destroy : Component
         {
             isDead = true;
             deadNow();
-            Util.shakeCamera(prefab_Name.DeathShake.Preset, count: prefab_Name.DeathShake.Count);
+            Util.shakeCamera(prefab_Name.DeathShake.Preset, times: prefab_Name.DeathShake.Count);
             playAnim("dead");
         }
         else if (Health <= BurnsAt)

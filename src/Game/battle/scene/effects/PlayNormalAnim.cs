@@ -43,8 +43,8 @@ public class PlayNormalAnim : Component
             sp.Tint = Colour.White;
     }
 
-    /// <param name="animName">A state to play; null for effects without any.</param>
-    public void playAnim(string? animName)
+    /// <param name="state">A state to play; null for effects without any.</param>
+    public void playAnim(string? state)
     {
         init();
         if (animType == SelfStarting)
@@ -52,7 +52,7 @@ public class PlayNormalAnim : Component
         effect_lk = Util.genEffectLocalKey();
         EndLife();
         if (animType == Animated)
-            anim?.Play(animName ?? "", from: 0);
+            anim?.Play(state ?? "", from: 0);
         else if (isDelayDespawn)
             despawn();
     }

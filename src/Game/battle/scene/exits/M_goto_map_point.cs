@@ -45,7 +45,7 @@ public class M_goto_map_point : WayOn
         if (
             !Registry.isGameOver
             && !Registry.isChangeMapIng
-            && Util.checkClearMonster(isAlert: true, isClear: true, FewMonsters)
+            && Util.checkClearMonster(saysWhyNot: true, clearsRest: true, FewMonsters)
         )
             go_to_now();
     }
@@ -61,10 +61,10 @@ public class M_goto_map_point : WayOn
     private static SceneObject? NextFloor()
     {
         if (Registry.AbyssDifficulty != Difficulty.Normal)
-            Player.setCurDeepHole1000ProcessId2(addNum: 1);
+            Player.setCurDeepHole1000ProcessId2(floors: 1);
         else
         {
-            Player.setCurDeepHole1000ProcessId(addNum: 1);
+            Player.setCurDeepHole1000ProcessId(floors: 1);
             int deepest = Registry.reg_days * FloorsADay;
             if (deepest < Player.getCurDeepHole1000ProcessId())
             {

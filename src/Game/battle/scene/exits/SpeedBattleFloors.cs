@@ -26,7 +26,7 @@ public static class SpeedBattleFloors
             ArcheryWeek.ReachFloor15();
             Timeline.Plan(2, () => Announce.Toast("已激活弓箭挑战每日奖励", seconds: 3));
         }
-        Announce.To(() => Hud.openBuffChoose(isStart: false));
+        Announce.To(() => Hud.openBuffChoose(isAtStart: false));
     }
 
     public static void Finish()

@@ -32,7 +32,7 @@ public partial class V_Go_Next_Map
     /// <summary>The maze ends in the middle of chapter 7.</summary>
     private void LeaveMaze()
     {
-        if (!Util.checkClearMonster(isAlert: true, isClear: false, FewMonsters))
+        if (!Util.checkClearMonster(saysWhyNot: true, clearsRest: false, FewMonsters))
             return;
         Audio_Util.stopAllMoveSound();
         Player.setCurDifficult(Difficulty.Hard);
@@ -45,11 +45,11 @@ public partial class V_Go_Next_Map
 
     private void LeaveStreet()
     {
-        if (!Util.checkClearMonster(isAlert: true, isClear: true, FewMonsters))
+        if (!Util.checkClearMonster(saysWhyNot: true, clearsRest: true, FewMonsters))
             return;
         if (Registry.LimitChallengeStreet != LastStreet)
         {
-            Announce.To(() => Hud.openBuffChoose(isStart: false));
+            Announce.To(() => Hud.openBuffChoose(isAtStart: false));
             return;
         }
         GoTo(MapId.Camp, Landing.AtLimitChallenge);
@@ -69,7 +69,7 @@ public partial class V_Go_Next_Map
     private bool MayLeaveRealm()
     {
         const int AllButBosses = 9999;
-        return Util.checkClearMonster(isAlert: true, isClear: true, AllButBosses)
+        return Util.checkClearMonster(saysWhyNot: true, clearsRest: true, AllButBosses)
             && IsOpened(mi_Jing_Reward_Box?.isOpen);
     }
 
@@ -84,7 +84,7 @@ public partial class V_Go_Next_Map
     private static void LeaveSpeedFloor()
     {
         const int twoMonsters = 2; // one may be left
-        if (!Util.checkClearMonster(isAlert: true, isClear: true, twoMonsters))
+        if (!Util.checkClearMonster(saysWhyNot: true, clearsRest: true, twoMonsters))
             return;
         Hud.showTopName(SpeedBattleFloors.Title);
         if (Registry.ArcheryFloor < SpeedBattleFloors.Last)

@@ -76,7 +76,7 @@ public partial class V_Go_Next_Map : WayOn
     private void Leave(Action? celebrate)
     {
         V_Collect.TakeAllDrops(leavesMap: true);
-        Hero.v_playerInput.playIdleAnim(isChangeDir: false);
+        Hero.v_playerInput.playIdleAnim(evenStanding: false);
         Player.setCurMapId(go_map_id);
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         Player.setCurAreaSavePointId(SavePoint.StartOfArea);
@@ -157,7 +157,7 @@ public partial class V_Go_Next_Map : WayOn
         return _isWaiting = Clock.RealNow < _hearsUntil;
     }
 
-    private static bool IsWayClear => Util.checkClearMonster(isAlert: false, isClear: false, FewMonsters);
+    private static bool IsWayClear => Util.checkClearMonster(tooMany: FewMonsters);
 
     private bool MayLeave()
     {
@@ -165,7 +165,7 @@ public partial class V_Go_Next_Map : WayOn
             return MayLeaveRealm();
         if (Registry.IsInForest || Registry.IsInRainbow || Registry.isInCoreBattle)
             return IsOpened(ji_Xian_Reward_Box?.isOpen);
-        return Util.checkClearMonster(isAlert: true, isClear: true, FewMonsters);
+        return Util.checkClearMonster(saysWhyNot: true, clearsRest: true, FewMonsters);
     }
 
     /// <summary>The chapter that the player has earned by this exit: camp and shelter lie before the third and the fourth.</summary>

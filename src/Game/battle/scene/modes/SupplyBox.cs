@@ -46,8 +46,8 @@ public static class SupplyBox
         switch (kind)
         {
             case CoreBattle:
-                Account.genCoreBattleMonsterInfo(isByCoin: false);
-                Account.genCoreBattleBuffInfo(isByCoin: false);
+                Account.genCoreBattleMonsterInfo(isPaid: false);
+                Account.genCoreBattleBuffInfo(isPaid: false);
                 break;
             case MechBattle:
                 CountMechBattle();

@@ -36,7 +36,7 @@ public partial class V_Collect
         Taken?.Invoke();
         Taken = null;
         if (ExistsOnce && !Registry.IsInSurvival)
-            Util.getLifeOnceTip(lifeCanPickOnceKey, showTipCountMax: 1, isUpdateCountNow: true);
+            Util.getLifeOnceTip(lifeCanPickOnceKey, mostTimes: 1, countsAsUse: true);
     }
 
     /// <summary>

@@ -98,7 +98,7 @@ public partial class V_Collect : Component
     protected override void Awake()
     {
         initBoxSize = box.Size;
-        if (ExistsOnce && !Util.getLifeOnceTip(lifeCanPickOnceKey, showTipCountMax: 1, isUpdateCountNow: false))
+        if (ExistsOnce && !Util.getLifeOnceTip(lifeCanPickOnceKey, mostTimes: 1, countsAsUse: false))
             Object.Destroy();
     }
 

@@ -51,7 +51,7 @@ public class V_MiJingBuff : Component
         if (curMiJingBuff == MiJingBuff.ying_jiu)
         {
             Object.Active = false;
-            Registry.vGameingUIRoot!.openBuffChoose(isStart: false);
+            Registry.vGameingUIRoot!.openBuffChoose(isAtStart: false);
             return;
         }
         (isPicking, box.Enabled) = (true, false);
@@ -81,7 +81,7 @@ public class V_MiJingBuff : Component
         if (curMiJingBuff == MiJingBuff.buff9303)
         {
             int healed = RoundUp.Share(HealedShare, player.maxHp);
-            player.changeHp(healed, isByItem: true);
+            player.changeHp(healed, isShown: true);
             NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, healed), FighterId.Player);
         }
         player.addBuff(new BuffObj(curMiJingBuff.ToString(), BuffObj.RecordTimes));

@@ -7,13 +7,13 @@ public static class UltimatePool
     public static readonly PoolManager poolManager = new();
     public static PoolManager Pools => poolManager;
 
-    /// <param name="come_from_str">Who asks, for the log.</param>
+    /// <param name="asker">Who asks, for the log.</param>
     /// <param name="isNewCopy">A new copy, even when an old one is free.</param>
-    public static SceneObject? spawn(SceneObject? template, string come_from_str, bool isNewCopy = false)
+    public static SceneObject? spawn(SceneObject? template, string asker, bool isNewCopy = false)
     {
         if (template != null)
             return poolManager.findPool(template).spawn(isNewCopy);
-        Log.Error(" 生成pb失败，调用位置: " + come_from_str);
+        Log.Error(" 生成pb失败，调用位置: " + asker);
         return null;
     }
 
@@ -25,12 +25,12 @@ public static class UltimatePool
         return made;
     }
 
-    /// <summary><paramref name="isChangeParent"/>: hangs the copy back under its pool, for a parent that won't last.</summary>
-    public static void despawn(SceneObject? instance, bool isChangeParent = false)
+    /// <summary><paramref name="leavesParent"/>: hangs the copy back under its pool, for a parent that won't last.</summary>
+    public static void despawn(SceneObject? instance, bool leavesParent = false)
     {
         if (instance == null)
             return;
-        if (isChangeParent)
+        if (leavesParent)
             instance.SetParent(poolManager.findPool(instance).Object);
         instance.World.Tweens.KillBelow(instance); // or what follows them would happen to a thing that is gone
         instance.Active = false;

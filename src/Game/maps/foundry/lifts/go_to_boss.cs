@@ -83,7 +83,8 @@ public class go_to_boss : FoundryEvent, IAreaEvent
 
     protected override void PlayerEnters()
     {
-        bool isFree = !waitsForFight || Util.checkClearMonster(isAlert: true, isClear: true, V_Go_Next_Map.FewMonsters);
+        bool isFree =
+            !waitsForFight || Util.checkClearMonster(saysWhyNot: true, clearsRest: true, V_Go_Next_Map.FewMonsters);
         if (isFree && !Hail.HoldsBack(then: startEvent, leavesMap: false))
             startEvent();
     }
@@ -107,7 +108,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
 
     private void Rumble()
     {
-        Util.shakeCamera(ShakeKind.Machine, count: 60);
+        Util.shakeCamera(ShakeKind.Machine, times: 60);
         if (flyIdx != FirstLift)
         {
             Audio_Util.Play("bigPit_machine_stop", Hero.Object, Volume);

@@ -134,6 +134,6 @@ public class M_bigPit_drop_manager : FoundryEvent
         if (hasWokenUp)
             return;
         Hero.deadOrChangeMapReset3();
-        Registry.curVMapService_Main!.initRelivePoint(isLogin: false);
+        Registry.curVMapService_Main!.initRelivePoint(isEntering: false);
     }
 }

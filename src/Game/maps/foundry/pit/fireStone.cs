@@ -102,7 +102,7 @@ public class fireStone : FoundryEvent
         if (ShowAt(point, fireBoom)?.Get<Collider>() is not { } harm)
             return;
         if (Util.isShakeScreen(Position))
-            Util.shakeCamera(ShakeKind.Hurt, count: 3);
+            Util.shakeCamera(ShakeKind.Hurt, times: 3);
         harm.Enabled = true;
         After(HarmSeconds, () => harm.Enabled = false);
         Rest(point);
@@ -112,7 +112,7 @@ public class fireStone : FoundryEvent
     {
         var shown = UltimatePool.spawn(template, Object.Parent!);
         shown?.Position = pointArr[point].Position;
-        After(ShownSeconds, () => UltimatePool.despawn(shown, isChangeParent: true));
+        After(ShownSeconds, () => UltimatePool.despawn(shown, leavesParent: true));
         return shown;
     }
 }

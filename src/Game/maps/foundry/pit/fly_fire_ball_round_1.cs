@@ -66,7 +66,7 @@ public class fly_fire_ball_round_1 : Component
             FallSeconds,
             () =>
             {
-                UltimatePool.despawn(ball, isChangeParent: true);
+                UltimatePool.despawn(ball, leavesParent: true);
                 Rest(point);
             }
         );

@@ -71,7 +71,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     public void clearMonster()
     {
         foreach (var monster in monsterArr.Where(monster => monster is { IsAlive: true, isDead: false }))
-            monster.destroyMy(isDestroy: true);
+            monster.destroyMy(leavesPool: true);
         monsterArr.Clear();
     }
 
@@ -100,7 +100,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
             bossPb == null
                 ? (monster_type, V_Monster.None, V_Monster.None)
                 : (MonsterType.LittleBoss, boss_key, boss_drop);
-        monster.setMonsterObj(type, monster_level, key, drop, isOpenAi: false);
+        monster.setMonsterObj(type, monster_level, key, drop, actsAtOnce: false);
         monster.anim.Play(MonsterState.Idle);
         monster.Position = Util.getLivePosByFoot(monster.Object, point.Position);
         if (bossPb != null)

@@ -67,7 +67,7 @@ public class camp_one_food : PlayerZone
         Registry.sysObj!.passQuestListObj.check_one_quest_progress(Kind.PassQuest);
         Player.itemListObj.pickItem(
             new CollectObj(Kind.Item, items),
-            isShowPickTxt: true,
+            isTold: true,
             isSaveNow: false,
             isFirstInBag: true,
             PlayerItemListObj.NoLog

@@ -34,7 +34,7 @@ public partial class Map_999_monster_wave
     private void CallFightOff()
     {
         foreach (var monster in spawnMonsterTmpArr)
-            monster.destroyMy(isDestroy: true);
+            monster.destroyMy(leavesPool: true);
         spawnMonsterTmpArr.Clear();
         is_battle_ing = false;
         LeadTo(spot: null);
@@ -72,7 +72,7 @@ public partial class Map_999_monster_wave
             return;
         if (UltimatePool.spawn(template, Object.Name)?.Get<V_Monster>() is not { } monster)
             return;
-        monster.setMonsterObj(MonsterType.Ordinary, -LevelsBelowPlayer, is999WaveMonster: true);
+        monster.setMonsterObj(MonsterType.Ordinary, -LevelsBelowPlayer, isOfRaid: true);
         monster.Position = World.Chance.Pick(spawn_pos_arr).Position;
         monster.waveTargetFor999 = World.Chance.Pick(free_tar_pos_arr);
         free_tar_pos_arr.Remove(monster.waveTargetFor999);

@@ -57,7 +57,7 @@ public partial class Map_99X_Load : Component
 
     private static int KeepersStory =>
         Player.getCurDifficultProcessId() < DifficultyOfGraveyard ? StoryId.KeeperAtFirst
-        : Util.getLifeOnceTip(GraveyardSeen, showTipCountMax: 1, isUpdateCountNow: false) ? StoryId.KeeperOnGraveyard
+        : Util.getLifeOnceTip(GraveyardSeen, mostTimes: 1, countsAsUse: false) ? StoryId.KeeperOnGraveyard
         : StoryId.KeeperAfterGraveyard;
 
     private bool IsShelter => base_City_Type == Base_City_Type.baseCity;
@@ -147,7 +147,7 @@ public partial class Map_99X_Load : Component
 
     private void ReceiveVisitor()
     {
-        Registry.sysObj!.shopService.genNewShopList(isGenMy: false);
+        Registry.sysObj!.shopService.genNewShopList(isOwn: false);
         otherBaseShow?.Active = true;
     }
 

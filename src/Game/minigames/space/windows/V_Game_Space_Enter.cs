@@ -38,7 +38,7 @@ public sealed class V_Game_Space_Enter : Component
 
     public void openSpace()
     {
-        Hud.openWindow(isResetLeftBar: true);
+        Hud.openWindow(raisesFood: true);
         game_main.Active = true;
         V_Close_Win_Manager.addOpenWinToList(close_btn_click);
         SlidePlaneIn();
@@ -59,7 +59,7 @@ public sealed class V_Game_Space_Enter : Component
     {
         if (!game_main.Active)
             return;
-        Hud.closeWindow(isResetLeftBar: true, isClick: btn != null);
+        Hud.closeWindow(lowersFood: true, clicks: btn != null);
         game_main.Active = false;
         V_Close_Win_Manager.delOpenWinToList(close_btn_click);
     }
@@ -86,7 +86,7 @@ public sealed class V_Game_Space_Enter : Component
         foreach (var item in rewards)
             Registry.playerObj!.itemListObj.pickItem(
                 item,
-                isShowPickTxt: true,
+                isTold: true,
                 isSaveNow: item == rewards[^1],
                 isFirstInBag: false,
                 source: "太空飞机"

@@ -33,12 +33,12 @@ public partial class GameSpaceObj
     }
 
     /// <summary>Every new best goes to the ranking.</summary>
-    public void UpdateScore(int score, bool isUpdate)
+    public void UpdateScore(int score, bool isFinal)
     {
         if (score <= curHighestScore)
             return;
         curHighestScore = score;
-        if (isUpdate || score > lastUpdateScore + NotableGain)
+        if (isFinal || score > lastUpdateScore + NotableGain)
             lastUpdateScore = score;
         MyHttpUtil.updateGameSpaceScoreForRank(score);
         SaveUtil.saveGameSpaceData();

@@ -10,7 +10,7 @@ public abstract class Shop
         type switch
         {
             "equip" or "equip2" => DropUtil.dropOneEquip(rarity),
-            "weapon" or "weapon2" => DropUtil.dropOneWeapon(rarity, isChapter: false),
+            "weapon" or "weapon2" => DropUtil.dropOneWeapon(rarity, inChapter: false),
             _ => "",
         };
 

@@ -97,7 +97,7 @@ public partial class ShopItemObj
                 price,
                 priceType,
                 priceType == Currency.Gold ? GoldRecord(comeFrom) : comeFrom,
-                isOpenCharge: true
+                offersCharge: true
             )
         )
             return false;

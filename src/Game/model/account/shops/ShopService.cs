@@ -55,11 +55,11 @@ public partial class ShopService : Shop
 
     public string getRefreshTime() => SaveUtil.getLocalNow(RefreshKey);
 
-    /// <summary><paramref name="isGenMy"/>: the player's own offers, else those of the shelter being visited.</summary>
-    public void genNewShopList(bool isGenMy)
+    /// <summary><paramref name="isOwn"/>: the player's own offers, else those of the shelter being visited.</summary>
+    public void genNewShopList(bool isOwn)
     {
         var rows = new ShopRows("shop_set_", most: 50);
-        var offers = isGenMy ? curShopList : curOtherPlayerShopList;
+        var offers = isOwn ? curShopList : curOtherPlayerShopList;
         offers.Clear();
         foreach (var (row, key, terms) in rows.Draw(shopItemCount, byWeight: true))
         {
@@ -67,7 +67,7 @@ public partial class ShopService : Shop
             Discount.Apply(offer, rate_pool);
             offers.Add(offer);
         }
-        if (isGenMy)
+        if (isOwn)
             saveCurShopList();
     }
 

@@ -50,8 +50,8 @@ public partial class TripShopService : Shop
     protected override string Resolve(string picked) =>
         picked switch
         {
-            "weapon" => DropUtil.dropOneWeapon(Rarity.Orange, isChapter: true),
-            "weapon2" => DropUtil.dropOneWeapon(Rarity.Red, isChapter: true),
+            "weapon" => DropUtil.dropOneWeapon(Rarity.Orange, inChapter: true),
+            "weapon2" => DropUtil.dropOneWeapon(Rarity.Red, inChapter: true),
             _ => base.Resolve(picked),
         };
 }

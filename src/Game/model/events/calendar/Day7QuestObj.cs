@@ -5,8 +5,8 @@ public partial class Day7QuestObj : ServerDayQuest
 {
     public string name;
 
-    public Day7QuestObj(GDEQuestRootData row, int curProgress, int hasGet)
-        : base(row, curProgress, hasGet)
+    public Day7QuestObj(GDEQuestRootData row, int curProgress, int claimed)
+        : base(row, curProgress, claimed)
     {
         checkHasOver();
         name = QuestKinds.Name(row.type, row.name, value1, value2);

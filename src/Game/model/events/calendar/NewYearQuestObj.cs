@@ -12,8 +12,8 @@ public partial class NewYearQuestObj : EventQuest<GDEQuestRootData>
     /// <summary>Which events count.</summary>
     public int value2;
 
-    public NewYearQuestObj(GDEQuestRootData row, int curProgress, int hasGet)
-        : base(row, curProgress, hasGet)
+    public NewYearQuestObj(GDEQuestRootData row, int curProgress, int claimed)
+        : base(row, curProgress, claimed)
     {
         var goal = new SavedRecord(row.Key, row.val_str, '*');
         (value1, value2) = (goal.Int(0), goal.Int(1));

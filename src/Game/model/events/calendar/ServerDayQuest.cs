@@ -9,8 +9,8 @@ public abstract class ServerDayQuest : EventQuest<GDEQuestRootData>
     /// <summary>Which thing counts: a rarity, a box, a kind.</summary>
     public int value2;
 
-    protected ServerDayQuest(GDEQuestRootData row, int curProgress, int hasGet)
-        : base(row, curProgress, hasGet)
+    protected ServerDayQuest(GDEQuestRootData row, int curProgress, int claimed)
+        : base(row, curProgress, claimed)
     {
         var goal = new SavedRecord(row.Key, row.val_str, '*');
         (value1, value2) = (goal.Int(0), goal.Int(1));

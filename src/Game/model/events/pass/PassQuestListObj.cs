@@ -42,7 +42,7 @@ public partial class PassQuestListObj
     {
         var entry = new SavedRecord("daily pass quest", text, '_');
         if (GdeRootUtil.getRootData<GDEPassQuestRootData>("pass_daily_quest_" + entry.Text(0)) is { } row)
-            dailyQuestList.Add(new PassQuestObj(row, curProgress: entry.Amount(1), hasGet: entry.Amount(2)));
+            dailyQuestList.Add(new PassQuestObj(row, curProgress: entry.Amount(1), claimed: entry.Amount(2)));
         else
             Log.Warn($"daily pass quest: the save names \"{entry.Text(0)}\", which there isn't");
     }
@@ -51,20 +51,20 @@ public partial class PassQuestListObj
     public void genNewDailyQuest()
     {
         dailyQuestList.Clear();
-        foreach (int number in (int[])[0, .. ClacUtil.GetRandomArray(Number: 2, minNum: 1, LastDailyRow)])
+        foreach (int number in (int[])[0, .. ClacUtil.GetRandomArray(count: 2, least: 1, LastDailyRow)])
             dailyQuestList.Add(
                 new PassQuestObj(
                     GdeRootUtil.Needed<GDEPassQuestRootData>("pass_daily_quest_" + number),
                     curProgress: 0,
-                    hasGet: 0
+                    claimed: 0
                 )
             );
         SaveUtil.savePassDailyQuestAbout();
     }
 
-    public void checkTimeToRefreshDaily(bool isSkipDay)
+    public void checkTimeToRefreshDaily(bool isNewDay)
     {
-        if (isSkipDay)
+        if (isNewDay)
             genNewDailyQuest();
     }
 

@@ -9,8 +9,8 @@ public partial class PassQuestObj : EventQuest<GDEPassQuestRootData>
     public string data_key;
     public string name;
 
-    public PassQuestObj(GDEPassQuestRootData data, int curProgress, int hasGet)
-        : base(data, curProgress, hasGet)
+    public PassQuestObj(GDEPassQuestRootData data, int curProgress, int claimed)
+        : base(data, curProgress, claimed)
     {
         data_key = data.Key;
         checkHasOver();

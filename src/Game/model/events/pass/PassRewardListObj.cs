@@ -98,9 +98,9 @@ public partial class PassRewardListObj
     /// <summary>The four body tools take turns.</summary>
     public static int BodyToolOf(int season) => (season + 3) % 4 + 1;
 
-    public void checkRefreshChangeCountSkipDay(bool isSkipDay)
+    public void checkRefreshChangeCountSkipDay(bool isNewDay)
     {
-        if (!isSkipDay)
+        if (!isNewDay)
             return;
         foreach (var offer in passChangeItemList)
         {

@@ -8,8 +8,8 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
     /// <summary>Null for a quest without one.</summary>
     public CollectObj? rewardItem;
 
-    public GoldQuestObj(GDEGoldQuestRootData data, int curProgress, int hasGet)
-        : base(data, curProgress, hasGet)
+    public GoldQuestObj(GDEGoldQuestRootData data, int curProgress, int claimed)
+        : base(data, curProgress, claimed)
     {
         rewardItem = MakeReward();
         checkHasOver();

@@ -27,7 +27,7 @@ public partial class QuestListObj
         {
             var entry = saved.Group(allQuestList.Count, '_');
             allQuestList.Add(
-                new QuestObj(row, curProgress: entry.Amount(0), hasGet: entry.Amount(1), paramVal: entry.Amount(2))
+                new QuestObj(row, curProgress: entry.Amount(0), claimed: entry.Amount(1), paramVal: entry.Amount(2))
             );
         }
         updateShowQuestList();
@@ -82,9 +82,9 @@ public partial class QuestListObj
     }
 
     /// <summary>A new day begins all quests anew.</summary>
-    public void checkTimeToRefresh(bool isSkipDay)
+    public void checkTimeToRefresh(bool isNewDay)
     {
-        if (!isSkipDay)
+        if (!isNewDay)
             return;
         SaveUtil.clearQuestAbout();
         refreshList();

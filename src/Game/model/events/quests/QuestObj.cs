@@ -13,8 +13,8 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
     /// <summary>The goal.</summary>
     public int value1;
 
-    public QuestObj(GDEQuestRootData data, int curProgress, int hasGet, int paramVal)
-        : base(data.DeepClone(), curProgress, hasGet)
+    public QuestObj(GDEQuestRootData data, int curProgress, int claimed, int paramVal)
+        : base(data.DeepClone(), curProgress, claimed)
     {
         data_key = data.Key;
         value1 = new SavedRecord(data_key, data.val_str, '*').Int(0);

@@ -33,8 +33,8 @@ public partial class SurviorQuestObj
     public int value2;
 
     /// <param name="reward_str">As saved; "0" rolls new ones.</param>
-    /// <param name="time_str">"0" while nobody is on the way.</param>
-    public SurviorQuestObj(GDEQuestRootData data, int doing_type_, string reward_str, string time_str, string isViewAd)
+    /// <param name="end">"0" while nobody is on the way.</param>
+    public SurviorQuestObj(GDEQuestRootData data, int doing_type_, string reward_str, string end, string isViewAd)
     {
         (baseData, data_key, doing_type) = (data, data.Key, doing_type_);
         var needs = new SavedRecord(data_key, data.val_str, '*');
@@ -43,8 +43,8 @@ public partial class SurviorQuestObj
             genDropResult();
         else
             ReadRewards(reward_str);
-        if (time_str != Noted.None)
-            overTime = new SavedRecord("end of a mission", time_str).Time(0, Registry.LastServerTime);
+        if (end != Noted.None)
+            overTime = new SavedRecord("end of a mission", end).Time(0, Registry.LastServerTime);
         this.isViewAd = isViewAd is not (Noted.No or "");
     }
 
@@ -56,17 +56,17 @@ public partial class SurviorQuestObj
         SaveUtil.saveSurviorQuestAbout();
     }
 
-    /// <param name="isUseServer">Ask the server, or look at its answer if there is one already; else only the sign for waiting rewards appears.</param>
-    public void checkOverTime(bool isUseServer, GetTimeResultData? request)
+    /// <param name="asksServer">Ask the server, or look at its answer if there is one already; else only the sign for waiting rewards appears.</param>
+    public void checkOverTime(bool asksServer, GetTimeResultData? answer)
     {
         double seconds = ClacUtil.twoTimeSkipSecond(Registry.ServerNow, overTime);
         if (seconds >= 0)
         {
             Registry.Survior_Quest_has_new_over_one = true;
-            if (!isUseServer)
+            if (!asksServer)
                 return;
-            if (request != null)
-                surviorQuestRefreshReadySucc(request);
+            if (answer != null)
+                surviorQuestRefreshReadySucc(answer);
             else
                 AskServer();
         }

@@ -72,7 +72,7 @@ public partial class HolidayUpdateListObj
         updateObjs[curChapter - 1].challengeStatus = 1;
         curChapter++;
         if (curChapter > Stages)
-            SaveUtil.saveActivityUpdateTimeData($"{curRemainTime}", isChangeTime: true);
+            SaveUtil.saveActivityUpdateTimeData($"{curRemainTime}", endsToday: true);
         SaveUtil.saveActivityUpdateData();
     }
 }

@@ -125,13 +125,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         var player = Registry.playerObj!;
         foreach (var item in items)
         {
-            player.itemListObj.pickItem(
-                item,
-                isShowPickTxt: false,
-                isSaveNow: false,
-                isFirstInBag: false,
-                lottery.Source
-            );
+            player.itemListObj.pickItem(item, isTold: false, isSaveNow: false, isFirstInBag: false, lottery.Source);
             if (item.baseData.rarity > Rarity.Gold)
                 MyHttpUtil.submitVornNotice(item, NoticeKind.ItemGained, $"在{lottery.Noun}抽奖抽得");
         }

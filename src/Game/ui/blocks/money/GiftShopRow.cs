@@ -99,7 +99,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
             WayToCharge.Lead();
         else if (!AsksFirst)
             buyNow();
-        else if (Registry.playerObj!.itemListObj.checkMoneyEnough(price, currency, isOpenGoCharge: true))
+        else if (Registry.playerObj!.itemListObj.checkMoneyEnough(price, currency, offersCharge: true))
         {
             Choose();
             Registry.vGameingUIRoot.openTwiceOk(Question, currency, price);

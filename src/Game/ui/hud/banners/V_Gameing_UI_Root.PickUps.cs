@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>A cabinet reaches up to where food and water would go, and its board must stay free of what it brings.</summary>
     public void MakeRoomForCabinet(bool isOpen)
     {
-        resetLeftBarPos(isTop: false);
+        resetLeftBarPos(isRaised: false);
         _besideCabinet = isOpen ? InCorner : null;
     }
 

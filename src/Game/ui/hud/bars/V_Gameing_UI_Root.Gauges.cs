@@ -51,9 +51,9 @@ public partial class V_Gameing_UI_Root
     private Gauge Food => field ??= new(foodPro, foodNum, foodAddNum);
     private Gauge Water => field ??= new(waterPro, waterNum, waterAddNum);
 
-    /// <param name="type">The gauge that has changed by <paramref name="addNum"/>; 0 only redraws.</param>
-    /// <param name="isByItem">A loss is told only when an item has caused it.</param>
-    public void updateBar(long addNum = 0, int type = 0, bool isByItem = false)
+    /// <param name="type">The gauge that has changed by <paramref name="change"/>; 0 only redraws.</param>
+    /// <param name="showsLoss">A number tells of a loss, too; of a gain it always does.</param>
+    public void updateBar(long change = 0, int type = 0, bool showsLoss = false)
     {
         Health.Show(Player.Health, Player.maxHp);
         hpShinePro.Value = hpPro.Value;
@@ -62,8 +62,8 @@ public partial class V_Gameing_UI_Root
             : 0;
         Food.Show(Player.curFood, Player.maxFood);
         Water.Show(Player.curWater, Player.maxWater);
-        if (type != 0 && (addNum > 0 || isByItem))
-            GaugeOf(type).ShowChange(addNum);
+        if (type != 0 && (change > 0 || showsLoss))
+            GaugeOf(type).ShowChange(change);
         WarnOfWant();
     }
 
@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>While a window is open, food and water stand above it, where the player sees what eating does.</summary>
-    public void resetLeftBarPos(bool isTop) => _wantsStandAbove = isTop;
+    public void resetLeftBarPos(bool isRaised) => _wantsStandAbove = isRaised;
 
     /// <summary>Once a frame, since a window that makes room for another calls them down and up again.</summary>
     private void PlaceWants()

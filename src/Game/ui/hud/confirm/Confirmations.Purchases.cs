@@ -124,7 +124,7 @@ public static partial class Confirmations
         };
 
     private static bool PayGold(int price, string purpose) =>
-        Bag.useMoney(price, Currency.Gold, purpose, isOpenCharge: true);
+        Bag.useMoney(price, Currency.Gold, purpose, offersCharge: true);
 
     private static string PriceText(bool isInGuild = false)
     {

@@ -161,7 +161,7 @@ public static partial class Confirmations
             new(ItemKey.Arrows, 10),
             new(ItemKey.Fuel, 6),
         ]);
-        Util.dropItem(Registry.playerViewJs!.Object, loot, isShowRewardUi: true);
+        Util.dropItem(Registry.playerViewJs!.Object, loot, isSweepPay: true);
         SpendSurvivalKey();
         Announce.To(() => Registry.popUp_Live_Chapter_UI?.updateShow());
     }

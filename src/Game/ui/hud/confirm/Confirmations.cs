@@ -116,5 +116,5 @@ public static partial class Confirmations
     }
 
     private static void OpenRecordPlayer() =>
-        Announce.To(() => Registry.vGameingUIRoot2?.openMp3(btn: null, isCheck: false));
+        Announce.To(() => Registry.vGameingUIRoot2?.openMp3(btn: null, offersBagRecords: false));
 }

@@ -74,7 +74,7 @@ public static class DayReset
         Forget("cur_shop_refresh_time", "Player_Bodo_Shop_Refresh_Time");
         Announce.To(() => Registry.vGameingUIRoot3?.initShop());
         if (Registry.IsVisiting)
-            Account.shopService.genNewShopList(isGenMy: false);
+            Account.shopService.genNewShopList(isOwn: false);
     }
 
     private static void ResetGuild()

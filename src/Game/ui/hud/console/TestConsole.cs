@@ -23,7 +23,7 @@ public static class TestConsole
 
         // Chapters and floors
         ["main_chapter"] = value => Player.cur_difficult_process_id = value,
-        ["chapter"] = value => Player.setCurDifficultProcessId(value, isAlert: true),
+        ["chapter"] = value => Player.setCurDifficultProcessId(value, isTold: true),
         ["go_next_map"] = _ => GoToNextMap(),
         ["deep_hole_1000"] = value => Player.setCurDeepHole1000ProcessId(value),
         ["deep_hole_1000_2"] = value => Player.setCurDeepHole1000ProcessId2(value),
@@ -105,7 +105,7 @@ public static class TestConsole
 
     private static void GiveOrangeGear()
     {
-        var piece = new CollectObj(DropUtil.dropOneEqAllWp(Rarity.Orange, isChapter: false), 1);
+        var piece = new CollectObj(DropUtil.dropOneEqAllWp(Rarity.Orange, inChapter: false), 1);
         piece.genOrangeBadRate();
         Give(piece);
     }

@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root
         btnBarOpen.Active = false;
         ShowTopRows();
         ArrangeMenuBar();
-        hideTen(isHideJoy: true);
+        hideTen(hidesStick: true);
         Audio_Util.Play("ui_click");
     }
 

@@ -9,8 +9,8 @@ public partial class V_Gameing_UI_Root
         IsNotThirsty = "我并不口渴";
 
     /// <summary>Uses up one potion, meal or drink; false, with the reason told, when the player can't.</summary>
-    /// <param name="isNoBagUse">It is used by a quick key, and not from the bag.</param>
-    public bool Consume(CollectObj item, bool isNoBagUse)
+    /// <param name="isOutsideBag">It is used by a quick key, and not from the bag.</param>
+    public bool Consume(CollectObj item, bool isOutsideBag)
     {
         if (item.count < 1)
         {
@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
             return false;
         if (heals)
             Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.Heal);
-        if (!isNoBagUse)
+        if (!isOutsideBag)
             timeCanBagUseCdTip = Refreshment.WaitAfter(item.baseData.type);
         item.count--;
         Player.useItemForBag(item);

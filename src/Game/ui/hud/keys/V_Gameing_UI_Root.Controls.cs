@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
             showTen();
         }
         else
-            hideTen(isHideJoy: false);
+            hideTen(hidesStick: false);
     }
 
     /// <summary>Brings back the stick that the player has chosen in the settings.</summary>
@@ -69,13 +69,13 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Lets go of the stick and stops the player.</summary>
-    /// <param name="isHideJoy">The stick goes, too.</param>
-    public void hideTen(bool isHideJoy)
+    /// <param name="hidesStick">The stick goes, too.</param>
+    public void hideTen(bool hidesStick)
     {
         Registry.playerViewJs?.v_playerInput.stopMove();
         foreach (var stick in (ReadOnlySpan<SceneObject?>)[tenJoyFixTmp, tenJoyFreeTmp])
         {
-            bool isShown = stick is { Active: true } && !isHideJoy;
+            bool isShown = stick is { Active: true } && !hidesStick;
             stick?.Active = false;
             stick?.Active = isShown;
         }

@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root
             HealInSurvival();
         else if (Player.Q_item == null)
             showErrTxt(LangUtil.getStr("药品已耗尽"));
-        else if (Consume(Player.Q_item, isNoBagUse: true))
+        else if (Consume(Player.Q_item, isOutsideBag: true))
             World.Interface.Motions.Gain(Q_icon);
     }
 
@@ -146,7 +146,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (item == null)
             showAlertTxt(LangUtil.getStr(noneLeft));
-        else if (Consume(item, isNoBagUse: true))
+        else if (Consume(item, isOutsideBag: true))
             World.Interface.Motions.Gain(icon);
     }
 

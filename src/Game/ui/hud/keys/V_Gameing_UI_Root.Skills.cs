@@ -70,8 +70,8 @@ public partial class V_Gameing_UI_Root
     public void ShowFoundSkills()
     {
         bool hasAll = Player.curLevel >= LevelOfAllSkills;
-        btnSkill1.Active = hasAll || !Util.getLifeOnceTip(TalkOfMines, showTipCountMax: 1, isUpdateCountNow: false);
-        btnSkill4.Active = hasAll || !Util.getLifeOnceTip(TalkOfShield, showTipCountMax: 1, isUpdateCountNow: false);
+        btnSkill1.Active = hasAll || !Util.getLifeOnceTip(TalkOfMines, mostTimes: 1, countsAsUse: false);
+        btnSkill4.Active = hasAll || !Util.getLifeOnceTip(TalkOfShield, mostTimes: 1, countsAsUse: false);
     }
 
     /// <summary>From the first part on; until the last it counts them.</summary>

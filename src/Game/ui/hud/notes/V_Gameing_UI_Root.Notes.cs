@@ -28,9 +28,9 @@ public partial class V_Gameing_UI_Root
     private bool _isPaperFolding;
 
     /// <param name="msg">"@" is a line break, "#" a tab.</param>
-    /// <param name="closeSayMsg">What the hero says when he has put it away, if anything.</param>
+    /// <param name="wordsAfter">What the hero says when he has put it away, if anything.</param>
     /// <param name="paper_type">One of the kinds above, such as <see cref="HandwrittenPaper"/>.</param>
-    public void openPaperMsg(string msg, string closeSayMsg, float closeSayTime, int paper_type)
+    public void openPaperMsg(string msg, string wordsAfter, float wordSeconds, int paper_type)
     {
         cur_paper_type = paper_type;
         bool isPrinted = paper_type is PrintedPaper or PrintedOverWindow;
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
         label.Text = LangUtil.getStr(msg).Replace('@', '\n').Replace('#', '\t');
         tween.Restart();
         tween.PlayForward();
-        (paperCloseSayMsg, paperCloseSayMsgTime) = (closeSayMsg, closeSayTime);
+        (paperCloseSayMsg, paperCloseSayMsgTime) = (wordsAfter, wordSeconds);
         _isPaperFolding = false;
     }
 
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root
         bool isOverWindow =
             cur_paper_type == PrintedOverWindow || v_First_Charge_UI.first_charge_Main is { Active: true };
         if (!isOverWindow)
-            closeWindow(isResetLeftBar: false, isClick: true);
+            closeWindow(lowersFood: false, clicks: true);
         var (paper, tween) =
             paper_type == PrintedPaper ? (UI_PAPER_MSG_2, paperMsgTween_2) : (UI_PAPER_MSG, paperMsgTween);
         tween.PlayBackward();

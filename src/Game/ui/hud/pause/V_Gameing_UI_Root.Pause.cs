@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
         WireCloud();
         WireConsole();
         LoadSettings();
-        uiPauseShareStar.Active = Util.getLifeOnceTip(AccountTabSeen, showTipCountMax: 1, isUpdateCountNow: false);
+        uiPauseShareStar.Active = Util.getLifeOnceTip(AccountTabSeen, mostTimes: 1, countsAsUse: false);
     }
 
     public void openPause(SceneObject? btn = null)
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
             || Registry.isChangeMapIng
             || Registry.IsOnLift
             || Registry.isDrive
-            || !openWindow(isResetLeftBar: true)
+            || !openWindow(raisesFood: true)
         )
             return;
 
@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!uiPauseMain.Active)
             return;
-        closeWindow(isResetLeftBar: true, isClick: btn != null);
+        closeWindow(lowersFood: true, clicks: btn != null);
         uiPauseMain.Active = false;
         Clock.Scale = 1;
         ResumeSounds();
@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root
         openPauseTab(AccountTab);
         if (!uiPauseShareStar.Active)
             return;
-        Util.getLifeOnceTip(AccountTabSeen, showTipCountMax: 1, isUpdateCountNow: true);
+        Util.getLifeOnceTip(AccountTabSeen, mostTimes: 1, countsAsUse: true);
         uiPauseShareStar.Active = false;
     }
 

@@ -21,7 +21,7 @@ public static class FollowerPosts
 
     public static void Fill(FollowerFight_All_Pb follower, bool isSecond, SceneObject? figure)
     {
-        if (!Util.checkClearMonster(isAlert: false, isClear: false))
+        if (!Util.checkClearMonster())
         {
             Announce.Toast("战斗中无法切换追随者", seconds: 3);
             return;
@@ -69,7 +69,7 @@ public static class FollowerPosts
         Registry.vGameingUIRoot!.playStory(
             story,
             service.Child(post) ?? new SceneObject(service.World, post, service),
-            isHideUi: false
+            hidesHud: false
         );
     }
 
@@ -84,7 +84,7 @@ public static class FollowerPosts
         if (name == otherPost)
             return;
         if (isSecond)
-            Registry.playerObj!.initFollowerFight2(name, mustUse: true);
+            Registry.playerObj!.initFollowerFight2(name, evenIfDown: true);
         else
             Registry.playerObj!.initFollowerFight(name);
         if (from != null && Registry.playerViewJs!.isCurMapAreaShowPet)

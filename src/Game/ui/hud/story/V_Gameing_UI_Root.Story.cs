@@ -31,13 +31,18 @@ public partial class V_Gameing_UI_Root
     public bool IsTelling =>
         isPlayingStory || IsInFilm || (Registry.isGuide == Guide.Scene && !Registry.isChangeMapIng);
 
-    /// <param name="tarObj">Who is talked to.</param>
+    /// <param name="partner">Who is talked to.</param>
     /// <param name="lines">In place of the story's own.</param>
-    public void playStory(int storyId, SceneObject? tarObj, bool isHideUi = true, GDEStoryMsgRootData[]? lines = null)
+    public void playStory(
+        int storyId,
+        SceneObject? partner = null,
+        bool hidesHud = true,
+        GDEStoryMsgRootData[]? lines = null
+    )
     {
         // Read first: a story that doesn't exist must not hold the player
         var story = GdeRootUtil.Needed<GDEStoryRootData>($"story{storyId}");
-        Tell(storyId, story, lines ?? StoryLines.Of(storyId, story.msg_count), tarObj, isHideUi);
+        Tell(storyId, story, lines ?? StoryLines.Of(storyId, story.msg_count), partner, hidesHud);
     }
 
     /// <summary>Words that are no story: nothing comes of them.</summary>
@@ -187,7 +192,7 @@ public partial class V_Gameing_UI_Root
             input.playSquatAnim(story.player_sit_type, story.player_dir);
         else if (partner != null && !FollowerPosts.IsPost(partner))
         {
-            input.dirToOneObject(tar: null, partner.Child("blood") ?? partner);
+            input.dirToOneObject(somebody: null, partner.Child("blood") ?? partner);
             input.playIdleAnim();
         }
     }

@@ -29,7 +29,7 @@ public static class NewModeNotice
             if (
                 level < mode.Level
                 || level >= mode.Level + LevelsOfNotice
-                || !Util.getLifeOnceTip(mode.Tip, showTipCountMax: 1, isUpdateCountNow: false)
+                || !Util.getLifeOnceTip(mode.Tip, mostTimes: 1, countsAsUse: false)
             )
                 continue;
             Registry.NextLanding = mode.Landing;
@@ -42,7 +42,7 @@ public static class NewModeNotice
 
     private static void Tell(string tip, string text)
     {
-        Util.getLifeOnceTip(tip, showTipCountMax: 1, isUpdateCountNow: true);
+        Util.getLifeOnceTip(tip, mostTimes: 1, countsAsUse: true);
         Announce.Toast(text, seconds: 10);
     }
 }

@@ -19,38 +19,38 @@ public partial class V_Gameing_UI_Root
     public void EndWindowGuard() => timeCanOpenWindow = 0;
 
     /// <summary>False when no window may open: in the car, after a death, in a story or between two maps.</summary>
-    /// <param name="isResetLeftBar">Food and water stand above the window.</param>
-    /// <param name="isHideHeal">The stamina goes.</param>
-    public bool openWindow(bool isResetLeftBar, bool isHideHeal = true)
+    /// <param name="raisesFood">Food and water stand above the window.</param>
+    /// <param name="hidesStamina">The stamina goes.</param>
+    public bool openWindow(bool raisesFood, bool hidesStamina = true)
     {
         bool isTold = Registry.isGuide == Guide.Scene || isPlayingStory;
         if (Registry.isDrive || Registry.isGameOver || isTold)
             return false;
-        if (isHideHeal)
+        if (hidesStamina)
             closeHealBar();
         Audio_Util.stopAllMoveSound();
         isOpenAnyWindow = true;
-        if (isResetLeftBar)
-            resetLeftBarPos(isTop: true);
+        if (raisesFood)
+            resetLeftBarPos(isRaised: true);
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         UI_BTN_GROUP.Active = btnPause.Active = mobileControlObj.Active = UI_FIRE.Active = false;
-        hideTen(isHideJoy: false);
+        hideTen(hidesStick: false);
         Registry.playerViewJs!.v_playerInput.stopMove();
         closeBtnBarClick();
         return true;
     }
 
     /// <param name="isSecondLayer">Another window is still open below: stick and fire key stay away.</param>
-    /// <param name="isResetLeftBar">Food and water return to their places.</param>
-    /// <param name="isClick">A key was clicked, which is heard.</param>
-    public void closeWindow(bool isResetLeftBar, bool isClick, bool isSecondLayer = false)
+    /// <param name="lowersFood">Food and water return to their places.</param>
+    /// <param name="clicks">A key was clicked, which is heard.</param>
+    public void closeWindow(bool lowersFood, bool clicks, bool isSecondLayer = false)
     {
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
-        if (isClick)
+        if (clicks)
             Audio_Util.Play("ui_click");
         isOpenAnyWindow = false;
-        if (isResetLeftBar)
-            resetLeftBarPos(isTop: false);
+        if (lowersFood)
+            resetLeftBarPos(isRaised: false);
         UI_BTN_GROUP.Active = btnPause.Active = true;
         openHealBar();
         showTen();

@@ -98,7 +98,6 @@ public partial class V_Gameing_UI_Guild_Sys
         V_Gameing_Message.Show(
             LangUtil.getStr(question, $"{price.Amount}"),
             pay,
-            cancelAct: null,
             thing: new(price.Kind == Currency.Gold ? ItemKey.Gold : ItemKey.Coins, price.Amount)
         );
 

@@ -38,13 +38,13 @@ public abstract partial class FightingAlly
         anim.SetArt(HandTemplates.PartFor(weapon.pb_key), ItemPictures.Held(weapon.imgId));
 
     /// <summary>One of his hits has landed.</summary>
-    /// <param name="vMonsterJs">Null when he has hit a thing.</param>
-    public void targetHurtNowByFollowerFight(Vector2 pos, V_Monster? vMonsterJs)
+    /// <param name="monster">Null when he has hit a thing.</param>
+    public void targetHurtNowByFollowerFight(Vector2 pos, V_Monster? monster = null)
     {
         if (Registry.isDrive || Registry.isGameOver || Clock.Now < castByHurtTime)
             return;
         castByHurtTime = Clock.Now + ProcRestSeconds;
-        RollGear(pos, vMonsterJs);
+        RollGear(pos, monster);
     }
 
     /// <summary>The shock wave of the player's fury, round his own feet.</summary>

@@ -77,8 +77,8 @@ public partial class V_FollowerFight
                 break;
             case Kind.Heal:
                 ShowHealing();
-                Stats.castBaseAndEffect(ItemEffect.Heal, HealPercent(talent), isByItem: true);
-                Registry.playerObj!.castBaseAndEffect(ItemEffect.Heal, HealPercent(talent), isFix: true);
+                Stats.castBaseAndEffect(ItemEffect.Heal, HealPercent(talent), isShown: true);
+                Registry.playerObj!.castBaseAndEffect(ItemEffect.Heal, HealPercent(talent), withoutBonus: true);
                 break;
         }
         curCastFollowerSkill = null;

@@ -27,21 +27,21 @@ public partial class V_Player
         player_boom_ball_pb,
         player_smoke_ball_pb;
 
-    /// <param name="v_Monster">Null when he has hit a thing.</param>
-    public void targetHurtNowByPlayer(Vector2 pos, V_Monster? v_Monster)
+    /// <param name="monster">Null when he has hit a thing.</param>
+    public void targetHurtNowByPlayer(Vector2 pos, V_Monster? monster = null)
     {
         if (Registry.isDrive || Registry.isGameOver)
             return;
         if ((HasRunBuffs && World.Chance.Percent(HitsWithoutProcsInCrowdsPercent)) || castByHurtTime > Clock.Now)
             return;
         castByHurtTime = Clock.Now + ProcRestSeconds;
-        RollWornGear(pos, v_Monster);
+        RollWornGear(pos, monster);
         if (Registry.IsInSurvival)
             return;
-        RollCarriedGear(pos, v_Monster);
+        RollCarriedGear(pos, monster);
         RollVolleys();
         bool mayCastCore = Stats.curLevel >= Consts.const_core_open_level && Clock.Now > nextCanFireByCore;
-        if (mayCastCore && v_Player_Follower_Normal.RollCores(pos, v_Monster))
+        if (mayCastCore && v_Player_Follower_Normal.RollCores(pos, monster))
             nextCanFireByCore = Clock.Now + nextCanFireByCoreTip;
     }
 

@@ -75,7 +75,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
         monster.setLittleBossEffect(Util.rndInt(EliteGlow.Green, EliteGlow.Purple + 1));
         monster.isUseBlocking = true;
         monster.openBlockEffect();
-        monster.openHpBar(isReSpawn: true);
+        monster.openHpBar(hasJustCome: true);
         monster.rarityShine?.Object.Active = false;
     }
 

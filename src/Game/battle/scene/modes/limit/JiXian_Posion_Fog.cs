@@ -36,7 +36,7 @@ public class JiXian_Posion_Fog : PlayerZone
         Timeline.Plan(WarningSeconds, Hud.hideTopName_2);
         World.Tweens.Move(posion_fog, end_pos.Position, moveTimes).Ease(Ease.Linear);
         if (Registry.LimitChallengeStreet == 1)
-            Announce.To(() => Hud.openBuffChoose(isStart: true));
+            Announce.To(() => Hud.openBuffChoose(isAtStart: true));
         last_monster.Active = int.IsOddInteger(Registry.LimitChallengeStreet);
         last_boss.Active = !last_monster.Active;
     }
@@ -52,7 +52,7 @@ public class JiXian_Posion_Fog : PlayerZone
         }
         bool isPaused = Clock.Scale == 0;
         if (isCheckHurt && !isPaused && checkHurtTip.Comes(Clock))
-            Hero.v_Player_Follower_Normal.hurt(atkObj: null, HurtType.PoisonFog, damageObj_: null);
+            Hero.v_Player_Follower_Normal.hurt(attacker: null, HurtType.PoisonFog);
     }
 
     protected override void PlayerEnters() => isCheckHurt = true;

@@ -32,7 +32,7 @@ public class Map_Kuang_Dong_Load : ResourceMap
         return
         [
             .. ClacUtil
-                .GetRandomArray(first, minNum: 0, rock_arr_10.Length - 1)
+                .GetRandomArray(first, least: 0, rock_arr_10.Length - 1)
                 .Select(rock => Lay(rock_arr_10[rock], count: 1)),
             .. rock_arr_20.Take(second).Select(rock => Lay(rock, count: 1)),
             .. rock_box_arr.Take(crystals).Select(crystal => Lay(crystal.Object, RocksInARow)),

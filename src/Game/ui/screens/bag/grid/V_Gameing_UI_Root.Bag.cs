@@ -34,9 +34,9 @@ public partial class V_Gameing_UI_Root
     public void bagOpenBtnClick(SceneObject? btn) => OnceHeStands(() => checkOpenBag());
 
     /// <summary>Opens the bag, or closes it when it is open.</summary>
-    /// <param name="isClick">By a key, which opens it over another window, too.</param>
+    /// <param name="byKey">By a key, which opens it over another window, too.</param>
     /// <param name="mustOpen">Even in the moment after another window has opened or closed.</param>
-    public void checkOpenBag(bool isClick = true, bool mustOpen = false)
+    public void checkOpenBag(bool byKey = true, bool mustOpen = false)
     {
         if (Registry.IsInSurvival)
         {
@@ -44,14 +44,14 @@ public partial class V_Gameing_UI_Root
                 UIManager.ShowUI(PopUp_Live_Bag_UI.UIInfo());
             return;
         }
-        if (!mustOpen && !(isClick && MayOpenWindow))
+        if (!mustOpen && !(byKey && MayOpenWindow))
             return;
         if (uiBagObj.Active)
         {
             bagCloseBtnClick();
             return;
         }
-        if ((isOpenAnyWindow && !isClick) || !BagDoor.Open())
+        if ((isOpenAnyWindow && !byKey) || !BagDoor.Open())
             return;
         OpenSheet();
         updateBagGrid();
@@ -93,12 +93,12 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Gives an item a cell in the open bag.</summary>
-    /// <param name="lastBagItemJs">The cell whose place it takes; without one it comes last.</param>
+    /// <param name="inPlaceOf">The cell whose place it takes; without one it comes last.</param>
     public void addItemPrefabToGrid(
         CollectObj collectObj,
-        bool isRefresh,
-        UI_BagItem? lastBagItemJs,
-        bool isAddFirst = false
+        bool laysOutGrid,
+        UI_BagItem? inPlaceOf = null,
+        bool comesFirst = false
     )
     {
         if (!uiBagObj.Active)
@@ -106,13 +106,13 @@ public partial class V_Gameing_UI_Root
         // Stones that are gained join the bag's own stack
         var bag = Player.itemListObj;
         var item = bag.itemList.Contains(collectObj) ? collectObj : bag.getItem(collectObj.data_key) ?? collectObj;
-        int place = isAddFirst ? 0 : uiBagItemList.IndexOf(lastBagItemJs!);
+        int place = comesFirst ? 0 : uiBagItemList.IndexOf(inPlaceOf!);
         var cell = CellOf(item) ?? (place < 0 ? BagCells.Add() : BagCells.Insert(place));
         cell.Hold(item);
         cell.Object.Active = BagRules.IsOnTab(_litBagTab, item.baseData.type);
-        if (isRefresh)
+        if (laysOutGrid)
             BagCells.LayOut(backToStart: false);
-        addEquipPrefabToGrid(item, lastBagItemJs);
+        addEquipPrefabToGrid(item, inPlaceOf);
     }
 
     /// <summary>An open bag also shows what comes while he looks into it. New things come last, so that nothing moves under his hand.</summary>
@@ -123,14 +123,14 @@ public partial class V_Gameing_UI_Root
         updateOneBagView(key);
         foreach (var item in Player.itemListObj.itemList.FindAll(i => i.data_key == key && BagRules.HasCell(i)))
             if (CellOf(item) == null)
-                addItemPrefabToGrid(item, isRefresh: true, lastBagItemJs: null);
+                addItemPrefabToGrid(item, laysOutGrid: true);
         updateBagCount();
     }
 
     /// <param name="obj">The cell's object, as its item knows it.</param>
-    public void delItemFromBag(SceneObject? obj, UI_BagItem? bagItemJs)
+    public void delItemFromBag(SceneObject? obj, UI_BagItem? itsCell = null)
     {
-        var cell = obj == null ? null : bagItemJs ?? obj.Find<UI_BagItem>();
+        var cell = obj == null ? null : itsCell ?? obj.Find<UI_BagItem>();
         // A piece in the list of spare gear has a cell there and one here, and knows only the one that was drawn last
         if (cell?.collectObj is { } item && uiEquipItemJsList.Find(spare => spare.collectObj == item) is { } spare)
         {

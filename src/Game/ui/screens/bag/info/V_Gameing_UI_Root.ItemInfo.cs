@@ -119,7 +119,7 @@ public partial class V_Gameing_UI_Root
                 itemCard.Describe(LangUtil.getStr("鉴定后显示品相与属性。"), Colour.White);
                 break;
             case ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart or ItemKind.Wing:
-                showEquipP(item, itemBaseData: null, InfoType.Owned, item.IsCarried);
+                showEquipP(item, record: null, InfoType.Owned, item.IsCarried);
                 if (record.type == ItemKind.Wing && !view.IsWingList)
                     itemCard.ShowLevel(text: "", Colour.White);
                 break;
@@ -127,13 +127,13 @@ public partial class V_Gameing_UI_Root
                 FillPetCard(item, view);
                 break;
             case ItemKind.BodyTool or ItemKind.Kit:
-                showBodyToolP(item, itemBaseData: null, InfoType.Owned);
+                showBodyToolP(item, record: null, InfoType.Owned);
                 itemCard.ShowLevel(ItemTitles.Level(item), Colour.White);
                 break;
             case ItemKind.Core:
                 if (record.rarity < Rarity.Pink)
                     itemCard.Describe(ItemTitles.Description(item), Util.getColor32ByRarity(record.rarity));
-                showCoreP(item, itemBaseData: null, InfoType.Owned);
+                showCoreP(item, record: null, InfoType.Owned);
                 showCore8P(item);
                 break;
             case ItemKind.Stone:
@@ -168,7 +168,7 @@ public partial class V_Gameing_UI_Root
         if (trait != null)
             itemCard.ShowTrait($"{LangUtil.getStr(trait)}{valTxt(Share, pet.baseData.value1)}%");
         itemCard.pinkPetTip.Active = pet.baseData.rarity == Rarity.Pink;
-        showPetP(pet, itemBaseData: null, InfoType.Owned);
+        showPetP(pet, record: null, InfoType.Owned);
         if (view.PetList != ItemView.PetLoadout)
             return;
         itemCard.count.Text = "";

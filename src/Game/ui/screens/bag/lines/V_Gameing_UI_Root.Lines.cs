@@ -19,16 +19,16 @@ public partial class V_Gameing_UI_Root
             _ => "",
         };
 
-    /// <param name="isEquip">It is worn itself, so there is nothing to compare it with.</param>
-    public void showEquipP(CollectObj collectObj, GDEItemRootData? itemBaseData, int infoType, bool isEquip)
+    /// <param name="isWorn">It is worn itself, so there is nothing to compare it with.</param>
+    public void showEquipP(CollectObj collectObj, GDEItemRootData? record, int infoType, bool isWorn)
     {
         bool isMadeAnew = infoType == InfoType.AnyPiece && collectObj.baseData.type != ItemKind.Wing;
-        var item = isMadeAnew ? new CollectObj(collectObj.data_key, 1, isNoEpic: true) : collectObj;
+        var item = isMadeAnew ? new CollectObj(collectObj.data_key, 1, withoutAffixes: true) : collectObj;
         var worn = Wearer.InPlaceOf(item);
-        var rival = isEquip ? null : worn;
+        var rival = isWorn ? null : worn;
         var lines = infoType is InfoType.Owned or InfoType.ThisPiece
             ? ItemLines.Gear(item, rival)
-            : ItemLines.AnyGear(item, (itemBaseData ?? item.baseData).rarity, rival);
+            : ItemLines.AnyGear(item, (record ?? item.baseData).rarity, rival);
         string level = Registry.IsInSurvival ? "" : ItemTitles.Level(item);
         var shelter = v_Gameing_UI_Root_3;
         switch (infoType)
@@ -53,31 +53,31 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    public void showPetP(CollectObj collectObj, GDEItemRootData? itemBaseData, int infoType) =>
+    public void showPetP(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         CardOf(infoType)
             .Write(
                 infoType == InfoType.AnyPiece
-                    ? ItemLines.AnyPet(collectObj, (itemBaseData ?? collectObj.baseData).rarity)
+                    ? ItemLines.AnyPet(collectObj, (record ?? collectObj.baseData).rarity)
                     : ItemLines.Pet(collectObj)
             );
 
     /// <summary>Body tools and kits.</summary>
-    public void showBodyToolP(CollectObj collectObj, GDEItemRootData? itemBaseData, int infoType)
+    public void showBodyToolP(CollectObj collectObj, GDEItemRootData? record, int infoType)
     {
         var card = CardOf(infoType);
         card.ShowEffects((collectObj.myBodyToolBase ?? collectObj.myKitBase)!);
         card.Write(
             infoType == InfoType.AnyPiece
-                ? ItemLines.AnyTool(collectObj, (itemBaseData ?? collectObj.baseData).rarity)
+                ? ItemLines.AnyTool(collectObj, (record ?? collectObj.baseData).rarity)
                 : ItemLines.Tool(collectObj)
         );
     }
 
-    public void showCoreP(CollectObj collectObj, GDEItemRootData? itemBaseData, int infoType) =>
+    public void showCoreP(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         CardOf(infoType)
             .Write(
                 infoType == InfoType.AnyPiece
-                    ? ItemLines.AnyCore(collectObj, (itemBaseData ?? collectObj.baseData).rarity)
+                    ? ItemLines.AnyCore(collectObj, (record ?? collectObj.baseData).rarity)
                     : ItemLines.Core(collectObj)
             );
 

@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_2
         Map_99X_Load.Here?.UpdateOwnPets();
         Registry.vGameingUIRoot!.closeItemInfo();
         Announce.Toast(slot < PetRules.BattleSlots ? "上阵成功！" : "助战成功！");
-        updatePetList(isShowFirst: true, isReloadGrid: true);
+        updatePetList(choosesFirst: true, listsAnew: true);
         petChooseCloseBtnClick();
         Cheer.Flash(petPens[slot].figure);
     }

@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
         if (!PetDoor.Open())
             return;
         hideOrFightChooseShine();
-        updatePetList(isShowFirst: true, isReloadGrid: true);
+        updatePetList(choosesFirst: true, listsAnew: true);
         closePetNewIcon();
         OfferPetGuests();
     }
@@ -60,18 +60,18 @@ public partial class V_Gameing_UI_Root_2
         PetCells.Clear();
     }
 
-    public void updatePetList(bool isShowFirst, bool isReloadGrid)
+    public void updatePetList(bool choosesFirst, bool listsAnew)
     {
         if (!uiPetListMain.Active)
             return;
         RowList.Choose(ref Registry.last_click_pet_item_js, row: null);
         ShowPetPens();
-        if (isReloadGrid)
+        if (listsAnew)
         {
             PetCells.Fill(Registry.playerObj!.itemListObj.itemList.Where(HasPetCell), (cell, pet) => cell.init(pet));
             Audio_Util.Play("ui_open_achieve");
         }
-        if (!isShowFirst)
+        if (!choosesFirst)
             KeepShownPetChosen();
         else if (DeployedPets[0] != null)
             petRarityClick(idx: 1);
@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root_2
         ShowPetOfCard();
     }
 
-    public void RefreshOpenPetList() => updatePetList(isShowFirst: false, isReloadGrid: true);
+    public void RefreshOpenPetList() => updatePetList(choosesFirst: false, listsAnew: true);
 
     /// <param name="idx">1 is the first slot.</param>
     public void petRarityClick(int idx)

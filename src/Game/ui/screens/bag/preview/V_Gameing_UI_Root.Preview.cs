@@ -23,8 +23,8 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Opens the preview, or shows another item in it.</summary>
     /// <param name="showType">A <see cref="PreviewKind"/>.</param>
-    /// <param name="isShowMask">Darkens more of what lies behind.</param>
-    public void showBaseItemInfo(CollectObj collectObj, int showType, bool isShowMask = false)
+    /// <param name="darkens">Darkens more of what lies behind.</param>
+    public void showBaseItemInfo(CollectObj collectObj, int showType, bool darkens = false)
     {
         if (curBaseItemInfoShowType == PreviewKind.Link && showType != PreviewKind.Link)
             closeBaseItemInfo();
@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root
         Registry.last_click_base_item = collectObj;
         closeItemInfo();
         if (showType == PreviewKind.Link && !isOpenAnyWindow)
-            _hidHudForLink = openWindow(isResetLeftBar: false);
+            _hidHudForLink = openWindow(raisesFood: false);
 
         bool isOthers = showType == PreviewKind.OtherPlayer;
         int? slotStep = isOthers ? OthersSlotStep(collectObj) : null;
@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root
         if (isOthers)
             ShowOthersSockets(collectObj);
         baseItemCard.Finish();
-        PlacePreview(showType, isShowMask);
+        PlacePreview(showType, darkens);
         baseItemInfoMain.Active = true;
     }
 
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root
         V_Close_Win_Manager.delOpenWinToList(closeBaseItemInfo);
         baseItemInfoMain.Active = false;
         if (_hidHudForLink)
-            closeWindow(isResetLeftBar: false, isClick: true);
+            closeWindow(lowersFood: false, clicks: true);
         _hidHudForLink = false;
     }
 
@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Root
                     item,
                     record,
                     PreviewKind.IsOnePiece(showType) ? InfoType.ThisPiece : InfoType.AnyPiece,
-                    isEquip: false
+                    isWorn: false
                 );
                 break;
             case ItemKind.Healing or ItemKind.Food or ItemKind.Water:

@@ -40,7 +40,7 @@ public partial class UI_BagItem
         && Registry.playerObj!.itemListObj.delItem(
             collectObj,
             isSaveNow: false,
-            isUpdateViewNow: false,
+            showsNow: false,
             source: "背包自动分解"
         );
 
@@ -53,7 +53,7 @@ public partial class UI_BagItem
         // It leaves first: what the bag doesn't give up must yield nothing
         else if (Registry.playerObj!.itemListObj.delItem(item, source: "分解道具"))
         {
-            item.resolveItem(isAuto: false);
+            item.resolveItem(isUnasked: false);
             SaveUtil.SavePlayerItemList();
         }
         Hud.closeItemInfo();

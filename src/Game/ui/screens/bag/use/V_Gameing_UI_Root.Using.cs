@@ -17,23 +17,23 @@ public partial class V_Gameing_UI_Root
     public BoxFinds boxFinds;
 
     /// <summary>True when it was used, or has no use.</summary>
-    /// <param name="isNoBagUse">Not a tap in the bag, so the bag's wait doesn't hold.</param>
-    public bool useOneBagItem(CollectObj? collectObj, UI_BagItem? bagItemJs, bool isNoBagUse)
+    /// <param name="isOutsideBag">Not a tap in the bag, so the bag's wait doesn't hold.</param>
+    public bool useOneBagItem(CollectObj? collectObj, UI_BagItem? cell, bool isOutsideBag)
     {
-        if (collectObj is not { count: > 0 } item || (!isNoBagUse && timeCanBagUseCdTip >= 0))
+        if (collectObj is not { count: > 0 } item || (!isOutsideBag && timeCanBagUseCdTip >= 0))
             return false;
         if (v_Gameing_UI_Root_2.is_view_sotre_room_now)
         {
-            v_Gameing_UI_Root_2.MoveBetweenBagAndStore(item, bagItemJs);
+            v_Gameing_UI_Root_2.MoveBetweenBagAndStore(item, cell);
             return false;
         }
         return item.baseData.type switch
         {
-            ItemKind.Healing or ItemKind.Food or ItemKind.Water => ConsumeFrom(bagItemJs, item, isNoBagUse),
-            ItemKind.Weapon or ItemKind.Equipment => Wear(item, bagItemJs),
-            ItemKind.BodyTool => FitBodyTool(item, bagItemJs),
-            ItemKind.Kit => FitKit(item, bagItemJs),
-            ItemKind.Box => OpenBox(item, bagItemJs),
+            ItemKind.Healing or ItemKind.Food or ItemKind.Water => ConsumeFrom(cell, item, isOutsideBag),
+            ItemKind.Weapon or ItemKind.Equipment => Wear(item, cell),
+            ItemKind.BodyTool => FitBodyTool(item, cell),
+            ItemKind.Kit => FitKit(item, cell),
+            ItemKind.Box => OpenBox(item, cell),
             ItemKind.Pet => OfferAsMaterial(item),
             ItemKind.ResetTicket => AskToResetTalents(item),
             ItemKind.ExperienceCard => DoubleExperience(item),
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
         else if (item is { baseData.type: ItemKind.Pet, isLock: true })
             Announce.Toast("该宠物锁定状态，请先解锁");
         else if (item.baseData.type == ItemKind.Pet)
-            useOneBagItem(item, bagItemJs: null, isNoBagUse: true);
+            useOneBagItem(item, cell: null, isOutsideBag: true);
     }
 
     private static void DeployShownPet() => Registry.last_click_pet_item_js?.useThisPet();

@@ -22,9 +22,9 @@ public partial class V_Gameing_UI_Root
             return false;
         }
         bool isWorn =
-            isWeapon ? Player.Weapons.changeOneWeapon(item, isPick: false, cell)
-            : Registry.IsInSurvival ? Player.liveEquipListObj.changeOneEquip(item, isPick: false, cell)
-            : Player.normalEquipListObj.changeOneEquip(item, isPick: false, cell);
+            isWeapon ? Player.Weapons.changeOneWeapon(item, isOnlyPickedUp: false, cell)
+            : Registry.IsInSurvival ? Player.liveEquipListObj.changeOneEquip(item, isOnlyPickedUp: false, cell)
+            : Player.normalEquipListObj.changeOneEquip(item, isOnlyPickedUp: false, cell);
         if (isWorn)
             ShowPutOn(item, cell, "装备成功！", seconds: 1);
         return isWorn;
@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
             if (follower.Arm(item) is { } outgoing)
                 addEquipPrefabToGrid(outgoing, cell);
         }
-        else if (!follower.normalEquipListObj.changeOneEquip(item, isPick: false, cell))
+        else if (!follower.normalEquipListObj.changeOneEquip(item, isOnlyPickedUp: false, cell))
             return false;
         Announce.Toast("追随者装备成功！", seconds: 1);
         Audio_Util.Play("change_equip");

@@ -98,8 +98,8 @@ public partial class V_First_Charge_UI
     {
         Hud.openPaperMsg(
             TextTable.Of("help_texts")["light_sword"][0]["text"] + "\n\n" + offer,
-            closeSayMsg: "",
-            closeSayTime: 0,
+            wordsAfter: "",
+            wordSeconds: 0,
             V_Gameing_UI_Root.HandwrittenPaper
         );
     }

@@ -9,28 +9,28 @@ public partial class V_Charge_Sys_UI
     private const string GoldTierDetail = "1";
 
     /// <summary>All of it is one commit with the end of the order, so a purchase is handed out once, whenever the game ends.</summary>
-    /// <param name="isByOther105">Paid with vouchers, whose key is <see cref="ItemKey.ChargeVoucher"/>.</param>
-    public void chargeSuccess(JsonElement jsonData, bool isByOther105)
+    /// <param name="byVouchers">Paid with vouchers, whose key is <see cref="ItemKey.ChargeVoucher"/>.</param>
+    public void chargeSuccess(JsonElement jsonData, bool byVouchers)
     {
         Hud.hideUiLoadingAnim();
-        var purchase = Purchase.Read(jsonData, isByOther105);
+        var purchase = Purchase.Read(jsonData, byVouchers);
         Announce.Toast("充值成功！", seconds: 4);
 
         var goods = new PurchasedGoods(purchase, this);
         SaveUtil.Together(() =>
         {
             string line = goods.Grant();
-            if (isByOther105 && line != "")
+            if (byVouchers && line != "")
                 MyHttpUtil.update105Log(line);
             goods.AddExtra();
             goods.AddLateGifts();
-            SaveUtil.delChargeOrderId(purchase.OrderId, isDelLast: false);
+            SaveUtil.delChargeOrderId(purchase.OrderId, dropsOldest: false);
         });
         if (Hud.isOpenAnyWindow || MapId.IsHub(Registry.playerObj!.getCurMapId())) // a late word doesn't get in the way of a fight
             Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(goods.Items));
         TellOfCharge(purchase);
 
-        if (!isByOther105)
+        if (!byVouchers)
             MyHttpUtil.saveChargeOrder(
                 purchase.OrderId,
                 OrderStatus.HandedOut,

@@ -94,7 +94,7 @@ public partial class V_Charge_Sys_UI
         SaveUtil.Together(() =>
         {
             Bag.delAnyItemByKey(ItemKey.ChargeVoucher, yuan);
-            chargeSuccess(JsonSerializer.SerializeToElement(record), isByOther105: true);
+            chargeSuccess(JsonSerializer.SerializeToElement(record), byVouchers: true);
         });
     }
 
@@ -185,7 +185,7 @@ public partial class V_Charge_Sys_UI
                 ["sub_func"] = oneOrderArr[4],
                 ["shown"] = oneOrderArr.ElementAtOrDefault(5) ?? "",
             };
-            chargeSuccess(JsonSerializer.SerializeToElement(record), isByOther105: false);
+            chargeSuccess(JsonSerializer.SerializeToElement(record), byVouchers: false);
         }
         Hud.hideUiLoadingAnim();
     }

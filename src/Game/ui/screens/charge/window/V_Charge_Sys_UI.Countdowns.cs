@@ -83,7 +83,7 @@ public partial class V_Charge_Sys_UI
         if (Clock.RealNow < _bonusRests)
             return;
         _bonusRests = Clock.RealNow + BetweenQuestions;
-        MyHttpUtil.getServerTime(_ => checkShowAlert(), errorCallback: null);
+        MyHttpUtil.getServerTime(_ => checkShowAlert());
     }
 
     /// <summary>Null once it has come.</summary>

@@ -83,14 +83,14 @@ public partial class V_Gameing_UI_Pass_Sys
         seasonLevelUpBg.Active = false;
     }
 
-    private static void TellAll(string feat) => MyHttpUtil.submitVornNotice(collect: null, NoticeKind.Feat, feat);
+    private static void TellAll(string feat) => MyHttpUtil.submitVornNotice(thing: null, NoticeKind.Feat, feat);
 
     private void TellLevelUp(bool isNews)
     {
         if (isNews)
             TellAll("赛季等级达到80级");
         levelUpShine();
-        MyHttpUtil.updateSeasonLevelForRank(isUpdateInfo: true);
+        MyHttpUtil.updateSeasonLevelForRank(withProfile: true);
         updateRewardInfo();
     }
 

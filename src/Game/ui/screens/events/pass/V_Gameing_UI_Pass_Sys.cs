@@ -128,7 +128,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     {
         ShowTab(LevelTab);
         openPassRank();
-        MyHttpUtil.updateSeasonLevelForRank(isUpdateInfo: true);
+        MyHttpUtil.updateSeasonLevelForRank(withProfile: true);
     }
 
     /// <summary>Lights the key at the top of the hub while anything waits in this window.</summary>

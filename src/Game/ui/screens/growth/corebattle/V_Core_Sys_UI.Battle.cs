@@ -93,13 +93,9 @@ public partial class V_Core_Sys_UI
             if (!HasTry() || !SweepPrice.Pay("快速探索"))
                 return;
             UseTry();
-            Util.dropItem(
-                Registry.playerViewJs!.Object,
-                new DropSerObj("core_battle_reward_box"),
-                isShowRewardUi: true
-            );
-            Account.genCoreBattleMonsterInfo(isByCoin: false);
-            Account.genCoreBattleBuffInfo(isByCoin: false);
+            Util.dropItem(Registry.playerViewJs!.Object, new DropSerObj("core_battle_reward_box"), isSweepPay: true);
+            Account.genCoreBattleMonsterInfo(isPaid: false);
+            Account.genCoreBattleBuffInfo(isPaid: false);
             updateCoreBattleUI();
             Announce.Toast("快速探索完成！");
         });
@@ -110,7 +106,7 @@ public partial class V_Core_Sys_UI
             () =>
             {
                 Account.coreBattleRefresh1Count++;
-                Account.genCoreBattleMonsterInfo(isByCoin: true);
+                Account.genCoreBattleMonsterInfo(isPaid: true);
                 Cheer.Flash(core_battle_monster_icon);
             }
         );
@@ -121,7 +117,7 @@ public partial class V_Core_Sys_UI
             () =>
             {
                 Account.coreBattleRefresh2Count++;
-                Account.genCoreBattleBuffInfo(isByCoin: true);
+                Account.genCoreBattleBuffInfo(isPaid: true);
                 Cheer.Bounce(core_battle_buff_1_txt);
                 Cheer.Bounce(core_battle_buff_2_txt);
             }

@@ -95,12 +95,12 @@ public partial class V_Core_Sys_UI
     }
 
     /// <summary>A core that has come off its slot is the first of the free ones.</summary>
-    public void addItemPrefabToGrid(CollectObj collectObj, bool isRefresh)
+    public void addItemPrefabToGrid(CollectObj collectObj, bool laysOutGrid)
     {
         if (!CoreDoor.IsOpen)
             return;
         Hold(_grid.AddFirst(), collectObj);
-        if (isRefresh)
+        if (laysOutGrid)
             _grid.LayOut();
     }
 

@@ -134,7 +134,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (Registry.vGameingUIRoot!.playerInfoMain.Active)
             return;
-        bool isAnyEnemyLeft = !Util.checkClearMonster(isAlert: false, isClear: false);
+        bool isAnyEnemyLeft = !Util.checkClearMonster();
         if (isAnyEnemyLeft)
         {
             Announce.Toast("需要先消灭掉周围的敌人", seconds: 3);

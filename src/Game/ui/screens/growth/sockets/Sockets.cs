@@ -70,9 +70,9 @@ public static class Sockets
     public static void RecountInBag(CollectObj stack, bool comesFirst)
     {
         if (stack.FreeCount <= 0)
-            Hud.delItemFromBag(stack.myPb, bagItemJs: null);
+            Hud.delItemFromBag(stack.myPb);
         else if (stack.FreeCount == 1)
-            Hud.addItemPrefabToGrid(stack, isRefresh: true, lastBagItemJs: null, comesFirst);
+            Hud.addItemPrefabToGrid(stack, laysOutGrid: true, inPlaceOf: null, comesFirst);
         else
             Hud.updateOneItemCountInBagByLk(stack.local_key);
         Hud.updateBagCount();
@@ -95,6 +95,6 @@ public static class Sockets
         Hud.showItemInfo(gear);
         if (Hud.v_Player_Skin_UI.player_wing_list_main is { Active: true })
             Hud.v_Player_Skin_UI.updatePlayerWingList();
-        Hud.v_Gameing_UI_Root_2.updatePetList(isShowFirst: false, isReloadGrid: false);
+        Hud.v_Gameing_UI_Root_2.updatePetList(choosesFirst: false, listsAnew: false);
     }
 }

@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Guild_Sys
         SaveUtil.clearUnpaidGuilds();
         Announce.Toast("创建联盟成功");
         MyHttpUtil.submitVornNotice(
-            collect: null,
+            thing: null,
             NoticeKind.Feat,
             LangUtil.getStr("创建了联盟")
                 + Util.getColorByRarity(Rarity.Orange)

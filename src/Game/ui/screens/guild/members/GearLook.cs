@@ -35,6 +35,6 @@ public sealed class GearLook(Button key)
         if (!gear.Has("base_info"))
             return;
         _gear = gear;
-        Registry.vGameingUIRoot3!.showOtherPlayerInfo(gear, ShownName.Of(_name, "神秘组织"), isTop: false);
+        Registry.vGameingUIRoot3!.showOtherPlayerInfo(gear, ShownName.Of(_name, "神秘组织"), isAboveOthers: false);
     }
 }

@@ -88,7 +88,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
         var member = data;
         string whom = isOther ? $"\n【{ShownName.Of(member.name, "神秘组织")}】" : "";
         Audio_Util.Play("ui_click");
-        V_Gameing_Message.Show(LangUtil.getStr(question) + whom, () => act(member), cancelAct: null);
+        V_Gameing_Message.Show(LangUtil.getStr(question) + whom, () => act(member));
     }
 
     private void transferGuild(GuildMemberData member) =>

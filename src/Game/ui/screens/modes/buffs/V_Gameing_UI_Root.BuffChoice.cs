@@ -39,16 +39,16 @@ public partial class V_Gameing_UI_Root
 
     private WindowDoor BuffDoor => new(buff_choose_main, buff_choose_close_btn_click, Door.BackKey, Sound: "ui_alert");
 
-    public void openBuffChoose(bool isStart)
+    public void openBuffChoose(bool isAtStart)
     {
         if (Registry.isChangeMapIng)
             return; // the run is being left, and the clock has to go on
-        isJiXianChooseByStart = isStart;
+        isJiXianChooseByStart = isAtStart;
         if (!BuffDoor.IsOpen)
             V_Close_Win_Manager.CloseAllWindows(); // one that lay over the choice would hide it, while the back key waits for it
         if (!BuffDoor.Open())
             return;
-        openWindow(isResetLeftBar: true);
+        openWindow(raisesFood: true);
         // While the clock stands, no toast would go by itself
         showAlertTxt("", seconds: 0);
         HideErrTxt();
@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Root
             return;
         BuffDoor.Close(btn);
         Clock.Scale = 1;
-        closeWindow(isResetLeftBar: true, isClick: btn != null);
+        closeWindow(lowersFood: true, clicks: btn != null);
         if (isJiXianChooseByStart)
             isJiXianChooseByStart = false;
         else if (Registry.IsInLimitChallenge)

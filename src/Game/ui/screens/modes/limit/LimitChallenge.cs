@@ -67,7 +67,7 @@ public static class LimitChallenge
             EventQuestKind.LimitChallengeFloor,
             SweptFloorInTwoDays
         );
-        Util.dropItem(Registry.playerViewJs!.Object, SupplyBox.Roll("ji_xian_rush"), isShowRewardUi: true);
+        Util.dropItem(Registry.playerViewJs!.Object, SupplyBox.Roll("ji_xian_rush"), isSweepPay: true);
         for (int i = 0; i < SweepPortions; i++)
             Account.getJiXianExp(SweepExperience);
         Count("极限挑战扫荡1次");

@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_MAP
             return;
         }
         var drop = new DropSerObj(Supplies, isJieRi ? FestiveSupplies : PlainSupplies);
-        Util.dropItem(Registry.playerViewJs!.Object, drop, isShowRewardUi: true);
+        Util.dropItem(Registry.playerViewJs!.Object, drop, isSweepPay: true);
         Account.curBigMapRewardCount--;
         SaveUtil.saveBigMapRewardAbout();
         updateBigMapReward();

@@ -90,7 +90,7 @@ public partial class UI_OtherPlayerItem : Component
             return;
         }
         playerData = data;
-        Registry.vGameingUIRoot3!.showOtherPlayerInfo(data, playerName, isTop: false);
+        Registry.vGameingUIRoot3!.showOtherPlayerInfo(data, playerName, isAboveOthers: false);
     }
 
     /// <param name="id">Whose profile it is: the player's own where his likeness stands in.</param>

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_MAP
         openOtherPlayerList(Nearby);
         closeOtherPlayerListBtn.Usable = sysType != PartnerFor.Foundry;
         if (sysType == PartnerFor.Foundry)
-            Hud.openWindow(isResetLeftBar: true);
+            Hud.openWindow(raisesFood: true);
     }
 
     public void openOtherPlayerList(int type)
@@ -112,7 +112,7 @@ public partial class V_Gameing_UI_MAP
         if (curOhterPlayerTypeForSys != PartnerFor.Foundry)
             return;
         closeOtherPlayerListBtn.Usable = true;
-        Hud.closeWindow(isResetLeftBar: true, isClick: false);
+        Hud.closeWindow(lowersFood: true, clicks: false);
         Account.addOneSurvivor();
         curOhterPlayerTypeForSys = 0;
     }

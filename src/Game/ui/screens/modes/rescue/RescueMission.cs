@@ -53,11 +53,7 @@ public static class RescueMission
     public static void Sweep()
     {
         SpendTry();
-        Util.dropItem(
-            Registry.playerView!,
-            new DropSerObj("ying_jiu_reward_box", Difficulty.Hard),
-            isShowRewardUi: true
-        );
+        Util.dropItem(Registry.playerView!, new DropSerObj("ying_jiu_reward_box", Difficulty.Hard), isSweepPay: true);
         Account.getYingJiuExp(SweepExperience);
     }
 

@@ -73,25 +73,30 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     }
 
     /// <summary>Gives an item a cell in the open bag.</summary>
-    /// <param name="lastBagItemJs">The cell whose place it takes; without one it comes last.</param>
-    public void addItemPrefabToGrid(CollectObj collectObj, bool isRefresh, UI_BagItem? lastBagItemJs, bool isAddFirst)
+    /// <param name="inPlaceOf">The cell whose place it takes; without one it comes last.</param>
+    public void addItemPrefabToGrid(
+        CollectObj collectObj,
+        bool laysOutGrid,
+        UI_BagItem? inPlaceOf = null,
+        bool comesFirst = false
+    )
     {
         if (!isOpening)
             return;
-        int place = isAddFirst ? 0 : uiBagItemList.IndexOf(lastBagItemJs!);
+        int place = comesFirst ? 0 : uiBagItemList.IndexOf(inPlaceOf!);
         var cell = place < 0 ? BagCells.Add() : BagCells.Insert(place);
         cell.Hold(collectObj);
         cell.Object.Active = IsOnOpenTab(cell);
-        if (isRefresh)
+        if (laysOutGrid)
             BagCells.LayOut(backToStart: false);
     }
 
     /// <param name="obj">The cell's object, as its item knows it.</param>
-    public void delItemFromBag(SceneObject? obj, UI_BagItem? bagItemJs)
+    public void delItemFromBag(SceneObject? obj, UI_BagItem? itsCell = null)
     {
         if (!isOpening)
             return;
-        if ((obj == null ? null : bagItemJs ?? obj.Find<UI_BagItem>()) is { } cell)
+        if ((obj == null ? null : itsCell ?? obj.Find<UI_BagItem>()) is { } cell)
         {
             if (Registry.last_click_bag_item_js == cell)
                 UI_BagItem.Choose();

@@ -60,7 +60,7 @@ public sealed class HonorText(UI_HonorItem cell)
         if (cell.star > 0)
         {
             (thing.core_break_lv, thing.stone_break_lv) = (cell.star, cell.star);
-            thing.initColString(isUpdate: true);
+            thing.initColString(takesMasterText: true);
         }
         return thing;
     }

@@ -170,7 +170,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
             Registry.vGameingUIRoot2.showSurviorQuestInfo(this);
         Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务！", $"{Mission.value1}"), seconds: 3);
         Audio_Util.Play("ui_science_start");
-        Mission.checkOverTime(isUseServer: true, request: null);
+        Mission.checkOverTime(asksServer: true, answer: null);
         player.questListObj.check_one_quest_progress(DailyQuestKind.SendSurvivors);
         player.achieveListObj.check_Achieve_survior_quest_count();
         player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.SendSurvivors);

@@ -27,10 +27,10 @@ public partial class V_Gameing_UI_Root_2
 
     public void initMp3() => mp3_close_btn.OnClick(mp3CloseClick);
 
-    /// <param name="isCheck">Asks first whether the records of the bag shall go in.</param>
-    public void openMp3(SceneObject? btn, bool isCheck)
+    /// <param name="offersBagRecords">Asks first whether the records of the bag shall go in.</param>
+    public void openMp3(SceneObject? btn, bool offersBagRecords)
     {
-        if (isCheck && Registry.playerObj!.itemListObj.checkHasItemByType(ItemKind.Record))
+        if (offersBagRecords && Registry.playerObj!.itemListObj.checkHasItemByType(ItemKind.Record))
         {
             Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.NewRecords);
             return;

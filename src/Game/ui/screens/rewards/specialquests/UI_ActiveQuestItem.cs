@@ -113,7 +113,7 @@ public class UI_ActiveQuestItem : Component
     {
         var hud = Registry.vGameingUIRoot!;
         if (Registry.playerObj!.curLevel < Consts.active_quest_open_level + LevelsOfHint)
-            Util.getLifeOnceTip("SysIsUse_avQuest", showTipCountMax: 1, isUpdateCountNow: true);
+            Util.getLifeOnceTip("SysIsUse_avQuest", mostTimes: 1, countsAsUse: true);
         (Registry.cur_active_quest_root, Registry.cur_active_quest_idx) = (activeQuestObj, list_idx);
         if (tries >= Fresh)
         {

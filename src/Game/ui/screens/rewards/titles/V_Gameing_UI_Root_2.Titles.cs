@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         titleSysBtnAlertPoint.Active = false;
         if (Registry.playerObj.curLevel < Level + LevelsOfHint)
-            Util.getLifeOnceTip("title_first_open", showTipCountMax: 1, isUpdateCountNow: true);
+            Util.getLifeOnceTip("title_first_open", mostTimes: 1, countsAsUse: true);
         new Doll(titleBody, titleClothes).ShowPlayer();
         titleOwnerTxt.Text = ShownName.Of(Registry.playerObj.playerName, "我");
         ShowChosenTitles();
@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root_2
                 addTitlePrefabToGrid(title);
         TitleRows.LayOut();
         ScrollToEarnedTitle();
-        SaveUtil.saveTitleAbout(isCheckNow: true);
+        SaveUtil.saveTitleAbout(areSeen: true);
     }
 
     public void addTitlePrefabToGrid(TitleObj titleObj)

@@ -67,10 +67,10 @@ public partial class V_Gameing_UI_Root_3
     }
 
     public void baseCityLevelUpSupplyBtn1Click(SceneObject? button) =>
-        openSupply(SupplyGroup.FoodAndAmmunition, isAlertWin: true);
+        openSupply(SupplyGroup.FoodAndAmmunition, isOverWindow: true);
 
     public void baseCityLevelUpSupplyBtn2Click(SceneObject? button) =>
-        openSupply(SupplyGroup.MedicineAndMaterials, isAlertWin: true);
+        openSupply(SupplyGroup.MedicineAndMaterials, isOverWindow: true);
 
     public void clickBaseCityLevelUp(SceneObject? button)
     {

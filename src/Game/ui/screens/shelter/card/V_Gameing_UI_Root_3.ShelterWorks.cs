@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.sysObj.curBaseCityLevel <= LastLevelThatResendsName)
             Timeline.Plan(
                 ResendNameAfterSeconds,
-                () => MyHttpUtil.updateDisplayName(Registry.playerObj!.playerName, isOpenBaseCity: false)
+                () => MyHttpUtil.updateDisplayName(Registry.playerObj!.playerName, opensCard: false)
             );
     }
 

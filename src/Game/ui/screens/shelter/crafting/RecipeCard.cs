@@ -40,10 +40,10 @@ public class RecipeCard : Component
         var hud = Registry.vGameingUIRoot!;
         if (row.IsGear)
             hud.showEquipP(
-                new CollectObj(row.makeItemBase.item_key, count: 1, isNoEpic: true),
+                new CollectObj(row.makeItemBase.item_key, count: 1, withoutAffixes: true),
                 item,
                 infoType,
-                isEquip: false
+                isWorn: false
             );
         else if (item.type is ItemKind.Healing or ItemKind.Food or ItemKind.Water)
         {

@@ -21,9 +21,9 @@ public abstract class RecipeRow : Component, IChoosable
 
     public bool IsGear => itemBase.type is ItemKind.Weapon or ItemKind.Equipment;
 
-    public void init(GDEMakeItemRootData rootData, bool isNewGet)
+    public void init(GDEMakeItemRootData rootData, bool isNew)
     {
-        (makeItemBase, isNew) = (rootData, isNewGet);
+        (makeItemBase, this.isNew) = (rootData, isNew);
         itemBase = ClacUtil.ClacTrueItemBaseData(rootData.item_key);
         Materials = Materials.Of(rootData);
         Object.OnClick(_ =>
@@ -31,7 +31,7 @@ public abstract class RecipeRow : Component, IChoosable
             Audio_Util.Play("ui_click");
             Choose();
             ItemSlot.ClosePreview();
-            new_icon.Active = isNew = false;
+            new_icon.Active = this.isNew = false;
         });
         updateInfo();
     }

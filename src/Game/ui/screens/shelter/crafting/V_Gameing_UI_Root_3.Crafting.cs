@@ -48,13 +48,12 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Whatever a level has added before the bench was open is among the player's recipes too.</summary>
     public void initMake()
     {
-        MakeRows.Fill(Registry.playerObj!.makeRuleList, (row, recipe) => row.init(recipe, isNewGet: false));
+        MakeRows.Fill(Registry.playerObj!.makeRuleList, (row, recipe) => row.init(recipe, isNew: false));
         btnM.Parent!.Active = true;
         btnM.Parent.Parent!.Get<Grid>().Reposition();
     }
 
-    public void addMakePrefabToGrid(GDEMakeItemRootData rootData, bool isNewGet) =>
-        MakeRows.Add().init(rootData, isNewGet);
+    public void addMakePrefabToGrid(GDEMakeItemRootData rootData, bool isNew) => MakeRows.Add().init(rootData, isNew);
 
     public void openMakeNewIcon()
     {

@@ -22,13 +22,13 @@ public partial class V_Gameing_UI_Root_3
     private RowList<UI_NpcMakerItem> NpcMakerRows => field ??= new(npcMakerItemPb, npcMakerGrid, uiNpcMakerItemJsList);
 
     public void initNpcMaker() =>
-        NpcMakerRows.Fill(Registry.playerObj!.npcMakerRuleList, (row, job) => row.init(job, isNewGet: false));
+        NpcMakerRows.Fill(Registry.playerObj!.npcMakerRuleList, (row, job) => row.init(job, isNew: false));
 
     /// <summary>A new job comes right behind the fixed ones.</summary>
-    public void addNpcMakerPrefabToGrid(GDEMakeItemRootData npcMakeBase, bool isNewGet) =>
+    public void addNpcMakerPrefabToGrid(GDEMakeItemRootData npcMakeBase, bool isNew) =>
         NpcMakerRows
-            .Insert(isNewGet ? Math.Min(FixedJobs, uiNpcMakerItemJsList.Count) : uiNpcMakerItemJsList.Count)
-            .init(npcMakeBase, isNewGet);
+            .Insert(isNew ? Math.Min(FixedJobs, uiNpcMakerItemJsList.Count) : uiNpcMakerItemJsList.Count)
+            .init(npcMakeBase, isNew);
 
     public void openNpcMaker()
     {

@@ -79,7 +79,7 @@ public abstract class ShopRow : Component, IChoosable, ITouched
         var (price, currency) = (shopItemObj.price, shopItemObj.priceType);
         if (!AsksFirst(price, currency))
             buyNow();
-        else if (Registry.playerObj!.itemListObj.checkMoneyEnough(price, currency, isOpenGoCharge: true))
+        else if (Registry.playerObj!.itemListObj.checkMoneyEnough(price, currency, offersCharge: true))
         {
             Choose();
             Registry.vGameingUIRoot.openTwiceOk(Question, currency, price);

@@ -122,7 +122,7 @@ public partial class V_Gameing_UI_Root_3
         float saving = Registry.sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Shop, FasterRestock);
         SaveUtil.Together(() =>
         {
-            Registry.sysObj.shopService.genNewShopList(isGenMy: true);
+            Registry.sysObj.shopService.genNewShopList(isOwn: true);
             refreshShopCdTime(serverTime, ShopClock.NextWait(secondsLate, saving));
         });
         if (!ShopDoor.IsOpen)

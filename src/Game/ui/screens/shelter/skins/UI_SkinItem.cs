@@ -179,7 +179,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
 
     private static void Broadcast(int rarity, string look) =>
         MyHttpUtil.submitVornNotice(
-            collect: null,
+            thing: null,
             NoticeKind.Feat,
             $"激活了{Util.getColorByRarity(rarity)}【{look}】[-]"
         );

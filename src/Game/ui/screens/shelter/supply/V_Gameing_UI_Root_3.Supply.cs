@@ -62,17 +62,17 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <param name="groupType">A <see cref="SupplyGroup"/>.</param>
-    public void openSupply(int groupType, bool isAlertWin)
+    public void openSupply(int groupType, bool isOverWindow)
     {
         if (SupplyDoor.IsOpen)
         {
             supplyCloseBtnClick();
             return;
         }
-        isSupplyAlertWin = isAlertWin;
+        isSupplyAlertWin = isOverWindow;
         if (!SupplyDoor.Open())
             return;
-        uiSupplyMain.Get<Panel>().Veil = isAlertWin ? VeilOverWindow : WindowVeil;
+        uiSupplyMain.Get<Panel>().Veil = isOverWindow ? VeilOverWindow : WindowVeil;
         bool isCanteen = groupType == SupplyGroup.FoodAndAmmunition;
         (supplyBanner1.Active, supplyBanner3.Active) = (isCanteen, !isCanteen);
         supplyTitleLable.Text = LangUtil.getStr(isCanteen ? "食物、弹药补给" : "药品、材料补给");

@@ -69,6 +69,11 @@ public sealed class UI_HuntingGuildMemberItem : Component
     private void Show(JsonElement profile)
     {
         playerData = profile;
-        Registry.vGameingUIRoot3!.openOtherPlayerBaseCityInfo(profile, data.rankValue, name_txt.Text, isTop: true);
+        Registry.vGameingUIRoot3!.openOtherPlayerBaseCityInfo(
+            profile,
+            data.rankValue,
+            name_txt.Text,
+            isAboveOthers: true
+        );
     }
 }

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
         }
         Announce.Toast("功能调整中，数日后再次开放");
         if (PlayerName.IsMissing(Player.playerName))
-            MyHttpUtil.updateDisplayName(Registry.is_close_change_name_default, isOpenBaseCity: true);
+            MyHttpUtil.updateDisplayName(Registry.is_close_change_name_default, opensCard: true);
     }
 
     public void renameBtnClick(SceneObject? btn)
@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         showUiLoadingAnim();
-        MyHttpUtil.updateDisplayName(renameInput.Value, isOpenBaseCity: true);
+        MyHttpUtil.updateDisplayName(renameInput.Value, opensCard: true);
     }
 
     /// <summary>Every accepted name calls this, also one that was sent without the window.</summary>

@@ -180,6 +180,6 @@ public partial class V_Gameing_UI_Notice : Component
                 data => RankedRow.ShowCard(data, RankedRow.NoValue, ShownName.Of(shown.player_name, "神秘组织"))
             );
         else if (link.StartsWith(NoticeGetItem.ItemLink) && shown.item is { } item)
-            Registry.vGameingUIRoot!.showBaseItemInfo(item, PreviewKind.Link, isShowMask: true);
+            Registry.vGameingUIRoot!.showBaseItemInfo(item, PreviewKind.Link, darkens: true);
     }
 }

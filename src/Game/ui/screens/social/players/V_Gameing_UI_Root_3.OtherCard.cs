@@ -50,9 +50,9 @@ public partial class V_Gameing_UI_Root_3
     private Door _cardSteps = OwnCard;
 
     /// <param name="data">His profile.</param>
-    /// <param name="rankVal">What the ranking has told of him, which may be newer; else <see cref="RankedRow.NoValue"/>.</param>
+    /// <param name="toldValue">What the ranking has told of him, which may be newer; else <see cref="RankedRow.NoValue"/>.</param>
     /// <param name="name">As a label shows it: see <see cref="ShownName.Of"/>.</param>
-    public void openOtherPlayerBaseCityInfo(JsonElement data, int rankVal, string name, bool isTop)
+    public void openOtherPlayerBaseCityInfo(JsonElement data, int toldValue, string name, bool isAboveOthers)
     {
         var profile = new OtherProfile(data);
         if (profile.Text("base_info").Length == 0)
@@ -64,15 +64,15 @@ public partial class V_Gameing_UI_Root_3
         _cardSteps = Registry.vGameingUIRoot!.isOpenAnyWindow ? OthersCardOverWindow : OthersCard;
         if (!ShelterCardDoor.Open())
             return;
-        isTopBaseCityInfo = isTop;
-        baseCityInfoMainPanel.Depth = isTop ? OthersCardDepthOnTop : OthersCardDepth;
+        isTopBaseCityInfo = isAboveOthers;
+        baseCityInfoMainPanel.Depth = isAboveOthers ? OthersCardDepthOnTop : OthersCardDepth;
         baseCityInfoMainPanel.Veil = _cardSteps == OthersCardOverWindow ? VeilOverWindow : WindowVeil;
         curOtherPlayerData = data;
         string shown = PlayerName.IsMissing(name) ? getStr("神秘组织") : name;
         other_player_name.Text = shown;
         baseCityInfoNameLabel.Text = getStr("{0}的避难所", shown);
         ShowCardParts(isOwn: false);
-        ShowOthersRecords(profile.Row("base_info"), rankVal);
+        ShowOthersRecords(profile.Row("base_info"), toldValue);
         ShowOthersRegion(profile.Text("ip_region"));
         ShowOthersYard(profile);
         OfferFriendship(profile.Text("userid"), name);
@@ -103,8 +103,7 @@ public partial class V_Gameing_UI_Root_3
     private void AskToPart(SceneObject? btn) =>
         V_Gameing_Message.Show(
             getStr("是否删除好友【{0}】", other_player_name.Text),
-            () => baseCityInfoDelFriendBtnClick(),
-            cancelAct: null
+            () => baseCityInfoDelFriendBtnClick()
         );
 
     public void baseCityInfoDelFriendBtnClick(SceneObject? btn = null)

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root_3
         var wings = other_player_cur_wing_arr = profile.Things("wing_info", slots: 3, ItemKind.Wing);
         foreach (var (slot, wing) in other_player_wing_slots.Zip(wings))
         {
-            wing?.updateEquipAllClac(isOther: true);
+            wing?.updateEquipAllClac(isOtherPlayers: true);
             string level = wing == null ? "" : ItemSlot.Level(wing.wing_level);
             Show(slot, wing, Util.getRarityByJiJiaStep(wing?.wing_step ?? 0), level);
         }

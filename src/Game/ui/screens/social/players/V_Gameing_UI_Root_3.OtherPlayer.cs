@@ -34,8 +34,8 @@ public partial class V_Gameing_UI_Root_3
 
     /// <param name="data">His profile; null for the one whose card is open.</param>
     /// <param name="playerName">As a label shows it: see <see cref="ShownName.Of"/>.</param>
-    /// <param name="isTop">It opens above windows that lie high themselves.</param>
-    public void showOtherPlayerInfo(JsonElement? data, string playerName, bool isTop)
+    /// <param name="isAboveOthers">It opens above windows that lie high themselves.</param>
+    public void showOtherPlayerInfo(JsonElement? data, string playerName, bool isAboveOthers)
     {
         if (data != null)
         {
@@ -45,8 +45,8 @@ public partial class V_Gameing_UI_Root_3
         if (curOtherPlayerData is not { } shown)
             return;
         OthersGearDoor.Open();
-        Registry.vGameingUIRoot!.openWindow(isResetLeftBar: false);
-        if (isTop)
+        Registry.vGameingUIRoot!.openWindow(raisesFood: false);
+        if (isAboveOthers)
             other_player_main_panel.Depth = GearDepthOnTop;
 
         var profile = new OtherProfile(shown);
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.isCloseWindow)
         {
             Registry.isCloseWindow = false;
-            Registry.vGameingUIRoot!.closeWindow(isResetLeftBar: true, isClick: false);
+            Registry.vGameingUIRoot!.closeWindow(lowersFood: true, clicks: false);
         }
         other_player_main_panel.Depth = GearDepth;
         Registry.vGameingUIRoot!.closeItemInfo();
