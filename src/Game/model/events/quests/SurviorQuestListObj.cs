@@ -39,7 +39,7 @@ public partial class SurviorQuestListObj
                     row,
                     doing_type_: saved.Amount(1, SurviorQuestObj.Offered),
                     reward_str: saved.Text(2),
-                    time_str: saved.Text(3),
+                    end: saved.Text(3),
                     isViewAd: saved.Text(4)
                 )
             );
