@@ -320,10 +320,7 @@ public sealed class DamageTests : FighterGame
         Assert.Equal((HitKind.Plain, ruin), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
         Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacFollowerAtkDestroy(prop, shot: null, _follower)));
         _follower.curWeaponObj = Weapon(Affix(SuperAffix.Wrecker, value: 0));
-        Assert.Equal(
-            (HitKind.ByAffix, ruin),
-            Result(DamageUtil.clacFollowerAtkDestroy(prop, shot: null, _follower))
-        );
+        Assert.Equal((HitKind.ByAffix, ruin), Result(DamageUtil.clacFollowerAtkDestroy(prop, shot: null, _follower)));
     }
 
     [Fact]
