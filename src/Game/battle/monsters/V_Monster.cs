@@ -147,6 +147,8 @@ public partial class V_Monster : Component
         sp.Dust = "step_dust";
         initScale = MathF.Abs(Object.LocalScale.X);
         initAvoidRadius = pathAgent.AvoidRadius;
+        if (nearWeaponBox is { Shape: ColliderShape.Circle })
+            Warnings.FitBlow(nearWeaponBox, initScale);
         (_ownExp, _ownDeadSpawnCount) = (giveExp, deadSpawnCount);
         initHpBar();
         reset();
@@ -203,6 +205,7 @@ public partial class V_Monster : Component
         CheckStagger();
         CheckWeapons();
         TickLeap();
+        TickLunge();
         KeepBeadOnTarget();
     }
 

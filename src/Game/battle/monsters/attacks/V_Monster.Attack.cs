@@ -46,6 +46,7 @@ public partial class V_Monster
         {
             Act(MonsterState.Attack);
             TakeAim();
+            BeginLunge();
             if (!is_spawn_for_sp && Special is MonsterSpecial.Summons or MonsterSpecial.SummonsTwo)
                 Summon();
         }
@@ -99,7 +100,7 @@ public partial class V_Monster
         curAtkActionDamageObj = null;
         is_spawn_for_sp = false;
         CloseWeapons();
-        (_leap, _isItsTurnToLeap) = (null, false);
+        (_leap, _lunge, _isItsTurnToLeap) = (null, null, false);
         sp.Aside = default;
     }
 
@@ -118,8 +119,10 @@ public partial class V_Monster
         sp.Play(MonsterState.Idle);
         useSkillNow(type);
         curAttackOrderIdx++;
-        if (isAttacking && IsStriking)
-            TakeAim();
+        if (!isAttacking || !IsStriking)
+            return;
+        TakeAim();
+        BeginLunge();
     }
 
     /// <summary>Reads "SKILL#VALUE", the skill that a boss keeps for the second half of its health, and returns its rate.</summary>

@@ -51,11 +51,12 @@ public partial class V_Monster
         reCheckDir();
         skill_2_tar_pos = PlayersFeet;
         Audio_Util.Play("shield_monster_chong_ci", Object);
+        var weapon = nearWeaponBox!;
+        float seconds = SecondsTo(nameof(anim_event_skill_2_2)) - SecondsTo(nameof(chongfeng_monster_atk_ready));
+        Warnings.FitRun(weapon, initScale);
+        World.Effects.Play("leap_ready", on: Object, seconds: seconds);
         if (!isBoss())
             return;
-        float seconds = SecondsTo(nameof(anim_event_skill_2_2)) - SecondsTo(nameof(chongfeng_monster_atk_ready));
-        var weapon = nearWeaponBox!;
-        Warnings.FitRun(weapon, initScale);
         Warnings.Lane(World, Position, DashEnd, 2 * weapon.Radius * initScale, seconds);
     }
 

@@ -59,6 +59,15 @@ public static class Warnings
         collider.Points = Rim(collider.Radius, body: 1 / scale, flatness: 1);
     }
 
+    /// <summary>A round blow meets bodies, which are higher than wide: flattened, it reaches no further up and down than to the sides.</summary>
+    /// <param name="scale">Of the one who carries it.</param>
+    public static void FitBlow(Collider collider, float scale)
+    {
+        var size = new Vector2(collider.Radius, collider.Radius - (HalfBody.Y - HalfBody.X) / scale);
+        collider.Points = [.. SkillPlaces.Ring(count: 12, radius: 1).Select(way => collider.Offset + way * size)];
+        collider.Shape = ColliderShape.Polygon;
+    }
+
     /// <summary>Lays a collider over a round mark, whatever the size of the one who carries it.</summary>
     public static void Cover(Collider collider, Vector2 at, float radius)
     {

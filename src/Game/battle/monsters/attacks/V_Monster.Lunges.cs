@@ -1,0 +1,54 @@
+namespace EmberWilds;
+
+// How its body goes with a blow
+public partial class V_Monster
+{
+    private Lunge? _lunge;
+    private Vector2 _lungesBy;
+
+    private bool Lunges =>
+        attackType == Melee
+        && !Charges
+        && !IsRooted
+        && !NeverTurns
+        && nearWeaponBox != null
+        && land_di_ci_effect_pb == null;
+
+    private void BeginLunge()
+    {
+        if (Lunges && SecondsToCast > 0)
+            (_lunge, _lungesBy) = (new(Clock.Now, Clock.Now + SecondsToCast), ToTarget);
+    }
+
+    private Vector2 ToTarget => TargetBody is { } target ? (target.Parent ?? target).Position - Position : default;
+
+    private void TickLunge()
+    {
+        if (_lunge is not { } lunge)
+            return;
+        if (isAttacking && !isDead && !lunge.IsOver(Clock.Now))
+        {
+            FollowTarget(lunge);
+            sp.Aside = lunge.AsideAt(Clock.Now, _lungesBy);
+            return;
+        }
+        const float backSpeed = 2;
+        float left = sp.Aside.Length(),
+            step = backSpeed * Clock.Delta;
+        sp.Aside = left > step ? sp.Aside * (1 - step / left) : default;
+        if (sp.Aside == default)
+            _lunge = null;
+    }
+
+    /// <summary>An ordinary monster hits whoever is near when the blow lands, and so turns with him until then. A boss strikes where he has aimed.</summary>
+    private void FollowTarget(Lunge lunge)
+    {
+        const float settledSeconds = 0.12f,
+            leastToTurn = 0.1f;
+        if (HasAttackOrder || Clock.Now > lunge.LandsAt - settledSeconds)
+            return;
+        _lungesBy = ToTarget;
+        if (MathF.Abs(_lungesBy.X) > leastToTurn)
+            reCheckDir();
+    }
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>One sees from its body whom a blow is meant for.</summary>
+public sealed class BlowTests
+{
+    private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
+
+    [Theory]
+    [InlineData(0, 0.6f)]
+    [InlineData(0.1f, -0.6f)]
+    [InlineData(-0.5f, 0.3f)]
+    public void It_draws_back_and_throws_itself_at_whom_it_hits(float x, float y)
+    {
+        using var session = new Session(Account.Camp);
+        var walker = new Arena(session).Release("normal", new(x, y));
+        float nearest = 0;
+        session.BeforeFrame += () => nearest = Math.Min(nearest, WayGone());
+        RunUntilHurt(session);
+        Assert.InRange(nearest, -0.15f, -0.03f);
+        Assert.InRange(WayGone(), 0.08f, 0.45f);
+
+        float WayGone() => Vector2.Dot(walker.sp.Aside, Vector2.Normalize(Feet - walker.Position));
+    }
+
+    [Fact]
+    public void It_turns_with_who_runs_past_it()
+    {
+        using var session = new Session(Account.Camp);
+        var walker = new Arena(session).Release("normal", new(0.5f, 0));
+        session.RunUntil(() => walker.isAttacking);
+        Registry.playerViewJs!.Position += new Vector2(1, 0);
+        RunUntilHurt(session);
+        Assert.Equal(V_Monster.Right, walker.curImgDir);
+    }
+
+    [Fact]
+    public void A_charge_hits_as_it_arrives_and_not_when_it_has_passed()
+    {
+        using var session = new Session(Account.Camp);
+        var shield = new Arena(session).Release("shield_monster", new(0.7f, 0));
+        RunUntilHurt(session);
+        Assert.InRange(shield.Position.X - Feet.X, 0, 0.5f);
+    }
+
+    private static void RunUntilHurt(Session session)
+    {
+        long health = session.Player.Health;
+        session.RunUntil(() => session.Player.Health < health);
+    }
+}
