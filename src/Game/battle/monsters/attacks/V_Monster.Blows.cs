@@ -99,7 +99,10 @@ public partial class V_Monster
         float degrees = DegreesTo(targetFeet.Position),
             reach = MonsterReach.OfPlainAttack(this);
         if (!swings)
+        {
             PointJet(degrees, reach);
+            Kindle(SecondsToCast);
+        }
         else
             _swingLandsAt = Position + SkillPlaces.Way(degrees) * reach * SwingLandsAtShare;
         sweep.Shape(collider, Position, degrees, reach);
@@ -123,20 +126,26 @@ public partial class V_Monster
         _swingLandsAt = null;
     }
 
-    /// <summary>Something glints where a shot will leave. A boss's is aimed until then, and so is the line that announces it.</summary>
+    /// <summary>Something glints where a shot will leave, on a tank at all four guns. A boss's is aimed until then, and so is the line that announces it.</summary>
     private void DrawBead()
     {
         float seconds = SecondsTo(nameof(enableShootAttack));
-        bool isAimed = monster_bullet != null && !is_boss_skill_115_cast && prefab_Name != Monster_All_Pb.tank;
-        if (isAimed && seconds > 0)
-            _warning = World.Effects.Play(
-                HasAttackOrder ? "danger_sight" : "shot_glint",
-                Muzzle(shootPointIdx: 1),
-                on: shootPoint ?? blood,
-                target: TargetBody?.Position,
-                seconds: seconds,
-                important: true
-            );
+        if (monster_bullet == null || is_boss_skill_115_cast || seconds <= 0)
+            return;
+        if (prefab_Name == Kind.tank)
+        {
+            foreach (var gun in new[] { shootPoint1, shootPoint2, shootPoint3, shootPoint4 })
+                World.Effects.Play("shot_glint", on: gun, seconds: seconds, important: true);
+            return;
+        }
+        _warning = World.Effects.Play(
+            HasAttackOrder ? "danger_sight" : "shot_glint",
+            Muzzle(shootPointIdx: 1),
+            on: shootPoint ?? blood,
+            target: TargetBody?.Position,
+            seconds: seconds,
+            important: true
+        );
     }
 
     private void KeepBeadOnTarget()

@@ -123,6 +123,20 @@ public partial class V_Monster
 
     private void PointJet(float degrees, float reach) => (_jetDegrees, _jetReach) = (degrees, reach);
 
+    /// <summary>A small flame at the muzzle grows until the jet comes.</summary>
+    private void Kindle(float seconds)
+    {
+        if (seconds > 0)
+            World.Effects.Play(
+                prefab_Name == Kind.boss10_2 ? "jet_plasma_ready" : "jet_ready",
+                Muzzle(shootPointIdx: 1),
+                _jetDegrees,
+                on: shootPoint,
+                seconds: seconds,
+                important: true
+            );
+    }
+
     private void Blaze(Collider jet)
     {
         const float drawnLength = 2; // of the flame at its own size

@@ -12,13 +12,13 @@ public static class SkillSigns
     public static string? Of(int skill) =>
         skill switch
         {
-            Skill.Spit or Skill.FireBalls => "sign_fire",
+            Skill.Spit or Skill.FireBalls or Skill.FarBursts => "sign_fire",
             Skill.FirePools or Skill.FireBreath => "sign_green_fire",
             Skill.PoisonBalls or Skill.PoisonDrops => "sign_poison",
             Skill.Swarms => "sign_swarm",
             Skill.BlackPools or Skill.SlowingWells => "sign_dark",
             Skill.Curses => "sign_curse",
-            Skill.LightningRows => "sign_volt",
+            Skill.LightningRows or Skill.NearBursts => "sign_volt",
             Skill.LightningBalls => "sign_orbs",
             Skill.LittleLightningChain => "sign_chain",
             Skill.IceBalls => "sign_ice",

@@ -27,12 +27,14 @@ public partial class V_Monster
             count = 2 * number - 1;
         cur_skill_19_shine = _lightLines[number - 1] ??= MakeLightLines(number, count);
         _lightEnds = new Vector2[count];
+        float seconds = SecondsTo(nameof(enbale_shine_19));
         foreach (var (i, collider) in cur_skill_19_shine.Components.OfType<Collider>().Index())
         {
             var way = SkillPlaces.Way(DegreesToPlayer + (i - count / 2) * LightSpreadDegrees);
             _lightEnds[i] = Position + way * LightLength;
             ShapeLightLine(collider, way);
-            Warnings.Lane(World, Position, _lightEnds[i], LaneWidth, SecondsTo(nameof(enbale_shine_19)));
+            Warnings.Lane(World, Position, _lightEnds[i], LaneWidth, seconds);
+            World.Effects.Play("light_aim", Position, target: _lightEnds[i], seconds: seconds, important: true);
         }
     }
 

@@ -17,10 +17,12 @@ public partial class V_Monster
     /// <summary>What its missiles hold; each salvo has the next kind.</summary>
     public int skill_10_cur_type;
 
-    /// <summary>Until the first of its missiles leaves it; 0 when its clip has none.</summary>
+    /// <summary>Until the first of its missiles leaves it or its bursts open; 0 when its clip has neither.</summary>
     private float SecondsToLaunch =>
         sp.SecondsUntil(nameof(fire_skill_110_daodan1))
         ?? sp.SecondsUntil(nameof(fire_skill_12_daodan1))
+        ?? sp.SecondsUntil(nameof(enable_skill_23_box))
+        ?? sp.SecondsUntil(nameof(enable_skill_26_box))
         ?? SecondsTo(nameof(fire_skill_21_daodan));
 
     // ---- salvo

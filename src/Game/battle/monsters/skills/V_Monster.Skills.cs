@@ -15,7 +15,8 @@ public partial class V_Monster
     /// <summary>The number beside it in the order of attacks, such as the share of health that it heals.</summary>
     public float skill_129_val;
 
-    private bool _isOutburstReady;
+    /// <summary>0 when the skill that it winds up for hurts nobody near it.</summary>
+    private float _outburstRadius;
 
     private static Vector2 PlayersFeet => Registry.playerViewJs!.box.Position;
 
@@ -57,9 +58,12 @@ public partial class V_Monster
         sp.Speed = 1;
         if (is_boss_skill_115_cast)
             ShootFan();
-        if (_isOutburstReady)
+        if (_outburstRadius > 0)
+        {
             OpenWeapon();
-        _isOutburstReady = false;
+            World.Effects.Play("outburst", Position, scale: _outburstRadius, important: true);
+        }
+        _outburstRadius = 0;
         checkCastSomeSkill();
     }
 
@@ -254,7 +258,7 @@ public partial class V_Monster
     private void ReadyOutburst(int skill)
     {
         const float widest = 1.1f; // a shooter's attack reaches much further
-        _isOutburstReady =
+        bool isReady =
             sp.State == MonsterState.Cast
             && nearWeaponBox != null
             && skill
@@ -266,11 +270,11 @@ public partial class V_Monster
                     or Skill.SummonOne
                     or Skill.BeetleDrop
                 );
-        if (!_isOutburstReady)
+        _outburstRadius = isReady ? Math.Min(widest, MonsterReach.OfPlainAttack(this)) : 0;
+        if (!isReady)
             return;
-        float radius = Math.Min(widest, MonsterReach.OfPlainAttack(this));
-        Warnings.Cover(nearWeaponBox!, Position, radius);
-        Warnings.Circle(World, Position, radius, SecondsToCast);
+        Warnings.Cover(nearWeaponBox!, Position, _outburstRadius);
+        Warnings.Circle(World, Position, _outburstRadius, SecondsToCast);
     }
 
     /// <summary>What gathers on its body tells which skill is coming.</summary>

@@ -21,6 +21,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Turns round the player.</summary>
     public SceneObject way_arrow_img;
     public bool isShowArrow;
+    private bool _isWayArrowHeld;
 
     /// <param name="delayHideTime">0 = it stays.</param>
     public void showTopName(string str, float delayHideTime = 0)
@@ -55,7 +56,21 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>For as long as nobody can go where it points.</summary>
-    public void HoldWayArrow(bool isHeld) => way_arrow_img.Get<Widget>().Alpha = isHeld ? 0 : 1;
+    public void HoldWayArrow(bool isHeld)
+    {
+        _isWayArrowHeld = isHeld;
+        ShadeWayArrow();
+    }
+
+    /// <summary>It stands where enemies strike from, and must not hide them.</summary>
+    private void ShadeWayArrow()
+    {
+        const float inFight = 0.25f;
+        way_arrow_img.Get<Widget>().Alpha =
+            _isWayArrowHeld ? 0
+            : IsAttacked ? inFight
+            : 1;
+    }
 
     public void hideWayArrow() => way_arrow_img.Active = isShowArrow = false;
 
@@ -162,5 +177,6 @@ public partial class V_Gameing_UI_Root
             World.Camera.ToScreen(Hero.blood.Position + Hero.Object.Glide)
         );
         way_arrow_img.LocalAngle = Bursts.Degrees(target.Position - Hero.blood.Position);
+        ShadeWayArrow();
     }
 }
