@@ -12,6 +12,7 @@ public static class SceneBench
         Height = 30,
         Radius = 0.25f,
         PicturesASecond = 12;
+    private const int Pictures = 8;
 
     private sealed class Walk : Component
     {
@@ -36,7 +37,7 @@ public static class SceneBench
         protected override void Update()
         {
             at += Clock.Delta * PicturesASecond;
-            frame = (int)at & 7;
+            frame = (int)at % Pictures;
         }
     }
 
@@ -95,15 +96,20 @@ public static class SceneBench
         );
     }
 
-    /// <summary>The floor: arrays, one loop, a uniform grid, and the pairs of this and the last step.</summary>
+    /// <summary>
+    /// The least that it can cost: arrays, one loop, a uniform grid, and the pairs of this and the last step. Round the
+    /// grid runs a rim of cells, so that each cell has neighbours on all sides.
+    /// </summary>
     private sealed class BareScene(int count)
     {
         public readonly Vector2[] At = new Vector2[count],
             Speed = new Vector2[count];
         public int Enters;
+        private const int Columns = (int)Width + 3,
+            Rows = (int)Height + 3;
         private readonly float[] _frame = new float[count];
         private readonly int[] _next = new int[count],
-            _heads = new int[((int)Width + 3) * ((int)Height + 3)];
+            _heads = new int[Columns * Rows];
         private HashSet<int> _now = [],
             _before = [];
 
@@ -138,6 +144,6 @@ public static class SceneBench
         }
 
         private static int Cell(float x, float y) =>
-            Math.Clamp((int)y + 1, 0, (int)Height + 2) * ((int)Width + 3) + Math.Clamp((int)x + 1, 0, (int)Width + 2);
+            Math.Clamp((int)y + 1, 0, Rows - 1) * Columns + Math.Clamp((int)x + 1, 0, Columns - 1);
     }
 }

@@ -42,7 +42,7 @@ public static class StatsBench
             pet.pet_star = 5;
             player.petListObj.changeOnePet(pet, i);
         }
-        for (int i = 0; i < 60; i++)
+        for (int i = 0; i < 60; i++) // which part it is falls by chance, and so many make the mech whole
             player.jiJiaListObj.changeOneJiJia(New("jijia_6x_7"));
         for (int i = 0; i < player.wingListObj.WingArr.Length; i++)
             player.wingListObj.changeOne(i, New("wing_3x_7"));

@@ -103,7 +103,8 @@ public class DrawingTests
         Assert.Equal(0xFFFF0000, At(ball, 0, 0));
         var panel = content.Build.Drawings.Bake("toys#panel");
         Assert.Equal((40, 30, default), (panel.Width, panel.Height, panel.Pivot));
-        Assert.Equal(1004, content.Build.Drawings.Bake("toys#wide").Width);
+        const int rim = 2; // on each side
+        Assert.Equal(1000 + 2 * rim, content.Build.Drawings.Bake("toys#wide").Width);
     }
 
     [Fact]

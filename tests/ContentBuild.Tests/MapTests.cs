@@ -101,12 +101,17 @@ public class MapTests
         using var pack = PicturePack.Open(Path.Combine(content.Output, "scenes", "yard.pack"));
         var ground = pack.Read(pack.Names.Single(name => name.EndsWith("ground 0 0", StringComparison.Ordinal)));
 
-        bool[] Dark(int copy) => [.. Rows(copy).SelectMany(row => row.Select(texel => (texel & 0xff) < 40))];
+        const int width = 256, // of a copy
+            height = 512;
+        bool[] Dark(int copy) => [.. Rows(copy).SelectMany(row => row.Select(texel => Red(texel) < 40))];
         IEnumerable<uint[]> Rows(int copy) =>
-            Enumerable.Range(0, 512).Select(y => ground.Texels.AsSpan(y * ground.Width + copy * 256, 256).ToArray());
+            Enumerable
+                .Range(0, height)
+                .Select(y => ground.Texels.AsSpan(y * ground.Width + copy * width, width).ToArray());
+        static uint Red(uint texel) => texel & 0xff;
         Assert.Contains(true, Dark(0));
         Assert.NotEqual(Dark(0), Dark(1));
-        Assert.All(Rows(0).Concat(Rows(1)), row => Assert.True((row[1] & 0xff) > 200)); // the joint
+        Assert.All(Rows(0).Concat(Rows(1)), row => Assert.True(Red(row[1]) > 200)); // the joint is white
     }
 
     [Fact]

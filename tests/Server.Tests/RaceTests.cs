@@ -48,10 +48,11 @@ public class RaceTests
         var fans = await servers.Gather(48);
         foreach (var fan in fans)
             await star.DoTo("user.sendFriendRequest", fan);
-        foreach (var fan in fans[..39])
+        const int most = 40;
+        foreach (var fan in fans[..(most - 1)])
             await fan.DoTo("user.acceptFriendRequest", star);
         Assert.Single(
-            await AtOnce(fans[39..], (fan, _) => fan.Agrees("user.acceptFriendRequest", ("userid", star.Id))),
+            await AtOnce(fans[(most - 1)..], (fan, _) => fan.Agrees("user.acceptFriendRequest", ("userid", star.Id))),
             true
         );
     }

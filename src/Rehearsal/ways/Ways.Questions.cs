@@ -9,7 +9,7 @@ public static partial class Ways
             Confirm("download", ConfirmKind.Download),
             Confirm("gold", ConfirmKind.GoldShort, Confirmations.ChargeOnTop, value2: 1980),
             Choose("exit", ChooseKind.ChapterExit, MapId.MillTown),
-            Choose("stamina", ChooseKind.StaminaShort, 10),
+            Choose("stamina", ChooseKind.StaminaShort, Stamina.ChapterCost),
             Choose("advert", ChooseKind.ExtraCoreBattle),
             Choose("relive", ChooseKind.Relive) with
             {

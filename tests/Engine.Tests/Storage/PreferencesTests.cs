@@ -306,8 +306,9 @@ public sealed class PreferencesTests : IDisposable
     [InlineData(18)] // it says that a newer driver has to write it: all that followed would be lost
     public void One_wrong_byte_at_the_beginning_costs_nothing(int at)
     {
+        const int entries = 50;
         using (var prefs = new Preferences(Path))
-            for (int i = 0; i < 50; i++)
+            for (int i = 0; i < entries; i++)
                 prefs.Set($"key{i}", new string('x', 300));
         byte[] bytes = File.ReadAllBytes(Path);
         bytes[at] = 9;
@@ -319,7 +320,7 @@ public sealed class PreferencesTests : IDisposable
             repaired.Set("later", 1);
         }
         using var again = new Preferences(Path);
-        Assert.Equal((52, 1), (again.Keys.Count, again.GetInt("later")));
+        Assert.Equal((entries + 2, 1), (again.Keys.Count, again.GetInt("later"))); // the note of the damage, and the later one
     }
 
     /// <summary>Counted on this thread alone: by the clock, others who are busy would count, too.</summary>

@@ -44,7 +44,7 @@ public sealed class WeaponTests : FighterGame
         Player.normalEquipListObj.eqGroup_type_3_level = SetStep.First;
         Assert.True(gun.checkCanChangeDanjia());
         gun.changeDanjia();
-        Assert.Equal((40, 5), Loaded(gun)); // 30, and a third more
+        Assert.Equal((40, 5), Loaded(gun)); // 30, and the ten of the set
         Assert.False(gun.checkCanChangeDanjia());
         Player.normalEquipListObj.eqGroup_type_3_level = 0; // it is taken off
         gun.changeDanjia();

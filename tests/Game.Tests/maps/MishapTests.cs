@@ -95,7 +95,7 @@ public sealed class MishapTests
             {
                 Account = Account.Mid with
                 {
-                    Level = piece.Chapter < 10 ? 60 : 130,
+                    Level = piece.Chapter < 10 ? 60 : 130, // strong enough for the chapter
                     Map = piece.Chapter,
                     Chapter = piece.Chapter,
                     Difficulty =

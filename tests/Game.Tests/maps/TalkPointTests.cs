@@ -114,14 +114,17 @@ public sealed class TalkPointTests
     [Fact]
     public void A_diary_is_found_once()
     {
+        const int story = 109;
         using var session = new Session(Account.Mid);
         new TestPlayer(session).WalkTo(Diary()!.Position);
         session.Restart();
-        Assert.Contains("109", SaveUtil.getUnlockDiary().Split('|'));
+        Assert.Contains($"{story}", SaveUtil.getUnlockDiary().Split('|'));
         Assert.Null(Diary());
 
         static M_Can_Talk? Diary() =>
-            Registry.curVMapService_Main!.Object.AllBelow<M_Can_Talk>().FirstOrDefault(point => point.story_id == 109);
+            Registry
+                .curVMapService_Main!.Object.AllBelow<M_Can_Talk>()
+                .FirstOrDefault(point => point.story_id == story);
     }
 
     [Fact]

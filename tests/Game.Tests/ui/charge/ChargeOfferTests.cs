@@ -363,7 +363,7 @@ public sealed class ChargeOfferTests : IDisposable
     public void Whoever_is_too_tired_for_a_chapter_rests_with_the_daily_gift_and_still_stands_at_the_gate()
     {
         Ways.Find("chapters.select")!.Walk(_session);
-        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, value: 10);
+        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
         _session.Run(0.5f);
         Tap("chooseBtn2");
         Tap("day_charge_free_buy_btn");
@@ -394,8 +394,16 @@ public sealed class ChargeOfferTests : IDisposable
     [Fact]
     public void Funds_and_passes_wait_for_their_levels()
     {
+        const int funds = V_Charge_Sys_UI.FundLevel,
+            passes = V_Charge_Sys_UI.PassLevel;
         foreach (
-            var (level, tabs) in new[] { (14, "1 2 4 5"), (15, "1 2 3 4 5"), (19, "1 2 3 4 5"), (20, "1 2 3 4 5 7") }
+            var (level, tabs) in new[]
+            {
+                (funds - 1, "1 2 4 5"),
+                (funds, "1 2 3 4 5"),
+                (passes - 1, "1 2 3 4 5"),
+                (passes, "1 2 3 4 5 7"),
+            }
         )
         {
             _session.Player.curLevel = level;

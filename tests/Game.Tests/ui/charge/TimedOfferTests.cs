@@ -5,6 +5,9 @@ namespace EmberWilds.Tests;
 /// <summary>Rare packs and sets of gear, which are there for some hours, on the real server.</summary>
 public sealed class TimedOfferTests : IDisposable
 {
+    private const int YuanOfPack = 60,
+        ArrowsOfPack = 600;
+
     private readonly Session _session = new(Account.Mid);
 
     public void Dispose() => _session.Dispose();
@@ -39,7 +42,10 @@ public sealed class TimedOfferTests : IDisposable
         _session.Run(4);
         _session.Server.Resume();
         _session.Run(3);
-        Assert.Equal((SpecialSale.Bought, 60), (Registry.sysObj.spSellGetType, Registry.sysObj.playerChargeNum));
+        Assert.Equal(
+            (SpecialSale.Bought, YuanOfPack),
+            (Registry.sysObj.spSellGetType, Registry.sysObj.playerChargeNum)
+        );
 
         _session.Restart(away: TimeSpan.FromDays(2));
         _session.Run(3);
@@ -50,11 +56,11 @@ public sealed class TimedOfferTests : IDisposable
         _session.Tap("sp_sell_buy_btn");
         Offers.sp_sell_main_buy_btn_click();
         _session.Run(1);
-        Assert.Equal(arrows + 600, Purse.Held(ItemKey.Arrows));
+        Assert.Equal(arrows + ArrowsOfPack, Purse.Held(ItemKey.Arrows));
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
 
         _session.Restart();
-        Assert.Equal((0, arrows + 600), (Registry.sysObj!.spSellType, Purse.Held(ItemKey.Arrows)));
+        Assert.Equal((0, arrows + ArrowsOfPack), (Registry.sysObj!.spSellType, Purse.Held(ItemKey.Arrows)));
         Assert.True(Registry.sysObj.isGenNewSpSell(SaleKind.ArcheryFloors));
     }
 
@@ -75,7 +81,10 @@ public sealed class TimedOfferTests : IDisposable
         int arrows = Purse.Held(ItemKey.Arrows);
         _session.Server.Resume();
         _session.Run(3);
-        Assert.Equal((arrows + 600, SpecialSale.OnOffer), (Purse.Held(ItemKey.Arrows), Registry.sysObj.spSellGetType));
+        Assert.Equal(
+            (arrows + ArrowsOfPack, SpecialSale.OnOffer),
+            (Purse.Held(ItemKey.Arrows), Registry.sysObj.spSellGetType)
+        );
 
         Tap("getRewardShowOkBtn");
         Skip(9);
@@ -86,7 +95,7 @@ public sealed class TimedOfferTests : IDisposable
     public void Who_paid_and_never_heard_of_it_finds_the_whole_pack_days_later()
     {
         Registry.sysObj!.isGenNewSpSell(SaleKind.ArcheryFloors);
-        _session.Buy(60, PurchaseKind.RarePack, $"{SaleKind.ArcheryFloors}");
+        _session.Buy(YuanOfPack, PurchaseKind.RarePack, $"{SaleKind.ArcheryFloors}");
         _session.Run(1);
         _session.Restart(away: TimeSpan.FromDays(2));
         _session.Run(2);
@@ -98,14 +107,15 @@ public sealed class TimedOfferTests : IDisposable
         int arrows = Purse.Held(ItemKey.Arrows);
         Tap("sp_sell_main_btn");
         Tap("sp_sell_buy_btn");
-        Assert.Equal((arrows + 600, ""), (Purse.Held(ItemKey.Arrows), SaveUtil.getAllChargeOrderId()));
+        Assert.Equal((arrows + ArrowsOfPack, ""), (Purse.Held(ItemKey.Arrows), SaveUtil.getAllChargeOrderId()));
     }
 
     [Fact]
     public void Who_pays_for_a_set_takes_one_of_two_whenever_he_comes()
     {
         const int FirstSet = 1,
-            SecondSet = 4;
+            SecondSet = 4,
+            YuanOfSet = 30;
         Assert.Equal(
             (FirstSet, SecondSet),
             (Registry.sysObj!.eqGroupSell_G_TYPE_1, Registry.sysObj.eqGroupSell_G_TYPE_2)
@@ -115,7 +125,7 @@ public sealed class TimedOfferTests : IDisposable
         _session.Buy("eq_group_charge_buy_btn");
         _session.Run(3);
         Assert.Equal(
-            (SetSale.Bought, 0, 30),
+            (SetSale.Bought, 0, YuanOfSet),
             (Registry.sysObj.eqGroupSellType1, Registry.sysObj.eqGroupSellType2, Registry.sysObj.playerChargeNum)
         );
 

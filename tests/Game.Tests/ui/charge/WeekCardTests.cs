@@ -27,16 +27,18 @@ public sealed class WeekCardTests
         session.Run(0.5f);
         Assert.Equal((Noted.Yes, Noted.No, 0), (Week.hasCoin, Week.hasGold, Purse.Held(ItemKey.Coins)));
 
-        int gift = Purse.Held(ItemKey.PetFood);
+        const int gift = 5,
+            firstDay = 30;
+        int food = Purse.Held(ItemKey.PetFood);
         session.Tap("gift_item_btn");
         Cards.gift_item_btn_click();
-        Assert.Equal((gift + 5, false), (Purse.Held(ItemKey.PetFood), Cards.pet_week_btn_alert_point.Active));
+        Assert.Equal((food + gift, false), (Purse.Held(ItemKey.PetFood), Cards.pet_week_btn_alert_point.Active));
         session.Tap("UI_WeekBonusReward[0]/reward_icon_1");
         Cards.uiWeekBonusRewardItemJsList[0].reward_1_click();
         session.Tap("UI_WeekBonusReward[0]/reward_icon_2");
         session.Tap("UI_WeekBonusReward[1]/reward_icon_1");
         Assert.Equal(
-            (gift + 5 + 30, 0, 0),
+            (food + gift + firstDay, 0, 0),
             (Purse.Held(ItemKey.PetFood), Week.rewardList[0].hasGet2, Week.rewardList[1].hasGet1)
         );
 

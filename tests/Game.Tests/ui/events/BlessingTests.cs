@@ -107,12 +107,19 @@ public sealed class BlessingTests : IDisposable
     [Fact]
     public void Each_wish_is_paid_and_answered_once_and_its_score_earns_once()
     {
+        const int freeWishes = 3,
+            priceOfOne = 50,
+            priceOfTen = 480,
+            scoreOfOne = 100;
         var session = Begin();
         int gold = Gold;
         Assert.True(Fire.btnRedDot.Active);
-        for (int i = 0; i < 3; i++)
+        for (int i = 0; i < freeWishes; i++)
             TapTwice("blessing_one_btn");
-        Assert.Equal((0, 0, 3 * 100), (Blessing.freeDrawCount, Blessing.oneDrawCount, Blessing.curDrawScore));
+        Assert.Equal(
+            (0, 0, freeWishes * scoreOfOne),
+            (Blessing.freeDrawCount, Blessing.oneDrawCount, Blessing.curDrawScore)
+        );
         Assert.Equal(gold, Gold);
 
         TapTwice("reward_raritys[0]"); // the second tap explains the thing
@@ -121,12 +128,13 @@ public sealed class BlessingTests : IDisposable
         session.Run(0.5f);
 
         TapTwice("blessing_one_btn");
-        Assert.Equal((gold - 50, 1), (Gold, Blessing.oneDrawCount));
+        Assert.Equal((gold - priceOfOne, 1), (Gold, Blessing.oneDrawCount));
         session.Server.HoldBack();
         TapTwice("blessing_ten_btn");
         session.Server.Resume();
         session.Run(1);
-        Assert.Equal((gold - 50 - 480, 10, 300 + 100 + 1000), (Gold, Blessing.tenDrawCount, Blessing.curDrawScore));
+        int score = (freeWishes + 1 + 10) * scoreOfOne;
+        Assert.Equal((gold - priceOfOne - priceOfTen, 10, score), (Gold, Blessing.tenDrawCount, Blessing.curDrawScore));
         Assert.All(Fire.tenGachaItem, slip => Assert.True(slip.Object.Active));
 
         session.Restart();
@@ -137,7 +145,7 @@ public sealed class BlessingTests : IDisposable
                 freeDrawCount = 0,
                 oneDrawCount = 1,
                 tenDrawCount = 10,
-                curDrawScore = 300 + 100 + 1000,
+                curDrawScore = score,
             },
             Blessing
         );

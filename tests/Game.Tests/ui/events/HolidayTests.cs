@@ -19,6 +19,8 @@ public sealed class HolidayTests : EventWindowGame
     [Fact]
     public void Candy_is_earned_counted_and_spent()
     {
+        const int candyOfToday = 20,
+            priceOfFirst = 5;
         var session = OnDay(FirstDay);
         session.Tap("UI_HolidayGiftLoginItem/ui_receive_btn");
         var quest = Holiday.holidayQuestListObj[0];
@@ -27,7 +29,7 @@ public sealed class HolidayTests : EventWindowGame
         session.Tap("tabNormal[0]");
         session.Tap("UI_HolidayQuestItem[0]/ui_get_btn");
         Window.uiQuestItemJsList[0].clickGetBtn();
-        int earned = 20 + quest.reward_1_count;
+        int earned = candyOfToday + quest.reward_1_count;
         Assert.Equal((earned, earned, false), (Held(ItemKey.Candy), Holiday.Score, Window.tabRedDot[1].Active));
 
         session.Tap("tabNormal[3]");
@@ -35,7 +37,7 @@ public sealed class HolidayTests : EventWindowGame
         session.Tap("UI_HolidayExchangeItem[2]/buyBtn"); // costs more than is left
         session.Restart();
         Open();
-        Assert.Equal((earned - 5, earned), (Held(ItemKey.Candy), Holiday.Score));
+        Assert.Equal((earned - priceOfFirst, earned), (Held(ItemKey.Candy), Holiday.Score));
         Assert.Equal([1, 0, 0], Holiday.holidayExChangeListObj.Take(3).Select(offer => offer.get_times));
     }
 

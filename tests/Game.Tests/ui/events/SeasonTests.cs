@@ -28,7 +28,8 @@ public sealed class SeasonTests : EventWindowGame
     public void A_stop_pays_once_and_its_other_rewards_wait_for_a_pass()
     {
         const int freeCoins = 600,
-            goldOfPass = 20;
+            goldOfPass = 20,
+            speedUpsWithPass = 10;
         var session = OnDay(1);
         Assert.Equal(1, Held(Ticket));
         int coins = Held(ItemKey.Coins),
@@ -51,7 +52,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("getRewardShowOkBtn");
         session.Run(0.5f);
         Assert.Equivalent(new { curPassIsElite = PassKind.Advanced, curSeasonlevel = 1 + LevelsOfPass }, PlayerAccount);
-        Assert.Equal((0, 10), (Held(Ticket), Held(SpeedUp)));
+        Assert.Equal((0, speedUpsWithPass), (Held(Ticket), Held(SpeedUp)));
         session.Tap("buy_pass_close_btn");
         session.Run(0.5f);
         session.Tap("tab_2");
@@ -133,10 +134,12 @@ public sealed class SeasonTests : EventWindowGame
         );
 
         session.Tap("tab_3");
+        const int foodOfOffer = 20,
+            price = 10;
         int food = Held(ItemKey.PetFood);
         TapTwice("UI_PointChangeItem[0]/buyBtn");
         Assert.Equal(
-            (food + 20, first.baseData.point_count - 10, false),
+            (food + foodOfOffer, first.baseData.point_count - price, false),
             (Held(ItemKey.PetFood), PlayerAccount.curSeasonPoint, Window.tab_3_new_icon.Active)
         );
         session.Restart();
@@ -189,6 +192,8 @@ public sealed class SeasonTests : EventWindowGame
         (PlayerAccount.curSeasonlevel, PlayerAccount.curPassIsElite) = (2, PassKind.Advanced);
         SaveUtil.saveSeasonInfo();
         PlayerAccount.passRewardListObj.passRewardList[0].MarkTaken(prize: 0);
+        const int foodOnRoad = 10,
+            goldOnRoad = 20;
         int food = Held(ItemKey.PetFood),
             gold = Held(ItemKey.Gold);
         session.Restart(away: TimeSpan.FromDays(daysAway));
@@ -197,7 +202,7 @@ public sealed class SeasonTests : EventWindowGame
         PlayerAccount.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, count: 20); // before he looks
         Open();
         Assert.Equal(20, PlayerAccount.passQuestListObj.weekPassQuestDict[1][0].curProgress);
-        Assert.Equal((food + 10, gold + 20), (Held(ItemKey.PetFood), Held(ItemKey.Gold)));
+        Assert.Equal((food + foodOnRoad, gold + goldOnRoad), (Held(ItemKey.PetFood), Held(ItemKey.Gold)));
         Assert.Equal(
             (season, 1, PassKind.Free),
             (PlayerAccount.curSeasonNo, PlayerAccount.curSeasonlevel, PlayerAccount.curPassIsElite)

@@ -32,12 +32,16 @@ public sealed class ThemedDayTests : EventWindowGame
         Assert.Equal((coins + freeCoins, false), (Held(ItemKey.Coins), Window.tab_2_new_icon.Active));
 
         session.Tap("tab_1");
+        const int scoreOfGift = 5;
         int score = Held(ItemKey.HalfMonthScore);
         session.Tap(MorningGift);
         Window.uiTwoDayLoginItemJsList[0].clickGetBtn();
         TapTwice(AfternoonGift); // it is noon
         Assert.Equal([1, 0], Event.allTwoDayLoginList.Select(gift => gift.hasGet));
-        Assert.Equal((score + 5, false), (Held(ItemKey.HalfMonthScore), Window.btnTwoDayBtnAlertPoint.Active));
+        Assert.Equal(
+            (score + scoreOfGift, false),
+            (Held(ItemKey.HalfMonthScore), Window.btnTwoDayBtnAlertPoint.Active)
+        );
 
         session.Restart(away: TimeSpan.FromHours(1.5));
         Open();
@@ -55,6 +59,7 @@ public sealed class ThemedDayTests : EventWindowGame
     [Fact]
     public void A_paid_gift_and_an_offer_take_their_price_and_sink_when_they_are_sold_out()
     {
+        const int goldOfGift = 60;
         var session = OnDay(DayWithOffers);
         int gold = Held(ItemKey.Gold);
         session.Buy("UI_Two_Day_Charge_Item[1]/buyBtn");
@@ -62,7 +67,7 @@ public sealed class ThemedDayTests : EventWindowGame
         session.Run(4);
         session.Tap("getRewardShowOkBtn");
         session.Run(0.5f);
-        Assert.Equal((gold + 60, 1), (Held(ItemKey.Gold), Event.allTwoDayChargeList[1].hasBuyCount));
+        Assert.Equal((gold + goldOfGift, 1), (Held(ItemKey.Gold), Event.allTwoDayChargeList[1].hasBuyCount));
 
         Ways.Stock(1000, ItemKey.Gold);
         gold = Held(ItemKey.Gold);

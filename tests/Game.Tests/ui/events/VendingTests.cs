@@ -88,22 +88,32 @@ public sealed class VendingTests : EventWindowGame
     [Fact]
     public void Gifts_packs_quests_and_offers_are_paid_once_also_when_midnight_passes_under_the_window()
     {
+        const int ticketsOfToday = 3,
+            scoreOfToday = 20,
+            ticketsOfPack = 3,
+            scoreOfPack = 100,
+            priceOfOffer = 5;
         var session = OnDay(5);
         string claim = "UI_AutoSellGiftLoginItem/ui_receive_btn";
         TapTwice(claim); // the second tap meets the gift of today
-        Assert.Equal((3, 20), (Held(ItemKey.LotteryTicket), Machine.Score));
+        Assert.Equal((ticketsOfToday, scoreOfToday), (Held(ItemKey.LotteryTicket), Machine.Score));
         Assert.False(Window.uiGiftLoginItemJsList.ui_receive_btn.Usable);
 
         session.Buy("UI_AutoSellGiftChargerItem[0]/ui_recharge_btn");
         session.RunUntil(() => Machine.AutoSellRechargeGiftListObj[0].validRechargeTimes == 1);
         session.Run(1);
         TapTwice("UI_AutoSellGiftChargerItem[0]/ui_receive_btn");
-        Assert.Equal((6, 1, 120), (Held(ItemKey.LotteryTicket), Held(ItemKey.AdvancedCoupon), Machine.Score));
+        Assert.Equal(
+            (ticketsOfToday + ticketsOfPack, 1, scoreOfToday + scoreOfPack),
+            (Held(ItemKey.LotteryTicket), Held(ItemKey.AdvancedCoupon), Machine.Score)
+        );
 
+        int coupons = Held(ItemKey.Coupon);
         session.Tap("tabNormal[3]");
         TapTwice("UI_AutoSellExchangeItem[0]/buyBtn");
         TapTwice("UI_AutoSellExchangeItem[0]/buyBtn");
-        Assert.Equal((10, 2), (Held(ItemKey.Coupon), Machine.AutoSellExChangeListObj[0].get_times));
+        coupons -= 2 * priceOfOffer;
+        Assert.Equal((coupons, 2), (Held(ItemKey.Coupon), Machine.AutoSellExChangeListObj[0].get_times));
 
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime();
@@ -112,7 +122,7 @@ public sealed class VendingTests : EventWindowGame
         session.Restart();
         Open();
         int bought = Machine.AutoSellExChangeListObj[0].get_times;
-        Assert.Equal((10 - 5 * bought, true), (Held(ItemKey.Coupon), bought > 0));
+        Assert.Equal((coupons - bought * priceOfOffer, true), (Held(ItemKey.Coupon), bought > 0));
         Assert.True(Window.uiGiftLoginItemJsList.ui_receive_btn.Usable);
     }
 

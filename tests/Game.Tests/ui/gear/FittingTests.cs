@@ -32,7 +32,8 @@ public sealed class FittingTests : IDisposable
         var key = Gear.eq_break_sheet.key.Object;
         _session.Tap(key);
         _session.Tap(key);
-        Assert.Equal((3, 100, 10), (places[1].curLevel, places[1].curExp, Purse.Held(ItemKey.GearBreak)));
+        const int fullExperience = 100;
+        Assert.Equal((3, fullExperience, 10), (places[1].curLevel, places[1].curExp, Purse.Held(ItemKey.GearBreak)));
 
         places[0] = new(lv: 1, exp: 0);
         Player.updateAllCur();

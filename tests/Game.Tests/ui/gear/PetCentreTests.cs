@@ -38,6 +38,7 @@ public sealed class PetCentreTests : IDisposable
     [Fact]
     public void Ten_draws_give_seven_pets_and_food_and_the_synthesis_leads_there()
     {
+        const int foodOfDraw = 10;
         Ways.Stock(10, ItemKey.PetTicket);
         int food = Purse.Held(ItemKey.PetFood);
         _session.Talk(System_Name_All.pet_level_up);
@@ -46,8 +47,8 @@ public sealed class PetCentreTests : IDisposable
         _session.Tap("draw_ten_btn");
 
         _session.Restart();
-        Assert.Equal("2223335", string.Concat(SparePets.Select(key => key[^1]).Order()));
-        Assert.Equal((food + 30, 0), (Purse.Held(ItemKey.PetFood), Purse.Held(ItemKey.PetTicket)));
+        Assert.Equal("2223335", string.Concat(SparePets.Select(key => key[^1]).Order())); // their rarities
+        Assert.Equal((food + 3 * foodOfDraw, 0), (Purse.Held(ItemKey.PetFood), Purse.Held(ItemKey.PetTicket)));
         const string SecondTens = "1|2"; // the next draws: the first single one, and the second tenfold
         Assert.Equal((SecondTens, 10), (SaveUtil.LoadPetGachaInfo(), Registry.sysObj!.curPetGachaCountAll));
     }
@@ -123,8 +124,9 @@ public sealed class PetCentreTests : IDisposable
     [Fact]
     public void A_pet_is_fed_to_the_last_level_and_no_further()
     {
-        Slots.petLevelArr[0] = 998;
-        Ways.Stock(150, ItemKey.PetFood);
+        const int foodForLastLevel = 75;
+        Slots.petLevelArr[0] = PetRules.LastLevel - 1;
+        Ways.Stock(2 * foodForLastLevel, ItemKey.PetFood);
         int power = _session.Player.basePower;
         OpenCard(slot: 0, "itemInfoPetLevelUpBtn");
         _session.Tap("Pet_grow_up_btn");
@@ -133,7 +135,7 @@ public sealed class PetCentreTests : IDisposable
         Assert.True(_session.Player.basePower > power);
 
         _session.Restart();
-        Assert.Equal((999, 75), (Slots.petLevelArr[0], Purse.Held(ItemKey.PetFood)));
+        Assert.Equal((PetRules.LastLevel, foodForLastLevel), (Slots.petLevelArr[0], Purse.Held(ItemKey.PetFood)));
     }
 
     [Fact]

@@ -23,10 +23,11 @@ public sealed class FreeSuppliesTests
         session.Run(3);
         session.Tap("gift_ad_main_btn");
         session.Run(0.5f);
+        const int gift = 20;
         int gold = Purse.Held(ItemKey.Gold);
         session.Tap("gift_ad_get_btn");
         Gift.gift_ad_get_btn_click();
-        Assert.Equal((gold + 20, tickets - 1), (Purse.Held(ItemKey.Gold), AdOrTicket.Tickets));
+        Assert.Equal((gold + gift, tickets - 1), (Purse.Held(ItemKey.Gold), AdOrTicket.Tickets));
         Assert.False(Gift.gift_ad_main_btn.Active);
     }
 

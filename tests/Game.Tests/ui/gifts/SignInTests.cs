@@ -24,7 +24,7 @@ public sealed class SignInTests
             bandages = Purse.Held(ItemKey.Bandage);
         session.Tap("mainPageNewBieRewardBtn");
         Assert.False(Registry.vGameingActivityAboutUIRoot!.newBieRewardClaimBtn.Usable);
-        session.Run(62);
+        session.Run(62); // the first one waits for a minute
         session.Tap("newBieRewardClaimBtn");
         session.TapAtOnce(session.Find("newBieRewardClaimBtn"));
         session.Run(1);
@@ -37,7 +37,8 @@ public sealed class SignInTests
         session.Tap("mainPageNewBieRewardBtn");
         session.Tap("newBieRewardClaimBtn");
         session.RunUntil(() => Registry.sysObj!.curNewBieRewardIdx == 3);
-        Assert.Equal((gold, bandages + 10), (afterFirst, Purse.Held(ItemKey.Bandage)));
+        const int inSecondGift = 10;
+        Assert.Equal((gold, bandages + inSecondGift), (afterFirst, Purse.Held(ItemKey.Bandage)));
     }
 
     [Fact]

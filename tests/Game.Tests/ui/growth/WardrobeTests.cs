@@ -40,6 +40,8 @@ public sealed class WardrobeTests
     [Fact]
     public void The_rewards_of_ranks_are_taken_in_order_and_once()
     {
+        const int goldOfFirst = 20,
+            goldOfSecond = 30;
         using var session = new Session(Account.Camp);
         int gold = Purse.Held(Currency.Gold);
         Ways.Find("ranks")!.Walk(session);
@@ -50,7 +52,7 @@ public sealed class WardrobeTests
 
         session.Restart();
         Assert.Equal(
-            (2, gold + 20 + 30),
+            (2, gold + goldOfFirst + goldOfSecond),
             (session.Player.playerStepListObj.curPlayerStepGetIdx, Purse.Held(Currency.Gold))
         );
     }

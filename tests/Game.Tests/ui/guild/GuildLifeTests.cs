@@ -287,8 +287,10 @@ public sealed class GuildLifeTests : IDisposable
         Answer();
         _session.RunUntil(() => Guild.isSignSilver);
         Assert.Equal(coins - GuildConst.dailyGuildSignSilver, _session.Player.itemListObj.getSilverCount());
-        Assert.Equal(isLost ? exp : exp + 100, House.curGuildExp);
-        Assert.Equal(points + 50, GuildData.getUserContribution());
+        const int earnedByGuild = 100,
+            earnedByMember = 50;
+        Assert.Equal(isLost ? exp : exp + earnedByGuild, House.curGuildExp);
+        Assert.Equal(points + earnedByMember, GuildData.getUserContribution());
         const string WithCoins = "1";
         Assert.Equal(WithCoins, SaveUtil.loadGuildSignInData());
         Assert.Equal((false, true), (House.btn_signin_silver.Usable, House.btn_signin_gold.Usable));

@@ -4,6 +4,8 @@ namespace EmberWilds.Tests;
 
 public sealed class GuildShopTests
 {
+    private const int Points = 100;
+
     /// <summary>Some offers are made before the game is.</summary>
     public GuildShopTests() => TestGame.LoadTables();
 
@@ -30,10 +32,10 @@ public sealed class GuildShopTests
     [Fact]
     public void Too_few_points_change_nothing()
     {
-        using var session = OpenWith(new(ItemKey.Cloth, count: 3, price: 101, Currency.GuildPoints));
+        using var session = OpenWith(new(ItemKey.Cloth, count: 3, price: Points + 1, Currency.GuildPoints));
         session.Tap("UI_Guild_ShopItem[0]/buyBtn");
         Assert.False(session.IsShown("twiceOkBtn"));
-        Assert.Equal((100, 0), (GuildData.getUserContribution(), Purse.Held(ItemKey.Cloth)));
+        Assert.Equal((Points, 0), (GuildData.getUserContribution(), Purse.Held(ItemKey.Cloth)));
     }
 
     [Fact]
@@ -66,7 +68,7 @@ public sealed class GuildShopTests
     private static Session OpenWith(ShopItemObj first)
     {
         var session = new Session(
-            new SessionSetup { Account = Account.Mid, Prepare = _ => GuildData.addContribution(100) }
+            new SessionSetup { Account = Account.Mid, Prepare = _ => GuildData.addContribution(Points) }
         );
         Shop.curGuildShopList[0] = first;
         Ways.Find("guild_shop")!.Walk(session);

@@ -34,6 +34,7 @@ public sealed class TrainingTests
         using var session = new Session(way.Setup);
         float attack = session.Player.tmpAtkUpRate;
         way.Walk(session);
+        int points = GuildData.getUserContribution();
         Registry.vGameingGuildUIRoot!.curGuildData.selfGuild!.level = 2;
         session.Tap("skill_up_btn");
         Window.skillWorkOver();
@@ -42,7 +43,7 @@ public sealed class TrainingTests
         Assert.Equal(grown, session.Player.tmpAtkUpRate, 4);
 
         session.Restart();
-        Assert.Equal((2, 300 - 50 - 60), (First(session.Player).curLevel, GuildData.getUserContribution()));
+        Assert.Equal((2, points - 50 - 60), (First(session.Player).curLevel, GuildData.getUserContribution()));
         Assert.Equal(grown, session.Player.tmpAtkUpRate, 4);
     }
 

@@ -98,7 +98,7 @@ public sealed class PausePanelTests
         session.Type(Hud.uiPauseTestInput, "other8*50|other8|other8*1*1|other8*-20|live_key*x|clear_cd*1");
         session.Tap(Hud.uiPauseTestOkBtn);
         session.Restart();
-        Assert.Equal((before + 30, triesOfCleared), (Held("other8"), Registry.sysObj!.curYingJiuLastCount));
+        Assert.Equal((before + 50 - 20, triesOfCleared), (Held("other8"), Registry.sysObj!.curYingJiuLastCount));
     }
 
     [Fact]

@@ -78,7 +78,11 @@ public class ArcheryTests
             if (session.IsShown("getRewardShowOkBtn"))
                 session.Tap("getRewardShowOkBtn");
         }
-        Assert.Equal((2 * 1500, 0), (Purse.Held(Currency.Coins) - coins, PlayerAccount.curSpeedBattleLastCount));
+        const int coinsOfSweep = 1500;
+        Assert.Equal(
+            (2 * coinsOfSweep, 0),
+            (Purse.Held(Currency.Coins) - coins, PlayerAccount.curSpeedBattleLastCount)
+        );
 
         PlayerAccount.battleSpeedRewardCurGetDay = ArcheryWeek.Days;
         session.Tap("speed_battle_reward_btn");

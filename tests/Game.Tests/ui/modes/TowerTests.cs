@@ -65,10 +65,10 @@ public class TowerTests
         using var session = new Session(Account.Late);
         var difference = new NightmareDifference("a mark", "矿洞");
         int letters = SaveUtil.loadAllMail()?.Count ?? 0;
-        difference.Send(claimed: 37);
+        difference.Send(claimed: 37); // the gifts of seven floors: each fifth one has one
         difference.Send(claimed: 37);
         var mail = SaveUtil.loadAllMail()!;
         Assert.Equal(letters + 1, mail.Count);
-        Assert.Contains(mail, letter => letter.rewardList.Select(gift => gift.count).SequenceEqual([140, 7]));
+        Assert.Contains(mail, letter => letter.rewardList.Select(gift => gift.count).SequenceEqual([7 * 20, 7]));
     }
 }

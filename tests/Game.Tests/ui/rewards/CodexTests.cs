@@ -9,6 +9,7 @@ public sealed class CodexTests
     [Fact]
     public void The_fifth_light_of_a_row_completes_its_set()
     {
+        const int pointsOfRow = 20 + 30 + 40 + 50;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Prepare = OwnEveryDog });
         session.Tap("btnBarOpen");
         session.Tap("ui_honor_btn");
@@ -23,12 +24,12 @@ public sealed class CodexTests
             session.Tap("honor_info_fire_btn");
         }
         Assert.All(dogs, dog => Assert.True(dog is { isSetOn: true, status: HonorBook.Lit }));
-        Assert.Equal(points + 20 + 30 + 40 + 50, Registry.playerObj.honorListObj.allPoint);
+        Assert.Equal(points + pointsOfRow, Registry.playerObj.honorListObj.allPoint);
         Assert.True(Registry.playerObj.curAtk > attack);
         Assert.EndsWith("（已激活）[-]", Book.honor_info_desc_2.Text);
         session.Run(1);
         session.Restart();
-        Assert.Equal(points + 140, Registry.playerObj!.honorListObj.allPoint);
+        Assert.Equal(points + pointsOfRow, Registry.playerObj!.honorListObj.allPoint);
     }
 
     private static void OwnEveryDog(PlayerObj player)

@@ -90,18 +90,20 @@ public sealed class NewYearWindowTests : IDisposable
     [Fact]
     public void The_first_offer_of_a_day_is_free_once_and_the_others_take_their_price()
     {
+        const int freeCoins = 888,
+            goldOfOffer = 60;
         Assert.True(Window.checkShowAlertPoint(Offers));
         Open(Offers);
         int coins = Held(ItemKey.Coins);
         _session.Tap("UI_New_Year_Charge_Item[0]/buyBtn");
         Window.uiChargeList[0].clickBuyBtn();
-        Assert.Equal((coins + 888, false), (Held(ItemKey.Coins), Window.checkShowAlertPoint(Offers)));
+        Assert.Equal((coins + freeCoins, false), (Held(ItemKey.Coins), Window.checkShowAlertPoint(Offers)));
 
         int gold = Held(ItemKey.Gold);
         _session.Buy("UI_New_Year_Charge_Item[1]/buyBtn");
         _session.RunUntil(() => Event.newYearChargeList[1].lastBuyCount == 0);
         _session.Run(4);
-        Assert.Equal((gold + 60, false), (Held(ItemKey.Gold), Window.uiChargeList[1].buyBtn.Usable));
+        Assert.Equal((gold + goldOfOffer, false), (Held(ItemKey.Gold), Window.uiChargeList[1].buyBtn.Usable));
 
         _session.Restart(away: TimeSpan.FromDays(1));
         Assert.True(Window.checkShowAlertPoint(AllPages));

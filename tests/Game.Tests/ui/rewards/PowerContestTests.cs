@@ -13,6 +13,7 @@ public sealed class PowerContestTests
     [Fact]
     public void The_free_gold_of_a_day_is_taken_once()
     {
+        const int free = 5;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = DayOfContest });
         int before = Gold;
         session.Tap("btnPowerRank");
@@ -21,10 +22,10 @@ public sealed class PowerContestTests
         Assert.True(Window.tab_4_alert_point.Active);
         session.Tap("freeBtn");
         session.Run(1);
-        Assert.Equal((before + 5, false), (Gold, Window.tab_4_alert_point.Active));
+        Assert.Equal((before + free, false), (Gold, Window.tab_4_alert_point.Active));
         session.Restart();
         Assert.Equal(
-            (before + 5, 1, 0),
+            (before + free, 1, 0),
             (Gold, Registry.sysObj!.curDayPowerQuestFreeHasGet1, Registry.sysObj.curDayPowerQuestFreeHasGet2)
         );
         session.Restart(away: TimeSpan.FromDays(1));

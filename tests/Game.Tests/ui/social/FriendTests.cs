@@ -6,6 +6,10 @@ namespace EmberWilds.Tests;
 
 public sealed class FriendTests
 {
+    /// <summary>Coins for a gift to one friend, and for each one who gets his with all the others.</summary>
+    private const int Thanks = 100,
+        ThanksForEachOfAll = 50;
+
     private static V_Friend_Sys_UI Window => Registry.vGameingUIRoot!.v_Friend_Sys_UI;
     private static int Coins => Purse.Held(Currency.Coins);
 
@@ -29,19 +33,17 @@ public sealed class FriendTests
         Assert.Contains("4/40", Window.friendCountLbl.Text);
         Assert.All(Window.uiFriendItemJsList, row => Assert.Contains(row.figure[..4], piece => piece.Art != ""));
 
-        const int thanks = 100,
-            thanksForEachOfAll = 50;
         int before = Coins;
         session.Tap("UI_FriendItem[0]/giftBtn");
         Window.uiFriendItemJsList[0].giftBtnClick();
         session.Run(1);
-        Assert.Equal(before + thanks, Coins);
+        Assert.Equal(before + Thanks, Coins);
         session.Server.HoldBack("user.batchLikeFriend");
         session.Tap("oneKeySendBtn");
         session.Tap("oneKeySendBtn");
         session.Server.Resume();
         session.Run(1);
-        int withAll = before + thanks + 3 * thanksForEachOfAll;
+        int withAll = before + Thanks + 3 * ThanksForEachOfAll;
         Assert.Equal(withAll, Coins);
         session.Tap("oneKeySendBtn");
         session.Run(1);
@@ -74,7 +76,7 @@ public sealed class FriendTests
         session.Server.Resume();
         session.Tap("UI_FriendItem[0]/giftBtn");
         session.Run(1);
-        Assert.Equal((before + 100, 1), (Coins, Registry.sysObj.curGiftToFriendList.Count));
+        Assert.Equal((before + Thanks, 1), (Coins, Registry.sysObj.curGiftToFriendList.Count));
     }
 
     [Fact]
@@ -105,7 +107,7 @@ public sealed class FriendTests
         int before = Coins;
         session.Tap("UI_FriendItem[0]/giftBtn");
         session.Run(1);
-        Assert.Equal(before + 100, Coins);
+        Assert.Equal(before + Thanks, Coins);
     }
 
     /// <summary>Names come from other players, and a server may send anything.</summary>

@@ -12,7 +12,7 @@ public partial class V_Charge_Sys_UI : Component
         BonusTab = 6,
         PassTab = 7;
 
-    private const int FundLevel = 15,
+    public const int FundLevel = 15,
         PassLevel = 20;
 
     /// <summary>Over another window it lies above them all, and lets nothing of that one show round it.</summary>
