@@ -93,7 +93,7 @@ public sealed class CrowdedFight : IDisposable
 
     private static void ClearOldLoot()
     {
-        var loot = Registry.dropItemInFloorArr!;
+        var loot = Registry.FloorItems!;
         for (int i = loot.Count - MostLoot - 1; i >= 0; i--)
             loot[i].Object.Destroy();
     }

@@ -29,7 +29,7 @@ internal sealed class StartWatch(Moment until) : Component
             _enters = float.PositiveInfinity;
             title.enter_btn.Clicked!(title.enter_btn.Object);
         }
-        else if (Entrance.HasArrived && Registry.isGuide != Guide.Scene)
+        else if (Entrance.HasArrived && Registry.InControl != Guide.Scene)
             Tell(Moment.Play);
     }
 

@@ -152,7 +152,7 @@ public sealed partial class Session
         var hud = Registry.vGameingUIRoot!;
         var hero = Registry.playerViewJs!;
         Run(GlanceSeconds);
-        if (point.isInArea || Registry.is_click_can_talk == point)
+        if (point.isInArea || Registry.TalkInReach == point)
             StepAway();
         StandAt(World.Paths.Nearest(point.box!.Middle));
         if (hud.isPlayingStory) // he had something to say first
@@ -161,7 +161,7 @@ public sealed partial class Session
             StepAway();
             StandAt(World.Paths.Nearest(point.box!.Middle));
         }
-        if (Registry.is_click_can_talk != point)
+        if (Registry.TalkInReach != point)
             throw Failure($"the hero stands at \"{point.Object.Path}\", but it doesn't notice him");
         if (Array.Find([hud.btnTalk, hud.btnMusic, hud.btnDriveCar], key => key.Active) is { } offered)
             Tap(offered);

@@ -58,7 +58,7 @@ internal static class ChapterRuns
     {
         string scene = MapScenes.Of(chapter);
         // The save counts him as gone as soon as the boss is dead
-        bool HasLeft() => Registry.TMP_CUR_MAP_SCENE != scene;
+        bool HasLeft() => Registry.MapScene != scene;
         if (HasLeft())
             throw trial.Player.Failure("the chapter has no map");
         bool hasBoss = Registry
@@ -72,11 +72,11 @@ internal static class ChapterRuns
         trial.Measures.Stop();
         if (!HasLeft())
             throw trial.Player.Failure("the player dies again and again");
-        if (hasBoss && Registry.cur_win_chapter_id != chapter)
+        if (hasBoss && Registry.LastWonChapter != chapter)
             throw trial.Player.Failure("the player has left the chapter without beating its boss");
         if (ProgressOf(trial.Session.Player) == before && before != (Difficulty.Ruin, LastChapter))
             throw trial.Player.Failure("the player has left the chapter without winning it");
-        trial.Player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        trial.Player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
     }
 
     private static (int Difficulty, int Chapter) ProgressOf(PlayerObj player) =>

@@ -49,7 +49,7 @@ internal sealed class FrameWatch : IDisposable
     private string Place()
     {
         string windows = string.Join(' ', V_Close_Win_Manager.curOpenWinList.Select(window => window.ToString()));
-        return $"{Registry.TMP_CUR_MAP_SCENE} {(IsCovered ? "covered " : "")}{windows}";
+        return $"{Registry.MapScene} {(IsCovered ? "covered " : "")}{windows}";
     }
 
     public void Dispose()

@@ -49,7 +49,7 @@ public sealed class Measures
         if (Registry.isGameOver)
             (BossSeconds, _healthsBeforeBoss) = (0, HealthsLost);
         bool isFighting =
-            Registry.isGuide != Guide.Scene
+            Registry.InControl != Guide.Scene
             && Registry.allMonsterList.Exists(monster => monster.isBigBoss() && !monster.isDead);
         if (!isFighting)
             return;

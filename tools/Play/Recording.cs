@@ -74,7 +74,7 @@ internal sealed class Recording : IDisposable
             : hud.isOpenAnyWindow ? "window"
             : Seconds - _foughtAt < FightSeconds ? "fight"
             : "calm";
-        return $"{Registry.TMP_CUR_MAP_SCENE} {deed}";
+        return $"{Registry.MapScene} {deed}";
     }
 
     private static string Place(Sounds sounds)
@@ -82,7 +82,7 @@ internal sealed class Recording : IDisposable
         string Held(string name, SoundGroup group) =>
             (group.Muted ? $" {name} muted" : "") + (group.Paused ? $" {name} paused" : "");
         string windows = string.Join(' ', V_Close_Win_Manager.curOpenWinList.Select(window => window.ToString()));
-        return $"{Registry.TMP_CUR_MAP_SCENE} {Registry.playerObj?.getCurAreaId()} {windows}"
+        return $"{Registry.MapScene} {Registry.playerObj?.getCurAreaId()} {windows}"
             + $"{(Registry.isGameOver ? " dead" : "")}"
             + Held("effects", sounds.Effects)
             + Held("ambience", sounds.Ambience)

@@ -39,7 +39,7 @@ internal static class StartRun
                     MapScenes.IsOn(map) ? "the player dies again and again" : $"map {map} doesn't lead to {next}"
                 );
         }
-        player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         var record = trial.Session.Player;
         if (!record.isOpenBaseCity || record.getChapterProcessId() != MapId.MillTown)
             throw player.Failure("the shelter isn't his, or chapter 4 isn't the next");

@@ -62,7 +62,7 @@ public sealed class Trial : IDisposable
     /// <summary>The player comes to the arena as to any new fight: rested, fed and with a packed bag.</summary>
     public Arena EnterArena()
     {
-        Player.PlayUntil(() => !Registry.isGameOver && Registry.gb_cur_choose_type == ChooseKind.None);
+        Player.PlayUntil(() => !Registry.isGameOver && Registry.OpenChoice == ChooseKind.None);
         var arena = new Arena(Session);
         Provisions.Refill(Session.Player);
         Player.WalksOn = false;

@@ -76,8 +76,8 @@ internal static class Portrait
     {
         var weapons = player.normalWeaponListObj;
         weapons.setCurWeapon(number % weapons.weaponArr.Count(weapon => weapon != null));
-        Registry.curFollowerFightObj = Registry.lastFollowerFightObj;
-        Registry.curFollowerFightObj_2 = Registry.lastFollowerFightObj_2;
+        Registry.Follower = Registry.LastFollower;
+        Registry.SecondFollower = Registry.LastSecondFollower;
         CollectObj[] pets = [.. player.petListObj.petArr.OfType<CollectObj>()];
         pets[number % pets.Length].isPetShow = true;
         player.updateAllCur();

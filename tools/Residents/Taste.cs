@@ -87,10 +87,10 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     {
         var kinds = Enum.GetValues<FollowerFight_All_Pb>();
         chance.Shuffle(kinds);
-        if (Registry.lastFollowerFightObj != null)
-            Registry.lastFollowerFightObj = new(kinds[0]);
-        if (Registry.lastFollowerFightObj_2 != null)
-            Registry.lastFollowerFightObj_2 = new(kinds[1], isSecond: true);
+        if (Registry.LastFollower != null)
+            Registry.LastFollower = new(kinds[0]);
+        if (Registry.LastSecondFollower != null)
+            Registry.LastSecondFollower = new(kinds[1], isSecond: true);
     }
 
     /// <summary>Of himself, and of the places in his shelter.</summary>

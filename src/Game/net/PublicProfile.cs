@@ -39,8 +39,8 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
             ["pet_info"] = string.Join('#', player.petListObj.petArr.Select(Pet)),
             ["player_skin"] = Row(player.curSkinId),
             ["eq_break_info"] = SaveUtil.loadEqBreakAbout(),
-            ["follower_info"] = Follower(Registry.curFollowerFightObj),
-            ["follower_info_2"] = Follower(Registry.curFollowerFightObj_2),
+            ["follower_info"] = Follower(Registry.Follower),
+            ["follower_info_2"] = Follower(Registry.SecondFollower),
             ["bodyTool_info"] = OrNull(SaveUtil.loadBodyToolList()),
             ["kit_info"] = OrNull(SaveUtil.loadCurKit()),
             ["skin_info"] = string.Join(

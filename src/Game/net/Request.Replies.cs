@@ -79,8 +79,8 @@ public static partial class Request
     {
         server_time_offset = seconds - MachineTime;
         var now = Registry.LastServerTime = Registry.ServerNow = ClacUtil.intToTime(seconds);
-        Registry.server_open_days = ClacUtil.twoTimeSkipDays(now, Registry.server_open_time) + 1;
-        Registry.server_region_open_days = ClacUtil.twoTimeSkipDays(now, Registry.gb_region_time) + 1;
-        Registry.reg_days = ClacUtil.twoTimeSkipDays(now, Registry.reg_time) + 1;
+        Registry.ServerDay = ClacUtil.twoTimeSkipDays(now, Registry.ServerFirstDay) + 1;
+        Registry.RegionDay = ClacUtil.twoTimeSkipDays(now, Registry.RegionOpenedAt) + 1;
+        Registry.PlayerDay = ClacUtil.twoTimeSkipDays(now, Registry.RegisteredAt) + 1;
     }
 }

@@ -89,7 +89,7 @@ public static partial class ClacUtil
 
     /// <summary>The power ranking's period: three of ten days, then one every fifteen.</summary>
     public static int getCurPowerRankId() =>
-        Registry.server_open_days switch
+        Registry.ServerDay switch
         {
             < 11 => 1,
             < 21 => 2,
@@ -98,5 +98,5 @@ public static partial class ClacUtil
         };
 
     public static DateTime getPowerRankEndDay(int id) =>
-        Registry.server_open_time.AddDays(id is >= 1 and <= 3 ? 10 * id : 15 * id - 15);
+        Registry.ServerFirstDay.AddDays(id is >= 1 and <= 3 ? 10 * id : 15 * id - 15);
 }

@@ -38,7 +38,7 @@ public static partial class DamageUtil
 
     public static DamageObj clacOtherPlayerAtkMonster(V_Monster vMonsterJs, bool isShoot)
     {
-        var other = Registry.curOtherPlayerObj!;
+        var other = Registry.OtherPlayer!;
         if (Dodges(vMonsterJs, other))
             return new DamageObj(HitKind.Miss, damage: 0);
         long damage = AllyDamage(vMonsterJs, other, isShoot);

@@ -33,7 +33,7 @@ public static partial class DamageUtil
 
     public static DamageObj clacMonsterAtkOtherPlayer(V_Monster monsterJs)
     {
-        var other = Registry.curOtherPlayerObj!;
+        var other = Registry.OtherPlayer!;
         return Strike(monsterJs, other, other.curDef, other.buffListObj, tools: null, isByBoss: false, scratch: (2, 4));
     }
 

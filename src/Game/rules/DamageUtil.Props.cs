@@ -43,7 +43,7 @@ public static partial class DamageUtil
     /// <param name="destroyObj">Changes nothing.</param>
     public static DamageObj clacOtherPlayerAtkDestroy(DestroyObj destroyObj, V_Bullet? v_bullet = null)
     {
-        long damage = AllyOnProp(Registry.curOtherPlayerObj!, shot: null, out bool isCritical);
+        long damage = AllyOnProp(Registry.OtherPlayer!, shot: null, out bool isCritical);
         return new DamageObj(isCritical ? HitKind.Critical : HitKind.Plain, damage);
     }
 
@@ -61,5 +61,5 @@ public static partial class DamageUtil
         new(HitKind.Skill, Share(damageScale, followerFightObj_.curAtk));
 
     public static DamageObj clacOtherPlayerSkill(float damageScale) =>
-        new(HitKind.Skill, Share(damageScale, Registry.curOtherPlayerObj!.curAtk));
+        new(HitKind.Skill, Share(damageScale, Registry.OtherPlayer!.curAtk));
 }

@@ -26,7 +26,7 @@ public static class CloudSave
             .Select(Read)
             .OfType<(string Key, string Value)>()
             .ToList();
-        string experience = Registry.save_local_key + SaveUtil.ExperienceKey;
+        string experience = Registry.SavePrefix + SaveUtil.ExperienceKey;
         if (!records.Any(record => record.Key == experience && record.Value.Length > 0))
             throw new InvalidDataException("the copy holds no player of this save");
         SaveUtil.Together(() =>
@@ -55,7 +55,7 @@ public static class CloudSave
         int end = entry.IndexOf(AfterKey, StringComparison.Ordinal);
         if (
             end > 0
-            && entry.StartsWith(Registry.save_local_key, StringComparison.Ordinal)
+            && entry.StartsWith(Registry.SavePrefix, StringComparison.Ordinal)
             && !entry.AsSpan(0, end).Contains("all_keys", StringComparison.Ordinal)
         )
             return (entry[..end], entry[(end + AfterKey.Length)..]);

@@ -43,7 +43,7 @@ public static class SaveDamage
     public static void LookAtBags()
     {
         string[] spoilt = [.. SaveUtil.BagsWithUnreadableThings];
-        if (spoilt.Length > 0 && !IsOpen(Registry.save_local_key))
+        if (spoilt.Length > 0 && !IsOpen(Registry.SavePrefix))
             Store.Set(
                 Preferences.DamageKey,
                 string.Join('\n', Notice.Skip(1).Union(spoilt).Prepend($"{DateTime.UtcNow:O}"))
@@ -52,14 +52,14 @@ public static class SaveDamage
 
     public static void Settle()
     {
-        Store.Set(AnswerKey + Registry.save_local_key, Notice[0]);
+        Store.Set(AnswerKey + Registry.SavePrefix, Notice[0]);
         SaveUtil.LeaveOutUnreadableThings();
     }
 
     /// <summary>What is missing or spoilt, in the player's words; empty when this slot has lost nothing.</summary>
     public static IReadOnlyList<string> Losses()
     {
-        string slot = Registry.save_local_key;
+        string slot = Registry.SavePrefix;
         var spoilt = Notice.Skip(1).Where(key => key.StartsWith(slot, StringComparison.Ordinal));
         var lost = SaveUtil.SlotKeys.Where(key => !Store.Has(key));
         string[] about = [.. lost.Concat(spoilt).Select(key => AboutOf(key[slot.Length..])).Distinct()];

@@ -16,7 +16,7 @@ public static class SaveSlots
     private const long SecondsOnTheWay = 120;
 
     private static Preferences Store => World.Current.Preferences;
-    private static string Slot => Registry.save_local_key;
+    private static string Slot => Registry.SavePrefix;
 
     public static void NoteHome() => Store.Set(HomeKey + Slot, $"{SlotHome.Now}");
 

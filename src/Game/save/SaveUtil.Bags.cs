@@ -31,7 +31,7 @@ public static partial class SaveUtil
     /// <summary>The saved record of a thing. Its <c>save_str</c> alone lags behind until the frame's end writes the bag out.</summary>
     public static string RecordOf(CollectObj item)
     {
-        bool isBagDue = Store.IsDue(Registry.save_local_key + BagKey);
+        bool isBagDue = Store.IsDue(Registry.SavePrefix + BagKey);
         if (isBagDue && Player.itemListObj.itemList.Contains(item))
             item.save_str = ItemRecord.InBag(item);
         return item.save_str;
@@ -95,7 +95,7 @@ public static partial class SaveUtil
                 Log.Error(
                     $" itemInfoArr[0] =  {fields[0]} itemInfoArr[1] =  {fields.ElementAtOrDefault(1)} error:{ex}"
                 );
-                SetAside(Registry.save_local_key + key, saved);
+                SetAside(Registry.SavePrefix + key, saved);
             }
         }
         return items;

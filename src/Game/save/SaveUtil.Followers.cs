@@ -76,7 +76,7 @@ public static partial class SaveUtil
     /// <summary>Saves the follower of slot 1 or 2; nothing when the slot is empty.</summary>
     public static void saveCurFollowerFightInfo(int id)
     {
-        if ((id == 1 ? Registry.curFollowerFightObj : Registry.curFollowerFightObj_2) is not { } follower)
+        if ((id == 1 ? Registry.Follower : Registry.SecondFollower) is not { } follower)
             return;
         var record = Scratch.Clear().Append($"0|{follower.curHp}|");
         AddPiece(record, follower.curWeaponObj?.itemObj, Noted.None).Append('|');

@@ -53,9 +53,9 @@ public static partial class SaveUtil
         {
             var levels = saved.Group(row, ',');
             string key = $"talent{col}_{row + 1}";
-            var talents = rows["row_" + row] = [new(key + "_a", col, row + 1, levels.Amount(0))];
+            var talents = rows["row_" + row] = [new(key + "_a", col, row + 1, level: levels.Amount(0))];
             if (GdeRootUtil.getRootData<GDETalentRootData>(key + "_b") != null)
-                talents.Add(new(key + "_b", col, row + 1, levels.Amount(1)));
+                talents.Add(new(key + "_b", col, row + 1, level: levels.Amount(1)));
         }
         return rows;
     }

@@ -21,7 +21,7 @@ public static partial class SaveUtil
     public static void SaveUnfinishedSweep(int kind, string? chapter, string? drops, IEnumerable<int> encounters) =>
         Save(
             UnfinishedSweep,
-            $"{kind}|{chapter}|{drops}|{string.Join(',', encounters)}|{Registry.cur_active_quest_root?.baseData.Key}"
+            $"{kind}|{chapter}|{drops}|{string.Join(',', encounters)}|{Registry.ShownSpecialQuest?.baseData.Key}"
         );
 
     public static void ForgetSweep() => Save(UnfinishedSweep, "");

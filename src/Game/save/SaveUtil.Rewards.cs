@@ -109,7 +109,7 @@ public static partial class SaveUtil
     public static string loadFuncJumpDay()
     {
         if (Load("Player_Func_Jump_Day").Length == 0)
-            Save("Player_Func_Jump_Day", Registry.reg_time);
+            Save("Player_Func_Jump_Day", Registry.RegisteredAt);
         return Load("Player_Func_Jump_Day");
     }
 

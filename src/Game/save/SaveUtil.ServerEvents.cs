@@ -205,7 +205,7 @@ public static partial class SaveUtil
     private const string ChallengeKey = "activity_update_time_data";
     private const int Stages = 21;
 
-    private static string NewChallenge => $"{Registry.activity_update_id}_2_{Registry.activity_update_stop_time}";
+    private static string NewChallenge => $"{Registry.StageChallengeId}_2_{Registry.StageChallengeEnd}";
 
     /// <summary>The challenge, the tries left today, and its end in whole seconds.</summary>
     public static string loadActivityUpdateTimeData() => Saved(ChallengeKey, NewChallenge);
@@ -230,7 +230,7 @@ public static partial class SaveUtil
             "activity_update_data",
             string.Join(
                 '|',
-                Registry.updateActivityObj!.updateObjs.Select(stage => $"{stage.data_key},{stage.challengeStatus}")
+                Registry.StageChallenge!.updateObjs.Select(stage => $"{stage.data_key},{stage.challengeStatus}")
             )
         );
 

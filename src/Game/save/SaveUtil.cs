@@ -24,15 +24,15 @@ public static partial class SaveUtil
 
     /// <summary>The known keys of the current slot. A player who changes accounts leaves the others' in the list.</summary>
     internal static IEnumerable<string> SlotKeys =>
-        localDataKeyList.Where(key => key.StartsWith(Registry.save_local_key, StringComparison.Ordinal));
+        localDataKeyList.Where(key => key.StartsWith(Registry.SavePrefix, StringComparison.Ordinal));
 
     /// <summary>The full key of a record of the current slot. A fight saves all the time, so each is put together only once.</summary>
     private static string InSlot(string key)
     {
-        if (_slotOfFullKeys != Registry.save_local_key)
+        if (_slotOfFullKeys != Registry.SavePrefix)
         {
             FullKeys.Clear();
-            _slotOfFullKeys = Registry.save_local_key;
+            _slotOfFullKeys = Registry.SavePrefix;
         }
         if (!FullKeys.TryGetValue(key, out string? full))
             FullKeys[key] = full = _slotOfFullKeys + key;
@@ -130,7 +130,7 @@ public static partial class SaveUtil
     /// <summary>Adds the keys that the current slot has written before, also those that a damaged index no longer names.</summary>
     public static void initList()
     {
-        string slot = Registry.save_local_key;
+        string slot = Registry.SavePrefix;
         string[] indexed = getLocalNow(IndexKey).Split('|', StringSplitOptions.RemoveEmptyEntries);
         var stored = Store.Keys.Where(key => key.StartsWith(slot, StringComparison.Ordinal) && IsListed(key));
         localDataKeyList.AddRange(indexed.Concat(stored).Except(localDataKeyList));

@@ -21,7 +21,7 @@ public static class SavedThing
     {
         string[] fields = text.Replace(InListOfThing, InList).Split(BetweenFields);
         return fields.Length > LocalKey
-            ? new CollectObj(fields[0], new SavedRecord("thing", fields).Amount(1, otherwise: 1), fields)
+            ? new CollectObj(fields[0], count: new SavedRecord("thing", fields).Amount(1, otherwise: 1), fields)
             : Util.ToItemObj(text);
     }
 

@@ -101,12 +101,12 @@ internal static class AccountMaker
     /// <summary>A follower gets its weapon and its gear when its record is first read, which has happened by now.</summary>
     private static void TakeFollowers()
     {
-        if (Registry.lastFollowerFightObj is not { } first)
+        if (Registry.LastFollower is not { } first)
             return;
         SaveUtil.loadCurFollowerFightId(); // makes the record that followers are added to
         SaveUtil.saveNewFollowerFight($"{first.name_pb}");
         SaveUtil.saveCurFollowerFightId($"{first.name_pb}");
-        if (Registry.lastFollowerFightObj_2 is not { } second)
+        if (Registry.LastSecondFollower is not { } second)
             return;
         SaveUtil.saveNewFollowerFight($"{second.name_pb}");
         SaveUtil.saveCurFollowerFightId2($"{second.name_pb}");

@@ -234,16 +234,13 @@ public sealed class UsualPlayer
         }
         if (_level >= FirstFollowerLevel)
         {
-            Registry.curFollowerFightObj = Registry.lastFollowerFightObj = new(FollowerFight_All_Pb.Farmer);
-            HandOn(Registry.lastFollowerFightObj, "near4");
+            Registry.Follower = Registry.LastFollower = new(FollowerFight_All_Pb.Farmer);
+            HandOn(Registry.LastFollower, "near4");
         }
         if (_level >= SecondFollowerLevel)
         {
-            Registry.curFollowerFightObj_2 = Registry.lastFollowerFightObj_2 = new(
-                FollowerFight_All_Pb.Cowboy,
-                isSecond: true
-            );
-            HandOn(Registry.lastFollowerFightObj_2, "ak4");
+            Registry.SecondFollower = Registry.LastSecondFollower = new(FollowerFight_All_Pb.Cowboy, isSecond: true);
+            HandOn(Registry.LastSecondFollower, "ak4");
         }
     }
 

@@ -102,7 +102,7 @@ public static class Tallies
             .Where(follower => SaveUtil.loadFollowerFightHasOpen($"{follower}"))
             .Any(follower => SaveUtil.getFollowerFightInfo(follower).Any(part => part.Contains(item.local_key)));
 
-    private static FollowerFightObj?[] Followers => [Registry.lastFollowerFightObj, Registry.lastFollowerFightObj_2];
+    private static FollowerFightObj?[] Followers => [Registry.LastFollower, Registry.LastSecondFollower];
 
     private static IEnumerable<CollectObj?> Gear(IEnumerable<WeaponObj?> weapons, EquipSlots? equipment) =>
         [.. weapons.Select(weapon => weapon?.itemObj), .. equipment?.equipArr.Select(piece => piece?.itemObj) ?? []];

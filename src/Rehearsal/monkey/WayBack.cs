@@ -26,7 +26,7 @@ public sealed class WayBack
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static bool IsBusy =>
-        Registry.isGuide == Guide.Scene || Registry.isChangeMapIng || Registry.isGameOver || IsWatchingAdvert;
+        Registry.InControl == Guide.Scene || Registry.isChangeMapIng || Registry.isGameOver || IsWatchingAdvert;
     private static bool IsWatchingAdvert => Hud.ui_AD_SHOW_TMP is { ad_main_tmp.Active: true };
 
     public bool IsAtRest =>
@@ -66,7 +66,7 @@ public sealed class WayBack
                 Hud.ui_AD_SHOW_TMP.close_btn,
                 Hud.buff_choose_btn_arr[0], // a run goes on only with a choice
                 .. KeysOfArrival,
-                .. Registry.gb_cur_choose_type is ChooseKind.AfterDeath or ChooseKind.Relive
+                .. Registry.OpenChoice is ChooseKind.AfterDeath or ChooseKind.Relive
                     ? [Hud.chooseBtn1] // who has fallen in a chapter or a mode goes home
                     : Array.Empty<Button>(),
                 .. Registry.vGameSpaceUIRoot is { } shooter
@@ -83,7 +83,7 @@ public sealed class WayBack
                 GoBack();
             else if (!isPatient && ClosingInspection.FrontCloseKey(_session) is { } close)
                 _session.TapAtOnce(close);
-            else if (Registry.gb_cur_choose_type != ChooseKind.None || !isPatient)
+            else if (Registry.OpenChoice != ChooseKind.None || !isPatient)
                 TapAnything?.Invoke();
             _session.Run(IsBusy ? 1 : Session.GlanceSeconds);
             Watch?.Invoke();
@@ -135,6 +135,6 @@ public sealed class WayBack
     {
         var rest = Rest.Of(_session.World);
         return $"veils [{string.Join(' ', rest.Veils)}], back key [{string.Join(' ', rest.BackList)}], time scale {rest.TimeScale}"
-            + $", a window open: {Hud.isOpenAnyWindow}, held: {IsBusy}, question: {Registry.gb_cur_choose_type}";
+            + $", a window open: {Hud.isOpenAnyWindow}, held: {IsBusy}, question: {Registry.OpenChoice}";
     }
 }

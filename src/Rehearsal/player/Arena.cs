@@ -25,12 +25,12 @@ public sealed class Arena
     /// <summary>Once more from the start: an empty map, and the player in its middle.</summary>
     public void Enter()
     {
-        _session.RunUntil(() => Registry.isGuide != Guide.Scene && !Registry.isGameOver);
+        _session.RunUntil(() => Registry.InControl != Guide.Scene && !Registry.isGameOver);
         _session.Player.setCurMapId(Chapter);
         _session.Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: true);
         Registry.playerViewJs!.loadNewMapReset();
         Registry.vGameingMainService!.loadMainMap(Chapter);
-        _session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        _session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
     }
 
     /// <summary>An ordinary monster of the player's level, by the name of its kind.</summary>

@@ -42,7 +42,7 @@ public sealed partial class TestPlayer
     /// <summary>In a quiet moment he puts on what he has found, when its card shows that it is better.</summary>
     private bool WearFinds()
     {
-        if (!WearsFinds || Living.Any() || Registry.isGuide != Guide.Player || _pit is { isStart: true })
+        if (!WearsFinds || Living.Any() || Registry.InControl != Guide.Player || _pit is { isStart: true })
             return false;
         if (Player.itemListObj.itemList.Find(IsWorthTrying) is not { } find || Reach.Obstacle(Hud.btnB) != null)
             return false;

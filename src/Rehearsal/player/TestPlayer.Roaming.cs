@@ -94,7 +94,7 @@ public sealed partial class TestPlayer
         _session.Tap(row);
         _session.Tap("chapterEnterBtn");
         _session.Run(Session.GlanceSeconds);
-        if (Registry.gb_cur_choose_type == ChooseKind.ResumeChapter)
+        if (Registry.OpenChoice == ChooseKind.ResumeChapter)
             _session.Tap(takesUp ? Hud.chooseBtn2 : Hud.chooseBtn1);
         _session.RunUntil(() => Player.getCurMapId() == chapter && !Registry.isChangeMapIng);
     }
@@ -104,9 +104,9 @@ public sealed partial class TestPlayer
     public bool Meet(M_Can_Talk point)
     {
         PlayUntil(() => !IsHeld && ShownAnswer() == null && !Hud.isOpenAnyWindow);
-        WalkTo(point.box!.Middle, until: () => Registry.is_click_can_talk == point);
+        WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
         var offered = Array.Find([Hud.btnTalk, Hud.btnMusic, Hud.btnDriveCar], key => key.Active);
-        if (offered == null || Registry.is_click_can_talk != point)
+        if (offered == null || Registry.TalkInReach != point)
             return false;
         _session.Tap(offered);
         return true;
@@ -173,7 +173,7 @@ public sealed partial class TestPlayer
     private void GiveUp(V_Collect lost)
     {
         const float Beside = 1.5f;
-        foreach (var drop in Registry.dropItemInFloorArr!)
+        foreach (var drop in Registry.FloorItems!)
             if (Vector2.Distance(drop.Position, lost.Position) < Beside)
                 _leftLying.Add((drop, drop.dropStartPos));
         _leftLying.Add((lost, lost.dropStartPos));
@@ -218,11 +218,11 @@ public sealed partial class TestPlayer
             );
 
     /// <summary>He looks through a house before he goes back to what lies before its door.</summary>
-    private static bool IsIndoors => Registry.curRoomLevelView != null;
+    private static bool IsIndoors => Registry.Storey != null;
 
     private V_Collect? NearestDrop() =>
         Registry
-            .dropItemInFloorArr!.Where(drop => drop.IsRunning && !_leftLying.Contains((drop, drop.dropStartPos)))
+            .FloorItems!.Where(drop => drop.IsRunning && !_leftLying.Contains((drop, drop.dropStartPos)))
             .Where(drop => !IsInGas(drop.Position))
             .Where(drop => Vector2.Distance(drop.Position, Feet) < (IsIndoors ? FurthestDropIndoors : FurthestDrop))
             .OrderBy(drop => Vector2.Distance(drop.Position, Feet))
@@ -262,7 +262,7 @@ public sealed partial class TestPlayer
         if (_arrivedAt == null && _errand is Collider)
             _thumbs.Hit(Key.E);
         // The key may have been another's when he came, who stands beside this one
-        if (TalksToAll && Registry.is_click_can_talk is { talkType: m_can_talk_type.story_talk, isStoryEnd: false })
+        if (TalksToAll && Registry.TalkInReach is { talkType: m_can_talk_type.story_talk, isStoryEnd: false })
             _thumbs.Hit(Key.E);
         _arrivedAt ??= Now;
         // A way out waits until whoever speaks has finished

@@ -72,7 +72,7 @@ public sealed partial class TestPlayer
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
-    private static bool IsHeld => Registry.isGuide == Guide.Scene || Registry.IsOnLift;
+    private static bool IsHeld => Registry.InControl == Guide.Scene || Registry.IsOnLift;
     private PlayerObj Player => _session.Player;
     private long HealthAndShield => Player.Health + Registry.playerViewJs!.skillBlockHasHp;
     private float Now => _session.World.Clock.RealNow;
@@ -122,13 +122,13 @@ public sealed partial class TestPlayer
             var hero = Registry.playerViewJs!;
             (bool Is, string Word)[] all =
             [
-                (Registry.gb_is_freeze_ing, "frozen"),
-                (Registry.gb_is_dizzy_ing, "dizzy"),
-                (Registry.gb_is_web_ing, "in a web"),
+                (Registry.IsFrozen, "frozen"),
+                (Registry.IsStunned, "dizzy"),
+                (Registry.IsInWeb, "in a web"),
                 (hero.v_Player_Follower_Normal.has_get_zu_zhou_ing, "cursed"),
                 (hero.isNearAtking, "in the middle of a blow"),
                 (Hud.isOpenAnyWindow, "under a window"),
-                (Registry.gb_cur_twice_ok_type != 0, $"asked question {Registry.gb_cur_twice_ok_type}"),
+                (Registry.OpenConfirmation != 0, $"asked question {Registry.OpenConfirmation}"),
             ];
             return string.Concat(all.Where(one => one.Is).Select(one => $", {one.Word}"));
         }
@@ -176,7 +176,7 @@ public sealed partial class TestPlayer
     {
         if (Hud.ui_AD_SHOW_TMP is { ad_main_tmp.Active: true } advert)
             return advert.close_btn.Object;
-        var afterDeath = Registry.gb_cur_choose_type switch
+        var afterDeath = Registry.OpenChoice switch
         {
             ChooseKind.Relive when Deaths > WalksBackTimes && Hud.chooseBtn4.IsRunning => Hud.chooseBtn4,
             ChooseKind.Relive or ChooseKind.MineExit => Hud.chooseBtn1,
@@ -255,7 +255,7 @@ public sealed partial class TestPlayer
             Registry.sysObj!.curWorldBossDamage, // the world's boss loses no health
             Player.curExp,
             Player.getCurMapId(),
-            Registry.dropItemInFloorArr!.Count,
+            Registry.FloorItems!.Count,
             _errandsEnded,
             Registry.vGameingUIRoot?.guideStroyTxt.Text,
             IsHeld ? Hud.storyTxt.Text : null

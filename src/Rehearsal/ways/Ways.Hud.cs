@@ -58,7 +58,7 @@ public static partial class Ways
 
     private static void AskForInvasion(bool isRunning)
     {
-        Registry.map_999_monster_wave = new()
+        Registry.ShelterRaid = new()
         {
             isInitSucc = true,
             is_battle_ing = isRunning,

@@ -95,7 +95,7 @@ public static partial class Ways
         Registry.playerObj!.surviorQuestListObj.genNewSurviorQuestList(isFirst: false);
         var mission = Registry.playerObj.surviorQuestListObj.allSurviorQuestList[0];
         mission.overTime = Registry.ServerNow.AddHours(3);
-        Registry.last_click_survior_quest_speed_up_js = new() { surviorQuestObj = mission };
+        Registry.MissionToSpeedUp = new() { surviorQuestObj = mission };
         TestConsole.Run("other13*12");
         Registry.vGameingUIRoot!.openTimerItem(Wait.Dispatch);
     }

@@ -63,7 +63,7 @@ public static partial class Ways
         ];
 
     /// <summary>One that the ride finds for the guild comes up over the report.</summary>
-    private static Step MeetNoBoss => Step.Call(() => Registry.operate_can_find_boss_today = false);
+    private static Step MeetNoBoss => Step.Call(() => Registry.CanFindGuildBoss = false);
 
     private static Way InShelter(string layout, string page, params Step[] steps) =>
         new(layout, steps) { Page = page, Account = Account.Mid };

@@ -52,7 +52,7 @@ public static partial class Ways
             new("shop", Step.Talk(System_Name_All.shop)) { Account = Account.Mid },
             new(
                 "trip_shop",
-                new Step(session => session.RunUntil(() => Registry.isTripShopperIn)),
+                new Step(session => session.RunUntil(() => Registry.IsMerchantHere)),
                 Step.Talk(System_Name_All.trip_shop)
             )
             {

@@ -12,8 +12,8 @@ public abstract class AccountGame : IDisposable
     /// <summary>Loads the account as the title scene does.</summary>
     protected void Login(DateTime now)
     {
-        Registry.reg_time = new DateTime(2026, 3, 1, 9, 0, 0);
-        Registry.live_chapter_start_time = new DateTime(2026, 3, 1);
+        Registry.RegisteredAt = new DateTime(2026, 3, 1, 9, 0, 0);
+        Registry.SurvivalCalendarStart = new DateTime(2026, 3, 1);
         Registry.curSeasonResultData = new SeasonResultData { seasonNo = "5" };
         SetTime(now);
         Player.init();
@@ -24,7 +24,7 @@ public abstract class AccountGame : IDisposable
     protected static void SetTime(DateTime now)
     {
         Registry.LastServerTime = Registry.ServerNow = now;
-        Registry.reg_days = (now.Date - Registry.reg_time.Date).Days + 1;
+        Registry.PlayerDay = (now.Date - Registry.RegisteredAt.Date).Days + 1;
     }
 
     /// <summary>Ends the game and logs in again.</summary>

@@ -182,18 +182,18 @@ public class ChargeTests : AccountGame
         SetTime(today.AddDays(60));
         Account.monthCardSkipDay();
         Account.dayChargeSkipDay();
-        Account.joinChargeCheckSkipDay1 = Account.joinChargeCheckSkipDay2 = Registry.reg_days;
+        Account.joinChargeCheckSkipDay1 = Account.joinChargeCheckSkipDay2 = Registry.PlayerDay;
         Account.checkJoinChargeRefresh();
-        Account.curLiveRewardDay = Registry.reg_days;
+        Account.curLiveRewardDay = Registry.PlayerDay;
         SaveUtil.saveLiveAbout();
-        Account.timePasses[0].Restart(Registry.reg_days);
+        Account.timePasses[0].Restart(Registry.PlayerDay);
         SaveUtil.saveTimePassAbout();
-        Account.curM12GetDay = Registry.reg_days + 1; // the parts machine's next
+        Account.curM12GetDay = Registry.PlayerDay + 1; // the parts machine's next
         SaveUtil.saveM12GetDay();
 
         SetTime(today);
         Restart();
-        Assert.Equal(Registry.reg_days + 1, Account.curM12GetDay);
+        Assert.Equal(Registry.PlayerDay + 1, Account.curM12GetDay);
         Assert.All(
             [
                 Account.monthCardCheckSkipDay,
@@ -203,7 +203,7 @@ public class ChargeTests : AccountGame
                 Account.curLiveRewardDay,
                 Account.timePassWeekStartDay,
             ],
-            day => Assert.Equal(Registry.reg_days, day)
+            day => Assert.Equal(Registry.PlayerDay, day)
         );
         Assert.InRange(Account.joinChargeEndTime, today, today.AddDays(7));
     }

@@ -57,7 +57,7 @@ public class MiniGameTests : AccountGame
     [InlineData(45, 45, 45)]
     public void Two_adventure_maps_open_every_day(int day, int simple, int difficult)
     {
-        Registry.reg_days = day;
+        Registry.PlayerDay = day;
         var maps = new GameAdventureObj().mapAdventureObj;
         Assert.Equal(
             (simple, difficult),

@@ -216,7 +216,7 @@ public class NewDayTests : AccountGame
             Account.addPlayerChargeNum(35);
             Account.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
         }
-        Assert.Equal((32, 30 * 35, 30), (Registry.reg_days, Account.playerChargeNum, Account.playerChargeCount));
+        Assert.Equal((32, 30 * 35, 30), (Registry.PlayerDay, Account.playerChargeNum, Account.playerChargeCount));
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));
         // It is the eleventh day of the second season, and each brought four keys
         Assert.Equal((2, 11 * 4), (Account.curLiveSeasonNo, Account.curLiveKeyCount));

@@ -48,9 +48,9 @@ public class ShelterTests : AccountGame
     [Fact]
     public void On_a_marked_map_someone_waits_for_certain_and_only_once()
     {
-        Registry.curHasSurviorMapId = Player.getCurMapId();
+        Registry.MapOfSureSurvivor = Player.getCurMapId();
         Assert.True(Account.isCanRefreshSurvior(SurvivorFrom.Chapter));
-        Assert.Equal((0, "0"), (Registry.curHasSurviorMapId, Saved("chapter_has_survior_map_id")));
+        Assert.Equal((0, "0"), (Registry.MapOfSureSurvivor, Saved("chapter_has_survior_map_id")));
         int met = Enumerable.Range(0, 1000).Count(_ => Account.isCanRefreshSurvior(SurvivorFrom.Chapter));
         Assert.InRange(met, 340, 460); // two times in five
     }

@@ -90,7 +90,7 @@ public sealed partial class StartTests
             Tap(Title.enter_btn);
         }
         RunUntil(() => Registry.mainGame == null);
-        Assert.Equal((level, 1), (Registry.playerObj!.curLevel, Registry.download_last_count));
+        Assert.Equal((level, 1), (Registry.playerObj!.curLevel, Registry.CloudDownloadsLeft));
         Assert.Equal(0, SaveUtil.loadAskedRefund()); // the copy would have replaced its mail
     }
 
@@ -168,11 +168,11 @@ public sealed partial class StartTests
     {
         OpenTwoCopies();
         using var server = new FakeServer(_game);
-        server.Reply = _ => FakeServer.Ok($"\"bigdata\":\"{Registry.save_local_key}diary###1\"");
+        server.Reply = _ => FakeServer.Ok($"\"bigdata\":\"{Registry.SavePrefix}diary###1\"");
         BeginDownload("自动备份存档");
         server.Answer();
         Assert.StartsWith("下载失败", Title.downloadingTxt.Text);
-        Assert.Equal((12, 1), (SaveUtil.getPlayerLevel(), Registry.download_last_count));
+        Assert.Equal((12, 1), (SaveUtil.getPlayerLevel(), Registry.CloudDownloadsLeft));
         Assert.False(Title.uiLoadingAnim.Active);
     }
 

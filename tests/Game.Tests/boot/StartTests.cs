@@ -102,7 +102,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Tap(Title.enter_btn);
         RunUntil(() => Entrance.HasArrived);
         Assert.Equal((1, false), (Registry.playerObj!.curLevel, Registry.isNewPlayer));
-        Assert.StartsWith("zd3_", Registry.save_local_key);
+        Assert.StartsWith("zd3_", Registry.SavePrefix);
         string account = Registry.sdkId;
 
         _game.Restart();
@@ -219,7 +219,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Assert.Equal("请再次确认是否下载存档？", Title.twiceOkTxt.Text);
         Tap(Title.twiceOkBtn);
         RunUntil(() => Title.downloadingTxt.Text == "下载成功！请关闭窗口进入游戏");
-        Assert.Equal(0, Registry.download_last_count);
+        Assert.Equal(0, Registry.CloudDownloadsLeft);
 
         _game.World.Input.Press(Key.Escape);
         _game.World.Frame(Clock.Step);

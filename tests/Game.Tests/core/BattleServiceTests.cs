@@ -107,9 +107,9 @@ public sealed class BattleServiceTests : IDisposable
         _game.Run(0.1f);
         Assert.NotEqual(default, _game.World.Camera.Shake);
         _game.Run(0.6f);
-        Assert.Equal((default, true), (_game.World.Camera.Shake, Registry.gb_nearBoxAttackShanking));
+        Assert.Equal((default, true), (_game.World.Camera.Shake, Registry.IsScreenShaking));
         _game.Run(0.2f);
-        Assert.False(Registry.gb_nearBoxAttackShanking);
+        Assert.False(Registry.IsScreenShaking);
     }
 
     // ---- drops
@@ -141,7 +141,7 @@ public sealed class BattleServiceTests : IDisposable
     [InlineData("boomCar_3", true, 0.8f)]
     public void Without_an_end_things_just_fall(string dropper, bool isInPlace, float fall)
     {
-        Registry.gb_is_drop_item_in_place = isInPlace;
+        Registry.DropsStayClose = isInPlace;
         var drop = new FloorDrop(Make(dropper, new(3, 3)), FloorItem(), idx: 0);
         Assert.Equal((new Vector2(3, 3), null, fall), (drop.Start, drop.End, drop.Fall));
     }

@@ -29,7 +29,7 @@ public sealed class DepthSortTests : IDisposable
         var house = _game.World.Scenes.Make("house").Add(new SortLiveUtil());
         house.Position = new(distance, 0);
         house.checkInOrder();
-        Assert.Equal(isSorted, Registry.allLiveList.Contains(house));
+        Assert.Equal(isSorted, Registry.DepthSorted.Contains(house));
     }
 
     [Fact]
@@ -68,11 +68,11 @@ public sealed class DepthSortTests : IDisposable
         PutPlayerAt(new(100, 0));
         var house = _game.World.Scenes.Make("house").Add(new SortLiveUtil());
         _game.World.Frame(Clock.Step);
-        Assert.Empty(Registry.allLiveList);
+        Assert.Empty(Registry.DepthSorted);
         Registry.playerViewJs!.Position = default;
         for (int i = 0; i < 60; i++)
             _game.World.Frame(Clock.Step);
-        Assert.Equal([house], Registry.allLiveList);
+        Assert.Equal([house], Registry.DepthSorted);
     }
 
     [Fact]
@@ -88,11 +88,11 @@ public sealed class DepthSortTests : IDisposable
         Assert.Equal((1, 2, 3), (live.isMinBack(far), live.isMinBack(near), live.isMinBack(Zone(0))));
 
         live.addMyToAllList();
-        Assert.Empty(Registry.allLiveList);
+        Assert.Empty(Registry.DepthSorted);
         live.removeOneBack(far);
         live.removeOneBack(near);
         live.addMyToAllList();
-        Assert.Equal([live], Registry.allLiveList);
+        Assert.Equal([live], Registry.DepthSorted);
 
         SceneObject Zone(int order)
         {
@@ -119,8 +119,8 @@ public sealed class DepthSortTests : IDisposable
         );
         live.addToTarget();
         live.addToTarget();
-        Assert.Equal(isTarget ? 1 : 0, Registry.gb_near_destroy_arr?.Count ?? 0);
+        Assert.Equal(isTarget ? 1 : 0, Registry.PropsInReach?.Count ?? 0);
         live.delToTarget();
-        Assert.Empty(Registry.gb_near_destroy_arr ?? []);
+        Assert.Empty(Registry.PropsInReach ?? []);
     }
 }

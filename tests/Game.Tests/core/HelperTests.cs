@@ -124,9 +124,9 @@ public sealed class HelperTests : IDisposable
     [InlineData(46, 5)]
     public void Ranking_periods_follow_the_servers_age(int days, int period)
     {
-        Registry.server_open_days = days;
+        Registry.ServerDay = days;
         Assert.Equal(period, ClacUtil.getCurPowerRankId());
-        Assert.True(ClacUtil.getPowerRankEndDay(period) >= Registry.server_open_time.AddDays(days));
+        Assert.True(ClacUtil.getPowerRankEndDay(period) >= Registry.ServerFirstDay.AddDays(days));
     }
 
     [Fact]

@@ -101,14 +101,14 @@ public sealed class SoundCueTests : IDisposable
             Assert.Single(_game.World.Sounds.Voices, v => v.Name == "game_bg_1").Volume
         );
 
-        Registry.is_ad_call_back = true;
+        Registry.IsAdvertJustOver = true;
         Audio_Util.StopMusic();
         Audio_Util.StopAmbienceSound(delay: 0.1f);
         Audio_Util.Stop("rain_loop");
         Audio_Util.StopAll();
         Assert.Equal(["game_bg_1", "rain_loop"], Heard);
 
-        Registry.is_ad_call_back = false;
+        Registry.IsAdvertJustOver = false;
         Audio_Util.StopAll();
         Assert.Empty(Heard);
     }

@@ -17,7 +17,7 @@ public class DailyQuestTests : EventGame
         var quest = Quest(Monsters);
         Quests.check_one_quest_progress(Monsters, quest.value1 - 1);
         Assert.False(quest.canGetReward());
-        Assert.False(Registry.Quest_has_new_over_one);
+        Assert.False(Registry.HasDailyQuestReward);
         Quests.check_one_quest_progress(Monsters);
         Assert.Equal([quest], Quests.rewardQuestList);
         Assert.Equal(
@@ -34,7 +34,7 @@ public class DailyQuestTests : EventGame
         NewDay();
         Assert.Equal(
             (0, 0, false),
-            (Quest(Monsters).curProgress, Quest(Monsters).hasGet, Registry.Quest_has_new_over_one)
+            (Quest(Monsters).curProgress, Quest(Monsters).hasGet, Registry.HasDailyQuestReward)
         );
     }
 

@@ -151,7 +151,7 @@ public class Day7Tests : EventGame
         gift.baseData = gift.baseData.DeepClone();
         gift.baseData.reset_time = 9;
         gift.hasBuyCount = 1;
-        (Registry.server_open_days, Registry.LastServerTime) = (4, FirstDay.AddDays(3).AddHours(8));
+        (Registry.ServerDay, Registry.LastServerTime) = (4, FirstDay.AddDays(3).AddHours(8));
         Event.checkShowPointMain();
         Assert.Equal((1, 2), (gift.hasBuyCount, gift.reset_day));
         Registry.LastServerTime = FirstDay.AddDays(3).AddHours(9);

@@ -10,8 +10,8 @@ public abstract class EventGame : AccountGame
     /// <summary>Logs in again on that day, at noon or another hour.</summary>
     protected void OnServerDay(int day, int hour = 12)
     {
-        Registry.server_open_time = FirstDay;
-        Registry.server_open_days = Registry.server_region_open_days = day;
+        Registry.ServerFirstDay = FirstDay;
+        Registry.ServerDay = Registry.RegionDay = day;
         Login(FirstDay.AddDays(day - 1).AddHours(hour));
     }
 
@@ -19,8 +19,7 @@ public abstract class EventGame : AccountGame
     protected static void Wait(TimeSpan time)
     {
         SetTime(Registry.LastServerTime + time);
-        Registry.server_open_days = Registry.server_region_open_days =
-            (Registry.LastServerTime.Date - FirstDay).Days + 1;
+        Registry.ServerDay = Registry.RegionDay = (Registry.LastServerTime.Date - FirstDay).Days + 1;
     }
 
     protected int Held(string key) => Player.itemListObj.getItemsByOneKey(key).Sum(i => i.count);

@@ -2,13 +2,13 @@ namespace EmberWilds.Tests;
 
 public class StageChallengeTests : EventGame
 {
-    private static HolidayUpdateListObj Challenge => Registry.updateActivityObj!;
+    private static HolidayUpdateListObj Challenge => Registry.StageChallenge!;
 
     private void Login(string id, int day)
     {
-        Registry.activity_update_id = id;
-        Registry.activity_update_start_time = $"{ClacUtil.timeToInt(FirstDay)}";
-        Registry.activity_update_stop_time = $"{ClacUtil.timeToInt(FirstDay.AddDays(9))}";
+        Registry.StageChallengeId = id;
+        Registry.StageChallengeStart = $"{ClacUtil.timeToInt(FirstDay)}";
+        Registry.StageChallengeEnd = $"{ClacUtil.timeToInt(FirstDay.AddDays(9))}";
         OnServerDay(day);
     }
 
@@ -16,9 +16,9 @@ public class StageChallengeTests : EventGame
     public void Stages_open_one_after_the_other_and_the_last_one_ends_the_challenge_with_its_day()
     {
         Login(id: "", day: 1);
-        Assert.False(Registry.activity_update_open_status);
+        Assert.False(Registry.IsStageChallengeOpen);
         Login("a", day: 1);
-        Assert.True(Registry.activity_update_open_status);
+        Assert.True(Registry.IsStageChallengeOpen);
         Assert.Equal(20, Challenge.updateObjs.Count);
         Assert.Equivalent(new { curChapter = 1, curRemainTime = 2 }, Challenge);
         for (int stage = 1; stage <= 3; stage++)
@@ -30,14 +30,11 @@ public class StageChallengeTests : EventGame
         for (int stage = 4; stage <= 20; stage++)
             Clear(stage);
         Login("a", day: 1);
-        Assert.Equal(
-            (true, 0, 2),
-            (Registry.activity_update_open_status, Challenge.curChapter, Challenge.curRemainTime)
-        );
+        Assert.Equal((true, 0, 2), (Registry.IsStageChallengeOpen, Challenge.curChapter, Challenge.curRemainTime));
         Login("a", day: 2);
-        Assert.False(Registry.activity_update_open_status);
+        Assert.False(Registry.IsStageChallengeOpen);
         Login("b", day: 2);
-        Assert.Equal((true, 1), (Registry.activity_update_open_status, Challenge.curChapter));
+        Assert.Equal((true, 1), (Registry.IsStageChallengeOpen, Challenge.curChapter));
     }
 
     private static void Clear(int stage)

@@ -36,7 +36,7 @@ public class SurvivorMissionTests : EventGame
 
         Wait(TimeSpan.FromHours(6));
         mission.checkOverTime(asksServer: false, answer: null);
-        Assert.Equal((SurviorQuestObj.Running, true), (mission.doing_type, Registry.Survior_Quest_has_new_over_one));
+        Assert.Equal((SurviorQuestObj.Running, true), (mission.doing_type, Registry.HasMissionReward));
         mission.checkOverTime(asksServer: true, At(end.AddSeconds(-1)));
         Assert.Equal((SurviorQuestObj.Running, end.AddSeconds(10)), (mission.doing_type, mission.overTime));
         mission.checkOverTime(asksServer: true, At(end.AddSeconds(10)));

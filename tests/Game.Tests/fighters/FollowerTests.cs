@@ -16,7 +16,7 @@ public sealed class FollowerTests : FighterGame
             crtical = 0.1f,
         };
         follower.curFollowerFightTalentListObj = new("Cowboy", picks);
-        Registry.curFollowerFightObj = Registry.lastFollowerFightObj = follower;
+        Registry.Follower = Registry.LastFollower = follower;
         // The follower's arrival has dressed the player too
         Player.normalEquipListObj.equipArr.AsSpan().Clear();
         Player.updateAllCur();
@@ -27,7 +27,7 @@ public sealed class FollowerTests : FighterGame
     [Fact]
     public void A_new_follower_brings_weapon_and_gear_and_is_found_again()
     {
-        var first = Registry.curFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter);
+        var first = Registry.Follower = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter);
         Assert.Equal(
             (17, "ak2_10_4", 5),
             (

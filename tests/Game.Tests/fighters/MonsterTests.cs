@@ -70,7 +70,7 @@ public sealed class MonsterTests : FighterGame
         Registry.isInGuildMineFight = false;
 
         Registry.IsInMine = true;
-        (Registry.MineOres, Registry.cur_kuang_dong_monster_rate_1, Registry.cur_kuang_dong_monster_rate_2) = (
+        (Registry.MineOres, Registry.MineStrengthOfFirstOre, Registry.MineStrengthOfSecondOre) = (
             OrePair.RedAndGreen,
             1.5f,
             2

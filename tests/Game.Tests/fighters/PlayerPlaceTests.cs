@@ -12,7 +12,7 @@ public sealed class PlayerPlaceTests : FighterGame
         Assert.StartsWith("NULL|0|", SaveUtil.getLocalNow("Player_Name_CreateTime"));
         Assert.Equal(
             ("0", Guide.Scene, 100),
-            (SaveUtil.getLocalNow("Player_cur_exp"), Registry.isGuide, Player.curFood)
+            (SaveUtil.getLocalNow("Player_cur_exp"), Registry.InControl, Player.curFood)
         );
     }
 
@@ -105,11 +105,11 @@ public sealed class PlayerPlaceTests : FighterGame
         {
             int type = (int)kind.GetRawConstantValue()!;
             Player.cur_map_id = type == AreaKind.SpecialQuest ? MapId.FireworksStore : MapId.MinePit;
-            Registry.cur_area_set_base = null;
+            Registry.AreaRecord = null;
             Player.updateCurAreaBaseSet(type);
-            Assert.True(Registry.cur_area_set_base != null, kind.Name);
+            Assert.True(Registry.AreaRecord != null, kind.Name);
         }
         Player.updateCurAreaBaseSet(type: 77); // there is no such kind
-        Assert.NotNull(Registry.cur_area_set_base);
+        Assert.NotNull(Registry.AreaRecord);
     }
 }

@@ -78,7 +78,7 @@ public sealed class BagTests : IDisposable
     [InlineData(8, false)]
     public void Points_of_a_new_server_end_with_its_first_week(int day, bool isAdded)
     {
-        Registry.server_open_time = Registry.ServerNow.AddDays(1 - day);
+        Registry.ServerFirstDay = Registry.ServerNow.AddDays(1 - day);
         _bag.addItem(new CollectObj(ItemKey.FirstWeekScore, 5));
         Assert.Equal(isAdded, _bag.getItem(ItemKey.FirstWeekScore) != null);
         Assert.Equal(isAdded ? [] : [("epic_item", "超时后获得新服积分5")], _log);

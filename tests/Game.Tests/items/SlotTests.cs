@@ -314,7 +314,7 @@ public sealed class SlotTests : IDisposable
         var saw = Own("bodyTool1_0_4");
         (saw.myBodyToolBase!.value2, saw.myBodyToolBase.value2_ps) = (0.1f, 0.2f);
         tools.changeOneBodyTool(saw, slotIdx: 2);
-        Registry.cur_mi_jing_b_map_event =
+        Registry.HeadquartersEvents =
         [
             null,
             new GDEBodyToolRootData

@@ -51,8 +51,8 @@ public sealed class CampTests
         var points = Map.AllBelow<M_Can_Talk>().Where(point => point is { IsRunning: true, systemName: not camp_exit });
         foreach (var point in points.OrderBy(point => point.Position.X).ToList())
         {
-            walker.WalkTo(point.box!.Middle, until: () => Registry.is_click_can_talk == point);
-            Assert.True(Registry.is_click_can_talk == point, $"{point.Object.Path} at {point.Position} isn't reached");
+            walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
+            Assert.True(Registry.TalkInReach == point, $"{point.Object.Path} at {point.Position} isn't reached");
         }
         foreach (var plot in Map.AllBelow<camp_one_food>().ToList())
         {
@@ -185,18 +185,18 @@ public sealed class CampTests
     public void The_merchant_is_there_at_first_then_away_and_comes_while_the_player_waits()
     {
         using var session = InCamp();
-        Assert.True(Registry.isTripShopperIn);
+        Assert.True(Registry.IsMerchantHere);
         Assert.NotEmpty(Registry.sysObj!.tripShopService.curTripShopList);
         MyHttpUtil.getNotice(Map_99X_Load.Here!.getNoticeTimeSucc, errorCallback: null); // as the guild's hall does
         session.Run(2);
-        Assert.True(Registry.isTripShopperIn);
+        Assert.True(Registry.IsMerchantHere);
 
         session.Restart(away: TimeSpan.FromMinutes(119));
         WaitForCrops(session);
         session.Talk(trip_shop);
         Assert.StartsWith("游荡商人似乎离开了（预计", Hud.alertTxt.Text);
         session.Run(62);
-        Assert.True(Registry.isTripShopperIn);
+        Assert.True(Registry.IsMerchantHere);
         Assert.InRange((ClacUtil.strToTime(SaveUtil.getTripShopTime()) - Registry.ServerNow).TotalMinutes, 59, 60);
 
         session.Talk(trip_shop);
@@ -213,8 +213,8 @@ public sealed class CampTests
         using var session = new Session(Account.Camp with { Systems = [] });
         var view = Map.FindBelow<M_Camera_View>()!;
         session.Press(Key.D, seconds: 1.5f);
-        Assert.Equal((Guide.Scene, 0f), (Registry.isGuide, Hud.UI_BTN_GROUP.Get<Widget>().Alpha));
-        session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        Assert.Equal((Guide.Scene, 0f), (Registry.InControl, Hud.UI_BTN_GROUP.Get<Widget>().Alpha));
+        session.RunUntil(() => Registry.InControl != Guide.Scene);
         Assert.True(Util.fromToPlayer(view.goToPos!.Position) < 0.5f && session.World.Camera.Follows);
     }
 

@@ -12,7 +12,7 @@ public class EndingTests : ModeMap
     {
         Travel(map);
         Session.Run(1);
-        Session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        Session.RunUntil(() => Registry.InControl != Guide.Scene);
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false;
         return The<T>();
@@ -30,7 +30,7 @@ public class EndingTests : ModeMap
     private void AssertPlaysOnInShelter()
     {
         Session.RunUntil(() =>
-            Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && Registry.isGuide != Guide.Scene
+            Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && Registry.InControl != Guide.Scene
         );
         Assert.Equal(1, Hud.hud_main.Alpha);
         Assert.False(Hud.filmBars.Active || Hud.game_name_big.Active);

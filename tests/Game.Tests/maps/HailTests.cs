@@ -30,13 +30,13 @@ public sealed class HailTests : ModeMap
         var hero = Registry.playerViewJs!;
         hero.setCurJiJia();
         hero.openSkillBlockEffect(rate: 1);
-        Tester.WalkTo(FarDownTheStreet, until: () => Registry.isGuide == Guide.Scene);
+        Tester.WalkTo(FarDownTheStreet, until: () => Registry.InControl == Guide.Scene);
         Assert.Equal((false, "借过。"), (Hud.isPlayingStory, Hud.storyTxt.Text));
 
         Session.RunUntil(() => Hud.isPlayingStory);
         Assert.False(hero.isInJiJiaIng || hero.skillBlockShineEffect.Active);
         Assert.InRange(Vector2.Distance(Registry.playerViewJs!.Position, Letter.Position), 0, 1.4f);
-        Assert.Equal("home", Registry.curGroupBuild?.Object.Name); // it lies on the table there
+        Assert.Equal("home", Registry.House?.Object.Name); // it lies on the table there
         Tester.PlayUntil(() => !Hud.isPlayingStory);
         Session.Run(1);
         Assert.False(Hud.btnTalk.Active);
@@ -44,6 +44,6 @@ public sealed class HailTests : ModeMap
         ComeToTown();
         Tester.WalkTo(Letter.Position);
         Session.Run(1);
-        Assert.False(Hud.isPlayingStory || Registry.is_click_can_talk == Letter);
+        Assert.False(Hud.isPlayingStory || Registry.TalkInReach == Letter);
     }
 }

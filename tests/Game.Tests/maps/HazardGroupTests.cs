@@ -112,7 +112,7 @@ public class HazardGroupTests : ModeMap
             dropper.Position = new(15, y);
             Util.dropOneItem(dropper, new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true));
             Session.Run(1.5f);
-            return Registry.dropItemInFloorArr!.Last().Position.Y;
+            return Registry.FloorItems!.Last().Position.Y;
         }
 
         Assert.InRange(RestsAt(6), 2, 2.7f);

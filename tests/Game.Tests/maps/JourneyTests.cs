@@ -29,10 +29,10 @@ public sealed class JourneyTests
         var narrow = Registry.curVMapService_Main!.Object.FindBelow<M_Drop_Control>()!;
         Registry.playerViewJs!.setPlayerPos(narrow.Object.Get<Collider>().Middle, Company.Nobody);
         session.Run(0.5f);
-        Assert.True(Registry.gb_is_drop_item_in_place);
+        Assert.True(Registry.DropsStayClose);
         Registry.vGameingUIRoot!.goToBaseCity(HomeKind.Shelter);
         session.RunUntil(() => !Registry.isChangeMapIng);
-        Assert.False(Registry.gb_is_drop_item_in_place);
+        Assert.False(Registry.DropsStayClose);
     }
 
     [Fact]

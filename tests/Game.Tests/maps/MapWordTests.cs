@@ -24,15 +24,13 @@ public sealed class MapWordTests
 
         player.PlayUntil(() =>
         {
-            met.UnionWith(
-                TestPlayer.Living.Select(monster => $"{monster.prefab_Name} {Registry.curRoomLevelView?.Name}")
-            );
+            met.UnionWith(TestPlayer.Living.Select(monster => $"{monster.prefab_Name} {Registry.Storey?.Name}"));
             return session.Player.getCurAreaId() == Player_in_area_id.area1;
         });
         session.Run(3);
 
         Assert.Equal(["dog ", "worker home_level_2"], met.Order());
-        Assert.False(Registry.curGroupBuildIs);
+        Assert.False(Registry.IsInHouse);
         Assert.False(Map.Child("normal_map/exhibit")!.Active);
         Assert.NotEqual(dusk, session.World.Lights.Air);
     }

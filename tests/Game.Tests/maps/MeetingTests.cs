@@ -31,7 +31,7 @@ public sealed class MeetingTests
     public void A_rare_survivor_is_rescued_once_and_moves_in(int chapter, int story, string name)
     {
         using var session = In(chapter);
-        session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Registry.InControl != Guide.Scene);
         Meet(session, story);
         Listen(session);
         Assert.False(Teller(story)!.box!.Enabled);
@@ -92,8 +92,8 @@ public sealed class MeetingTests
             Assert.Equal(
                 (FollowerFight_All_Pb.Farmer, null, survivors + 1),
                 (
-                    Registry.curFollowerFightObj?.name_pb,
-                    Registry.curFollowerFightObj_2?.name_pb,
+                    Registry.Follower?.name_pb,
+                    Registry.SecondFollower?.name_pb,
                     Registry.sysObj!.curBaseCitySurvivorCount
                 )
             );
@@ -105,12 +105,10 @@ public sealed class MeetingTests
         using var session = new Session(Account.Late);
         foreach (int chapter in Enumerable.Range(1, 21).Where(ChapterLooks.HasBoss))
         {
-            (Registry.sysObj!.curBaseCitySurvivorCount, Registry.curHasSurviorMapId) = (0, chapter);
+            (Registry.sysObj!.curBaseCitySurvivorCount, Registry.MapOfSureSurvivor) = (0, chapter);
             Hud.goToMap(chapter, chapter == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0);
             session.RunUntil(() =>
-                Registry.TMP_CUR_MAP_SCENE == MapScenes.Of(chapter)
-                && Entrance.HasArrived
-                && Registry.isGuide != Guide.Scene
+                Registry.MapScene == MapScenes.Of(chapter) && Entrance.HasArrived && Registry.InControl != Guide.Scene
             );
             var waiting = Assert.Single(Registry.curVMapService_Main!.survivor_arr, survivor => survivor.Active);
 
@@ -124,14 +122,16 @@ public sealed class MeetingTests
     public void Nobody_leaves_the_carrier_without_Annas_call_and_hears_it_only_once_by_itself()
     {
         using var session = In(MapId.Carrier);
-        session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Registry.InControl != Guide.Scene);
         Assert.True(TriesToLeave());
         Assert.Contains("十二路", Hud.storyUiTxt.Text);
         Listen(session);
         session.RunUntil(() => !MapScenes.IsOn(MapId.Carrier));
 
         Hud.goToMap(MapId.Carrier, Player_in_area_id.area0);
-        session.RunUntil(() => MapScenes.IsOn(MapId.Carrier) && Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        session.RunUntil(() =>
+            MapScenes.IsOn(MapId.Carrier) && Entrance.HasArrived && Registry.InControl != Guide.Scene
+        );
         Assert.False(TriesToLeave());
 
         bool TriesToLeave()
@@ -165,7 +165,7 @@ public sealed class MeetingTests
     public void Whoever_would_come_along_waits_for_one_who_has_died_in_the_talk(int chapter, int story)
     {
         using var session = In(chapter);
-        session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Registry.InControl != Guide.Scene);
         for (int deaths = 0; deaths < 2; deaths++)
         {
             Meet(session, story);

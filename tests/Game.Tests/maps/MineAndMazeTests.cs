@@ -46,7 +46,7 @@ public class MineAndMazeTests
         tester.PlayUntil(() => !cook.isEnd);
 
         long health = session.Player.Health;
-        session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Registry.InControl != Guide.Scene);
 
         Assert.True(session.Player.Health >= health);
     }
@@ -55,7 +55,7 @@ public class MineAndMazeTests
     public void The_infected_of_the_maze_sleep_until_a_shot_wakes_them()
     {
         using var session = new Session(Account.Camp with { Map = MapId.DarkMaze, Chapter = MapId.DarkMaze }); // a follower would wake them, too
-        session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Registry.InControl != Guide.Scene);
         var fight = Map.AllBelow<SpawnArea>().First(area => area.Object.Name == "monster_sleepers");
         Registry.playerViewJs!.setPlayerPos(fight.Object.Get<Collider>().Middle, Company.All);
         session.RunUntil(() => TestPlayer.Living.Count() >= 4);

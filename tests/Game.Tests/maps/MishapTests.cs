@@ -48,7 +48,7 @@ public sealed class MishapTests
     private static bool IsFree =>
         Entrance.HasArrived
         && !Registry.isGameOver
-        && Registry.isGuide == Guide.Player
+        && Registry.InControl == Guide.Player
         && !Registry.IsOnLift
         && !Registry.isDrive;
 
@@ -86,8 +86,7 @@ public sealed class MishapTests
         AssertWhole(session);
     }
 
-    private static (string, Player_in_area_id) Place =>
-        (Registry.TMP_CUR_MAP_SCENE, Registry.playerObj!.getCurAreaId());
+    private static (string, Player_in_area_id) Place => (Registry.MapScene, Registry.playerObj!.getCurAreaId());
 
     private static Session At(SetPiece piece) =>
         new(

@@ -22,7 +22,7 @@ public sealed class ResourceHubTests
         SaveUtil.saveFaMuTime(session.Server.Now.AddYears(-1));
         SaveUtil.saveKuangTime(session.Server.Now.AddYears(-1));
         Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
-        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         session.RunUntil(() => Goods.Count > 20);
         return session;
     }
@@ -78,11 +78,11 @@ public sealed class ResourceHubTests
         var walker = new TestPlayer(session);
         foreach (var point in Map.AllBelow<M_Can_Talk>().Where(point => point.IsRunning).ToList())
         {
-            walker.WalkTo(point.box!.Middle, until: () => Registry.is_click_can_talk == point);
+            walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
             Assert.True(
                 point.systemName == go_forst // works by a touch, without a key
                     ? Util.fromToPlayer(point.box.Middle) < 0.5f
-                    : Registry.is_click_can_talk == point,
+                    : Registry.TalkInReach == point,
                 $"{point.Object.Path} at {point.Position} isn't reached"
             );
             if (V_Close_Win_Manager.curOpenWinList.Count > 0)
@@ -120,7 +120,7 @@ public sealed class ResourceHubTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Level = 45 });
         (Registry.ForestDay, Registry.sysObj!.curForstHpArr[day - 1]) = (day, 0.00001f); // one blow is left of him
         Registry.vGameingUIRoot!.goToMap(MapId.FirstForest, Player_in_area_id.area0);
-        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         var hero = new TestPlayer(session);
         hero.PlayUntil(() => Registry.playerObj!.getCurMapId() != MapId.FirstForest);
         Assert.Equal(

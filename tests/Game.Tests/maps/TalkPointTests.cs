@@ -72,7 +72,7 @@ public sealed class TalkPointTests
 
         session.Back();
         session.Run(0.2f);
-        Registry.isGuide = Guide.Player; // as at the end of a journey
+        Registry.InControl = Guide.Player; // as at the end of a journey
         Registry.vGameingUIRoot2!.openDeadFllowerAlert();
         Assert.Equal((true, false), (Hud.isPlayingStory, Hud.isOpenAnyWindow));
     }

@@ -16,7 +16,7 @@ public sealed class TerminusTests
     private static readonly DateTime End = new(2026, 3, 2, 20, 0, 0);
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static Map_999_monster_wave Raids => Registry.map_999_monster_wave!;
+    private static Map_999_monster_wave Raids => Registry.ShelterRaid!;
 
     private static List<M_Can_Talk> Points =>
         [.. Registry.curVMapService_Main!.Object.AllBelow<M_Can_Talk>().Where(point => point.IsRunning)];
@@ -42,8 +42,8 @@ public sealed class TerminusTests
                 .OrderBy(p => p.Position.X)
         )
         {
-            walker.WalkTo(point.box!.Middle, until: () => Registry.is_click_can_talk == point);
-            Assert.True(Registry.is_click_can_talk == point, $"{point.Object.Path} at {point.Position} isn't reached");
+            walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
+            Assert.True(Registry.TalkInReach == point, $"{point.Object.Path} at {point.Position} isn't reached");
             if (!OpensAtTouch(point) && point.talkType == m_can_talk_type.system_use)
                 session.Tap(point.systemName == mp3_player ? Hud.btnMusic : Hud.btnTalk);
             session.Run(Session.GlanceSeconds); // some windows wait for the server
@@ -92,8 +92,8 @@ public sealed class TerminusTests
             session.Run(0.2f);
             Assert.True(Util.fromToPlayer(point.Position) < 2, $"landing {number} is far from {system}");
             Assert.True(
-                OpensAtTouch(point) != (Registry.is_click_can_talk == point),
-                $"at {system} the point is {Registry.is_click_can_talk?.Object}"
+                OpensAtTouch(point) != (Registry.TalkInReach == point),
+                $"at {system} the point is {Registry.TalkInReach?.Object}"
             );
         }
     }
@@ -110,7 +110,7 @@ public sealed class TerminusTests
         session.Run(0.2f);
         Assert.Equal(
             (system, m_can_talk_type.story_talk),
-            (Registry.is_click_can_talk?.systemName, Registry.is_click_can_talk?.talkType)
+            (Registry.TalkInReach?.systemName, Registry.TalkInReach?.talkType)
         );
     }
 
@@ -291,7 +291,9 @@ public sealed class TerminusTests
         Registry.other_player_s_survivor_info_str = "people_marlo";
         var own = Map_99X_Load.Here;
         Hud.goToBaseCity(HomeKind.Shelter, entersAnew: true);
-        session.RunUntil(() => !Registry.isChangeMapIng && Registry.isGuide != Guide.Scene && Map_99X_Load.Here != own);
+        session.RunUntil(() =>
+            !Registry.isChangeMapIng && Registry.InControl != Guide.Scene && Map_99X_Load.Here != own
+        );
         session.Run(1);
 
         Assert.Single(Map_99X_Load.Here!.show_pet_arr, figure => figure != null);

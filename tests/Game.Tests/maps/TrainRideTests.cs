@@ -9,10 +9,10 @@ public class TrainRideTests : ModeMap
     public TrainRideTests()
     {
         Hud.goToMap(MapId.LastSubway, Player_in_area_id.area1);
-        Session.RunUntil(() => Entrance.HasArrived && Registry.map_5_subway_train_main is { isStart: true });
+        Session.RunUntil(() => Entrance.HasArrived && Registry.SubwayTrain is { isStart: true });
     }
 
-    private static Map_5_subway_train_main Train => Registry.map_5_subway_train_main!;
+    private static Map_5_subway_train_main Train => Registry.SubwayTrain!;
     private static int[] LiveCarriages => [.. Enumerable.Range(1, 17).Where(no => Train.trainRoomArr[no - 1].Active)];
 
     private void WalkToDoor()
@@ -92,7 +92,7 @@ public class TrainRideTests : ModeMap
         Session.Restart();
         var player = new TestPlayer(Session);
         Assert.Equal((MapId.LastSubway, Player_in_area_id.area1), (Player.getCurMapId(), Player.getCurAreaId()));
-        player.PlayUntil(() => Registry.map_5_subway_train_main is { curNo: 14 });
+        player.PlayUntil(() => Registry.SubwayTrain is { curNo: 14 });
     }
 
     [Fact]
@@ -132,6 +132,6 @@ public class TrainRideTests : ModeMap
     public void The_next_map_knows_of_no_train()
     {
         Travel(MapId.Shelter);
-        Assert.Null(Registry.map_5_subway_train_main);
+        Assert.Null(Registry.SubwayTrain);
     }
 }

@@ -26,15 +26,15 @@ public class TrainStopTests : ModeMap
 
     private void WaitForTheExpress()
     {
-        Session.RunUntil(() => Registry.isGuide != Guide.Scene);
-        Tester.WalkTo(JumpingPlace, until: () => Registry.isGuide == Guide.Scene);
+        Session.RunUntil(() => Registry.InControl != Guide.Scene);
+        Tester.WalkTo(JumpingPlace, until: () => Registry.InControl == Guide.Scene);
     }
 
     [Fact]
     public void The_tram_carries_him_past_all_walls_and_sets_him_down()
     {
         Session.Press(Key.W, 10);
-        Assert.Equal(Guide.Scene, Registry.isGuide);
+        Assert.Equal(Guide.Scene, Registry.InControl);
         Assert.Equal(new Vector2(0, 0.1f), Hero.Object.LocalPosition);
 
         Session.Run(1.2f);
@@ -46,7 +46,7 @@ public class TrainStopTests : ModeMap
     public void After_a_death_he_stands_at_his_save_point_and_does_not_ride_again()
     {
         var savePoint = new Vector2(9, 6);
-        Session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Tester.WalkTo(savePoint, until: () => Player.getCurAreaSavePointId() == 1);
         Tester.WalksOn = false;
         Hero.v_Player_Follower_Normal.hurt(
@@ -55,7 +55,7 @@ public class TrainStopTests : ModeMap
             new(HitKind.Critical, 200 * Player.maxHp)
         );
         Tester.PlayUntil(() => !Registry.isGameOver);
-        Session.RunUntil(() => Registry.gb_cur_choose_type == ChooseKind.AfterDeath);
+        Session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
         Session.Tap("chooseBtn2");
         Session.Run(0.5f);
         if (Hud.isOpenAnyWindow) // some deaths bring an offer
@@ -99,7 +99,7 @@ public class TrainStopTests : ModeMap
         Session.Run(1);
         Hud.reliveByAd(isGetReward: true);
         Session.RunUntil(
-            () => Player.getCurAreaId() == Player_in_area_id.area1 && Registry.isGuide != Guide.Scene,
+            () => Player.getCurAreaId() == Player_in_area_id.area1 && Registry.InControl != Guide.Scene,
             mostSeconds: 18
         );
         AssertHeWalks();

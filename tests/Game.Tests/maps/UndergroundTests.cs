@@ -47,7 +47,7 @@ public class UndergroundTests : ModeMap
             Player.achieveListObj.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel
         );
         Session.RunUntil(() =>
-            Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && Registry.isGuide != Guide.Scene
+            Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && Registry.InControl != Guide.Scene
         );
     }
 }

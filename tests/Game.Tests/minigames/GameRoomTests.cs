@@ -14,8 +14,8 @@ public class GameRoomTests
             var point in Registry.curVMapService_Main!.Object.AllBelow<M_Can_Talk>().Where(p => p.IsRunning).ToList()
         )
         {
-            walker.WalkTo(point.box!.Middle, until: () => Registry.is_click_can_talk == point);
-            Assert.True(Registry.is_click_can_talk == point, $"{point.Object.Path} at {point.Position} isn't reached");
+            walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
+            Assert.True(Registry.TalkInReach == point, $"{point.Object.Path} at {point.Position} isn't reached");
         }
         var exit = Registry.curVMapService_Main.Object.AllBelow<V_Go_Next_Map>().Single();
         walker.WalkTo(exit.Position, until: () => session.Player.getCurMapId() == MapId.Shelter);

@@ -94,7 +94,7 @@ public sealed class ApiTests : IDisposable
     [InlineData(15, 5, "nothing")]
     public void Points_of_a_new_server_have_two_boards(int day, int score, string sent)
     {
-        Registry.server_open_days = day;
+        Registry.ServerDay = day;
         MyHttpUtil.updateDay7ScoreForRank(score);
         _server.Answer();
         Assert.Equal(sent, _server.Sent("user.updateRank"));
@@ -107,7 +107,7 @@ public sealed class ApiTests : IDisposable
     [InlineData(9, 1, "hunting_rank_1", "2")] // he was away for longer
     public void A_hunt_has_two_days_and_a_third_that_settles(int regionDay, int hunt, string board, string status)
     {
-        Registry.server_region_open_days = regionDay;
+        Registry.RegionDay = regionDay;
         MyHttpUtil.getHuntingActivityData(resultCallback: null, () => { }, hunt);
         _server.Answer();
         Assert.Equal($"rank_name={board}&hunting_status={status}", _server.Sent("user.getHuntingInfo"));
@@ -119,7 +119,7 @@ public sealed class ApiTests : IDisposable
         MyHttpUtil.updatePowerRank();
         _server.Answer();
         Assert.Equal(0, _server.Count("user.updateRank"));
-        Registry.server_open_time = new DateTime(2026, 3, 1);
+        Registry.ServerFirstDay = new DateTime(2026, 3, 1);
         _game.Player.curLevel = 4;
         _game.Player.lastAllPower = 320;
         MyHttpUtil.client_status = 0;
@@ -177,7 +177,7 @@ public sealed class ApiTests : IDisposable
         Assert.Equal((CloudSave.Pack(), "1"), (pack, _server.Calls[^1].Fields["level"]));
 
         SaveUtil.saveLocalNow("p_name", "later");
-        Registry.download_last_count = 1;
+        Registry.CloudDownloadsLeft = 1;
         _server.Reply = name =>
             name == "user.getPlayerBigData"
                 ? FakeServer.Ok($"\"bigdata\":{System.Text.Json.JsonSerializer.Serialize(pack)},\"totalAmount\":6")
@@ -192,7 +192,7 @@ public sealed class ApiTests : IDisposable
         Assert.Equal("a+b 50% 中", SaveUtil.getLocalNow("p_name"));
         Assert.Equal(
             (0, "keys=download_last_count&download_last_count=0"),
-            (Registry.download_last_count, _server.Sent("user.savePlayerData"))
+            (Registry.CloudDownloadsLeft, _server.Sent("user.savePlayerData"))
         );
         Assert.Contains(
             ItemKey.ChargeVoucher,

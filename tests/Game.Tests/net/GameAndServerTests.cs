@@ -59,7 +59,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
             MyHttpUtil.loginToServer("1", force: "0", tell, code => Assert.Fail("refused: " + code))
         );
         (Registry.server_user_id, Registry.userZoneId) = (zone.Text("userid"), zone.Text("zone"));
-        Registry.server_open_time = ClacUtil.intToTime(zone.Number("serverStartat"));
+        Registry.ServerFirstDay = ClacUtil.intToTime(zone.Number("serverStartat"));
         _game.Player.init();
         Registry.sysObj = new SysObj();
         Registry.sysObj.init();

@@ -79,7 +79,7 @@ public sealed class ProfileTests : IDisposable
     public void Away_from_home_or_in_a_fight_nothing_is_told(int map, bool isVisiting, bool isFighting)
     {
         (_game.Player.cur_map_id, Registry.IsVisiting) = (map, isVisiting);
-        Registry.map_999_monster_wave = new Map_999_monster_wave { is_battle_ing = isFighting };
+        Registry.ShelterRaid = new Map_999_monster_wave { is_battle_ing = isFighting };
         Assert.False(MyHttpUtil.updateMyData());
     }
 

@@ -40,13 +40,13 @@ public sealed class RequestTests : IDisposable
     [Fact]
     public void Every_answer_sets_the_clock_and_the_days()
     {
-        Registry.server_open_time = new DateTime(2026, 3, 1);
-        Registry.gb_region_time = new DateTime(2026, 2, 28);
-        Registry.reg_time = new DateTime(2026, 3, 2);
+        Registry.ServerFirstDay = new DateTime(2026, 3, 1);
+        Registry.RegionOpenedAt = new DateTime(2026, 2, 28);
+        Registry.RegisteredAt = new DateTime(2026, 3, 2);
         Ask();
         _server.Answer();
         Assert.Equal(new DateTime(2026, 3, 2, 12, 0, 0), Registry.ServerNow);
-        Assert.Equal((2, 3, 1), (Registry.server_open_days, Registry.server_region_open_days, Registry.reg_days));
+        Assert.Equal((2, 3, 1), (Registry.ServerDay, Registry.RegionDay, Registry.PlayerDay));
     }
 
     [Theory]

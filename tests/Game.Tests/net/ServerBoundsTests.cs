@@ -70,7 +70,7 @@ public sealed class ServerBoundsTests : IDisposable
         const int StarsOfMap = 2 * 3; // three on each difficulty
         var account = Registry.sysObj!;
         (account.curBaseCityLevel, account.curSeasonlevel) = (ShelterUpgrade.TopLevel, SeasonLevel.Last);
-        Registry.server_open_days = 3; // in its first week, which has a ranking of its own
+        Registry.ServerDay = 3; // in its first week, which has a ranking of its own
         var reports = Sent(
                 "user.updateRank",
                 () => MyHttpUtil.updateDay7ScoreForRank(TopScore),

@@ -31,14 +31,14 @@ public sealed class AdventureTests
                 {
                     mapKey = run.Level,
                     isWinThisGame = true,
-                    curMapGetScore = Registry.curMapAllScore,
+                    curMapGetScore = Registry.BoltsInLevel,
                     current = 3,
                 },
                 new
                 {
                     Registry.curAdventure!.mapKey,
                     Registry.vGameAdventureUIRoot!.isWinThisGame,
-                    Registry.curMapGetScore,
+                    Registry.BoltsTaken,
                     GameManager.Instance.player!.hp!.current,
                 }
             );
@@ -90,8 +90,8 @@ public sealed class AdventureTests
         player.GoTo(run);
         player.Play(run);
         Assert.Equal(
-            (true, Registry.curMapAllScore),
-            (Registry.vGameAdventureUIRoot!.isWinThisGame, Registry.curMapGetScore)
+            (true, Registry.BoltsInLevel),
+            (Registry.vGameAdventureUIRoot!.isWinThisGame, Registry.BoltsTaken)
         );
     }
 
@@ -131,7 +131,7 @@ public sealed class AdventureTests
         Ways.ToGameRoom.Take(session);
         var player = new AdventurePlayer(session);
         player.Enter(level: 1, Game_Adventure_Type.difficult);
-        int all = Registry.curMapAllScore;
+        int all = Registry.BoltsInLevel;
         session.World.Input.Press(Key.D);
         session.Run(1.5f); // to the first step, and down into the hole behind it
         session.Press(Key.Space, 0.1f);
@@ -156,7 +156,7 @@ public sealed class AdventureTests
         Assert.InRange(session.World.Clock.RealNow - lost - ScreenFade.Instance.currentFadeDuration, 0, 1);
         Assert.NotEqual(ScreenFade.FadeType.Out, ScreenFade.Instance.fadeType); // nobody plays in the dark
         var duzu = GameManager.Instance.player!;
-        Assert.Equal((0, all, 3), (Registry.curMapGetScore, Registry.curMapAllScore, duzu.hp!.current));
+        Assert.Equal((0, all, 3), (Registry.BoltsTaken, Registry.BoltsInLevel, duzu.hp!.current));
         Assert.True(duzu.Position.X < 4 && duzu.Object.ActiveInHierarchy, $"he is at {duzu.Position}");
         Assert.False(KorruSoundManager.Instance.isPaused);
         session.Run(1);

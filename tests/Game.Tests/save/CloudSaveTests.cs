@@ -9,7 +9,7 @@ public sealed class CloudSaveTests : IDisposable
 
     public CloudSaveTests()
     {
-        Registry.save_local_key = "zd3_7@";
+        Registry.SavePrefix = "zd3_7@";
         SaveUtil.savePlayerExp(0);
     }
 

@@ -32,7 +32,7 @@ public sealed class DamagedFileTests
         int things = session.Player.itemListObj.itemList.Count;
         MyHttpUtil.updateAllPlayerData();
         session.Run(0.1f);
-        string bag = $"{Registry.save_local_key}p_c_itemList";
+        string bag = $"{Registry.SavePrefix}p_c_itemList";
         session.World.Preferences.Set(bag, session.World.Preferences.Get(bag)[..40]);
         session.World.Preferences.Set(Preferences.DamageKey, $"today\n{bag}");
         session.Kill();

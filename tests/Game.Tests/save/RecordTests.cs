@@ -121,7 +121,7 @@ public sealed class RecordTests : AccountGame
                 "5_1_1772467200",
                 () =>
                 {
-                    Registry.activity_update_id = "5";
+                    Registry.StageChallengeId = "5";
                     SaveUtil.saveActivityUpdateTimeData("1", endsToday: true);
                 }
             },

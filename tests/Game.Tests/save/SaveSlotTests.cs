@@ -50,7 +50,7 @@ public sealed class SaveSlotTests
         Assert.Contains("10级", Title.saveChoiceTxt.Text);
         session.Tap(answer);
         session.RunUntil(() => Entrance.HasArrived);
-        Assert.Equal(("zd3_7@", level), (Registry.save_local_key, session.Player.curLevel));
+        Assert.Equal(("zd3_7@", level), (Registry.SavePrefix, session.Player.curLevel));
         session.Restart();
         session.Enter();
         Assert.Equal(level, session.Player.curLevel);
@@ -113,7 +113,7 @@ public sealed class SaveSlotTests
             Assert.Contains("35级", Title.saveChoiceTxt.Text);
             session.Tap("saveChoiceYesBtn");
             session.RunUntil(() => Entrance.HasArrived);
-            Assert.Equal(("zd3_7@", 35), (Registry.save_local_key, session.Player.curLevel));
+            Assert.Equal(("zd3_7@", 35), (Registry.SavePrefix, session.Player.curLevel));
 
             session.Run(Consts.const_delay_update_rank_view_data + 2);
             string[] boards =
@@ -173,7 +173,7 @@ public sealed class SaveSlotTests
         session.Hear(tell => MyHttpUtil.loginToServer(Registry.userZoneId, force: "0", tell, _ => { }));
         Request.AccessToken = here;
         MyHttpUtil.updateAllPlayerData();
-        session.RunUntil(() => Registry.gb_cur_twice_ok_type == ConfirmKind.OtherDevice);
+        session.RunUntil(() => Registry.OpenConfirmation == ConfirmKind.OtherDevice);
 
         long ended = ClacUtil.timeToInt(Registry.ServerNow);
         session.Run(200);

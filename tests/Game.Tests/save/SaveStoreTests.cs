@@ -10,7 +10,7 @@ public sealed class SaveStoreTests : IDisposable
 
     private static void Login(int user)
     {
-        Registry.save_local_key = $"zd3_{user}@";
+        Registry.SavePrefix = $"zd3_{user}@";
         SaveUtil.initList();
     }
 

@@ -19,7 +19,7 @@ public static class SavingProgram
     public static void Run(string folder)
     {
         using var world = new World(new WorldSetup(TestGame.Content) { SaveFolder = folder });
-        Registry.save_local_key = Prefix;
+        Registry.SavePrefix = Prefix;
         SaveUtil.initList();
         for (int round = Number(SaveUtil.getLocalNow("bag")) + 1; ; round++)
         {

@@ -146,7 +146,7 @@ public sealed class EventCalendarTests : IDisposable
     {
         var now = Registry.LastServerTime;
         IsOpen("dice", Registry.holiday_start_time <= now && now <= Registry.holiday_end_time);
-        IsOpen("stages", Registry.activity_update_open_status);
+        IsOpen("stages", Registry.IsStageChallengeOpen);
         IsOpen("new year", Registry.playerObj!.newYearQuestListObj.isFire);
         if (IsOpen("machine", Machine.curAutoSellActivityOpenState))
         {

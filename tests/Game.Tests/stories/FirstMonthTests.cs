@@ -18,11 +18,11 @@ public class FirstMonthTests : PlayerLife
             [
                 Player,
                 Account,
-                Registry.curFollowerFightObj,
+                Registry.Follower,
                 Registry.holidayActivityObj,
                 Registry.autoSellActivityObj,
                 Registry.blessingActivityObj,
-                Registry.updateActivityObj,
+                Registry.StageChallenge,
             ],
             [.. Snapshot.Passing, .. passing]
         );
@@ -31,7 +31,7 @@ public class FirstMonthTests : PlayerLife
     /// <summary>Windows count some things when they are opened, and ask the server for its events.</summary>
     private static void OpenWindows()
     {
-        if (Registry.reg_days is >= 10 and <= 16)
+        if (Registry.PlayerDay is >= 10 and <= 16)
             Registry.holidayActivityObj!.Init(CandyFeast);
         if (SaveUtil.loadFollowerFightHasOpen("Cowboy"))
             MeetFollower();
@@ -265,7 +265,7 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.loadCurFollowerFightId(); // makes the record that followers are added to
         SaveUtil.saveNewFollowerFight("Cowboy");
         MeetFollower();
-        var follower = Registry.curFollowerFightObj!;
+        var follower = Registry.Follower!;
         follower.curFollowerFightTalentListObj.addOneNewTalent(col: 2);
         follower.updateAllCur();
         follower.changeHp(-100, isShown: false);
@@ -277,9 +277,7 @@ public class FirstMonthTests : PlayerLife
     /// <summary>Followers join when a map begins: <c>initFollowerFight</c> without the actor.</summary>
     private static void MeetFollower()
     {
-        Registry.curFollowerFightObj = Registry.lastFollowerFightObj = new FollowerFightObj(
-            FollowerFight_All_Pb.Cowboy
-        );
+        Registry.Follower = Registry.LastFollower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy);
         Player.CountNewcomer();
     }
 
@@ -310,7 +308,7 @@ public class FirstMonthTests : PlayerLife
                 StayOverNight();
             else
                 Restart(TimeSpan.FromDays(1));
-            Assert.Equal((day, day), (Registry.reg_days, Registry.server_open_days));
+            Assert.Equal((day, day), (Registry.PlayerDay, Registry.ServerDay));
             LiveOneDay();
             // The two special sales: nothing is on offer, and the times of the last offers are always those of ten days ago
             if (day is 4 or 8 or 15 or 22 or 30)

@@ -16,7 +16,7 @@ public sealed class NothingLostTests
         int before = session.Player.basePower;
         var core = new CollectObj("core1_0_7", 1);
         session.Player.itemListObj.Gain(core, PlayerItemListObj.NoLog, isTold: false);
-        Registry.curFollowerFightObj = Registry.curFollowerFightObj_2 = null;
+        Registry.Follower = Registry.SecondFollower = null;
         Assert.True(Registry.sysObj!.followerCoreListObj.addOneCore(core));
         session.Run(MomentSeconds);
         var now = Strength();
@@ -87,8 +87,8 @@ public sealed class NothingLostTests
         (long Experience, int Screws) Gains(Action<Session> end)
         {
             using var session = new Session(Account.Mid);
-            Registry.map_999_monster_wave = new() { canGetRewardCount = 10 };
-            Registry.cur_active_quest_root = ActiveQuestObj.On(MapId.FirstSpecialQuest);
+            Registry.ShelterRaid = new() { canGetRewardCount = 10 };
+            Registry.ShownSpecialQuest = ActiveQuestObj.On(MapId.FirstSpecialQuest);
             var (experience, screws) = (session.Player.curExp, Screws());
             Registry.vGameingUIRoot!.openRushResult(kind);
             session.Frame();

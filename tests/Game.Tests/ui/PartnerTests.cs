@@ -21,7 +21,7 @@ public sealed class PartnerTests : IDisposable
         string name = Map.uiOtherPlayerItemJsList[0].playerName;
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
         _session.RunUntil(() => !Map.uiOtherPlayerListMain.Active);
-        Assert.Equal(name, Registry.curOtherPlayerObj!.playerName);
+        Assert.Equal(name, Registry.OtherPlayer!.playerName);
         const int NoFight = 0;
         Assert.Equal(
             (survivors + 1, NoFight),
@@ -50,8 +50,8 @@ public sealed class PartnerTests : IDisposable
         Map.openOhterPlayerMain(PartnerFor.Foundry);
         first.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
         first.Tap("UI_OtherPlayerItem[0]/chooseBtn");
-        first.RunUntil(() => Registry.curOtherPlayerView is { IsAlive: true });
-        Assert.Equal(first.Player.curLevel, Registry.curOtherPlayerObj!.curLevel);
+        first.RunUntil(() => Registry.OtherPlayerObject is { IsAlive: true });
+        Assert.Equal(first.Player.curLevel, Registry.OtherPlayer!.curLevel);
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public sealed class QuestionTests
         session.Tap(Hud.twiceOkBtn);
         Assert.Equal(
             (ConfirmKind.GoldShort, true, gold),
-            (Registry.gb_cur_twice_ok_type, Hud.twiceOkBg.Active, Held(ItemKey.Gold))
+            (Registry.OpenConfirmation, Hud.twiceOkBg.Active, Held(ItemKey.Gold))
         );
     }
 
@@ -69,7 +69,7 @@ public sealed class QuestionTests
         session.TapAt(new(20, 20));
         Hud.openTwiceOk(ConfirmKind.Rest);
         Assert.False(V_Close_Win_Manager.closeTopWin());
-        Assert.Equal((ConfirmKind.LoginOver, 0f), (Registry.gb_cur_twice_ok_type, session.World.Clock.Scale));
+        Assert.Equal((ConfirmKind.LoginOver, 0f), (Registry.OpenConfirmation, session.World.Clock.Scale));
     }
 
     [Fact]

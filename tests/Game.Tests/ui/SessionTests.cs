@@ -64,8 +64,7 @@ public sealed class SessionTests
         session.Restart(away: TimeSpan.FromHours(2));
         Assert.Equal((9, 9, new DateTime(2021, 1, 26)), Today());
 
-        static (int, int, DateTime) Today() =>
-            (Registry.server_open_days, Registry.reg_days, Registry.LastServerTime.Date);
+        static (int, int, DateTime) Today() => (Registry.ServerDay, Registry.PlayerDay, Registry.LastServerTime.Date);
     }
 
     [Fact]

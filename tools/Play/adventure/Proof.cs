@@ -98,7 +98,7 @@ internal sealed class Proof(string? shots, Studio? studio)
             {
                 stage.Frame();
                 if (exits.Any(static exit => exit.hasTriggeredLoad))
-                    return Registry.curMapGetScore == Registry.curMapAllScore;
+                    return Registry.BoltsTaken == Registry.BoltsInLevel;
             }
         }
         return false;

@@ -65,7 +65,7 @@ internal static class AllyRuns
     {
         var arena = trial.EnterArena();
         trial.Session.Player.initFollowerFight($"{kind}");
-        var follower = Registry.curFollowerFightViewJs!;
+        var follower = Registry.FollowerActor!;
         var known = follower.followerFightObj.curFollowerFightTalentListObj;
         known.curGetTalentList = [.. Enumerable.Repeat(talents, Consts.const_follower_talent_row_count)];
         known.updateTalentSkill();
@@ -92,10 +92,10 @@ internal static class AllyRuns
         // The last look is that of the tutorial, which brings the bow
         Registry.IsWithFirstHelper = look == V_OtherPlayer.Looks;
         do trial.Session.Player.initOtherPlayer(profile);
-        while (Registry.curOtherPlayerJs!.anim.Kind != trial.Name);
+        while (Registry.OtherPlayerActor!.anim.Kind != trial.Name);
         trial.Session.Frame();
         Registry.IsWithFirstHelper = false;
-        Lead(trial, Registry.curOtherPlayerJs);
+        Lead(trial, Registry.OtherPlayerActor);
         Watch(trial, arena);
     }
 

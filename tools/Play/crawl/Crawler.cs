@@ -20,14 +20,14 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
     private readonly Dictionary<string, int> _pressed = [];
     private readonly Queue<string> _deeds = [];
     private readonly int _home = session.Player.getCurMapId();
-    private readonly string _homeScene = Registry.TMP_CUR_MAP_SCENE;
+    private readonly string _homeScene = Registry.MapScene;
     private readonly WayBack _way = new(session);
     private int _movesAway,
         _round = 1;
 
     private SceneObject Root => session.World.Interface.Root;
 
-    private bool IsAway => Registry.TMP_CUR_MAP_SCENE != _homeScene;
+    private bool IsAway => Registry.MapScene != _homeScene;
 
     /// <summary>Ends early when nothing is new any more.</summary>
     /// <returns>How many keys were pressed.</returns>

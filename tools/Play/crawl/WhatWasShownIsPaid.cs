@@ -37,7 +37,7 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
         session.Server.HoldBack(Confirmation);
         return () =>
         {
-            if (Registry.gb_cur_twice_ok_type == ConfirmKind.Pay)
+            if (Registry.OpenConfirmation == ConfirmKind.Pay)
                 session.Tap("twiceOkBtn");
             if (IsOrderOpen && _midnights++ < MostMidnights)
             {

@@ -30,17 +30,17 @@ internal static class GroupRuns
 
     private static void Measure(Trial trial)
     {
-        trial.Player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        trial.Player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         trial.Player.WalksOn = false;
         var (level, chapter) = (trial.Session.Player.curLevel, trial.Session.Player.getCurMapId());
-        string scene = Registry.TMP_CUR_MAP_SCENE;
+        string scene = Registry.MapScene;
         var names = Groups().Select(group => group.Object.Name).ToList();
         var tallies = Manners.ToDictionary(manner => manner, _ => new Tally());
         List<string> survived = [],
             hard = [];
         // He may step back into the way out, which ends the measure
         foreach (string name in names)
-        foreach (var manner in Manners.TakeWhile(_ => Registry.TMP_CUR_MAP_SCENE == scene))
+        foreach (var manner in Manners.TakeWhile(_ => Registry.MapScene == scene))
         {
             if (Groups().All(group => group.Object.Name != name))
             {
@@ -103,9 +103,7 @@ internal static class GroupRuns
         bool hasEnded = trial.Seconds <= end;
         var fight = (player.HealthsLost - healths, player.Deaths > deaths, trial.Seconds - end + LongestFight);
         player.Temper = Temper.Fights;
-        player.PlayUntil(() =>
-            !Registry.isGameOver && Registry.gb_cur_choose_type == ChooseKind.None && Entrance.HasArrived
-        );
+        player.PlayUntil(() => !Registry.isGameOver && Registry.OpenChoice == ChooseKind.None && Entrance.HasArrived);
         return hasEnded ? fight : null;
     }
 
@@ -113,7 +111,7 @@ internal static class GroupRuns
     {
         var world = trial.Session.World;
         var hero = Registry.playerViewJs!;
-        if (Registry.curGroupBuild is { } house) // he has run into it while he dodged, and nobody would follow
+        if (Registry.House is { } house) // he has run into it while he dodged, and nobody would follow
             house.Leave(house.leaveBoxOb.Object);
         hero.Position += world.Paths.Nearest(group.Object.Get<Collider>().Middle) - hero.getFootPos();
     }

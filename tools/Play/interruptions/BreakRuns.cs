@@ -142,7 +142,7 @@ internal static class BreakRuns
 
     /// <summary>His many ways back into the third chapter have cost all his stamina, and he has no tent yet.</summary>
     private static bool IsTired =>
-        Registry.gb_cur_choose_type == ChooseKind.ThirdChapter && Registry.Stamina < Stamina.ChapterCost;
+        Registry.OpenChoice == ChooseKind.ThirdChapter && Registry.Stamina < Stamina.ChapterCost;
 
     private static bool IsAway(Session session) =>
         MapId.IsHub(session.Player.getCurMapId())
@@ -155,7 +155,7 @@ internal static class BreakRuns
     private static void ComeHome(Session session, TestPlayer player)
     {
         player.WalksOn = false; // else chance decides whom he talks to at home
-        player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         player.PlayFor(ArrivalSeconds);
         while (session.Player.isOpenBaseCity && !MapScenes.IsOn(MapId.Shelter))
         {

@@ -48,11 +48,11 @@ internal static class GuidedStretches
         new(name, setup, isOver, static _ => { }) { LeadsThroughHubs = true };
 
     private static bool HasSeenFilm(Session session) =>
-        Registry.playerObj?.getCurAreaId() == Player_in_area_id.area1 && !Guide.Leads(Registry.isGuide);
+        Registry.playerObj?.getCurAreaId() == Player_in_area_id.area1 && !Guide.Leads(Registry.InControl);
 
     private static bool HasBeenShownRound(Session session) =>
         Registry.playerObj is { isOpenBaseCity: true }
         && Entrance.HasArrived
-        && Registry.isGuide != Guide.Scene
+        && Registry.InControl != Guide.Scene
         && !Util.getLifeOnceTip(ShownRoundShelter, mostTimes: 1, countsAsUse: false);
 }

@@ -30,7 +30,7 @@ internal sealed class Moments(Session session)
     {
         if (Registry.isGameOver || Registry.vGameingUIRoot == null)
             return null;
-        string place = $"{Registry.TMP_CUR_MAP_SCENE} {session.Player.getCurAreaId()}";
+        string place = $"{Registry.MapScene} {session.Player.getCurAreaId()}";
         string[] going = [.. Going(), .. Steps(), .. Zones()];
         return going.Select(what => $"{place}: {what}").FirstOrDefault(_known.Add);
     }
@@ -46,13 +46,13 @@ internal sealed class Moments(Session session)
     {
         if (Hud.isPlayingStory)
             yield return $"story {Hud.curStoryId}, line {Hud.playStoryIdx}";
-        if (Registry.gb_cur_choose_type != ChooseKind.None)
-            yield return $"question {Registry.gb_cur_choose_type}";
+        if (Registry.OpenChoice != ChooseKind.None)
+            yield return $"question {Registry.OpenChoice}";
         foreach (string window in V_Close_Win_Manager.curOpenWinList)
             yield return $"window {window}";
         foreach (var hand in Hands())
             yield return $"hand {hand}";
-        foreach (var friend in (Component?[])[Registry.curFollowerJs, Registry.curFollowerFightViewJs])
+        foreach (var friend in (Component?[])[Registry.EscortedSurvivor, Registry.FollowerActor])
             if (friend is { IsRunning: true })
                 yield return $"with {friend.Object.Name}";
         foreach (var boss in Registry.allMonsterList.Where(monster => monster.isBigBoss() && !monster.isDead))
@@ -67,7 +67,7 @@ internal sealed class Moments(Session session)
     {
         (string Name, bool Is, int Most)[] all =
         [
-            ("held", Registry.isGuide == Guide.Scene && !Hud.isPlayingStory, 20),
+            ("held", Registry.InControl == Guide.Scene && !Hud.isPlayingStory, 20),
             ("travelling", Registry.isChangeMapIng || Registry.gb_is_change_scene_ing, 3),
             ("driving", Registry.isDrive, 8),
             ("carried", !Registry.isDrive && Hero.Object.Parent != Registry.playerParent, 8),

@@ -84,7 +84,7 @@ internal sealed class Traces
                 .Where(once => !SeenByTheWay.Any(once.StartsWith))
                 .Select(once => $"once {once.Split(',')[0]}")
         );
-        _lines.Add($"he stands in {Registry.TMP_CUR_MAP_SCENE}");
+        _lines.Add($"he stands in {Registry.MapScene}");
         for (int won = 1; won <= Registry.Achieve_cross_chapter_count; won++) // who goes back wins again
             _lines.Add($"chapters won: {won}");
         foreach (var flag in typeof(Registry).GetFields(BindingFlags.Static | BindingFlags.Public))

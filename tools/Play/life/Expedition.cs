@@ -20,7 +20,7 @@ internal sealed class Expedition(Hands hands, TestPlayer player)
         if (!hands.Session.IsShown(key) || !hands.Tap(hands.Session.Find(key)))
             return false;
         hands.Session.Run(TravelSeconds);
-        if (Registry.gb_cur_choose_type == ChooseKind.SkipFloors && hands.Tap(Hands.Hud.chooseBtn2))
+        if (Registry.OpenChoice == ChooseKind.SkipFloors && hands.Tap(Hands.Hud.chooseBtn2))
             hands.Session.Run(TravelSeconds);
         if (hands.Session.IsShown(AnyPartner) && hands.Tap(hands.Session.Find(AnyPartner)))
             hands.Session.Run(TravelSeconds);

@@ -24,7 +24,7 @@ internal sealed class Hands(Session session, TestPlayer player)
         {
             if (stops == MostStops)
                 throw player.Failure("the pause menu doesn't lead home");
-            player.PlayUntil(() => Registry.isGuide != Guide.Scene && !Registry.isGameOver); // a film may be long
+            player.PlayUntil(() => Registry.InControl != Guide.Scene && !Registry.isGameOver); // a film may be long
             if (_back.TryToLeaveMap())
                 player.PlayUntil(() => MapId.IsHub(Player.getCurMapId()) && Entrance.HasArrived);
         }

@@ -21,13 +21,13 @@ internal static class MapRuns
     private static void Play(Trial trial, int map)
     {
         var player = trial.Player;
-        player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         // What the windows choose: the event's stage, and which of the two realms
         Registry.EventStage = 1;
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = MapId.IsSecretRealm(map);
         Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
         trial.Session.RunUntil(() => trial.Session.Player.getCurMapId() == map && Entrance.HasArrived);
-        string scene = Registry.TMP_CUR_MAP_SCENE;
+        string scene = Registry.MapScene;
         var (begun, healths) = (trial.Seconds, player.HealthsLost);
         var (felled, mostAtOnce) = (0, 0);
         HashSet<V_Monster> known = [];
@@ -36,7 +36,7 @@ internal static class MapRuns
 
         void Watch()
         {
-            if (Registry.TMP_CUR_MAP_SCENE != scene)
+            if (Registry.MapScene != scene)
                 return;
             var living = TestPlayer.Living.ToList();
             mostAtOnce = Math.Max(mostAtOnce, living.Count);
@@ -58,14 +58,14 @@ internal static class MapRuns
 
         player.Dodges = true;
         trial.Session.BeforeFrame += Watch;
-        player.PlayUntil(() => Registry.TMP_CUR_MAP_SCENE != scene || player.Deaths > MostDeaths);
+        player.PlayUntil(() => Registry.MapScene != scene || player.Deaths > MostDeaths);
         trial.Session.BeforeFrame -= Watch;
-        if (Registry.TMP_CUR_MAP_SCENE == scene)
+        if (Registry.MapScene == scene)
             throw player.Failure("the player dies again and again");
         trial.Remarks.Add(
             $"{scene}: {trial.Seconds - begun:0} s, {felled} felled, {mostAtOnce} at once, {player.HealthsLost - healths:0.0} healths lost"
         );
         trial.Remarks.AddRange(stuck);
-        player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
     }
 }

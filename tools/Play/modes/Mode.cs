@@ -16,7 +16,7 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
     public bool LeadsOn { get; init; }
 
     /// <summary>What tells one of them from the others.</summary>
-    public Func<string> Place { get; init; } = static () => Registry.TMP_CUR_MAP_SCENE.Replace("chapter_", "");
+    public Func<string> Place { get; init; } = static () => Registry.MapScene.Replace("chapter_", "");
 
     /// <summary>A defeat brings something too: a boss keeps his wounds, and a hunt counts until then.</summary>
     public bool MayBeLost { get; init; }
@@ -65,8 +65,7 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
     }
 
     public bool IsOn =>
-        !MapId.IsHub(Registry.playerObj!.getCurMapId())
-        && Family(Registry.TMP_CUR_MAP_SCENE) == Family(MapScenes.Of(Map));
+        !MapId.IsHub(Registry.playerObj!.getCurMapId()) && Family(Registry.MapScene) == Family(MapScenes.Of(Map));
 
     /// <summary>Without its number: a map may draw one of several scenes.</summary>
     private static string Family(string scene) => scene.TrimEnd([.. "0123456789"]);

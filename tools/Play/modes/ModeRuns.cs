@@ -71,7 +71,7 @@ internal static class ModeRuns
         player.PlayUntil(() => !IsUnderWay() || player.Deaths > 0);
         if (player.Deaths > 0 && !mode.MayBeLost)
             return false;
-        player.PlayUntil(() => !mode.IsOn && Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        player.PlayUntil(() => !mode.IsOn && Entrance.HasArrived && Registry.InControl != Guide.Scene);
         if (!MapId.IsHub(session.Player.getCurMapId()) && session.Player.getCurMapId() != MapId.SurvivalBase)
             throw player.Failure("the mode doesn't lead home");
         trial.Expect(() => mode.Reward() > before, RewardSeconds, "the mode has brought nothing");

@@ -31,10 +31,10 @@ internal sealed class Rescue(Session session, TestPlayer player)
             if (IsOver)
                 break;
             player.Meet(survivor.Get<M_Can_Talk>());
-            player.PlayUntil(() => IsOver || Registry.curFollowerJs != null);
+            player.PlayUntil(() => IsOver || Registry.EscortedSurvivor != null);
             Go(tent);
             if (!IsOver)
-                session.RunUntil(() => Registry.curFollowerJs == null, mostSeconds: 2, "the tent takes him in");
+                session.RunUntil(() => Registry.EscortedSurvivor == null, mostSeconds: 2, "the tent takes him in");
         }
         return !HasDied;
     }

@@ -183,7 +183,7 @@ internal static class TwoPlayers
         );
     }
 
-    private static bool IsAtBoss => Registry.TMP_CUR_MAP_SCENE == MapScenes.Of(MapId.GuildBoss);
+    private static bool IsAtBoss => Registry.MapScene == MapScenes.Of(MapId.GuildBoss);
     private static GuildData Guild => Registry.vGameingGuildUIRoot!.curGuildData;
 
     private static void OpenGuild(Session session)

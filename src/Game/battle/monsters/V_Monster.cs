@@ -168,7 +168,7 @@ public partial class V_Monster : Component
         ResetHurts();
         ResetAttacks();
         ResetSkills();
-        if (Registry.isGuide == Guide.Scene)
+        if (Registry.InControl == Guide.Scene)
             return;
         ai?.End();
         SwitchMind(isOpenAi);

@@ -10,7 +10,7 @@ public partial class V_Player : Component
 
     /// <summary>Scripts hold him, he is dead, or there is no map yet: none of his timers runs.</summary>
     private static bool IsOutOfPlay =>
-        Registry.isGuide == Guide.Scene
+        Registry.InControl == Guide.Scene
         || Registry.isGameOver
         || Registry.curVMapService_Main == null
         || Registry.vGameingUIRoot == null;

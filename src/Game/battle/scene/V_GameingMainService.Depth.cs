@@ -8,7 +8,7 @@ public partial class V_GameingMainService
     /// <summary>Gives all that lives the order of its ground line, which walls and props have from their map.</summary>
     public void sortAllLiveObj()
     {
-        var all = Registry.allLiveList;
+        var all = Registry.DepthSorted;
         for (int i = all.Count - 1; i >= 0; i--)
         {
             var live = all[i];

@@ -95,9 +95,9 @@ public partial class V_GameingMainService : Component
         Registry.playerView = player;
         Registry.playerViewJs = player.Get<V_Player>();
         Registry.playerParent = player.Parent;
-        Registry.gb_near_monster_arr = [];
-        Registry.gb_near_destroy_arr = [];
-        Registry.dropItemInFloorArr = [];
+        Registry.MonstersInReach = [];
+        Registry.PropsInReach = [];
+        Registry.FloorItems = [];
         Registry.dropBuffInFloorArr = [];
     }
 

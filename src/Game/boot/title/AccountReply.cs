@@ -59,12 +59,12 @@ public static class AccountReply
             Registry.newYearActiveStr = res.Text("spring_festival_txt");
         }
         if (res.Has("live_start_time"))
-            Registry.live_chapter_start_time = ClacUtil.strToTime(res.Text("live_start_time"));
+            Registry.SurvivalCalendarStart = ClacUtil.strToTime(res.Text("live_start_time"));
         if (res.Has("material_warehouse_start_time"))
         {
-            Registry.activity_update_id = res.Text("material_warehouse_id");
-            Registry.activity_update_start_time = res.Text("material_warehouse_start_time");
-            Registry.activity_update_stop_time = res.Text("material_warehouse_end_time");
+            Registry.StageChallengeId = res.Text("material_warehouse_id");
+            Registry.StageChallengeStart = res.Text("material_warehouse_start_time");
+            Registry.StageChallengeEnd = res.Text("material_warehouse_end_time");
         }
     }
 

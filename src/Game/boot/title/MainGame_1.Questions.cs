@@ -23,7 +23,7 @@ public partial class MainGame_1
     {
         twiceOkTxt.Text = type switch
         {
-            AskFirst => FirstQuestion(Registry.download_last_count),
+            AskFirst => FirstQuestion(Registry.CloudDownloadsLeft),
             AskAgain => "请再次确认是否下载存档？"
                 + (IsFree(saveDataArr[curDownloadIdx]) ? "\n（下载10级以下存档不消耗次数）" : ""),
             AskOtherLink => "是否更换其它连接并获取对应的游戏存档？（建议先在游戏设置中上传当前连接存档进行备份）",
@@ -50,7 +50,7 @@ public partial class MainGame_1
     {
         int asked = cur_twice_ok_type;
         closeTwiceOk();
-        if (asked == AskFirst && Registry.download_last_count != 0)
+        if (asked == AskFirst && Registry.CloudDownloadsLeft != 0)
             openTwiceOk(AskAgain);
         else if (asked == AskFirst)
             downloadingTxt.Text = "本周下载次数不足，请等待下周1零点恢复次数。";

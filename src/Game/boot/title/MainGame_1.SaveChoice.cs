@@ -30,8 +30,8 @@ public partial class MainGame_1
         }
 
         SaveDamage.LookAtBags();
-        bool hasPlayer = SaveUtil.HoldsPlayer(Registry.save_local_key);
-        if (SaveDamage.IsOpen(Registry.save_local_key))
+        bool hasPlayer = SaveUtil.HoldsPlayer(Registry.SavePrefix);
+        if (SaveDamage.IsOpen(Registry.SavePrefix))
         {
             var losses = SaveDamage.Losses();
             if (hasPlayer && losses.Count == 0)

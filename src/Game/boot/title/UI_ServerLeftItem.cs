@@ -21,10 +21,10 @@ public partial class UI_ServerLeftItem : Component
 
     public void select_this(SceneObject? button = null)
     {
-        if (Registry.last_click_server_left_item_js is { IsAlive: true } last)
+        if (Registry.ChosenServerTab is { IsAlive: true } last)
             last.select_shine.Active = false;
         select_shine.Active = true;
-        Registry.last_click_server_left_item_js = this;
+        Registry.ChosenServerTab = this;
         Registry.mainGame?.showServerStep(curIdx);
     }
 }

@@ -7,9 +7,9 @@ public static class ZoneReply
 {
     public static void Apply(JsonElement res)
     {
-        Registry.download_last_count = (int)res.Number("download_last_count");
+        Registry.CloudDownloadsLeft = (int)res.Number("download_last_count");
         Registry.server_user_id = res.Text("userid");
-        Registry.save_local_key = $"{Consts.const_localstorge_key}{Registry.server_user_id}@";
+        Registry.SavePrefix = $"{Consts.const_localstorge_key}{Registry.server_user_id}@";
         SaveUtil.initList();
         MobileAdsTool.getInstance().OnInit();
 
@@ -36,17 +36,17 @@ public static class ZoneReply
         int DaysSince(DateTime start) => ClacUtil.twoTimeSkipDays(now, start) + 1;
 
         if (res.Has("register_time"))
-            Registry.reg_time = ClacUtil.getDayZeroTime(AccountReply.Time(res, "register_time"));
-        Registry.reg_days = DaysSince(Registry.reg_time);
+            Registry.RegisteredAt = ClacUtil.getDayZeroTime(AccountReply.Time(res, "register_time"));
+        Registry.PlayerDay = DaysSince(Registry.RegisteredAt);
         if (res.Has("serverStartat"))
         {
             Registry.server_open_time_base = AccountReply.Time(res, "serverStartat");
-            Registry.server_open_time = ClacUtil.getDayZeroTime(Registry.server_open_time_base);
+            Registry.ServerFirstDay = ClacUtil.getDayZeroTime(Registry.server_open_time_base);
         }
-        Registry.server_open_days = DaysSince(Registry.server_open_time);
-        Registry.gb_region_time = res.Has("regionStartat")
+        Registry.ServerDay = DaysSince(Registry.ServerFirstDay);
+        Registry.RegionOpenedAt = res.Has("regionStartat")
             ? AccountReply.Time(res, "regionStartat")
-            : Registry.server_open_time;
-        Registry.server_region_open_days = DaysSince(Registry.gb_region_time);
+            : Registry.ServerFirstDay;
+        Registry.RegionDay = DaysSince(Registry.RegionOpenedAt);
     }
 }

@@ -49,7 +49,7 @@ public sealed class FloorDrop
             Start =
                 monster.blood.Position
                 - new Vector2(0, item.isBossDrop && HighBosses.Contains(monster.prefab_Name) ? 1.5f : 0);
-            End = monster.box.Position + AroundMonster(idx, Registry.gb_is_drop_item_in_place);
+            End = monster.box.Position + AroundMonster(idx, Registry.DropsStayClose);
         }
         else if (dropper.Find<V_Search>() is { } spot)
             (Start, End) = (spot.dropPointStart.Position, spot.dropPointEnd.Position);
@@ -65,7 +65,7 @@ public sealed class FloorDrop
 
         if (dropper.Name.Contains("boomCar_") && Fall == UsualFall)
             Fall = 1.3f;
-        if (Registry.gb_is_drop_item_in_place)
+        if (Registry.DropsStayClose)
             Fall = 0.8f;
         item.dropStartPos = Start;
     }
@@ -105,7 +105,7 @@ public sealed class FloorDrop
         var laid = _item.Object;
         var tweens = laid.World.Tweens;
         laid.Position = Start;
-        float aside = Side(_idx) * (Registry.gb_is_drop_item_in_place ? 0.08f : 0.25f);
+        float aside = Side(_idx) * (Registry.DropsStayClose ? 0.08f : 0.25f);
         var top = End is { } end
             ? new Vector2(end.X, Start.Y + 0.4f)
             : Start + new Vector2(aside, Util.rndFloat(0.4f, 0.7f));

@@ -18,7 +18,7 @@ public static partial class NumberUtil
     /// <summary>Over a monster or a thing that breaks. Players can switch numbers off, but still see that a monster blocked or resisted.</summary>
     public static void showDamage(Vector2 atkPos, DamageObj damage, Vector2 bloodPos, bool isMonster = true)
     {
-        if (!Registry.is_open_damage_show && damage.damageType is not (HitKind.Guarded or HitKind.Resisted))
+        if (!Registry.ShowsDamage && damage.damageType is not (HitKind.Guarded or HitKind.Resisted))
             return;
         if (damage.damageType == HitKind.MonsterHeal)
             damage.damage = Math.Min(damage.damage, HighestHeal);
@@ -28,7 +28,7 @@ public static partial class NumberUtil
     /// <param name="isFollowFight">Over whom it floats: a <see cref="FighterId"/>.</param>
     public static void showPlayerDamage(DamageObj damage, int isFollowFight)
     {
-        if (!Registry.is_open_damage_show)
+        if (!Registry.ShowsDamage)
             return;
         Registry.ultimateTextDamageManager?.ShowPlayerDamage(TextForPlayer(damage), damage, isFollowFight);
     }

@@ -106,15 +106,15 @@ public partial class SortLiveUtil : Component
     {
         if (!isEvenHidden && (isDontSort || isInSort || !SortsByItsFeet))
             return;
-        if (Registry.allLiveList.Contains(this))
+        if (Registry.DepthSorted.Contains(this))
             return;
-        Registry.allLiveList.Add(this);
+        Registry.DepthSorted.Add(this);
         isInSort = true;
     }
 
     public void removeMyFromAllList()
     {
-        Registry.allLiveList.Remove(this);
+        Registry.DepthSorted.Remove(this);
         isInSort = false;
     }
 
@@ -218,7 +218,7 @@ public partial class SortLiveUtil : Component
         };
         if (!isTarget)
             return;
-        var near = elem_type == Monster ? Registry.gb_near_monster_arr ??= [] : Registry.gb_near_destroy_arr ??= [];
+        var near = elem_type == Monster ? Registry.MonstersInReach ??= [] : Registry.PropsInReach ??= [];
         if (!near.Contains(this))
             near.Add(this);
     }
@@ -226,9 +226,9 @@ public partial class SortLiveUtil : Component
     public void delToTarget()
     {
         if (elem_type == Monster)
-            Registry.gb_near_monster_arr?.Remove(this);
+            Registry.MonstersInReach?.Remove(this);
         else if (elem_type is Breakable or Ship)
-            Registry.gb_near_destroy_arr?.Remove(this);
+            Registry.PropsInReach?.Remove(this);
     }
 
     protected override void OnTriggerEnter(Collider mine, Collider other)

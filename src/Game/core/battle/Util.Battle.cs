@@ -48,8 +48,8 @@ public static partial class Util
         var fighter = new OtherPlayerObj(data) { v_OtherPlayer = actor };
         (actor.otherPlayerObj, actor.isAi) = (fighter, true);
         actor.enableOtherPlayerAi();
-        Registry.curOtherPlayerObj ??= fighter;
-        Registry.curOtherPlayerJs ??= actor;
+        Registry.OtherPlayer ??= fighter;
+        Registry.OtherPlayerActor ??= actor;
         return made;
     }
 

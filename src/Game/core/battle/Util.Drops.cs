@@ -75,12 +75,12 @@ public static partial class Util
 
     private static void PutIntoRoom(SceneObject laid, V_Collect pickup)
     {
-        if (Registry.curRoomLevelView is { } room)
+        if (Registry.Storey is { } room)
         {
             pickup.isInRoom = true;
             laid.SetParent(room);
         }
-        else if (Registry.map_5_subway_train_main is { isStart: true } train)
+        else if (Registry.SubwayTrain is { isStart: true } train)
             laid.SetParent(train.getCurRoom());
     }
 
@@ -90,7 +90,7 @@ public static partial class Util
         bool isSmall = Registry.playerObj!.Weapons.curNum == EquipType.Handgun;
         if (UltimatePool.spawn(isSmall ? Registry.danke1_pb : Registry.danke2_pb, asker: "") is not { } casing)
             return;
-        if (Registry.curRoomLevelView != null && Registry.curRoomLevelViewBloodNode is { } room)
+        if (Registry.Storey != null && Registry.StoreyBlood is { } room)
             casing.SetParent(room);
         casing.Position = dropPos;
         casing.Angle = (dropper.Scale.X < 0 ? 0 : 180) + rndFloat(-CasingSpread, CasingSpread);

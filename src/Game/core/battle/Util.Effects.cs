@@ -50,7 +50,7 @@ public static partial class Util
     /// <param name="objName">Changes nothing.</param>
     public static void shakeCamera(int type, string objName = "", int times = 1)
     {
-        if (Registry.gb_nearBoxAttackShanking)
+        if (Registry.IsScreenShaking)
             return;
         var shake = ShakeOf(type);
         bool isCalmer =
@@ -59,8 +59,8 @@ public static partial class Util
             || Registry.IsInArchery
             || Registry.IsInLimitChallenge;
         float strength = isCalmer ? shake.Strength / 2 : shake.Strength;
-        Registry.gb_nearBoxAttackShanking = true;
-        Timeline.Plan(shake.Seconds, () => Registry.gb_nearBoxAttackShanking = false);
+        Registry.IsScreenShaking = true;
+        Timeline.Plan(shake.Seconds, () => Registry.IsScreenShaking = false);
         Registry.cameraShake?.ShakeNow(
             new(strength),
             shake.Seconds,

@@ -35,7 +35,7 @@ public static partial class Util
     ) => Acting(followerFightObj_.curWeaponObj?.itemObj, epicType);
 
     public static GDEEquipEpicRootData? checkFireWpEpicForOtherPlayer(int epicType) =>
-        Acting(Registry.curOtherPlayerObj?.curWeaponObj?.itemObj, epicType);
+        Acting(Registry.OtherPlayer?.curWeaponObj?.itemObj, epicType);
 
     private static GDEEquipEpicRootData? ActingBesideWeapon(PlayerObj player, int type)
     {

@@ -10,7 +10,7 @@ public class UI_FIRE : Component, ITouched
 
     public void OnPress(bool isOver)
     {
-        if (isOver && Registry.isGuide == Guide.Scene)
+        if (isOver && Registry.InControl == Guide.Scene)
             return;
         Registry.is_click_attack_key = isOver;
         if (UI_FIRE_UP != null)

@@ -122,7 +122,7 @@ public sealed partial class FeatureJump
     /// <summary>One who is out is asked back instead.</summary>
     private void BreakFollower(bool isLowOne)
     {
-        FollowerFightObj?[] followers = [Registry.curFollowerFightObj, Registry.curFollowerFightObj_2];
+        FollowerFightObj?[] followers = [Registry.Follower, Registry.SecondFollower];
         int slot = isLowOne
             ? Lowest(followers, (_, i) => player.curFFight_Break_Service.curFFBreakObjList[i].curLevel)
             : Util.rndInt(0, FollowerSlots);

@@ -5,29 +5,73 @@ namespace EmberWilds;
 // Counters of the running game
 public static partial class MyGameGolbal
 {
-    /// <summary>What achievements count: "get" are the achievements themselves. For kills by kind of weapon ("near" a blade, "usp" a handgun, "ak" a long gun) only scripts have a use.</summary>
+    /// <summary>What achievements count begins here. Kills by blades; only scripts have a use for them.</summary>
     public static int Achieve_kill_monster_by_near_count;
+
+    /// <summary>Kills by handguns, likewise.</summary>
     public static int Achieve_kill_monster_by_usp_count;
+
+    /// <summary>Kills by long guns, likewise.</summary>
     public static int Achieve_kill_monster_by_ak_count;
+
+    /// <summary>Kills.</summary>
     public static int Achieve_kill_monster_count;
+
+    /// <summary>Elites killed.</summary>
     public static int Achieve_kill_little_boss_count;
+
+    /// <summary>Bosses killed.</summary>
     public static int Achieve_kill_boss_count;
+
+    /// <summary>Boxes broken.</summary>
     public static int Achieve_kill_box_count;
+
+    /// <summary>Cars broken.</summary>
     public static int Achieve_kill_car_count;
+
+    /// <summary>Cars that blew up.</summary>
     public static int Achieve_kill_boom_car_count;
+
+    /// <summary>Places searched.</summary>
     public static int Achieve_search_count;
+
+    /// <summary>Monsters knocked over.</summary>
     public static int Achieve_little_fallDown_count;
+
+    /// <summary>Weapons found.</summary>
     public static int Achieve_pick_up_weapon_count;
+
+    /// <summary>Kills by critical hits.</summary>
     public static int Achieve_dead_crtical_kill_monster_count;
+
+    /// <summary>Achievements themselves.</summary>
     public static int Achieve_get_count;
+
+    /// <summary>Medicine made.</summary>
     public static int Achieve_make_heal_count;
+
+    /// <summary>Food made.</summary>
     public static int Achieve_make_food_count;
+
+    /// <summary>Gear made.</summary>
     public static int Achieve_make_equip_count;
+
+    /// <summary>Missions done.</summary>
     public static int Achieve_survior_quest_count;
+
+    /// <summary>The farthest map.</summary>
     public static int Achieve_max_map_id;
+
+    /// <summary>Survivors rescued.</summary>
     public static int Achieve_safe_survivor_count;
+
+    /// <summary>Things found.</summary>
     public static int Achieve_pick_item_count;
+
+    /// <summary>Rare things found.</summary>
     public static int Achieve_pick_epic_item_count;
+
+    /// <summary>Chapters won.</summary>
     public static int Achieve_cross_chapter_count;
 
     /// <summary>Scratch space for texts put together on the main thread.</summary>

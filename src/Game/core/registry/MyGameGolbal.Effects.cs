@@ -32,9 +32,17 @@ public static partial class MyGameGolbal
 
     /// <summary>Flashes where a monster appears.</summary>
     public static SceneObject? spawn_shine_pb;
+
+    /// <summary>Blood, for scripts.</summary>
     public static SceneObject? blood_1_pb;
+
+    /// <summary>The same.</summary>
     public static SceneObject? blood_2_pb;
+
+    /// <summary>The same.</summary>
     public static SceneObject? blood_3_pb;
+
+    /// <summary>A monster is hit, for scripts.</summary>
     public static SceneObject? monster_hurt_pb;
 
     /// <summary>Blood of an infected that is hit.</summary>
@@ -45,8 +53,14 @@ public static partial class MyGameGolbal
 
     /// <summary>The case of a large cartridge.</summary>
     public static SceneObject? danke2_pb;
+
+    /// <summary>Blood on the floor, for scripts.</summary>
     public static SceneObject? floor_blood_1_pb;
+
+    /// <summary>The same.</summary>
     public static SceneObject? floor_blood_2_pb;
+
+    /// <summary>The same.</summary>
     public static SceneObject? floor_blood_3_pb;
 
     /// <summary>Blood of the hero.</summary>
@@ -195,7 +209,11 @@ public static partial class MyGameGolbal
 
     /// <summary>A shell has hit.</summary>
     public static SceneObject? redBall_boom_3_pb;
+
+    /// <summary>A ball of fire, for scripts.</summary>
     public static SceneObject? red_ball_2_pb;
+
+    /// <summary>Its blast, for scripts.</summary>
     public static SceneObject? red_boom_2_pb;
 
     /// <summary>The first blast of a thing that blows up.</summary>
@@ -230,6 +248,8 @@ public static partial class MyGameGolbal
 
     /// <summary>A mine of the player's side.</summary>
     public static SceneObject? land_boom_1_pb;
+
+    /// <summary>A large blast, for scripts.</summary>
     public static SceneObject? boom_for_boss9_pb;
 
     /// <summary>The blast of a revolver's bullet.</summary>

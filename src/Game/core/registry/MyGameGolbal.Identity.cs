@@ -33,6 +33,8 @@ public static partial class MyGameGolbal
 
     /// <summary>The channel number.</summary>
     public static string channelNo = "";
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static string channel = "";
 
     /// <summary>Sent as the field "lang" of the account login; QA builds set it to "false".</summary>
@@ -71,16 +73,36 @@ public static partial class MyGameGolbal
     /// <summary>Changes of the power rating are announced from then on, not while the player is being loaded.</summary>
     public static DateTime showPowerTimeDelay = DateTime.MinValue;
 
-    /// <summary>What the device says of itself.</summary>
+    /// <summary>The device's system. It goes to the server with logins and orders, as all that follows.</summary>
     public static string osVer = "";
+
+    /// <summary>What else it says of itself.</summary>
     public static string terminInfo = "";
+
+    /// <summary>Its address in the network.</summary>
     public static string mac = "";
+
+    /// <summary>Its number as a phone.</summary>
     public static string imei = "";
+
+    /// <summary>Its number for adverts.</summary>
     public static string oaid = "";
+
+    /// <summary>Its number at the system.</summary>
     public static string androidId = "";
+
+    /// <summary>The version of <see cref="new_caid"/>.</summary>
     public static string new_version = "";
+
+    /// <summary>Another number for adverts.</summary>
     public static string new_caid = "";
+
+    /// <summary>The version of <see cref="last_caid"/>.</summary>
     public static string last_version = "";
+
+    /// <summary>The number that it had before.</summary>
     public static string last_caid = "";
+
+    /// <summary>Its address in the world.</summary>
     public static string ip = "";
 }

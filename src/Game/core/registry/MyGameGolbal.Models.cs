@@ -17,11 +17,17 @@ public static partial class MyGameGolbal
 
     /// <summary>Who was sent into those slots last, also while they lie down.</summary>
     public static FollowerFightObj? lastFollowerFightObj;
+
+    /// <summary>The same of the second slot.</summary>
     public static FollowerFightObj? lastFollowerFightObj_2;
 
-    /// <summary>For scripts; the game itself has no use for them.</summary>
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static FollowerFightObj? followerFightObj_1;
+
+    /// <summary>The same.</summary>
     public static FollowerFightObj? followerFightObj_2;
+
+    /// <summary>The same.</summary>
     public static FollowerFightObj? followerFightObj_3;
 
     /// <summary>Another player's avatar being shown.</summary>

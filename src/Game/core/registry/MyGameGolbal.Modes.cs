@@ -132,8 +132,10 @@ public static partial class MyGameGolbal
     /// <summary>The ores by which its monsters are strong: an <see cref="OrePair"/>.</summary>
     public static int cur_kuang_dong_monster_type = OrePair.RedAndBlue;
 
-    /// <summary>The mine's two monster multipliers.</summary>
+    /// <summary>How many times as strong the mine's monsters are by the first of its ores.</summary>
     public static float cur_kuang_dong_monster_rate_1 = 1.0f;
+
+    /// <summary>By the second.</summary>
     public static float cur_kuang_dong_monster_rate_2 = 1.0f;
 
     /// <summary>In the forest.</summary>

@@ -20,6 +20,8 @@ public static partial class MyGameGolbal
 
     /// <summary>The game has one camera, which goes by both names.</summary>
     public static Camera? proCam2d;
+
+    /// <summary>The same one.</summary>
     public static Camera? mainCamera;
 
     /// <summary>The camera shaker.</summary>

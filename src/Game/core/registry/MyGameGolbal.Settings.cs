@@ -21,10 +21,18 @@ public static partial class MyGameGolbal
     /// <summary>Vertical sync count handed to the engine.</summary>
     public static int vSyncCount = 1;
 
-    /// <summary>How often each hint is still shown to a beginner.</summary>
+    /// <summary>How often a beginner is still told how to search.</summary>
     public static int gb_searchTipShowTimes = 2;
+
+    /// <summary>How to dig ore.</summary>
     public static int gb_waKuangTipShowTimes = 2;
+
+    /// <summary>How to drive.</summary>
     public static int gb_driveCarTipShowTimes = 1;
+
+    /// <summary>How to talk.</summary>
     public static int gb_talkTipShowTimes = 1;
+
+    /// <summary>How to talk to those who have a story.</summary>
     public static int gb_storyTalkTipShowTimes = 1;
 }

@@ -15,8 +15,10 @@ public static partial class MyGameGolbal
     /// <summary>Wings and the space shooter are open.</summary>
     public static bool dlc_3_open_status;
 
-    /// <summary>For scripts; the game itself has no use for them.</summary>
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool dlc_4_open_status;
+
+    /// <summary>The same.</summary>
     public static bool dlc_5_open_status;
 
     /// <summary>Rows of shops may ask for it; nothing else does.</summary>

@@ -3,27 +3,72 @@ namespace EmberWilds;
 // Windows that registered themselves
 public static partial class MyGameGolbal
 {
+    /// <summary>The HUD, with the bag.</summary>
     public static V_Gameing_UI_Root? vGameingUIRoot;
+
+    /// <summary>Pets, missions, achievements and the keys to modes.</summary>
     public static V_Gameing_UI_Root_2? vGameingUIRoot2;
+
+    /// <summary>The shelter's windows, talents, followers and other players.</summary>
     public static V_Gameing_UI_Root_3? vGameingUIRoot3;
+
+    /// <summary>The bag of the survival mode.</summary>
     public static PopUp_Live_Bag_UI? popUp_Live_Bag_UI;
+
+    /// <summary>Its islands.</summary>
     public static PopUp_Live_Chapter_UI? popUp_Live_Chapter_UI;
+
+    /// <summary>Rewards for coming back.</summary>
     public static V_Gameing_UI_Activity_About? vGameingActivityAboutUIRoot;
+
+    /// <summary>The holiday event.</summary>
     public static V_Activity_Holiday_UI? vGameingHolidayActivityUIRoot;
+
+    /// <summary>The vending machine.</summary>
     public static V_Activity_AutoSell_UI? vGameingAutoSellActivityUIRoot;
+
+    /// <summary>The blessing draw.</summary>
     public static V_Activity_Blessing_UI? vGameingBlessingActivityUIRoot;
+
+    /// <summary>The guild's house.</summary>
     public static V_Gameing_UI_Guild_Sys? vGameingGuildUIRoot;
+
+    /// <summary>The jewel game.</summary>
     public static V_Game_Jewel_UI? vGameJewelUIRoot;
+
+    /// <summary>The number game.</summary>
     public static V_Game_2048_UI? vGame2048UIRoot;
+
+    /// <summary>The adventure.</summary>
     public static V_Game_Adventure_UI? vGameAdventureUIRoot;
+
+    /// <summary>The space shooter.</summary>
     public static V_Game_Space_UI? vGameSpaceUIRoot;
+
+    /// <summary>The hunting contest.</summary>
     public static V_Activity_Hunting_UI? vActivityHuntingUI;
+
+    /// <summary>The contest of the day.</summary>
     public static V_Fun_Rank_UI? v_Fun_Rank_UI;
+
+    /// <summary>The milestones of a mode.</summary>
     public static V_Npc_Quest_UI? vNpcQuestUI;
+
+    /// <summary>The machine that makes electronic parts.</summary>
     public static V_M12_Build? v_M12_Build;
+
+    /// <summary>The new-year event.</summary>
     public static V_New_Year_Quest_UI? v_New_Year_Quest_UI;
+
+    /// <summary>The supplies for which all players of a zone sign up.</summary>
     public static V_WholeSupplies_UI? vWholeSupplies;
+
+    /// <summary>Lines that cross the screen.</summary>
     public static V_Barrage_UI? vBarrageUI;
+
+    /// <summary>Sharing a picture.</summary>
     public static V_Share_Sys_UI? v_Share_Sys_UI;
+
+    /// <summary>The ticker.</summary>
     public static V_Gameing_UI_Notice? v_Gameing_UI_Notice;
 }

@@ -38,7 +38,7 @@ public static class Audio_Util
     /// <summary><paramref name="rate"/>: seconds in which it fades.</summary>
     public static void Stop(string audio_str, float rate)
     {
-        if (!Registry.is_ad_call_back)
+        if (!Registry.IsAdvertJustOver)
             Sounds.Stop(audio_str, rate);
     }
 
@@ -48,7 +48,7 @@ public static class Audio_Util
 
     public static void StopAmbienceSound(float delay)
     {
-        if (!Registry.is_ad_call_back)
+        if (!Registry.IsAdvertJustOver)
             Sounds.StopAmbience(delay);
     }
 
@@ -60,7 +60,7 @@ public static class Audio_Util
 
     public static void StopMusic(float delay)
     {
-        if (!Registry.is_ad_call_back)
+        if (!Registry.IsAdvertJustOver)
             Sounds.StopMusic(delay);
     }
 
@@ -97,7 +97,7 @@ public static class Audio_Util
 
     public static void StopAll()
     {
-        if (!Registry.is_ad_call_back)
+        if (!Registry.IsAdvertJustOver)
             Sounds.StopAll();
     }
 

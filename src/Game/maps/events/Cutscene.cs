@@ -11,7 +11,7 @@ public static class Cutscene
 
     public static void Begin()
     {
-        Registry.isGuide = Guide.Scene;
+        Registry.InControl = Guide.Scene;
         Registry.vGameingUIRoot!.checkGuideShowUI();
         Registry.vGameingUIRoot.HideTopKeys();
         Audio_Util.stopAllMoveSound();
@@ -20,7 +20,7 @@ public static class Cutscene
 
     public static void End()
     {
-        Registry.isGuide = Guide.Player;
+        Registry.InControl = Guide.Player;
         Registry.vGameingUIRoot!.checkGuideShowUI();
     }
 

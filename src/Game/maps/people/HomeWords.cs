@@ -14,7 +14,7 @@ public static class HomeWords
         string key = $"{who}_news_{reached.LastWon}";
         return TextTable.Of("barks")[key] is [var news, ..] && Util.getLifeOnceTip(key, mostTimes: 1, countsAsUse: true)
             ? news
-            : Usual(who, Registry.reg_days * WordsADay + said, reached);
+            : Usual(who, Registry.PlayerDay * WordsADay + said, reached);
     }
 
     /// <summary>Some of it makes sense only after a chapter.</summary>

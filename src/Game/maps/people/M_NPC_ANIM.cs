@@ -31,7 +31,7 @@ public class M_NPC_ANIM : Component
 
     private bool IsDefending =>
         npc_pb_name == NPC_All_Pb.npc_guard
-        && Registry.map_999_monster_wave is { is_battle_ing: true }
+        && Registry.ShelterRaid is { is_battle_ing: true }
         && !OffTheWall.Contains(Object.Name);
 
     private bool IsStillMissing =>

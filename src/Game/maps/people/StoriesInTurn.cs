@@ -6,5 +6,5 @@ public class StoriesInTurn : Component
     public int[] stories = [];
 
     protected override void Start() =>
-        Object.Get<M_Can_Talk>().story_id = stories[Math.Max(0, Registry.reg_days - 1) % stories.Length];
+        Object.Get<M_Can_Talk>().story_id = stories[Math.Max(0, Registry.PlayerDay - 1) % stories.Length];
 }

@@ -11,7 +11,7 @@ public class Map_5_area1_hill_event : ChapterEvent
     public void startEvent()
     {
         isStart = true;
-        Registry.isGuide = Guide.Scene;
+        Registry.InControl = Guide.Scene;
         Audio_Util.stopAllMoveSound();
         Hero.v_playerInput.playIdleAnim();
         stoneBallJs.startEvent();

@@ -68,7 +68,7 @@ public sealed class Hail : PlayerZone
     }
 
     private static bool IsFree =>
-        Registry.isGuide == Guide.Player
+        Registry.InControl == Guide.Player
         && !Registry.isGameOver
         && !Registry.isChangeMapIng
         && !Registry.isDrive

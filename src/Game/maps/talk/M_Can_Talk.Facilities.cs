@@ -132,7 +132,7 @@ public partial class M_Can_Talk
     private Action? UseInCamp() =>
         systemName switch
         {
-            trip_shop => Registry.isTripShopperIn ? () => Third?.openTripShop() : TellWhereMerchantIs,
+            trip_shop => Registry.IsMerchantHere ? () => Third?.openTripShop() : TellWhereMerchantIs,
             Mi_Jing => From(
                 Consts.mi_jing_open_level,
                 "{0}级开启讨伐怪物",

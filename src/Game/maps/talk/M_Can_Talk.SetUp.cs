@@ -177,8 +177,8 @@ public partial class M_Can_Talk
         if (systemName == motor)
             Registry.motor_repair_shine = skine_effect;
         else if (systemName == kuang_zuan_jing_ji)
-            Registry.zuan_jing_ji_level_up_shine = skine_effect;
+            Registry.DrillShine = skine_effect;
         else if (systemName == fa_mu_ji)
-            Registry.fa_mu_ji_level_up_shine = skine_effect;
+            Registry.LumberMachineShine = skine_effect;
     }
 }

@@ -19,9 +19,9 @@ public partial class M_Can_Talk
             baseCiryInfo => Registry.vGameingUIRoot3 is { is_baseCity_levelUp_ing: true },
             kuang_zuan_jing_ji => Registry.vGameingUIRoot3 is { is_zuan_jing_levelUp_ing: true },
             fa_mu_ji => Registry.vGameingUIRoot3 is { is_fa_mu_ji_levelUp_ing: true },
-            quest => Registry.Quest_has_new_over_one,
-            survior_quest => Registry.Survior_Quest_has_new_over_one,
-            monster_wave => Registry.map_999_monster_wave is { is_battle_ing: false, canGetRewardCount: > 0 },
+            quest => Registry.HasDailyQuestReward,
+            survior_quest => Registry.HasMissionReward,
+            monster_wave => Registry.ShelterRaid is { is_battle_ing: false, canGetRewardCount: > 0 },
             login_reward => Registry.ServerNow >= Account.cur_Login_RewardClaimTime,
             _ => null,
         };
@@ -46,7 +46,7 @@ public partial class M_Can_Talk
             npc_go_live_base => !HasSurvivalReward && Account.curLiveKeyCount > 0,
             live_chapter => Account.curLiveKeyCount > 0,
             live_daily_reward => HasSurvivalReward,
-            m12_build => Registry.reg_days >= Account.curM12GetDay,
+            m12_build => Registry.PlayerDay >= Account.curM12GetDay,
             _ => null,
         };
 
@@ -54,8 +54,7 @@ public partial class M_Can_Talk
         systemName switch
         {
             baseCiryInfo => Registry.is_player_no_name,
-            survior_quest => !Registry.Survior_Quest_has_new_over_one
-                && Player.surviorQuestListObj.unuseQuestList.Count > 0,
+            survior_quest => !Registry.HasMissionReward && Player.surviorQuestListObj.unuseQuestList.Count > 0,
             active_quest => Registry.is_sys_first_open_for_active_quest,
             Mi_Jing => Registry.is_sys_first_open_for_mi_jing,
             Ji_Xian => Registry.is_sys_first_open_for_ji_xian,
@@ -68,7 +67,7 @@ public partial class M_Can_Talk
     private static bool HasMail => Registry.is_has_new_email || SaveUtil.checkHasMail();
 
     private static bool HasSurvivalReward =>
-        Account.curLiveRewardDay < Registry.reg_days && Account.curLiveMaxChapter > 0;
+        Account.curLiveRewardDay < Registry.PlayerDay && Account.curLiveMaxChapter > 0;
 
     private static bool JewelsWait =>
         Level >= Consts.const_game_jewel_open_level && Account.gameJewelObj.WaitsForPlayer;

@@ -45,9 +45,9 @@ public partial class M_Can_Talk
         _zonesWithHero++;
         if (Registry.isGameOver)
             return;
-        if (Registry.is_click_can_talk != this)
-            _neighbour = Registry.is_click_can_talk is { HasHero: true } other ? other : null;
-        (isInArea, Registry.is_click_can_talk, _showKey) = (true, this, null);
+        if (Registry.TalkInReach != this)
+            _neighbour = Registry.TalkInReach is { HasHero: true } other ? other : null;
+        (isInArea, Registry.TalkInReach, _showKey) = (true, this, null);
         _metAt = Clock.Now;
         switch (talkType)
         {
@@ -84,10 +84,10 @@ public partial class M_Can_Talk
         Hud.hideBtnMusic();
         if (!Registry.isDrive)
             Hud.hideBtnDriveCar();
-        if (Registry.is_click_can_talk == this && _neighbour is { HasHero: true })
-            Registry.is_click_can_talk = _neighbour;
+        if (Registry.TalkInReach == this && _neighbour is { HasHero: true })
+            Registry.TalkInReach = _neighbour;
         // The key may be a neighbour's by now, or that of the facility which has just replaced its wreck
-        if (Registry.is_click_can_talk is { HasHero: true } current)
+        if (Registry.TalkInReach is { HasHero: true } current)
             current._showKey?.Invoke();
     }
 

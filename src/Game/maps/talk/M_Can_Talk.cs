@@ -131,7 +131,7 @@ public partial class M_Can_Talk : PlayerZone
 
     protected override void Update()
     {
-        bool isCurrent = Registry.is_click_can_talk == null || Registry.is_click_can_talk == this;
+        bool isCurrent = Registry.TalkInReach == null || Registry.TalkInReach == this;
         bool isAsked = Registry.is_click_talk_key && isInArea && isCurrent && Clock.Now > canUse;
         if (isAsked && !Registry.isGameOver && !Hud.isOpenAnyWindow) // who speaks first may do so while an offer is open
             startTalk();

@@ -122,7 +122,7 @@ public sealed class PassingWords
     {
         if (_talks.First is { Value: var talk })
         {
-            bool isPolite = talk.HasBegun || Registry.is_click_can_talk is not { IsAboutToSpeak: true };
+            bool isPolite = talk.HasBegun || Registry.TalkInReach is not { IsAboutToSpeak: true };
             if (isPolite && _now >= talk.BeginsAt)
                 Say(hud, talk.Next(_now));
         }

@@ -75,15 +75,15 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
 
     protected override void Awake()
     {
-        Registry.map_5_subway_train_main = this;
+        Registry.SubwayTrain = this;
         defaultHoleInitPos = defaultHole.LocalPosition;
         trainBuildSpArr = Array.ConvertAll(trainBuildArr, roof => roof.Get<Sprite>());
     }
 
     protected override void OnDestroy()
     {
-        if (Registry.map_5_subway_train_main == this)
-            Registry.map_5_subway_train_main = null;
+        if (Registry.SubwayTrain == this)
+            Registry.SubwayTrain = null;
     }
 
     private void ShowRoof(int index, string layer)

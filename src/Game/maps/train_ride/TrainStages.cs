@@ -10,6 +10,6 @@ public sealed class TrainStages : Component, IAreaEvent
     {
         int point = Registry.playerObj!.getCurAreaSavePointId();
         if (point > 0)
-            Registry.map_5_subway_train_main!.StartFrom(carriages[point - 1]);
+            Registry.SubwayTrain!.StartFrom(carriages[point - 1]);
     }
 }

@@ -36,7 +36,7 @@ public class Map_5_area2_jump_event : PlayerZone
             return;
         Hero.v_playerInput.playIdleAnim();
         Audio_Util.stopAllMoveSound();
-        Registry.isGuide = Guide.Scene;
+        Registry.InControl = Guide.Scene;
         _isJumping = true;
         World.Routines.Run(this, Jump());
     }

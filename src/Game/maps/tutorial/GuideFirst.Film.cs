@@ -72,7 +72,7 @@ public partial class GuideFirst
         AudioUitl.unloadSoundControl();
         AudioUitl.loadSoundControl("game_bg_1");
         Audio_Util.PlayMusic("game_bg_1");
-        Registry.chapter_battle_time = Clock.Now;
+        Registry.TimedFightSince = Clock.Now;
         At(1, () => World.Tweens.Fade(blackMain, toAlpha: 0, seconds: 2).Ease(Ease.Linear));
         At(3, HandOverAll);
         At(3.5f, PointTheWay);

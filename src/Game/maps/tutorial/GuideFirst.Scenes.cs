@@ -87,7 +87,7 @@ public partial class GuideFirst
         Hint(Hud.guide_for_ten, HintSeconds);
         Hud.guide_for_ten_bg.Active = true;
         Say("", seconds: 0);
-        Registry.isGuide = Guide.Practice;
+        Registry.InControl = Guide.Practice;
         Stand(Facing.DownRight);
     }
 
@@ -115,7 +115,7 @@ public partial class GuideFirst
         Audio_Util.Stop("monster_eat");
         eatPeople.Active = false;
         worker.LocalPosition = BobsPlace;
-        Registry.isGuide = Guide.Practice;
+        Registry.InControl = Guide.Practice;
         M_Way_Arrow_Point.Clear();
         foreach (var monster in FirstMonsters)
             monster.Rouse();

@@ -68,7 +68,7 @@ public partial class GuideFirst : PlayerZone
     protected override void Awake()
     {
         isGuideStart =
-            Registry.isGuide == Guide.Scene
+            Registry.InControl == Guide.Scene
             && Player.getCurMapId() == MapId.FirstChapter
             && Player.getCurAreaId() == Player_in_area_id.area0;
         Arm(isGuideStart);
@@ -86,13 +86,13 @@ public partial class GuideFirst : PlayerZone
             step1();
         if (isPickUp == WaitsForStick && IsArmed)
             HandOverStick();
-        if (Registry.isGuide == Guide.Practice && !isBattleOver && checkMonsterAllDead())
+        if (Registry.InControl == Guide.Practice && !isBattleOver && checkMonsterAllDead())
             Mourn();
         // In every frame, since a window that closes brings all keys back
-        if (Guide.Leads(Registry.isGuide) && !_isOver && !Hud.isOpenAnyWindow)
+        if (Guide.Leads(Registry.InControl) && !_isOver && !Hud.isOpenAnyWindow)
             Hud.ShowFirstControls(
-                mayWalk: Registry.isGuide == Guide.Practice,
-                mayStrike: Registry.isGuide == Guide.Practice && _mayStrike
+                mayWalk: Registry.InControl == Guide.Practice,
+                mayStrike: Registry.InControl == Guide.Practice && _mayStrike
             );
     }
 

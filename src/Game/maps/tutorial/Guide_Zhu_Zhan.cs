@@ -29,7 +29,7 @@ public class Guide_Zhu_Zhan : PlayerZone
             return;
         if (isStart)
             Meet();
-        else if (Registry.curOtherPlayerView is { IsAlive: true })
+        else if (Registry.OtherPlayerObject is { IsAlive: true })
             Part();
     }
 
@@ -38,7 +38,7 @@ public class Guide_Zhu_Zhan : PlayerZone
 
     private static void Part()
     {
-        Registry.curOtherPlayerJs!.destroyNow();
+        Registry.OtherPlayerActor!.destroyNow();
         PassingWords.Line[] lines =
         [
             new(LangUtil.getStr("刚刚那个幸存者不知所踪，希望他安全。"), Seconds: 4),

@@ -38,8 +38,8 @@ public partial class SysObj
         playerChargeNum += num;
         foreach (var card in monthCards)
             card.Charged += num;
-        if (playerChargeCurDay != Registry.reg_days)
-            (playerChargeCurDay, playerChargeCurDayNum) = (Registry.reg_days, 0);
+        if (playerChargeCurDay != Registry.PlayerDay)
+            (playerChargeCurDay, playerChargeCurDayNum) = (Registry.PlayerDay, 0);
         playerChargeCurDayNum += num;
         SaveUtil.saveChargeAbout();
 
@@ -61,9 +61,9 @@ public partial class SysObj
         }
         else
         {
-            if (joinChargeEnoughDayCur == Registry.reg_days)
+            if (joinChargeEnoughDayCur == Registry.PlayerDay)
                 return;
-            joinChargeEnoughDayCur = Registry.reg_days;
+            joinChargeEnoughDayCur = Registry.PlayerDay;
             joinChargeEnoughDayCount++;
             joinChargeEnoughDayCurFire = 1;
         }

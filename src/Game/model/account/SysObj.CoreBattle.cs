@@ -63,7 +63,7 @@ public partial class SysObj
         coreBattleCount = DailyTries.CoreBattles;
         coreBattleRefresh1Count = coreBattleRefresh2Count = 0;
         // A fight that has begun keeps its mutant, and the reward that was paid for
-        if (!Registry.isInCoreBattle)
+        if (!Registry.IsInMutantFight)
         {
             genCoreBattleMonsterInfo(isPaid: false);
             genCoreBattleBuffInfo(isPaid: false);

@@ -10,7 +10,7 @@ public partial class SysObj
     {
         SaveUtil.saveDayMailInfo(new SavedRecord("number of daily letters", SaveUtil.loadDayMailInfo()).Amount(0) + 1);
         var letter = new SavedRecord("letter", LangUtil.getLoginMailTxt());
-        var mail = new MailInfoData(Util.genMailLocalKey(), letter.Text(0), letter.Text(1));
+        var mail = new MailInfoData(Util.genMailLocalKey(), title: letter.Text(0), content: letter.Text(1));
         var row = GdeRootUtil.getRootData<GDEQuestRootData>("mail_reward_7")!;
         foreach (string reward in (string[])[row.reward_1_str, row.reward_2_str, row.reward_3_str])
         {

@@ -56,13 +56,13 @@ public partial class SysObj
                 .Select(i => Math.Min(goods.Amount(i, otherwise: 1), day_charge_item_key_arr.Length - 1)),
         ];
         dayChargeDay7LastDay = saved.Amount(6);
-        if (SavedWaits.BringBack(ref dayChargeCheckSkipDay, Registry.reg_days))
+        if (SavedWaits.BringBack(ref dayChargeCheckSkipDay, Registry.PlayerDay))
             SaveUtil.saveDayChargeInfo();
     }
 
     public void dayChargeSkipDay()
     {
-        dayChargeCheckSkipDay = Registry.reg_days;
+        dayChargeCheckSkipDay = Registry.PlayerDay;
         dayChargeFreeHasGet = DailyDeal.ForSale;
         bool isPaid = dayChargeDay7LastDay >= 2;
         dayChargeDay7LastDay = isPaid ? dayChargeDay7LastDay - 1 : 0;

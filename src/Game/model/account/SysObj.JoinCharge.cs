@@ -50,12 +50,12 @@ public partial class SysObj
         "rock2_0_7",
     ];
 
-    private static DateTime EndOfChargeWeek => Registry.reg_time.AddDays(Registry.reg_days / 7 * 7 + 7);
+    private static DateTime EndOfChargeWeek => Registry.RegisteredAt.AddDays(Registry.PlayerDay / 7 * 7 + 7);
 
     public void initJoinChargeAbout()
     {
         var saved = new SavedRecord("charge week", SaveUtil.loadJoinChargeAbout(), '#');
-        joinChargeEndTime = saved.Time(0, Registry.reg_time.Date.AddDays(7));
+        joinChargeEndTime = saved.Time(0, Registry.RegisteredAt.Date.AddDays(7));
         joinChargeEnoughDayCur = saved.Amount(1);
         joinChargeEnoughDayCurFire = saved.Amount(2);
         joinChargeEnoughDayCount = saved.Amount(3);
@@ -71,8 +71,8 @@ public partial class SysObj
         ];
         bool isChanged =
             SavedWaits.BringBack(ref joinChargeEndTime, EndOfChargeWeek)
-            | SavedWaits.BringBack(ref joinChargeCheckSkipDay1, Registry.reg_days)
-            | SavedWaits.BringBack(ref joinChargeCheckSkipDay2, Registry.reg_days);
+            | SavedWaits.BringBack(ref joinChargeCheckSkipDay1, Registry.PlayerDay)
+            | SavedWaits.BringBack(ref joinChargeCheckSkipDay2, Registry.PlayerDay);
         if (isChanged)
             SaveUtil.saveJoinChargeAbout();
     }
@@ -87,7 +87,7 @@ public partial class SysObj
             if (day < joinChargeEnoughDayCount && joinCharge5RewardHasGetArr[day] == Noted.No)
                 HandOver(join_charge_5_day_reward[day], "连充有奖漏领补发");
         }
-        int lastDay = (joinChargeEndTime.Date - Registry.reg_time.Date).Days;
+        int lastDay = (joinChargeEndTime.Date - Registry.RegisteredAt.Date).Days;
         if (joinChargeEnoughDayCount >= RewardedDays && joinChargeLastHasGet == 0)
             HandOver(join_charge_last_day_reward[ChargeWeek.RewardAt(lastDay)], "连充有奖漏领补发最终奖");
 

@@ -45,8 +45,8 @@ public partial class SysObj
         curM12GetDay = SaveUtil.loadM12GetDay();
         bool isNew = curM12GetDay == 0;
         if (isNew)
-            curM12GetDay = Registry.reg_days;
-        if (SavedWaits.BringBack(ref curM12GetDay, Registry.reg_days + 1) || isNew)
+            curM12GetDay = Registry.PlayerDay;
+        if (SavedWaits.BringBack(ref curM12GetDay, Registry.PlayerDay + 1) || isNew)
             SaveUtil.saveM12GetDay();
     }
 }

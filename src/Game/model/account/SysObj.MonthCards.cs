@@ -38,13 +38,13 @@ public partial class SysObj
             monthCards[i].End = ends.Time(i, monthCards[i].End);
             monthCards[i].ClaimedToday = Claim(claims, i + 1);
         }
-        if (SavedWaits.BringBack(ref monthCardCheckSkipDay, Registry.reg_days))
+        if (SavedWaits.BringBack(ref monthCardCheckSkipDay, Registry.PlayerDay))
             SaveUtil.saveMonthCardInfo();
     }
 
     public void monthCardSkipDay()
     {
-        monthCardCheckSkipDay = Registry.reg_days;
+        monthCardCheckSkipDay = Registry.PlayerDay;
         curDayMonthFreeHasGet = Noted.No;
         foreach (var card in monthCards)
             card.ClaimedToday = Noted.No;

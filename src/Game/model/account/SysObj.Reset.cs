@@ -191,7 +191,7 @@ public partial class SysObj
                     SaveUtil.saveGuildChapterInfo();
                 }
             ),
-            ("activity chapters", () => Registry.updateActivityObj?.skipDay()),
+            ("activity chapters", () => Registry.StageChallenge?.skipDay()),
             ("jewel game", () => gameJewelObj.BeginDay()),
             ("likes", RefillLikes),
             ("likes with skins", RefillSkinnedLikes),

@@ -94,10 +94,10 @@ public partial class SysObj
     /// <summary>An exploration has marked a map on which someone waits for certain.</summary>
     private static int ChanceOnMap()
     {
-        if (Registry.curHasSurviorMapId != Player.getCurMapId())
+        if (Registry.MapOfSureSurvivor != Player.getCurMapId())
             return SurvivorOnMap;
-        Registry.curHasSurviorMapId = 0;
-        SaveUtil.saveChapterHasSurviorMapId(Registry.curHasSurviorMapId);
+        Registry.MapOfSureSurvivor = 0;
+        SaveUtil.saveChapterHasSurviorMapId(Registry.MapOfSureSurvivor);
         return Certain;
     }
 

@@ -30,7 +30,7 @@ public partial class SysObj
         for (int i = 0; i < liveChapterCanRush.Length; i++)
             liveChapterCanRush[i] = sweeps.Amount(i);
         curLiveRewardDay = saved.Amount(6);
-        if (SavedWaits.BringBack(ref curLiveRewardDay, Registry.reg_days))
+        if (SavedWaits.BringBack(ref curLiveRewardDay, Registry.PlayerDay))
             SaveUtil.saveLiveAbout();
         checkSkipLiveSeason();
     }
@@ -39,7 +39,7 @@ public partial class SysObj
     public bool checkSkipLiveSeason()
     {
         var now = Registry.LastServerTime;
-        int day = SurvivalCalendar.Day(Registry.live_chapter_start_time, now);
+        int day = SurvivalCalendar.Day(Registry.SurvivalCalendarStart, now);
         int season = SurvivalCalendar.Season(day);
         // A clock that was set back must not cost the player this season
         if (season == curLiveSeasonNo || DaysSinceKeys(now) < 0 || ClockDoubt.IsOn)

@@ -38,10 +38,10 @@ public partial class SysObj
         {
             var pass = timePasses[i];
             pass.Read(saved.Group(i));
-            isNew |= SavedWaits.BringBack(ref pass.StartDay, Registry.reg_days);
+            isNew |= SavedWaits.BringBack(ref pass.StartDay, Registry.PlayerDay);
             if (pass.StartDay != 0)
                 continue;
-            pass.StartDay = Registry.reg_days;
+            pass.StartDay = Registry.PlayerDay;
             isNew = true;
         }
         if (isNew)
@@ -54,7 +54,7 @@ public partial class SysObj
         {
             if (!pass.IsFinished)
                 continue;
-            pass.Restart(Registry.reg_days);
+            pass.Restart(Registry.PlayerDay);
             SaveUtil.saveTimePassAbout();
         }
     }

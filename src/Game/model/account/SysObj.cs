@@ -125,11 +125,11 @@ public partial class SysObj
         Registry.holidayActivityObj = new HolidayActivityObj();
         Registry.autoSellActivityObj = new AutoSellActivityObj();
         Registry.blessingActivityObj = new BlessingActivityObj();
-        Registry.updateActivityObj = new HolidayUpdateListObj();
+        Registry.StageChallenge = new HolidayUpdateListObj();
         funcJumpListObj = new FuncJumpListObj();
         funcJumpDay = new SavedRecord("day of the feature tasks", SaveUtil.loadFuncJumpDay()).Time(
             0,
-            Registry.reg_time
+            Registry.RegisteredAt
         );
         initShareAbout();
         string[] cores = SaveUtil.loadFollowerCoreList() is { Length: > 0 } saved

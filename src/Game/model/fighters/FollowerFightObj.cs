@@ -69,8 +69,7 @@ public partial class FollowerFightObj : Companion
             GdeRootUtil.getRootData<GDEFollowerFightRootData>($"{name_pb}_level_{curLevel}")
             ?? throw new KeyNotFoundException($"no data for {name_pb} at level {curLevel}");
 
-    public V_FollowerFight? getVJs() =>
-        isFollower2 ? Registry.curFollowerFightViewJs_2 : Registry.curFollowerFightViewJs;
+    public V_FollowerFight? getVJs() => isFollower2 ? Registry.SecondFollowerActor : Registry.FollowerActor;
 
     /// <summary>The things stay in the player's bag, marked as worn.</summary>
     public void initEquip(string weaponStr, string equipStr)

@@ -204,7 +204,7 @@ public abstract partial class GrownStats
     public void updateFFightBreakBaseEffect()
     {
         var breaks = Owner.curFFight_Break_Service.curFFBreakObjList;
-        if (Registry.lastFollowerFightObj is { } first && breaks[0].curLevel > 0)
+        if (Registry.LastFollower is { } first && breaks[0].curLevel > 0)
         {
             AddFlat(StatKind.Health, Inherited(Consts.const_f_fight_break_up_rate_1, first.baseHp, breaks[0].curLevel));
             AddFlat(
@@ -212,7 +212,7 @@ public abstract partial class GrownStats
                 Inherited(Consts.const_f_fight_break_up_rate_2, first.baseDef, breaks[0].curLevel)
             );
         }
-        if (Registry.lastFollowerFightObj_2 is { } second && breaks[1].curLevel > 0)
+        if (Registry.LastSecondFollower is { } second && breaks[1].curLevel > 0)
         {
             AddFlat(
                 StatKind.Attack,

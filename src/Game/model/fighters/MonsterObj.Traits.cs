@@ -25,7 +25,7 @@ public partial class MonsterObj
     {
         if (boss_key == None)
             maxHp = (long)(maxHp * ModeHealth());
-        if (Registry.isInCoreBattle && Registry.sysObj is { } account)
+        if (Registry.IsInMutantFight && Registry.sysObj is { } account)
             maxHp = (long)(maxHp * MutantHealth(account));
         if (isHighHp)
             ChangeHealth(rate: 0.35f);
@@ -86,8 +86,8 @@ public partial class MonsterObj
     /// <summary>The mine strengthens two of its three colours, each in its own way.</summary>
     private void TakeMineRates(int template)
     {
-        float first = Registry.cur_kuang_dong_monster_rate_1,
-            second = Registry.cur_kuang_dong_monster_rate_2;
+        float first = Registry.MineStrengthOfFirstOre,
+            second = Registry.MineStrengthOfSecondOre;
         switch (Registry.MineOres, (Kind)template)
         {
             case (

@@ -39,12 +39,12 @@ public partial class PlayerObj
                 Announce.To(() => hud?.lightFollowerFightFace());
             else
                 Announce.To(() => hud?.disableFollowerFightFace());
-            var follower = Registry.lastFollowerFightObj = new FollowerFightObj(name);
+            var follower = Registry.LastFollower = new FollowerFightObj(name);
             if (follower.HasTalentToChoose)
                 Announce.To(() => hud?.showFollowerNewTip());
             if (isUp)
             {
-                Registry.curFollowerFightObj = follower;
+                Registry.Follower = follower;
                 Registry.playerViewJs!.createFollowerFight(key);
             }
             CountNewcomer();
@@ -75,12 +75,12 @@ public partial class PlayerObj
                 Announce.To(() => hud?.lightFollowerFightFace2());
             else
                 Announce.To(() => hud?.disableFollowerFightFace2());
-            var follower = Registry.lastFollowerFightObj_2 = new FollowerFightObj(name, isSecond: true);
+            var follower = Registry.LastSecondFollower = new FollowerFightObj(name, isSecond: true);
             if (follower.HasTalentToChoose)
                 Announce.To(() => hud?.showFollowerNewTip2());
             if (isUp)
             {
-                Registry.curFollowerFightObj_2 = follower;
+                Registry.SecondFollower = follower;
                 Registry.playerViewJs!.createFollowerFight2(key);
             }
             CountNewcomer();
@@ -123,7 +123,7 @@ public partial class PlayerObj
     {
         if (!IsCompanyAllowed)
             return;
-        Registry.curOtherPlayerObj = new OtherPlayerObj(data) { Look = look ?? V_OtherPlayer.DrawLook() };
+        Registry.OtherPlayer = new OtherPlayerObj(data) { Look = look ?? V_OtherPlayer.DrawLook() };
         Registry.playerViewJs!.createOtherPlayer();
     }
 

@@ -36,8 +36,8 @@ public partial class PlayerObj
             return;
         LeaveLevel(before);
         Raise(testLevel);
-        RaiseFollower(Registry.curFollowerFightObj, Registry.lastFollowerFightObj, testLevel);
-        RaiseFollower(Registry.curFollowerFightObj_2, Registry.lastFollowerFightObj_2, testLevel);
+        RaiseFollower(Registry.Follower, Registry.LastFollower, testLevel);
+        RaiseFollower(Registry.SecondFollower, Registry.LastSecondFollower, testLevel);
         OpenFeatures(curLevel);
         ReportLevel(curLevel);
         GrowIntoLevel();
@@ -49,7 +49,7 @@ public partial class PlayerObj
         ShowHints(level);
         Announce.To(() => Registry.vGameingUIRoot3?.makeCloseBtnClick());
         Announce.To(() => Registry.vGameingUIRoot3?.npcMakerCloseBtnClick());
-        if (Registry.isGuide == Guide.Practice)
+        if (Registry.InControl == Guide.Practice)
             return; // his first level comes with Bob's death, and that is no moment for a fanfare
         Audio_Util.Play("level_up");
         Registry.playerViewJs?.ShowLevelUp();

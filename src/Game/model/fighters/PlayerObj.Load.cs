@@ -93,7 +93,7 @@ public partial class PlayerObj
 
     private void BeginTutorial()
     {
-        Registry.isGuide = Guide.Scene;
+        Registry.InControl = Guide.Scene;
         (Health, curFood, curWater) = (baseData.hp, Consts.const_player_food_max, Consts.const_player_water_max);
         SaveUtil.savePlayerVal();
     }

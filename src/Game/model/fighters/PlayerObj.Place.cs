@@ -168,7 +168,7 @@ public partial class PlayerObj
         if (key == null)
             return;
         if (GdeRootUtil.getRootData<GDECurAreaSetRootData>(key) is { } area)
-            Registry.cur_area_set_base = area;
+            Registry.AreaRecord = area;
         else
             Log.Error($"no area {key}: monsters and drops stay those of the last one");
     }

@@ -71,8 +71,8 @@ public partial class PlayerObj
             account.followerCoreListObj.updateCoreP();
             jiJiaListObj.updateJiJiaP();
             powerUpListObj.init();
-            Registry.lastFollowerFightObj?.Recount();
-            Registry.lastFollowerFightObj_2?.Recount();
+            Registry.LastFollower?.Recount();
+            Registry.LastSecondFollower?.Recount();
         }
         updateAllCur();
     }
@@ -159,10 +159,7 @@ public partial class PlayerObj
     /// <summary>The power rating with a share of both followers'.</summary>
     public void clacPowerNow()
     {
-        int power =
-            powerService.clacPower()
-            + ShareOf(Registry.lastFollowerFightObj)
-            + ShareOf(Registry.lastFollowerFightObj_2);
+        int power = powerService.clacPower() + ShareOf(Registry.LastFollower) + ShareOf(Registry.LastSecondFollower);
         if (power == basePower)
             return;
         bool isFirst = basePower == 0;

@@ -84,8 +84,8 @@ public partial class WeaponObj
     private EquipSlots? OwnersEquipment =>
         isForFollowerFight switch
         {
-            FighterId.Follower => Registry.curFollowerFightObj?.normalEquipListObj,
-            FighterId.SecondFollower => Registry.curFollowerFightObj_2?.normalEquipListObj,
+            FighterId.Follower => Registry.Follower?.normalEquipListObj,
+            FighterId.SecondFollower => Registry.SecondFollower?.normalEquipListObj,
             FighterId.OtherPlayer => null,
             _ => Registry.playerObj?.Equipment,
         };

@@ -98,7 +98,7 @@ public partial class BodyToolListObj : ToolSlots
 
     private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> EventsOfRealm(int kind, float resistance)
     {
-        foreach (var mapEvent in Registry.cur_mi_jing_b_map_event)
+        foreach (var mapEvent in Registry.HeadquartersEvents)
         {
             if (mapEvent?.type == kind && mapEvent.value2 - resistance > 0)
                 yield return (mapEvent, mapEvent.value2 - resistance);

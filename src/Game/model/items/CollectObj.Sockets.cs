@@ -37,11 +37,7 @@ public partial class CollectObj
     private static void RefreshWearer()
     {
         if (Registry.vGameingUIRoot3 is { is_view_follower_info: true } window)
-            (
-                window.curFollowerId == FollowerPosts.First
-                    ? Registry.curFollowerFightObj
-                    : Registry.curFollowerFightObj_2
-            )?.updateAllCur();
+            (window.curFollowerId == FollowerPosts.First ? Registry.Follower : Registry.SecondFollower)?.updateAllCur();
         else
             Registry.playerObj?.RecountAll();
     }

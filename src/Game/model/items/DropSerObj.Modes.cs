@@ -162,7 +162,7 @@ public partial class DropSerObj
     /// <summary>What the advert of the day's quest pays.</summary>
     private void dropActiveQuest()
     {
-        foreach (string entry in Registry.cur_active_quest_root?.baseData.ad_reward.Split(',') ?? [])
+        foreach (string entry in Registry.ShownSpecialQuest?.baseData.ad_reward.Split(',') ?? [])
         {
             if (entry.Split('|') is [var key, var number] && int.TryParse(number, out int count))
                 AddFirst(key, count);

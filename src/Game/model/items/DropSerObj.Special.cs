@@ -118,7 +118,7 @@ public partial class DropSerObj
             return;
         if (key.Contains("drop_once"))
         {
-            int most = Registry.Double_Boss_No_Dead_Count >= 1 ? 2 : 1;
+            int most = Registry.BossDeathsLeft >= 1 ? 2 : 1;
             if (IsStillToCome(key, most))
                 AddOnce(key, CountOf(number));
             return;

@@ -80,7 +80,7 @@ public partial class PlayerItemListObj
     {
         try
         {
-            if (IsWornBy(Registry.curFollowerFightObj, item) || IsWornBy(Registry.curFollowerFightObj_2, item))
+            if (IsWornBy(Registry.Follower, item) || IsWornBy(Registry.SecondFollower, item))
                 return false;
             if (!itemList.Remove(item))
                 return false;

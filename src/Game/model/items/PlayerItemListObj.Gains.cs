@@ -14,8 +14,8 @@ public partial class PlayerItemListObj
         };
         if (lastDay == 0)
             return false;
-        Registry.server_open_days = ClacUtil.twoTimeSkipDays(Registry.ServerNow, Registry.server_open_time) + 1;
-        if (Registry.server_open_days <= lastDay)
+        Registry.ServerDay = ClacUtil.twoTimeSkipDays(Registry.ServerNow, Registry.ServerFirstDay) + 1;
+        if (Registry.ServerDay <= lastDay)
             return false;
         MyHttpUtil.updateLog("epic_item", text + item.count);
         return true;
@@ -75,7 +75,7 @@ public partial class PlayerItemListObj
 
     private static void TakeFollower(string key)
     {
-        if (Registry.curFollowerFightViewJs == null)
+        if (Registry.FollowerActor == null)
             Registry.playerObj!.initFollowerFight(key);
         else
             Registry.playerObj!.initFollowerFight2(key, evenIfDown: true);

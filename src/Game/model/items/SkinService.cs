@@ -43,7 +43,14 @@ public partial class SkinService
         {
             var entry = saved.Group(i, ',');
             var superForm = i == count - 1 ? SuperForm(group) : null;
-            skins.Add(new SkinItemObj(Record($"skin_{group}_{i + 1}"), entry.Amount(0), entry.Flag(1), superForm));
+            skins.Add(
+                new SkinItemObj(
+                    Record($"skin_{group}_{i + 1}"),
+                    hasGet: entry.Amount(0),
+                    isCurUse: entry.Flag(1),
+                    superForm
+                )
+            );
         }
         return skins;
     }

@@ -88,7 +88,7 @@ public static partial class MyHttpUtil
     {
         const string Running = "1",
             Over = "2";
-        int day = Registry.server_region_open_days,
+        int day = Registry.RegionDay,
             lastOver = (day + 1) / ContestCalendar.Round - 1;
         var (hunt, status) =
             id < lastOver ? (id, Over) : (day / ContestCalendar.Round, ContestCalendar.IsForFun(day) ? Over : Running);

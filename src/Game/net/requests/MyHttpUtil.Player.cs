@@ -31,7 +31,7 @@ public static partial class MyHttpUtil
                 ["roleName"] = player?.playerName ?? "",
                 ["roleLevel"] = Text(player?.curLevel ?? 0),
                 ["moneyNum"] = Text(player?.itemListObj?.goldCount ?? 0),
-                ["roleCreateTime"] = ClacUtil.timeToInt(Registry.reg_time),
+                ["roleCreateTime"] = ClacUtil.timeToInt(Registry.RegisteredAt),
                 ["roleLevelUpTime"] = ClacUtil.timeToInt(Registry.ServerNow),
                 ["vip"] = "0",
                 ["roleGender"] = "0",

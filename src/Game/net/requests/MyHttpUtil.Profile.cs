@@ -17,7 +17,7 @@ public static partial class MyHttpUtil
     {
         var player = Registry.playerObj!;
         bool isAtHome = player.getCurMapId() is MapId.Shelter or MapId.Camp && !Registry.IsVisiting;
-        if (!isAtHome || Registry.map_999_monster_wave is { is_battle_ing: true })
+        if (!isAtHome || Registry.ShelterRaid is { is_battle_ing: true })
             return false;
         if (Hud is { } hud)
             hud.reportInfoDelayTimeTip = Consts.const_delay_update_rank_view_data;

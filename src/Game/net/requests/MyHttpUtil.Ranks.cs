@@ -77,12 +77,9 @@ public static partial class MyHttpUtil
     public static void updateDay7ScoreForRank(int score = 0)
     {
         int InBag(string key) => score != 0 ? score : Registry.playerObj!.itemListObj.getItemCount(key);
-        if (Registry.server_open_days <= ServerWeek.First.LastDay)
+        if (Registry.ServerDay <= ServerWeek.First.LastDay)
             Report("new_server_score", InBag(ItemKey.FirstWeekScore));
-        else if (
-            Registry.server_open_days <= ServerWeek.Second.LastDay
-            && InBag(ItemKey.HalfMonthScore) is > 0 and var points
-        )
+        else if (Registry.ServerDay <= ServerWeek.Second.LastDay && InBag(ItemKey.HalfMonthScore) is > 0 and var points)
             Report("new_server_score_2", points);
     }
 

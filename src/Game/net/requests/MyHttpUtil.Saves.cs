@@ -18,9 +18,9 @@ public static partial class MyHttpUtil
     private static void Upload(Action? resultCallback, bool isByHand)
     {
         // Refused, but noted as sent: at its next start this machine would take its own progress for the newest
-        if (Registry.gb_cur_twice_ok_type is ConfirmKind.OtherDevice or ConfirmKind.LoginOver)
+        if (Registry.OpenConfirmation is ConfirmKind.OtherDevice or ConfirmKind.LoginOver)
             return;
-        if (SaveDamage.IsOpen(Registry.save_local_key))
+        if (SaveDamage.IsOpen(Registry.SavePrefix))
         {
             Registry.mainGame?.downloadingTxt.Text = "存档曾经损坏，请先进入游戏选择如何继续";
             return;
@@ -118,14 +118,14 @@ public static partial class MyHttpUtil
             updateGoldLog(changeGold: 0, "下载存档返还珍贵的代币x" + Text(paid));
         if (playerLv > FreeDownloadLevel)
         {
-            Registry.download_last_count = Math.Max(0, Registry.download_last_count - 1);
-            updatePlayerCol("download_last_count", Text(Registry.download_last_count));
+            Registry.CloudDownloadsLeft = Math.Max(0, Registry.CloudDownloadsLeft - 1);
+            updatePlayerCol("download_last_count", Text(Registry.CloudDownloadsLeft));
         }
         var bag = SaveUtil.LoadPlayerItemList();
         int CountOf(string key) => bag.Find(item => item.data_key == key)?.count ?? 0;
         string? points =
-            Registry.server_open_days <= ServerWeek.First.LastDay ? ItemKey.FirstWeekScore
-            : Registry.server_open_days <= ServerWeek.Second.LastDay ? ItemKey.HalfMonthScore
+            Registry.ServerDay <= ServerWeek.First.LastDay ? ItemKey.FirstWeekScore
+            : Registry.ServerDay <= ServerWeek.Second.LastDay ? ItemKey.HalfMonthScore
             : null;
         if (points != null && CountOf(points) is > 0 and var score)
             updateDay7ScoreForRank(score);

@@ -12,9 +12,9 @@ public static partial class MyHttpUtil
         updatePropRank();
         ReportShelter(withProfile: false);
         updatePlayerStep();
-        if (_toldSlot == Registry.save_local_key)
+        if (_toldSlot == Registry.SavePrefix)
             return;
-        _toldSlot = Registry.save_local_key;
+        _toldSlot = Registry.SavePrefix;
         ReportProgress(Registry.playerObj!, Registry.sysObj!);
     }
 

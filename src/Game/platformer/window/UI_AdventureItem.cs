@@ -64,11 +64,11 @@ public sealed class UI_AdventureItem : Component
         int day = (levels.openCountOneDay + baseData!.mapKey - 1) / levels.openCountOneDay;
         if (Registry.curAdventureType == Game_Adventure_Type.difficult)
             day += levels.constCount / levels.openCountOneDay;
-        if (Registry.reg_days >= day || Registry.gb_is_open_all_adventure)
+        if (Registry.PlayerDay >= day || Registry.gb_is_open_all_adventure)
             callBack?.Invoke(this);
         else
             Registry.vGameingUIRoot!.showAlertTxt(
-                Registry.reg_days == day - 1 ? "明日开启该关卡" : $"登录第{day}天开启该关卡"
+                Registry.PlayerDay == day - 1 ? "明日开启该关卡" : $"登录第{day}天开启该关卡"
             );
     }
 }

@@ -47,8 +47,8 @@ public sealed partial class V_Game_Adventure_UI
         var level = Registry.curAdventure!;
         result_duzu.Rest = isSucess ? "idle" : "lost";
         result_title.Text = isSucess ? $"恭喜通过第{level.mapKey}关" : $"第{level.mapKey}关挑战结束";
-        int got = Registry.curMapGetScore,
-            all = Registry.curMapAllScore;
+        int got = Registry.BoltsTaken,
+            all = Registry.BoltsInLevel;
         result_desc.Text =
             (IsDifficult ? "困难模式\n" : "") + LangUtil.getStr("已收集{0}颗螺钉\n剩余{1}颗", $"{got}", $"{all - got}");
         int stars = AdventureStars.Of(got, all, isSucess);

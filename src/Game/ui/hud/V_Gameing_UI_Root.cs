@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root : Component
     private static V_Player Hero => Registry.playerViewJs!;
 
     /// <summary>The player is dead, or a story or a journey holds him.</summary>
-    private static bool IsHeld => Registry.isGameOver || Registry.isGuide == Guide.Scene;
+    private static bool IsHeld => Registry.isGameOver || Registry.InControl == Guide.Scene;
 
     public void initCampAbout()
     {
@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root : Component
             checkHeal();
             CheckStepReward();
         }
-        if (Registry.isGameOver || Guide.Leads(Registry.isGuide) || Registry.isChangeMapIng)
+        if (Registry.isGameOver || Guide.Leads(Registry.InControl) || Registry.isChangeMapIng)
             return;
         OpenIfHeStands();
         TellAtHomeOfClearing();

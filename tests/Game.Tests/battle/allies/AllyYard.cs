@@ -8,7 +8,7 @@ public class AllyYard : SkillYard
     public AllyYard()
     {
         Player.setCurMapId(MapId.BrokenBridge);
-        Registry.dropItemInFloorArr = [];
+        Registry.FloorItems = [];
         Registry.petCastSkillShine = World.Templates.Find("hits/petCastSkillShine");
     }
 
@@ -28,7 +28,7 @@ public class AllyYard : SkillYard
     public V_FollowerFight Follower(FollowerFight_All_Pb kind, params int[] ready)
     {
         Player.initFollowerFight($"{kind}");
-        var follower = Registry.curFollowerFightViewJs!;
+        var follower = Registry.FollowerActor!;
         var stats = follower.followerFightObj;
         (stats.curHp, stats.curMingzhongRate) = (stats.maxHp, 1);
         foreach (int type in ready)
@@ -52,6 +52,6 @@ public class AllyYard : SkillYard
         Player.initOtherPlayer(
             new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3*1" }
         );
-        return Registry.curOtherPlayerJs!;
+        return Registry.OtherPlayerActor!;
     }
 }

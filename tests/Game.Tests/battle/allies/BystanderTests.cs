@@ -57,7 +57,7 @@ public sealed class BystanderTests : AllyYard
         var ghost = World.Templates.Make("LoadPrefab/Worm/worm_ghost_for_patrol")!.Get<SortLiveUtil>();
         Play(0.1f);
         Hero.deadOrChangeMapReset3();
-        Assert.Contains(ghost, Registry.allLiveList);
+        Assert.Contains(ghost, Registry.DepthSorted);
     }
 
     private Engine.SceneObject Mark(Vector2 place)

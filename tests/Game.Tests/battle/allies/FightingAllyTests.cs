@@ -126,7 +126,7 @@ public sealed class FightingAllyTests : AllyYard
     public void The_set_of_the_second_follower_looses_ice_bolts_in_his_name(FollowerFight_All_Pb kind, int bolts)
     {
         Player.initFollowerFight2($"{kind}", evenIfDown: true);
-        var follower = Registry.curFollowerFightViewJs_2!;
+        var follower = Registry.SecondFollowerActor!;
         var gear = follower.followerFightObj.normalEquipListObj;
         gear.eqGroup_type_3_level = gear.eqGroup_type_5_level = SetStep.Second;
         (follower.nearCountForEqGroup, follower.shootCountForEqGroup) = (19, 24); // the next blow or shot looses them
@@ -183,7 +183,7 @@ public sealed class FightingAllyTests : AllyYard
         Assert.True(Hero.isHasFollowerFight());
         Play(0.2f);
         Assert.False(Hero.isHasFollowerFight());
-        Assert.Equal((null, true), (Registry.curFollowerFightObj, Registry.IsFollowerResting));
+        Assert.Equal((null, true), (Registry.Follower, Registry.IsFollowerResting));
         Play(5.7f);
         Assert.False(Registry.IsFollowerResting);
     }
@@ -213,14 +213,14 @@ public sealed class FightingAllyTests : AllyYard
         Assert.Equal(lost, Lost(monster));
         Assert.True(RunUntil(() => Lost(monster) > lost, mostSeconds: 1));
 
-        Registry.isGuide = Guide.Scene;
+        Registry.InControl = Guide.Scene;
         Play(0.5f);
         Assert.Equal(helper.Weapon.Idle, helper.anim.State);
 
         helper.playDead();
         Hero.resetOtherPlayerPos();
         Play(3.5f);
-        Assert.False(helper.IsAlive || Registry.curOtherPlayerJs != null);
+        Assert.False(helper.IsAlive || Registry.OtherPlayerActor != null);
     }
 
     [Theory]

@@ -92,9 +92,9 @@ public sealed class PetTests : AllyYard
         dropper.Position = new(-6, 0);
         Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));
         Assert.True(RunUntil(() => pet.tarItem != null, mostSeconds: 2));
-        Registry.isGuide = Guide.Scene;
+        Registry.InControl = Guide.Scene;
         Play(12);
-        Registry.isGuide = Guide.Player;
+        Registry.InControl = Guide.Player;
         Assert.True(RunUntil(() => Player.itemListObj.getItem(ItemKey.HandgunBullets)!.count > before, mostSeconds: 4));
     }
 
@@ -127,9 +127,9 @@ public sealed class PetTests : AllyYard
         Play(rest + 3);
         Body.addBuff(new BuffObj(BuffKey.Freeze, seconds: 10), alwaysLands: true);
         Play(0.2f);
-        Assert.True(Registry.gb_is_freeze_ing);
+        Assert.True(Registry.IsFrozen);
         Play(0.2f);
-        Assert.False(Registry.gb_is_freeze_ing);
+        Assert.False(Registry.IsFrozen);
         Assert.InRange(pet.skill_cd_times[0], rest - 0.5f, rest);
     }
 

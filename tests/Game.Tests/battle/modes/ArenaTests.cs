@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public class ArenaTests : ModeMap
 {
-    private static int Kills => Registry.cur_Arena_Battle_Kill_Count;
+    private static int Kills => Registry.ArenaPoints;
 
     [Theory]
     [InlineData(MapId.FirstArena, "狩猎竞技得分: ")]

@@ -39,7 +39,7 @@ public class CampRunTests
         Registry.playerViewJs!.playDead(canStandUp: false);
         if (stamina > 0)
         {
-            session.RunUntil(() => Registry.gb_cur_choose_type == ChooseKind.AfterDeath);
+            session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
             session.Tap("chooseBtn1");
         }
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
@@ -58,7 +58,7 @@ public class CampRunTests
         session.Run(2);
         Assert.Equal(
             (MapId.FirstChapter, 0, false),
-            (session.Player.getCurMapId(), Registry.gb_cur_choose_type, session.Player.isOpenBaseCity)
+            (session.Player.getCurMapId(), Registry.OpenChoice, session.Player.isOpenBaseCity)
         );
     }
 

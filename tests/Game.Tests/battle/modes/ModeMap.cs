@@ -33,7 +33,7 @@ public abstract class ModeMap : IDisposable
     protected void Travel(int map)
     {
         Hud.goToMap(map, Player_in_area_id.area0);
-        Session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
     }
 
     protected static T The<T>()

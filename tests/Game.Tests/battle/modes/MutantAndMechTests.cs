@@ -55,8 +55,8 @@ public sealed class MutantAndMechTests
 
         Assert.Equal(3 + tries, Tries());
         Assert.Equal(ending <= Ending.WonAfterMidnight, Purse.Held(Currency.Coins) > coins);
-        Assert.Equal((false, false), (Registry.isInCoreBattle, Registry.IsInMechBattle));
-        Assert.Equal((false, null), (Registry.playerViewJs!.isInJiJiaIng, Registry.curOtherPlayerJs));
+        Assert.Equal((false, false), (Registry.IsInMutantFight, Registry.IsInMechBattle));
+        Assert.Equal((false, null), (Registry.playerViewJs!.isInJiJiaIng, Registry.OtherPlayerActor));
         Assert.DoesNotContain(Registry.vGameingUIRoot!.map_event_label, label => label.Object.Active);
         Assert.Empty(TestPlayer.Living);
     }
@@ -69,7 +69,7 @@ public sealed class MutantAndMechTests
                 var day = session.Server.Now.Date;
                 session.RunUntil(() => Registry.ServerNow.Date > day, mostSeconds: 60);
                 session.Run(4); // the game asks the server, and the new day begins
-                if (Registry.isInCoreBattle)
+                if (Registry.IsInMutantFight)
                     Assert.Equal(PaidLuck, PlayerAccount.coreBattleBuff2);
                 Win(session);
                 break;

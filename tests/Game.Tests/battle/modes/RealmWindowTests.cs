@@ -64,7 +64,7 @@ public sealed class RealmWindowTests : IDisposable
             (Registry.Stamina, Maps, Account.curMiJingBFightLevelTmp)
         );
         Assert.InRange(Registry.vGameingUIRoot!.s_map_battle_cooldown, 340, 360); // six minutes to fight
-        Assert.All(Registry.cur_mi_jing_b_map_event, Assert.NotNull);
+        Assert.All(Registry.HeadquartersEvents, Assert.NotNull);
     }
 
     [Fact]

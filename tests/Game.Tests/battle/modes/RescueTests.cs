@@ -35,14 +35,14 @@ public class RescueTests : ModeMap
         Tester.WalkTo(survivor.Position - new Vector2(0, 0.5f));
         KillAllBut(0);
         Session.Talk(survivor.Get<M_Can_Talk>());
-        Tester.PlayUntil(() => Registry.curFollowerJs != null);
+        Tester.PlayUntil(() => Registry.EscortedSurvivor != null);
     }
 
     private void FetchSurvivor()
     {
         FreeSurvivor();
         Tester.WalkTo(Tent);
-        Session.RunUntil(() => Registry.curFollowerJs == null, mostSeconds: 1);
+        Session.RunUntil(() => Registry.EscortedSurvivor == null, mostSeconds: 1);
     }
 
     [Theory]
@@ -86,7 +86,7 @@ public class RescueTests : ModeMap
         Session.Frame();
         Assert.Equal(_rescue.door, Registry.wayArrowTarget?.Parent);
         Tester.WalkTo(Tent);
-        Session.RunUntil(() => Registry.curFollowerJs == null, mostSeconds: 1);
+        Session.RunUntil(() => Registry.EscortedSurvivor == null, mostSeconds: 1);
         var waiting = _rescue.spawnNpcPosArr.Where(spot => spot.Active).ToList();
         Assert.Contains(Registry.wayArrowTarget?.Parent, waiting);
 

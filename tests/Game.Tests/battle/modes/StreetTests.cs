@@ -220,7 +220,7 @@ public class StreetTests : ModeMap
         var box = The<M_Ji_Xian_Reward_Box>();
         box.type = SupplyBox.MechBattle;
         (Registry.MechBattleDifficulty, Registry.MechBattleChapter) = (difficulty, 1);
-        Registry.chapter_battle_time = 0.5f;
+        Registry.TimedFightSince = 0.5f;
         PlayerAccount.curJiJiaBattleLastCount = 3;
         int reports = Asked("user.updateRank");
 

@@ -161,7 +161,9 @@ public sealed class SurvivalSeasonTests
     {
         using var session = new Session(Account.Late);
         Registry.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
-        session.RunUntil(() => Registry.SurvivalIsland == 1 && Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        session.RunUntil(() =>
+            Registry.SurvivalIsland == 1 && Entrance.HasArrived && Registry.InControl != Guide.Scene
+        );
         foreach (bool hasFallen in (bool[])[false, true])
         {
             if (hasFallen)
@@ -235,7 +237,7 @@ public sealed class SurvivalSeasonTests
             Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
             session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
             session.Run(3);
-            SceneObject?[] company = [Registry.curFollowerFightView, Registry.curPetView];
+            SceneObject?[] company = [Registry.FollowerObject, Registry.curPetView];
             Assert.All(company, one => Assert.Equal(map == MapId.Shelter, one!.ActiveInHierarchy));
         }
     }

@@ -42,7 +42,7 @@ public sealed class LeapTests
         bool hasLeapt = false;
         session.BeforeFrame += () =>
         {
-            Registry.gb_is_move_slowing = true;
+            Registry.IsSlowed = true;
             hasLeapt |= session.World.Effects.Shown.Any(effect => effect.Name == "leap_ready");
         };
         session.Run(untilOneWouldHaveLeapt);

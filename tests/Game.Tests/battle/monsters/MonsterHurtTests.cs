@@ -138,7 +138,7 @@ public sealed class MonsterHurtTests : MonsterYard
     [Fact]
     public void A_shield_stops_skills_and_breaks_under_blows()
     {
-        var stats = Registry.curFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Farmer);
+        var stats = Registry.Follower = new FollowerFightObj(FollowerFight_All_Pb.Farmer);
         (stats.curAtkBlockDamageUpRate, stats.curMingzhongRate) = (0.5f, 10);
         var monster = Release("fat", Aside, thinks: false);
         (monster.isUseBlocking, monster.monsterObj.curBlockHp, monster.monsterObj.maxBlockHp) = (true, 2, 2);
@@ -219,13 +219,13 @@ public sealed class MonsterHurtTests : MonsterYard
     [Fact]
     public void Of_two_bosses_only_the_second_counts()
     {
-        Registry.Double_Boss_No_Dead_Count = 2;
+        Registry.BossDeathsLeft = 2;
 
         Slay(Release("boss3_1", Aside, thinks: false, "boss_3_1"));
         Assert.Equal(0, Registry.Achieve_kill_boss_count);
         Slay(Release("boss3_2", Aside, thinks: false, "boss_3_2"));
 
-        Assert.Equal((1, 0), (Registry.Achieve_kill_boss_count, Registry.Double_Boss_No_Dead_Count));
+        Assert.Equal((1, 0), (Registry.Achieve_kill_boss_count, Registry.BossDeathsLeft));
     }
 
     [Theory]

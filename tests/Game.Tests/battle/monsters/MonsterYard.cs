@@ -19,9 +19,9 @@ public class MonsterYard : AccountGame
     /// <summary>The ground reaches from -10 to 10 both ways.</summary>
     public MonsterYard()
     {
-        Registry.cur_area_set_base = new GDECurAreaSetRootData { drop_monster_key = None, little_boss_drop_key = None };
-        Registry.isGuide = Guide.Player;
-        Registry.is_open_damage_show = false;
+        Registry.AreaRecord = new GDECurAreaSetRootData { drop_monster_key = None, little_boss_drop_key = None };
+        Registry.InControl = Guide.Player;
+        Registry.ShowsDamage = false;
         Registry.curMapSpawnMonsterPb = [.. Kinds.Select(Template)];
         foreach (var field in typeof(Registry).GetFields())
         {

@@ -48,9 +48,9 @@ public sealed class HeroHurtTests : SkillYard
     public void Nobody_hurts_him_while_a_talk_holds_him()
     {
         Release("normal", new(0.6f, 0), level: 1);
-        Registry.isGuide = Guide.Scene;
+        Registry.InControl = Guide.Scene;
         Assert.Equal(0, LostBy(() => Play(8)) + Hit(5));
-        Registry.isGuide = Guide.Player;
+        Registry.InControl = Guide.Player;
         Assert.True(LostBy(() => Play(8)) > 0);
     }
 
@@ -248,8 +248,8 @@ public sealed class HeroHurtTests : SkillYard
         Body.reset();
         Play(2); // the glow of a gain lasts a while
         Assert.DoesNotContain(pictures, picture => picture.Active);
-        Assert.False(Registry.gb_is_freeze_ing || Registry.gb_is_dizzy_ing || Registry.gb_is_web_ing);
-        Assert.False(Registry.gb_is_move_slowing || Body.has_get_zu_zhou_ing);
+        Assert.False(Registry.IsFrozen || Registry.IsStunned || Registry.IsInWeb);
+        Assert.False(Registry.IsSlowed || Body.has_get_zu_zhou_ing);
     }
 
     [Fact]

@@ -232,7 +232,7 @@ public sealed class HeroTests : HeroYard
     {
         Stick = Vector2.UnitX;
         Play(0.2f);
-        Registry.gb_is_freeze_ing = true;
+        Registry.IsFrozen = true;
         Hero.updateAnimForStatus();
         var at = Hero.Position;
         Play(0.5f);

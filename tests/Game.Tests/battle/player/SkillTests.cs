@@ -65,7 +65,7 @@ public sealed class SkillTests : SkillYard
     public void A_body_tool_hurts_for_its_time_and_no_longer(int kind, float distance)
     {
         var monster = Post(new(distance, 0));
-        Registry.gb_near_monster_arr = [monster.mySortLiveUtil];
+        Registry.MonstersInReach = [monster.mySortLiveUtil];
         Hero.openSkillByBodyTool(Gear(kind, seconds: 3));
         Play(3.6f);
         long lost = Lost(monster);
@@ -80,7 +80,7 @@ public sealed class SkillTests : SkillYard
     public void A_kit_strikes_again_and_again_until_its_buff_ends(int kind)
     {
         var monster = Post(Beside);
-        Registry.gb_near_monster_arr = [monster.mySortLiveUtil];
+        Registry.MonstersInReach = [monster.mySortLiveUtil];
         Hero.openSkillByKit(Player.kitService.kitArr[0] = Gear(kind, seconds: 3));
         Play(5);
         Assert.True(Lost(monster) > Player.Attack);

@@ -14,7 +14,7 @@ public sealed class BossRuleTests : AccountGame
 
         ChapterWin.Record(now: 100);
 
-        Assert.Equal((nextMap, chapter), (player.getCurMapId(), Registry.cur_win_chapter_id));
+        Assert.Equal((nextMap, chapter), (player.getCurMapId(), Registry.LastWonChapter));
     }
 
     [Theory]

@@ -38,7 +38,7 @@ public class BuildingTests : ModeMap
         Assert.Equal("消灭掉大部分敌人可继续前进", Toast);
         Tester.WalkTo(Hall);
         Tester.WalkTo(Yard);
-        Assert.Equal((false, "live_idx", null), (outer.isOuterRoomStoping, Shed.Layer, Registry.curGroupBuild));
+        Assert.Equal((false, "live_idx", null), (outer.isOuterRoomStoping, Shed.Layer, Registry.House));
         Assert.True(Registry.playerView!.Get<Figure>().Order > _house.build.Get<Sprite>().Order);
         Assert.InRange(Util.fromToPlayer(outer.Position), 0, 10);
         Assert.Equal(outer, TestPlayer.Living.Single());
@@ -49,10 +49,10 @@ public class BuildingTests : ModeMap
     {
         Tester.WalkTo(Yard);
         Session.World.Input.Press(Key.W);
-        Session.RunUntil(() => Registry.curGroupBuildIs);
+        Session.RunUntil(() => Registry.IsInHouse);
         Session.World.Input.Release(Key.W);
         Session.Press(Key.S, seconds: 1);
-        Assert.Equal((null, 1), (Registry.curGroupBuild, _house.build.Get<Sprite>().Tint.A));
+        Assert.Equal((null, 1), (Registry.House, _house.build.Get<Sprite>().Tint.A));
     }
 
     [Fact]
@@ -62,10 +62,7 @@ public class BuildingTests : ModeMap
         KillAllBut(3);
         Session.Run(1);
         Tester.WalkTo(StairsUp, until: () => _house.getRoom(roomLevel: 2)!.Active);
-        Assert.Equal(
-            (false, _house.getRoom(roomLevel: 2)),
-            (_house.getRoom(roomLevel: 1)!.Active, Registry.curRoomLevelView)
-        );
+        Assert.Equal((false, _house.getRoom(roomLevel: 2)), (_house.getRoom(roomLevel: 1)!.Active, Registry.Storey));
 
         Session.Run(1);
         Tester.WalkTo(new(3, 8), until: () => _house.getRoom(roomLevel: 1)!.Active);

@@ -28,7 +28,7 @@ public class ChapterBossTests : ModeMap
         var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp);
         Registry.playerViewJs.v_Player_Follower_Normal.hurt(attacker: null, HurtType.TimeIsUp, blow);
         Tester.PlayUntil(() => !Registry.isGameOver);
-        Session.RunUntil(() => Registry.gb_cur_choose_type == ChooseKind.AfterDeath);
+        Session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
         Tester.PlayFor(5); // he goes on, and puts away the offer that a death brings
         Assert.DoesNotContain(TestPlayer.Living, monster => monster.isBigBoss());
         Assert.False(arena.enter_ob!.Active);
@@ -36,7 +36,7 @@ public class ChapterBossTests : ModeMap
         WalkIn(arena);
         Kill(arena.boss!);
         Tester.PlayUntil(() => arena.isEnd);
-        Assert.Equal(MapId.FirstChapter, Registry.cur_win_chapter_id);
+        Assert.Equal(MapId.FirstChapter, Registry.LastWonChapter);
     }
 
     [Fact]
@@ -62,7 +62,7 @@ public class ChapterBossTests : ModeMap
         var arena = The<Map_Area_Boss_Service>();
         WalkIn(arena);
 
-        Registry.gb_cur_chapter_relive_count = Consts.const_cur_version_max_dead_relive;
+        Registry.RevivesInChapter = Consts.const_cur_version_max_dead_relive;
         Registry.playerViewJs!.playDead();
         Kill(arena.boss!);
         Session.RunUntil(() => !Registry.isGameOver);
@@ -126,7 +126,7 @@ public class ChapterBossTests : ModeMap
     public void An_elite_waits_before_a_shut_arena_and_then_bars_the_exit()
     {
         Hud.goToMap(MapId.NorthWall, Player_in_area_id.area1);
-        Session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Registry.playerViewJs!.setPlayerPos(new(16.1f, 22.9f), Company.Nobody);
         Registry.playerViewJs.hideFollowerFight();
         Session.RunUntil(() => TestPlayer.Living.Any(monster => monster.isBoss()));
@@ -150,7 +150,7 @@ public class ChapterBossTests : ModeMap
     {
         Travel(MapId.ClockStreet);
         The<Map_Area_Boss_Service>().startBossBattle();
-        Session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Registry.ForestDay = 1;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
@@ -167,7 +167,7 @@ public class ChapterBossTests : ModeMap
         var arena = The<Map_Area_Boss_Service>();
         arena.startBossBattle();
         var boss = arena.boss!;
-        Session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Registry.playerViewJs!.playDead(canStandUp: false);
         Session.Run(1);
         Blow.Fells(boss);
@@ -185,7 +185,7 @@ public class ChapterBossTests : ModeMap
         arena.startBossBattle();
         Session.Run(1);
         Blow.Fells(arena.boss!);
-        Session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Assert.True(Registry.isWinChapter); // or the next area that he touches would hold the next chapter's place
         Assert.Equal(Registry.lastArea!.Get<EnterAreaSetNormal>().music_key, Session.World.Sounds.MusicName);
     }
@@ -194,7 +194,7 @@ public class ChapterBossTests : ModeMap
     public void The_gate_of_an_arena_does_not_shut_his_pet_out()
     {
         Hud.goToMap(MapId.NorthWall, Player_in_area_id.area1);
-        Session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         var arena = The<Map_Area_Boss_Service>();
 
         Registry.playerViewJs!.setPlayerPos(new(22.8f, 22.9f), Company.Nobody);
@@ -217,7 +217,7 @@ public class ChapterBossTests : ModeMap
         float begun = Session.World.Clock.Now;
         var keys = Hud.UI_BTN_GROUP.Get<Widget>();
         Assert.Equal(0, keys.Alpha); // they would refuse
-        Session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Assert.Equal(1, keys.Alpha);
         return Session.World.Clock.Now - begun;
     }

@@ -20,7 +20,7 @@ public sealed class FirstChapterTests : IDisposable
 
     private PlayerObj Player => _session.Player;
     private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
-    private static bool HasLeft => Registry.TMP_CUR_MAP_SCENE != MapScenes.Of(MapId.FirstChapter);
+    private static bool HasLeft => Registry.MapScene != MapScenes.Of(MapId.FirstChapter);
 
     /// <summary>All that he has gathered; rounds in a gun aside, which are saved only now and then.</summary>
     private string Belongings =>
@@ -63,7 +63,7 @@ public sealed class FirstChapterTests : IDisposable
         _tester.PlayFor(8);
         _tester.PlayUntil(() =>
             !Registry.isGameOver
-            && Registry.isGuide != Guide.Scene
+            && Registry.InControl != Guide.Scene
             && !Registry.isChangeMapIng
             && !TestPlayer.Living.Any()
         );

@@ -44,7 +44,7 @@ public class WayThroughTests : ModeMap
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false;
         Tester.WalkTo(new(9.95f, 2.2f), until: () => Feet.Y > 5);
-        Session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Session.Run(1);
         Assert.True(Hud.way_arrow_img.Active);
     }
@@ -216,14 +216,16 @@ public class WayThroughTests : ModeMap
     public void Each_hop_in_the_deep_hole_is_a_floor_in_another_area()
     {
         Registry.AbyssDifficulty = Difficulty.Hard;
-        Registry.deepHole100HasBattleAreaIdArr.Remove(0);
+        Registry.AbyssAreasLeft.Remove(0);
         Enter(MapId.DeepHole, "hole");
         int floor = Player.getCurDeepHole1000ProcessId2();
         List<Player_in_area_id> areas = [Player.getCurAreaId()];
         for (int hop = 0; hop < 7; hop++)
         {
             Tester.WalkTo(Feet + new Vector2(2, 0));
-            Session.RunUntil(() => !Registry.isChangeMapIng && Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+            Session.RunUntil(() =>
+                !Registry.isChangeMapIng && Entrance.HasArrived && Registry.InControl != Guide.Scene
+            );
             areas.Add(Player.getCurAreaId());
         }
         Assert.Equal((5, floor + 7), (areas.Take(5).Distinct().Count(), Player.getCurDeepHole1000ProcessId2()));
@@ -248,7 +250,7 @@ public class WayThroughTests : ModeMap
     [InlineData(15, false, true)]
     public void The_shelter_shows_the_events_of_the_servers_day(int day, bool firstWeeks, bool themed)
     {
-        Registry.server_open_days = Registry.reg_days = day;
+        Registry.ServerDay = Registry.PlayerDay = day;
         Travel(MapId.Shelter);
         Assert.Equal(
             (firstWeeks, themed, day <= 10),

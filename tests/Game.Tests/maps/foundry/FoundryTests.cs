@@ -41,7 +41,7 @@ public sealed class FoundryTests : IDisposable
         _tester.WalkTo(meeting.box!.Middle, until: () => Hud.v_Gameing_UI_MAP.uiOtherPlayerListMain.Active);
         _session.RunUntil(() => Hud.v_Gameing_UI_MAP.uiOtherPlayerItemJsList.Count > 0);
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
-        _session.RunUntil(() => Registry.curOtherPlayerView is { IsAlive: true });
+        _session.RunUntil(() => Registry.OtherPlayerObject is { IsAlive: true });
     }
 
     private void PlayOnTo(Player_in_area_id area)
@@ -213,7 +213,7 @@ public sealed class FoundryTests : IDisposable
         var race = All<carRace>().Single();
         _tester.WalkTo(race.Object.Get<Collider>().Middle, until: () => race.isStart);
         _session.Run(7.5f);
-        Assert.Equal(Guide.Player, Registry.isGuide);
+        Assert.Equal(Guide.Player, Registry.InControl);
         var carts = All<carRace_one>().Where(cart => cart.IsRunning).OrderByDescending(cart => cart.Position.X);
         Assert.Equal([18, 19, 20, 18], carts.Select(cart => (int)cart.Position.Y));
 
@@ -240,10 +240,10 @@ public sealed class FoundryTests : IDisposable
         BeginWithTheArcher();
         _tester.PlayUntil(() => All<fly_1_back>().Any(road => road.isStartEvent));
         _session.Run(0.1f);
-        Assert.True(Vector2.Distance(Registry.curOtherPlayerView!.Position, Hero.Position) < 2);
+        Assert.True(Vector2.Distance(Registry.OtherPlayerObject!.Position, Hero.Position) < 2);
 
         var gate = All<Guide_Zhu_Zhan>().Single(zone => !zone.isStart);
-        _tester.PlayUntil(() => Registry.curOtherPlayerView is not { IsAlive: true });
+        _tester.PlayUntil(() => Registry.OtherPlayerObject is not { IsAlive: true });
         Assert.True(Hero.Position.X > gate.Position.X - 1);
     }
 

@@ -23,33 +23,33 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void Keys_alone_lead_through_it_also_after_a_pause()
     {
-        _session.RunUntil(() => Registry.isGuide == Guide.Practice, mostSeconds: 34);
+        _session.RunUntil(() => Registry.InControl == Guide.Practice, mostSeconds: 34);
         Assert.True(Hud.guide_for_ten.ActiveInHierarchy && !Hud.UI_FIRE.Active);
         _session.Back();
         _session.Back();
         _session.Run(1);
 
-        Hold(Key.D, until: () => Registry.isGuide != Guide.Practice);
+        Hold(Key.D, until: () => Registry.InControl != Guide.Practice);
         _session.RunUntil(() => Hud.guide_for_attack.Active);
-        Hold(Key.Space, until: () => Registry.isGuide != Guide.Practice);
+        Hold(Key.Space, until: () => Registry.InControl != Guide.Practice);
         Assert.Equal(Player.maxHp, Player.Health);
 
         _session.RunUntil(() => Hud.skip_btn.IsRunning);
         _session.Back();
-        _session.RunUntil(() => Registry.isGuide == Guide.Player, mostSeconds: 3.1f);
+        _session.RunUntil(() => Registry.InControl == Guide.Player, mostSeconds: 3.1f);
         Assert.Equal(RoundUp.Share(rate: 0.8f, Player.maxHp), Player.Health);
         _session.Run(0.1f);
         Assert.True(Hud.UI_FIRE.Active && Hud.btnB.ActiveInHierarchy && Hud.way_arrow_img.Active);
         Assert.True(Registry.vGameingUIRoot2!.isMapQuestCurOpen);
 
         _session.Run(40); // the rest of the skipped film must not play
-        Assert.Equal(("", Guide.Player), (Hud.guideStroyTxt.Text, Registry.isGuide));
+        Assert.Equal(("", Guide.Player), (Hud.guideStroyTxt.Text, Registry.InControl));
     }
 
     [Fact]
     public void The_arrow_leads_him_out_from_behind_the_parked_cars()
     {
-        _session.RunUntil(() => Registry.isGuide == Guide.Practice, mostSeconds: 34);
+        _session.RunUntil(() => Registry.InControl == Guide.Practice, mostSeconds: 34);
         _session.Press(Key.D, seconds: 0.35f);
         _session.Press(Key.S, seconds: 1);
         Assert.InRange(Hud.way_arrow_img.LocalAngle, 45, 135);
@@ -65,16 +65,16 @@ public sealed class TutorialTests : IDisposable
         new TestPlayer(_session).PlayUntil(() =>
             moment switch
             {
-                "stick" => Registry.isGuide == Guide.Practice,
+                "stick" => Registry.InControl == Guide.Practice,
                 "fight" => TestPlayer.Living.Any(monster => monster.monsterObj.curHp < monster.monsterObj.maxHp),
                 "won" => Player.getCurAreaId() == Player_in_area_id.area1,
                 _ => Hud.filmBars.Active,
             }
         );
         _session.Restart();
-        Assert.Equal(beginsAnew, Registry.isGuide != Guide.Player);
+        Assert.Equal(beginsAnew, Registry.InControl != Guide.Player);
 
-        new TestPlayer(_session).PlayUntil(() => Registry.isGuide == Guide.Player);
+        new TestPlayer(_session).PlayUntil(() => Registry.InControl == Guide.Player);
         Assert.Equal("near1_1_1", Player.Weapons.curWeaponObj?.itemObj.data_key);
         Assert.Equal(1, Player.itemListObj.getItemCount("near1_1_1"));
         Assert.DoesNotContain(TestPlayer.Living, monster => monster.Position.X > 0);

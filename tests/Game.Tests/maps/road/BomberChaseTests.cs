@@ -78,7 +78,7 @@ public sealed class BomberChaseTests : IDisposable
         _session.RunUntil(() => boss.bossPb.Active);
         _session.Run(4);
         Assert.False(Registry.IsChasedByBomber || boss.bossPb.Active || boss.bossPb_2!.Active);
-        Assert.NotEqual(Guide.Scene, Registry.isGuide);
+        Assert.NotEqual(Guide.Scene, Registry.InControl);
     }
 
     [Theory]
@@ -115,7 +115,7 @@ public sealed class BomberChaseTests : IDisposable
         Die();
 
         var tester = new TestPlayer(_session);
-        tester.PlayUntil(() => !Registry.isGameOver && Registry.isGuide != Guide.Scene);
+        tester.PlayUntil(() => !Registry.isGameOver && Registry.InControl != Guide.Scene);
         Assert.False(Registry.IsChasedByBomber);
         Assert.Equal(0, Crosshairs);
         Assert.True(The<Msg_MustDrive>().Object.Active); // or he would walk a minute through an empty chase
@@ -142,9 +142,9 @@ public sealed class BomberChaseTests : IDisposable
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => !boss.isEnd);
         _session.Run(36);
-        Assert.Equal(Guide.Scene, Registry.isGuide);
+        Assert.Equal(Guide.Scene, Registry.InControl);
         _session.Run(2.5f);
-        Assert.Equal((Guide.Player, true), (Registry.isGuide, _session.World.Camera.Follows));
+        Assert.Equal((Guide.Player, true), (Registry.InControl, _session.World.Camera.Follows));
         Assert.False(boss.bossPb.Active || boss.bossPb_2!.Active);
     }
 
@@ -155,11 +155,11 @@ public sealed class BomberChaseTests : IDisposable
         _session.RunUntil(() => !Registry.isDrive, mostSeconds: 40);
         _session.Run(1.5f);
         _session.Restart();
-        Assert.NotEqual(Guide.Scene, Registry.isGuide);
+        Assert.NotEqual(Guide.Scene, Registry.InControl);
         if (_session.Player.getCurMapId() != MapId.Prison)
             Registry.vGameingUIRoot!.goToMap(MapId.Prison, Player_in_area_id.area0);
         _session.RunUntil(() =>
-            _session.Player.getCurMapId() == MapId.Prison && Entrance.HasArrived && Registry.isGuide != Guide.Scene
+            _session.Player.getCurMapId() == MapId.Prison && Entrance.HasArrived && Registry.InControl != Guide.Scene
         );
         GetIn();
     }

@@ -140,7 +140,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Crash();
         Assert.True(Registry.isDrive && car.deadLiZi.Active);
 
-        _tester.PlayUntil(() => !Registry.isGameOver && Registry.isGuide != Guide.Scene);
+        _tester.PlayUntil(() => !Registry.isGameOver && Registry.InControl != Guide.Scene);
         AssertOnFoot();
         Assert.True(Vector2.Distance(start, car.Position) < 0.01f);
         _session.Run(1);

@@ -25,7 +25,7 @@ public class RoadEventTests : ModeMap
             [.. Driving("cross_car").Where(car => car.Position.X < 4).Select(car => (int)car.Position.Y - 9).Order()];
         Tester.WalkTo(new(5.5f, 1.5f), until: () => crossing.isEventStart);
         Session.Run(0.5f);
-        Assert.Equal(Guide.Scene, Registry.isGuide);
+        Assert.Equal(Guide.Scene, Registry.InControl);
         Assert.Equal([1, 2], JustLeft());
         Session.Run(3);
         Assert.Equal([0, 0, 2, 2], JustLeft());
@@ -33,7 +33,7 @@ public class RoadEventTests : ModeMap
         Assert.Equal([0, 1], JustLeft());
         Assert.Equal(
             (Guide.Player, Vector2.Zero),
-            (Registry.isGuide, Registry.playerViewJs!.game_shadow.LocalPosition)
+            (Registry.InControl, Registry.playerViewJs!.game_shadow.LocalPosition)
         );
 
         // Nothing piles up in a pause
@@ -96,7 +96,7 @@ public class RoadEventTests : ModeMap
         Session.Press(Key.Space, 1);
         Assert.True(ship.isDead);
         Assert.False(ship.atk_box.Enabled);
-        Assert.DoesNotContain(ship.mySortLiveUtil, Registry.gb_near_destroy_arr!);
+        Assert.DoesNotContain(ship.mySortLiveUtil, Registry.PropsInReach!);
         Assert.True(flower.monsterObj.curHp <= health * 0.8);
     }
 

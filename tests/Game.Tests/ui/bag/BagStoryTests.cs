@@ -262,7 +262,7 @@ public sealed class BagStoryTests : IDisposable
     [Fact]
     public void A_follower_takes_a_weapon_with_the_stone_of_his_last()
     {
-        var follower = Registry.curFollowerFightObj!;
+        var follower = Registry.Follower!;
         CollectObj first = Give("ak1_20_3"),
             second = Give("ak1_30_4");
         Registry.vGameingUIRoot3!.is_view_follower_info = true;
@@ -272,7 +272,7 @@ public sealed class BagStoryTests : IDisposable
         Assert.Same(second, follower.curWeaponObj!.itemObj);
 
         _session.Restart();
-        Assert.Equal(second.local_key, Registry.curFollowerFightObj!.curWeaponObj!.itemObj.local_key);
+        Assert.Equal(second.local_key, Registry.Follower!.curWeaponObj!.itemObj.local_key);
         Assert.Equal(
             (false, null, "stone1_0_3"),
             (Saved(first)!.is_equip_ing, Saved(first)!.hasStone, Saved(second)!.hasStone?.data_key)

@@ -26,11 +26,7 @@ public sealed class FittingStoryTests : IDisposable
         piece.hasRockList.Concat([piece.hasStone, piece.hasStone_2]).OfType<CollectObj>();
 
     private static (long Hero, long First, long Second) Powers =>
-        (
-            Registry.playerObj!.basePower,
-            Registry.curFollowerFightObj!.basePower,
-            Registry.curFollowerFightObj_2!.basePower
-        );
+        (Registry.playerObj!.basePower, Registry.Follower!.basePower, Registry.SecondFollower!.basePower);
 
     private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);
 
@@ -137,7 +133,7 @@ public sealed class FittingStoryTests : IDisposable
     {
         var (gem, stone) = (Give("rock1_0_8", 3), Give("stone12_0_8"));
         Tap(toCard.Split(' '));
-        var (piece, before) = (Registry.last_click_bag_item!, Powers);
+        var (piece, before) = (Registry.ItemOnCard!, Powers);
         Tap("itemCard/stones[1]/frame", "UI_StoneItem[0]", "stoneBtn");
         Tap("itemCard/gems[2]/frame", "UI_RockItem[0]", "RockBtn");
 
@@ -151,7 +147,7 @@ public sealed class FittingStoryTests : IDisposable
     {
         const int Hat = EquipType.Hat - EquipType.Clothes;
         var (gem, fine) = (Give("rock3_0_8"), Give("hat_70_7"));
-        var plain = Registry.curFollowerFightObj_2!.normalEquipListObj.equipArr[Hat]!.itemObj;
+        var plain = Registry.SecondFollower!.normalEquipListObj.equipArr[Hat]!.itemObj;
         var heros = Registry.playerObj!.normalEquipListObj.equipArr[Hat];
         Tap("followerFaceMain2", $"follower_info_equip_arr[{Hat}]");
         Tap("itemCard/gems[0]/frame", "UI_RockItem[0]", "RockBtn", "itemInfoChangeFollowerEqBtn");
@@ -161,7 +157,7 @@ public sealed class FittingStoryTests : IDisposable
         Assert.Contains(plain, Hud.uiEquipItemJsList.Select(cell => cell.collectObj));
         Assert.Same(heros, Registry.playerObj.normalEquipListObj.equipArr[Hat]);
         AssertAllOutlastsARestart();
-        Assert.Same(Kept(fine), Registry.curFollowerFightObj_2!.normalEquipListObj.equipArr[Hat]!.itemObj);
+        Assert.Same(Kept(fine), Registry.SecondFollower!.normalEquipListObj.equipArr[Hat]!.itemObj);
     }
 
     [Theory]
@@ -171,18 +167,18 @@ public sealed class FittingStoryTests : IDisposable
     {
         Tap("followerFaceMain", key);
         Registry.playerObj!.curLevel++;
-        Registry.curFollowerFightObj!.levelUp();
+        Registry.Follower!.levelUp();
         Assert.Empty(V_Close_Win_Manager.curOpenWinList);
     }
 
     [Fact]
     public void A_follower_who_falls_while_his_weapon_is_on_the_bench_keeps_it()
     {
-        var (follower, weapon) = (Registry.curFollowerFightObj!, Give("near4_40_6"));
+        var (follower, weapon) = (Registry.Follower!, Give("near4_40_6"));
         follower.Arm(weapon);
         Tap("followerFaceMain", "follower_info_weapon", "itemInfoEqMakeBtn");
         follower.changeHp(-2 * follower.maxHp, isShown: false);
-        Registry.curFollowerFightViewJs!.playDead();
+        Registry.FollowerActor!.playDead();
         _session.Run(5);
         if (_session.IsShown("eq_make_now_btn"))
             Tap("eq_make_now_btn");
@@ -216,8 +212,8 @@ public sealed class FittingStoryTests : IDisposable
         Tap("btnBarOpen", "UI_PET_BTN", socket, "UI_PetItem[4]");
         if (_session.IsShown(row))
             Tap(row, insert);
-        Assert.False(Registry.last_click_bag_item!.IsCarried);
-        Assert.Empty(InSocketsOf(Registry.last_click_bag_item));
+        Assert.False(Registry.ItemOnCard!.IsCarried);
+        Assert.Empty(InSocketsOf(Registry.ItemOnCard));
     }
 
     [Fact]

@@ -210,7 +210,7 @@ public sealed class ItemCardTests
         var pet = session.Player.petListObj.petArr[0]!;
         bag.itemList.AddRange(Enumerable.Range(0, 5).Select(_ => New("pet1_0_4")));
         bag.itemList[^5..].ForEach(other => other.isPetShow = true);
-        Registry.last_click_bag_item = pet;
+        Registry.ItemOnCard = pet;
         Hud.itemInfoPetShowBtnClick();
         Assert.False(pet.isPetShow);
         bag.itemList[^1].isPetShow = false;

@@ -49,13 +49,13 @@ public sealed class LoadoutStoryTests : IDisposable
         Tap("equipListCloseBtn");
         Assert.Equal(Bag.itemList.Where(BagRules.HasCell).ToHashSet(), Held(Hud.uiBagItemList));
         Tap(old);
-        Assert.Same(old, Registry.last_click_bag_item);
+        Assert.Same(old, Registry.ItemOnCard);
     }
 
     [Fact]
     public void A_follower_is_offered_his_own_weapon_and_his_old_one_takes_its_place()
     {
-        var follower = Registry.curFollowerFightObj!;
+        var follower = Registry.Follower!;
         var old = follower.curWeaponObj!.itemObj;
         var (own, hat) = (Give($"{GearListRules.WeaponOf(follower.name_pb).Family}_30_5"), Give("hat_30_5"));
         Give("ak1_30_5");
@@ -131,7 +131,7 @@ public sealed class LoadoutStoryTests : IDisposable
 
         Tap("petChooseBtnArr[0]");
         Assert.Same(first, Assert.Single(Second.uiPetItemJsList).collectObj);
-        Assert.Same(gold, Registry.last_click_bag_item);
+        Assert.Same(gold, Registry.ItemOnCard);
         _session.Restart();
         Assert.Equal(gold.local_key, Registry.playerObj!.petListObj.petArr[0]!.local_key);
     }

@@ -22,7 +22,7 @@ public sealed class BlockTests : IDisposable
         string[] shown = [.. gallery.reward_counts.Where(c => c.Object.ActiveInHierarchy).Select(c => c.Text)];
         Assert.Equal(["x50", "x3"], shown);
         _session.Tap(gallery.reward_frames[1]);
-        Assert.Equal(ItemKey.CoreTicket, Registry.last_click_base_item?.data_key);
+        Assert.Equal(ItemKey.CoreTicket, Registry.PreviewedItem?.data_key);
         Assert.Empty(TextInspection.Of(gallery.Object).Concat(PictureInspection.Of(gallery.Object)));
     }
 

@@ -25,10 +25,10 @@ public sealed class RootTests
         using var session = new Session(Account.Mid);
         var third = Registry.vGameingUIRoot3!;
         third.updateFollowerFightBar(addNum: 5);
-        Registry.isGuide = Guide.Scene;
+        Registry.InControl = Guide.Scene;
         session.Run(3);
         Assert.True(third.followerFaceMain.healed.Object.Active);
-        Registry.isGuide = Guide.Player;
+        Registry.InControl = Guide.Player;
         session.Run(1);
         Assert.False(third.followerFaceMain.healed.Object.Active);
     }

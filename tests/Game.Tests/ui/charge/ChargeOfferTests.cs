@@ -109,10 +109,10 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("free_get_btn");
         Assert.Equal(gold + 2 * GoldOfCard, Purse.Held(ItemKey.Gold));
 
-        Registry.reg_days--;
+        Registry.PlayerDay--;
         Charges.openTabBg2();
         Charges.openTabBg4();
-        Registry.reg_days++;
+        Registry.PlayerDay++;
         Charges.openTabBg2();
         Assert.Equal(
             (Noted.Yes, Noted.Yes),

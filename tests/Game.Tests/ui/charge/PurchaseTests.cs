@@ -153,7 +153,7 @@ public sealed class PurchaseTests : IDisposable
     {
         const int Chapter = 3;
         Registry.vGameingUIRoot!.goToMap(Chapter, Player_in_area_id.area0);
-        _session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        _session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Ways.Stock(6, ItemKey.ChargeVoucher);
         Registry.vGameingUIRoot.v_First_Charge_UI.openFirstCharge();
         _session.Run(0.3f);

@@ -61,9 +61,9 @@ public sealed class SevenDaysTests : EventWindowGame
         Open();
         session.Tap("day_btn_arr[0]");
         TapTwice(FreeGift);
-        Registry.server_open_days--;
+        Registry.ServerDay--;
         Event.checkShowPointMain();
-        Registry.server_open_days++;
+        Registry.ServerDay++;
         Event.checkShowPointMain();
         Assert.Equal((1, 1), (Event.allDay7ChargeList[1][0].hasBuyCount, Event.allDay7ChargeList[1][1].hasBuyCount));
     }
@@ -150,7 +150,7 @@ public sealed class SevenDaysTests : EventWindowGame
         Assert.False(Week.day_7_main.Active);
     }
 
-    private static DateTime End => Registry.server_open_time.AddDays(14);
+    private static DateTime End => Registry.ServerFirstDay.AddDays(14);
 
     [Fact]
     public void Midnight_opens_the_next_day_under_the_window()

@@ -12,8 +12,8 @@ public sealed class StagesTests : IDisposable
 
     public void Dispose() => _session?.Dispose();
 
-    private static V_Activity_Update_UI Window => Registry.v_Activity_Update_UI!;
-    private static HolidayUpdateListObj Challenge => Registry.updateActivityObj!;
+    private static V_Activity_Update_UI Window => Registry.StageChallengeWindow!;
+    private static HolidayUpdateListObj Challenge => Registry.StageChallenge!;
 
     private Session Enter(int level = 35, Action<PlayerObj>? prepare = null, int day = 9)
     {

@@ -90,11 +90,11 @@ public sealed class FittingTests : IDisposable
     [Fact]
     public void A_follower_keeps_his_rebuilt_weapon()
     {
-        var weapon = Registry.curFollowerFightObj!.curWeaponObj!.itemObj;
+        var weapon = Registry.Follower!.curWeaponObj!.itemObj;
         var rebuild = GearRebuild.Of(weapon);
         rebuild.Apply(weapon);
         _session.Restart();
-        Assert.Equal(rebuild.Level, Registry.curFollowerFightObj!.curWeaponObj!.baseData.level);
+        Assert.Equal(rebuild.Level, Registry.Follower!.curWeaponObj!.baseData.level);
     }
 
     [Theory]
@@ -124,11 +124,11 @@ public sealed class FittingTests : IDisposable
         _session.Tap("itemInfoStoneBreakBtn");
         var key = Stones.Stone_break_sheet.key.Object;
 
-        Registry.Stone_break_m_list.Add(socketed);
+        Registry.StoneStarMaterials.Add(socketed);
         _session.Tap(key); // asks for the second copy
         Assert.Equal((3, 2), (stone.stone_break_lv, socketed.count));
         _session.Back();
-        Registry.Stone_break_m_list.Add(spare);
+        Registry.StoneStarMaterials.Add(spare);
         _session.Tap(key);
         _session.TapAtOnce(key);
         Assert.Equal((4, 1), (stone.myStoneEpicList.Count, socketed.count));

@@ -77,7 +77,7 @@ public sealed class FirstDaysTests
     public void Whoever_quits_while_the_shelter_is_shown_to_him_finds_his_pet_behind_the_key()
     {
         using var session = BeingShownTheShelter();
-        Assert.Equal(Guide.Scene, Registry.isGuide);
+        Assert.Equal(Guide.Scene, Registry.InControl);
 
         session.Restart();
         int pets = Held(FirstPet);

@@ -63,7 +63,7 @@ public sealed class WrongClockTests
         session.Restart(away: Ahead);
         Ways.Stock(99, ItemKey.ChargeVoucher);
         var charges = Registry.vGameingUIRoot!.v_Charge_Sys_UI;
-        Registry.sysObj!.timePasses[0].Restart(Registry.reg_days);
+        Registry.sysObj!.timePasses[0].Restart(Registry.PlayerDay);
         charges.chargeByOhter105(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with vouchers
         charges.chargeByOhter105(yuan: 98, PurchaseKind.TimePass, detail: "1");
         charges.month_card_3_get_btn_click();
@@ -76,7 +76,7 @@ public sealed class WrongClockTests
             (Noted.No, DailyDeal.ForSale),
             (Registry.sysObj!.curDayMonth3HasGet, Registry.sysObj.dayCharge1HasGet)
         );
-        Assert.True(Registry.sysObj.timePasses[0].HasClaim(Registry.reg_days));
+        Assert.True(Registry.sysObj.timePasses[0].HasClaim(Registry.PlayerDay));
         Assert.InRange((Registry.sysObj.joinChargeEndTime - Registry.LastServerTime).TotalDays, 0, 8);
     }
 

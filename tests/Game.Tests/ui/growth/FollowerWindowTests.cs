@@ -10,7 +10,7 @@ public sealed class FollowerWindowTests
         var setup = new SessionSetup
         {
             Account = Account.Mid,
-            Prepare = _ => Registry.curFollowerFightObj!.curFollowerFightTalentListObj.resetAllTalent(),
+            Prepare = _ => Registry.Follower!.curFollowerFightTalentListObj.resetAllTalent(),
         };
         using var session = new Session(setup);
         Ways.Find("follower")!.Walk(session);
@@ -23,7 +23,7 @@ public sealed class FollowerWindowTests
         Assert.False(session.IsShown("followerTalentInfoUseBtn"));
 
         session.Restart();
-        Assert.Equal(["b"], Registry.curFollowerFightObj!.curFollowerFightTalentListObj.curGetTalentList);
+        Assert.Equal(["b"], Registry.Follower!.curFollowerFightTalentListObj.curGetTalentList);
     }
 
     [Fact]
@@ -63,9 +63,9 @@ public sealed class FollowerWindowTests
     public void A_follower_holds_the_weapon_that_he_wears()
     {
         using var session = new Session(Account.Mid);
-        var hand = Registry.curFollowerFightViewJs!.anim;
+        var hand = Registry.FollowerActor!.anim;
         string? first = hand.GivenArt("blade");
-        Registry.curFollowerFightObj!.Arm(new CollectObj("near4_10_3", 1));
+        Registry.Follower!.Arm(new CollectObj("near4_10_3", 1));
         Assert.NotNull(first);
         Assert.NotEqual(first, hand.GivenArt("blade"));
     }
@@ -75,8 +75,8 @@ public sealed class FollowerWindowTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("follower")!.Walk(session);
-        Registry.curFollowerFightObj!.changeHp(-Registry.curFollowerFightObj.maxHp * 2, isShown: false);
-        Registry.curFollowerFightViewJs!.playDead();
+        Registry.Follower!.changeHp(-Registry.Follower.maxHp * 2, isShown: false);
+        Registry.FollowerActor!.playDead();
         session.Run(1);
         Assert.Equal((false, null), (session.IsShown("follower_info_main"), Wearer.Follower));
     }

@@ -15,7 +15,7 @@ public sealed class GuideTests
         var weakest = session.Player.eqBreakListObj.eqBreakArr[place];
         weakest.curLevel = 0;
         Util.jumpToFunc(FeatureKind.AdvanceGear, prefersLowest: true);
-        Assert.Same(weakest, session.Player.eqBreakListObj.getEqBreakByItem(Registry.last_click_bag_item!));
+        Assert.Same(weakest, session.Player.eqBreakListObj.getEqBreakByItem(Registry.ItemOnCard!));
     }
 
     [Fact]

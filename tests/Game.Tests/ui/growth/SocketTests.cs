@@ -46,7 +46,7 @@ public sealed class SocketTests : IDisposable
         Give("stone15_0_7", 1);
         Give("stone12_0_7", 1);
         Ways.Find("stone_list.pet")!.Walk(_session);
-        var pet = Registry.last_click_bag_item!;
+        var pet = Registry.ItemOnCard!;
         Tap("UI_StoneItem[0]", "stoneBtn");
         Assert.Equal("stone12_0_7", pet.hasStone!.data_key);
         Tap("UI_StoneItem[0]", "stoneBtn");

@@ -28,7 +28,7 @@ public sealed class WardrobeTests
         var old = session.Player.wingListObj.WingArr[0]!;
         string stone = old.hasStone!.data_key;
         Ways.Find("wing_list")!.Walk(session);
-        string chosen = Registry.last_click_wing_item_js!.collectObj.local_key;
+        string chosen = Registry.ChosenWing!.collectObj.local_key;
         session.Tap("wingChooseBtn");
 
         session.Restart();

@@ -75,13 +75,13 @@ public class GuildFightTests
     public void An_exploration_looks_for_a_boss_once_a_day()
     {
         using var session = new Session(Account.Mid);
-        session.RunUntil(() => House.curGuildData.selfGuild != null && Registry.operate_can_find_boss_today);
+        session.RunUntil(() => House.curGuildData.selfGuild != null && Registry.CanFindGuildBoss);
         House.v_Guild_Operate_UI.openGuildOperatePanel(isFindBoss: true);
         session.RunUntil(() => House.v_Guild_Operate_UI.uiGuildItem.Count == 1);
-        Assert.False(Registry.operate_can_find_boss_today);
+        Assert.False(Registry.CanFindGuildBoss);
         Assert.StartsWith("探索时发现了终结者", Hud.alertTxt.Text);
         session.Skip(TimeSpan.FromDays(1)); // and he is still at home
-        session.RunUntil(() => Registry.operate_can_find_boss_today, mostSeconds: 70);
+        session.RunUntil(() => Registry.CanFindGuildBoss, mostSeconds: 70);
     }
 
     [Fact]

@@ -140,8 +140,8 @@ public sealed class HudTests
 
         static void HealFollower()
         {
-            Registry.curFollowerFightObj!.curHp = 1;
-            Registry.curFollowerFightViewJs!.CheckHealMy();
+            Registry.Follower!.curHp = 1;
+            Registry.FollowerActor!.CheckHealMy();
         }
     }
 
@@ -202,14 +202,14 @@ public sealed class HudTests
         using var session = new Session(Account.Mid);
         var monster = new Arena(session).Release("peopleA", new(0.5f, 0));
         session.Player.Equipment.eqGroup_type_1_level = SetStep.Second;
-        Registry.curFollowerFightViewJs!.disableFollowFightAi();
-        session.RunUntil(() => !Registry.curFollowerFightViewJs.isAttacking);
+        Registry.FollowerActor!.disableFollowFightAi();
+        session.RunUntil(() => !Registry.FollowerActor.isAttacking);
         (long monsters, int waves) = (monster.monsterObj.curHp, Waves());
         for (int kill = 0; kill < 50; kill++)
             Hud.addOneNewComboKill(exp: 1);
         session.Run(0.2f);
         Assert.NotNull(session.Player.buffListObj.getOneBuff(BuffKind.LightField));
-        Assert.NotNull(Registry.curFollowerFightObj!.buffListObj.getOneBuff(BuffKind.LightField));
+        Assert.NotNull(Registry.Follower!.buffListObj.getOneBuff(BuffKind.LightField));
         Assert.True(monster.monsterObj.curHp < monsters);
         session.Run(2);
         Assert.Equal(waves, Waves());
@@ -235,7 +235,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
-        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         session.Run(1);
         Assert.True(session.IsShown("btnTopBarGrid"));
 
@@ -274,7 +274,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
-        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         session.Press(Key.Tab);
         session.Tap("btnFriend");
         Registry.playerViewJs!.playDead();
@@ -289,7 +289,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
-        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Registry.playerViewJs!.playDead();
         session.Run(0.9f);
         session.Press(Key.R); // for the gun
@@ -300,7 +300,7 @@ public sealed class HudTests
         Assert.True(Registry.playerViewJs.HasGivenUp);
         session.Run(2.2f);
         Assert.Equal(0, Hud.hud_main.Alpha);
-        session.RunUntil(() => Registry.gb_cur_choose_type == ChooseKind.AfterDeath);
+        session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
         session.Tap("chooseBtn2");
         session.Run(0.5f);
         session.Back(); // from the offer that a death brings
@@ -317,7 +317,7 @@ public sealed class HudTests
         session.Run(1);
         Assert.False(Hud.errTxt.Object.Parent!.Active);
 
-        Registry.map_999_monster_wave!.is_battle_ing = true;
+        Registry.ShelterRaid!.is_battle_ing = true;
         session.Run(1);
         Assert.True(Hud.errTxt.Object.Parent!.Active);
 
@@ -406,7 +406,7 @@ public sealed class HudTests
         session.Player.cur_chapter_process_id = MapId.MinePit;
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.isOpenCamp);
-        session.RunUntil(() => Hud.btnBarOpen.ActiveInHierarchy && Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Hud.btnBarOpen.ActiveInHierarchy && Registry.InControl != Guide.Scene);
         session.Press(Key.Tab);
         session.Run(0.5f);
         Assert.True(session.IsShown("btnFriend"));

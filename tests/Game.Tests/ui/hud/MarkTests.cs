@@ -61,7 +61,7 @@ public sealed class MarkTests
 
     private static void ForgetTalents()
     {
-        Registry.curFollowerFightObj!.curFollowerFightTalentListObj.curGetTalentList.Clear();
+        Registry.Follower!.curFollowerFightTalentListObj.curGetTalentList.Clear();
         SaveUtil.saveCurFollowerFightInfo(id: 1);
     }
 }

@@ -68,7 +68,7 @@ public sealed class PausePanelTests
         session.Tap(Hud.uiDownloadBtnArr[Hud.saveDataArr.FindIndex(CopyLabel.IsByHand)]);
         session.Tap(Hud.twiceOkBtn);
         session.Tap(Hud.chooseBtn2);
-        session.RunUntil(() => Registry.gb_cur_twice_ok_type == ConfirmKind.Downloaded);
+        session.RunUntil(() => Registry.OpenConfirmation == ConfirmKind.Downloaded);
         session.Skip(TimeSpan.FromDays(1)); // the old game's last word stays open over midnight
         session.Run(70);
         session.Restart();

@@ -26,7 +26,7 @@ public sealed class PauseTests
 
         Assert.False(isTitleHeard);
         Assert.Equal((true, false), (session.World.Sounds.Music.Muted, session.World.Sounds.Effects.Muted));
-        Assert.Equal((false, true), (Registry.is_open_damage_show, Registry.is_open_efx_show));
+        Assert.Equal((false, true), (Registry.ShowsDamage, Registry.ShowsEffects));
         Assert.Equal((true, 1), (Hud.curTenBtnSet, Hud.curFpsSet)); // the stick stays in its place, at the first frame rate
         Assert.True(Hud.uiPauseMusicOpenBtn.Object.Active);
         Assert.False(Hud.uiPauseShareStar.Active);
@@ -57,7 +57,7 @@ public sealed class PauseTests
 
         session.Tap("uiPauseGoToBaseCityBtn");
         session.Tap("twiceOkBtn");
-        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         var landed = Registry.playerViewJs!.Position;
         session.Press(Key.A, seconds: 0.5f);
 
@@ -101,7 +101,7 @@ public sealed class PauseTests
     public void A_lost_server_that_is_back_leaves_the_keys_away_in_a_scene()
     {
         using var session = new Session(Account.Camp);
-        Registry.isGuide = Guide.Scene;
+        Registry.InControl = Guide.Scene;
         Hud.checkGuideShowUI();
         PopUp_NetworkRequest_UI.ShowServerLost();
         session.RunUntil(() => !Registry.is_http_timed_out);
@@ -113,7 +113,7 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Late);
         Hud.goToMap(MapId.FirstSpeedBattle, Player_in_area_id.area0);
-        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Hud.s_map_battle_cooldown = 1;
         Hud.openBuffChoose(isAtStart: false);
         session.Run(2);
@@ -121,12 +121,12 @@ public sealed class PauseTests
 
         session.Tap("buff_choose_btn_arr[1]");
         session.Tap("buff_choose_close_btn");
-        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Hud.s_map_battle_cooldown = 3;
         Ways.Find("pause")!.Walk(session);
         session.Tap("uiPauseHelpBtn");
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter);
-        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Assert.Equal((1f, true), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
     }
 
@@ -135,14 +135,14 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Late);
         Hud.goToMap(MapId.FirstSpeedBattle, Player_in_area_id.area0);
-        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         session.Run(1);
         session.Press(Key.B, seconds: 0.1f);
         Assert.True(Hud.uiBagObj.Active);
 
         Hud.s_map_battle_cooldown = 1;
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter);
-        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Assert.Equal((false, false), (Hud.uiBagObj.Active, Hud.isOpenAnyWindow));
     }
 
@@ -166,9 +166,9 @@ public sealed class PauseTests
         const int Chapter = 3;
         using var session = new Session(Account.Mid);
         Hud.goToMap(Chapter, Player_in_area_id.area0);
-        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Registry.playerViewJs!.playDead(canStandUp: false);
-        session.RunUntil(() => Registry.gb_cur_choose_type == ChooseKind.AfterDeath);
+        session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
         float asked = session.World.Clock.Now;
         session.Run(3);
         Assert.Equal(asked, session.World.Clock.Now);
@@ -197,6 +197,6 @@ public sealed class PauseTests
 
         Hud.playerReliveNow();
         Assert.Equal((false, false), (Registry.isGameOver, Registry.playerViewJs.isDead));
-        Assert.Equal((session.Player.maxHp, 1), (session.Player.Health, Registry.gb_cur_chapter_relive_count));
+        Assert.Equal((session.Player.maxHp, 1), (session.Player.Health, Registry.RevivesInChapter));
     }
 }

@@ -31,11 +31,7 @@ public sealed class StoryTests
         FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false);
         Assert.Equal(
             (null, FollowerFight_All_Pb.Farmer, survivors + 1),
-            (
-                Registry.curFollowerFightObj,
-                Registry.curFollowerFightObj_2?.name_pb,
-                Registry.sysObj!.curBaseCitySurvivorCount
-            )
+            (Registry.Follower, Registry.SecondFollower?.name_pb, Registry.sysObj!.curBaseCitySurvivorCount)
         );
     }
 
@@ -46,7 +42,7 @@ public sealed class StoryTests
         Hud.playStory(StoryId.PostCowboy, hidesHud: false);
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
-        Assert.Equal((false, false, Guide.Player), (Hud.isPlayingStory, Hud.storyUiObj.Active, Registry.isGuide));
+        Assert.Equal((false, false, Guide.Player), (Hud.isPlayingStory, Hud.storyUiObj.Active, Registry.InControl));
     }
 
     [Fact]
@@ -72,7 +68,7 @@ public sealed class StoryTests
             int presses = ReadToTheEnd(session);
             ClosingInspection.CloseAll(session); // some end with a question or lead to a window
             Assert.Equal((key, Hud.storyMsgRootArr.Length), (key, presses));
-            Assert.Equal((key, Guide.Player, true), (key, Registry.isGuide, Hud.UI_FIRE.Active));
+            Assert.Equal((key, Guide.Player, true), (key, Registry.InControl, Hud.UI_FIRE.Active));
         }
     }
 
@@ -129,7 +125,7 @@ public sealed class StoryTests
         Assert.True(Hud.curStoryNpcObj!.ActiveInHierarchy);
         ReadToTheEnd(session);
         session.Run(3);
-        Assert.Equal((false, Guide.Player), (Hud.curStoryNpcObj.ActiveInHierarchy, Registry.isGuide));
+        Assert.Equal((false, Guide.Player), (Hud.curStoryNpcObj.ActiveInHierarchy, Registry.InControl));
         session.Restart();
         session.Run(5);
         Assert.False(Hud.isPlayingStory);
@@ -212,7 +208,7 @@ public sealed class StoryTests
     public void Who_leaves_his_post_keeps_the_health_that_he_had()
     {
         using var session = new Session(Account.Mid);
-        var leaving = Registry.curFollowerFightObj!;
+        var leaving = Registry.Follower!;
         leaving.changeHp(-20, isShown: false);
         leaving.changeHp(-20, isShown: false);
         FollowerPosts.Take(FollowerFight_All_Pb.Cowboy, isSecond: false);

@@ -35,11 +35,8 @@ public sealed class SweepAndSpeedUpTests
     public void Every_sweep_finds_its_records_meets_something_and_comes_to_an_end()
     {
         using var session = new Session(Account.Late);
-        Registry.last_click_chapter_item_js = new()
-        {
-            chapterBase = GdeRootUtil.Needed<GDEChapterRootData>("chapter_1_3"),
-        };
-        Registry.map_999_monster_wave = new() { canGetRewardCount = 3 };
+        Registry.ChosenChapter = new() { chapterBase = GdeRootUtil.Needed<GDEChapterRootData>("chapter_1_3") };
+        Registry.ShelterRaid = new() { canGetRewardCount = 3 };
         TestConsole.Run("deep_hole_1000*20|k_level*20");
         for (int kind = SweepKind.Chapter; kind <= SweepKind.Graveyard; kind++)
         {
@@ -54,7 +51,7 @@ public sealed class SweepAndSpeedUpTests
     public void The_loot_of_raids_is_brought_in_once()
     {
         using var session = new Session(Account.Mid);
-        Registry.map_999_monster_wave!.canGetRewardCount = 2;
+        Registry.ShelterRaid!.canGetRewardCount = 2;
         Hud.openMonsterWave();
         session.Tap("monsterWaveRewardBtn");
         session.RunUntil(() => Hud.rush_chapter_result_close_btn.Usable);
@@ -64,7 +61,7 @@ public sealed class SweepAndSpeedUpTests
         Assert.False(Hud.uiRushChapterResultMain.Active);
 
         session.Restart();
-        Assert.Equal(0, Registry.map_999_monster_wave!.canGetRewardCount);
+        Assert.Equal(0, Registry.ShelterRaid!.canGetRewardCount);
     }
 
     [Fact]
@@ -72,7 +69,7 @@ public sealed class SweepAndSpeedUpTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("use_several")!.Walk(session);
-        var mission = Registry.last_click_survior_quest_speed_up_js!.surviorQuestObj!;
+        var mission = Registry.MissionToSpeedUp!.surviorQuestObj!;
         var (end, held) = (mission.overTime, Held());
         var slider = Hud.use_more_item_pro;
         Assert.True(slider.Handle!.Position.X > slider.Position.X);

@@ -26,7 +26,7 @@ public sealed class AchievementWindowTests
     {
         using var session = AtReached(level);
         var (waiting, before) = (Window.achieve_cur_can_get_count, Gold);
-        Assert.Equal("击败10个怪物。", Registry.last_click_achieve_item_js!.Row.desc[..8]);
+        Assert.Equal("击败10个怪物。", Registry.ChosenAchievement!.Row.desc[..8]);
         session.Tap("achieve_info_get_reward_btn");
         Window.getAchieveRewardBtnClick();
         Assert.Equal((before + paid, waiting - paid / 10), (Gold, Window.achieve_cur_can_get_count));

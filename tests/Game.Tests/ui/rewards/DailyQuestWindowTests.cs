@@ -26,7 +26,7 @@ public sealed class DailyQuestWindowTests
         Registry.vGameingUIRoot3!.getQuestRewardBtnClick(); // a second tap in the same moment
         Assert.Equal(
             (reward, 1, false),
-            (Purse.Held(Currency.Coins) - coins, done.hasGet, Registry.Quest_has_new_over_one)
+            (Purse.Held(Currency.Coins) - coins, done.hasGet, Registry.HasDailyQuestReward)
         );
         Assert.Same(done, Rows[0].questObj);
 

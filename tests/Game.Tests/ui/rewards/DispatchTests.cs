@@ -47,7 +47,7 @@ public sealed class DispatchTests
         session.Tap("survior_quest_info_get_reward_btn");
         Registry.vGameingUIRoot2!.getSurviorQuestRewardBtnClick();
         Assert.Equal(First.drop_list[0].count, Purse.Held(Currency.Coins) - coins);
-        Assert.Equal((SurviorQuestObj.Claimed, false), (First.doing_type, Registry.Survior_Quest_has_new_over_one));
+        Assert.Equal((SurviorQuestObj.Claimed, false), (First.doing_type, Registry.HasMissionReward));
         // Whoever had knocked came along
         Assert.Equal("可派遣人数: 15", Registry.vGameingUIRoot2!.surviorQuestPeopleCountLbl.Text);
     }

@@ -101,7 +101,7 @@ public sealed class PowerSeasonTests : AccountGame
     [InlineData("{}", 0)]
     public void Who_had_no_place_gets_the_last_band_and_a_silent_server_brings_no_letter(string reply, int letters)
     {
-        Registry.server_open_days = 11; // the first season has lasted its ten days
+        Registry.ServerDay = 11; // the first season has lasted its ten days
         int before = Letters.Count;
         Assert.True(PowerSeason.Settle(season: 2, JsonDocument.Parse(reply).RootElement));
         Assert.False(PowerSeason.Settle(season: 2, JsonDocument.Parse(reply).RootElement));

@@ -50,7 +50,7 @@ public sealed class SpecialQuestTests
         Assert.Equal((CostOfSweep - 1, 2), (Registry.Stamina, Registry.sysObj.activeQuestCountArr[0]));
         Assert.Equal(
             (false, ChooseKind.StaminaShort),
-            (Registry.vGameingUIRoot2!.uiActiveQuestMain.Active, Registry.gb_cur_choose_type)
+            (Registry.vGameingUIRoot2!.uiActiveQuestMain.Active, Registry.OpenChoice)
         );
     }
 }

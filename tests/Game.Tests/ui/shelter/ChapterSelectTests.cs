@@ -14,7 +14,7 @@ public sealed class ChapterSelectTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("chapters.passed")!.Walk(session);
-        var row = Registry.last_click_chapter_item_js!;
+        var row = Registry.ChosenChapter!;
         string reward = row.reward!.data_key;
         int held = Purse.Held(reward),
             stamina = Registry.Stamina;
@@ -60,14 +60,14 @@ public sealed class ChapterSelectTests
         session.Run(2);
         Assert.NotNull(Registry.wayArrowTarget?.FindInParents<M_Camera_View>());
         session.Press(Key.S, seconds: 1.5f);
-        Assert.Equal(Guide.Scene, Registry.isGuide);
+        Assert.Equal(Guide.Scene, Registry.InControl);
         var day = session.World.Lights.Air;
         var guest = new TestPlayer(session) { WalksOn = false };
         guest.PlayUntil(() => Registry.vGameingUIRoot!.isPlayingStory);
         Assert.NotEqual(day, session.World.Lights.Air);
         var gate = session.TalkPoint(System_Name_All.chapter_select).Object;
         guest.PlayUntil(() => Registry.wayArrowTarget?.Parent == gate);
-        Assert.Equal((day, Guide.Player), (session.World.Lights.Air, Registry.isGuide));
+        Assert.Equal((day, Guide.Player), (session.World.Lights.Air, Registry.InControl));
     }
 
     [Theory]
@@ -79,7 +79,7 @@ public sealed class ChapterSelectTests
         session.Talk(System_Name_All.chapter_select);
         session.Run(Session.GlanceSeconds);
         session.Press(Key.Enter);
-        Assert.Equal(next, Registry.last_click_chapter_item_js!.Chapter.chapter_id);
+        Assert.Equal(next, Registry.ChosenChapter!.Chapter.chapter_id);
         session.Press(Key.Enter);
         session.RunUntil(() => !Registry.isChangeMapIng);
         Assert.Equal(next, session.Player.getCurMapId());
@@ -96,10 +96,7 @@ public sealed class ChapterSelectTests
             afterRest = 25;
         Registry.Stamina = tooLittle;
         session.Tap("chapterEnterBtn");
-        Assert.Equal(
-            (ChooseKind.StaminaShort, MapId.Shelter),
-            (Registry.gb_cur_choose_type, session.Player.getCurMapId())
-        );
+        Assert.Equal((ChooseKind.StaminaShort, MapId.Shelter), (Registry.OpenChoice, session.Player.getCurMapId()));
 
         session.Tap("chooseBtn1"); // to the tent
         session.Tap("twiceOkBtn");

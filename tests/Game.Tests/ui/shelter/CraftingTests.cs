@@ -29,7 +29,7 @@ public sealed class CraftingTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("crafting.food")!.Walk(session);
-        Assert.True(Registry.last_click_make_item_js!.itemBase.type is ItemKind.Food or ItemKind.Water);
+        Assert.True(Registry.ChosenRecipe!.itemBase.type is ItemKind.Food or ItemKind.Water);
     }
 
     [Fact]

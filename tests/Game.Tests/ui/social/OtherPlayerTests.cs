@@ -59,7 +59,7 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Run(1);
         Assert.False(Hud.isOpenAnyWindow);
         Assert.Null(Third.curOtherPlayerData);
-        Assert.Null(Registry.last_click_bag_item);
+        Assert.Null(Registry.ItemOnCard);
     }
 
     [Fact]

@@ -34,7 +34,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
 
     private void Fill()
     {
-        var (gear, card, crystals) = (Registry.last_click_bag_item!, Hud.itemCard, Hud.v_Rock_Sys_UI);
+        var (gear, card, crystals) = (Registry.ItemOnCard!, Hud.itemCard, Hud.v_Rock_Sys_UI);
         CollectObj?[] stones = [gear.hasStone, gear.hasStone_2];
         foreach (var (socket, fitted) in card.stones.Zip(stones))
             if (Opens(socket, ItemKind.Stone, fitted))
@@ -54,7 +54,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
     /// <summary>First what raises the piece's own values, then the rarest of the others.</summary>
     private static (long Power, int Rarity) Worth(CollectObj item)
     {
-        var gear = Registry.last_click_bag_item!;
+        var gear = Registry.ItemOnCard!;
         long power = item.baseData.subType switch
         {
             StoneKind.Attack or GemKind.Attack => PowerService.Rate(health: 0, gear.initAtk, defence: 0),

@@ -50,7 +50,7 @@ public sealed class MonsterSeek : PathAgentMovement
         }
         if (vMonster.IsBusy || vMonster.isDead)
             return TaskStatus.Running;
-        if (Registry.isGuide == Guide.Scene)
+        if (Registry.InControl == Guide.Scene)
         {
             // Or all of them would stand round the player when a talk gives him the controls back
             pathAgent.ClearPath();

@@ -16,7 +16,7 @@ public static class MonsterTargets
         return fighter switch
         {
             FighterId.Player => Registry.playerViewJs?.box,
-            FighterId.OtherPlayer => Registry.curOtherPlayerJs!.Object,
+            FighterId.OtherPlayer => Registry.OtherPlayerActor!.Object,
             _ => Fighters.Follower(fighter)!.Object,
         };
     }
@@ -26,7 +26,7 @@ public static class MonsterTargets
         if (Registry.IsInSecretRealm)
             return FighterId.Player;
         if (
-            Registry.curOtherPlayerJs is { IsRunning: true, otherPlayerObj.curHp: > 0 } helper
+            Registry.OtherPlayerActor is { IsRunning: true, otherPlayerObj.curHp: > 0 } helper
             && CanGetAt(monster, helper)
         )
             return monster.World.Chance.Percent(HelperChance(monster)) ? FighterId.OtherPlayer : FighterId.Player;

@@ -67,7 +67,7 @@ public sealed class MonsterWait : TreeTask
     /// <summary>One that nobody has given its stats yet waits for them, and nobody strikes a player who is held by a talk.</summary>
     protected override TaskStatus OnUpdate()
     {
-        if (!isMoveBefore && Registry.isGuide == Guide.Scene)
+        if (!isMoveBefore && Registry.InControl == Guide.Scene)
             stopTime = Math.Max(stopTime, Clock.Now + LeastAfterTalk);
         bool isReady =
             Clock.Now > stopTime && vMonster is { IsBusy: false, isOuterRoomStoping: false, monsterSpRoot: not null };

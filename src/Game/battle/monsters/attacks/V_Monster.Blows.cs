@@ -121,7 +121,7 @@ public partial class V_Monster
 
     private void LandSwing()
     {
-        if (_swingLandsAt is { } place && Registry.is_open_efx_show)
+        if (_swingLandsAt is { } place && Registry.ShowsEffects)
             World.Effects.Play("swing_land", place, scale: isBigBoss() ? 1 : LittleSwing);
         _swingLandsAt = null;
     }

@@ -48,7 +48,7 @@ public class V_Monster_Bullet : Component
         var way = Bursts.Toward(start, aim);
         Position = start;
         Object.Angle = Bursts.Degrees(way);
-        if (muzzleEffect.Length > 0 && Registry.is_open_efx_show)
+        if (muzzleEffect.Length > 0 && Registry.ShowsEffects)
             World.Effects.Play(muzzleEffect, start, Object.Angle);
 
         float seconds = FlightSeconds(vMonsterJs.prefab_Name);

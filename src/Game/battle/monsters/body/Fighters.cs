@@ -8,16 +8,16 @@ public static class Fighters
     public static V_FollowerFight? Follower(int fighter) =>
         fighter switch
         {
-            FighterId.Follower => Living(Registry.curFollowerFightViewJs),
-            FighterId.SecondFollower => Living(Registry.curFollowerFightViewJs_2),
+            FighterId.Follower => Living(Registry.FollowerActor),
+            FighterId.SecondFollower => Living(Registry.SecondFollowerActor),
             _ => null,
         };
 
     public static FollowerFightObj? FollowerStats(int fighter) =>
         fighter switch
         {
-            FighterId.Follower => Registry.curFollowerFightObj,
-            FighterId.SecondFollower => Registry.curFollowerFightObj_2,
+            FighterId.Follower => Registry.Follower,
+            FighterId.SecondFollower => Registry.SecondFollower,
             _ => null,
         };
 
@@ -25,7 +25,7 @@ public static class Fighters
         fighter switch
         {
             FighterId.Player => Registry.playerObj,
-            FighterId.OtherPlayer => Registry.curOtherPlayerObj,
+            FighterId.OtherPlayer => Registry.OtherPlayer,
             _ => FollowerStats(fighter),
         };
 
@@ -34,7 +34,7 @@ public static class Fighters
         fighter switch
         {
             FighterId.Player => Living(Registry.playerViewJs)?.blood,
-            FighterId.OtherPlayer => Living(Registry.curOtherPlayerJs)?.blood,
+            FighterId.OtherPlayer => Living(Registry.OtherPlayerActor)?.blood,
             _ => Follower(fighter)?.blood,
         };
 

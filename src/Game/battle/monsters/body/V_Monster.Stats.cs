@@ -55,7 +55,7 @@ public partial class V_Monster
             "lv_" + curLevel,
             type == 0 ? MonsterType.Ordinary : type,
             MonsterChoices.BossRecord(boss_key, prefab_Name),
-            MonsterChoices.DropKey(Registry.cur_area_set_base, map, isLittleBoss(), isBigBoss()),
+            MonsterChoices.DropKey(Registry.AreaRecord, map, isLittleBoss(), isBigBoss()),
             special_drop_key
         );
         setSp();

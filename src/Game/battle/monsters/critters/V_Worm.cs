@@ -105,8 +105,7 @@ public class V_Worm : Walker
     }
 
     private static bool MayGreet() =>
-        Registry.map_999_monster_wave is { is_battle_ing: false }
-        && Registry.playerObj!.curLevel <= LastLevelThatTheGirlGreets;
+        Registry.ShelterRaid is { is_battle_ing: false } && Registry.playerObj!.curLevel <= LastLevelThatTheGirlGreets;
 
     private string? Cry() =>
         worm_pb_name switch

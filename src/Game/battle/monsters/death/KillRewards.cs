@@ -23,7 +23,7 @@ public static class KillRewards
         || Registry.playerViewJs is { isDead: true };
 
     private static bool CountsCombos =>
-        Registry.isGuide == Guide.Player
+        Registry.InControl == Guide.Player
         && !Registry.IsInSurvival
         && (
             Registry.IsInLimitChallenge
@@ -52,7 +52,7 @@ public static class KillRewards
 
     public static void Give(V_Monster monster, in MonsterHit hit)
     {
-        if (Registry.isDrive || Registry.isGuide == Guide.Scene || monster.isSpawnMonster)
+        if (Registry.isDrive || Registry.InControl == Guide.Scene || monster.isSpawnMonster)
         {
             if (Player.getCurMapId() == MapId.WorldBoss)
                 Drop(monster);
@@ -93,7 +93,7 @@ public static class KillRewards
             return GiveAtAnyLevel(ArenaExp, ExperienceFrom.Kill);
         if (monster.is999WaveMonster || Registry.IsInLimitChallenge || Registry.IsInMine)
             return GiveAtAnyLevel(FlatExp, ExperienceFrom.Kill);
-        if (Registry.isInCoreBattle && monster.isLittleBoss())
+        if (Registry.IsInMutantFight && monster.isLittleBoss())
             return GiveAtAnyLevel(Account.coreBattleMonsterRarity * CoreExpPerRarity, ExperienceFrom.CoreBattle);
         return Player.getExp(monster.giveExp, monster.curLevel, monster.isBigBoss(), ExperienceFrom.Kill);
     }
@@ -133,7 +133,7 @@ public static class KillRewards
 
     /// <summary>Of bosses that are fought together only the last one drops. Counts this one down.</summary>
     private static bool IsFirstOfTwoBosses(V_Monster monster) =>
-        monster.isBigBoss() && Registry.Double_Boss_No_Dead_Count > 0 && --Registry.Double_Boss_No_Dead_Count > 0;
+        monster.isBigBoss() && Registry.BossDeathsLeft > 0 && --Registry.BossDeathsLeft > 0;
 
     private static void Drop(V_Monster monster)
     {

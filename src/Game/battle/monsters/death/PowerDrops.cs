@@ -25,9 +25,9 @@ public static class PowerDrops
         if (UltimatePool.spawn(template, nameof(PowerDrops)) is not { } power)
             return;
         power.Position = monster.getFootPos();
-        if (Registry.curRoomLevelView is { } room)
+        if (Registry.Storey is { } room)
             power.SetParent(room);
-        else if (Registry.map_5_subway_train_main is { isStart: true } train)
+        else if (Registry.SubwayTrain is { isStart: true } train)
             power.SetParent(train.getCurRoom());
         (Registry.dropBuffInFloorArr ??= []).Add(power);
     }

@@ -17,7 +17,7 @@ public static class HitFeel
 
     public static void Spark(V_Monster monster, in MonsterHit hit)
     {
-        if (!Registry.is_open_efx_show)
+        if (!Registry.ShowsEffects)
             return;
         var at = monster.blood.Position;
         float degrees = Bursts.Degrees(at - hit.Origin);
@@ -31,7 +31,7 @@ public static class HitFeel
     /// <summary>A blow holds the one who strikes too.</summary>
     public static void Hold(V_Monster monster, in MonsterHit hit)
     {
-        if (!Registry.is_open_efx_show || hit.Way == HitWay.Delivered)
+        if (!Registry.ShowsEffects || hit.Way == HitWay.Delivered)
             return;
         if (hit.Way == HitWay.Shot)
         {
@@ -60,7 +60,7 @@ public static class HitFeel
 
     public static void ShieldBreaks(V_Monster monster)
     {
-        if (Registry.is_open_efx_show && monster.block_effect_sp is { } shield)
+        if (Registry.ShowsEffects && monster.block_effect_sp is { } shield)
             monster.World.Effects.Play(
                 "shield_break",
                 shield.Position,
@@ -72,7 +72,7 @@ public static class HitFeel
 
     public static void Death(V_Monster monster)
     {
-        if (!Registry.is_open_efx_show)
+        if (!Registry.ShowsEffects)
             return;
         monster.sp.Hold(KillHoldSeconds);
         var effects = monster.World.Effects;
@@ -114,7 +114,7 @@ public static class HitFeel
     /// <summary>Things don't bleed: what they are made of flies back to where the blow came from.</summary>
     public static void SparkOnThing(Destroy_All_Pb kind, Vector2 at, Vector2 from)
     {
-        if (Registry.is_open_efx_show)
+        if (Registry.ShowsEffects)
             World.Current.Effects.Play(kind.IsOfMetal ? "hit_metal" : "hit_wood", at, Bursts.Degrees(at - from));
     }
 

@@ -105,7 +105,7 @@ public static class HitProcs
             Registry.playerViewJs!.targetHurtNowByPlayer(monster.blood.Position, monster);
         else if (Fighters.IsFollower(attacker))
             Fighters.Follower(attacker)?.targetHurtNowByFollowerFight(monster.blood.Position, monster);
-        else if (Registry.curOtherPlayerJs is { IsAlive: true } other)
+        else if (Registry.OtherPlayerActor is { IsAlive: true } other)
             other.targetHurtNowByFollowerFight(monster.blood.Position, monster);
     }
 

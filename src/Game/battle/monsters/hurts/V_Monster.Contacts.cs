@@ -135,7 +135,7 @@ public partial class V_Monster
             return Fighters.FollowerStats(fighter) is { } stats
                 ? DamageUtil.clacFollowerAtkMonster(this, bullet, stats)
                 : null;
-        return Registry.curOtherPlayerObj == null ? null : DamageUtil.clacOtherPlayerAtkMonster(this, bullet != null);
+        return Registry.OtherPlayer == null ? null : DamageUtil.clacOtherPlayerAtkMonster(this, bullet != null);
     }
 
     private static int CasterOf(boss_skill_one_ball? skill) =>

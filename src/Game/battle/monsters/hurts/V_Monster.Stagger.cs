@@ -35,7 +35,7 @@ public partial class V_Monster
             Stagger();
             KnockBackFrom(hit.Origin);
         }
-        if (Registry.is_open_efx_show && hit.Damage.damage != 0)
+        if (Registry.ShowsEffects && hit.Damage.damage != 0)
             Flash();
         NumberUtil.showDamage(hit.Origin, hit.Damage, blood.Position);
         if (prefab_Name == Monster_All_Pb.world_boss_1 && hit.Attacker != FighterId.OtherPlayer)
@@ -87,7 +87,7 @@ public partial class V_Monster
             || Registry.playerObj!.getCurAreaType() == Player_in_area_type.map_1_big_pit
         )
             return;
-        bool isCramped = Registry.gb_is_drop_item_in_place || Registry.curRoomLevelView != null;
+        bool isCramped = Registry.DropsStayClose || Registry.Storey != null;
         var way = Bursts.Toward(origin, blood.Position) * (isCramped ? CrampedKnockBack : KnockBack);
         var goal = World.Paths.LastWalkable(Position, Position + way);
         // In its parent's space, so that it stays on a train that moves meanwhile

@@ -37,7 +37,7 @@ public partial class V_Monster
         && !isDefIng
         && !_isBurrowing
         && !_isSplitting
-        && !Registry.isInArenaBattle_2;
+        && !Registry.IsInSecondArena;
 
     public void addBuff(BuffObj buff)
     {

@@ -94,7 +94,7 @@ public partial class V_Monster
 
     public void anim_event_skill_4_1()
     {
-        if (Registry.isGuide == Guide.Scene)
+        if (Registry.InControl == Guide.Scene)
             return;
         isJumping = !isDead;
         Glide(Object, Position + new Vector2(0, 5), seconds: 0.4f);
@@ -102,7 +102,7 @@ public partial class V_Monster
 
     public void anim_event_skill_4_2()
     {
-        if (Registry.isGuide == Guide.Scene)
+        if (Registry.InControl == Guide.Scene)
             return;
         Act("skill_fly_2");
         Audio_Util.Play("boss1_jump_down", Object);

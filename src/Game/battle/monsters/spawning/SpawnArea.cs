@@ -99,7 +99,7 @@ public partial class SpawnArea : PlayerZone
     public void checkUpdate()
     {
         // While the player is dead the fight only waits: he may relive on the spot, behind its gate
-        if (!isLive || Registry.isGameOver || Registry.curRoomLevelView != null)
+        if (!isLive || Registry.isGameOver || Registry.Storey != null)
             return;
         if (!checkAllDead())
             SpawnWhenDue();

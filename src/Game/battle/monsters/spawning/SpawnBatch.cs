@@ -44,7 +44,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
         if (Registry.isInChapter)
         {
             int difficulty = Registry.playerObj!.getCurDifficult();
-            if (difficulty < Difficulty.Hard || name.Contains("no_much") || Registry.curRoomLevelView != null)
+            if (difficulty < Difficulty.Hard || name.Contains("no_much") || Registry.Storey != null)
                 return new(planned, IsLittleBoss: false, Source.Points);
             var (ordinary, littleBosses) = InChapter(planned, difficulty, isInRoom);
             return Drawn(ordinary, littleBosses) with { IsAtOnce = true };
@@ -55,7 +55,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
             return Drawn(ordinary: 20, littleBosses: 2);
         if (Registry.IsInRescue)
             return Drawn(ordinary: 18, planned);
-        if (Registry.isInCoreBattle)
+        if (Registry.IsInMutantFight)
             return new(planned, IsLittleBoss: false, Source.AllLittleBosses);
         if (Registry.isInGuildMineFight || Registry.IsInEventChapter)
             return Drawn(ordinary: 12, littleBosses: 2);

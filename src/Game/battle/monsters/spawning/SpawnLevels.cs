@@ -54,7 +54,7 @@ public static class SpawnLevels
             return Up(1.2m * level);
         if (Registry.IsInRescue)
             return level + 2 * account.curYingJiuLevel;
-        if (Registry.isInCoreBattle)
+        if (Registry.IsInMutantFight)
             return level + 4 * account.coreBattleMonsterRarity;
         if (Registry.isInGuildChapter)
             return level + 4 * (Registry.vGameingGuildUIRoot?.curGuildData.chapter ?? 0);

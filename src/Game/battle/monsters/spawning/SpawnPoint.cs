@@ -66,7 +66,7 @@ public class SpawnPoint : Component
         if (deadSpawnCount != 0)
             monster.deadSpawnCount = Math.Max(0, deadSpawnCount);
         KeepDistance(monster.pathAgent);
-        if (Registry.is_open_efx_show)
+        if (Registry.ShowsEffects)
             Bursts.Play(Registry.spawn_shine_pb, Position);
         return monster;
     }
@@ -75,7 +75,7 @@ public class SpawnPoint : Component
     {
         if (specialMonsterPb != null)
             return specialMonsterPb;
-        string ofArea = Registry.cur_area_set_base?.pb_monster_key ?? None;
+        string ofArea = Registry.AreaRecord?.pb_monster_key ?? None;
         var kinds = Array.ConvertAll(ofArea == None ? ["peopleA"] : ofArea.Split('|'), Enum.Parse<Monster_All_Pb>);
         var kind = monsterName != Monster_All_Pb.rnd_area_monster ? monsterName : kinds[Util.rndInt(0, kinds.Length)];
         return Util.getMonsterPb(IsBanned(kind) ? kinds.FirstOrDefault(other => !IsBanned(other)) : kind);
@@ -84,7 +84,7 @@ public class SpawnPoint : Component
     /// <param name="isLeader">The first of some little bosses, in whose place an event may send its own.</param>
     private SceneObject? Drawn(List<SceneObject> kinds, bool refusesShooters, bool isLeader)
     {
-        if (Registry.isInCoreBattle)
+        if (Registry.IsInMutantFight)
             return kinds[Registry.sysObj!.coreBattleMonsterKind - 1];
         if (isLeader && GuestOfEvent() is { } guest)
             return World.Templates.Find(guest);

@@ -80,7 +80,7 @@ public partial class V_Player
     }
 
     public bool isHasFollowerFight() =>
-        Registry.curFollowerFightView is { IsAlive: true } || Registry.curFollowerFightView_2 is { IsAlive: true };
+        Registry.FollowerObject is { IsAlive: true } || Registry.SecondFollowerObject is { IsAlive: true };
 
     public void showFollowerFight()
     {
@@ -92,49 +92,41 @@ public partial class V_Player
 
     public void createFollowerFight(string follower_fight_key)
     {
-        Remove(Registry.curFollowerFightView);
-        Registry.curFollowerFightViewJs = MakeFollower(
-            follower_fight_key,
-            Registry.curFollowerFightObj!,
-            isFollower2: false
-        );
-        Registry.curFollowerFightView = Registry.curFollowerFightViewJs.Object;
+        Remove(Registry.FollowerObject);
+        Registry.FollowerActor = MakeFollower(follower_fight_key, Registry.Follower!, isFollower2: false);
+        Registry.FollowerObject = Registry.FollowerActor.Object;
         resetFollowerFightPos();
     }
 
     public void createFollowerFight2(string follower_fight_key)
     {
-        Remove(Registry.curFollowerFightView_2);
-        Registry.curFollowerFightViewJs_2 = MakeFollower(
-            follower_fight_key,
-            Registry.curFollowerFightObj_2!,
-            isFollower2: true
-        );
-        Registry.curFollowerFightView_2 = Registry.curFollowerFightViewJs_2.Object;
+        Remove(Registry.SecondFollowerObject);
+        Registry.SecondFollowerActor = MakeFollower(follower_fight_key, Registry.SecondFollower!, isFollower2: true);
+        Registry.SecondFollowerObject = Registry.SecondFollowerActor.Object;
         resetFollowerFightPos2();
     }
 
-    public void resetFollowerFightPos(bool isInRoom = false) => Place(Registry.curFollowerFightViewJs, PlaceOfFollower);
+    public void resetFollowerFightPos(bool isInRoom = false) => Place(Registry.FollowerActor, PlaceOfFollower);
 
     public void resetFollowerFightPos2(bool isInRoom = false) =>
-        Place(Registry.curFollowerFightViewJs_2, PlaceOfSecondFollower);
+        Place(Registry.SecondFollowerActor, PlaceOfSecondFollower);
 
     public void createOtherPlayer()
     {
-        int look = Registry.curOtherPlayerObj!.Look;
-        Remove(Registry.curOtherPlayerView);
-        Registry.curOtherPlayerView = World.Templates.Make(V_OtherPlayer.TemplateOf(look), CompanyParent)!;
-        Registry.curOtherPlayerJs = Registry.curOtherPlayerObj.v_OtherPlayer =
-            Registry.curOtherPlayerView.Get<V_OtherPlayer>();
-        Registry.curOtherPlayerJs.otherPlayerObj = Registry.curOtherPlayerObj;
+        int look = Registry.OtherPlayer!.Look;
+        Remove(Registry.OtherPlayerObject);
+        Registry.OtherPlayerObject = World.Templates.Make(V_OtherPlayer.TemplateOf(look), CompanyParent)!;
+        Registry.OtherPlayerActor = Registry.OtherPlayer.v_OtherPlayer =
+            Registry.OtherPlayerObject.Get<V_OtherPlayer>();
+        Registry.OtherPlayerActor.otherPlayerObj = Registry.OtherPlayer;
         resetOtherPlayerPos();
     }
 
     /// <summary>An avatar that the world boss's map has fielded has no view in the registry, and stays where it is.</summary>
     public void resetOtherPlayerPos(bool isInRoom = false)
     {
-        if (Registry.curOtherPlayerView != null)
-            Place(Registry.curOtherPlayerJs, PlaceOfHelper);
+        if (Registry.OtherPlayerObject != null)
+            Place(Registry.OtherPlayerActor, PlaceOfHelper);
     }
 
     /// <summary>Puts all pets and both followers at his feet.</summary>
@@ -161,7 +153,7 @@ public partial class V_Player
             Fighters.Follower(slot)?.disableFollowFightAi();
             Fighters.Follower(slot)?.enableFollowFightAi();
         }
-        if (Registry.curOtherPlayerJs is { IsAlive: true } helper)
+        if (Registry.OtherPlayerActor is { IsAlive: true } helper)
         {
             helper.disableOtherPlayerAi();
             helper.enableOtherPlayerAi();
@@ -214,7 +206,7 @@ public partial class V_Player
     {
         if (view is not { IsAlive: true })
             return;
-        if (view.ActiveInHierarchy && Registry.is_open_efx_show)
+        if (view.ActiveInHierarchy && Registry.ShowsEffects)
             World.Current.Effects.Play("ally_leaves", view.Position);
         view.DestroyNow();
     }

@@ -31,9 +31,9 @@ public sealed class SeenInCrowd : Drawable
 
     private bool IsHidden()
     {
-        bool isInFight = Registry.gb_near_monster_arr?.Count > 0;
+        bool isInFight = Registry.MonstersInReach?.Count > 0;
         float feet = hero.mySortLiveUtil.SortY;
-        foreach (var other in Registry.allLiveList)
+        foreach (var other in Registry.DepthSorted)
         {
             if (
                 other is { IsRunning: true, sp: Figure figure }

@@ -129,7 +129,7 @@ public partial class V_Player
     public void updateCurDropInfo()
     {
         Registry.gb_is_show_drop_blood = !dropControlInfoArr.Exists(info => info.is_no_drop_blood);
-        Registry.gb_is_drop_item_in_place = dropControlInfoArr.Exists(info => info.is_drop_item_in_place);
+        Registry.DropsStayClose = dropControlInfoArr.Exists(info => info.is_drop_item_in_place);
     }
 
     /// <summary>Plays an effect that hangs on him from its start, and takes it away after a while.</summary>

@@ -90,7 +90,7 @@ public partial class V_Player
         float endsAt = isNearAtking ? -LastSwingSeconds : 0;
         if (hasChangeJiJiaLeftTimes >= endsAt)
             return;
-        Registry.gb_is_freeze_ing = Registry.gb_is_dizzy_ing = false;
+        Registry.IsFrozen = Registry.IsStunned = false;
         updateAnimForStatus();
         ShowFor(ji_jia_1_shine, ShineSeconds);
         setCurSkin(Registry.playerObj!.curSkinId);

@@ -15,7 +15,7 @@ public partial class V_Player_Follower_Normal
     public bool isNoDead;
 
     /// <summary>In this step of the tutorial hits are felt, but cost nothing.</summary>
-    private static bool IsPractice => Registry.isGuide == Guide.Practice;
+    private static bool IsPractice => Registry.InControl == Guide.Practice;
 
     private void Protect(int hurtType, DamageObj damage)
     {

@@ -21,7 +21,7 @@ public partial class V_Player_Follower_Normal
         MapId.IsModeFight(Player.getCurMapId()) && Registry.allMonsterList.TrueForAll(static enemy => enemy.isDead);
 
     /// <summary>Nobody is hurt while a talk or a scene holds him: he could neither dodge nor strike back.</summary>
-    private static bool IsSpared(int hurtType) => Registry.isGuide == Guide.Scene && hurtType != HurtType.TimeIsUp;
+    private static bool IsSpared(int hurtType) => Registry.InControl == Guide.Scene && hurtType != HurtType.TimeIsUp;
 
     /// <summary>What the secret realm leaves of a hurt; null outside.</summary>
     private static float? RealmRate =>

@@ -185,7 +185,7 @@ public partial class V_Player_Follower_Normal
     {
         slowDownEffect.Active = isOn;
         if (IsHero)
-            Registry.gb_is_move_slowing = isOn;
+            Registry.IsSlowed = isOn;
         v_FollowerFight?.is_move_slowing = isOn;
         v_OtherPlayer?.is_move_slowing = isOn;
         v_Player?.updateAnimForStatus();
@@ -195,7 +195,7 @@ public partial class V_Player_Follower_Normal
     {
         webEffect.Active = isOn;
         if (IsHero)
-            Registry.gb_is_web_ing = isOn;
+            Registry.IsInWeb = isOn;
         v_FollowerFight?.is_web_ing = isOn;
         v_OtherPlayer?.is_web_ing = isOn;
     }
@@ -204,7 +204,7 @@ public partial class V_Player_Follower_Normal
     {
         freezeEffect.Active = isOn;
         if (IsHero)
-            Registry.gb_is_freeze_ing = isOn;
+            Registry.IsFrozen = isOn;
         v_FollowerFight?.is_freeze_ing = isOn;
         v_OtherPlayer?.is_freeze_ing = isOn;
         ShowHeld(isOn);
@@ -214,7 +214,7 @@ public partial class V_Player_Follower_Normal
     {
         dizzyEffect.Active = isOn;
         if (IsHero)
-            Registry.gb_is_dizzy_ing = isOn;
+            Registry.IsStunned = isOn;
         v_FollowerFight?.is_dizzy_ing = isOn;
         v_OtherPlayer?.is_dizzy_ing = isOn;
         ShowHeld(isOn);

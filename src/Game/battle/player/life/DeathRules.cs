@@ -86,7 +86,7 @@ public static class DeathRules
     private static bool IsEnteredFromShelter =>
         Registry.isInWorldBoss
         || Registry.IsInRainbow
-        || Registry.isInCoreBattle
+        || Registry.IsInMutantFight
         || Registry.isInGuildChapter
         || Registry.isInGuildBoss
         || Registry.IsInGraveyard

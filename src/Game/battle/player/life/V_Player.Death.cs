@@ -55,7 +55,7 @@ public partial class V_Player
         CloseWindows();
 
         int stamina = Registry.Stamina;
-        int relivesUsed = Registry.gb_cur_chapter_relive_count;
+        int relivesUsed = Registry.RevivesInChapter;
         if (canStandUp && DeathRules.OffersRelive(map, record.getCurAreaId(), record.curLevel, stamina, relivesUsed))
             Registry.vGameingUIRoot?.openChoose(ChooseKind.Relive);
         else

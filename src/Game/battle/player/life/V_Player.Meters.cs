@@ -76,8 +76,8 @@ public partial class V_Player
             record.changeHp(RoundUp.Share(HealedShare, record.maxHp), isShown: true);
         if (Registry.IsFollowerResting)
             return;
-        HealAtHome(Registry.curFollowerFightObj);
-        HealAtHome(Registry.curFollowerFightObj_2);
+        HealAtHome(Registry.Follower);
+        HealAtHome(Registry.SecondFollower);
     }
 
     private static void HealAtHome(FollowerFightObj? follower)

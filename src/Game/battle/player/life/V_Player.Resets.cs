@@ -45,10 +45,10 @@ public partial class V_Player
             if (strip.IsAlive)
                 strip.reset();
         v_playerInput.playIdleAnim();
-        if (Registry.curGroupBuild is { IsAlive: true } building)
+        if (Registry.House is { IsAlive: true } building)
             building.reset();
         ForgetRoom();
-        Registry.isGuide = Guide.Player;
+        Registry.InControl = Guide.Player;
         hud?.checkGuideShowUI();
     }
 
@@ -57,9 +57,9 @@ public partial class V_Player
     {
         Registry.wayArrowTarget = null;
         Registry.vGameingUIRoot?.hideWayArrow();
-        Registry.gb_near_destroy_arr?.Clear();
-        Registry.gb_near_monster_arr?.Clear();
-        Registry.gb_is_in_any_search_area_ing = 0;
+        Registry.PropsInReach?.Clear();
+        Registry.MonstersInReach?.Clear();
+        Registry.SearchSpotsInReach = 0;
         Audio_Util.stopAllMoveSound();
         EmptyDepthOrder();
         registGameOverEvent_vBuildBackSort.Clear();
@@ -80,16 +80,16 @@ public partial class V_Player
     /// <summary>What lay on its floor goes, too, or blasts and mines that are set off outside would hang in there, unseen.</summary>
     private static void ForgetRoom()
     {
-        Registry.curGroupBuild = null;
-        Registry.curGroupBuildIs = false;
-        Registry.curRoomLevelViewBloodNode?.Destroy();
-        Registry.curRoomLevelView = Registry.curRoomLevelViewBloodNode = null;
+        Registry.House = null;
+        Registry.IsInHouse = false;
+        Registry.StoreyBlood?.Destroy();
+        Registry.Storey = Registry.StoreyBlood = null;
     }
 
     private void EmptyDepthOrder()
     {
         // A copy, because a monster that goes takes itself out of the list
-        var all = Registry.allLiveList.FindAll(live => live.IsAlive);
+        var all = Registry.DepthSorted.FindAll(live => live.IsAlive);
         foreach (var live in all)
         {
             live.isInSort = false;
@@ -101,7 +101,7 @@ public partial class V_Player
             else
                 monster.destroyMy();
         }
-        Registry.allLiveList.Clear();
+        Registry.DepthSorted.Clear();
         mySortLiveUtil.inBuildBackArr.Clear();
         // Buildings come back by themselves, critters and other bystanders wouldn't
         foreach (var bystander in all.Where(live => live is { IsAlive: true, m_isBuild: false, vMonster: null }))
@@ -116,10 +116,10 @@ public partial class V_Player
         JoinDepthOrder(Registry.curPetView2, OrderOfPets);
         JoinDepthOrder(Registry.curPetView3, OrderOfPets);
         JoinDepthOrder(Registry.curPetView4, OrderOfPets);
-        JoinDepthOrder(Registry.curFollowerFightView, OrderOfFollowers);
-        JoinDepthOrder(Registry.curFollowerFightView_2, OrderOfFollowers);
-        JoinDepthOrder(Registry.curOtherPlayerView, OrderOfFollowers);
-        JoinDepthOrder(Registry.curFollowerJs?.Object, OrderOfFollowers);
+        JoinDepthOrder(Registry.FollowerObject, OrderOfFollowers);
+        JoinDepthOrder(Registry.SecondFollowerObject, OrderOfFollowers);
+        JoinDepthOrder(Registry.OtherPlayerObject, OrderOfFollowers);
+        JoinDepthOrder(Registry.EscortedSurvivor?.Object, OrderOfFollowers);
     }
 
     private void JoinDepthOrder(SceneObject? ally, int before)

@@ -108,7 +108,7 @@ public partial class V_PlayerInput
         }
         float speed = Rig.Velocity.Length();
         Body.WalkAt(speed);
-        float pace = Body.Speed * (Registry.gb_is_move_slowing ? SlowedSteps : 1);
+        float pace = Body.Speed * (Registry.IsSlowed ? SlowedSteps : 1);
         bool retreats = Vector2.Dot(Rig.Velocity, Facing.WayOf(playerDir)) < Backwards * speed;
         SetSpeed(retreats ? -pace : pace);
     }
@@ -122,7 +122,7 @@ public partial class V_PlayerInput
     private void RaiseDust()
     {
         int steps = (int)(Body.Progress * 2);
-        if (steps != _steps && isMoveing && Registry.is_open_efx_show)
+        if (steps != _steps && isMoveing && Registry.ShowsEffects)
             World.Effects.Play("step_dust", Position, Facing.DegreesOf(Rig.Velocity));
         _steps = steps;
     }

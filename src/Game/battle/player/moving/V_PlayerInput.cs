@@ -44,11 +44,11 @@ public partial class V_PlayerInput : Component
     private bool IgnoresStick =>
         !IsRunning
         || Registry.isGameOver
-        || Registry.isGuide == Guide.Scene
+        || Registry.InControl == Guide.Scene
         || Registry.vGameingUIRoot is { isOpenAnyWindow: true }
         || (player.isNearAtking && !player.isZouAing)
         || V_Player.IsHeld
-        || IsQuestionThatHolds(Registry.gb_cur_twice_ok_type);
+        || IsQuestionThatHolds(Registry.OpenConfirmation);
 
     private static bool IsQuestionThatHolds(int confirmKind) =>
         confirmKind
@@ -96,7 +96,7 @@ public partial class V_PlayerInput : Component
         if (player.isNearAtking)
             return;
         isMoveing = true;
-        if (!Registry.gb_is_move_slowing)
+        if (!Registry.IsSlowed)
             Footsteps.Sound(Position);
         playMoveAnim(walkedTo != curMoveDir);
     }
@@ -107,7 +107,7 @@ public partial class V_PlayerInput : Component
         float speed = Consts.const_player_move_speed * (1 + Registry.playerObj!.curMoveSpeedUpRate);
         _dashes = player.isZouAing;
         if (!_dashes)
-            return Registry.gb_is_move_slowing ? speed * SlowedFactor : speed;
+            return Registry.IsSlowed ? speed * SlowedFactor : speed;
         player.isZouAing = false;
         nextCanMove = Clock.Now + DashSeconds;
         _lastAfterimage = Position;
@@ -147,7 +147,7 @@ public partial class V_PlayerInput : Component
     /// <summary>The first touch of the stick ends the tutorial's hint at it.</summary>
     public void tenTouch()
     {
-        if (Registry.isGuide == Guide.Practice && Registry.vGameingUIRoot?.guide_for_ten_bg is { Active: true } hint)
+        if (Registry.InControl == Guide.Practice && Registry.vGameingUIRoot?.guide_for_ten_bg is { Active: true } hint)
             hint.Active = false;
     }
 

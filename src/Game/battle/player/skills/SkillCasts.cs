@@ -51,7 +51,7 @@ public static class SkillCasts
     /// <summary>What lies on the floor of a room comes and goes with the room.</summary>
     public static void LayOnFloor(SceneObject thing)
     {
-        if (Registry.curRoomLevelView != null && Registry.curRoomLevelViewBloodNode is { } floor)
+        if (Registry.Storey != null && Registry.StoreyBlood is { } floor)
             thing.SetParent(floor);
     }
 
@@ -83,7 +83,8 @@ public static class SkillCasts
     }
 
     /// <summary>The invincibility of the whole side rests for a while after each grant.</summary>
-    public static void RestInvincibility() => Registry.gb_wu_di_cd = World.Current.Clock.Now + Registry.gb_wu_di_cd_tip;
+    public static void RestInvincibility() =>
+        Registry.InvincibleAgainAt = World.Current.Clock.Now + Registry.InvincibleRest;
 
     private static void HideLater(SceneObject picture, float seconds) =>
         Timeline.Plan(

@@ -92,7 +92,7 @@ public partial class V_Player
         if (skillBlockHasHp <= 0)
         {
             closeSkillBlockEffect();
-            if (Registry.is_open_efx_show)
+            if (Registry.ShowsEffects)
                 World.Effects.Play("shield_break", box.Position, scale: skillBlockShineEffect.Get<Effect>().Size);
         }
         Registry.vGameingUIRoot?.updateBar();

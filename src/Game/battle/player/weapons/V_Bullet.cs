@@ -233,7 +233,7 @@ public partial class V_Bullet : Component
 
     private void Show([EffectName] string effect, Vector2 at)
     {
-        if (Registry.is_open_efx_show)
+        if (Registry.ShowsEffects)
             World.Effects.Play(effect, at, Object.Angle);
     }
 

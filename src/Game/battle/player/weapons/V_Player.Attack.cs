@@ -77,7 +77,7 @@ public partial class V_Player
     public bool checkCanAttackMain()
     {
         var hud = Registry.vGameingUIRoot;
-        bool isAway = Registry.isGameOver || Registry.isGuide == Guide.Scene || Registry.isDrive;
+        bool isAway = Registry.isGameOver || Registry.InControl == Guide.Scene || Registry.isDrive;
         if (isAway || hud is { isOpenAnyWindow: true } || !WantsAttack)
             return false;
         if (Hindrance() is not { } reason)
@@ -87,14 +87,14 @@ public partial class V_Player
     }
 
     private static string? Hindrance() =>
-        Registry.gb_is_freeze_ing ? "冰冻中，无法攻击"
-        : Registry.gb_is_dizzy_ing ? "昏迷中，无法攻击"
-        : Registry.gb_is_web_ing ? "蜘蛛网缠住了手臂，无法攻击"
+        Registry.IsFrozen ? "冰冻中，无法攻击"
+        : Registry.IsStunned ? "昏迷中，无法攻击"
+        : Registry.IsInWeb ? "蜘蛛网缠住了手臂，无法攻击"
         : null;
 
     /// <summary>Any monster goes before any crate.</summary>
     public SortLiveUtil? findNearTarget() =>
-        findNearTagertNow(Registry.gb_near_monster_arr) ?? findNearTagertNow(Registry.gb_near_destroy_arr);
+        findNearTagertNow(Registry.MonstersInReach) ?? findNearTagertNow(Registry.PropsInReach);
 
     public SortLiveUtil? findNearTagertNow(List<SortLiveUtil>? targets)
     {

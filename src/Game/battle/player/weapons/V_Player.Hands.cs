@@ -31,7 +31,7 @@ public partial class V_Player
     public Figure? handAnim_B => playerHand_B_Sp;
 
     /// <summary>Frozen or dizzy.</summary>
-    public static bool IsHeld => Registry.gb_is_freeze_ing || Registry.gb_is_dizzy_ing;
+    public static bool IsHeld => Registry.IsFrozen || Registry.IsStunned;
 
     /// <param name="takesThem">False only makes the hands, so that they are there when they are needed.</param>
     public void updateHandAnimByWeapon(string pbKey, bool takesThem)

@@ -152,7 +152,7 @@ public partial class V_Player
 
     private void ShowSwing(int step)
     {
-        if (!Registry.is_open_efx_show)
+        if (!Registry.ShowsEffects)
             return;
         float size = (step == ComboSteps ? LastSwingSize : 1) * Math.Abs(Object.LocalScale.Y) / UsualScale;
         float aim = Facing.DegreesOf(_swingWay);
@@ -175,7 +175,7 @@ public partial class V_Player
         sp.Hold(BladeHoldSeconds);
         handAnim?.Hold(BladeHoldSeconds);
         wing.Hold(BladeHoldSeconds);
-        if (!Registry.is_open_efx_show)
+        if (!Registry.ShowsEffects)
             return;
         const float reach = 1;
         var way = struck.Middle - blood.Position;

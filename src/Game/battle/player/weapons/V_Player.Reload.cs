@@ -70,7 +70,7 @@ public partial class V_Player
         CancelReload();
         if (weapon == Weapons.curWeaponObj) // another may have been put on meanwhile
             weapon.changeDanjia();
-        if (!Registry.is_open_efx_show || isDead || isInJiJiaIng || handAnim == null)
+        if (!Registry.ShowsEffects || isDead || isInJiJiaIng || handAnim == null)
             return;
         muzzlePoints[0].Position = handAnim.PlaceOf("muzzle").Translation;
         World.Effects.Play("reload", on: muzzlePoints[0]);

@@ -136,7 +136,7 @@ public partial class V_Player
 
     public void shootLightNow()
     {
-        shootLight.Active = Registry.is_open_efx_show;
+        shootLight.Active = Registry.ShowsEffects;
         After(FlashSeconds, _endFlash ??= () => shootLight.Active = false);
     }
 
@@ -160,7 +160,7 @@ public partial class V_Player
 
     private void ShowMuzzle(int barrel, Vector2 at, Vector2 way, string effect)
     {
-        if (!Registry.is_open_efx_show)
+        if (!Registry.ShowsEffects)
             return;
         muzzlePoints[barrel].Position = at;
         World.Effects.Play(effect, angle: Facing.DegreesOf(way), on: muzzlePoints[barrel], important: true);

@@ -61,7 +61,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         Hud.hideBossHpBar();
         if (Player.getCurAreaId() != myAreaId) // he comes on foot from another
             V_Collect.TakeAllDrops();
-        Registry.dropItemInFloorArr!.Clear();
+        Registry.FloorItems!.Clear();
         bool comesOnFoot = lastNormal is { IsAlive: true } && !Registry.ComesByJourney;
         SaveArrival();
         LoadRecord();
@@ -166,7 +166,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             ? isFirstFight && Player.getCurAreaSavePointId() == SavePoint.StartOfArea
             : Registry.IsInMechBattle && Registry.MechBattleDifficulty != Difficulty.Normal;
         if (isTimed)
-            Registry.chapter_battle_time = Clock.Now;
+            Registry.TimedFightSince = Clock.Now;
         Player.setCurAreaId(myAreaId, isSaveNow: true);
         SavePoint.SaveProgress(SavePoint.StartOfArea);
     }

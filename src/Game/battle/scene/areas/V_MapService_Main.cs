@@ -106,7 +106,7 @@ public class V_MapService_Main : Component
         if (Registry.curVMapService_Main != this)
             return;
         Registry.curVMapService_Main = null;
-        Registry.motor_repair_shine = Registry.zuan_jing_ji_level_up_shine = Registry.fa_mu_ji_level_up_shine = null;
+        Registry.motor_repair_shine = Registry.DrillShine = Registry.LumberMachineShine = null;
     }
 
     /// <summary>Makes the monsters ahead, so that no wave has to do it in mid-fight. Each goes back to its pool as soon as it starts.</summary>
@@ -185,7 +185,7 @@ public class V_MapService_Main : Component
     private void Reveal()
     {
         if (!beginsGuided || Player.getCurAreaId() != Player_in_area_id.area0)
-            Registry.isGuide = Guide.Player;
+            Registry.InControl = Guide.Player;
         Hud.checkGuideShowUI();
         Registry.gameStartBlack!.Object.Active = true;
         Registry.gameStartBlackTween!.Restart();

@@ -19,7 +19,7 @@ public static class ChapterWin
         Registry.isWinChapter = true;
         Announce.To(() => player.mapQuestObj.overQuest(isBoss: true));
         ReportTime(now, mapId, difficulty);
-        Registry.cur_win_chapter_id = mapId;
+        Registry.LastWonChapter = mapId;
 
         player.setChapterProcessId(mapId + 1);
         player.setCurMapId(NextMap(mapId, player.isOpenBaseCity, difficulty));
@@ -79,11 +79,11 @@ public static class ChapterWin
 
     private static void ReportTime(float now, int mapId, int difficulty)
     {
-        if (Registry.chapter_battle_time <= 0)
+        if (Registry.TimedFightSince <= 0)
             return;
-        int seconds = (int)MathF.Floor(now - Registry.chapter_battle_time);
+        int seconds = (int)MathF.Floor(now - Registry.TimedFightSince);
         if (seconds <= LongestRankedSeconds)
             MyHttpUtil.updateChapterTimeForRank(seconds, difficulty, mapId);
-        Registry.chapter_battle_time = RunTime.NotMeasured;
+        Registry.TimedFightSince = RunTime.NotMeasured;
     }
 }

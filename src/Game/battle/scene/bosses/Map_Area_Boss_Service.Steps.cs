@@ -18,13 +18,13 @@ public partial class Map_Area_Boss_Service
 
     private static void FreePlayer()
     {
-        Registry.isGuide = Guide.Player;
+        Registry.InControl = Guide.Player;
         Hud.checkGuideShowUI();
     }
 
     private static void TurnPlayer(int facing)
     {
-        Registry.isGuide = Guide.Scene;
+        Registry.InControl = Guide.Scene;
         Registry.playerViewJs!.v_playerInput.playerDir = facing;
         Registry.playerViewJs.v_playerInput.playIdleAnim();
     }

@@ -82,7 +82,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         _pursuers.ShutOut();
         isEnd = false;
         Show(close_arr, isShown: false);
-        Registry.isGuide = Guide.Scene;
+        Registry.InControl = Guide.Scene;
         Hud.checkGuideShowUI();
         Hud.HideTopKeys();
         Hud.filmBars.Active = true;
@@ -204,7 +204,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Registry.isWinChapter = true;
         M_Way_Arrow_Point.Clear(); // it has led to him
         Announce.To(() => Train?.startEvent());
-        Registry.Double_Boss_No_Dead_Count = HasToDieTwice ? 2 : 0;
+        Registry.BossDeathsLeft = HasToDieTwice ? 2 : 0;
         boss = Bring(bossPb, bossStartPoint.Position, boss_key, isAwake: false);
         if (bossStartPoint_2 != null)
             boss_2 = Bring(bossPb_2, bossStartPoint_2.Position, boss_key_2, isAwake: false);

@@ -32,7 +32,7 @@ public sealed class ImpactFeel : Component
         float strength = Util.ShakeStrength(impact.Shake);
         if (strength >= Math.Max(LeastRumble, _rumble * _rumbleLeft))
             (_rumble, _rumbleLeft) = (strength, 1);
-        if (impact.Flash.A > 0 && Registry.is_open_efx_show)
+        if (impact.Flash.A > 0 && Registry.ShowsEffects)
             (_flash, _flashLeft) = (impact.Flash, 1);
         if (impact.HoldSeconds > 0)
             HoldFigures(impact);
@@ -40,7 +40,7 @@ public sealed class ImpactFeel : Component
 
     private static void HoldFigures(Impact impact)
     {
-        foreach (var live in Registry.allLiveList)
+        foreach (var live in Registry.DepthSorted)
         {
             if (live.sp is Figure figure && Vector2.Distance(figure.Position, impact.At) <= HoldReach)
                 figure.Hold(impact.HoldSeconds);

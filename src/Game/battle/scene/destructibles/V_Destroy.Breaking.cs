@@ -49,7 +49,7 @@ public partial class V_Destroy
     {
         if (destroyObj.spawnMonsterRate > 0 && destroyObj.spawnMonsterRate >= Util.rndInt(1, 101))
             deadSpwanCount = 1;
-        if (Registry.curRoomLevelView != null)
+        if (Registry.Storey != null)
             return;
         for (int i = 0; i < deadSpwanCount; i++)
         {
@@ -58,7 +58,7 @@ public partial class V_Destroy
             monster.Get<V_Monster>().setMonsterObj(MonsterType.Spawned, V_Monster.LevelOfArea);
             var aside = i == 0 ? default : new Vector2(Spread(), Spread());
             monster.Position = World.Paths.Nearest(Position + aside);
-            if (Registry.map_5_subway_train_main is { isStart: true } train)
+            if (Registry.SubwayTrain is { isStart: true } train)
                 monster.SetParent(train.getCurRoom());
         }
 
@@ -67,7 +67,7 @@ public partial class V_Destroy
 
     private Monster_All_Pb KindToRelease()
     {
-        string ofArea = Registry.cur_area_set_base?.pb_monster_key ?? V_Monster.None;
+        string ofArea = Registry.AreaRecord?.pb_monster_key ?? V_Monster.None;
         if (deadSpawnPb != Monster_All_Pb.rnd_area_monster || ofArea == V_Monster.None)
             return deadSpawnPb;
         string[] kinds = ofArea.Split('|');

@@ -37,7 +37,7 @@ public partial class V_Destroy
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (mine != box || isIniting || (isRoomOuter && Registry.curGroupBuildIs))
+        if (mine != box || isIniting || (isRoomOuter && Registry.IsInHouse))
             return;
         var attacker = other.Object;
         if (prefab_Name == Destroy_All_Pb.cup)
@@ -132,15 +132,15 @@ public partial class V_Destroy
     {
         if (ally == FighterId.OtherPlayer)
         {
-            if (Registry.curOtherPlayerJs is not { } avatar)
+            if (Registry.OtherPlayerActor is not { } avatar)
                 return null;
             avatar.targetHurtNowByFollowerFight(blood.Position);
             return DamageUtil.clacOtherPlayerAtkDestroy(destroyObj);
         }
         var (view, record) =
             ally == FighterId.Follower
-                ? (Registry.curFollowerFightViewJs, Registry.curFollowerFightObj)
-                : (Registry.curFollowerFightViewJs_2, Registry.curFollowerFightObj_2);
+                ? (Registry.FollowerActor, Registry.Follower)
+                : (Registry.SecondFollowerActor, Registry.SecondFollower);
         if (view == null || record == null)
             return null;
         view.targetHurtNowByFollowerFight(blood.Position);

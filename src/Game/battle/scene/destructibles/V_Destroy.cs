@@ -141,7 +141,7 @@ public partial class V_Destroy : Component
     /// <summary>All things of a map are there from its start, but each holds what its own area gives: so again when it is first touched.</summary>
     private void TakeAreasLoot()
     {
-        string dropKey = Registry.cur_area_set_base is { } area ? prefab_Name.DropKeyIn(area) : "";
+        string dropKey = Registry.AreaRecord is { } area ? prefab_Name.DropKeyIn(area) : "";
         destroyObj = new DestroyObj(destroyKey, dropKey, specialDropKey);
     }
 

@@ -28,7 +28,7 @@ public static class Leftovers
     public static Place PlayersPlace =>
         Registry.IsInSecretRealm ? Place.SecretRealm
         : Registry.isDrive ? Place.Car
-        : Registry.curRoomLevelView != null ? Place.Room
+        : Registry.Storey != null ? Place.Room
         : Place.Open;
 
     /// <param name="stains">Blood stains on the floor, a new one counted.</param>

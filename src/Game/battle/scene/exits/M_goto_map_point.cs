@@ -31,7 +31,7 @@ public class M_goto_map_point : WayOn
         Player.setCurAreaSavePointId(SavePoint.StartOfArea, isSaveNow: false);
         Hud.stopAttackOp();
         V_Collect.TakeAllDrops();
-        Registry.dropItemInFloorArr!.Clear();
+        Registry.FloorItems!.Clear();
         LeaveFights();
         Audio_Util.stopAllMoveSound();
         if (isBlackChange)
@@ -65,18 +65,16 @@ public class M_goto_map_point : WayOn
         else
         {
             Player.setCurDeepHole1000ProcessId(floors: 1);
-            int deepest = Registry.reg_days * FloorsADay;
+            int deepest = Registry.PlayerDay * FloorsADay;
             if (deepest < Player.getCurDeepHole1000ProcessId())
             {
                 Hud.openChoose(ChooseKind.AbyssLimit, deepest, deepest + FloorsADay);
                 return null;
             }
         }
-        if (Registry.deepHole100HasBattleAreaIdArr.Count == 0)
+        if (Registry.AbyssAreasLeft.Count == 0)
         {
-            Registry.deepHole100HasBattleAreaIdArr.AddRange(
-                Enumerable.Range(0, DeepHoleAreas).Except([(int)Player.getCurAreaId()])
-            );
+            Registry.AbyssAreasLeft.AddRange(Enumerable.Range(0, DeepHoleAreas).Except([(int)Player.getCurAreaId()]));
             Hud.goToMap(MapId.DeepHole, (Player_in_area_id)DrawArea());
             return null;
         }
@@ -88,7 +86,7 @@ public class M_goto_map_point : WayOn
 
     private static int DrawArea()
     {
-        var left = Registry.deepHole100HasBattleAreaIdArr;
+        var left = Registry.AbyssAreasLeft;
         int area = left[Util.rndInt(0, left.Count)];
         left.Remove(area);
         return area;
@@ -101,7 +99,7 @@ public class M_goto_map_point : WayOn
             LightAfter = 3;
         Registry.isChangeMapIng = true;
         Registry.canOpenPauseTime = Clock.Now + LightAfter;
-        Registry.isGuide = Guide.Scene;
+        Registry.InControl = Guide.Scene;
         Hero.blackMainForChangeMap.PlayForward();
         Hero.v_playerInput.playIdleAnim();
         Timeline.Plan(
@@ -118,7 +116,7 @@ public class M_goto_map_point : WayOn
             () =>
             {
                 Registry.isChangeMapIng = false;
-                Registry.isGuide = Guide.Player;
+                Registry.InControl = Guide.Player;
                 Hud.showWayArrow(); // the way on from here was told in the dark
                 CameraRig.Follow(CameraRig.Calm);
                 Hero.blackMainForChangeMap.PlayBackward();

@@ -163,7 +163,7 @@ public partial class V_Go_Next_Map : WayOn
     {
         if (Registry.IsInSecretRealm)
             return MayLeaveRealm();
-        if (Registry.IsInForest || Registry.IsInRainbow || Registry.isInCoreBattle)
+        if (Registry.IsInForest || Registry.IsInRainbow || Registry.IsInMutantFight)
             return IsOpened(ji_Xian_Reward_Box?.isOpen);
         return Util.checkClearMonster(saysWhyNot: true, clearsRest: true, FewMonsters);
     }

@@ -82,15 +82,15 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
 
     private void RankMechBattle()
     {
-        if (Registry.MechBattleDifficulty == Difficulty.Normal || Registry.chapter_battle_time <= 0)
+        if (Registry.MechBattleDifficulty == Difficulty.Normal || Registry.TimedFightSince <= 0)
             return;
-        int seconds = (int)(Clock.Now - Registry.chapter_battle_time);
+        int seconds = (int)(Clock.Now - Registry.TimedFightSince);
         if (RunTime.IsRanked(seconds))
             MyHttpUtil.updateChapterTimeForRank(
                 seconds,
                 MechRankings + Registry.MechBattleDifficulty,
                 Registry.MechBattleChapter
             );
-        Registry.chapter_battle_time = RunTime.NotMeasured;
+        Registry.TimedFightSince = RunTime.NotMeasured;
     }
 }

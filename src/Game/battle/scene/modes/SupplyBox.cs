@@ -53,7 +53,7 @@ public static class SupplyBox
                 CountMechBattle();
                 break;
             case EventChapter:
-                Registry.updateActivityObj?.UpdateStatus();
+                Registry.StageChallenge?.UpdateStatus();
                 break;
         }
     }

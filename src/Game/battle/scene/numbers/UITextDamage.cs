@@ -112,9 +112,9 @@ public sealed class UITextDamage : Drawable
     {
         var middle = fighter switch
         {
-            FighterId.Follower => Registry.curFollowerFightViewJs?.blood,
-            FighterId.SecondFollower => Registry.curFollowerFightViewJs_2?.blood,
-            FighterId.OtherPlayer => Registry.curOtherPlayerJs?.blood,
+            FighterId.Follower => Registry.FollowerActor?.blood,
+            FighterId.SecondFollower => Registry.SecondFollowerActor?.blood,
+            FighterId.OtherPlayer => Registry.OtherPlayerActor?.blood,
             _ => null,
         };
         return (middle is { IsAlive: true } ? middle : Registry.playerViewJs!.blood).Position;

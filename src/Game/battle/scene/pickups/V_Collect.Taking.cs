@@ -28,7 +28,7 @@ public partial class V_Collect
             SaveUtil.saveDailySkinMCount(count: 1);
         isPicking = true;
         box.Enabled = false;
-        Registry.dropItemInFloorArr!.Remove(this);
+        Registry.FloorItems!.Remove(this);
         Leave(item.baseData.rarity);
         if (isOwed)
             OwedLoot.Settle(item);
@@ -104,7 +104,7 @@ public partial class V_Collect
     /// <summary>It rises and fades. Rare things aren't pooled, with the glow that they carry.</summary>
     private void Leave(int rarity)
     {
-        if (Registry.is_open_efx_show)
+        if (Registry.ShowsEffects)
             World.Effects.Play(RarityLight.FlashOf(rarity), sp.Position, ramp: RarityLight.RampOf(rarity));
         glow.Enabled = false;
         Object.Child(EpicShine)?.DestroyNow();

@@ -111,7 +111,7 @@ public partial class V_Collect : Component
 
     protected override void OnSpawned() => reset();
 
-    protected override void OnDestroy() => Registry.dropItemInFloorArr?.Remove(this);
+    protected override void OnDestroy() => Registry.FloorItems?.Remove(this);
 
     protected override void Update()
     {
@@ -143,8 +143,8 @@ public partial class V_Collect : Component
         _hasLanded = true;
         setDelayChangeOrder();
         enableBox();
-        if (!IsPrepared && !Registry.dropItemInFloorArr!.Contains(this))
-            Registry.dropItemInFloorArr.Add(this);
+        if (!IsPrepared && !Registry.FloorItems!.Contains(this))
+            Registry.FloorItems.Add(this);
     }
 
     private void Glow(GDEItemRootData item)

@@ -25,7 +25,7 @@ public class ChangeRoomLevel : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (Registry.curGroupBuild is not { } building || Clock.Now < Registry.StairsRestUntil)
+        if (Registry.House is not { } building || Clock.Now < Registry.StairsRestUntil)
             return;
         Rest(Clock);
         if (RoomMonsters.Hindrance() is { } hindrance)

@@ -100,7 +100,7 @@ public class GroupBuildReset : Component
 
     public void Enter(SceneObject door)
     {
-        (Registry.curGroupBuild, Registry.curGroupBuildIs) = (this, true);
+        (Registry.House, Registry.IsInHouse) = (this, true);
         ShowRoom(GroundFloor);
         Registry.playerViewJs!.GatherCompany();
         ArmDoor(false);
@@ -149,11 +149,11 @@ public class GroupBuildReset : Component
         FadeOutside(alpha: 1, seconds: 0.3f);
         RoomMonsters.Leave();
         RoomMonsters.ReleaseOuter();
-        Registry.curRoomLevelViewBloodNode?.Destroy();
-        Registry.curRoomLevelView = Registry.curRoomLevelViewBloodNode = null;
+        Registry.StoreyBlood?.Destroy();
+        Registry.Storey = Registry.StoreyBlood = null;
         hideRoom();
         ArmDoor(true);
-        (Registry.curGroupBuild, Registry.curGroupBuildIs) = (null, false);
+        (Registry.House, Registry.IsInHouse) = (null, false);
     }
 
     protected override void Awake()
@@ -179,10 +179,10 @@ public class GroupBuildReset : Component
     /// <summary>What was left on the floor of the last room goes.</summary>
     private void ShowRoom(int level)
     {
-        Registry.curRoomLevelViewBloodNode?.Destroy();
-        Registry.curRoomLevelView = getRoom(level)!;
-        Registry.curRoomLevelViewBloodNode = Util.getTmpChild(Registry.curRoomLevelView);
-        Registry.curRoomLevelView.Active = true;
+        Registry.StoreyBlood?.Destroy();
+        Registry.Storey = getRoom(level)!;
+        Registry.StoreyBlood = Util.getTmpChild(Registry.Storey);
+        Registry.Storey.Active = true;
     }
 
     private void ShowOutside(bool isSkinned)
@@ -224,7 +224,7 @@ public class GroupBuildReset : Component
 
     private void PushOutsideBehind()
     {
-        if (Registry.curRoomLevelView == null)
+        if (Registry.Storey == null)
             return;
         buildSortLiveUtil?.isInHideByRoomUpLevel = true;
         foreach (var (i, picture) in buildSpArr.Index().Where(entry => entry.Item.Layer != Behind))

@@ -71,7 +71,7 @@ public class V_Search : SearchZone
     public void genDropObj()
     {
         if (dropKey == None)
-            dropKey = Registry.cur_area_set_base?.search_drop_key ?? None;
+            dropKey = Registry.AreaRecord?.search_drop_key ?? None;
         dropSerObj = new DropSerObj(dropKey, Player.getCurDifficult(), specialDropKey);
         dropSerObj.dropList.AddRange(holds.Select(Util.ToItemObj).OfType<CollectObj>());
     }
@@ -110,12 +110,12 @@ public class V_Search : SearchZone
 
     protected override void Enter()
     {
-        bool isOnItsSide = isOutRoom != Registry.curGroupBuildIs;
+        bool isOnItsSide = isOutRoom != Registry.IsInHouse;
         if (!isOnItsSide || isSearchEnd || checkAutoSearch())
             return;
         isInSearchArea = true;
         openCheck();
-        Registry.gb_is_in_any_search_area_ing++;
+        Registry.SearchSpotsInReach++;
         Hud.showBtnSearch();
         if (Player.curLevel <= LastLevelWithHint && Registry.gb_searchTipShowTimes-- > 0)
             Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]搜刮物品"), seconds: 3);
@@ -124,8 +124,8 @@ public class V_Search : SearchZone
     /// <summary>The key stays, and stays pressed, as long as the player stands at any other spot.</summary>
     protected override void Leave()
     {
-        Registry.gb_is_in_any_search_area_ing = Math.Max(0, Registry.gb_is_in_any_search_area_ing - 1);
-        if (Registry.gb_is_in_any_search_area_ing == 0)
+        Registry.SearchSpotsInReach = Math.Max(0, Registry.SearchSpotsInReach - 1);
+        if (Registry.SearchSpotsInReach == 0)
             Hud.hideBtnSearch();
     }
 

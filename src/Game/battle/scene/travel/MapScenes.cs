@@ -31,7 +31,7 @@ public static class MapScenes
         };
 
     /// <summary>By the map that is there: the saved one is the next as soon as a chapter's boss is dead. For maps with one scene.</summary>
-    public static bool IsOn(int map) => Registry.TMP_CUR_MAP_SCENE == Of(map);
+    public static bool IsOn(int map) => Registry.MapScene == Of(map);
 
     /// <summary>He stands in his own camp or shelter.</summary>
     public static bool IsAtHome => !Registry.IsVisiting && (IsOn(MapId.Shelter) || IsOn(MapId.Camp));

@@ -42,7 +42,8 @@ public static class ModeSwitch
     private static void EndRuns(int map)
     {
         if (
-            (Registry.IsInMechBattle && map != MapId.MechBattle) || (Registry.isInCoreBattle && map != MapId.CoreBattle)
+            (Registry.IsInMechBattle && map != MapId.MechBattle)
+            || (Registry.IsInMutantFight && map != MapId.CoreBattle)
         )
             Registry.playerViewJs?.hasChangeJiJiaLeftTimes = 0; // he comes home on his own feet
         if (Registry.IsInLimitChallenge && !MapId.IsLimitChallenge(map))
@@ -56,11 +57,11 @@ public static class ModeSwitch
         if (Registry.IsInHuntingArena && !MapId.IsArena(map))
         {
             int banner =
-                Registry.isInArenaBattle_1 ? ResultBanner.Hunt
-                : Registry.isInArenaBattle_2 ? ResultBanner.MeleeArena
+                Registry.IsInFirstArena ? ResultBanner.Hunt
+                : Registry.IsInSecondArena ? ResultBanner.MeleeArena
                 : ResultBanner.GunArena;
-            Hud.showNormalLevelUp(banner, $"{Registry.cur_Arena_Battle_Kill_Count}");
-            Registry.sysObj!.huntingObj.Score(Registry.cur_Arena_Battle_Kill_Count);
+            Hud.showNormalLevelUp(banner, $"{Registry.ArenaPoints}");
+            Registry.sysObj!.huntingObj.Score(Registry.ArenaPoints);
         }
     }
 
@@ -74,16 +75,16 @@ public static class ModeSwitch
         Registry.IsInLimitChallenge = MapId.IsLimitChallenge(map);
         Registry.IsInArchery = MapId.IsSpeedBattle(map);
         Registry.IsInHuntingArena = MapId.IsArena(map);
-        Registry.isInArenaBattle_1 = map == MapId.FirstArena;
-        Registry.isInArenaBattle_2 = map == MapId.SecondArena;
-        Registry.isInArenaBattle_3 = map == MapId.ThirdArena;
+        Registry.IsInFirstArena = map == MapId.FirstArena;
+        Registry.IsInSecondArena = map == MapId.SecondArena;
+        Registry.IsInThirdArena = map == MapId.ThirdArena;
         Registry.IsInAbyss = map == MapId.DeepHole;
         Registry.IsInMine = map == MapId.MineFloor;
         Registry.isInWorldBoss = map == MapId.WorldBoss;
         Registry.IsInForest = MapId.IsForest(map);
         Registry.isInGuildBoss = map == MapId.GuildBoss;
         Registry.IsInRainbow = map == MapId.Rainbow;
-        Registry.isInCoreBattle = map == MapId.CoreBattle;
+        Registry.IsInMutantFight = map == MapId.CoreBattle;
         Registry.isInGuildChapter = map == MapId.GuildChapter;
         Registry.IsInMaze = map == MapId.Maze;
         Registry.isInGuildMineFight = map == MapId.GuildMine;

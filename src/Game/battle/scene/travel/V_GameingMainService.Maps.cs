@@ -29,12 +29,12 @@ public partial class V_GameingMainService
         Hud.HideTopKeys(); // those of the next map are laid out now, and would be seen through the picture
         Registry.allCarList.Clear();
         AudioUitl.unloadAllSoundControl();
-        string left = Registry.TMP_CUR_MAP_SCENE;
+        string left = Registry.MapScene;
         Timeline.Plan(UnloadSeconds, () => MapScenes.Unload(left));
 
         int map = goMapId_ == MapId.Resume ? MapToResume() : goMapId_;
-        Registry.TMP_CUR_MAP_SCENE = MapScenes.Of(map);
-        if (!World.Scenes.Exists(Registry.TMP_CUR_MAP_SCENE))
+        Registry.MapScene = MapScenes.Of(map);
+        if (!World.Scenes.Exists(Registry.MapScene))
             map = TurnBack();
         if (map is >= FirstFreeMap and <= MapId.Shelter)
             BeginAtTheGate();
@@ -51,8 +51,8 @@ public partial class V_GameingMainService
         LeaveCompanyBehind();
         Hud.updatePlayerStep();
         Player.updateAllCur();
-        Registry.chapter_battle_time = RunTime.NotMeasured;
-        Registry.Double_Boss_No_Dead_Count = 0; // or two bosses whom he has left alive would take the next one's drops
+        Registry.TimedFightSince = RunTime.NotMeasured;
+        Registry.BossDeathsLeft = 0; // or two bosses whom he has left alive would take the next one's drops
         Registry.gb_is_change_scene_ing = true;
         int journey = ++_journey;
         Timeline.Plan(LoadSeconds, () => Arrive(journey));
@@ -67,8 +67,8 @@ public partial class V_GameingMainService
         Registry.playerViewJs!.box.Tag = "Untagged";
         Registry.isChangeMapIng = true;
         Registry.canOpenPauseTime = Clock.Now + NoPauseSeconds;
-        Registry.isGuide = Guide.Scene;
-        Registry.gb_cur_chapter_relive_count = 0;
+        Registry.InControl = Guide.Scene;
+        Registry.RevivesInChapter = 0;
     }
 
     /// <summary>A chapter is resumed, for stamina once there is a shelter; a mode's run isn't.</summary>
@@ -108,7 +108,7 @@ public partial class V_GameingMainService
         int home = Player.Reached.Home;
         Player.setCurMapId(home);
         Registry.NextLanding = Landing.None;
-        Registry.TMP_CUR_MAP_SCENE = MapScenes.Of(home);
+        Registry.MapScene = MapScenes.Of(home);
         return home;
     }
 
@@ -124,25 +124,23 @@ public partial class V_GameingMainService
         bool keepsPartner = Registry.IsInMine || Registry.IsInForest || Registry.IsInMechBattle;
         if (!keepsPartner)
         {
-            Registry.curOtherPlayerJs?.destroyNow();
-            Registry.curOtherPlayerObj = null;
+            Registry.OtherPlayerActor?.destroyNow();
+            Registry.OtherPlayer = null;
         }
         foreach (var power in Registry.dropBuffInFloorArr!.ToArray())
             UltimatePool.despawn(power);
         Registry.dropBuffInFloorArr.Clear();
-        Registry.curFollowerJs?.Object.Destroy();
-        Registry.curFollowerJs = null;
+        Registry.EscortedSurvivor?.Object.Destroy();
+        Registry.EscortedSurvivor = null;
     }
 
     private void Arrive(int journey)
     {
         if (journey != _journey)
             return;
-        Log.Note(
-            $"dif:{Consts.const_difficult_name_all[Player.getCurDifficult() - 1]},chapter:{Registry.TMP_CUR_MAP_SCENE}"
-        );
+        Log.Note($"dif:{Consts.const_difficult_name_all[Player.getCurDifficult() - 1]},chapter:{Registry.MapScene}");
         Registry.playerView!.Tag = "player_tag";
-        World.Scenes.Load(Registry.TMP_CUR_MAP_SCENE);
+        World.Scenes.Load(Registry.MapScene);
         Registry.playerViewJs!.v_playerInput.isMoveing = false;
         Registry.isChangeMapIng = false;
     }

@@ -12,7 +12,7 @@ public class V_loading_scene : Component
     public void loadingScene()
     {
         Registry.playerView!.Tag = "player_tag";
-        World.Scenes.Load(Registry.TMP_CUR_MAP_SCENE);
+        World.Scenes.Load(Registry.MapScene);
         Registry.isChangeMapIng = false;
     }
 }

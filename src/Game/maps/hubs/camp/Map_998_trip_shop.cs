@@ -57,7 +57,7 @@ public class Map_998_trip_shop : Component
     private void Fidget()
     {
         curSkipTime = Util.rndFloat(5, 10);
-        if (Registry.isTripShopperIn)
+        if (Registry.IsMerchantHere)
             anim.Play(Util.rndInt(0, 2) == 0 ? "action1" : "action2", from: 0);
     }
 
@@ -94,7 +94,7 @@ public class Map_998_trip_shop : Component
 
     private void BeHere(bool isHere)
     {
-        (Registry.isTripShopperIn, talk_icon.Active, talk_icon_2.Active) = (isHere, isHere, !isHere);
+        (Registry.IsMerchantHere, talk_icon.Active, talk_icon_2.Active) = (isHere, isHere, !isHere);
         anim.Play(isHere ? "idle" : "idle_null");
     }
 }

@@ -94,7 +94,7 @@ public class camp_one_food : PlayerZone
             return;
         }
         isInArea = true;
-        Registry.gb_is_in_any_search_area_ing++;
+        Registry.SearchSpotsInReach++;
         Hud.showBtnSearch();
         Announce.Toast(Kind.Ripe, seconds: 1);
     }
@@ -109,8 +109,8 @@ public class camp_one_food : PlayerZone
     /// <returns>Whether the key is gone, since no other plot offers it.</returns>
     private static bool WithdrawKey()
     {
-        Registry.gb_is_in_any_search_area_ing = Math.Max(0, Registry.gb_is_in_any_search_area_ing - 1);
-        if (Registry.gb_is_in_any_search_area_ing > 0)
+        Registry.SearchSpotsInReach = Math.Max(0, Registry.SearchSpotsInReach - 1);
+        if (Registry.SearchSpotsInReach > 0)
             return false;
         Hud.hideBtnSearch();
         return true;

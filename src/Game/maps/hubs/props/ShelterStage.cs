@@ -28,7 +28,7 @@ public class ShelterStage : Component
         // A host's level isn't known, and his shelter shows its best side
         int level = Registry.IsVisiting ? int.MaxValue - 1 : Registry.sysObj?.baseCity?.level ?? 1;
         bool isThere = level >= from && level < until;
-        if (isThere && _isThere == false && Registry.is_open_efx_show)
+        if (isThere && _isThere == false && Registry.ShowsEffects)
             World.Effects.Play("built", Object.Position);
         _isThere = isThere;
         for (int i = 0; i < Object.Children.Count; i++)

@@ -69,7 +69,7 @@ public partial class Map_999_monster_wave : Component
 
     protected override void Start()
     {
-        Registry.map_999_monster_wave = this;
+        Registry.ShelterRaid = this;
         tomb?.Active = false;
         if (!Registry.IsVisiting && Registry.sysObj != null)
             init();
@@ -89,8 +89,8 @@ public partial class Map_999_monster_wave : Component
 
     protected override void OnDestroy()
     {
-        if (Registry.map_999_monster_wave == this)
-            Registry.map_999_monster_wave = null;
+        if (Registry.ShelterRaid == this)
+            Registry.ShelterRaid = null;
     }
 
     private static void Complain(string text)

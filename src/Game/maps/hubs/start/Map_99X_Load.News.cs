@@ -33,7 +33,7 @@ public partial class Map_99X_Load
         if (data.Has("receive_time"))
             Announce.To(() => Registry.vWholeSupplies?.checkPoint(ClacUtil.intToTime(data.Number("receive_time"))));
         Announce.To(() => Registry.vGameingUIRoot?.v_GIFTBAG_Sun_Mon.checkBtnShow(notice.time));
-        Announce.To(() => Registry.v_Activity_Update_UI?.openEnterBtn());
+        Announce.To(() => Registry.StageChallengeWindow?.openEnterBtn());
         if (IsAlive && !Registry.IsVisiting)
             ShowNews(notice);
         HearOthers(data);
@@ -45,9 +45,9 @@ public partial class Map_99X_Load
     private void HearOthers(JsonElement data)
     {
         if (data.Has("boss"))
-            Registry.operate_have_boss_can_challenge = data.Text("boss") == Noted.Yes;
+            Registry.HasGuildBossToFight = data.Text("boss") == Noted.Yes;
         if (data.Has("boss_search"))
-            Registry.operate_can_find_boss_today = data.Text("boss_search") == Noted.Yes;
+            Registry.CanFindGuildBoss = data.Text("boss_search") == Noted.Yes;
         Announce.To(() => Registry.vGameingGuildUIRoot?.updateRotStatus());
         int asking = data.Has("friends_asking") ? (int)data.Number("friends_asking") : 0;
         if (asking > _asking)
@@ -97,7 +97,7 @@ public partial class Map_99X_Load
     private static void LockNames(string[] fields)
     {
         if (fields[0].Length > 0)
-            Registry.is_close_change_name = fields[0] == Noted.Yes;
+            Registry.IsRenamingClosed = fields[0] == Noted.Yes;
         if (fields is [_, var player, var guild, ..])
             (Registry.is_close_change_name_default, Registry.is_close_change_name_guild_default) = (player, guild);
     }

@@ -104,7 +104,7 @@ public partial class Map_99X_Load : Component
     {
         if (Build_Set.is_qa_test_version)
             Timeline.Plan(3, GiveTestersBiscuit);
-        if (Registry.server_open_days >= DayOfWeeksRanking && Player.day7QuestListObj.day7_rank_reward_has_get == 0)
+        if (Registry.ServerDay >= DayOfWeeksRanking && Player.day7QuestListObj.day7_rank_reward_has_get == 0)
             Timeline.Plan(2, () => MyHttpUtil.getRank(MailWeeksRank, "new_server_score", rankCount: 1));
         Timeline.Plan(2, Player.day7QuestListObj.AskForSecondWeeksPlace);
     }
@@ -156,7 +156,7 @@ public partial class Map_99X_Load : Component
         dailySkinMCanPick?.Active = false;
         dailySkinMDontPick?.Active = false;
         MyHttpUtil.getNotice(getNoticeTimeSucc, getNoticeTimeErr);
-        if (Registry.server_open_days < FirstDayOfEvents)
+        if (Registry.ServerDay < FirstDayOfEvents)
             return;
         MyHttpUtil.getFestival();
         MyHttpUtil.getAutoSellData();

@@ -57,7 +57,7 @@ public class M_little_1 : PlayerZone
     {
         ShowRemains(alpha: 1);
         Audio_Util.Play("fall_dizuo", Object);
-        if (Registry.cur_area_set_base is { } area)
+        if (Registry.AreaRecord is { } area)
         {
             dropSerObj = new DropSerObj(area.drop_destroy_box_key.Split('|')[0], Player.curDifficult);
             Util.dropItem(Object, dropSerObj);

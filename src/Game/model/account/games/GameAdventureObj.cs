@@ -61,7 +61,7 @@ public partial class GameAdventureObj
 
     public void UpdateDataStatus()
     {
-        int day = Registry.reg_days;
+        int day = Registry.PlayerDay;
         bool isOpenToAll = Registry.gb_is_open_all_adventure;
         foreach (var map in mapAdventureObj)
         {

@@ -18,7 +18,7 @@ public partial class Day7QuestListObj
             Announce.To(() => window.ShowMarks(DaysWithNews(), HasScoreReward(), canLike: day7RankLikeCount > 0));
     }
 
-    private int OpenDays => Math.Min(DaysOfWeek, Registry.server_open_days - (IsFirstWeek ? 0 : DaysOfWeek));
+    private int OpenDays => Math.Min(DaysOfWeek, Registry.ServerDay - (IsFirstWeek ? 0 : DaysOfWeek));
 
     private void RenewFreeGifts()
     {
@@ -32,14 +32,14 @@ public partial class Day7QuestListObj
     {
         if (!IsDue(gift))
             return;
-        (gift.hasBuyCount, gift.reset_day) = (0, Registry.server_open_days);
+        (gift.hasBuyCount, gift.reset_day) = (0, Registry.ServerDay);
         SaveUtil.saveDay7ChargeAbout();
     }
 
     private static bool IsDue(Day7ShopObj gift)
     {
         var now = Registry.LastServerTime;
-        return gift.reset_day < Registry.server_open_days && now >= now.Date.AddHours(gift.baseData.reset_time);
+        return gift.reset_day < Registry.ServerDay && now >= now.Date.AddHours(gift.baseData.reset_time);
     }
 
     /// <summary>Days with a reward to fetch, or whose first offer or gift wasn't touched.</summary>

@@ -11,11 +11,7 @@ public partial class Day7QuestListObj
     public void SettleFirstWeek(JsonElement reply)
     {
         var current = Current;
-        if (
-            Registry.server_open_days <= ServerWeek.First.LastDay
-            || current.day7_rank_reward_has_get == 1
-            || ClockDoubt.IsOn
-        )
+        if (Registry.ServerDay <= ServerWeek.First.LastDay || current.day7_rank_reward_has_get == 1 || ClockDoubt.IsOn)
             return;
         ServerWeek.First.Settle(
             RankRewards.PlaceIn(reply),
@@ -32,7 +28,7 @@ public partial class Day7QuestListObj
     {
         var current = Current;
         if (
-            Registry.server_open_days <= ServerWeek.Second.LastDay
+            Registry.ServerDay <= ServerWeek.Second.LastDay
             || current.day14_rank_reward_has_get == 1
             || ClockDoubt.IsOn
         )

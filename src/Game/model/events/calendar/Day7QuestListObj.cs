@@ -47,21 +47,21 @@ public partial class Day7QuestListObj
     /// <summary>Until it is paid. The answer may get lost, and the player may stay in the game while the week ends.</summary>
     public void AskForSecondWeeksPlace()
     {
-        if (Registry.server_open_days > 2 * DaysOfWeek && day14_rank_reward_has_get == 0)
+        if (Registry.ServerDay > 2 * DaysOfWeek && day14_rank_reward_has_get == 0)
             MyHttpUtil.getRank(getJiFen14RankSuccForMail, "new_server_score_2", rankCount: 1);
     }
 
     /// <summary>The week may turn while the game runs: what is done from then on counts for the second one.</summary>
     public void BeginDay()
     {
-        if (TurnWeek() || Registry.server_open_days > 2 * DaysOfWeek)
+        if (TurnWeek() || Registry.ServerDay > 2 * DaysOfWeek)
             loadAllData();
     }
 
     /// <summary>The second week begins with empty records. False when it has begun before, or hasn't come.</summary>
     private bool TurnWeek()
     {
-        if (Registry.server_open_days <= DaysOfWeek || day7_over_to_day14 != 0 || ClockDoubt.IsOn)
+        if (Registry.ServerDay <= DaysOfWeek || day7_over_to_day14 != 0 || ClockDoubt.IsOn)
             return false;
         SaveUtil.Together(() =>
         {
@@ -91,13 +91,11 @@ public partial class Day7QuestListObj
     public void loadAllData()
     {
         // The first week's records wait until it is sure that it is over
-        hasOver =
-            Registry.server_open_days > 2 * DaysOfWeek
-            || (Registry.server_open_days > DaysOfWeek && day7_over_to_day14 == 0);
+        hasOver = Registry.ServerDay > 2 * DaysOfWeek || (Registry.ServerDay > DaysOfWeek && day7_over_to_day14 == 0);
         if (hasOver)
             return;
         // A clock that is set back doesn't bring the first week back, whose records are gone
-        isFirst7Day = Registry.server_open_days <= DaysOfWeek && day7_over_to_day14 == 0 ? FirstWeek : SecondWeek;
+        isFirst7Day = Registry.ServerDay <= DaysOfWeek && day7_over_to_day14 == 0 ? FirstWeek : SecondWeek;
         if (IsFirstWeek)
             loadChargeData();
         else
@@ -134,7 +132,7 @@ public partial class Day7QuestListObj
                 {
                     var row = GdeRootUtil.Needed<GDEQuestRootData>($"{Family}{firstDay + day}_{group + 1}_{i + 1}");
                     var entry = entries.Group(i, '_');
-                    allDay7QuestList.Add(new Day7QuestObj(row, entry.Amount(0), entry.Amount(1)));
+                    allDay7QuestList.Add(new Day7QuestObj(row, curProgress: entry.Amount(0), claimed: entry.Amount(1)));
                 }
             }
         }
@@ -147,9 +145,7 @@ public partial class Day7QuestListObj
 
     /// <summary>Quests of a kind that are under way: their day has come, their goal hasn't.</summary>
     public List<Day7QuestObj> getQuestListByType(int type) =>
-        allDay7QuestList.FindAll(q =>
-            q.baseData.type == type && !q.isOver && q.baseData.day <= Registry.server_open_days
-        );
+        allDay7QuestList.FindAll(q => q.baseData.type == type && !q.isOver && q.baseData.day <= Registry.ServerDay);
 
     public void check_one_quest_progress_for_day7(int type, int count = 1, int value_ps = 0)
     {

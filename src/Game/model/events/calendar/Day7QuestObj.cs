@@ -24,7 +24,7 @@ public partial class Day7QuestObj : ServerDayQuest
     public void checkShowDayOnePoint()
     {
         int day = baseData.day;
-        if (!canGetReward() || day > Registry.server_open_days)
+        if (!canGetReward() || day > Registry.ServerDay)
             return;
         if (Registry.vGameingUIRoot?.v_Day_7_Sys is not { } window)
             return;

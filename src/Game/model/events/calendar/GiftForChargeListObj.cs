@@ -74,7 +74,7 @@ public partial class GiftForChargeListObj
     /// <summary>The last offer may have begun while the clock was ahead: it ends after its hours, and the next one comes.</summary>
     private void BringBack()
     {
-        int today = Registry.server_open_days;
+        int today = Registry.ServerDay;
         if (!SavedWaits.BringBack(ref endTime, Registry.LastServerTime.AddHours(Hours)) && lastDay <= today)
             return;
         lastDay = Math.Min(lastDay, today);
@@ -110,7 +110,7 @@ public partial class GiftForChargeListObj
                 return; // the next look can send them, and begins the new offer
             MailForgottenGifts();
         }
-        int day = Registry.server_open_days;
+        int day = Registry.ServerDay;
         // A day that comes again when the clock was set back brings no second offer
         bool isDayOfGifts = day % 5 is 0 or 3;
         if (isFireIng || day <= lastDay || !isDayOfGifts)
@@ -126,7 +126,7 @@ public partial class GiftForChargeListObj
     public void fireNow(int tipDay = 0)
     {
         var now = Registry.LastServerTime;
-        (isFireIng, endTime, lastDay) = (true, now.AddHours(Hours), Registry.server_open_days);
+        (isFireIng, endTime, lastDay) = (true, now.AddHours(Hours), Registry.ServerDay);
         hasBuyOne = hasBuyTwo = coinUseCount = 0;
 
         int gifts = GiftsFor(Registry.playerObj!.curLevel);

@@ -77,7 +77,7 @@ public partial class NewYearQuestListObj
                     (row, i) =>
                     {
                         var entry = saved.Group(i, '_');
-                        return new NewYearQuestObj(row, entry.Amount(0, fresh), entry.Amount(1));
+                        return new NewYearQuestObj(row, curProgress: entry.Amount(0, fresh), claimed: entry.Amount(1));
                     }
                 ),
         ];

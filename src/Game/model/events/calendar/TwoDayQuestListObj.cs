@@ -54,7 +54,7 @@ public partial class TwoDayQuestListObj
             cur_max_type++;
         if (Registry.HasWingUpdate)
             cur_max_type++;
-        isFire = Registry.server_open_days >= FirstDay;
+        isFire = Registry.ServerDay >= FirstDay;
         if (isFire)
             loadAllData();
     }
@@ -66,8 +66,8 @@ public partial class TwoDayQuestListObj
         if (!open_order.Contains(cur_event_type))
             endDay = 0;
         // Saved while the clock was ahead: the next theme comes tomorrow, not after all those days
-        if (endDay > Registry.server_open_days)
-            SaveUtil.saveTwoDayAbout(cur_event_type, endDay = Registry.server_open_days);
+        if (endDay > Registry.ServerDay)
+            SaveUtil.saveTwoDayAbout(cur_event_type, endDay = Registry.ServerDay);
         if (!checkRefreshDay())
             LoadTheme();
     }
@@ -75,7 +75,7 @@ public partial class TwoDayQuestListObj
     /// <summary>Begins the theme of today; true when it is a new one.</summary>
     public bool checkRefreshDay()
     {
-        int today = Registry.server_open_days;
+        int today = Registry.ServerDay;
         isFire = today >= FirstDay;
         if (!isFire || endDay >= today)
             return false;
@@ -143,8 +143,8 @@ public partial class TwoDayQuestListObj
             quests.Add(
                 new TwoDayQuestObj(
                     Quest($"two_day_quest_{cur_event_type}_{list}{i + 1}"),
-                    entry.Amount(0),
-                    entry.Amount(1)
+                    curProgress: entry.Amount(0),
+                    claimed: entry.Amount(1)
                 )
             );
         }
@@ -162,7 +162,7 @@ public partial class TwoDayQuestListObj
                 .Series<GDESellRootData>($"two_day_charge_{cur_event_type}_", PaidGifts)
                 .Select(
                     (row, i) =>
-                        new TwoDayShopObj(row, saved.Group(i, '_').Amount(1), TwoDayShopObj.Paid)
+                        new TwoDayShopObj(row, hasBuyCount: saved.Group(i, '_').Amount(1), TwoDayShopObj.Paid)
                         {
                             event_name = ThemeName,
                         }
@@ -214,10 +214,10 @@ public partial class TwoDayQuestListObj
         if (Registry.vGameingUIRoot?.v_Two_Day_Sys is not { } window)
             return;
         Announce.To(window.clearPoint);
-        if (Registry.server_open_days < FirstDay)
+        if (Registry.ServerDay < FirstDay)
             return;
         Announce.To(window.checkLoginRewardRefresh);
-        bool isShopOpen = Registry.server_open_days >= FirstShopDay;
+        bool isShopOpen = Registry.ServerDay >= FirstShopDay;
         Announce.To(() =>
             window.ShowMarks(
                 loginGift: allTwoDayLoginList.Exists(q => q.canGetReward()),

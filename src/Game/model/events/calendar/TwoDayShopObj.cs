@@ -17,7 +17,7 @@ public partial class TwoDayShopObj : ServerDayOffer
     public TwoDayShopObj(GDESellRootData row, int hasBuyCount, int type)
         : base(row, hasBuyCount)
     {
-        int today = Registry.server_open_days;
+        int today = Registry.ServerDay;
         if (type == ForMoneyOfTheGame)
             collectObj = EventRewards.Item(ThemeItems.Resolve(row.item_key, today), row.item_str);
         else

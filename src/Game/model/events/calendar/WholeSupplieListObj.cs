@@ -42,7 +42,7 @@ public partial class WholeSupplieListObj
     }
 
     public WholeSupplieObj createSupplieObj() =>
-        new() { key = getKeyByTime(Registry.ServerNow), serverOpenDay = Registry.server_open_days };
+        new() { key = getKeyByTime(Registry.ServerNow), serverOpenDay = Registry.ServerDay };
 
     public WholeSupplieObj? GetSupplieObj(string key) => wholeSupplies.Find(s => s.key == key);
 

@@ -24,7 +24,7 @@ public abstract class RankedContest
     /// <summary>The last contests that were settled.</summary>
     public List<string> has_get_list = [];
 
-    protected static int RegionDay => Registry.server_region_open_days;
+    protected static int RegionDay => Registry.RegionDay;
 
     protected abstract ContestCalendar.Contest? Today { get; }
     protected abstract void AskServer(int id);

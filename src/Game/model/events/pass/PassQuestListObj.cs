@@ -30,8 +30,8 @@ public partial class PassQuestListObj
             quests.Add(
                 new PassQuestObj(
                     GdeRootUtil.Needed<GDEPassQuestRootData>($"pass_week_quest_{week}_{number}"),
-                    entry.Amount(0),
-                    entry.Amount(1)
+                    curProgress: entry.Amount(0),
+                    claimed: entry.Amount(1)
                 )
             );
         }

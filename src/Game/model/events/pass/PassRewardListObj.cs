@@ -63,9 +63,9 @@ public partial class PassRewardListObj
                 new PassRewardObj(
                     Registry.sysObj!.curSeasonNo,
                     level,
-                    claims.Amount(0),
-                    claims.Amount(1),
-                    claims.Amount(2)
+                    hasGet1: claims.Amount(0),
+                    hasGet2: claims.Amount(1),
+                    hasGet3: claims.Amount(2)
                 )
             );
         }

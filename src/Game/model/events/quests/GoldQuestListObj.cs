@@ -38,7 +38,7 @@ public partial class GoldQuestListObj
     public void checkLoginQuest(bool isSave)
     {
         if (proGoldQuestList.Count > 0)
-            check_one_quest_pro(GoldQuestKind.DaysSinceRegistration, Registry.reg_days, isSave);
+            check_one_quest_pro(GoldQuestKind.DaysSinceRegistration, Registry.PlayerDay, isSave);
     }
 
     public void updateShowQuestList()

@@ -40,7 +40,7 @@ public partial class QuestListObj
         rewardQuestList.Clear();
         foreach (var quest in allQuestList)
             addObjToList(quest);
-        Registry.Quest_has_new_over_one = rewardQuestList.Count > 0;
+        Registry.HasDailyQuestReward = rewardQuestList.Count > 0;
     }
 
     /// <summary>True when the quest's reward waits.</summary>

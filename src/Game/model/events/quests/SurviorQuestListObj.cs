@@ -68,7 +68,7 @@ public partial class SurviorQuestListObj
             list.Clear();
         foreach (var mission in allSurviorQuestList)
             addObjToList(mission);
-        Registry.Survior_Quest_has_new_over_one = rewardQuestList.Count > 0;
+        Registry.HasMissionReward = rewardQuestList.Count > 0;
     }
 
     /// <summary>What was paid out isn't saved either.</summary>

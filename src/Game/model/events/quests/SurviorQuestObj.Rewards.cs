@@ -51,7 +51,7 @@ public partial class SurviorQuestObj
         {
             var terms = new SavedRecord(data_key, reward, '*');
             if (!EventRewards.IsNone(terms.Text(0)))
-                drop_list.Add(dropOne(terms.Text(0), terms.Amount(1)));
+                drop_list.Add(dropOne(key: terms.Text(0), count: terms.Amount(1)));
         }
     }
 

@@ -6,7 +6,7 @@ public partial class SurviorQuestObj
     public UI_SurviorQuestItem? ui_SurviorQuestItem;
 
     private UI_SurviorQuestItem? ShownRow => ui_SurviorQuestItem is { IsShown: true } row ? row : null;
-    private bool IsSelected => Registry.last_click_survior_quest_item_js?.surviorQuestObj == this;
+    private bool IsSelected => Registry.ChosenMission?.surviorQuestObj == this;
 
     private void ShowTimeLeft(double seconds)
     {
@@ -27,11 +27,9 @@ public partial class SurviorQuestObj
         Announce.To(() => Registry.vGameingUIRoot?.showErrTxt("", seconds: 1)); // takes an earlier complaint away
         Announce.To(() => Registry.vGameingUIRoot2?.updateSurviorFreePeople());
         if (IsSelected)
-            Announce.To(() =>
-                Registry.vGameingUIRoot2?.showSurviorQuestInfo(Registry.last_click_survior_quest_item_js!)
-            );
+            Announce.To(() => Registry.vGameingUIRoot2?.showSurviorQuestInfo(Registry.ChosenMission!));
         Announce.To(() => ShownRow?.updateInfo());
-        if (Registry.last_click_survior_quest_speed_up_js?.surviorQuestObj == this)
+        if (Registry.MissionToSpeedUp?.surviorQuestObj == this)
             Announce.To(() => Registry.vGameingUIRoot?.CloseSpeedUps(Wait.Dispatch));
     }
 }

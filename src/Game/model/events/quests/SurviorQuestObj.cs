@@ -62,7 +62,7 @@ public partial class SurviorQuestObj
         double seconds = ClacUtil.twoTimeSkipSecond(Registry.ServerNow, overTime);
         if (seconds >= 0)
         {
-            Registry.Survior_Quest_has_new_over_one = true;
+            Registry.HasMissionReward = true;
             if (!asksServer)
                 return;
             if (answer != null)

@@ -16,8 +16,8 @@ public partial class HolidayUpdateListObj
 
     public HolidayUpdateListObj()
     {
-        Registry.activity_update_open_status = false;
-        string id = Registry.activity_update_id;
+        Registry.IsStageChallengeOpen = false;
+        string id = Registry.StageChallengeId;
         if (id.Length == 0)
             return;
         if (Saved().Text(0) != id)
@@ -26,8 +26,8 @@ public partial class HolidayUpdateListObj
             SaveUtil.clearActivityUpdateData();
         }
         curRemainTime = Saved().Amount(1, TriesOfDay);
-        Registry.activity_update_open_status = IsTime();
-        if (Registry.activity_update_open_status)
+        Registry.IsStageChallengeOpen = IsTime();
+        if (Registry.IsStageChallengeOpen)
             LoadStages();
     }
 
@@ -36,8 +36,8 @@ public partial class HolidayUpdateListObj
     /// <summary>The save ends the challenge earlier than the server once all stages are cleared.</summary>
     public static bool IsTime()
     {
-        long start = Seconds(Registry.activity_update_start_time),
-            end = Seconds(Registry.activity_update_stop_time);
+        long start = Seconds(Registry.StageChallengeStart),
+            end = Seconds(Registry.StageChallengeEnd);
         end = Math.Min(end, Saved().Long(2, end));
         var now = Registry.LastServerTime;
         return now >= ClacUtil.intToTime(start) && now <= ClacUtil.intToTime(end);
@@ -52,7 +52,9 @@ public partial class HolidayUpdateListObj
         for (int stage = 1; stage <= Stages; stage++)
         {
             var row = GdeRootUtil.Needed<GDENormalRewardRootData>("Active_Chapter_" + stage);
-            updateObjs.Add(new HolidayUpdateObj(row, $"{stage}", saved.Group(stage - 1, ',').Amount(1)));
+            updateObjs.Add(
+                new HolidayUpdateObj(row, $"{stage}", challengeStatus: saved.Group(stage - 1, ',').Amount(1))
+            );
         }
         curChapter = updateObjs.FindIndex(s => s.challengeStatus == 0) + 1;
     }

@@ -154,7 +154,7 @@ public sealed class GameManager : Component
 
         if (Registry.vGameAdventureUIRoot is not { IsAlive: true } window)
         {
-            Log.Error($"收集{Registry.curMapGetScore}，一共{Registry.curMapAllScore}");
+            Log.Error($"收集{Registry.BoltsTaken}，一共{Registry.BoltsInLevel}");
             yield break;
         }
         window.SetOnSelectSceneFinish(scene => World.Routines.Run(this, LoadToNextScene(scene)));

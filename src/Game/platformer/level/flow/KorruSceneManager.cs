@@ -109,7 +109,7 @@ public sealed partial class KorruSceneManager : Component
             yield return Routines.NextFrame;
         if (Registry.vGameingUIRoot is { } hud)
             hud.loadingUi.Active = false;
-        Registry.TMP_CUR_GAME_SCENE = levelToLoad;
+        Registry.MiniGameScene = levelToLoad;
         yield return Settle;
 
         if (previousLevel != null)

@@ -51,7 +51,7 @@ public sealed class SceneLoader : Component
             window.onOpenResultPanel(isSucess: true);
             return;
         }
-        Log.Error($"收集{Registry.curMapGetScore}，一共{Registry.curMapAllScore}");
+        Log.Error($"收集{Registry.BoltsTaken}，一共{Registry.BoltsInLevel}");
         onLoadToOtherScene(levelToLoad);
     }
 

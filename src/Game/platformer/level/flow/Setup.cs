@@ -63,7 +63,7 @@ public sealed class Setup : Component
         foreach (var bolt in Scenes.InLevel<ScorePowerup>().Where(static bolt => bolt.Object.ActiveInHierarchy))
             if (IsDifficult || bolt.Object.Parent?.Name != Difficult)
                 all += bolt.amount;
-        Registry.curMapAllScore = all;
+        Registry.BoltsInLevel = all;
         ScoreManager.Instance.SetScore(0);
     }
 

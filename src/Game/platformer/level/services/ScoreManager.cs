@@ -40,9 +40,9 @@ public sealed class ScoreManager : Component
 
     public void UpdateDisplay()
     {
-        Registry.curMapGetScore = score;
-        showScore = score < Registry.curMapAllScore ? Some : All;
+        Registry.BoltsTaken = score;
+        showScore = score < Registry.BoltsInLevel ? Some : All;
         if (text != null)
-            text.Text = $"[{showScore}]{score}/{Registry.curMapAllScore}[-]";
+            text.Text = $"[{showScore}]{score}/{Registry.BoltsInLevel}[-]";
     }
 }

@@ -18,7 +18,7 @@ public static class WayToCharge
     {
         var firstWeek = Registry.vGameingUIRoot!.v_Day_7_Sys;
         bool isBelow = firstWeek.day_7_main.Active; // the player comes from there
-        if (Registry.server_open_days > DaysOfFirstWeek || isBelow)
+        if (Registry.ServerDay > DaysOfFirstWeek || isBelow)
         {
             openCharge();
             return;

@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
             return;
         isShowArrow = true;
         HoldWayArrow(isHeld: false);
-        way_arrow_img.Active = !Guide.Leads(Registry.isGuide); // while a story plays it waits, with all else
+        way_arrow_img.Active = !Guide.Leads(Registry.InControl); // while a story plays it waits, with all else
     }
 
     /// <summary>For as long as nobody can go where it points.</summary>
@@ -132,9 +132,7 @@ public partial class V_Gameing_UI_Root
 
     public void updateMiJingBEventTxt()
     {
-        foreach (
-            var (label, hazard) in map_event_label.Zip(Registry.cur_mi_jing_b_map_event.OfType<GDEBodyToolRootData>())
-        )
+        foreach (var (label, hazard) in map_event_label.Zip(Registry.HeadquartersEvents.OfType<GDEBodyToolRootData>()))
         {
             label.Text = LangUtil.getMapEventTxt(hazard.type, hazard);
             label.Object.Active = true;

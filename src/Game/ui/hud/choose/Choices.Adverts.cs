@@ -24,13 +24,12 @@ public static partial class Choices
                 Hud.v_Core_Sys_UI.getAdReward,
                 ByAdvert(Watch + AsGift, Hud.v_Core_Sys_UI.TvAdViewOver, AdvertKind.ExtraCoreBattle)
             ),
-            ChooseKind.ExtraSalary when Registry.last_click_guild_salary_item_js is { } row => Offer(
+            ChooseKind.ExtraSalary when Registry.ChosenSalaryDay is { } row => Offer(
                 "再领取一次工资",
                 row.getAdReward,
                 ByAdvert(Watch + AsGift, row.TvAdViewOver, AdvertKind.ExtraSalary)
             ),
-            ChooseKind.HurryDispatch when Registry.last_click_survior_quest_speed_up_js is { } row => hours
-            == UI_SurviorQuestItem.WholeWay
+            ChooseKind.HurryDispatch when Registry.MissionToSpeedUp is { } row => hours == UI_SurviorQuestItem.WholeWay
                 ? Offer(Watch + "立即完成", "立即完成", row.AdViewOver, AdvertKind.HurryDispatch)
                 : Offer(
                     Watch + getStr("加速{0}小时", $"{hours}"),

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root
         openWindow(raisesFood: false);
         Audio_Util.Play("ui_alert");
         Registry.playerViewJs?.v_playerInput.stopMove();
-        Registry.gb_cur_choose_type = type;
+        Registry.OpenChoice = type;
         _choice = choice;
         chooseBgPanel.ComesAfter = choice.IsAfterDeath && Registry.playerViewJs is { isDead: true } ? SecondsToFall : 0;
         _hearsFrom = choice.IsAfterDeath ? Clock.RealNow + chooseBgPanel.ComesAfter + DeafSecondsAfterDeath : 0;
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root
         if (!isOverWindow) // a window below may hold the fight, as the pause menu does
             Clock.Scale = uiPauseMain.Active ? 0 : 1;
         Registry.gb_is_change_scene_ing = false;
-        Registry.gb_cur_choose_type = 0;
+        Registry.OpenChoice = 0;
         _choice = null;
         if (isCloseWin && !isOverWindow)
             closeWindow(lowersFood: false, clicks: false);

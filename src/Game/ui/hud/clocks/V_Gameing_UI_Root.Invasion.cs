@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
 
     public void openMonsterWave()
     {
-        if (Registry.map_999_monster_wave is not { isInitSucc: true })
+        if (Registry.ShelterRaid is not { isInitSucc: true })
         {
             showErrTxt(LangUtil.getStr("通信失败，请确保网络通畅"));
             return;
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>A sweep brings in what lies before the gate, and is saved together with the waves that it settles.</summary>
     public void monsterWaveGetRewardBtnClick(SceneObject? btn)
     {
-        var wave = Registry.map_999_monster_wave!;
+        var wave = Registry.ShelterRaid!;
         if (wave.canGetRewardCount == 0)
         {
             Announce.Toast("暂未抵御过怪物进攻潮", seconds: 3);
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
 
     public void refreshMonsterWaveTimeAbout()
     {
-        if (!uiMonsterWaveMain.Active || Registry.map_999_monster_wave is not { } wave)
+        if (!uiMonsterWaveMain.Active || Registry.ShelterRaid is not { } wave)
             return;
         double endsIn = (wave.nextWaveTime - Registry.ServerNow).TotalSeconds;
         monsterWave_is_battle_ing.Active = wave.is_battle_ing;

@@ -6,13 +6,13 @@ public static partial class Confirmations
     private static Confirmation? OfBag(int kind) =>
         kind switch
         {
-            ConfirmKind.Dismantle => new(DismantleText(Registry.last_click_bag_item!), Dismantle)
+            ConfirmKind.Dismantle => new(DismantleText(Registry.ItemOnCard!), Dismantle)
             {
-                Thing = Registry.last_click_bag_item,
+                Thing = Registry.ItemOnCard,
             },
             ConfirmKind.Discard => new("确定要丢弃该道具吗？\n（丢弃后无法恢复）", Discard)
             {
-                Thing = Registry.last_click_bag_item_js?.collectObj,
+                Thing = Registry.ChosenCell?.collectObj,
             },
             ConfirmKind.RaiseTalent => new(
                 "确定消耗1个天赋点升级该天赋吗？",
@@ -39,7 +39,7 @@ public static partial class Confirmations
 
     private static void Dismantle()
     {
-        if (Registry.last_click_bag_item is not { } item)
+        if (Registry.ItemOnCard is not { } item)
             return;
         if (item.baseData.rarity > Rarity.Orange)
         {
@@ -51,17 +51,17 @@ public static partial class Confirmations
             };
             MyHttpUtil.updateLog("sell_equip", what + item.data_key);
         }
-        Registry.last_click_bag_item_js?.resolveThisItem();
-        Registry.last_click_bag_item_js = null;
+        Registry.ChosenCell?.resolveThisItem();
+        Registry.ChosenCell = null;
         Audio_Util.Play("ui_del");
     }
 
     private static void Discard()
     {
-        if (Registry.last_click_bag_item_js?.collectObj is not { } item)
+        if (Registry.ChosenCell?.collectObj is not { } item)
             return;
         Bag.delItem(item);
-        Registry.last_click_bag_item_js = null;
+        Registry.ChosenCell = null;
         Hud.closeItemInfo();
         Audio_Util.Play("ui_del");
     }
@@ -80,7 +80,7 @@ public static partial class Confirmations
     private static void ResetFollowerTalents()
     {
         UseChosenItem();
-        foreach (var follower in new[] { Registry.curFollowerFightObj, Registry.curFollowerFightObj_2 })
+        foreach (var follower in new[] { Registry.Follower, Registry.SecondFollower })
         {
             follower?.curFollowerFightTalentListObj.resetAllTalent();
             follower?.updateAllCur();
@@ -91,7 +91,7 @@ public static partial class Confirmations
 
     private static void UseChosenItem()
     {
-        var row = Registry.last_click_bag_item_js!;
+        var row = Registry.ChosenCell!;
         row.collectObj!.count--;
         Announce.To(row.updateInfo);
         Player.useItemForBag(row.collectObj);

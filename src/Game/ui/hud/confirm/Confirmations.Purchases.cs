@@ -34,17 +34,17 @@ public static partial class Confirmations
                 getStr("确定花费[FFF181]{0}元[-]购买吗？", $"{Value}") + VornSdk.Instance.PriceNote,
                 () => Hud.v_Charge_Sys_UI.startSDKPay(Purchase.RowOf(Value), Value2, text)
             ),
-            ConfirmKind.Exchange => new("确定兑换该物品？", () => Registry.last_click_point_change_item_js?.buyNow())
+            ConfirmKind.Exchange => new("确定兑换该物品？", () => Registry.ChosenSeasonOffer?.buyNow())
             {
-                Thing = Registry.last_click_point_change_item_js?.passChangeItemObj.change_item,
+                Thing = Registry.ChosenSeasonOffer?.passChangeItemObj.change_item,
             },
             ConfirmKind.BuySkin => new(
                 getStr("确定购买该外观吗？\n花费[FFF181]{0}金币[-]", $"{Value}"),
-                () => Registry.last_click_skin_item_js?.buySkinSucc()
+                () => Registry.ChosenSkin?.buySkinSucc()
             ),
             ConfirmKind.FreeSkin => new(
                 getStr("使用{0}将不消耗任何材料，确定免费制作吗？", text),
-                () => Registry.last_click_skin_item_js?.makeSkinSucc(isUseFree: true)
+                () => Registry.ChosenSkin?.makeSkinSucc(isUseFree: true)
             ),
             ConfirmKind.Coins => CoinExchange(text),
             ConfirmKind.WeekCard => new(
@@ -58,24 +58,21 @@ public static partial class Confirmations
             ),
             ConfirmKind.RefreshBodoShop => new("是否确认刷新？", () => Hud.v_Bodo_Shop_UI.refreshNow()),
             ConfirmKind.RefreshGuildShop => new("是否确认刷新？", () => Hud.v_Guild_Shop_UI.refreshNow()),
-            ConfirmKind.BuyInShop => new(PriceText(), () => Registry.last_click_shop_item_js?.buyNow())
+            ConfirmKind.BuyInShop => new(PriceText(), () => Registry.ChosenShopOffer?.buyNow())
             {
-                Thing = Registry.last_click_shop_item_js?.shopItemObj.collectObj,
+                Thing = Registry.ChosenShopOffer?.shopItemObj.collectObj,
             },
-            ConfirmKind.BuyInBodoShop => new(PriceText(), () => Registry.last_click_bodo_shop_item_js?.buyNow())
+            ConfirmKind.BuyInBodoShop => new(PriceText(), () => Registry.ChosenBodoOffer?.buyNow())
             {
-                Thing = Registry.last_click_bodo_shop_item_js?.shopItemObj.collectObj,
+                Thing = Registry.ChosenBodoOffer?.shopItemObj.collectObj,
             },
-            ConfirmKind.BuyFromMerchant => new(PriceText(), () => Registry.last_click_trip_shop_item_js?.buyNow())
+            ConfirmKind.BuyFromMerchant => new(PriceText(), () => Registry.ChosenMerchantOffer?.buyNow())
             {
-                Thing = Registry.last_click_trip_shop_item_js?.shopItemObj.collectObj,
+                Thing = Registry.ChosenMerchantOffer?.shopItemObj.collectObj,
             },
-            ConfirmKind.BuyInGuildShop => new(
-                PriceText(isInGuild: true),
-                () => Registry.last_click_guild_shop_item_js?.buyNow()
-            )
+            ConfirmKind.BuyInGuildShop => new(PriceText(isInGuild: true), () => Registry.ChosenGuildOffer?.buyNow())
             {
-                Thing = Registry.last_click_guild_shop_item_js?.shopItemObj.collectObj,
+                Thing = Registry.ChosenGuildOffer?.shopItemObj.collectObj,
             },
             ConfirmKind.HuntAgain => new(getStr("是否使用[FFF181]{0}金币[-]再次挑战？", $"{Value2}"), HuntAgain)
             {

@@ -90,16 +90,16 @@ public static partial class Confirmations
 
     private static string DownloadText() =>
         getStr(
-            Registry.download_last_count != 0
+            Registry.CloudDownloadsLeft != 0
                 ? "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次（剩余{1}次），是否继续？"
                 : "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次（剩余0次），次数不足，无法下载",
             $"{Consts.const_max_download_data_count}",
-            $"{Registry.download_last_count}"
+            $"{Registry.CloudDownloadsLeft}"
         );
 
     private static void AskForDownloadAgain()
     {
-        if (Registry.download_last_count != 0)
+        if (Registry.CloudDownloadsLeft != 0)
             Hud.openChoose(ChooseKind.Download);
         else
             Hud.showErrTxt("本周下载次数不足，请等待下周一零点恢复次数。", seconds: 3);

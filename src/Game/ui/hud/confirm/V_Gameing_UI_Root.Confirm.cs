@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
     {
         V_Close_Win_Manager.delOpenWinToList(closeTwiceOk);
         Announce.To(() => Registry.vGameingUIRoot3?.ShowPigSkinKey(isShown: false));
-        Registry.gb_cur_twice_ok_type = 0;
+        Registry.OpenConfirmation = 0;
         _confirmation = null;
         twiceOkBg.Active = false;
         Audio_Util.Play("ui_click");
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The offer that it asks about is gone: a yes would buy whichever is chosen now.</summary>
     public void WithdrawQuestion(int kind)
     {
-        if (Registry.gb_cur_twice_ok_type == kind)
+        if (Registry.OpenConfirmation == kind)
             closeTwiceOk();
     }
 
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root
 
     private void Ask(int kind, Confirmation question)
     {
-        Registry.gb_cur_twice_ok_type = kind;
+        Registry.OpenConfirmation = kind;
         _confirmation = question;
         twiceOkTxt.Text = question.Text;
         twiceOkSubject.Show(question.Badge, question.Thing);

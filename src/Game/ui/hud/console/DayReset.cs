@@ -28,7 +28,7 @@ public static class DayReset
         hunt.day1LastCount = hunt.day2LastCount = 1;
         hunt.day1BuyLastCount = hunt.day2BuyLastCount = 3;
         saveActivityHuntingData();
-        Registry.updateActivityObj?.curRemainTime = Plenty;
+        Registry.StageChallenge?.curRemainTime = Plenty;
         saveActivityUpdateTimeData($"{Plenty}");
     }
 

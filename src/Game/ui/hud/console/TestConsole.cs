@@ -132,8 +132,8 @@ public static class TestConsole
 
     private static void LevelFollowers(int levels)
     {
-        Registry.curFollowerFightObj?.levelUp(levels);
-        Registry.curFollowerFightObj_2?.levelUp(levels);
+        Registry.Follower?.levelUp(levels);
+        Registry.SecondFollower?.levelUp(levels);
     }
 
     /// <summary>The pause menu has stopped the clock, and a journey needs it.</summary>

@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root
         guide_for_cur_wp_1.Active = !hasFireForGuangJian && isWorn;
         guide_for_bag.Active = waitsInBag;
         guide_for_use.Active =
-            waitsInBag && itemInfoMain.Active && Registry.last_click_bag_item_js?.collectObj.data_key == TutorialWeapon;
+            waitsInBag && itemInfoMain.Active && Registry.ChosenCell?.collectObj.data_key == TutorialWeapon;
         ShineOnSword(waitsInBag);
     }
 
@@ -128,8 +128,7 @@ public partial class V_Gameing_UI_Root
             && v_Gameing_UI_Root_3.btnM.Parent!.Active
             && Owned(FirstBomb) == 0
             && !Array.Exists(PartsOfBomb, IsMissingForBomb);
-        guide_for_make_btn.Active =
-            guide_for_make.Active && Registry.last_click_make_item_js?.makeItemBase.item_key == FirstBomb;
+        guide_for_make_btn.Active = guide_for_make.Active && Registry.ChosenRecipe?.makeItemBase.item_key == FirstBomb;
         foreach (var row in v_Gameing_UI_Root_3.uiMakeItemJsList)
         {
             bool isNext = guide_for_make.Active && !guide_for_make_btn.Active && row.makeItemBase.item_key == FirstBomb;
@@ -157,7 +156,7 @@ public partial class V_Gameing_UI_Root
         guide_for_bag.Active = lacksStone;
         if (!lacksStone || !itemInfoMain.Active)
             return;
-        guide_for_stone_add.Active = Registry.last_click_bag_item is { is_equip_ing: true, hasStone: null };
+        guide_for_stone_add.Active = Registry.ItemOnCard is { is_equip_ing: true, hasStone: null };
         guide_for_stone_add_btn.Active = guide_for_stone_add.Active && v_Gameing_UI_Root_3.stoneListMain.Active;
 
         static bool IsSpareStone(CollectObj item) =>

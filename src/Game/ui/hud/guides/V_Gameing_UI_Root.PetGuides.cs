@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
             return guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;
         if (v_Gameing_UI_Root_2.uiPetListMain.Active && itemInfoMain.Active)
             guide_for_pet_use.Active = guide_for_pet_blank_1.Active =
-                Registry.last_click_pet_item_js?.collectObj is { is_equip_ing: false };
+                Registry.ChosenPet?.collectObj is { is_equip_ing: false };
         return true;
     }
 
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root
             && Owned(ItemKey.PetAdvance) >= StonesOfFirstBreak;
         bool grows = isGuided && pets.petLevelArr[0] == 0 && Owned(ItemKey.PetFood) >= FoodOfFirstLevel;
         bool isListed = v_Gameing_UI_Root_2.uiPetListMain.Active;
-        bool isViewed = isListed && itemInfoMain.Active && Registry.last_click_bag_item == pet;
+        bool isViewed = isListed && itemInfoMain.Active && Registry.ItemOnCard == pet;
         guide_for_pet_eq_1.Active = breaks || grows;
         guide_for_pet_info_levelup_btn.Active = grows && isViewed;
         guide_for_pet_info_break_btn.Active = breaks && isViewed;

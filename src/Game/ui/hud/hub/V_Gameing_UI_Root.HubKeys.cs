@@ -140,11 +140,11 @@ public partial class V_Gameing_UI_Root
         passBtn.Active = isHome && Player.isOpenCamp;
         if (passBtn.Active)
             MyHttpUtil.TakeUpSeason();
-        v_Day_7_Sys.btnDay7Btn.Active = hasEvents && Registry.server_open_days <= LastDayOfFirstEvents;
+        v_Day_7_Sys.btnDay7Btn.Active = hasEvents && Registry.ServerDay <= LastDayOfFirstEvents;
         v_Day_7_Sys.btnDay7BtnTxt.Text = LangUtil.getStr(
-            Registry.server_open_days <= DaysOfFirstWeek ? "新服活动" : "半月活动"
+            Registry.ServerDay <= DaysOfFirstWeek ? "新服活动" : "半月活动"
         );
-        v_Two_Day_Sys.btnTwoDayBtn.Active = hasEvents && Registry.server_open_days > DaysOfFirstWeek;
+        v_Two_Day_Sys.btnTwoDayBtn.Active = hasEvents && Registry.ServerDay > DaysOfFirstWeek;
         CloseEventKeys();
         MarkEventKeys();
         Registry.sysObj!.funRankService.checkRefresh();
@@ -154,11 +154,11 @@ public partial class V_Gameing_UI_Root
         if (hasEvents)
         {
             Announce.To(() => Registry.vActivityHuntingUI?.checkShowBtn());
-            Announce.To(() => Registry.v_Activity_Update_UI?.openEnterBtn());
+            Announce.To(() => Registry.StageChallengeWindow?.openEnterBtn());
             v_Fun_Rank_UI.checkShowBtn();
         }
         btnTopBarResetPos();
-        if (Registry.server_open_days < FirstDayOfEvents)
+        if (Registry.ServerDay < FirstDayOfEvents)
             return;
         MyHttpUtil.getFestival();
         MyHttpUtil.getAutoSellData();
@@ -196,7 +196,7 @@ public partial class V_Gameing_UI_Root
         Announce.To(() => Registry.vGameingHolidayActivityUIRoot?.closeEnterBtn());
         Announce.To(() => Registry.vGameingAutoSellActivityUIRoot?.closeEnterBtn());
         Announce.To(() => Registry.vGameingBlessingActivityUIRoot?.closeEnterBtn());
-        Announce.To(() => Registry.v_Activity_Update_UI?.closeEnterBtn());
+        Announce.To(() => Registry.StageChallengeWindow?.closeEnterBtn());
     }
 
     private void MarkEventKeys()
@@ -231,7 +231,7 @@ public partial class V_Gameing_UI_Root
         openBtnBarPoint();
     }
 
-    private static bool IsAttacked => Registry.gb_near_monster_arr?.Exists(static enemy => enemy.IsAlive) == true;
+    private static bool IsAttacked => Registry.MonstersInReach?.Exists(static enemy => enemy.IsAlive) == true;
 
     /// <summary>Enemies come from the upper right, too. What calls there returns when all has been quiet for a while.</summary>
     private void ClearViewOfFight()

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>While a story plays, nothing of the fight is shown.</summary>
     public void checkGuideShowUI()
     {
-        bool isShown = !Guide.Leads(Registry.isGuide);
+        bool isShown = !Guide.Leads(Registry.InControl);
         UI_LEFT_BAR.Active = UI_FIRE.Active = mobileControlObj.Active = isShown;
         UI_KEY.Active = isShown && !Registry.isDrive;
         SceneObject[] signs =

@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root
         if (
             Registry.gb_is_change_scene_ing
             || Clock.Now < Registry.canOpenPauseTime
-            || Registry.isGuide == Guide.Scene
+            || Registry.InControl == Guide.Scene
             || Registry.isGameOver
         )
             return;

@@ -145,8 +145,8 @@ public partial class V_Gameing_UI_Root
     {
         Audio_Util.Switch(isOpenMusic, isOpenSoundEffect);
         Registry.is_open_local_push = curLocalPushSet;
-        Registry.is_open_damage_show = curDamageShowSet;
-        Registry.is_open_efx_show = curEfxShowSet;
+        Registry.ShowsDamage = curDamageShowSet;
+        Registry.ShowsEffects = curEfxShowSet;
         ShowSwitch(isOpenMusic, uiPauseMusicCloseBtn, uiPauseMusicOpenBtn);
         ShowSwitch(isOpenSoundEffect, uiPauseEffectCloseBtn, uiPauseEffectOpenBtn);
         ShowSwitch(curArrowSet, uiPauseArrowCloseBtn, uiPauseArrowOpenBtn);

@@ -30,8 +30,8 @@ public partial class V_Gameing_UI_Root
     public void view_ad_back_noraml()
     {
         hideUiLoadingAnim();
-        Registry.is_ad_call_back = true;
-        Timeline.Plan(AdvertReturnSeconds, static () => Registry.is_ad_call_back = false);
+        Registry.IsAdvertJustOver = true;
+        Timeline.Plan(AdvertReturnSeconds, static () => Registry.IsAdvertJustOver = false);
         UnmuteAfterAdvert();
         ResumeSounds();
     }

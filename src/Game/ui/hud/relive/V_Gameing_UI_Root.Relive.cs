@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
     {
         var player = Registry.playerObj!;
         var hero = Registry.playerViewJs!;
-        Registry.gb_cur_chapter_relive_count++;
+        Registry.RevivesInChapter++;
         player.Health = player.maxHp;
         updateBar();
         Registry.isGameOver = hero.isDead = false;

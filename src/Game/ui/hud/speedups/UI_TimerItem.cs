@@ -51,7 +51,7 @@ public class UI_TimerItem : Component
         if (!HasAnyLeft())
             return;
         Audio_Util.Play("ui_click");
-        Registry.last_click_timer_item_js = this;
+        Registry.ChosenSpeedUp = this;
         Registry.vGameingUIRoot!.openUseMore(collectObj!, timer_type);
     }
 

@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root
     public void CloseSpeedUps(int kind)
     {
         bool asksForAdvert =
-            (kind, Registry.gb_cur_choose_type)
+            (kind, Registry.OpenChoice)
             is
                 (Wait.Research, ChooseKind.HurryScience)
                 or

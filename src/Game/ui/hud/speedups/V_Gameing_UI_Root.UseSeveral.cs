@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         useTimerItemNow(_usedSeveral!, curUseMoreCount);
-        if (Registry.last_click_timer_item_js is { Object.IsAlive: true } row)
+        if (Registry.ChosenSpeedUp is { Object.IsAlive: true } row)
             row.updateBtn();
         Audio_Util.Play("ui_science_select");
         useMoreCloseBtnClick();

@@ -41,7 +41,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
                 FreeSeconds = 480,
                 EventQuests = [EventQuestKind.SpeedUpShelter],
             },
-            Dispatch => Of(Registry.last_click_survior_quest_speed_up_js!.surviorQuestObj!),
+            Dispatch => Of(Registry.MissionToSpeedUp!.surviorQuestObj!),
             Drill => Of(Works.Drill),
             LumberMachine => Of(Works.LumberMachine),
             _ => new(Works.curWorkScienceOverTime, ResearchItems, MoveResearch, "科技研发已完成！", NoticeId: 5)

@@ -50,7 +50,7 @@ public static class FollowerPosts
         if (
             !Enum.TryParse(savedKey, out FollowerFight_All_Pb follower)
             || savedKey != follower.ToString()
-            || Registry.isGuide == Guide.Scene
+            || Registry.InControl == Guide.Scene
             || Registry.isDrive
         )
             return;

@@ -11,7 +11,7 @@ public static class Stranded
     {
         if (!Registry.IsInRescue)
             SpringTrap(person);
-        else if (Registry.curFollowerJs != null)
+        else if (Registry.EscortedSurvivor != null)
             Announce.Toast("需要先将当前解救的幸存者带回医疗帐篷！", seconds: 3);
         else
             Escort(person.Get<V_Follower>());
@@ -20,7 +20,7 @@ public static class Stranded
     private static void Escort(V_Follower survivor)
     {
         survivor.StartFollower();
-        Registry.curFollowerJs = survivor;
+        Registry.EscortedSurvivor = survivor;
         Registry.playerObj!.addBuff(new BuffObj(BuffKey.FoundRegeneration, BuffObj.RecordTimes));
         Announce.Toast("获得幸存者的祝福BUFF", BlessingToastSeconds);
         Timeline.Plan(BlessingToastSeconds, () => Announce.Toast("尽快将幸存者带回医疗帐篷！", seconds: 3));

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>A scene has the stage: what the player has reached, and the news of others, wait until it is over.</summary>
     public bool IsTelling =>
-        isPlayingStory || IsInFilm || (Registry.isGuide == Guide.Scene && !Registry.isChangeMapIng);
+        isPlayingStory || IsInFilm || (Registry.InControl == Guide.Scene && !Registry.isChangeMapIng);
 
     /// <param name="partner">Who is talked to.</param>
     /// <param name="lines">In place of the story's own.</param>
@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root
         if (Registry.isGameOver)
             return;
         storyMsgRootArr = lines;
-        Registry.isGuide = Guide.Scene;
+        Registry.InControl = Guide.Scene;
         if (isHideUi)
         {
             checkGuideShowUI();
@@ -155,7 +155,7 @@ public partial class V_Gameing_UI_Root
 
     public void closeStoryUi()
     {
-        Registry.isGuide = Guide.Player;
+        Registry.InControl = Guide.Player;
         checkGuideShowUI();
         storyUiObj.Active = false;
         isPlayingStory = false;

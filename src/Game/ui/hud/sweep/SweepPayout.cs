@@ -110,7 +110,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
             Give("外观奖励: ", ItemKey.Coins, (int)MathF.Ceiling(coins));
         if (
             Registry.vGameingGuildUIRoot is { curGuildData.selfGuild: not null } house
-            && Registry.operate_can_find_boss_today
+            && Registry.CanFindGuildBoss
             && Util.rndInt(0, 100) < GuildBossChancePercent
         )
             Announce.To(() => house.v_Guild_Operate_UI.openGuildOperatePanel(isFindBoss: true));

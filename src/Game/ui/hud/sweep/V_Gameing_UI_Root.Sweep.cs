@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
         {
             case SweepKind.Chapter:
                 is_rush_chapter_ing = true;
-                curRushChapterBase = Registry.last_click_chapter_item_js!.chapterBase!;
+                curRushChapterBase = Registry.ChosenChapter!.chapterBase!;
                 RollDropsOf($"hard1_map{curRushChapterBase.chapter_id}_area0_area_set");
                 return SweptRun.Chapter(curRushChapterBase);
             case SweepKind.Abyss:
@@ -98,9 +98,7 @@ public partial class V_Gameing_UI_Root
                 RollDropsOf("hard1_map999_area0_area_set");
                 return new()
                 {
-                    Monsters =
-                        Registry.map_999_monster_wave!.canGetRewardCount
-                        * Registry.sysObj!.baseCity!.monster_wave_count,
+                    Monsters = Registry.ShelterRaid!.canGetRewardCount * Registry.sysObj!.baseCity!.monster_wave_count,
                 };
             case SweepKind.RealmA:
                 is_rush_miJingA_ing = true;

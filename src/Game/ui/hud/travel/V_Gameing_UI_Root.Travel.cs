@@ -51,13 +51,13 @@ public partial class V_Gameing_UI_Root
 
     public void goToGameMap(string mapName, int gameType)
     {
-        Registry.TMP_CUR_GAME_SCENE = mapName;
+        Registry.MiniGameScene = mapName;
         Hero.loadNewMapReset();
         Hero.box.Tag = "Untagged";
         Registry.isChangeMapIng = true;
         Registry.canOpenPauseTime = Clock.Now + PauseWaitsSeconds;
-        Registry.isGuide = Guide.Scene;
-        Registry.gb_cur_chapter_relive_count = 0;
+        Registry.InControl = Guide.Scene;
+        Registry.RevivesInChapter = 0;
         checkGuideShowUI();
         ClearForJourney(gameType == Adventure ? MiniGamePicture : AnyPicture);
         Registry.allCarList.Clear();
@@ -67,8 +67,8 @@ public partial class V_Gameing_UI_Root
         hideBtnCharge();
         UI_BTN_GROUP.Active = btnPause.Active = mobileControlObj.Active = UI_FIRE.Active = false;
         closeBtnBarClick();
-        UnloadSoon(Registry.TMP_CUR_MAP_SCENE);
-        Registry.TMP_CUR_MAP_SCENE = MapScenes.None;
+        UnloadSoon(Registry.MapScene);
+        Registry.MapScene = MapScenes.None;
         GameLoadScene.Instance!.OnEnterGameScene();
         Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PlayMiniGame);
         Hero.v_playerInput.stopMove();
@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root
     public void exitToGameMap(int lastMapId)
     {
         resetFps();
-        UnloadSoon(Registry.TMP_CUR_GAME_SCENE);
+        UnloadSoon(Registry.MiniGameScene);
         Registry.NextLanding = lastMapId;
         GameLoadScene.Instance!.OnExitGameScene();
         Announce.To(KorruEngine.ParentHelper.Clear);
@@ -137,12 +137,12 @@ public partial class V_Gameing_UI_Root
         ShowMapEvent(
             line: 0,
             Registry.MineOres == OrePair.BlueAndGreen ? Blue : Red,
-            Registry.cur_kuang_dong_monster_rate_1 - 1
+            Registry.MineStrengthOfFirstOre - 1
         );
         ShowMapEvent(
             line: 1,
             Registry.MineOres == OrePair.RedAndBlue ? Blue : Green,
-            Registry.cur_kuang_dong_monster_rate_2 - 1
+            Registry.MineStrengthOfSecondOre - 1
         );
     }
 
@@ -155,7 +155,7 @@ public partial class V_Gameing_UI_Root
     private void SetOut(int map, Player_in_area_id area)
     {
         // The question to a fallen player stops the clock, and the loading screen would cover it for good
-        if (Registry.gb_cur_choose_type == ChooseKind.Relive)
+        if (Registry.OpenChoice == ChooseKind.Relive)
         {
             closeChoose();
             Hero.deadResetNow();
@@ -200,9 +200,8 @@ public partial class V_Gameing_UI_Root
         int floor = isNightmare ? Registry.sysObj!.curKuangDongFloorLevel2 : Registry.sysObj!.curKuangDongFloorLevel;
         showTopName(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"));
         Registry.MineOres = Util.rndInt(OrePair.RedAndBlue, OrePair.BlueAndGreen + 1);
-        Registry.cur_kuang_dong_monster_rate_1 =
-            Util.rndFloat(2, 5) / (Registry.MineOres == OrePair.BlueAndGreen ? 1 : 2);
-        Registry.cur_kuang_dong_monster_rate_2 = Util.rndFloat(2, 5);
+        Registry.MineStrengthOfFirstOre = Util.rndFloat(2, 5) / (Registry.MineOres == OrePair.BlueAndGreen ? 1 : 2);
+        Registry.MineStrengthOfSecondOre = Util.rndFloat(2, 5);
         updateKuangDongEventTxt();
         Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);
     }

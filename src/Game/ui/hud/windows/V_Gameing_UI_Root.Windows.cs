@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="hidesStamina">The stamina goes.</param>
     public bool openWindow(bool raisesFood, bool hidesStamina = true)
     {
-        bool isTold = Registry.isGuide == Guide.Scene || isPlayingStory;
+        bool isTold = Registry.InControl == Guide.Scene || isPlayingStory;
         if (Registry.isDrive || Registry.isGameOver || isTold)
             return false;
         if (hidesStamina)

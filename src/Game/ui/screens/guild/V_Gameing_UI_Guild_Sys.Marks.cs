@@ -31,8 +31,7 @@ public partial class V_Gameing_UI_Guild_Sys
             .Any(CanLearn);
         rotGuildDonate.Active = GuildConst.GetDonateListToday(curGuildData.donateListToday).Exists(CanGive);
         rotGuildShop.Active = HasPaidGift && PlayerLevel >= Consts.const_guild_open_level;
-        rotGuildOperate.Active =
-            Registry.operate_have_boss_can_challenge && PlayerLevel >= Consts.const_guild_operate_open_level;
+        rotGuildOperate.Active = Registry.HasGuildBossToFight && PlayerLevel >= Consts.const_guild_operate_open_level;
         ShowMarkOfHouse();
     }
 

@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
             static () => Registry.vGameingUIRoot3?.ShowSkinGifts(),
             static () => Registry.v_M12_Build?.BeginDay(),
             v_GUA_JI_UI.BeginDay,
-            static () => Registry.v_Activity_Update_UI?.BeginDay(),
+            static () => Registry.StageChallengeWindow?.BeginDay(),
             v_New_Year_Quest_UI.BeginDay,
             static () => Registry.vActivityHuntingUI?.BeginDay(),
             v_Fun_Rank_UI.BeginDay

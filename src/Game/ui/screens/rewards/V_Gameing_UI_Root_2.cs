@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root_2 : Component
     protected override void Update()
     {
         TickMapQuest();
-        if (Registry.isGameOver || Guide.Leads(Registry.isGuide) || Registry.isChangeMapIng)
+        if (Registry.isGameOver || Guide.Leads(Registry.InControl) || Registry.isChangeMapIng)
             return;
         checkJiXianBattleTime();
         checkLiveBossBattleTime();

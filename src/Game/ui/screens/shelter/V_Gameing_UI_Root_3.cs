@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_3 : Component
 
     protected override void Update()
     {
-        if (Registry.isGameOver || Guide.Leads(Registry.isGuide) || Registry.isChangeMapIng)
+        if (Registry.isGameOver || Guide.Leads(Registry.InControl) || Registry.isChangeMapIng)
             return;
         Announce.To(_craftingTick);
         checkAddNumHide();

@@ -111,8 +111,8 @@ public class V_OtherPlayer : FightingAlly
     {
         if (!IsAlive)
             return;
-        if (Registry.curOtherPlayerJs == this)
-            (Registry.curOtherPlayerView, Registry.curOtherPlayerJs) = (null, null);
+        if (Registry.OtherPlayerActor == this)
+            (Registry.OtherPlayerObject, Registry.OtherPlayerActor) = (null, null);
         otherPlayerObj.v_OtherPlayer = null;
         Object.Destroy();
     }

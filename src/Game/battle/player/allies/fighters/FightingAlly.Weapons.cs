@@ -98,7 +98,7 @@ public abstract partial class FightingAlly
 
     protected void ShowMuzzle(GunLook look, Vector2 muzzle)
     {
-        if (Registry.is_open_efx_show)
+        if (Registry.ShowsEffects)
             World.Effects.Play(look.Muzzle, muzzle, Bursts.Degrees(AimPoint - muzzle));
     }
 

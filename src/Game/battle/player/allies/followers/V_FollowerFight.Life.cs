@@ -72,18 +72,10 @@ public partial class V_FollowerFight
     {
         if (!IsAlive)
             return;
-        if (Registry.curFollowerFightViewJs == this)
-            (Registry.curFollowerFightView, Registry.curFollowerFightViewJs, Registry.curFollowerFightObj) = (
-                null,
-                null,
-                null
-            );
-        if (Registry.curFollowerFightViewJs_2 == this)
-            (Registry.curFollowerFightView_2, Registry.curFollowerFightViewJs_2, Registry.curFollowerFightObj_2) = (
-                null,
-                null,
-                null
-            );
+        if (Registry.FollowerActor == this)
+            (Registry.FollowerObject, Registry.FollowerActor, Registry.Follower) = (null, null, null);
+        if (Registry.SecondFollowerActor == this)
+            (Registry.SecondFollowerObject, Registry.SecondFollowerActor, Registry.SecondFollower) = (null, null, null);
         Object.Destroy();
     }
 

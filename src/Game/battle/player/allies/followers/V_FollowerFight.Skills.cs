@@ -99,7 +99,7 @@ public partial class V_FollowerFight
         Arm(skill_chong_feng_boss_skill_one_ball, curCastFollowerSkill!.talentBase.value1_float);
         skill_chong_feng_box.Enabled = true;
         Audio_Util.Play("shield_monster_chong_ci", Object);
-        if (Registry.is_open_efx_show)
+        if (Registry.ShowsEffects)
             World.Effects.Play("follower_charge", on: box);
     }
 

@@ -9,17 +9,17 @@ public static class AllyTargets
         FarthestBreakable = 6;
 
     public static SortLiveUtil? NearestMonster(Vector2 feet) =>
-        Nearest(Registry.gb_near_monster_arr, feet, AnyDistance, static near => near.vMonster != null);
+        Nearest(Registry.MonstersInReach, feet, AnyDistance, static near => near.vMonster != null);
 
     public static SortLiveUtil? NearestBreakable(Vector2 feet) =>
-        Nearest(Registry.gb_near_destroy_arr, feet, FarthestBreakable, static near => IsWorthBreaking(near.vDestroy));
+        Nearest(Registry.PropsInReach, feet, FarthestBreakable, static near => IsWorthBreaking(near.vDestroy));
 
     /// <summary>Where one walks to strike it.</summary>
     public static Vector2 PlaceOf(SortLiveUtil target) => (target.vDestroy?.way_point ?? target.box!).Position;
 
     private static bool IsWorthBreaking(V_Destroy? thing) =>
         thing is { prefab_Name: not (Thing.car or Thing.foodCar or Thing.train or Thing.sell_ticket) }
-        && !(thing.isRoomOuter && Registry.curRoomLevelView != null);
+        && !(thing.isRoomOuter && Registry.Storey != null);
 
     private static SortLiveUtil? Nearest(
         List<SortLiveUtil>? all,

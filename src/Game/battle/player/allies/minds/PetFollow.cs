@@ -81,7 +81,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
     {
         if (
             Me.isPet2 > PetSlots.Fetching
-            || Registry.dropItemInFloorArr is not { } things
+            || Registry.FloorItems is not { } things
             || Registry.playerObj!.getCurMapId() == MapId.Shelter
             || V_Collect.IsBagFull // he would stay there, and the player hear of his full bag without end
         )
@@ -92,7 +92,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             var thing = things[i];
             if (!thing.IsAlive)
                 things.RemoveAt(i--);
-            else if (thing.IsRunning && thing != spokenFor && thing.isInRoom == (Registry.curRoomLevelView != null))
+            else if (thing.IsRunning && thing != spokenFor && thing.isInRoom == (Registry.Storey != null))
                 return thing;
         }
         return null;
@@ -110,7 +110,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
                 HeroWords.RemarkOn(HeroMoment.DogFetches);
             return isPetPicking = true;
         }
-        Registry.dropItemInFloorArr!.Remove(thing);
+        Registry.FloorItems!.Remove(thing);
         thing.PickUpThis();
         return false;
     }

@@ -32,11 +32,11 @@ public partial class V_Pet
             case PetSkillKind.Buff:
                 Bless(skill);
                 return true;
-            case PetSkillKind.Thaw when Registry.gb_is_freeze_ing:
+            case PetSkillKind.Thaw when Registry.IsFrozen:
                 return Free(BuffKind.Freeze, HerosBody.closeFreezeEffect);
-            case PetSkillKind.Wake when Registry.gb_is_dizzy_ing:
+            case PetSkillKind.Wake when Registry.IsStunned:
                 return Free(BuffKind.Stun, HerosBody.closeDizzyEffect);
-            case PetSkillKind.Hasten when Registry.gb_is_move_slowing:
+            case PetSkillKind.Hasten when Registry.IsSlowed:
                 return Free(BuffKind.Slow, HerosBody.closeSlowDownEffect);
             case PetSkillKind.Cleanse when IsHeroHampered():
                 HerosBody.After(CleanseDelaySeconds, HerosBody.clearAllDebuffBySkill);
@@ -77,17 +77,17 @@ public partial class V_Pet
             Registry.playerObj!.addBuff(BuffOf(skill));
             return;
         }
-        Registry.curFollowerFightObj?.addBuff(BuffOf(skill));
-        Registry.curFollowerFightObj_2?.addBuff(BuffOf(skill));
+        Registry.Follower?.addBuff(BuffOf(skill));
+        Registry.SecondFollower?.addBuff(BuffOf(skill));
     }
 
     private static BuffObj BuffOf(GDEPetSkillRootData skill) => new(skill.buff, skill.value2);
 
     private static bool IsHeroHampered() =>
-        Registry.gb_is_move_slowing
-        || Registry.gb_is_freeze_ing
-        || Registry.gb_is_dizzy_ing
-        || Registry.gb_is_web_ing
+        Registry.IsSlowed
+        || Registry.IsFrozen
+        || Registry.IsStunned
+        || Registry.IsInWeb
         || HerosBody.has_get_zu_zhou_ing;
 
     private static bool Free(int buffKind, Action endStatus)
@@ -106,7 +106,7 @@ public partial class V_Pet
 
     private void BreakGuards()
     {
-        for (int i = 0; i < Registry.gb_near_monster_arr?.Count; i++)
+        for (int i = 0; i < Registry.MonstersInReach?.Count; i++)
         {
             if (PlainMonster(i) is not { isDefIng: true } monster)
                 continue;
@@ -120,7 +120,7 @@ public partial class V_Pet
     private bool AfflictNearMonsters(GDEPetSkillRootData skill)
     {
         bool hasActed = false;
-        for (int i = 0; i < Registry.gb_near_monster_arr?.Count; i++)
+        for (int i = 0; i < Registry.MonstersInReach?.Count; i++)
         {
             if (PlainMonster(i) is not { } monster)
                 continue;
@@ -144,7 +144,7 @@ public partial class V_Pet
 
     /// <summary>An entry of the near list, unless it is a boss or gone.</summary>
     private static V_Monster? PlainMonster(int index) =>
-        Registry.gb_near_monster_arr![index].vMonster is { IsRunning: true, isDead: false } monster && !monster.isBoss()
+        Registry.MonstersInReach![index].vMonster is { IsRunning: true, isDead: false } monster && !monster.isBoss()
             ? monster
             : null;
 }

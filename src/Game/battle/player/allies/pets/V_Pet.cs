@@ -113,7 +113,7 @@ public partial class V_Pet : Walker
         pickTime += Clock.Delta;
         if (pickTime < GivesUpAfterSeconds && Vector2.Distance(tarItem.Position, box.Position) <= FarthestFetch)
             return;
-        Registry.dropItemInFloorArr?.Remove(tarItem);
+        Registry.FloorItems?.Remove(tarItem);
         tarItem = null;
     }
 

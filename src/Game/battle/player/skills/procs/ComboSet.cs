@@ -25,7 +25,7 @@ public static class ComboSet
         float share = isOn ? AttackShare : 0;
         if (!isOn || Player.Equipment.ComboSetStep >= SetStep.First)
             Player.Equipment.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: true);
-        foreach (var follower in (FollowerFightObj?[])[Registry.curFollowerFightObj, Registry.curFollowerFightObj_2])
+        foreach (var follower in (FollowerFightObj?[])[Registry.Follower, Registry.SecondFollower])
             if (follower != null && (!isOn || follower.normalEquipListObj.ComboSetStep >= SetStep.First))
                 follower.normalEquipListObj.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: false);
     }
@@ -33,8 +33,8 @@ public static class ComboSet
     private static void BlastAll()
     {
         Blast(Registry.playerViewJs, Player.Equipment);
-        Blast(Registry.curFollowerFightViewJs, Registry.curFollowerFightObj?.normalEquipListObj);
-        Blast(Registry.curFollowerFightViewJs_2, Registry.curFollowerFightObj_2?.normalEquipListObj);
+        Blast(Registry.FollowerActor, Registry.Follower?.normalEquipListObj);
+        Blast(Registry.SecondFollowerActor, Registry.SecondFollower?.normalEquipListObj);
     }
 
     private static void Blast(Component? fighter, EquipSlots? gear)
@@ -45,7 +45,7 @@ public static class ComboSet
             || Bursts.Play(Registry.eq_group_for_ball_area_pb, fighter.Position) is not { } blast
         )
             return;
-        if (Registry.curRoomLevelViewBloodNode is { } room)
+        if (Registry.StoreyBlood is { } room)
             blast.SetParent(room);
         var strength = blast.Child("strength")!.Get<boss_skill_one_ball>();
         strength.bs_skill_id = step == SetStep.Second ? MonsterBox.LightField : MonsterBox.GreatLightField;

@@ -19,7 +19,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>Added to the chance of stones and of lightning, so that a new player gets to see them.</summary>
     private static float BeginnersLuck => LuckPerLevel * LevelsAsBeginner;
 
-    private bool MayBeInvincible => Clock.Now > Registry.gb_wu_di_cd;
+    private bool MayBeInvincible => Clock.Now > Registry.InvincibleAgainAt;
 
     public void RollAffixes(CollectObj? item, Vector2 pos, V_Monster? monster)
     {

@@ -57,7 +57,7 @@ public class bt_Skill_Pao_Tai : Component
     }
 
     public void findOneTarget() =>
-        curAtkTar = FirstTarget(Registry.gb_near_monster_arr) ?? FirstTarget(Registry.gb_near_destroy_arr);
+        curAtkTar = FirstTarget(Registry.MonstersInReach) ?? FirstTarget(Registry.PropsInReach);
 
     public void reCheckDir()
     {
@@ -106,7 +106,7 @@ public class bt_Skill_Pao_Tai : Component
         var way = Bursts.Toward(muzzle, Aim);
         shot.Object.Angle = Bursts.Degrees(way);
         SkillCasts.Fly(shot.Object, way, FlightSeconds, Vector2.Distance(muzzle, Aim) + PastTheAim);
-        if (Registry.is_open_efx_show)
+        if (Registry.ShowsEffects)
             World.Effects.Play("muzzle_pistol", muzzle, shot.Object.Angle);
     }
 
@@ -137,6 +137,6 @@ public class bt_Skill_Pao_Tai : Component
 
     private bool IsWorthAShot(V_Destroy? thing) =>
         thing is { IsAlive: true, isDead: false, way_point: { } place }
-        && !(thing.isRoomOuter && Registry.curRoomLevelView != null)
+        && !(thing.isRoomOuter && Registry.Storey != null)
         && Util.fromToPos(place.Position, box.Position) <= ReachForThings;
 }

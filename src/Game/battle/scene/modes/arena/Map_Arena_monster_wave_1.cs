@@ -26,12 +26,12 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     public int curMonsterCount => spawnMonsterTmpArr.Count;
 
     private static string? ScoreTitle =>
-        Registry.isInArenaBattle_1 ? "狩猎竞技得分: "
-        : Registry.isInArenaBattle_2 ? "近战竞技得分: "
-        : Registry.isInArenaBattle_3 ? "枪械竞技得分: "
+        Registry.IsInFirstArena ? "狩猎竞技得分: "
+        : Registry.IsInSecondArena ? "近战竞技得分: "
+        : Registry.IsInThirdArena ? "枪械竞技得分: "
         : null;
 
-    protected override void Awake() => Registry.cur_Arena_Battle_Kill_Count = 0;
+    protected override void Awake() => Registry.ArenaPoints = 0;
 
     protected override void Update()
     {
@@ -42,7 +42,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
         if (!isStart)
             return;
         if (spawnDelayTimeTipe.Comes(Clock) && curMonsterCount < maxCurMonsterCount)
-            Spawn(Registry.cur_Arena_Battle_Kill_Count);
+            Spawn(Registry.ArenaPoints);
         CountKills();
     }
 
@@ -59,12 +59,12 @@ public class Map_Arena_monster_wave_1 : PlayerZone
         int level = Player.curLevel + kills / KillsALevel - LevelsBelowPlayer;
         monster.setMonsterObj(MonsterType.Ordinary, level);
         float strength = 1 + GrowthAKill * kills;
-        if (Registry.isInArenaBattle_2)
+        if (Registry.IsInSecondArena)
             Shield(monster, strength);
-        else if (Registry.isInArenaBattle_1 || Registry.isInArenaBattle_3)
+        else if (Registry.IsInFirstArena || Registry.IsInThirdArena)
             monster.monsterObj.updateMaxHp(strength);
         monster.Position = AnyOf(spawn_pos_arr).Position;
-        if (Registry.is_open_efx_show)
+        if (Registry.ShowsEffects)
             monster.ShowSummoned();
     }
 
@@ -84,9 +84,9 @@ public class Map_Arena_monster_wave_1 : PlayerZone
         int kills = spawnMonsterTmpArr.RemoveAll(static monster => monster.isDead);
         if (kills == 0)
             return;
-        Registry.cur_Arena_Battle_Kill_Count += kills;
+        Registry.ArenaPoints += kills;
         if (ScoreTitle is { } title)
-            Hud.showTopName(LangUtil.getStr(title) + Registry.cur_Arena_Battle_Kill_Count + LangUtil.getStr("分"));
+            Hud.showTopName(LangUtil.getStr(title) + Registry.ArenaPoints + LangUtil.getStr("分"));
     }
 
     private void ShowGroup()
@@ -98,7 +98,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
         var hunt = Registry.sysObj!.huntingObj;
         // The contest lasts two days, and the second adds to the first
         if (hunt.openDayIdx is 1 or 2 && teamRankListTmp.Find(row => row.userid == Registry.server_user_id) is { } own)
-            own.rankValue = Registry.cur_Arena_Battle_Kill_Count + (hunt.openDayIdx == 2 ? hunt.day_1_score : 0);
+            own.rankValue = Registry.ArenaPoints + (hunt.openDayIdx == 2 ? hunt.day_1_score : 0);
         GroupBoard.Sort(teamRankListTmp);
         Hud.ShowBoard(
             GroupBoard.Text(teamRankListTmp, Registry.server_user_id),

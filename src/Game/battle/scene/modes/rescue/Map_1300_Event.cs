@@ -72,7 +72,7 @@ public class Map_1300_Event : PlayerZone
         npcList.ForEach(survivor => survivor.Destroy());
         npcList.Clear();
         _waiting.Clear();
-        Registry.curFollowerJs = null; // he has just gone with the others, and must not count in the next run
+        Registry.EscortedSurvivor = null; // he has just gone with the others, and must not count in the next run
         _seen = null;
         foreach (var fight in monsterParent.AllBelow<SpawnArea>())
         {
@@ -98,10 +98,10 @@ public class Map_1300_Event : PlayerZone
 
     public void checkHasTakeNpc()
     {
-        if (Registry.curFollowerJs == null)
+        if (Registry.EscortedSurvivor == null)
             return;
-        Registry.curFollowerJs.Object.Destroy();
-        Registry.curFollowerJs = null;
+        Registry.EscortedSurvivor.Object.Destroy();
+        Registry.EscortedSurvivor = null;
         Thank(ThanksForOne);
         if (++Registry.RescuedSurvivors < RescueMission.SurvivorsToRescue)
             Encourage();
@@ -114,14 +114,14 @@ public class Map_1300_Event : PlayerZone
 
     protected override void Update()
     {
-        if (Registry.curFollowerJs != null && _waiting.Remove(Registry.curFollowerJs, out var spot))
+        if (Registry.EscortedSurvivor != null && _waiting.Remove(Registry.EscortedSurvivor, out var spot))
         {
             spot.Active = false;
             ShowWay();
         }
         if (Registry.IsInRescue && isInArea && (checkTimeTip -= Clock.RealDelta) <= 0)
             checkHasTakeNpc();
-        if (Registry.IsInRescue && Registry.curFollowerJs == null && _looks.Comes(Clock))
+        if (Registry.IsInRescue && Registry.EscortedSurvivor == null && _looks.Comes(Clock))
             LookRound();
     }
 
@@ -150,7 +150,7 @@ public class Map_1300_Event : PlayerZone
     /// <summary>To the nearest survivor, and back with him: the roads begin behind the tent, out of sight.</summary>
     private void ShowWay()
     {
-        if (Registry.curFollowerJs != null)
+        if (Registry.EscortedSurvivor != null)
             WayAhead.LeadTo(door);
         else
             WayAhead.LeadToNearest(_waiting.Values);

@@ -112,14 +112,14 @@ public partial class V_Gameing_UI_Root
     private void FitChosenKit(int slot)
     {
         Registry.last_choose_kit_idx = slot;
-        if (Registry.last_click_bag_item_js?.useThisItem() == true)
+        if (Registry.ChosenCell?.useThisItem() == true)
             openChooseAddKit(ViewSlots);
     }
 
     private void FitChosenTool(int slot)
     {
         Registry.last_choose_body_tool_idx = slot;
-        if (Registry.last_click_bag_item_js?.useThisItem() == true)
+        if (Registry.ChosenCell?.useThisItem() == true)
             openChooseAddBodyTool(ViewSlots);
     }
 
@@ -127,9 +127,7 @@ public partial class V_Gameing_UI_Root
     {
         foreach (var (slot, bay) in bays.Index())
             bay.Refuse(
-                Registry.last_click_bag_item is { } chosen && !slots.Takes(chosen, slot)
-                    ? LangUtil.getStr(slots.Clash)
-                    : null
+                Registry.ItemOnCard is { } chosen && !slots.Takes(chosen, slot) ? LangUtil.getStr(slots.Clash) : null
             );
     }
 

@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root
             return;
         if ((bagItemJs ?? obj?.Find<UI_BagItem>()) is { } cell)
         {
-            if (Registry.last_click_bag_item_js == cell)
+            if (Registry.ChosenCell == cell)
                 UI_BagItem.Choose();
             GearCells.Remove(cell);
         }

@@ -21,7 +21,7 @@ public partial class UI_BagItem : ItemCell
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
-    public static void Choose(UI_BagItem? cell = null) => RowList.Choose(ref Registry.last_click_bag_item_js, cell);
+    public static void Choose(UI_BagItem? cell = null) => RowList.Choose(ref Registry.ChosenCell, cell);
 
     /// <summary>Becomes the cell that the item knows as its own.</summary>
     public void Hold(CollectObj item)
@@ -86,7 +86,7 @@ public partial class UI_BagItem : ItemCell
     {
         if (_drawn?.myPb == Object)
             _drawn.myPb = null;
-        if (Registry.last_click_bag_item_js == this)
+        if (Registry.ChosenCell == this)
             Choose();
         if (Hud.curBagUseItemJs == this)
             Hud.curBagUseItemJs = null;

@@ -212,7 +212,7 @@ public partial class V_Gameing_UI_Root
     {
         if (cell == null || !uiBagItemList.Contains(cell))
             return;
-        if (Registry.last_click_bag_item_js == cell)
+        if (Registry.ChosenCell == cell)
             UI_BagItem.Choose();
         BagCells.Remove(cell);
     }

@@ -139,7 +139,7 @@ public partial class V_Gameing_UI_Root
         itemUseTipLabel.Tint = Colour.Parse(offer.IsTipGood ? "8DF06A" : "FF5C5C");
         itemUseTip.Active = itemUseTipLabel.Text.Length > 0 && !itemInfoUseBtn.Object.Active;
 
-        itemAlertPoint.Active = item.IsUnidentified || Registry.last_click_bag_item_js is { new_icon.Active: true };
+        itemAlertPoint.Active = item.IsUnidentified || Registry.ChosenCell is { new_icon.Active: true };
         itemInfoEqMakeBtnAlertPoint.Active = offer.IsRebuildDue;
         itemInfoLevelUpBodyToolBtnAlertPoint.Active = item.myBodyToolHasByUse && Registry.HasFoodForTools;
         if (item.baseData.type == ItemKind.Pet)

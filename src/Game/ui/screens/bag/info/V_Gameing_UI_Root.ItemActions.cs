@@ -10,11 +10,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>Gear this close to the highest level can't be rebuilt.</summary>
     private const int LevelsOfRebuild = 10;
 
-    private static CollectObj ShownItem => Registry.last_click_bag_item!;
+    private static CollectObj ShownItem => Registry.ItemOnCard!;
 
     public void itemInfoDelBtnClick(SceneObject? btn)
     {
-        if (Registry.isGameOver || Registry.last_click_bag_item_js is not { } cell)
+        if (Registry.isGameOver || Registry.ChosenCell is not { } cell)
             return;
         if (cell.collectObj.isLock)
             Announce.Toast("锁定道具无法分解，请先解锁", seconds: 3);
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         Registry.last_choose_body_tool_idx = 0;
-        Registry.last_click_bag_item_js?.useThisItem();
+        Registry.ChosenCell?.useThisItem();
     }
 
     public void itemInfoUnUseBodyToolBtnClick(SceneObject? btn)
@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoBreakCoreBtnClick(SceneObject? btn)
     {
-        Registry.last_op_item = ShownItem;
+        Registry.ItemInWork = ShownItem;
         v_Core_Sys_UI.coreListCloseClick();
         v_Core_Sys_UI.openBreakCore();
     }
@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Root
         if (Registry.last_click_core_item is { myCoreHasByUse: true } fitted && fitted == ShownItem)
             RemoveCore(fitted);
         else if (!ShownItem.myCoreHasByUse)
-            Registry.last_click_core_item_js?.useThisCore();
+            Registry.ChosenCore?.useThisCore();
     }
 
     // ---- stones and gems
@@ -188,14 +188,11 @@ public partial class V_Gameing_UI_Root
         var part = ShownItem;
         if (!PassesGate(CardKey.FitMechPart, seconds: 1) || part.IsUnidentified)
             return;
-        if (
-            RefusesInFight("战斗中无法更换装备")
-            || !Player.jiJiaListObj.changeOneJiJia(part, Registry.last_click_bag_item_js)
-        )
+        if (RefusesInFight("战斗中无法更换装备") || !Player.jiJiaListObj.changeOneJiJia(part, Registry.ChosenCell))
             return;
         if (isChangeToJiJia)
             player_ji_jia_btn_click();
-        ShowPutOn(part, Registry.last_click_bag_item_js, "装备成功！", seconds: 1);
+        ShowPutOn(part, Registry.ChosenCell, "装备成功！", seconds: 1);
         closeItemInfo();
     }
 
@@ -232,7 +229,7 @@ public partial class V_Gameing_UI_Root
             ShownItem.unLockItem();
         itemInfoLockBtn.Object.Active = !locks;
         itemInfoUnLockBtn.Object.Active = itemCard.lockMark.Active = locks;
-        Registry.last_click_bag_item_js?.updateInfo();
+        Registry.ChosenCell?.updateInfo();
         Announce.Toast(locks ? "已锁定。" : "已解锁。", seconds: 1);
     }
 
@@ -249,7 +246,7 @@ public partial class V_Gameing_UI_Root
     private void BreakStone(CollectObj? stone)
     {
         CloseSocketLists();
-        Registry.last_op_item = stone;
+        Registry.ItemInWork = stone;
         v_STONE_SYS_UI.openBreakStone();
     }
 

@@ -37,11 +37,11 @@ public partial class V_Gameing_UI_Root
     )
     {
         closeBaseItemInfo();
-        if (Registry.last_click_bag_item != item)
+        if (Registry.ItemOnCard != item)
             CloseSocketLists(); // they would fill the sockets of a thing that may have none
-        Registry.last_click_bag_item = item;
+        Registry.ItemOnCard = item;
         // The keys act through the chosen cell: it must never be another item's
-        if (Registry.last_click_bag_item_js?.collectObj != item)
+        if (Registry.ChosenCell?.collectObj != item)
             UI_BagItem.Choose(uiBagItemJs);
         var view = ViewOf(item, showType);
         var offer = new ItemOffer(item, view);
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root
 
     public void clickItemCloseBtn(SceneObject? btn)
     {
-        Registry.last_click_bag_item_js?.hideChooseBg();
+        Registry.ChosenCell?.hideChooseBg();
         closeItemInfo(btn);
     }
 
@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Root
         new(Player.curLevel)
         {
             IsOwn = showType != ItemView.OtherPlayers,
-            HasCell = Registry.last_click_bag_item_js != null,
+            HasCell = Registry.ChosenCell != null,
             IsSurvival = Registry.IsInSurvival,
             HasShelter = Player.isOpenBaseCity,
             IsStoreRoom = v_Gameing_UI_Root_2.is_view_sotre_room_now,

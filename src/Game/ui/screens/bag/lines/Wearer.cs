@@ -12,9 +12,7 @@ public static class Wearer
 
     /// <summary>The follower whose sheet is open, or was last.</summary>
     public static FollowerFightObj? LastFollower =>
-        Registry.vGameingUIRoot3?.curFollowerId == FollowerPosts.Second
-            ? Registry.curFollowerFightObj_2
-            : Registry.curFollowerFightObj;
+        Registry.vGameingUIRoot3?.curFollowerId == FollowerPosts.Second ? Registry.SecondFollower : Registry.Follower;
 
     public static EquipObj?[] Equipment => (Follower?.normalEquipListObj ?? Registry.playerObj!.Equipment).equipArr;
 

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void openPetChoose()
     {
-        var pet = Registry.last_click_bag_item!;
+        var pet = Registry.ItemOnCard!;
         petChooseMain.Active = true;
         petChooseFigure.Kind = Doll.PetFigure(pet.baseData);
         ItemSlot.Name(petChooseName, pet);
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
     public void petChooseClick(int idx)
     {
         int slot = idx - 1;
-        if (Registry.last_click_bag_item is not { baseData.type: ItemKind.Pet, is_equip_ing: false } pet)
+        if (Registry.ItemOnCard is not { baseData.type: ItemKind.Pet, is_equip_ing: false } pet)
             return;
         if (slot == 0)
             Registry.vGameingUIRoot!.guide_for_pet_eq_1.Active = false;

@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.vGameingUIRoot!.closeItemInfo();
         petChooseCloseBtnClick();
         closePetNewIcon();
-        RowList.Choose(ref Registry.last_click_pet_item_js, row: null);
+        RowList.Choose(ref Registry.ChosenPet, row: null);
         PetCells.Clear();
     }
 
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!uiPetListMain.Active)
             return;
-        RowList.Choose(ref Registry.last_click_pet_item_js, row: null);
+        RowList.Choose(ref Registry.ChosenPet, row: null);
         ShowPetPens();
         if (listsAnew)
         {
@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast("未上阵", seconds: 1);
         else
         {
-            Registry.last_click_pet_item_js?.hideChooseBg();
+            Registry.ChosenPet?.hideChooseBg();
             ShowPetCard(pet, slot);
             petPens[slot].figure.Act("attack");
         }
@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void ShowSparePet(UI_PetItem cell)
     {
-        RowList.Choose(ref Registry.last_click_pet_item_js, cell);
+        RowList.Choose(ref Registry.ChosenPet, cell);
         ShowPetCard(cell.collectObj);
     }
 
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Root_2
         int slot = Array.FindIndex(petPens, pen => pen.chosen.Active);
         if (slot >= 0)
             ShowPetCard(DeployedPets[slot]!, slot);
-        else if (Registry.last_click_pet_item_js is { IsAlive: true } cell)
+        else if (Registry.ChosenPet is { IsAlive: true } cell)
             ShowSparePet(cell);
     }
 
@@ -138,7 +138,7 @@ public partial class V_Gameing_UI_Root_2
     private void ShowPetOfCard()
     {
         var hud = Registry.vGameingUIRoot!;
-        var pet = hud.itemInfoMain.Active ? Registry.last_click_bag_item?.baseData : null;
+        var pet = hud.itemInfoMain.Active ? Registry.ItemOnCard?.baseData : null;
         string figure = pet is { type: ItemKind.Pet } ? Doll.PetFigure(pet) : "";
         bool hasRoom = hud.itemCard.Height <= HighestCardOverPet;
         (petUnderCard.Kind, petBesideCard.Kind) = hasRoom ? (figure, "") : ("", figure);
@@ -150,8 +150,8 @@ public partial class V_Gameing_UI_Root_2
     {
         if (Registry.vGameingUIRoot!.itemInfoMain.Active)
             RowList.Choose(
-                ref Registry.last_click_pet_item_js,
-                uiPetItemJsList.Find(cell => cell.collectObj == Registry.last_click_bag_item)
+                ref Registry.ChosenPet,
+                uiPetItemJsList.Find(cell => cell.collectObj == Registry.ItemOnCard)
             );
     }
 

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
         if (curBaseItemInfoShowType == PreviewKind.Link && showType != PreviewKind.Link)
             closeBaseItemInfo();
         curBaseItemInfoShowType = showType;
-        Registry.last_click_base_item = collectObj;
+        Registry.PreviewedItem = collectObj;
         closeItemInfo();
         if (showType == PreviewKind.Link && !isOpenAnyWindow)
             _hidHudForLink = openWindow(raisesFood: false);
@@ -66,13 +66,12 @@ public partial class V_Gameing_UI_Root
 
     public void clickBaseItemCloseBtn(SceneObject? btn) => closeBaseItemInfo(btn);
 
-    public void baseItemInfoRockEpicBtnClick(SceneObject? btn) =>
-        v_Rock_Sys_UI.openRockEpic(Registry.last_click_base_item!);
+    public void baseItemInfoRockEpicBtnClick(SceneObject? btn) => v_Rock_Sys_UI.openRockEpic(Registry.PreviewedItem!);
 
     public void baseItemInfoEqGroupClick(SceneObject? btn)
     {
         bool isOthers = v_Gameing_UI_Root_3.other_player_main is { Active: true };
-        v_Eq_Break_UI.openEqGroup(Registry.last_click_base_item!, isOthers ? ItemView.OtherPlayers : ItemView.Own);
+        v_Eq_Break_UI.openEqGroup(Registry.PreviewedItem!, isOthers ? ItemView.OtherPlayers : ItemView.Own);
     }
 
     private void WirePreview()

@@ -14,6 +14,6 @@ public class UI_BodyToolItem : ItemCell
     public override void OnClick()
     {
         Registry.vGameingUIRoot2!.showBodyToolInfo(collectObj);
-        RowList.Choose(ref Registry.last_click_bodyTool_item_js, this);
+        RowList.Choose(ref Registry.ChosenBodyTool, this);
     }
 }

@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (ToolLevelUpDoor.Close() || !ToolLevelUpDoor.Open())
             return;
-        _raisedTool = Registry.last_click_bag_item!;
+        _raisedTool = Registry.ItemOnCard!;
         resetBodyToolLevelUp();
         updateOverBodyTool();
         Registry.vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.ToolPacks);
@@ -204,7 +204,7 @@ public partial class V_Gameing_UI_Root_2
     private void ShowChangedTool()
     {
         var hud = Registry.vGameingUIRoot!;
-        Registry.last_click_bag_item_js?.updateInfo();
+        Registry.ChosenCell?.updateInfo();
         if (_raisedTool.myBodyToolHasByUse)
         {
             Registry.playerObj!.RecountAll();

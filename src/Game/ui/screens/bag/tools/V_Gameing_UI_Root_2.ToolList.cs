@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
         if (!ToolListDoor.Open())
             return;
         var offers = BodyTools.Rules.Offers(Registry.playerObj!.itemListObj.itemList, _raisedTool, _toolSlots.Filled);
-        ToolPicker.Offer(offers, ref Registry.last_click_bodyTool_item_js, showBodyToolInfo);
+        ToolPicker.Offer(offers, ref Registry.ChosenBodyTool, showBodyToolInfo);
     }
 
     public void showBodyToolInfo(CollectObj item)
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void bodyToolInfoBtnClick(SceneObject? btn)
     {
-        if (Registry.last_click_bodyTool_item_js is not { } chosen)
+        if (Registry.ChosenBodyTool is not { } chosen)
             return;
         bodyTool_level_up_m_list[bodyTool_level_up_m_cur_idx] = Feed.PortionOf(chosen.collectObj);
         fillOneBodyToolLevelUpM(bodyTool_level_up_m_cur_idx);
@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_2
     public void bodyToolListCloseClick(SceneObject? btn = null)
     {
         if (ToolListDoor.Close(btn))
-            ToolPicker.Clear(ref Registry.last_click_bodyTool_item_js);
+            ToolPicker.Clear(ref Registry.ChosenBodyTool);
     }
 
     private void WireBodyToolList()

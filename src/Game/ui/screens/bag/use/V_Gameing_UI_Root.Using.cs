@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root
     private void UseShownItem(int times)
     {
         var item = ShownItem;
-        if (Registry.last_click_bag_item_js is { } cell && cell.collectObj == item)
+        if (Registry.ChosenCell is { } cell && cell.collectObj == item)
         {
             for (int i = 0; i < times && item.count > 0; i++)
                 cell.useThisItem(isNoBagUse: times > 1);
@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root
             useOneBagItem(item, cell: null, isOutsideBag: true);
     }
 
-    private static void DeployShownPet() => Registry.last_click_pet_item_js?.useThisPet();
+    private static void DeployShownPet() => Registry.ChosenPet?.useThisPet();
 
     private void PutOnQuickKey()
     {
@@ -159,10 +159,7 @@ public partial class V_Gameing_UI_Root
     {
         if (ticket.baseData.subType == PlayersTicket)
             openTwiceOk(ConfirmKind.ResetTalents);
-        else if (
-            ticket.baseData.subType == FollowersTicket
-            && (Registry.curFollowerFightObj ?? Registry.curFollowerFightObj_2) != null
-        )
+        else if (ticket.baseData.subType == FollowersTicket && (Registry.Follower ?? Registry.SecondFollower) != null)
             openTwiceOk(ConfirmKind.ResetFollowerTalents);
         else if (ticket.baseData.subType == FollowersTicket)
             Refuse("当前未携带追随者", seconds: 2);

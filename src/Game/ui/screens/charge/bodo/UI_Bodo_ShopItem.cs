@@ -45,7 +45,7 @@ public sealed class UI_Bodo_ShopItem : GiftShopRow
         priceLabel.Text = $"{LangUtil.getStr("价格:")} {price.Text} {Purse.NameOf(price.Kind)}";
     }
 
-    protected override void Mark() => RowList.Choose(ref Registry.last_click_bodo_shop_item_js, this);
+    protected override void Mark() => RowList.Choose(ref Registry.ChosenBodoOffer, this);
 
     protected override void LeaveShop() => Registry.sysObj!.bodo_ShopService.delOne(shopItemObj);
 

@@ -68,7 +68,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>A new day draws new goods. One that was set back doesn't.</summary>
     public void checkDayChargeFreeRefresh()
     {
-        if (Account.dayChargeCheckSkipDay < Registry.reg_days)
+        if (Account.dayChargeCheckSkipDay < Registry.PlayerDay)
             Account.dayChargeSkipDay();
     }
 

@@ -39,7 +39,7 @@ public partial class V_Charge_Sys_UI
     public void checkMonthFreeRefresh()
     {
         Account.CloseExpiredMonthCards();
-        if (Account.monthCardCheckSkipDay < Registry.reg_days)
+        if (Account.monthCardCheckSkipDay < Registry.PlayerDay)
             Account.monthCardSkipDay();
     }
 

@@ -43,7 +43,7 @@ public class UI_TimePass_Item : Component
     public void updateInfo()
     {
         var (plan, pass) = (Plan, Pass);
-        bool isOpen = pass.IsOpen(getDay, Registry.reg_days),
+        bool isOpen = pass.IsOpen(getDay, Registry.PlayerDay),
             isCoinTaken = pass.CoinClaimed >= getDay,
             isGoldTaken = pass.GoldClaimed >= getDay;
         (title_light_1.Active, title_dark_1.Active) = (!isCoinTaken, isCoinTaken);
@@ -107,7 +107,7 @@ public class UI_TimePass_Item : Component
         string? refusal =
             taken >= getDay ? "该奖励已领取"
             : !isBought ? "请先购买战令，强烈推荐！"
-            : !Pass.IsOpen(getDay, Registry.reg_days) ? $"第{getDay}天可领取"
+            : !Pass.IsOpen(getDay, Registry.PlayerDay) ? $"第{getDay}天可领取"
             : taken < getDay - 1 ? "请先领取前序奖励"
             : null;
         if (refusal != null)

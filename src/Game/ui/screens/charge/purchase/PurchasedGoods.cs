@@ -262,7 +262,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             gift.hasBuyCount++;
             SaveUtil.saveDay7ChargeAbout();
             Announce.ToEach(
-                () => Registry.last_click_day7_charge_item_js?.updateInfo(),
+                () => Registry.ChosenFirstWeekOffer?.updateInfo(),
                 () => Player.day7QuestListObj!.checkShowPointMain(),
                 () => Hud.v_Day_7_Sys.checkCurTitleAlertPoint(gift.day)
             );
@@ -281,7 +281,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             gift.hasBuyCount++;
             SaveUtil.saveTwoDayChargeAbout();
             Announce.ToEach(
-                () => Registry.last_click_two_day_charge_item_js?.updateInfo(),
+                () => Registry.ChosenThemeOffer?.updateInfo(),
                 () => Player.twoDayQuestListObj!.checkShowPointMain()
             );
         }
@@ -300,7 +300,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         {
             gift.lastBuyCount--;
             SaveUtil.saveNewYearChargeAbout();
-            Announce.To(() => Registry.last_click_new_year_charge_item_js?.updateInfo());
+            Announce.To(() => Registry.ChosenNewYearOffer?.updateInfo());
         }
         return Line(Registry.newYearActiveStr + "活动充值");
     }

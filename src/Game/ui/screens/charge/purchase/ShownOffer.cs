@@ -39,7 +39,7 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
         {
             PurchaseKind.DailyDeal => $"{Registry.sysObj!.dayChargeCheckSkipDay}",
             PurchaseKind.ThemedDay => $"{Player.twoDayQuestListObj?.endDay}",
-            PurchaseKind.NewYear => $"{Registry.reg_days}",
+            PurchaseKind.NewYear => $"{Registry.PlayerDay}",
             PurchaseKind.Holiday => Registry.holidayActivityObj?.Board ?? "",
             PurchaseKind.VendingMachine => Registry.autoSellActivityObj?.Board ?? "",
             _ => "",

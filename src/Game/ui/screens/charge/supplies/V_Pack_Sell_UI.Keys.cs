@@ -69,7 +69,7 @@ public partial class V_Pack_Sell_UI
         bool isOffered = bought < PacksADay && (type != FoodPacks || Registry.playerObj!.isOpenCamp);
         foreach (var (kind, key, _) in PackKeys)
             key?.Active = isOffered && kind == type;
-        if (!isOffered || bought > 0 || Registry.reg_days < FirstDayOfMarks)
+        if (!isOffered || bought > 0 || Registry.PlayerDay < FirstDayOfMarks)
             return;
         SceneObject[] marks = type switch
         {

@@ -101,7 +101,7 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
                 pets.updateGrowMCount();
                 break;
             case SciencePacks
-                when Registry.last_click_science_item_js is { } science && Registry.vGameingUIRoot3!.scienceMain.Active:
+                when Registry.ChosenScience is { } science && Registry.vGameingUIRoot3!.scienceMain.Active:
                 Registry.vGameingUIRoot3.showScienceInfo(science);
                 break;
             case PetBreakPacks when pets.Pet_break_main.Active:

@@ -48,7 +48,7 @@ public partial class V_Charge_Sys_UI
         checkJoinFreeRefresh();
         ForgetYesterday();
         join_charge_last_collectObj = Prize(
-            Account.join_charge_last_day_reward[ChargeWeek.RewardAt(Registry.reg_days)]
+            Account.join_charge_last_day_reward[ChargeWeek.RewardAt(Registry.PlayerDay)]
         );
         ShowFreeGifts();
         ShowLastPrize();
@@ -61,14 +61,14 @@ public partial class V_Charge_Sys_UI
     /// <summary>Each gift opens once a day, at its hour, and waits until it is taken.</summary>
     public void checkJoinFreeRefresh()
     {
-        if (Account.joinChargeCheckSkipDay1 < Registry.reg_days && Registry.LastServerTime.Hour >= NoonGiftHour)
+        if (Account.joinChargeCheckSkipDay1 < Registry.PlayerDay && Registry.LastServerTime.Hour >= NoonGiftHour)
         {
-            (Account.joinChargeFreeHasGet1, Account.joinChargeCheckSkipDay1) = (0, Registry.reg_days);
+            (Account.joinChargeFreeHasGet1, Account.joinChargeCheckSkipDay1) = (0, Registry.PlayerDay);
             SaveUtil.saveJoinChargeAbout();
         }
-        if (Account.joinChargeCheckSkipDay2 < Registry.reg_days && Registry.LastServerTime.Hour >= EveningGiftHour)
+        if (Account.joinChargeCheckSkipDay2 < Registry.PlayerDay && Registry.LastServerTime.Hour >= EveningGiftHour)
         {
-            (Account.joinChargeFreeHasGet2, Account.joinChargeCheckSkipDay2) = (0, Registry.reg_days);
+            (Account.joinChargeFreeHasGet2, Account.joinChargeCheckSkipDay2) = (0, Registry.PlayerDay);
             SaveUtil.saveJoinChargeAbout();
         }
     }
@@ -167,7 +167,7 @@ public partial class V_Charge_Sys_UI
     {
         if (taken != 0)
         {
-            Announce.Toast(dayOpened < Registry.reg_days ? $"请稍作等待，{hour}:00可领取" : "今日已领取", seconds: 1);
+            Announce.Toast(dayOpened < Registry.PlayerDay ? $"请稍作等待，{hour}:00可领取" : "今日已领取", seconds: 1);
             return;
         }
         taken = 1;
@@ -179,14 +179,14 @@ public partial class V_Charge_Sys_UI
     /// <summary>What was charged on another day no longer counts towards today's stage.</summary>
     private static void ForgetYesterday()
     {
-        if (Account.joinChargeEnoughDayCur != Registry.reg_days && Account.joinChargeEnoughDayCurFire != 0)
+        if (Account.joinChargeEnoughDayCur != Registry.PlayerDay && Account.joinChargeEnoughDayCurFire != 0)
         {
             Account.joinChargeEnoughDayCurFire = 0;
             SaveUtil.saveJoinChargeAbout();
         }
-        if (Account.playerChargeCurDay != Registry.reg_days)
+        if (Account.playerChargeCurDay != Registry.PlayerDay)
         {
-            (Account.playerChargeCurDay, Account.playerChargeCurDayNum) = (Registry.reg_days, 0);
+            (Account.playerChargeCurDay, Account.playerChargeCurDayNum) = (Registry.PlayerDay, 0);
             SaveUtil.saveChargeAbout();
         }
     }
@@ -212,7 +212,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>The key of a gift that is still to come names its hour, and stays alive to explain it.</summary>
     private static void ShowFreeGift(Button key, SceneObject dot, bool waits, int dayOpened, int hour)
     {
-        bool isStillToCome = !waits && dayOpened < Registry.reg_days;
+        bool isStillToCome = !waits && dayOpened < Registry.PlayerDay;
         dot.Active = waits;
         key.Usable = waits || isStillToCome;
         key.Refuses = isStillToCome;

@@ -80,7 +80,7 @@ public partial class V_Week_Bonus_UI
     public void pet_week_btn_click(SceneObject? btn)
     {
         Registry.vGameingUIRoot!.closeItemInfo();
-        if (Registry.last_click_pet_item_js is { IsAlive: true } cell)
+        if (Registry.ChosenPet is { IsAlive: true } cell)
             cell.hideChooseBg();
         OpenTheme(PetWeek);
     }

@@ -58,7 +58,7 @@ public partial class V_Charge_Sys_UI
                 Registry.playerObj!.curLevel >= PassLevel
                 && (
                     (pass.CoinBought == 0 && Purse.Held(Currency.Coins) >= PassPlan.All[i].CoinPrice)
-                    || pass.HasClaim(Registry.reg_days)
+                    || pass.HasClaim(Registry.PlayerDay)
                 );
             isAny |= dot.Active;
         }

@@ -96,7 +96,7 @@ public partial class V_Charge_Sys_UI : Component
         isSecondLayerCharge = (isSecondLayerCharge || btn == null) && Hud.isOpenAnyWindow;
         _offerBelow =
             Hud.baseItemInfoMain.Active && PreviewKind.IsOffer(Hud.curBaseItemInfoShowType)
-                ? (Registry.last_click_base_item!, Hud.curBaseItemInfoShowType)
+                ? (Registry.PreviewedItem!, Hud.curBaseItemInfoShowType)
                 : null;
         if (!ChargeDoor.Open())
             return;

@@ -39,9 +39,9 @@ public sealed class UI_PassQuestTitle : Component
 
     public void chooseMy()
     {
-        if (Registry.last_click_pass_quest_title_js is { IsAlive: true } before)
+        if (Registry.ChosenSeasonWeek is { IsAlive: true } before)
             before.deChooseMy();
-        Registry.last_click_pass_quest_title_js = this;
+        Registry.ChosenSeasonWeek = this;
         title_name_txt.Tint = Chosen;
         ring.Active = true;
     }
@@ -58,7 +58,7 @@ public sealed class UI_PassQuestTitle : Component
     {
         if (!HasBegun)
             TellOpening();
-        else if (Registry.last_click_pass_quest_title_js != this)
+        else if (Registry.ChosenSeasonWeek != this)
         {
             Window.showCurQusetList(weekNo);
             chooseMy();

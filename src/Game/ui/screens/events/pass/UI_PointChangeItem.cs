@@ -62,7 +62,7 @@ public sealed class UI_PointChangeItem : Component
             Announce.Toast(reason, seconds);
             return;
         }
-        Registry.last_click_point_change_item_js = this;
+        Registry.ChosenSeasonOffer = this;
         if (Row.reset_type == PassChangeItemObj.Daily)
             buyNow();
         else

@@ -34,7 +34,7 @@ public sealed class UI_Two_Day_Charge_Item : PaidGiftRow
     /// <summary>The first gift is marked until it is taken.</summary>
     public void showBtnAlertPoint() => buyBtnAlertPoint.Active = twoDayShopObj.hasBuyCount == 0;
 
-    protected override void Remember() => Registry.last_click_two_day_charge_item_js = this;
+    protected override void Remember() => Registry.ChosenThemeOffer = this;
 
     protected override void NoteTaken()
     {

@@ -39,7 +39,7 @@ public sealed class UI_Two_Day_Login_Item : Component
     {
         twoDayQuestObj = gift;
         (item_1, item_2) = (gift.baseData.reward_1_str, gift.baseData.reward_2_str);
-        item_3 = Registry.server_open_days is > DaysOfFirstWeek and <= LastDayOfScore ? Score : Coins;
+        item_3 = Registry.ServerDay is > DaysOfFirstWeek and <= LastDayOfScore ? Score : Coins;
         updateInfo();
     }
 

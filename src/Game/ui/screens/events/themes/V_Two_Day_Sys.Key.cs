@@ -43,7 +43,7 @@ public sealed partial class V_Two_Day_Sys
     /// <summary>The day's two login gifts open by the hour.</summary>
     public void checkLoginRewardRefresh()
     {
-        if (Registry.server_open_days < FirstDay)
+        if (Registry.ServerDay < FirstDay)
             return;
         if (Event.allTwoDayLoginList.Count == 0)
             Event.checkRefreshDay();

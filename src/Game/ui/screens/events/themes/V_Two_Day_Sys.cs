@@ -95,7 +95,7 @@ public sealed partial class V_Two_Day_Sys : Component
     {
         endTime = ClacUtil.getDayZeroTime(Registry.LastServerTime).AddDays(1);
         ShowTheme();
-        tab_arr[ShopTab - 1].Active = Registry.server_open_days > LastDayWithoutShop;
+        tab_arr[ShopTab - 1].Active = Registry.ServerDay > LastDayWithoutShop;
         tab_grid.Reposition();
         tab_2_Click();
         Event.checkShowPointMain();

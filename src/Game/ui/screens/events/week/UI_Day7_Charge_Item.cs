@@ -50,9 +50,9 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
     /// <summary>The first gift of a day is marked until it is taken.</summary>
     public void showBtnAlertPoint() => buyBtnAlertPoint.Active = day7ShopObj.hasBuyCount == 0;
 
-    protected override void Update() => _countdown?.Show(Registry.server_open_time.AddDays(DaysOfWeek));
+    protected override void Update() => _countdown?.Show(Registry.ServerFirstDay.AddDays(DaysOfWeek));
 
-    protected override void Remember() => Registry.last_click_day7_charge_item_js = this;
+    protected override void Remember() => Registry.ChosenFirstWeekOffer = this;
 
     protected override void NoteTaken()
     {

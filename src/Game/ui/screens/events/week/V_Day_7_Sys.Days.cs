@@ -46,7 +46,7 @@ public partial class V_Day_7_Sys
     private RowList<UI_Day7_Charge_Item> GiftRows => field ??= new(day7ChargeItemPb, tab1Grid, uiDay7ChargeItemJsList);
 
     /// <summary>A week that has begun isn't taken back when the server's clock is.</summary>
-    private int Today => Math.Max(Registry.server_open_days, IsFirstWeek ? 1 : DaysOfWeek + 1);
+    private int Today => Math.Max(Registry.ServerDay, IsFirstWeek ? 1 : DaysOfWeek + 1);
     private int DaysBefore => IsFirstWeek ? 0 : DaysOfWeek;
     private int ShopTitle => IsFirstWeek ? 2 : 1;
     private Dictionary<int, string[]> Titles => IsFirstWeek ? DayTitles.FirstWeek : DayTitles.SecondWeek;

@@ -61,7 +61,7 @@ public partial class V_Day_7_Sys
 
     private void AskForWeeksPlace()
     {
-        if (Registry.server_open_days > DaysOfWeek && Event.day7_rank_reward_has_get == 0)
+        if (Registry.ServerDay > DaysOfWeek && Event.day7_rank_reward_has_get == 0)
             MyHttpUtil.getRank(getJiFenRankSuccForMail, FirstWeekBoard, rankCount: 1);
     }
 }

@@ -46,7 +46,7 @@ public partial class V_Day_7_Sys : Component
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static Day7QuestListObj Event => Registry.playerObj!.day7QuestListObj;
     private bool IsFirstWeek => quest_main_type == Day7QuestListObj.FirstWeek;
-    private DateTime End => Registry.server_open_time.AddDays(IsFirstWeek ? DaysOfWeek : 2 * DaysOfWeek);
+    private DateTime End => Registry.ServerFirstDay.AddDays(IsFirstWeek ? DaysOfWeek : 2 * DaysOfWeek);
 
     private WindowDoor EventDoor =>
         new(
@@ -76,7 +76,7 @@ public partial class V_Day_7_Sys : Component
         // The window below may have closed while the server was asked
         isSecondLayer = isSecondLayer && Hud.isOpenAnyWindow;
         AskForWeeksPlace();
-        if (Registry.server_open_days > 2 * DaysOfWeek)
+        if (Registry.ServerDay > 2 * DaysOfWeek)
         {
             TellEnd();
             return;
@@ -88,7 +88,7 @@ public partial class V_Day_7_Sys : Component
         ItemSlot.ClosePreview();
         Event.BeginDay();
         Event.check_one_quest_progress_for_skip_day();
-        if (Registry.server_open_days > DaysOfWeek)
+        if (Registry.ServerDay > DaysOfWeek)
             btnDay7BtnTxt.Text = LangUtil.getStr("半月活动");
         else
             MyHttpUtil.updateDay7ScoreForRank();
@@ -172,7 +172,7 @@ public partial class V_Day_7_Sys : Component
     /// <summary>The key stays for the second week.</summary>
     private void TellEnd()
     {
-        btnDay7Btn.Active &= Registry.server_open_days <= 2 * DaysOfWeek;
+        btnDay7Btn.Active &= Registry.ServerDay <= 2 * DaysOfWeek;
         Hud.btnTopBarResetPos();
         Announce.Toast("活动已结束");
     }

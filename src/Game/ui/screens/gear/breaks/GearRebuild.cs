@@ -87,9 +87,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
             SaveUtil.saveNormalEquipList();
             player.updateAllCur();
         }
-        foreach (
-            var (index, follower) in new[] { Registry.curFollowerFightObj, Registry.curFollowerFightObj_2 }.Index()
-        )
+        foreach (var (index, follower) in new[] { Registry.Follower, Registry.SecondFollower }.Index())
         {
             if (follower == null || !Refit(gear, [follower.curWeaponObj], follower.normalEquipListObj))
                 continue;

@@ -20,7 +20,7 @@ public partial class V_Eq_Break_UI
 
     public void openBreakEq()
     {
-        if (Registry.last_click_bag_item is not { } gear || RecordOf(gear) == null || !BreakDoor.Open())
+        if (Registry.ItemOnCard is not { } gear || RecordOf(gear) == null || !BreakDoor.Open())
             return;
         _gear = gear;
         updateBreakOver();

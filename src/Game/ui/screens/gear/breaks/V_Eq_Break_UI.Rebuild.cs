@@ -30,7 +30,7 @@ public partial class V_Eq_Break_UI
     {
         if (Hud.MayOpenWindow && RebuildDoor.Close())
             return;
-        var gear = Registry.last_click_bag_item!;
+        var gear = Registry.ItemOnCard!;
         if (GearRebuild.Of(gear).Target == null)
             Announce.Toast("该装备无法改造");
         else if (RebuildDoor.Open())
@@ -83,7 +83,7 @@ public partial class V_Eq_Break_UI
             Hud.updateOneWeaponIcon(slot, Weapons[slot]!);
         if (_gear.getEquipType())
             Wearer.Recount();
-        else if (Registry.last_click_bag_item_js is { IsAlive: true } cell)
+        else if (Registry.ChosenCell is { IsAlive: true } cell)
             cell.updateInfo();
         Hud.showItemInfo(_gear);
         RebuildDoor.KeepTurnAtBackKey();

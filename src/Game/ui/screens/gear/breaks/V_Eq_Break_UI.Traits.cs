@@ -17,7 +17,7 @@ public partial class V_Eq_Break_UI
 
     public void openEqBreakEpic()
     {
-        var item = Registry.last_click_bag_item!;
+        var item = Registry.ItemOnCard!;
         bool isPet = item.baseData.type == ItemKind.Pet;
         var (ladder, stand) = isPet ? (BreakLadder.Pets, Eq_Break_Epic_pet) : (BreakLadder.Gear, Eq_Break_Epic_gear);
         BreakRecord? record = isPet ? Player.petListObj.getPetBreakByItem(item) : RecordOf(item);

@@ -36,7 +36,7 @@ public class UI_CoreItem : ItemCell
             Cores.showCoreInfo(collectObj, windowType);
         else if (isUseInUI == OpensItemInfo)
             Registry.vGameingUIRoot!.showItemInfo(collectObj);
-        RowList.Choose(ref Registry.last_click_core_item_js, this);
+        RowList.Choose(ref Registry.ChosenCore, this);
     }
 
     /// <summary>Fits the core into the first free slot of whoever the window shows.</summary>

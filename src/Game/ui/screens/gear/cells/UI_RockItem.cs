@@ -11,6 +11,6 @@ public class UI_RockItem : SocketCell
             collectObj,
             windowType == ForMerge ? MergeCard : SocketCard
         );
-        RowList.Choose(ref Registry.last_click_rock_item_js, this);
+        RowList.Choose(ref Registry.ChosenCrystal, this);
     }
 }

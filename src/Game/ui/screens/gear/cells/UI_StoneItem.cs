@@ -22,6 +22,6 @@ public class UI_StoneItem : SocketCell
             _ => SocketCard,
         };
         Registry.vGameingUIRoot3!.showStoneInfo(collectObj, card);
-        RowList.Choose(ref Registry.last_click_stone_item_js, this);
+        RowList.Choose(ref Registry.ChosenStone, this);
     }
 }

@@ -34,8 +34,8 @@ public partial class V_PET_SYS_UI
         Pet_break_stand.ShowHalo(record);
         Pet_break_sheet.Show(BreakLadder.Pets, _pet, record);
         Pet_break_sheet.keyDot.Active = !record.isMaxLevel && !record.isMustBreak && BreakLadder.Pets.CanPay(record);
-        Registry.Pet_break_m_list = Feed.EmptySlots(BreakDemand.Count);
-        Pet_break_offerings.Show(BreakDemand, Registry.Pet_break_m_list);
+        Registry.PetBreakMaterials = Feed.EmptySlots(BreakDemand.Count);
+        Pet_break_offerings.Show(BreakDemand, Registry.PetBreakMaterials);
     }
 
     /// <param name="offering">The place of the pet that is to be given up, from 0.</param>
@@ -47,8 +47,8 @@ public partial class V_PET_SYS_UI
 
     public void update_m_for_pet_break(CollectObj pet)
     {
-        Registry.Pet_break_m_list[cur_click_idx] = pet;
-        Pet_break_offerings.Show(BreakDemand, Registry.Pet_break_m_list);
+        Registry.PetBreakMaterials[cur_click_idx] = pet;
+        Pet_break_offerings.Show(BreakDemand, Registry.PetBreakMaterials);
     }
 
     public void Pet_break_btn_click(SceneObject? btn)
@@ -58,7 +58,7 @@ public partial class V_PET_SYS_UI
         if (curPetBreakObj.isMaxLevel)
             return;
         bool canPay = BreakLadder.Pets.CanPay(curPetBreakObj);
-        int unfilled = Registry.Pet_break_m_list.IndexOf(null);
+        int unfilled = Registry.PetBreakMaterials.IndexOf(null);
         if (canPay && unfilled < 0)
         {
             SaveUtil.Together(ClimbStep);
@@ -75,7 +75,7 @@ public partial class V_PET_SYS_UI
 
     private void ClimbStep()
     {
-        List<CollectObj> pets = [.. Registry.Pet_break_m_list.OfType<CollectObj>()];
+        List<CollectObj> pets = [.. Registry.PetBreakMaterials.OfType<CollectObj>()];
         if (pets.Count > 0 && !GiveUp(pets))
             return;
         BreakLadder.Pets.Climb(curPetBreakObj);

@@ -95,7 +95,7 @@ public partial class V_PET_SYS_UI
     /// <summary>Only a deployed pet grows.</summary>
     private bool OpenForShownPet(SceneObject window)
     {
-        if (Registry.last_click_bag_item is not { } pet || Player.petListObj.getPetIdxByItem(pet) < 0)
+        if (Registry.ItemOnCard is not { } pet || Player.petListObj.getPetIdxByItem(pet) < 0)
             return false;
         _pet = pet;
         return window.Active = true;

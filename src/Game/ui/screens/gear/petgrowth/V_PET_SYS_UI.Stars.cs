@@ -33,11 +33,11 @@ public partial class V_PET_SYS_UI
 
     public void resetBreakM()
     {
-        Registry.Pet_star_up_m_list.Clear();
+        Registry.PetStarMaterials.Clear();
         update_m_for_star_up();
     }
 
-    public void update_m_for_star_up() => Pet_star_up_sheet.Ask(StarDemand, Registry.Pet_star_up_m_list);
+    public void update_m_for_star_up() => Pet_star_up_sheet.Ask(StarDemand, Registry.PetStarMaterials);
 
     /// <param name="slot">From 0.</param>
     public void Pet_star_up_m_add_click(int slot)
@@ -49,7 +49,7 @@ public partial class V_PET_SYS_UI
     public void Pet_star_up_btn_click(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        var (demand, chosen) = (StarDemand, Registry.Pet_star_up_m_list.Count);
+        var (demand, chosen) = (StarDemand, Registry.PetStarMaterials.Count);
         if (demand.Held < demand.Count)
             Announce.Toast("材料不足");
         else if (chosen < demand.Count)
@@ -60,7 +60,7 @@ public partial class V_PET_SYS_UI
 
     public void Pet_star_up_close_btn_click(SceneObject? btn)
     {
-        Registry.Pet_star_up_m_list.Clear();
+        Registry.PetStarMaterials.Clear();
         Pet_star_up_main.Active = false;
     }
 
@@ -68,16 +68,16 @@ public partial class V_PET_SYS_UI
 
     private void OfferForStar(CollectObj pet)
     {
-        if (cur_star_up_click_idx < Registry.Pet_star_up_m_list.Count)
-            Registry.Pet_star_up_m_list[cur_star_up_click_idx] = pet;
+        if (cur_star_up_click_idx < Registry.PetStarMaterials.Count)
+            Registry.PetStarMaterials[cur_star_up_click_idx] = pet;
         else
-            Registry.Pet_star_up_m_list.Add(pet);
+            Registry.PetStarMaterials.Add(pet);
         update_m_for_star_up();
     }
 
     private void AddStar()
     {
-        if (!GiveUp(Registry.Pet_star_up_m_list))
+        if (!GiveUp(Registry.PetStarMaterials))
             return;
         _pet.pet_star++;
         SaveUtil.SavePlayerItemList();

@@ -14,6 +14,6 @@ public class UI_PetItem2 : ItemCell
     public override void OnClick()
     {
         Registry.vGameingUIRoot!.v_PET_SYS_UI.showPetInfo(collectObj);
-        RowList.Choose(ref Registry.last_click_pet_item_2_js, this);
+        RowList.Choose(ref Registry.ChosenPetOfPicker, this);
     }
 }

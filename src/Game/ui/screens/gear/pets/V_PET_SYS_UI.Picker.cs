@@ -34,17 +34,17 @@ public partial class V_PET_SYS_UI
         (var pets, petNullTxt.Text) = type switch
         {
             ForBreak => (
-                Spare(Registry.Pet_break_m_list),
+                Spare(Registry.PetBreakMaterials),
                 LangUtil.getStr("暂无其它空闲的{0}宠物用作突破材料", rarity)
             ),
             ForStars => (
-                Spare(Registry.Pet_star_up_m_list),
+                Spare(Registry.PetStarMaterials),
                 LangUtil.getStr("暂无其它空闲的{0}宠物用作升星材料", rarity)
             ),
             ForLook => (Player.petListObj.petArr.Take(PetRules.BattleSlots).OfType<CollectObj>(), "无上阵宠物"),
             _ => ([], ""),
         };
-        _picker.Offer(pets, ref Registry.last_click_pet_item_2_js, showPetInfo);
+        _picker.Offer(pets, ref Registry.ChosenPetOfPicker, showPetInfo);
 
         IEnumerable<CollectObj> Spare(IEnumerable<CollectObj?> chosen) =>
             PetGrowth.Spare(tarRarity).Where(pet => !chosen.Contains(pet));
@@ -58,7 +58,7 @@ public partial class V_PET_SYS_UI
 
     public void petInfoBtnClick(SceneObject? btn)
     {
-        if (Registry.last_click_pet_item_2_js?.collectObj is not { } pet)
+        if (Registry.ChosenPetOfPicker?.collectObj is not { } pet)
             return;
         if (pet.isLock && pet_list_type != ForLook)
         {
@@ -77,7 +77,7 @@ public partial class V_PET_SYS_UI
     public void petListCloseClick(SceneObject? btn = null)
     {
         if (PickerDoor.Close(btn))
-            _picker.Clear(ref Registry.last_click_pet_item_2_js);
+            _picker.Clear(ref Registry.ChosenPetOfPicker);
     }
 
     private void WirePicker()

@@ -21,9 +21,9 @@ public partial class V_STONE_SYS_UI
     /// <summary>The slot for which the list of accessories was opened, from 0; -1 before that.</summary>
     public int cur_click_idx = -1;
 
-    private static CollectObj Stone => Registry.last_op_item!;
+    private static CollectObj Stone => Registry.ItemInWork!;
     private static List<CollectObj> ChosenCopies =>
-        StoneStars.Copies(Registry.Stone_break_m_list, StoneStars.DemandOf(Stone).Count);
+        StoneStars.Copies(Registry.StoneStarMaterials, StoneStars.DemandOf(Stone).Count);
 
     private WindowDoor StarDoor =>
         new(Stone_break_main, Stone_break_close_btn_click, Door.BackKey, Sound: "ui_open_achieve");
@@ -31,7 +31,7 @@ public partial class V_STONE_SYS_UI
 
     public void openBreakStone()
     {
-        if (Registry.last_op_item != null && StarDoor.Open())
+        if (Registry.ItemInWork != null && StarDoor.Open())
             updateBreakOver();
     }
 
@@ -46,7 +46,7 @@ public partial class V_STONE_SYS_UI
 
     public void resetBreakM()
     {
-        Registry.Stone_break_m_list.Clear();
+        Registry.StoneStarMaterials.Clear();
         update_m_for_Stone_break();
     }
 
@@ -74,7 +74,7 @@ public partial class V_STONE_SYS_UI
     public void Stone_break_close_btn_click(SceneObject? btn)
     {
         if (StarDoor.Close(btn))
-            Registry.Stone_break_m_list.Clear();
+            Registry.StoneStarMaterials.Clear();
     }
 
     public void openStone8Epic(CollectObj item)
@@ -111,7 +111,7 @@ public partial class V_STONE_SYS_UI
         Stone_break_stand.Absorb(Stone_break_sheet.offerings.icons);
         updateBreakOver();
         Stone_break_sheet.CheerStar(stone.stone_break_lv);
-        Hud.showItemInfo(Registry.last_click_bag_item!);
+        Hud.showItemInfo(Registry.ItemOnCard!);
         StarDoor.KeepTurnAtBackKey();
     }
 

@@ -16,7 +16,7 @@ public class UI_WingItem : ItemCell
     public override void OnClick()
     {
         Audio_Util.Play("ui_click");
-        RowList.Choose(ref Registry.last_click_wing_item_js, this);
+        RowList.Choose(ref Registry.ChosenWing, this);
         Registry.vGameingUIRoot!.v_Player_Skin_UI.showWingInfo(collectObj);
     }
 }

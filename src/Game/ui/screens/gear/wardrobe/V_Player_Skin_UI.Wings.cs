@@ -63,7 +63,7 @@ public partial class V_Player_Skin_UI
             && item.baseData.subType == curOpIdx + 1
             && !Registry.playerObj.wingListObj.WingArr.Contains(item)
         );
-        Chooser.Offer(spare, ref Registry.last_click_wing_item_js, showWingInfo);
+        Chooser.Offer(spare, ref Registry.ChosenWing, showWingInfo);
     }
 
     public void showWingInfo(CollectObj item)
@@ -77,9 +77,9 @@ public partial class V_Player_Skin_UI
         if (
             Registry.isDrive
             || Registry.isGameOver
-            || Registry.isGuide == Guide.Scene
+            || Registry.InControl == Guide.Scene
             || Registry.isChangeMapIng
-            || Registry.last_click_wing_item_js is not { } chosen
+            || Registry.ChosenWing is not { } chosen
         )
             return;
         Registry.playerObj!.wingListObj.changeOne(curOpIdx, chosen.collectObj);
@@ -91,6 +91,6 @@ public partial class V_Player_Skin_UI
     public void wingListCloseClick(SceneObject? btn = null)
     {
         if (ChooserDoor.Close(btn))
-            Chooser.Clear(ref Registry.last_click_wing_item_js);
+            Chooser.Clear(ref Registry.ChosenWing);
     }
 }

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_3
     private static bool ServesFirstSocket => Registry.cur_op_stone_for_idx == 1;
 
     private static CollectObj? StoneInSocket =>
-        ServesFirstSocket ? Registry.last_click_bag_item?.hasStone : Registry.last_click_bag_item?.hasStone_2;
+        ServesFirstSocket ? Registry.ItemOnCard?.hasStone : Registry.ItemOnCard?.hasStone_2;
 
     private WindowDoor StoneListDoor => new(stoneListMain, stoneListCloseClick, Door.BackKey, Sound: "ui_open_bag");
 
@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root_3
                 SocketCell.ForMerge => stone.baseData.rarity != Rarity.Pink && !stone_level_up_m_list.Contains(stone),
                 SocketCell.ForStars => stone.baseData.rarity == tarRarity
                     && !stone_level_up_m_list.Contains(stone)
-                    && !Registry.Stone_break_m_list.Contains(stone),
+                    && !Registry.StoneStarMaterials.Contains(stone),
                 _ => true,
             };
     }
@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root_3
         stoneHasAdd.Active = isFitted;
         _stoneList.ShowCard(isShown: true);
         if (isFitted)
-            RowList.Choose(ref Registry.last_click_stone_item_js, row: null);
+            RowList.Choose(ref Registry.ChosenStone, row: null);
         if (isFitted || goesIn)
             MarkStoneSocket();
     }
@@ -97,12 +97,12 @@ public partial class V_Gameing_UI_Root_3
     public void closeStoneInfo()
     {
         _stoneList.ShowCard(isShown: false);
-        RowList.Choose(ref Registry.last_click_stone_item_js, row: null);
+        RowList.Choose(ref Registry.ChosenStone, row: null);
     }
 
     public void stoneInfoBtnClick(SceneObject? btn)
     {
-        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.last_click_stone_item_js?.collectObj is not { } stone)
+        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.ChosenStone?.collectObj is not { } stone)
             return;
         switch (stone_btn_type)
         {
@@ -120,7 +120,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void stoneEpicBtnClick(SceneObject? btn)
     {
-        if ((Registry.last_click_stone_item_js?.collectObj ?? StoneInSocket) is { } stone)
+        if ((Registry.ChosenStone?.collectObj ?? StoneInSocket) is { } stone)
             Registry.vGameingUIRoot!.v_STONE_SYS_UI.openStone8Epic(stone);
     }
 
@@ -181,8 +181,8 @@ public partial class V_Gameing_UI_Root_3
     private void ChooseStoneForStar(CollectObj stone)
     {
         var stars = Registry.vGameingUIRoot!.v_STONE_SYS_UI;
-        int need = Consts.const_stone_break_need_stone_count_arr[Registry.last_op_item!.stone_break_lv];
-        StoneRules.ChooseForStar(Registry.Stone_break_m_list, stone, need, stars.cur_click_idx);
+        int need = Consts.const_stone_break_need_stone_count_arr[Registry.ItemInWork!.stone_break_lv];
+        StoneRules.ChooseForStar(Registry.StoneStarMaterials, stone, need, stars.cur_click_idx);
         stars.update_m_for_Stone_break();
         stoneListCloseClick();
     }

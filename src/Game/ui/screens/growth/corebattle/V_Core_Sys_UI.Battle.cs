@@ -82,7 +82,7 @@ public partial class V_Core_Sys_UI
             UseTry();
             Registry.playerObj.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CoreBattle);
         });
-        Registry.isInCoreBattle = true;
+        Registry.IsInMutantFight = true;
         Announce.To(() => Hud.v_Gameing_UI_MAP.mapCloseBtnClick());
         Hud.goToMap(MapId.CoreBattle, Player_in_area_id.area0);
     }

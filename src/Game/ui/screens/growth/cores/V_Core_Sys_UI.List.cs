@@ -33,7 +33,7 @@ public partial class V_Core_Sys_UI
         coreListCloseClick();
         ListDoor.Open();
         _list.Fill(FreeCores.Where(IsListed), Draw);
-        RowList.Choose(ref Registry.last_click_core_item_js, _list.First);
+        RowList.Choose(ref Registry.ChosenCore, _list.First);
         if (_list.First is { } first)
             showCoreInfo(first.collectObj, type);
         else
@@ -42,7 +42,7 @@ public partial class V_Core_Sys_UI
         bool IsListed(CollectObj core) =>
             core.baseData.rarity < Rarity.Pink
             && !core_level_up_m_list.Contains(core)
-            && (type != ForStar || (core.baseData.rarity == tarRarity && !Registry.Core_break_m_list.Contains(core)));
+            && (type != ForStar || (core.baseData.rarity == tarRarity && !Registry.CoreStarMaterials.Contains(core)));
 
         void Draw(UI_CoreItem row, CollectObj core)
         {
@@ -64,7 +64,7 @@ public partial class V_Core_Sys_UI
 
     public void coreChooseBtnClick(SceneObject? btn)
     {
-        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.last_click_core_item_js?.collectObj is not { } core)
+        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.ChosenCore?.collectObj is not { } core)
             return;
         if (core_btn_type == ForStar)
             PutForStar(core);
@@ -86,8 +86,8 @@ public partial class V_Core_Sys_UI
     /// <summary>A card that is still open below fits its core through the chosen row.</summary>
     private void ChooseRowOfCard() =>
         RowList.Choose(
-            ref Registry.last_click_core_item_js,
-            uiCoreItemList.Find(row => Hud.itemInfoMain.Active && row.collectObj == Registry.last_click_bag_item)
+            ref Registry.ChosenCore,
+            uiCoreItemList.Find(row => Hud.itemInfoMain.Active && row.collectObj == Registry.ItemOnCard)
         );
 
     private void WireList()

@@ -12,7 +12,7 @@ public partial class V_Core_Sys_UI
     /// <summary>The slot for which the list of cores was opened, from 0; -1 before the first time.</summary>
     public int cur_click_idx = -1;
 
-    private static CollectObj Starred => Registry.last_op_item!;
+    private static CollectObj Starred => Registry.ItemInWork!;
 
     private WindowDoor StarDoor =>
         new(Core_break_main, Core_break_close_btn_click, Door.BackKey, Sound: "ui_open_achieve");
@@ -36,12 +36,12 @@ public partial class V_Core_Sys_UI
 
     public void resetBreakM()
     {
-        Registry.Core_break_m_list.Clear();
+        Registry.CoreStarMaterials.Clear();
         update_m_for_Core_break();
     }
 
     public void update_m_for_Core_break() =>
-        Core_break_sheet.Ask(CoreStars.DemandOf(Starred), Registry.Core_break_m_list);
+        Core_break_sheet.Ask(CoreStars.DemandOf(Starred), Registry.CoreStarMaterials);
 
     /// <param name="idx">From 0.</param>
     public void Core_break_m_add_click(int idx)
@@ -53,7 +53,7 @@ public partial class V_Core_Sys_UI
     public void Core_break_btn_click(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        var (demand, chosen) = (CoreStars.DemandOf(Starred), Registry.Core_break_m_list.Count);
+        var (demand, chosen) = (CoreStars.DemandOf(Starred), Registry.CoreStarMaterials.Count);
         if (demand.Held < demand.Count)
             Announce.Toast("材料不足");
         else if (chosen < demand.Count)
@@ -65,21 +65,21 @@ public partial class V_Core_Sys_UI
     public void Core_break_close_btn_click(SceneObject? btn = null)
     {
         if (StarDoor.Close(btn))
-            Registry.Core_break_m_list.Clear();
+            Registry.CoreStarMaterials.Clear();
     }
 
     private void PutForStar(CollectObj core)
     {
-        if (cur_click_idx < Registry.Core_break_m_list.Count)
-            Registry.Core_break_m_list[cur_click_idx] = core;
+        if (cur_click_idx < Registry.CoreStarMaterials.Count)
+            Registry.CoreStarMaterials[cur_click_idx] = core;
         else
-            Registry.Core_break_m_list.Add(core);
+            Registry.CoreStarMaterials.Add(core);
         update_m_for_Core_break();
     }
 
     private void AddStar(CollectObj core)
     {
-        if (!CoreStars.Add(core, Registry.Core_break_m_list))
+        if (!CoreStars.Add(core, Registry.CoreStarMaterials))
         {
             resetBreakM();
             return;

@@ -24,8 +24,7 @@ public partial class V_Rock_Sys_UI
 
     private SocketList<UI_RockItem> _list;
 
-    private static CollectObj? InSocket =>
-        Registry.last_click_bag_item?.getOneRockByIdx(Registry.last_click_bag_item_rock_idx);
+    private static CollectObj? InSocket => Registry.ItemOnCard?.getOneRockByIdx(Registry.last_click_bag_item_rock_idx);
 
     private WindowDoor ListDoor => new(RockListMain, RockListCloseClick, Door.BackKey, Sound: "ui_open_bag");
 
@@ -71,12 +70,12 @@ public partial class V_Rock_Sys_UI
     public void closeRockInfo()
     {
         _list.ShowCard(isShown: false);
-        RowList.Choose(ref Registry.last_click_rock_item_js, row: null);
+        RowList.Choose(ref Registry.ChosenCrystal, row: null);
     }
 
     public void RockInfoBtnClick(SceneObject? btn)
     {
-        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.last_click_rock_item_js?.collectObj is not { } gem)
+        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.ChosenCrystal?.collectObj is not { } gem)
             return;
         if (Rock_btn_type == SocketAction.ChooseForMerge)
         {

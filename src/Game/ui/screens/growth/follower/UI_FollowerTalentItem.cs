@@ -65,8 +65,8 @@ public class UI_FollowerTalentItem : Component
 
     public void talentItemBtnClick(int idx)
     {
-        Registry.last_click_follower_talent_item_js?.hideChooseBg();
-        (Registry.last_click_follower_talent_item_js, curClick) = (this, idx);
+        Registry.ChosenFollowerTalent?.hideChooseBg();
+        (Registry.ChosenFollowerTalent, curClick) = (this, idx);
         showChooseBg(idx);
         Registry.vGameingUIRoot3!.showFollowerTalentInfo(this);
     }

@@ -36,17 +36,12 @@ public partial class V_Gameing_UI_Root_3
         new(follower_info_main, followerInfoCloseClick, Door.Hud | Door.BackKey | Door.Preview);
 
     public void openFollowerInfoClick(SceneObject? btn = null) =>
-        OpenFollower(
-            FollowerPosts.First,
-            Registry.curFollowerFightObj,
-            followerFaceMain,
-            SaveUtil.loadCurFollowerFightId()
-        );
+        OpenFollower(FollowerPosts.First, Registry.Follower, followerFaceMain, SaveUtil.loadCurFollowerFightId());
 
     public void openFollowerInfoClick2(SceneObject? btn = null) =>
         OpenFollower(
             FollowerPosts.Second,
-            Registry.curFollowerFightObj_2,
+            Registry.SecondFollower,
             followerFaceMain2,
             SaveUtil.loadCurFollowerFightId2()
         );
@@ -143,7 +138,7 @@ public partial class V_Gameing_UI_Root_3
         Registry.IsFollowerResting = true; // until he has arrived, nobody else can be looked at
         var (follower, actor) = (
             FollowerInView,
-            IsSecondInView ? Registry.curFollowerFightViewJs_2 : Registry.curFollowerFightViewJs
+            IsSecondInView ? Registry.SecondFollowerActor : Registry.FollowerActor
         );
         followerInfoCloseClick();
         follower.curHp = 0;

@@ -45,13 +45,12 @@ public partial class V_Gameing_UI_Root_3
         };
     }
 
-    public void followerTalentInfoUseBtnClick(SceneObject? btn) =>
-        Registry.last_click_follower_talent_item_js?.useThisOne();
+    public void followerTalentInfoUseBtnClick(SceneObject? btn) => Registry.ChosenFollowerTalent?.useThisOne();
 
     public void followerTalentInfoCloseBtnClick(SceneObject? btn = null)
     {
         followerTalentHint.Active = true;
         if (FollowerTalentDoor.Close(btn))
-            Registry.last_click_follower_talent_item_js?.hideChooseBg();
+            Registry.ChosenFollowerTalent?.hideChooseBg();
     }
 }

@@ -14,6 +14,6 @@ public class UI_KitItem : ItemCell
     public override void OnClick()
     {
         Registry.vGameingUIRoot!.v_UI_KIT_ROOT.showKitInfo(collectObj);
-        RowList.Choose(ref Registry.last_click_kit_item_js, this);
+        RowList.Choose(ref Registry.ChosenKit, this);
     }
 }

@@ -85,7 +85,7 @@ public partial class V_UI_KIT_ROOT
     {
         if ((Hud.MayOpenWindow && LevelUpDoor.Close()) || !LevelUpDoor.Open())
             return;
-        _kit = Registry.last_click_bag_item!;
+        _kit = Registry.ItemOnCard!;
         resetKitLevelUp();
         updateOverKit();
         Hud.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.KitPacks);

@@ -26,7 +26,7 @@ public partial class V_UI_KIT_ROOT
         if (!ListDoor.Open())
             return;
         var offers = Kits.Rules.Offers(Player.itemListObj.itemList, _kit, _slots.Filled);
-        _picker.Offer(offers, ref Registry.last_click_kit_item_js, showKitInfo);
+        _picker.Offer(offers, ref Registry.ChosenKit, showKitInfo);
     }
 
     public void showKitInfo(CollectObj item)
@@ -38,7 +38,7 @@ public partial class V_UI_KIT_ROOT
 
     public void kitInfoBtnClick(SceneObject? btn)
     {
-        if (Registry.last_click_kit_item_js is not { } chosen)
+        if (Registry.ChosenKit is not { } chosen)
             return;
         kit_level_up_m_list[kit_level_up_m_cur_idx] = Feed.PortionOf(chosen.collectObj);
         fillOneKitLevelUpM(kit_level_up_m_cur_idx);
@@ -49,7 +49,7 @@ public partial class V_UI_KIT_ROOT
     public void kitListCloseClick(SceneObject? btn = null)
     {
         if (ListDoor.Close(btn))
-            _picker.Clear(ref Registry.last_click_kit_item_js);
+            _picker.Clear(ref Registry.ChosenKit);
     }
 
     private void WireList()

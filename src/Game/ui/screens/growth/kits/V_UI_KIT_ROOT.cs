@@ -19,7 +19,7 @@ public partial class V_UI_KIT_ROOT : Component
     /// <summary>Brings all else that shows the kit up to date.</summary>
     private void ShowChangedKit()
     {
-        Registry.last_click_bag_item_js?.updateInfo();
+        Registry.ChosenCell?.updateInfo();
         if (_kit.myKitHasByUse)
         {
             Player.RecountAll();

@@ -17,7 +17,7 @@ public static class Sockets
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>The piece whose card is open.</summary>
-    public static CollectObj Gear => Registry.last_click_bag_item!;
+    public static CollectObj Gear => Registry.ItemOnCard!;
 
     /// <summary>The stacks of a kind that have a copy left to use, in the order of the bag.</summary>
     public static IEnumerable<CollectObj> Spare(int kind) =>
@@ -91,7 +91,7 @@ public static class Sockets
             Registry.playerObj!.RecountAll();
             Hud.updatePlayerInfo();
         }
-        Registry.last_click_bag_item_js?.updateInfo();
+        Registry.ChosenCell?.updateInfo();
         Hud.showItemInfo(gear);
         if (Hud.v_Player_Skin_UI.player_wing_list_main is { Active: true })
             Hud.v_Player_Skin_UI.updatePlayerWingList();

@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root_3
     public void talentCloseBtnClick(SceneObject? btn = null)
     {
         TalentDoor.Close(btn);
-        RowList.Choose(ref Registry.last_click_talent_item_js, row: null);
+        RowList.Choose(ref Registry.ChosenTalent, row: null);
     }
 
     public void talentUpClick(SceneObject? btn)
@@ -107,14 +107,14 @@ public partial class V_Gameing_UI_Root_3
 
     public void ChooseTalent(UI_TalentItem badge)
     {
-        RowList.Choose(ref Registry.last_click_talent_item_js, badge);
+        RowList.Choose(ref Registry.ChosenTalent, badge);
         showTalentInfo(badge);
     }
 
     /// <summary>The player has said yes.</summary>
     public void RaiseChosenTalent()
     {
-        if (Registry.last_click_talent_item_js is not { talentObj_a: var talent } badge)
+        if (Registry.ChosenTalent is not { talentObj_a: var talent } badge)
             return;
         if (TalentTree.freeTalentPoint < 1 || !TalentRules.MayRise(TalentTree, talent))
             return;

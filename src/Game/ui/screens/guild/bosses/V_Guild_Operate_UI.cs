@@ -61,7 +61,7 @@ public partial class V_Guild_Operate_UI : Component
             (hear, fail) => MyHttpUtil.getGuildBossList(isFindBoss, hear, fail),
             reply =>
             {
-                Registry.operate_can_find_boss_today &= !isFindBoss; // one a day, or every exploration would end with this list
+                Registry.CanFindGuildBoss &= !isFindBoss; // one a day, or every exploration would end with this list
                 getOperateBossData(reply);
                 if (isFindBoss)
                     TellFind();
@@ -85,7 +85,7 @@ public partial class V_Guild_Operate_UI : Component
         no_find_boss_info1.Active = no_find_boss_info2.Active = listed.Count == 0;
         if (!listed.Exists(boss => boss.status == GuildOperateBoss.Open))
         {
-            Registry.operate_have_boss_can_challenge = false;
+            Registry.HasGuildBossToFight = false;
             Registry.vGameingGuildUIRoot?.updateRotStatus();
         }
         Rows.Fill(listed, (row, boss) => row.Init(boss));

@@ -73,7 +73,7 @@ public sealed class UI_GuildChapterItem : Component
 
     public void rushBtnClick(SceneObject? btn)
     {
-        Registry.last_click_guild_chapter_item_js = this;
+        Registry.ChosenGuildChapter = this;
         if (!HasEntry())
             return;
         V_Guild_Chapter_UI.TakeEntry();
@@ -107,7 +107,7 @@ public sealed class UI_GuildChapterItem : Component
 
     public void rewardBtnClick(SceneObject? btn)
     {
-        Registry.last_click_guild_chapter_item_js = this;
+        Registry.ChosenGuildChapter = this;
         if (curChapterIdx < Account.curGuildChapterGetRewardIdx)
         {
             Announce.Toast("已领取", seconds: 1);

@@ -67,7 +67,7 @@ public partial class V_Guild_Chapter_UI : Component
     {
         battleLogNote.Forget();
         Rows.Clear();
-        Registry.last_click_guild_chapter_item_js = null;
+        Registry.ChosenGuildChapter = null;
         ChapterDoor.Close(btn);
     }
 

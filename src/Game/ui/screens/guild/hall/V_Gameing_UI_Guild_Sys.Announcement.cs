@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (input_hall_announcement.Value == guildAnnouncement)
             return;
-        if (Registry.is_close_change_name)
+        if (Registry.IsRenamingClosed)
         {
             Announce.Toast("功能调整中，数日后再次开放");
             cancelAnnouncement();

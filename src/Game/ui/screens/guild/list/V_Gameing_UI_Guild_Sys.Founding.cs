@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (!FoundingDoor.Open())
             return;
-        if (Registry.is_close_change_name)
+        if (Registry.IsRenamingClosed)
         {
             input_create_guild_name.Value = input_create_guild_name.Hint = Registry.is_close_change_name_guild_default;
             input_create_guild_name.Usable = false;

@@ -57,7 +57,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
     /// <summary>Marks it, and shows the card of what it gives.</summary>
     public void Choose()
     {
-        RowList.Choose(ref Registry.last_click_guild_recycling_item_js, this);
+        RowList.Choose(ref Registry.ChosenPress, this);
         ItemSlot.Preview(itemData, PreviewKind.Offer);
     }
 

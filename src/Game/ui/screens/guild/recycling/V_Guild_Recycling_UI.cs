@@ -42,7 +42,7 @@ public sealed class V_Guild_Recycling_UI : Component
     public void recyclingCloseBtnClick(SceneObject? btn)
     {
         if (RoomDoor.Close(btn))
-            RowList.Choose(ref Registry.last_click_guild_recycling_item_js, row: null);
+            RowList.Choose(ref Registry.ChosenPress, row: null);
     }
 
     public void addShopListView()

@@ -89,7 +89,7 @@ public sealed class UI_GuildSalaryItem : Component
     {
         if (data.canViewAd == 1)
             return;
-        Registry.last_click_guild_salary_item_js = this;
+        Registry.ChosenSalaryDay = this;
         Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSalary);
     }
 

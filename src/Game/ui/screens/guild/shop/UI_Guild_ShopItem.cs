@@ -26,7 +26,7 @@ public sealed class UI_Guild_ShopItem : GiftShopRow
         priceLabel.Text = $"{LangUtil.getStr("价格:")} {amount}";
     }
 
-    protected override void Mark() => RowList.Choose(ref Registry.last_click_guild_shop_item_js, this);
+    protected override void Mark() => RowList.Choose(ref Registry.ChosenGuildOffer, this);
 
     protected override void LeaveShop() => Registry.sysObj!.guild_ShopService.delOne(shopItemObj);
 

@@ -47,7 +47,7 @@ public sealed class V_Guild_Shop_UI : Component
     {
         if (!RoomDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.last_click_guild_shop_item_js, row: null);
+        RowList.Choose(ref Registry.ChosenGuildOffer, row: null);
         Rows.Clear();
     }
 

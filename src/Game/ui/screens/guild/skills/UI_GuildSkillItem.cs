@@ -54,7 +54,7 @@ public sealed class UI_GuildSkillItem : Component, IChoosable, ITouched
 
     public void Choose()
     {
-        RowList.Choose(ref Registry.last_click_guild_skill_item_js, this);
+        RowList.Choose(ref Registry.ChosenGuildSkill, this);
         Registry.vGameingGuildUIRoot!.v_Guild_Skill_UI.showSkillInfo(this);
     }
 

@@ -44,7 +44,7 @@ public sealed class V_Guild_Skill_UI : Component
     public void skillCloseBtnClick(SceneObject? btn)
     {
         if (RoomDoor.Close(btn))
-            RowList.Choose(ref Registry.last_click_guild_skill_item_js, row: null);
+            RowList.Choose(ref Registry.ChosenGuildSkill, row: null);
     }
 
     public void showSkillInfo(UI_GuildSkillItem node)
@@ -67,7 +67,7 @@ public sealed class V_Guild_Skill_UI : Component
 
     public void skillWorkOver(SceneObject? btn = null)
     {
-        if (Registry.last_click_guild_skill_item_js is not { State: SkillState.Ready, skillObj: var skill } node)
+        if (Registry.ChosenGuildSkill is not { State: SkillState.Ready, skillObj: var skill } node)
             return;
         bool isPaid = false;
         SaveUtil.Together(() =>

@@ -33,7 +33,7 @@ public sealed class UI_SpeedChater : Component, IChoosable, ITouched
             Announce.Toast("通关上个难度最高层级后，解锁该难度");
             return;
         }
-        RowList.Choose(ref Registry.last_click_speed_chapter_item_js, this);
+        RowList.Choose(ref Registry.ChosenArcheryCourse, this);
         Registry.vGameingUIRoot2!.updateSpeedInfo(chapter_id);
         Registry.ArcheryChapter = chapter_id;
     }

@@ -32,5 +32,5 @@ public sealed class GuildChapterMilestone : Milestone
         SaveUtil.saveGuildChapterInfo();
     }
 
-    public override void TellOwner() => Announce.To(() => Registry.last_click_guild_chapter_item_js?.init(_chapter));
+    public override void TellOwner() => Announce.To(() => Registry.ChosenGuildChapter?.init(_chapter));
 }

@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Root_2
         miJingCloseBtnClick();
 
         Registry.IsInSecretRealm = Registry.IsInHeadquarters = true;
-        Registry.cur_mi_jing_b_map_event = RealmHazards.Draw(account.curMiJingBFloorLevel);
+        Registry.HeadquartersEvents = RealmHazards.Draw(account.curMiJingBFloorLevel);
         var hud = Registry.vGameingUIRoot!;
         hud.updateMiJingBEventTxt();
         hud.s_map_battle_cooldown = HeadquartersSeconds;

@@ -45,7 +45,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
     /// <summary>Marks the exchange, and explains its kit beside the shelf.</summary>
     public void Choose()
     {
-        RowList.Choose(ref Registry.last_click_ying_jiu_shop_item_js, this);
+        RowList.Choose(ref Registry.ChosenRescueOffer, this);
         ItemSlot.Preview(changeItem, PreviewKind.Offer);
     }
 

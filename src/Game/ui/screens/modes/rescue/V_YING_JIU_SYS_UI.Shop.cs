@@ -73,7 +73,7 @@ public sealed partial class V_YING_JIU_SYS_UI
     {
         if (!ShopDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.last_click_ying_jiu_shop_item_js, row: null);
+        RowList.Choose(ref Registry.ChosenRescueOffer, row: null);
         ShopRows.Clear();
     }
 

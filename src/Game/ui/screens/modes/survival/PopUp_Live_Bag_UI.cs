@@ -98,7 +98,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
             return;
         if ((obj == null ? null : itsCell ?? obj.Find<UI_BagItem>()) is { } cell)
         {
-            if (Registry.last_click_bag_item_js == cell)
+            if (Registry.ChosenCell == cell)
                 UI_BagItem.Choose();
             BagCells.Remove(cell);
         }

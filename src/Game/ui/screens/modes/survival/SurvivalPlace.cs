@@ -11,8 +11,7 @@ public static class SurvivalPlace
     /// <summary>The day of the season on which a place opens, from the first.</summary>
     private static readonly int[] OpeningDays = [1, 1, 4, 4, 7, 7, 10, 10, 13, 16];
 
-    private static int DaysSinceStart =>
-        SurvivalCalendar.Day(Registry.live_chapter_start_time, Registry.LastServerTime);
+    private static int DaysSinceStart => SurvivalCalendar.Day(Registry.SurvivalCalendarStart, Registry.LastServerTime);
 
     public static int DaysLeft => SurvivalCalendar.DaysLeft(DaysSinceStart);
 

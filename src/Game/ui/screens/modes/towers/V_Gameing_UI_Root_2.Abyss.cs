@@ -120,7 +120,7 @@ public partial class V_Gameing_UI_Root_2
     private static string? RefusalOfAbyss()
     {
         int floor = AbyssTier.Floor,
-            openToday = AbyssFloorsADay * Registry.reg_days;
+            openToday = AbyssFloorsADay * Registry.PlayerDay;
         int gate = IsNightmareAbyss ? Consts.deep_hole_open_level_2 : Consts.deep_hole_open_level;
         if (Registry.playerObj!.curLevel < gate)
             return LangUtil.getStr(IsNightmareAbyss ? "{0}级开启噩梦难度无尽深渊" : "{0}级开启无尽深渊", $"{gate}");
@@ -140,7 +140,7 @@ public partial class V_Gameing_UI_Root_2
         var player = Registry.playerObj!;
         player.setCurDifficult(Difficulty.Normal);
         int area = !IsNightmareAbyss && AbyssTier.Floor == 1 ? 0 : Util.rndInt(0, AbyssAreas);
-        Registry.deepHole100HasBattleAreaIdArr = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
+        Registry.AbyssAreasLeft = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
 
         Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Abyss);
         player.questListObj?.check_one_quest_progress(DailyQuestKind.DeepHole);

@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void getAchieveRewardBtnClick(SceneObject? btn = null)
     {
-        if (Registry.last_click_achieve_item_js is not { IsWaiting: true } row)
+        if (Registry.ChosenAchievement is not { IsWaiting: true } row)
         {
             Registry.vGameingUIRoot!.showErrTxt("未满足条件，不可领取");
             return;
@@ -85,14 +85,14 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Chooses the next reward, so that another click takes it, too; unless the player has gone elsewhere meanwhile.</summary>
     private void ChooseNextReward(UI_AchieveItem taken)
     {
-        if (Registry.last_click_achieve_item_js == taken && uiAchieveItemList.Find(row => row.IsWaiting) is { } next)
+        if (Registry.ChosenAchievement == taken && uiAchieveItemList.Find(row => row.IsWaiting) is { } next)
             ChooseAchievement(next);
     }
 
     /// <summary>Tells which pieces or pets are meant.</summary>
     public void achieveProgressBtnClick(SceneObject? btn)
     {
-        if (Registry.last_click_achieve_item_js is { } row)
+        if (Registry.ChosenAchievement is { } row)
             Announce.Toast(row.curProgressText, seconds: 3);
     }
 }

@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!AchieveDoor.Close(btn))
             return;
-        Registry.last_click_achieve_item_js = null;
+        Registry.ChosenAchievement = null;
         AchieveRows.Clear();
     }
 
@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void ChooseAchievement(UI_AchieveItem? row)
     {
-        RowList.Choose(ref Registry.last_click_achieve_item_js, row);
+        RowList.Choose(ref Registry.ChosenAchievement, row);
         achieveInfo.Active = row != null;
         if (row != null)
             showAchieveInfo(row);

@@ -81,7 +81,7 @@ public partial class UI_HonorItem : Component, IChoosable
 
     public void Choose()
     {
-        RowList.Choose(ref Registry.last_click_honor_item_js, this);
+        RowList.Choose(ref Registry.ChosenBookCell, this);
         Registry.vGameingUIRoot2!.showHonorInfo(this);
     }
 

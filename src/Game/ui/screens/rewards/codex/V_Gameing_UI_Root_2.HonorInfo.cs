@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void honor_info_fire_btn_click(SceneObject? btn)
     {
-        if (Registry.last_click_honor_item_js is not { status: HonorBook.Got } cell)
+        if (Registry.ChosenBookCell is not { status: HonorBook.Got } cell)
             return;
         LightHonor(cell);
         cell.status = HonorBook.Lit;

@@ -73,7 +73,7 @@ public class UI_QuestItem : Component, IChoosable
 
     private void Select()
     {
-        if (Registry.last_click_quest_item_js == this)
+        if (Registry.ChosenDailyQuest == this)
             return;
         Audio_Util.Play("ui_click");
         Registry.vGameingUIRoot3!.ChooseQuest(this);

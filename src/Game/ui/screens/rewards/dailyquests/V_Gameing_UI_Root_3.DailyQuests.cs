@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void ChooseQuest(UI_QuestItem row)
     {
-        RowList.Choose(ref Registry.last_click_quest_item_js, row);
+        RowList.Choose(ref Registry.ChosenDailyQuest, row);
         showQuestInfo(row);
     }
 
@@ -113,7 +113,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void getQuestRewardBtnClick(SceneObject? btn = null)
     {
-        if (Registry.last_click_quest_item_js is not { IsAlive: true } row)
+        if (Registry.ChosenDailyQuest is not { IsAlive: true } row)
             return;
         var quest = row.questObj;
         if (quest.canGetReward())
@@ -134,7 +134,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!QuestDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.last_click_quest_item_js, row: null);
+        RowList.Choose(ref Registry.ChosenDailyQuest, row: null);
         QuestRows.Clear();
     }
 }

@@ -166,7 +166,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         Registry.sysObj!.updateCurFreePeople();
         Registry.vGameingUIRoot2!.updateSurviorFreePeople();
         updateInfo();
-        if (Registry.last_click_survior_quest_item_js == this)
+        if (Registry.ChosenMission == this)
             Registry.vGameingUIRoot2.showSurviorQuestInfo(this);
         Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务！", $"{Mission.value1}"), seconds: 3);
         Audio_Util.Play("ui_science_start");
@@ -179,14 +179,14 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
     public void spped_up_btn_click(SceneObject? btn)
     {
-        Registry.last_click_survior_quest_speed_up_js = this;
+        Registry.MissionToSpeedUp = this;
         selectThis();
         Registry.vGameingUIRoot!.openTimerItem(Wait.Dispatch, time_txt.Text);
     }
 
     public void spped_up_by_ad_btn_click(SceneObject? btn)
     {
-        (Registry.last_click_survior_quest_speed_up_js, _hurried) = (this, Mission);
+        (Registry.MissionToSpeedUp, _hurried) = (this, Mission);
         selectThis();
         Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryDispatch, getAdHour());
     }

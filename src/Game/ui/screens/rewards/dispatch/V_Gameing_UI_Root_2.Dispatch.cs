@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void ChooseMission(UI_SurviorQuestItem row)
     {
-        RowList.Choose(ref Registry.last_click_survior_quest_item_js, row);
+        RowList.Choose(ref Registry.ChosenMission, row);
         showSurviorQuestInfo(row);
     }
 
@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!DispatchDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.last_click_survior_quest_item_js, row: null);
+        RowList.Choose(ref Registry.ChosenMission, row: null);
         Missions.ForgetClaimed();
         PartMissionsFromRows();
         MissionRows.Clear();

@@ -108,7 +108,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void getSurviorQuestRewardBtnClick(SceneObject? btn = null)
     {
-        if (Registry.last_click_survior_quest_item_js is not { IsAlive: true, surviorQuestObj: { } mission } row)
+        if (Registry.ChosenMission is not { IsAlive: true, surviorQuestObj: { } mission } row)
             return;
         if (mission.doing_type != SurviorQuestObj.Finished)
         {

@@ -48,7 +48,7 @@ public partial class V_New_Day_Reward
     }
 
     private static ClaimState StateOf(int day) =>
-        Claim.StateOf(Registry.reg_days, day, Account.newDayRewardHasGetArr[day - 1] != 0);
+        Claim.StateOf(Registry.PlayerDay, day, Account.newDayRewardHasGetArr[day - 1] != 0);
 
     private static void Mark(int day)
     {
@@ -79,10 +79,10 @@ public partial class V_New_Day_Reward
         HoldStill(title.Object);
         title.Text =
             state == ClaimState.Claimed ? ""
-            : day == Registry.reg_days ? "今日可领"
-            : day == Registry.reg_days + 1 ? "明日可领"
+            : day == Registry.PlayerDay ? "今日可领"
+            : day == Registry.PlayerDay + 1 ? "明日可领"
             : $"第{day}日签到";
-        if (day == Registry.reg_days + 1 && state != ClaimState.Claimed)
+        if (day == Registry.PlayerDay + 1 && state != ClaimState.Claimed)
             Pulse(title.Object);
     }
 

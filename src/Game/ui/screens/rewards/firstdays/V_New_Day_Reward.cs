@@ -22,7 +22,7 @@ public partial class V_New_Day_Reward : Component
     private static bool IsAnythingWaiting =>
         ArrivalGift.Camp.State == ClaimState.Ready
         || ArrivalGift.Shelter.State == ClaimState.Ready
-        || Account.newDayRewardHasGetArr.Take(Registry.reg_days).Contains(0);
+        || Account.newDayRewardHasGetArr.Take(Registry.PlayerDay).Contains(0);
 
     private static bool IsAllTaken =>
         ArrivalGift.Camp.State == ClaimState.Claimed
@@ -40,7 +40,7 @@ public partial class V_New_Day_Reward : Component
     /// <summary>Whenever a map begins.</summary>
     public void ShowKey()
     {
-        bool isInTime = Registry.reg_days <= LastDayOfKey || HasMissedHisGift;
+        bool isInTime = Registry.PlayerDay <= LastDayOfKey || HasMissedHisGift;
         new_day_reward_btn.Active =
             !Registry.IsInSurvival && isInTime && Registry.playerObj!.HasLeftFirstMap && !IsAllTaken;
         new_day_reward_alert_point.Active = IsAnythingWaiting;
@@ -49,7 +49,7 @@ public partial class V_New_Day_Reward : Component
     }
 
     /// <summary>The best gifts come on even days, and the key says so.</summary>
-    public void updateBtnTxt() => new_day_reward_btn_txt.Object.Active = Registry.reg_days is 2 or 4 or 6;
+    public void updateBtnTxt() => new_day_reward_btn_txt.Object.Active = Registry.PlayerDay is 2 or 4 or 6;
 
     public void new_day_reward_btn_click(SceneObject? btn = null)
     {
@@ -104,8 +104,8 @@ public partial class V_New_Day_Reward : Component
     private void ShowDeadline()
     {
         const int FirstDayOfNotice = 8;
-        int hours = (int)ClacUtil.twoTimeSkipHour(Registry.reg_time.AddDays(LastDayOfKey), Registry.LastServerTime);
+        int hours = (int)ClacUtil.twoTimeSkipHour(Registry.RegisteredAt.AddDays(LastDayOfKey), Registry.LastServerTime);
         new_day_reward_get_tip.Text =
-            Registry.reg_days < FirstDayOfNotice || hours < 0 ? "" : $"活动结束剩余:{hours}小时\n请您及时领取奖励";
+            Registry.PlayerDay < FirstDayOfNotice || hours < 0 ? "" : $"活动结束剩余:{hours}小时\n请您及时领取奖励";
     }
 }

@@ -44,7 +44,7 @@ public partial class V_Activity_Hunting_UI : Component
     private static HuntingObj Hunt => Registry.sysObj!.huntingObj;
 
     /// <summary>A hunt lasts two days, and a day of rest parts it from the next. They are counted from the day on which the region opened.</summary>
-    private static DateTime End => Registry.gb_region_time.AddDays(DaysOfRound * Hunt.cur_id + 1);
+    private static DateTime End => Registry.RegionOpenedAt.AddDays(DaysOfRound * Hunt.cur_id + 1);
 
     private WindowDoor HuntDoor =>
         new(ranking_main, rankingMainCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);

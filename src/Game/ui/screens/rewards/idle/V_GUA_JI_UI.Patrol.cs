@@ -46,7 +46,7 @@ public partial class V_GUA_JI_UI
 
     public void updateBattle()
     {
-        var follower = Registry.curFollowerFightObj ?? Registry.curFollowerFightObj_2;
+        var follower = Registry.Follower ?? Registry.SecondFollower;
         bool isFollower = follower != null && Util.rndInt(0, 100) >= PercentByPlayer;
         string actor = isFollower ? "追随者" : "你";
         if (Util.rndInt(0, 100) < PercentOfFights)

@@ -52,7 +52,7 @@ public class UI_Mp3_Item : Component
         Audio_Util.MuteMusic(isMuted: false);
         AudioUitl.loadSoundControl(Track);
         Audio_Util.PlayMusic(Track);
-        Registry.last_click_mp3_item_js = this;
+        Registry.ChosenRecord = this;
         Registry.vGameingUIRoot2!.ShowOnJukebox(this);
     }
 }

@@ -21,7 +21,7 @@ public sealed class UI_New_Year_Charge_Item : PaidGiftRow
         buyBtnAlertPoint.Active = newYearChargeObj is { IsFree: true, IsSoldOut: false };
     }
 
-    protected override void Remember() => Registry.last_click_new_year_charge_item_js = this;
+    protected override void Remember() => Registry.ChosenNewYearOffer = this;
 
     protected override void NoteTaken()
     {

@@ -68,7 +68,7 @@ public abstract class PowerQuestBoard
         public override string Promise => "[FFFFFF]总计超过[-][FCFF42]5000金币[-]\n奖励！";
         public override int FreeGold => 5;
         public override List<PowerQuestObj> Quests => Registry.sysObj!.powerQuestsList1;
-        public override DateTime Opens => Registry.server_open_time.AddHours(36);
+        public override DateTime Opens => Registry.ServerFirstDay.AddHours(36);
 
         public override bool IsFreeTaken
         {
@@ -88,7 +88,7 @@ public abstract class PowerQuestBoard
         public override string Promise => "[FFFFFF]总计超过[-][FCFF42]10000金币[-]\n奖励！";
         public override int FreeGold => 10;
         public override List<PowerQuestObj> Quests => Registry.sysObj!.powerQuestsList2;
-        public override DateTime Opens => Registry.server_open_time.AddDays(3);
+        public override DateTime Opens => Registry.ServerFirstDay.AddDays(3);
 
         public override bool IsFreeTaken
         {

@@ -49,7 +49,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
     /// <summary>Marks the row, and explains its reward beside the list.</summary>
     public void Choose()
     {
-        RowList.Choose(ref Registry.last_click_login_reward_item_js, this);
+        RowList.Choose(ref Registry.ChosenLoginReward, this);
         ItemSlot.Preview(rewardItem, PreviewKind.Offer);
     }
 

@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Activity_About : Component
         if (!LoginDoor.Close(btn))
             return;
         LoginRows.Clear();
-        Registry.last_click_login_reward_item_js = null;
+        Registry.ChosenLoginReward = null;
     }
 
     public void initClickEvent()

@@ -45,7 +45,7 @@ public sealed class UI_ActivityUpdateItem : Component
         updateUIShow();
         bool isCleared = stage.challengeStatus == 1;
         readlyEnterObj.Active = isCleared;
-        bool isNext = curChapter == Registry.updateActivityObj!.curChapter;
+        bool isNext = curChapter == Registry.StageChallenge!.curChapter;
         enter_battle_btn.Object.Active = !isCleared;
         enter_battle_btn.Usable = isNext;
         healObj.Active = !isCleared && isNext;
@@ -75,7 +75,7 @@ public sealed class UI_ActivityUpdateItem : Component
 
     public void enter_battle_btn_click(SceneObject? btn)
     {
-        var (challenge, window) = (Registry.updateActivityObj!, Registry.v_Activity_Update_UI!);
+        var (challenge, window) = (Registry.StageChallenge!, Registry.StageChallengeWindow!);
         if (challenge.curRemainTime < 1)
         {
             Announce.Toast("次数不足，请等待明日恢复");

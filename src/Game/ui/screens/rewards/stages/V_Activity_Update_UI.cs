@@ -25,9 +25,9 @@ public partial class V_Activity_Update_UI : Component
     private float _untilLook;
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static HolidayUpdateListObj Challenge => Registry.updateActivityObj!;
+    private static HolidayUpdateListObj Challenge => Registry.StageChallenge!;
     private static int OpenLevel => Consts.version_update_active_quest_open_level;
-    private static bool IsOpen => Registry.activity_update_open_status && HolidayUpdateListObj.IsTime();
+    private static bool IsOpen => Registry.IsStageChallengeOpen && HolidayUpdateListObj.IsTime();
 
     private EntryKey Key => new(btn_open, OpenLevel) { ShownLevel = OpenLevel - LevelsOfNotice };
     private RowList<UI_ActivityUpdateItem> Rows => field ??= new(updateItemPb, grid, uiUpdateItem);
@@ -64,7 +64,7 @@ public partial class V_Activity_Update_UI : Component
     /// <summary>Those that are left come first.</summary>
     public void ShowActivityUpdatePanelData()
     {
-        long end = long.Parse(Registry.activity_update_stop_time, CultureInfo.InvariantCulture);
+        long end = long.Parse(Registry.StageChallengeEnd, CultureInfo.InvariantCulture);
         lbl_stop_time.Text = LangUtil.getStr("结束时间:{0}", ClacUtil.intToTimeStr(end));
         lbl_remain_time.Text = LangUtil.getStr("今日剩余次数:{0}", $"{Challenge.curRemainTime}");
         rewardData = Challenge.updateObjs;
@@ -77,7 +77,7 @@ public partial class V_Activity_Update_UI : Component
 
     protected override void Awake()
     {
-        Registry.v_Activity_Update_UI = this;
+        Registry.StageChallengeWindow = this;
         Key.Bind(openActivityUpdatePanel);
         btn_close.OnClick(closeActivityUpdatePanelBtnClick);
     }

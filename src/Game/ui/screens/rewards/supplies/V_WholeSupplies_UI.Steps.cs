@@ -47,7 +47,7 @@ public partial class V_WholeSupplies_UI
         if (endTime < now.Date)
             return 0;
         var drive =
-            Registry.server_open_days == 1
+            Registry.ServerDay == 1
                 ? SupplyDrive.OfFirstDay(Registry.server_open_time_base, endTime)
                 : new(now.Date, endTime);
         return drive.ProgressAt(now);

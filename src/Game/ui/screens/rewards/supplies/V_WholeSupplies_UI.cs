@@ -48,7 +48,7 @@ public partial class V_WholeSupplies_UI : Component
             Sound: "ui_open_achieve"
         );
 
-    private static bool IsOver => Registry.server_open_days > WholeSupplieListObj.LastDay;
+    private static bool IsOver => Registry.ServerDay > WholeSupplieListObj.LastDay;
     private bool HasSignedUp => supplieObj is { isSignUp: 1 };
 
     public void checkShowBtn()

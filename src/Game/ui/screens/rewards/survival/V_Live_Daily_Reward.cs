@@ -16,7 +16,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
     private static SysObj Account => Registry.sysObj!;
 
     private static ClaimState State =>
-        Claim.StateOf(Account.curLiveMaxChapter, goal: 1, isClaimed: Account.curLiveRewardDay >= Registry.reg_days);
+        Claim.StateOf(Account.curLiveMaxChapter, goal: 1, isClaimed: Account.curLiveRewardDay >= Registry.PlayerDay);
 
     private WindowDoor RewardDoor => new(live_daily_main, live_daily_close_btn_click, Door.Hud | Door.BackKey);
 
@@ -68,7 +68,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
 
     private static void MarkDay()
     {
-        Account.curLiveRewardDay = Registry.reg_days;
+        Account.curLiveRewardDay = Registry.PlayerDay;
         SaveUtil.saveLiveAbout();
     }
 }

@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_2
     public void addTitlePrefabToGrid(TitleObj titleObj)
     {
         if (
-            Registry.server_open_days > DaysOfFirstContests
+            Registry.ServerDay > DaysOfFirstContests
             || titleObj.baseData.type
                 is not (TitleKind.ThirdOfHalfMonth or TitleKind.SecondOfHalfMonth or TitleKind.FirstOfHalfMonth)
         )

@@ -91,7 +91,7 @@ public class UI_ChapterItem : Component, IChoosable
 
     public void Choose()
     {
-        RowList.Choose(ref Registry.last_click_chapter_item_js, this);
+        RowList.Choose(ref Registry.ChosenChapter, this);
         Registry.vGameingUIRoot3!.showChapterInfo(this);
     }
 

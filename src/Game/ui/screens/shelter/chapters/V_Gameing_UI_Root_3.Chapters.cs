@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void chapterCloseBtnClick(SceneObject? btn = null)
     {
-        RowList.Choose(ref Registry.last_click_chapter_item_js, row: null);
+        RowList.Choose(ref Registry.ChosenChapter, row: null);
         if (ChapterDoor.Close(btn))
             ChapterRows.Clear();
     }
@@ -84,14 +84,14 @@ public partial class V_Gameing_UI_Root_3
             Announce.Toast("通关当前难度后，开启下个难度");
             return;
         }
-        Registry.curHasSurviorMapId = SaveUtil.getChapterHasSurviorMapId().ToWhole();
+        Registry.MapOfSureSurvivor = SaveUtil.getChapterHasSurviorMapId().ToWhole();
         bool marksSurvivor = chapter_window_type == ChapterWindow.Select && !Registry.sysObj!.IsShelterFull;
         ChapterRows.Fill(
             Enumerable.Range(1, progress.Rows(difficult, chapter_window_type)),
             (row, chapter) =>
                 row.init(
                     $"chapter_{difficult}_{chapter}",
-                    marksSurvivor && chapter == Registry.curHasSurviorMapId,
+                    marksSurvivor && chapter == Registry.MapOfSureSurvivor,
                     chapter_window_type
                 )
         );
@@ -169,7 +169,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void chapterEnterBtnClick(SceneObject? btn)
     {
-        if (Registry.last_click_chapter_item_js is not { } row || !AffordsChapter())
+        if (Registry.ChosenChapter is not { } row || !AffordsChapter())
             return;
         Audio_Util.stopAllMoveSound();
         if (WasLeftHalfway(row.Chapter))
@@ -180,7 +180,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void EnterChosenChapterAnew()
     {
-        if (Registry.last_click_chapter_item_js?.Chapter is not { } chapter)
+        if (Registry.ChosenChapter?.Chapter is not { } chapter)
             return;
         Stamina.Spend(Stamina.ChapterCost);
         Registry.playerObj!.setCurDifficult(chapter.difficult);

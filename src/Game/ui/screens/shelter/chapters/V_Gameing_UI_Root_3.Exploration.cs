@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_3
     public void chapterRushBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (Registry.last_click_chapter_item_js is not { } row)
+        if (Registry.ChosenChapter is not { } row)
             return;
         if (Registry.sysObj!.curMotorRushCount < 1)
         {
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void rushNow()
     {
-        if (Registry.last_click_chapter_item_js == null || Registry.sysObj!.curMotorRushCount < 1)
+        if (Registry.ChosenChapter == null || Registry.sysObj!.curMotorRushCount < 1)
             return;
         SaveUtil.Together(() =>
         {
@@ -142,8 +142,8 @@ public partial class V_Gameing_UI_Root_3
         )
             return;
         int chapter = Util.rndInt(1, progress.Next + 1);
-        Registry.curHasSurviorMapId = ChapterLooks.HasBoss(chapter) ? chapter : chapter - 1;
-        SaveUtil.saveChapterHasSurviorMapId(Registry.curHasSurviorMapId);
+        Registry.MapOfSureSurvivor = ChapterLooks.HasBoss(chapter) ? chapter : chapter - 1;
+        SaveUtil.saveChapterHasSurviorMapId(Registry.MapOfSureSurvivor);
         Announce.Toast("发现幸存者，请前往救助！（主线章节副本）", seconds: 5);
     }
 

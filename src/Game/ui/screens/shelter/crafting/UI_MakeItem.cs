@@ -9,7 +9,7 @@ public class UI_MakeItem : RecipeRow
 
     public override void Choose()
     {
-        RowList.Choose(ref Registry.last_click_make_item_js, this);
+        RowList.Choose(ref Registry.ChosenRecipe, this);
         Registry.vGameingUIRoot3!.showMakeInfo(this);
     }
 

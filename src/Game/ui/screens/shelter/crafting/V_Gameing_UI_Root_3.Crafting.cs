@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Registry.vGameingUIRoot!.closeItemInfo();
         closeMakeNewIcon();
-        RowList.Choose(ref Registry.last_click_make_item_js, row: null);
+        RowList.Choose(ref Registry.ChosenRecipe, row: null);
     }
 
     public void makeTabClick(int idx)
@@ -133,16 +133,16 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The card never shows a recipe that the list doesn't.</summary>
     private void ShowRecipeOfTab()
     {
-        if (Registry.last_click_make_item_js is { Object.Active: true })
+        if (Registry.ChosenRecipe is { Object.Active: true })
             return;
-        RowList.Choose(ref Registry.last_click_make_item_js, row: null);
+        RowList.Choose(ref Registry.ChosenRecipe, row: null);
         makeCard.Object.Active = makeKeys.Active = false;
         MakeRows.First?.Choose();
     }
 
     private void MakeChosen(int count)
     {
-        if (timeCanMakeCdTip >= 0 || count == 0 || Registry.last_click_make_item_js is not { } row)
+        if (timeCanMakeCdTip >= 0 || count == 0 || Registry.ChosenRecipe is not { } row)
             return;
         (curMakeItemJs, timeCanMakeCdTip) = (row, makeCd);
         if (row.makeThisItem(count))

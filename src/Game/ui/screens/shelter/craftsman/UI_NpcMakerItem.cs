@@ -11,7 +11,7 @@ public class UI_NpcMakerItem : RecipeRow
 
     public override void Choose()
     {
-        RowList.Choose(ref Registry.last_click_npc_maker_item_js, this);
+        RowList.Choose(ref Registry.ChosenCraftsmanJob, this);
         Registry.vGameingUIRoot3!.showNpcMakerInfo(this);
     }
 

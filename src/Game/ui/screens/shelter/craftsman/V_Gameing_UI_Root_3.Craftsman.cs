@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_3
         if (!NpcMakerDoor.Close(btn))
             return;
         Registry.vGameingUIRoot!.closeItemInfo();
-        RowList.Choose(ref Registry.last_click_npc_maker_item_js, row: null);
+        RowList.Choose(ref Registry.ChosenCraftsmanJob, row: null);
     }
 
     public void showNpcMakerInfo(UI_NpcMakerItem row)
@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void npcMakerWorkStart(SceneObject? btn)
     {
-        if (Registry.last_click_npc_maker_item_js is not { } row)
+        if (Registry.ChosenCraftsmanJob is not { } row)
             return;
         if (!row.makeThisItem())
         {

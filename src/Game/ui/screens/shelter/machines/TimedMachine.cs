@@ -39,7 +39,7 @@ public abstract class TimedMachine
     {
         if (shine is not { IsAlive: true })
             return;
-        if (Registry.is_open_efx_show)
+        if (Registry.ShowsEffects)
             World.Current.Effects.Play("built", shine.Position);
         shine.Active = true;
         Timeline.Plan(
@@ -107,7 +107,7 @@ public sealed class Drill : TimedMachine
 
     protected override string SavedEnd => SaveUtil.getZuanJingLevelUpEndTime();
     protected override int Banner => ResultBanner.Drill;
-    protected override SceneObject? Shine => Registry.zuan_jing_ji_level_up_shine;
+    protected override SceneObject? Shine => Registry.DrillShine;
 
     protected override void SaveEnd(DateTime end) => SaveUtil.saveZuanJingLevelUpEndTime(end);
 
@@ -137,7 +137,7 @@ public sealed class LumberMachine : TimedMachine
 
     protected override string SavedEnd => SaveUtil.getFaMuJiLevelUpEndTime();
     protected override int Banner => ResultBanner.LumberMachine;
-    protected override SceneObject? Shine => Registry.fa_mu_ji_level_up_shine;
+    protected override SceneObject? Shine => Registry.LumberMachineShine;
 
     protected override void SaveEnd(DateTime end) => SaveUtil.saveFaMuJiLevelUpEndTime(end);
 

@@ -33,7 +33,7 @@ public class V_M12_Build : Component
     public Image[] part_frames,
         part_icons;
 
-    private static int DaysStored => PartsOutput.DaysStored(Registry.reg_days, Registry.sysObj!.curM12GetDay);
+    private static int DaysStored => PartsOutput.DaysStored(Registry.PlayerDay, Registry.sysObj!.curM12GetDay);
     private WindowDoor MachineDoor =>
         new(m12_build_main, m12_build_close_btn_click, Door.Hud | Door.BackKey, Sound: "ui_alert");
 
@@ -72,7 +72,7 @@ public class V_M12_Build : Component
         Registry.vGameingUIRoot2!.ShowGetRewardList(output);
         SaveUtil.Together(() =>
         {
-            Registry.sysObj!.curM12GetDay = Registry.reg_days + 1;
+            Registry.sysObj!.curM12GetDay = Registry.PlayerDay + 1;
             SaveUtil.saveM12GetDay();
             foreach (var item in output)
                 Registry.playerObj!.itemListObj.Gain(item, "电子元件机", isTold: false);

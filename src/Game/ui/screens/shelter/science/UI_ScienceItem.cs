@@ -61,7 +61,7 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
 
     public void Choose()
     {
-        RowList.Choose(ref Registry.last_click_science_item_js, this);
+        RowList.Choose(ref Registry.ChosenScience, this);
         Registry.vGameingUIRoot3!.showScienceInfo(this);
     }
 

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (is_science_working)
             ErrorLine.Show("正在研发中，无法同时研发更多科技！", seconds: 2);
-        else if (Registry.last_click_science_item_js is { } row)
+        else if (Registry.ChosenScience is { } row)
             _researchStart.Start(now => scienceTimeReadySucc(row, now), TellResearchIsOffline);
     }
 
@@ -243,7 +243,7 @@ public partial class V_Gameing_UI_Root_3
     {
         MarkReadySciences();
         updateScienceRightTimeTxt();
-        if (Registry.last_click_science_item_js is { } chosen)
+        if (Registry.ChosenScience is { } chosen)
             showScienceInfo(chosen);
     }
 }

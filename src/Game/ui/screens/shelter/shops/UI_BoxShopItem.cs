@@ -56,7 +56,7 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
 
     public void Choose()
     {
-        RowList.Choose(ref Registry.last_click_box_shop_item_js, this);
+        RowList.Choose(ref Registry.ChosenBoxTrade, this);
         ItemSlot.Preview(new CollectObj(tarKey, count: 1), PreviewKind.Offer);
     }
 

@@ -13,7 +13,7 @@ public class UI_ShopItem : ShopRow
         price_txt.Tint = shopItemObj.price == 0 ? Free : Colour.White;
     }
 
-    protected override void Mark() => RowList.Choose(ref Registry.last_click_shop_item_js, this);
+    protected override void Mark() => RowList.Choose(ref Registry.ChosenShopOffer, this);
 
     protected override bool Buy()
     {

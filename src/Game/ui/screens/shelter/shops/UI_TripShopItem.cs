@@ -16,7 +16,7 @@ public class UI_TripShopItem : ShopRow
                 is { count: TripShopService.FirstCount, price: TripShopService.FirstPrice, priceType: Currency.Coins };
     }
 
-    protected override void Mark() => RowList.Choose(ref Registry.last_click_trip_shop_item_js, this);
+    protected override void Mark() => RowList.Choose(ref Registry.ChosenMerchantOffer, this);
 
     protected override bool Buy()
     {

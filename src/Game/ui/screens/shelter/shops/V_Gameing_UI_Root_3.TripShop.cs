@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root_3
         if (!TripShopDoor.Close(btn))
             return;
         Registry.vGameingUIRoot!.WithdrawQuestion(ConfirmKind.BuyFromMerchant);
-        RowList.Choose(ref Registry.last_click_trip_shop_item_js, row: null);
+        RowList.Choose(ref Registry.ChosenMerchantOffer, row: null);
         TripShopRows.Clear();
     }
 

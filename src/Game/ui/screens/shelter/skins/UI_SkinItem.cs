@@ -56,7 +56,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
 
     public void Choose()
     {
-        RowList.Choose(ref Registry.last_click_skin_item_js, this);
+        RowList.Choose(ref Registry.ChosenSkin, this);
         Workshop.showSkinInfo(this);
     }
 

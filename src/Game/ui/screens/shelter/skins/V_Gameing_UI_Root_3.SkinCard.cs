@@ -59,13 +59,13 @@ public partial class V_Gameing_UI_Root_3
     public void updateSkinMoneyCount()
     {
         skinGoldTxt.Text = Purse.Named(Currency.Gold);
-        if (Registry.last_click_skin_item_js is { } chosen)
+        if (Registry.ChosenSkin is { } chosen)
             showSkinInfo(chosen);
     }
 
-    public void skinBuyBtnClick(SceneObject? btn) => Registry.last_click_skin_item_js?.buyThisItem();
+    public void skinBuyBtnClick(SceneObject? btn) => Registry.ChosenSkin?.buyThisItem();
 
-    public void skinMakeBtnClick(SceneObject? btn) => Registry.last_click_skin_item_js?.makeThisItem();
+    public void skinMakeBtnClick(SceneObject? btn) => Registry.ChosenSkin?.makeThisItem();
 
     public void CelebrateSkin() => Cheer.Flash(skinInfoImg, skinBurst);
 

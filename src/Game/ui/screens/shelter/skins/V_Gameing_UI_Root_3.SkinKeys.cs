@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void checkShowSkinBtnAlertPoint()
     {
-        if (Registry.reg_days <= DaysWithoutSkinDots)
+        if (Registry.PlayerDay <= DaysWithoutSkinDots)
             return;
         foreach (var (i, key) in SkinKeys.Index())
             key.Dot?.Active = HasSkinGift(i + 1);

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!SkinDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.last_click_skin_item_js, row: null);
+        RowList.Choose(ref Registry.ChosenSkin, row: null);
         SkinRows.Clear();
     }
 
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void addSkinListView(int type)
     {
-        RowList.Choose(ref Registry.last_click_skin_item_js, row: null);
+        RowList.Choose(ref Registry.ChosenSkin, row: null);
         SkinRows.Clear();
         Registry.sysObj!.skinService.getSkinListByGroup(type).ForEach(addSkinItemPrefabToGrid);
         SkinRows.LayOut();
@@ -97,12 +97,12 @@ public partial class V_Gameing_UI_Root_3
         });
         ShowSkinGifts();
         Cheer.Flash(skin_gift_icon);
-        Registry.last_click_skin_item_js?.Choose(); // the gift may be one of its materials
+        Registry.ChosenSkin?.Choose(); // the gift may be one of its materials
     }
 
     public void checkSkinTabAlertPoint()
     {
-        bool showsDots = Registry.reg_days > DaysWithoutSkinDots;
+        bool showsDots = Registry.PlayerDay > DaysWithoutSkinDots;
         for (int group = 1; group <= skin_tab_alert_point_arr.Length; group++)
             skin_tab_alert_point_arr[group - 1].Active = showsDots && HasSkinGift(group) && AdmitsToSkinTab(group);
         if (showsDots)

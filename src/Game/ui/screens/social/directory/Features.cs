@@ -107,7 +107,7 @@ public static class Features
             {
                 Status = FeatureStatus.Left(
                     "今日剩余刷新次数: ",
-                    new SavedRecord("shop", SaveUtil.loadBodoShopRefreshCount()).Int(0)
+                    count: new SavedRecord("shop", SaveUtil.loadBodoShopRefreshCount()).Int(0)
                 ),
             },
             FeatureKind.Exploration => new("摩托车快速探索", "快速探索章节获取大量物资")

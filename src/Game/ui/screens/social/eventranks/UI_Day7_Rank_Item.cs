@@ -5,7 +5,7 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
 {
     private const int DaysOfFirstRanking = 7;
 
-    private static bool IsFirstWeek => Registry.server_open_days <= DaysOfFirstRanking;
+    private static bool IsFirstWeek => Registry.ServerDay <= DaysOfFirstRanking;
 
     protected override LikeBoard? Likes =>
         new(

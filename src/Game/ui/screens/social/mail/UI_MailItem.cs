@@ -41,7 +41,7 @@ public partial class UI_MailItem : Component
 
     public void clickViewMail(SceneObject? btn)
     {
-        Registry.last_click_mail_item_js = this;
+        Registry.ChosenLetter = this;
         Registry.vGameingUIRoot3!.openMailInfo();
         Audio_Util.Play("ui_click");
         ShowViewed(isViewed: true);

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openMailInfo()
     {
-        if (Registry.last_click_mail_item_js?.mailInfoData is not { } mail || !LetterDoor.Open())
+        if (Registry.ChosenLetter?.mailInfoData is not { } mail || !LetterDoor.Open())
             return;
         OpenedMail = mail;
         uiMailMiniRankBtn.Active = mail.rank_type > 0;

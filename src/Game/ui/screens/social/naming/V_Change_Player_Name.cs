@@ -52,7 +52,7 @@ public class V_Change_Player_Name : Component
     public void renameBtnClick(SceneObject? btn = null)
     {
         string name = renameInput.Value;
-        if (Registry.is_close_change_name)
+        if (Registry.IsRenamingClosed)
             Announce.Toast("功能调整中，数日后再次开放");
         else if (PlayerName.Fault(name) is { } fault)
             Announce.Toast(fault);

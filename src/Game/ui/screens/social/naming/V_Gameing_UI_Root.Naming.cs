@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
 
     public void openRename()
     {
-        if (!Registry.is_close_change_name)
+        if (!Registry.IsRenamingClosed)
         {
             if (NamingDoor.Open())
                 World.Interface.Focus = renameInput;

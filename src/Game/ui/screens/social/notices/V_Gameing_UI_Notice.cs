@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Notice : Component
             return;
         _isCovered |= hud.IsTelling && curShowNotice != null;
         notice_txt_bg.Alpha = hud.IsTelling ? 0 : 1;
-        if (Guide.Leads(Registry.isGuide))
+        if (Guide.Leads(Registry.InControl))
             return;
         if ((getNoticeTimeInterval -= Clock.RealDelta) <= 0)
         {

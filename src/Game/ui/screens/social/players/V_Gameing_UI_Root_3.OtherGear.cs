@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
         if (thing == null)
             return;
         ItemSlot.Preview(thing, PreviewKind.OtherPlayer);
-        Registry.last_click_bag_item = thing;
+        Registry.ItemOnCard = thing;
     }
 
     private static void ShowOthersCard(CollectObj? thing)

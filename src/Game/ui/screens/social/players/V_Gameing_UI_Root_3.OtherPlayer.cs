@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root_3
         other_player_main_panel.Depth = GearDepth;
         Registry.vGameingUIRoot!.closeItemInfo();
         // Keys elsewhere act on the item that was tapped last, and this one isn't the player's
-        Registry.last_click_bag_item = null;
+        Registry.ItemOnCard = null;
     }
 
     /// <summary>Turns from the gear to the mech, or back.</summary>

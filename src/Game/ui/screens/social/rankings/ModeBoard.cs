@@ -153,11 +153,11 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
     /// <summary>The one chosen in the list of chapters, the one just won, or the one that the player is in.</summary>
     private static GDEChapterRootData ChosenChapter()
     {
-        if (Registry.last_click_chapter_item_js?.Chapter is { } chosen)
+        if (Registry.ChosenChapter?.Chapter is { } chosen)
             return chosen;
         int map = Registry.playerObj!.getCurMapId();
         int chapter =
-            Registry.cur_win_chapter_id != -1 ? Registry.cur_win_chapter_id
+            Registry.LastWonChapter != -1 ? Registry.LastWonChapter
             : map == MapId.BusStop ? MapId.ClockStreet
             : map == MapId.DispatchRoom ? MapId.FirstChapter
             : map;

@@ -19,7 +19,7 @@ public class UI_JiJiaMakeItem : MakerRow
         goldIcon.Art = ItemPictures.Icon(ClacUtil.ClacTrueItemBaseData(needKey).imgId);
     }
 
-    protected override void Mark() => RowList.Choose(ref Registry.last_click_jijia_maker_item_js, this);
+    protected override void Mark() => RowList.Choose(ref Registry.ChosenMechRecipe, this);
 
     protected override void ShowOnStage() => Stand.Show(changeItem);
 

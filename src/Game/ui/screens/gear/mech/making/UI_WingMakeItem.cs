@@ -7,7 +7,7 @@ public class UI_WingMakeItem : MakerRow
 
     public void init([ItemKey] string itemKey, int price) => init(itemKey, ItemKey.WingCraft, price);
 
-    protected override void Mark() => RowList.Choose(ref Registry.last_click_wing_maker_item_js, this);
+    protected override void Mark() => RowList.Choose(ref Registry.ChosenWingRecipe, this);
 
     protected override void ShowOnStage() => Hud.v_Wing_Make_UI.LightUp(changeItem);
 

@@ -58,7 +58,7 @@ public class V_JiJia_Make_UI : Component
     public void jiJiaMakeCloseBtnClick(SceneObject? button)
     {
         MakerDoor.Close(button);
-        Registry.last_click_jijia_maker_item_js = null;
+        Registry.ChosenMechRecipe = null;
         Rows.Clear();
     }
 

@@ -57,7 +57,7 @@ public class V_Wing_Make_UI : Component
     public void wingMakeCloseBtnClick(SceneObject? btn)
     {
         MakerDoor.Close(btn);
-        Registry.last_click_wing_maker_item_js = null;
+        Registry.ChosenWingRecipe = null;
         Rows.Clear();
 
         // An empty slot below may have a wing to offer now

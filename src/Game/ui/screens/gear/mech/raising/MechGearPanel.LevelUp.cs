@@ -62,7 +62,7 @@ public abstract partial class MechGearPanel
     {
         if (LevelUpDoor.Close() || !LevelUpDoor.Open())
             return;
-        Raised = Registry.last_click_bag_item!;
+        Raised = Registry.ItemOnCard!;
         ResetSlots();
         updateOver();
         Hud.v_Pack_Sell_UI.checkShowBtn(SupplyPacks);

@@ -16,6 +16,6 @@ public class UI_Ji_Jia_Enhance_Item : ItemCell
     public override void OnClick()
     {
         Owner.showJiJiaOneEInfo(collectObj);
-        RowList.Choose(ref Registry.last_click_ji_jia_enhance_item_js, this);
+        RowList.Choose(ref Registry.ChosenMechMaterial, this);
     }
 }

@@ -41,7 +41,7 @@ public partial class V_JiJia_Enhance_UI
         if (!ListDoor.Open())
             return;
         var stacks = Player.itemListObj.getItemsByType(ItemKind.MechMaterial).Where(stack => RestOf(stack) != null);
-        _picker.Offer(stacks, ref Registry.last_click_ji_jia_enhance_item_js, showJiJiaOneEInfo);
+        _picker.Offer(stacks, ref Registry.ChosenMechMaterial, showJiJiaOneEInfo);
     }
 
     public void showJiJiaOneEInfo(CollectObj material)
@@ -54,7 +54,7 @@ public partial class V_JiJia_Enhance_UI
 
     public void ji_jia_e_choose_btnClick(SceneObject? button)
     {
-        if (Registry.last_click_ji_jia_enhance_item_js is not { } chosen || RestOf(chosen.collectObj) is not { } rest)
+        if (Registry.ChosenMechMaterial is not { } chosen || RestOf(chosen.collectObj) is not { } rest)
             return;
         ji_jia_level_up_m_list[ji_jia_level_up_m_cur_idx] = Feed.PortionOf(rest);
         fillOneLevelUpM(ji_jia_level_up_m_cur_idx);
@@ -65,7 +65,7 @@ public partial class V_JiJia_Enhance_UI
     public void ji_jia_e_item_listCloseClick(SceneObject? button = null)
     {
         if (ListDoor.Close(button))
-            _picker.Clear(ref Registry.last_click_ji_jia_enhance_item_js);
+            _picker.Clear(ref Registry.ChosenMechMaterial);
     }
 
     private void WireList()

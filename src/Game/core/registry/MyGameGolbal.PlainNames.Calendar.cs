@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+// Plain names for the server's calendar and its events
+public static partial class MyGameGolbal
+{
+    /// <summary>1 on the day on which the player registered.</summary>
+    public static ref int PlayerDay => ref reg_days;
+
+    public static ref DateTime RegisteredAt => ref reg_time;
+
+    /// <summary>1 on the day on which the server opened.</summary>
+    public static ref int ServerDay => ref server_open_days;
+
+    /// <summary>The same of its region.</summary>
+    public static ref int RegionDay => ref server_region_open_days;
+
+    /// <summary>Midnight before the server opened.</summary>
+    public static ref DateTime ServerFirstDay => ref server_open_time;
+
+    public static ref DateTime RegionOpenedAt => ref gb_region_time;
+
+    /// <summary>How often he may still fetch his save from the server this week.</summary>
+    public static ref int CloudDownloadsLeft => ref download_last_count;
+
+    /// <summary>When the islands of the survival mode began to take turns.</summary>
+    public static ref DateTime SurvivalCalendarStart => ref live_chapter_start_time;
+
+    /// <summary>The twenty stages that the server opens for two days.</summary>
+    public static ref HolidayUpdateListObj? StageChallenge => ref updateActivityObj;
+
+    public static ref bool IsStageChallengeOpen => ref activity_update_open_status;
+
+    /// <summary>Of its round.</summary>
+    public static ref string StageChallengeId => ref activity_update_id;
+
+    /// <summary>Whole seconds since 1970, as a text.</summary>
+    public static ref string StageChallengeStart => ref activity_update_start_time;
+
+    /// <summary>Likewise.</summary>
+    public static ref string StageChallengeEnd => ref activity_update_stop_time;
+
+    public static ref V_Activity_Update_UI? StageChallengeWindow => ref v_Activity_Update_UI;
+
+    /// <summary>Today the guild may still look for a boss.</summary>
+    public static ref bool CanFindGuildBoss => ref operate_can_find_boss_today;
+
+    public static ref bool HasGuildBossToFight => ref operate_have_boss_can_challenge;
+
+    public static ref bool IsRenamingClosed => ref is_close_change_name;
+}

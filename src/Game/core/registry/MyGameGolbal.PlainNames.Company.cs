@@ -1,0 +1,39 @@
+namespace EmberWilds;
+
+// Plain names for the player's company
+public static partial class MyGameGolbal
+{
+    /// <summary>The fighting follower in the field, in the first slot.</summary>
+    public static ref FollowerFightObj? Follower => ref curFollowerFightObj;
+
+    /// <summary>The one in the second slot.</summary>
+    public static ref FollowerFightObj? SecondFollower => ref curFollowerFightObj_2;
+
+    /// <summary>Who was sent into the first slot last, also while he lies down.</summary>
+    public static ref FollowerFightObj? LastFollower => ref lastFollowerFightObj;
+
+    /// <summary>The same of the second slot.</summary>
+    public static ref FollowerFightObj? LastSecondFollower => ref lastFollowerFightObj_2;
+
+    /// <summary>The first follower as he walks the map.</summary>
+    public static ref V_FollowerFight? FollowerActor => ref curFollowerFightViewJs;
+
+    public static ref V_FollowerFight? SecondFollowerActor => ref curFollowerFightViewJs_2;
+
+    /// <summary>The object of <see cref="FollowerActor"/>.</summary>
+    public static ref SceneObject? FollowerObject => ref curFollowerFightView;
+
+    public static ref SceneObject? SecondFollowerObject => ref curFollowerFightView_2;
+
+    /// <summary>The survivor who follows the player to safety.</summary>
+    public static ref V_Follower? EscortedSurvivor => ref curFollowerJs;
+
+    /// <summary>Another player's hero, who fights at his side.</summary>
+    public static ref OtherPlayerObj? OtherPlayer => ref curOtherPlayerObj;
+
+    /// <summary>The same as he walks the map.</summary>
+    public static ref V_OtherPlayer? OtherPlayerActor => ref curOtherPlayerJs;
+
+    /// <summary>The object of <see cref="OtherPlayerActor"/>.</summary>
+    public static ref SceneObject? OtherPlayerObject => ref curOtherPlayerView;
+}

@@ -1,0 +1,136 @@
+namespace EmberWilds;
+
+// Plain names for the fight and its map
+public static partial class MyGameGolbal
+{
+    /// <summary>Who has the controls: a <see cref="Guide"/>.</summary>
+    public static ref int InControl => ref isGuide;
+
+    /// <summary>The open question with answers of its own: a <see cref="ChooseKind"/>; 0 = none.</summary>
+    public static ref int OpenChoice => ref gb_cur_choose_type;
+
+    /// <summary>The open question that asks yes or no: a <see cref="ConfirmKind"/>; 0 = none.</summary>
+    public static ref int OpenConfirmation => ref gb_cur_twice_ok_type;
+
+    /// <summary>Who or what he can talk to where he stands.</summary>
+    public static ref M_Can_Talk? TalkInReach => ref is_click_can_talk;
+
+    /// <summary>Monsters near enough to aim at; null until there has been one.</summary>
+    public static ref List<SortLiveUtil>? MonstersInReach => ref gb_near_monster_arr;
+
+    /// <summary>Things near enough to aim at, likewise.</summary>
+    public static ref List<SortLiveUtil>? PropsInReach => ref gb_near_destroy_arr;
+
+    /// <summary>What lies on the map's floor.</summary>
+    public static ref List<V_Collect>? FloorItems => ref dropItemInFloorArr;
+
+    /// <summary>All that is drawn in the order of its feet.</summary>
+    public static ref List<SortLiveUtil> DepthSorted => ref allLiveList;
+
+    /// <summary>The player is.</summary>
+    public static ref bool IsFrozen => ref gb_is_freeze_ing;
+
+    public static ref bool IsStunned => ref gb_is_dizzy_ing;
+
+    public static ref bool IsInWeb => ref gb_is_web_ing;
+
+    public static ref bool IsSlowed => ref gb_is_move_slowing;
+
+    public static ref bool IsScreenShaking => ref gb_nearBoxAttackShanking;
+
+    /// <summary>How many search spots he stands in.</summary>
+    public static ref int SearchSpotsInReach => ref gb_is_in_any_search_area_ing;
+
+    /// <summary>What falls has to lie close by, as on a narrow floor.</summary>
+    public static ref bool DropsStayClose => ref gb_is_drop_item_in_place;
+
+    public static ref int RevivesInChapter => ref gb_cur_chapter_relive_count;
+
+    /// <summary>What lives and lies in the area.</summary>
+    public static ref GDECurAreaSetRootData? AreaRecord => ref cur_area_set_base;
+
+    /// <summary>The house in which he is.</summary>
+    public static ref GroupBuildReset? House => ref curGroupBuild;
+
+    public static ref bool IsInHouse => ref curGroupBuildIs;
+
+    /// <summary>The storey on which he is; null outside.</summary>
+    public static ref SceneObject? Storey => ref curRoomLevelView;
+
+    /// <summary>Where blood on its floor belongs.</summary>
+    public static ref SceneObject? StoreyBlood => ref curRoomLevelViewBloodNode;
+
+    /// <summary>The scene of the map that is loaded; "null" without one.</summary>
+    public static ref string MapScene => ref TMP_CUR_MAP_SCENE;
+
+    /// <summary>The same of a mini-game.</summary>
+    public static ref string MiniGameScene => ref TMP_CUR_GAME_SCENE;
+
+    public static ref Map_5_subway_train_main? SubwayTrain => ref map_5_subway_train_main;
+
+    /// <summary>The monsters' raid on the shelter; null elsewhere.</summary>
+    public static ref Map_999_monster_wave? ShelterRaid => ref map_999_monster_wave;
+
+    /// <summary>The areas of the abyss that are still to come on this round.</summary>
+    public static ref List<int> AbyssAreasLeft => ref deepHole100HasBattleAreaIdArr;
+
+    /// <summary>Deaths that are still missing in a fight against a boss who has to die twice.</summary>
+    public static ref int BossDeathsLeft => ref Double_Boss_No_Dead_Count;
+
+    /// <summary>Game time at which a fight against the clock began; -1 = there is none.</summary>
+    public static ref float TimedFightSince => ref chapter_battle_time;
+
+    /// <summary>-1 = none yet.</summary>
+    public static ref int LastWonChapter => ref cur_win_chapter_id;
+
+    /// <summary>The map on which a survivor waits for certain; 0 = none.</summary>
+    public static ref int MapOfSureSurvivor => ref curHasSurviorMapId;
+
+    /// <summary>The travelling merchant is in the camp.</summary>
+    public static ref bool IsMerchantHere => ref isTripShopperIn;
+
+    /// <summary>Against the mutant of the day.</summary>
+    public static ref bool IsInMutantFight => ref isInCoreBattle;
+
+    public static ref bool IsInFirstArena => ref isInArenaBattle_1;
+
+    public static ref bool IsInSecondArena => ref isInArenaBattle_2;
+
+    public static ref bool IsInThirdArena => ref isInArenaBattle_3;
+
+    /// <summary>Points won on this visit to an arena.</summary>
+    public static ref int ArenaPoints => ref cur_Arena_Battle_Kill_Count;
+
+    /// <summary>The two events of the headquarters.</summary>
+    public static ref GDEBodyToolRootData?[] HeadquartersEvents => ref cur_mi_jing_b_map_event;
+
+    /// <summary>How many times as strong the mine's monsters are by the first of its ores.</summary>
+    public static ref float MineStrengthOfFirstOre => ref cur_kuang_dong_monster_rate_1;
+
+    public static ref float MineStrengthOfSecondOre => ref cur_kuang_dong_monster_rate_2;
+
+    /// <summary>In this level of the adventure.</summary>
+    public static ref int BoltsInLevel => ref curMapAllScore;
+
+    public static ref int BoltsTaken => ref curMapGetScore;
+
+    /// <summary>Shines while the lumber machine can be raised.</summary>
+    public static ref SceneObject? LumberMachineShine => ref fa_mu_ji_level_up_shine;
+
+    public static ref SceneObject? DrillShine => ref zuan_jing_ji_level_up_shine;
+
+    /// <summary>Game time from which the affix that makes him invincible works again.</summary>
+    public static ref float InvincibleAgainAt => ref gb_wu_di_cd;
+
+    /// <summary>The seconds for which it rests.</summary>
+    public static ref float InvincibleRest => ref gb_wu_di_cd_tip;
+
+    /// <summary>A setting of the player.</summary>
+    public static ref bool ShowsEffects => ref is_open_efx_show;
+
+    /// <summary>Numbers over whoever is hit: a setting of the player.</summary>
+    public static ref bool ShowsDamage => ref is_open_damage_show;
+
+    /// <summary>Sounds go on for a moment.</summary>
+    public static ref bool IsAdvertJustOver => ref is_ad_call_back;
+}

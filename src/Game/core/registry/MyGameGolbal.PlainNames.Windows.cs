@@ -1,0 +1,130 @@
+namespace EmberWilds;
+
+// Plain names for what the player has chosen in windows
+public static partial class MyGameGolbal
+{
+    /// <summary>The owned thing whose card is open.</summary>
+    public static ref CollectObj? ItemOnCard => ref last_click_bag_item;
+
+    /// <summary>The thing on the card of what isn't owned.</summary>
+    public static ref CollectObj? PreviewedItem => ref last_click_base_item;
+
+    /// <summary>The bag's cell that was clicked last.</summary>
+    public static ref UI_BagItem? ChosenCell => ref last_click_bag_item_js;
+
+    /// <summary>The thing that was taken from its card to a bench.</summary>
+    public static ref CollectObj? ItemInWork => ref last_op_item;
+
+    /// <summary>Chosen on the bench, as the others are.</summary>
+    public static ref List<CollectObj?> PetBreakMaterials => ref Pet_break_m_list;
+
+    public static ref List<CollectObj> PetStarMaterials => ref Pet_star_up_m_list;
+
+    public static ref List<CollectObj> StoneStarMaterials => ref Stone_break_m_list;
+
+    public static ref List<CollectObj> CoreStarMaterials => ref Core_break_m_list;
+
+    public static ref ActiveQuestObj? ShownSpecialQuest => ref cur_active_quest_root;
+
+    /// <summary>The reward of a daily quest waits.</summary>
+    public static ref bool HasDailyQuestReward => ref Quest_has_new_over_one;
+
+    /// <summary>Survivors are back from a mission with its reward.</summary>
+    public static ref bool HasMissionReward => ref Survior_Quest_has_new_over_one;
+
+    /// <summary>Every key of this player's save begins with it.</summary>
+    public static ref string SavePrefix => ref save_local_key;
+
+    /// <summary>The marked row of its list, as all that follow.</summary>
+    public static ref UI_TimerItem? ChosenSpeedUp => ref last_click_timer_item_js;
+
+    public static ref UI_BodyToolItem? ChosenBodyTool => ref last_click_bodyTool_item_js;
+
+    public static ref UI_PetItem? ChosenPet => ref last_click_pet_item_js;
+
+    /// <summary>In the pet centre.</summary>
+    public static ref UI_PetItem2? ChosenPetOfPicker => ref last_click_pet_item_2_js;
+
+    public static ref UI_CoreItem? ChosenCore => ref last_click_core_item_js;
+
+    public static ref UI_KitItem? ChosenKit => ref last_click_kit_item_js;
+
+    public static ref UI_StoneItem? ChosenStone => ref last_click_stone_item_js;
+
+    public static ref UI_RockItem? ChosenCrystal => ref last_click_rock_item_js;
+
+    public static ref UI_TalentItem? ChosenTalent => ref last_click_talent_item_js;
+
+    public static ref UI_FollowerTalentItem? ChosenFollowerTalent => ref last_click_follower_talent_item_js;
+
+    public static ref UI_WingItem? ChosenWing => ref last_click_wing_item_js;
+
+    public static ref UI_Ji_Jia_Enhance_Item? ChosenMechMaterial => ref last_click_ji_jia_enhance_item_js;
+
+    public static ref UI_JiJiaMakeItem? ChosenMechRecipe => ref last_click_jijia_maker_item_js;
+
+    public static ref UI_WingMakeItem? ChosenWingRecipe => ref last_click_wing_maker_item_js;
+
+    public static ref UI_ShopItem? ChosenShopOffer => ref last_click_shop_item_js;
+
+    public static ref UI_BoxShopItem? ChosenBoxTrade => ref last_click_box_shop_item_js;
+
+    public static ref UI_TripShopItem? ChosenMerchantOffer => ref last_click_trip_shop_item_js;
+
+    public static ref UI_ChapterItem? ChosenChapter => ref last_click_chapter_item_js;
+
+    public static ref UI_MakeItem? ChosenRecipe => ref last_click_make_item_js;
+
+    public static ref UI_SkinItem? ChosenSkin => ref last_click_skin_item_js;
+
+    public static ref UI_NpcMakerItem? ChosenCraftsmanJob => ref last_click_npc_maker_item_js;
+
+    public static ref UI_ScienceItem? ChosenScience => ref last_click_science_item_js;
+
+    public static ref UI_Day7_Charge_Item? ChosenFirstWeekOffer => ref last_click_day7_charge_item_js;
+
+    public static ref UI_New_Year_Charge_Item? ChosenNewYearOffer => ref last_click_new_year_charge_item_js;
+
+    public static ref UI_Two_Day_Charge_Item? ChosenThemeOffer => ref last_click_two_day_charge_item_js;
+
+    public static ref UI_Bodo_ShopItem? ChosenBodoOffer => ref last_click_bodo_shop_item_js;
+
+    public static ref UI_PointChangeItem? ChosenSeasonOffer => ref last_click_point_change_item_js;
+
+    public static ref UI_PassQuestTitle? ChosenSeasonWeek => ref last_click_pass_quest_title_js;
+
+    public static ref UI_YingJiuShopItem? ChosenRescueOffer => ref last_click_ying_jiu_shop_item_js;
+
+    public static ref UI_QuestItem? ChosenDailyQuest => ref last_click_quest_item_js;
+
+    public static ref UI_LoginRewardItem? ChosenLoginReward => ref last_click_login_reward_item_js;
+
+    /// <summary>Of the music player.</summary>
+    public static ref UI_Mp3_Item? ChosenRecord => ref last_click_mp3_item_js;
+
+    public static ref UI_AchieveItem? ChosenAchievement => ref last_click_achieve_item_js;
+
+    /// <summary>In the collection book.</summary>
+    public static ref UI_HonorItem? ChosenBookCell => ref last_click_honor_item_js;
+
+    public static ref UI_SurviorQuestItem? ChosenMission => ref last_click_survior_quest_item_js;
+
+    public static ref UI_SurviorQuestItem? MissionToSpeedUp => ref last_click_survior_quest_speed_up_js;
+
+    public static ref UI_MailItem? ChosenLetter => ref last_click_mail_item_js;
+
+    public static ref UI_GuildChapterItem? ChosenGuildChapter => ref last_click_guild_chapter_item_js;
+
+    public static ref UI_GuildSalaryItem? ChosenSalaryDay => ref last_click_guild_salary_item_js;
+
+    public static ref UI_Guild_ShopItem? ChosenGuildOffer => ref last_click_guild_shop_item_js;
+
+    public static ref UI_GuildSkillItem? ChosenGuildSkill => ref last_click_guild_skill_item_js;
+
+    /// <summary>Of the guild's recycling.</summary>
+    public static ref UI_GuildRecyclingItem? ChosenPress => ref last_click_guild_recycling_item_js;
+
+    public static ref UI_SpeedChater? ChosenArcheryCourse => ref last_click_speed_chapter_item_js;
+
+    public static ref UI_ServerLeftItem? ChosenServerTab => ref last_click_server_left_item_js;
+}
