@@ -25,8 +25,10 @@ public sealed class Fonts(string contentFolder)
     private readonly TextBlock _scratch = new();
     private readonly GlyphPage _glyphs = new();
 
-    public Font this[Face face] =>
-        _fonts[(int)face] ??= Read.GetOrAdd(
+    public Font this[Face face] => _fonts[(int)face] ??= Load(face);
+
+    private Font Load(Face face) =>
+        Read.GetOrAdd(
             PathOf(Files[(int)face]),
             file => new Font(
                 File.ReadAllBytes(file),

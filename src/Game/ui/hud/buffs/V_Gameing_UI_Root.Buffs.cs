@@ -11,13 +11,17 @@ public partial class V_Gameing_UI_Root
     /// <summary>The seconds that he still is the mech, before all effects.</summary>
     public UI_PlayerBuff mechTime;
 
+    /// <summary>Icons of ended buffs, for the next ones: a follower's help comes and goes many times in a fight.</summary>
+    private readonly Stack<SceneObject> _spareBuffIcons = [];
+
     private BuffLine?[] ShownBuffLines => field ??= new BuffLine?[buff_label_arr.Length];
 
     public void addBuffPbToView(BuffObj buff)
     {
         if (!buff.baseData.is_show_icon)
             return;
-        buff.myPb = playerBuffIconPb.Clone(uiPlayerBuffGrid);
+        buff.myPb = _spareBuffIcons.TryPop(out var spare) ? spare : playerBuffIconPb.Clone(uiPlayerBuffGrid);
+        buff.myPb.SiblingIndex = uiPlayerBuffGrid.Children.Count - 1;
         buff.myPb.Active = true;
         buff.playerBuffJs = buff.myPb.Get<UI_PlayerBuff>();
         buff.playerBuffJs.buffObj = buff;
@@ -27,7 +31,11 @@ public partial class V_Gameing_UI_Root
 
     public void delBuffFromView(SceneObject? icon)
     {
-        icon?.DestroyNow();
+        if (icon is { Active: true })
+        {
+            icon.Active = false;
+            _spareBuffIcons.Push(icon);
+        }
         UI_DeBuff_Grid.Reposition();
     }
 
