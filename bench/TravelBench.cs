@@ -74,6 +74,7 @@ public sealed class TravelBench(Session session, Studio studio)
         var area = map == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
         Registry.vGameingUIRoot!.goToMap(map, area);
         session.RunUntil(() => !Registry.isChangeMapIng);
+        Session.FilesRead.Clear(); // only rehearsals keep for the next game what they have read
         session.Frame();
         studio.Draw(World);
     }
