@@ -53,7 +53,7 @@ public static partial class SaveUtil
         if (Load(SupplyKey).Length == 0)
             return 0;
         int[] points = SupplyPoints();
-        int slot = groupType == SupplyGroup.MedicineAndMaterials ? idx + SlotsOfGroup : idx;
+        int slot = SupplyPlace(groupType, idx);
         int added = Math.Min(point, allPointNum - points[slot]);
         if (added <= 0)
             return 0;
@@ -76,6 +76,13 @@ public static partial class SaveUtil
             _ => points,
         };
     }
+
+    /// <summary>What one slot has gathered.</summary>
+    public static int SupplyIn(int group, int slot) =>
+        Load(SupplyKey) is { Length: > 0 } row ? new SavedRecord("supplies", row).Amount(SupplyPlace(group, slot)) : 0;
+
+    private static int SupplyPlace(int group, int slot) =>
+        group == SupplyGroup.MedicineAndMaterials ? slot + SlotsOfGroup : slot;
 
     private static int[] SupplyPoints()
     {

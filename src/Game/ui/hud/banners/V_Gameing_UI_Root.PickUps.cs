@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
         _besideCabinet = isOpen ? InCorner : null;
     }
 
-    private Placement InCorner => _besideQuickKeys! with { Left = Corner, Bottom = Corner / 2 };
+    private Placement InCorner => field ??= _besideQuickKeys! with { Left = Corner, Bottom = Corner / 2 };
 
     /// <summary>How far from the left edge of the screen their lines reach; 0 while none is beside the quick keys.</summary>
     private float PickUpsEnd

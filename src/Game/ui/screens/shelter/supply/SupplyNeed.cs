@@ -26,7 +26,20 @@ public static class SupplyTab
 /// <param name="Full">The points that the level asks for.</param>
 public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Full)
 {
-    public static List<SupplyNeed> Current => Of(Registry.sysObj!.baseCity!, ShelterUpgrade.WaivedShare);
+    private static (GDEBaseCityRootData? Level, float WaivedShare) _countedFor;
+    private static List<SupplyNeed> _current = [];
+
+    /// <summary>Counted anew only for another level or look of the shelter: the window's keys ask all the time.</summary>
+    public static List<SupplyNeed> Current
+    {
+        get
+        {
+            var now = (Registry.sysObj!.baseCity, ShelterUpgrade.WaivedShare);
+            if (_countedFor != now)
+                (_countedFor, _current) = (now, Of(now.baseCity!, now.WaivedShare));
+            return _current;
+        }
+    }
 
     public int Group => SupplyTab.GroupOf(Tab);
 
@@ -36,7 +49,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Full
     /// <summary>The points that are left of it when the shelter's look has waived its share.</summary>
     public int Points { get; private init; }
 
-    public int HandedIn => SaveUtil.getSupplyGroupPro(Group)[Slot];
+    public int HandedIn => SaveUtil.SupplyIn(Group, Slot);
     public bool IsMet => HandedIn >= Points;
 
     /// <summary>In the order of their bars. What a level doesn't ask for takes no place.</summary>
