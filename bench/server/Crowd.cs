@@ -5,7 +5,6 @@ using EmberWilds.Server.Store;
 namespace Bench;
 
 /// <summary>Fills a zone with players who have done everything: they have profiles, scores, friends and logins, and three in five a guild.</summary>
-/// <remarks>The values stand in the order of the tables' columns.</remarks>
 internal static class Crowd
 {
     private const int GuildSize = 30,
@@ -42,7 +41,9 @@ internal static class Crowd
         store.Run(
             $"INSERT INTO accounts(id, name, secret, registered) SELECT 1000000 + n, 'crowd' || n, '', 0 FROM crowd"
         );
-        store.Run($"INSERT INTO logins SELECT 'token' || n, 1000000 + n, n, {now} - luck FROM crowd");
+        store.Run(
+            $"INSERT INTO logins(token, account, player, made) SELECT 'token' || n, 1000000 + n, n, {now} - luck FROM crowd"
+        );
         store.Run(
             $"""
             INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)
@@ -50,16 +51,32 @@ internal static class Crowd
             """
         );
         foreach (var (column, value) in new[] { ("item_about_list_2", Gear), ("nameFlag", "0,1"), ("playerStep", "7") })
-            store.Run($"INSERT INTO profile SELECT n, {column}, {value} FROM crowd");
+            store.Run($"INSERT INTO profile(player, name, value) SELECT n, {column}, {value} FROM crowd");
+        // The next ones in the crowd are his friends, and one further on asks him
         for (int step = 1; step <= Friends; step++)
-            store.Run($"INSERT INTO friends SELECT n, 1 + (n + {step}) % {players} FROM crowd");
-        store.Run($"INSERT INTO friend_requests SELECT n, 1 + (n + 9) % {players} FROM crowd");
-        store.Run($"INSERT INTO saves SELECT n, 0, '30', '', {now}, 'pack' FROM crowd");
-        store.Run($"INSERT INTO orders SELECT 'A', n, '', 6, '', '', 2, {now} FROM crowd");
-        store.Run($"INSERT INTO log_lines SELECT -n, n, 'gold', '1_-20_480_S', {now} FROM crowd");
-        store.Run($"INSERT INTO notices SELECT n, '1', n, 3, '3|' || n || '|P|0|0|2', {now} FROM crowd");
-        store.Run($"INSERT INTO visits SELECT -n, n, 'visit', 1, 'P1' FROM crowd");
-        store.Run($"INSERT INTO supply_signups SELECT n, '1', {now} - luck % 3600 FROM crowd");
+            store.Run($"INSERT INTO friends(player, friend) SELECT n, 1 + (n + {step}) % {players} FROM crowd");
+        store.Run($"INSERT INTO friend_requests(player, asked_by) SELECT n, 1 + (n + 9) % {players} FROM crowd");
+        store.Run(
+            $"INSERT INTO saves(player, by_hand, level, name, made, pack) SELECT n, 0, '30', '', {now}, 'pack' FROM crowd"
+        );
+        store.Run(
+            $"""
+            INSERT INTO orders(id, player, product, amount, func, sub_func, state, made)
+            SELECT 'A', n, '', 6, '', '', 2, {now} FROM crowd
+            """
+        );
+        // Held before, the change, held then, and for what
+        store.Run(
+            $"INSERT INTO log_lines(id, player, kind, text, made) SELECT -n, n, 'gold', '1_-20_480_S', {now} FROM crowd"
+        );
+        store.Run(
+            $"""
+            INSERT INTO notices(id, zone, player, kind, message, made)
+            SELECT n, '1', n, 3, '3|' || n || '|P|0|0|2', {now} FROM crowd
+            """
+        );
+        store.Run($"INSERT INTO visits(id, target, kind, player, name) SELECT -n, n, 'visit', 1, 'P1' FROM crowd");
+        store.Run($"INSERT INTO supply_signups(player, zone, made) SELECT n, '1', {now} - luck % 3600 FROM crowd");
         store.Next("notice", first: players);
     }
 
@@ -75,9 +92,15 @@ internal static class Crowd
     private static void AddScores(Session store, BenchServer server, long now)
     {
         foreach (string board in Boards(server))
-            store.Run($"INSERT INTO scores SELECT {board}, n, '1', 100 + luck, 0, {now}, -100 - luck, 0 FROM crowd");
-        store.Run($"INSERT INTO like_counts SELECT n, 'power_rank_1', 3 FROM crowd");
-        store.Run($"INSERT INTO hunt_seats SELECT {BenchServer.Hunt}, n, -1 - n / 10 FROM crowd");
+            store.Run(
+                $"""
+                INSERT INTO scores(board, player, zone, value, value2, made, sort, sort2)
+                SELECT {board}, n, '1', 100 + luck, 0, {now}, -100 - luck, 0 FROM crowd
+                """
+            );
+        store.Run($"INSERT INTO like_counts(target, board, likes) SELECT n, 'power_rank_1', 3 FROM crowd");
+        // Ten to a party, whose numbers lie below 0
+        store.Run($"INSERT INTO hunt_seats(hunt, player, party) SELECT {BenchServer.Hunt}, n, -1 - n / 10 FROM crowd");
     }
 
     /// <summary>Player n leads guild n.</summary>
@@ -89,14 +112,36 @@ internal static class Crowd
         store.Run(
             $"INSERT INTO guilds(id, zone, name, leader, exp, members) SELECT n, '1', 'Guild' || n, n, {GuildExp} + luck, {GuildSize} FROM {leaders}"
         );
-        store.Run($"INSERT INTO guild_members SELECT n, guild, 0, luck, 0 FROM {members}");
-        store.Run($"INSERT INTO guild_deeds SELECT guild, 'signing', n, n, '1', 100, 50 FROM {members}");
-        store.Run($"INSERT INTO guild_hunters SELECT {BenchServer.Hunt}, n, guild, luck FROM {members}");
-        store.Run($"INSERT INTO vein_deeds SELECT guild, {today}, n, 0, n, '', 0, 102, {now} FROM {members}");
+        store.Run(
+            $"""
+            INSERT INTO guild_members(player, guild, joined, contribution, bosses_told)
+            SELECT n, guild, 0, luck, 0 FROM {members}
+            """
+        );
+        store.Run(
+            $"""
+            INSERT INTO guild_deeds(guild, kind, line, player, detail, exp, contribution)
+            SELECT guild, 'signing', n, n, '1', 100, 50 FROM {members}
+            """
+        );
+        store.Run(
+            $"""
+            INSERT INTO guild_hunters(hunt, player, guild, score)
+            SELECT {BenchServer.Hunt}, n, guild, luck FROM {members}
+            """
+        );
+        store.Run(
+            $"""
+            INSERT INTO vein_deeds(guild, day, line, kind, player, guild_name, buff, amount, made)
+            SELECT guild, {today}, n, 0, n, '', 0, 102, {now} FROM {members}
+            """
+        );
         store.Run(
             $"INSERT INTO bosses(id, guild, kind, health, finder, flees) SELECT -n, n, 1, 1, n, {now} FROM {leaders}"
         );
-        store.Run($"INSERT INTO vein_ore SELECT n, '1', {today}, 3000 + luck FROM {leaders}");
-        store.Run($"INSERT INTO guild_hunts SELECT n, {BenchServer.Hunt}, 3000 + luck FROM {leaders}");
+        store.Run($"INSERT INTO vein_ore(guild, zone, day, ore) SELECT n, '1', {today}, 3000 + luck FROM {leaders}");
+        store.Run(
+            $"INSERT INTO guild_hunts(guild, hunt, score) SELECT n, {BenchServer.Hunt}, 3000 + luck FROM {leaders}"
+        );
     }
 }

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The key of an item: of its record, or one that is derived from it, such as "ak1_40_5".</summary>
+/// <summary>
+/// The key of an item: of its record, or one that is derived from it. "ak1_40_5" is a rifle of level 40 and rarity 5, "ak1_x_5" one
+/// for the player's own level.
+/// </summary>
 public sealed class ItemKeyAttribute : NameAttribute;
 
 /// <summary>The key of a record in the table that the method's type argument names.</summary>

@@ -320,7 +320,9 @@ public sealed class PreferencesTests : IDisposable
             repaired.Set("later", 1);
         }
         using var again = new Preferences(Path);
-        Assert.Equal((entries + 2, 1), (again.Keys.Count, again.GetInt("later"))); // the note of the damage, and the later one
+        const int noteOfDamage = 1,
+            later = 1;
+        Assert.Equal((entries + noteOfDamage + later, 1), (again.Keys.Count, again.GetInt("later")));
     }
 
     /// <summary>Counted on this thread alone: by the clock, others who are busy would count, too.</summary>

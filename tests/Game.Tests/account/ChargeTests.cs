@@ -92,7 +92,7 @@ public class ChargeTests : AccountGame
             {
                 (ItemKey.GoldStoneBox, 0),
                 (ItemKey.GoldPetBox, 1),
-                ("rock1_0_5", 1),
+                (ItemKey.GoldAttackGem, 1),
                 (ItemKey.OrangeSkinTicket, 0),
             }
         )
@@ -118,7 +118,7 @@ public class ChargeTests : AccountGame
         (Account.joinChargeEndTime, Account.joinChargeEnoughDayCount) = (new DateTime(2026, 3, 15), 5);
         SetTime(new DateTime(2026, 4, 2));
         Account.checkJoinChargeRefresh();
-        Assert.Contains(Player.itemListObj.itemList, item => item.data_key == "rock3_0_7");
+        Assert.Contains(Player.itemListObj.itemList, item => item.data_key == ItemKey.RedHealthGem);
     }
 
     [Fact]

@@ -115,9 +115,17 @@ public class MiniGameTests : AccountGame
     [Theory]
     [InlineData(GiverKind.Archery, 2, 20, true, ItemKey.PetFood, 20, "通关第20层")]
     [InlineData(GiverKind.Archery, 3, 30, false, ItemKey.PetFood, 30, "通关第30层")]
-    [InlineData(GiverKind.Mine, 1, 3, true, "rock1_0_3", 3, "矿洞达到3层")]
-    [InlineData(GiverKind.Mine, 2, 6, false, "rock1_0_3", 3, "矿洞达到6层")]
-    [InlineData(GiverKind.Survival, 2, 3, true, "rock3_0_5", 1, "通关1次生存区[FFEE00]困难[-]关卡（外部奖励）")]
+    [InlineData(GiverKind.Mine, 1, 3, true, ItemKey.BlueAttackGem, 3, "矿洞达到3层")]
+    [InlineData(GiverKind.Mine, 2, 6, false, ItemKey.BlueAttackGem, 3, "矿洞达到6层")]
+    [InlineData(
+        GiverKind.Survival,
+        2,
+        3,
+        true,
+        ItemKey.GoldHealthGem,
+        1,
+        "通关1次生存区[FFEE00]困难[-]关卡（外部奖励）"
+    )]
     [InlineData(
         GiverKind.Survival,
         6,

@@ -56,7 +56,10 @@ public class ModeTests : AccountGame
         Assert.DoesNotContain(Player.playerLiveItemListObj.itemList, i => i.data_key == ItemKey.Biscuit);
         Assert.False(Account.checkSkipLiveSeason());
         var letter = Assert.Single(Mails());
-        Assert.Equal(["rock3_0_5", "rock2_0_6"], letter.rewardList.Select(item => item.data_key));
+        Assert.Equal(
+            [ItemKey.GoldHealthGem, ItemKey.OrangeDefenceGem],
+            letter.rewardList.Select(item => item.data_key)
+        );
 
         SetTime(new DateTime(2026, 3, 3)); // a clock set back
         Assert.False(Account.checkSkipLiveSeason());

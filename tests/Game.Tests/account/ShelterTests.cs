@@ -57,7 +57,7 @@ public class ShelterTests : AccountGame
 
     [Theory]
     [InlineData(0, 0f, 100)]
-    [InlineData(3, 0.25f, 350)]
+    [InlineData(3, 0.25f, 350)] // two looks of the motorcycle do this
     [InlineData(5, 0.25f, 350)]
     public void A_worn_skin_helps_to_find_survivors(int effect, float value, int expectedOfThousand)
     {

@@ -218,10 +218,10 @@ public sealed class BagTests : IDisposable
         Add("pet3_0_3");
         Assert.Equal(["pet1_0_3", "pet2_0_3", "pet3_0_3"], _bag.oneKeyGetPetM3().Select(p => p.data_key));
 
-        Add("rock1_0_6", 3);
-        Assert.Equal("rock1_0_6", _bag.oneKeyGetRockM5()!.data_key);
-        Add("rock1_0_7", 3);
-        Assert.Equal("rock1_0_7", _bag.oneKeyGetRockM5()!.data_key);
+        Add(ItemKey.OrangeAttackGem, 3);
+        Assert.Equal(ItemKey.OrangeAttackGem, _bag.oneKeyGetRockM5()!.data_key);
+        Add(ItemKey.RedAttackGem, 3);
+        Assert.Equal(ItemKey.RedAttackGem, _bag.oneKeyGetRockM5()!.data_key);
 
         Add("stone1_0_1", 4, s => s.myStoneHasByUseCount = 2);
         Assert.Equal(2, _bag.oneKeyGetStoneM5().Sum(s => s.count - s.myStoneHasByUseCount));

@@ -48,7 +48,7 @@ public sealed class ItemRecordTests : IDisposable
     [InlineData("stone12_0_8")]
     [InlineData("bodyTool2_0_6")]
     [InlineData("kit3_0_4")]
-    [InlineData("rock2_0_5")]
+    [InlineData(ItemKey.GoldDefenceGem)]
     [InlineData("core4_0_5")]
     [InlineData("core4_0_8")]
     [InlineData("jijia1_5_7")]

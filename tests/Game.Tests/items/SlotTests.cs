@@ -65,12 +65,15 @@ public sealed class SlotTests : IDisposable
         Assert.True(weapons.pickWeapon(first));
         Assert.Equal((false, false), (weapons.pickWeapon(second), weapons.pickWeapon(orange)));
         first.hasStone = Own("stone12_0_3");
-        first.hasRockList[1] = Own("rock1_0_3");
+        first.hasRockList[1] = Own(ItemKey.BlueAttackGem);
         var gemOfSecond = second.hasRockList[1] = Own("rock1_0_1");
 
         Assert.True(weapons.changeOneWeapon(second));
         Assert.Equal((false, true, true), (first.is_equip_ing, second.is_equip_ing, second.is_eq_by_player));
-        Assert.Equal(("stone12_0_3", "rock1_0_3"), (second.hasStone?.data_key, second.hasRockList[1]!.data_key));
+        Assert.Equal(
+            ("stone12_0_3", ItemKey.BlueAttackGem),
+            (second.hasStone?.data_key, second.hasRockList[1]!.data_key)
+        );
         Assert.Equal((null, gemOfSecond), (first.hasStone, first.hasRockList[1]));
         Assert.Equal($"null|{Name(second)}|null|", SaveUtil.loadWeaponList());
 

@@ -231,9 +231,9 @@ public sealed class TerminusTests
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Pile().Active);
-        int before = session.Player.itemListObj.getItemCount("material29");
+        int before = session.Player.itemListObj.getItemCount(ItemKey.Glue);
         new TestPlayer(session).WalkTo(Pile().FindBelow<V_Collect>()!.Position);
-        Assert.True(session.Player.itemListObj.getItemCount("material29") > before);
+        Assert.True(session.Player.itemListObj.getItemCount(ItemKey.Glue) > before);
 
         session.Restart();
         session.RunUntil(() => Map_99X_Load.Here!.dailySkinMDontPick!.Active);

@@ -164,7 +164,7 @@ public sealed class DamagedSaveTests : AccountGame
                     "kit1_0_7",
                     "bodyTool1_0_7",
                     "stone12_0_8",
-                    "rock1_0_6",
+                    ItemKey.OrangeAttackGem,
                 ]
         )
             Player.itemListObj.itemList.Add(new CollectObj(key, 1));

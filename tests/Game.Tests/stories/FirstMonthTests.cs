@@ -127,8 +127,8 @@ public class FirstMonthTests : PlayerLife
     {
         var hat = Player.normalEquipListObj.Worn(EquipType.Hat)!.itemObj;
         int before = Player.curDef;
-        Pick("rock2_0_5", 2);
-        var gem = Bag.getItem("rock2_0_5")!;
+        Pick(ItemKey.GoldDefenceGem, 2);
+        var gem = Bag.getItem(ItemKey.GoldDefenceGem)!;
         hat.equipRock(gem, idx: 0);
         hat.equipRock(gem, idx: 2);
         Pick("stone13_0_6");

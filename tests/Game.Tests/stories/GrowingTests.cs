@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 public sealed class GrowingTests : IDisposable
 {
     private const string Coat = "clothes_60_7",
-        Gem = "rock2_0_7",
+        Gem = ItemKey.RedDefenceGem,
         SmallGem = "rock2_0_2";
 
     private readonly Session _session = new(

@@ -11,8 +11,14 @@ public static class ItemKey
     public const string PetTicket = "other95";
     public const string StoneTicket = "other96";
     public const string CoreTicket = "other101";
+    public const string SmallResearchSpeedUp = "other8";
     public const string ResearchSpeedUp = "other9";
+    public const string LargeResearchSpeedUp = "other10";
+    public const string SmallSpeedUp = "other13";
+    public const string SpeedUp = "other14";
+    public const string LargeSpeedUp = "other15";
     public const string TalentReset = "other37";
+    public const string SeasonTicket = "other47";
     public const string GreenSkinTicket = "other51";
     public const string PurpleSkinTicket = "other52";
     public const string GoldSkinTicket = "other53";
@@ -40,6 +46,7 @@ public static class ItemKey
     public const string Bandage = "hp1";
     public const string Painkiller = "hp2";
     public const string FirstAidKit = "hp3";
+    public const string MedicineChest = "hp7";
     public const string Biscuit = "food1";
     public const string MineralWater = "water1";
     public const string RainWater = "water3";
@@ -61,6 +68,8 @@ public static class ItemKey
     public const string FineCloth = "material15";
     public const string FineRope = "material17";
     public const string FineScrews = "material19";
+    public const string Glue = "material29";
+    public const string BuildingMaterial = "material30";
     public const string DismantlingKit = "boom1";
     public const string HandgunBullets = "bullet1";
     public const string RifleBullets = "bullet2";
@@ -105,9 +114,21 @@ public static class ItemKey
 
     // What offers promise
     public const string GreenAttackGem = "rock1_0_2";
+    public const string BlueAttackGem = "rock1_0_3";
+    public const string BlueDefenceGem = "rock2_0_3";
+    public const string BlueHealthGem = "rock3_0_3";
     public const string PurpleAttackGem = "rock1_0_4";
     public const string PurpleDefenceGem = "rock2_0_4";
     public const string PurpleHealthGem = "rock3_0_4";
+    public const string GoldAttackGem = "rock1_0_5";
+    public const string GoldDefenceGem = "rock2_0_5";
+    public const string GoldHealthGem = "rock3_0_5";
+    public const string OrangeAttackGem = "rock1_0_6";
+    public const string OrangeDefenceGem = "rock2_0_6";
+    public const string OrangeHealthGem = "rock3_0_6";
+    public const string RedAttackGem = "rock1_0_7";
+    public const string RedDefenceGem = "rock2_0_7";
+    public const string RedHealthGem = "rock3_0_7";
 
     // What growth uses up
     public const string GearAdvance = "other81";

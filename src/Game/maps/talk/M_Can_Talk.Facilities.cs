@@ -194,9 +194,7 @@ public partial class M_Can_Talk
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
             return;
         }
-        const string glue = "material29",
-            buildingMaterial = "material30";
-        List<CollectObj> gifts = [new(glue, 3), new(buildingMaterial, 6), new(ItemKey.Gold, 50)];
+        List<CollectObj> gifts = [new(ItemKey.Glue, 3), new(ItemKey.BuildingMaterial, 6), new(ItemKey.Gold, 50)];
         Hud.v_Normal_Ad_Reward.open_normal_ad(gifts, AdvertKind.VisitedTelevision, talkOverCallBack);
     }
 

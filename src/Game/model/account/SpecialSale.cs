@@ -11,7 +11,7 @@ public sealed class SpecialSale(bool hasExtraGold)
 
     private sealed record Pack(int Price, int ExtraGold, params (string Key, int Count)[] Goods);
 
-    /// <summary>By kind, from 1. The last number in the key of a gem, pet or piece of gear is its rarity.</summary>
+    /// <summary>By kind, from 1. The key of a pet or a piece of gear ends with its rarity.</summary>
     private static readonly Pack[] Packs =
     [
         new(
@@ -28,7 +28,7 @@ public sealed class SpecialSale(bool hasExtraGold)
             (ItemKey.OrangeSkinTicket, 1),
             (ItemKey.OrangeSkinTicket, 1),
             (ItemKey.OrangeSkinTicket, 1),
-            ("material30", 100) // building material
+            (ItemKey.BuildingMaterial, 100)
         ),
         new(
             Price: 328,
@@ -38,7 +38,14 @@ public sealed class SpecialSale(bool hasExtraGold)
             (ItemKey.GoldStoneBox, 1),
             (ItemKey.GoldStoneBox, 1)
         ),
-        new(Price: 328, ExtraGold: 3280, ("rock1_0_7", 1), ("rock1_0_6", 1), ("rock2_0_6", 1), ("rock3_0_6", 1)),
+        new(
+            Price: 328,
+            ExtraGold: 3280,
+            (ItemKey.RedAttackGem, 1),
+            (ItemKey.OrangeAttackGem, 1),
+            (ItemKey.OrangeDefenceGem, 1),
+            (ItemKey.OrangeHealthGem, 1)
+        ),
         new(
             Price: 328,
             ExtraGold: 3280,
@@ -50,7 +57,7 @@ public sealed class SpecialSale(bool hasExtraGold)
         new(
             Price: 60,
             ExtraGold: 600,
-            ("ak2_x_7", 1),
+            ("ak2_x_7", 1), // a crossbow for his level
             (ItemKey.Arrows, 200),
             (ItemKey.Arrows, 200),
             (ItemKey.Arrows, 200)
@@ -63,7 +70,14 @@ public sealed class SpecialSale(bool hasExtraGold)
             (ItemKey.PurplePetBox, 1),
             (ItemKey.PurplePetBox, 1)
         ),
-        new(Price: 60, ExtraGold: 500, ("rock1_0_5", 2), ("rock2_0_5", 2), ("rock3_0_5", 2), (ItemKey.Gold, 500)),
+        new(
+            Price: 60,
+            ExtraGold: 500,
+            (ItemKey.GoldAttackGem, 2),
+            (ItemKey.GoldDefenceGem, 2),
+            (ItemKey.GoldHealthGem, 2),
+            (ItemKey.Gold, 500)
+        ),
     ];
 
     /// <summary>0 = none.</summary>

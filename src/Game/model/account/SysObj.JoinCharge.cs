@@ -29,25 +29,25 @@ public partial class SysObj
     /// <summary>By counted day: "1" = claimed.</summary>
     public string[] joinCharge5RewardHasGetArr = [];
 
-    /// <summary>By counted day. The last number in the key of a gem, pet or piece of gear is its rarity.</summary>
+    /// <summary>By counted day.</summary>
     public string[] join_charge_5_day_reward =
     [
         ItemKey.GoldStoneBox,
         ItemKey.GoldPetBox,
-        "rock1_0_5",
+        ItemKey.GoldAttackGem,
         ItemKey.OrangeSkinTicket,
-        "rock3_0_5",
+        ItemKey.GoldHealthGem,
     ];
 
     /// <summary>For all five days; another one each week.</summary>
     public string[] join_charge_last_day_reward =
     [
-        "ak2_x_7",
-        "rock3_0_7",
+        "ak2_x_7", // a red crossbow for his level
+        ItemKey.RedHealthGem,
         ItemKey.RedStoneBox,
-        "rock1_0_7",
+        ItemKey.RedAttackGem,
         ItemKey.RedStoneBox,
-        "rock2_0_7",
+        ItemKey.RedDefenceGem,
     ];
 
     private static DateTime EndOfChargeWeek => Registry.RegisteredAt.AddDays(Registry.PlayerDay / 7 * 7 + 7);

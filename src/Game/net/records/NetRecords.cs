@@ -6,6 +6,8 @@ public sealed class RankDataForOnePlayer
     public string displayName { get; set; } = "";
     public string userid { get; set; } = "";
     public int rankValue { get; set; }
+
+    /// <summary>Where there is one, the finer value: the chapter of a difficulty, or the power of a hunter.</summary>
     public int rankValue2 { get; set; }
 
     /// <summary>The place, from 1.</summary>

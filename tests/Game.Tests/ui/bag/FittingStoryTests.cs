@@ -205,7 +205,7 @@ public sealed class FittingStoryTests : IDisposable
     [InlineData("itemCard/stones[0]/frame", "UI_StoneItem[0]", "stoneBtn")]
     public void A_pet_that_stays_at_home_takes_neither_gem_nor_stone(string socket, string row, string insert)
     {
-        Give("rock1_0_7", 3);
+        Give(ItemKey.RedAttackGem, 3);
         Give("stone12_0_7", 3);
         foreach (int kind in Enumerable.Range(1, 6))
             Give($"pet{kind}_0_5");

@@ -5,8 +5,6 @@ namespace EmberWilds.Tests;
 /// <summary>The season, played by hand on the real server.</summary>
 public sealed class SeasonTests : EventWindowGame
 {
-    private const string Ticket = "other47",
-        SpeedUp = "other15";
     private const int LevelsOfPass = 16;
     private static V_Gameing_UI_Pass_Sys Window => Registry.vGameingUIRoot!.v_gameing_ui_pass_sys;
     private static SysObj PlayerAccount => Registry.sysObj!;
@@ -31,7 +29,7 @@ public sealed class SeasonTests : EventWindowGame
             goldOfPass = 20,
             speedUpsWithPass = 10;
         var session = OnDay(1);
-        Assert.Equal(1, Held(Ticket));
+        Assert.Equal(1, Held(ItemKey.SeasonTicket));
         int coins = Held(ItemKey.Coins),
             gold = Held(ItemKey.Gold);
         TapTwice("UI_PassReward[0]/free_reward");
@@ -52,7 +50,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("getRewardShowOkBtn");
         session.Run(0.5f);
         Assert.Equivalent(new { curPassIsElite = PassKind.Advanced, curSeasonlevel = 1 + LevelsOfPass }, PlayerAccount);
-        Assert.Equal((0, speedUpsWithPass), (Held(Ticket), Held(SpeedUp)));
+        Assert.Equal((0, speedUpsWithPass), (Held(ItemKey.SeasonTicket), Held(ItemKey.LargeSpeedUp)));
         session.Tap("buy_pass_close_btn");
         session.Run(0.5f);
         session.Tap("tab_2");
@@ -82,7 +80,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Restart();
         Registry.HasUsedSeasonPass = true; // its request was lost
         Open();
-        Assert.Equal((1, false), (Held(Ticket), Window.buy_pass_main.Active));
+        Assert.Equal((1, false), (Held(ItemKey.SeasonTicket), Window.buy_pass_main.Active));
 
         session.Tap("tab_2");
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);

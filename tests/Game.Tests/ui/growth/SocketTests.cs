@@ -19,7 +19,7 @@ public sealed class SocketTests : IDisposable
 
     [Theory]
     [InlineData("stone14_0_7", "stones[0]", "UI_StoneItem[0]", "stoneBtn")]
-    [InlineData("rock3_0_7", "gems[0]", "UI_RockItem[0]", "RockBtn")]
+    [InlineData(ItemKey.RedHealthGem, "gems[0]", "UI_RockItem[0]", "RockBtn")]
     public void A_change_frees_the_old_one_and_lasts(string key, string socket, string row, string fit)
     {
         CollectObj InSocket() => (key.StartsWith("stone") ? Clothes.hasStone : Clothes.getOneRockByIdx(0))!;
@@ -67,8 +67,8 @@ public sealed class SocketTests : IDisposable
     [InlineData("player_weapon_arr[0]", "stone14_0_7", true)]
     [InlineData("player_weapon_arr[0]", "stone12_0_7", false)]
     [InlineData("PLAYER_EQ_ARR[0]", "stone14_0_7", false)]
-    [InlineData("player_weapon_arr[0]", "rock2_0_7", true)]
-    [InlineData("player_weapon_arr[0]", "rock1_0_7", false)]
+    [InlineData("player_weapon_arr[0]", ItemKey.RedDefenceGem, true)]
+    [InlineData("player_weapon_arr[0]", ItemKey.RedAttackGem, false)]
     public void Who_would_raise_a_value_that_the_piece_lacks_is_warned(string piece, string key, bool isIdle)
     {
         bool isStone = key.StartsWith("stone");
@@ -122,10 +122,10 @@ public sealed class SocketTests : IDisposable
     }
 
     [Theory]
-    [InlineData("rock1_0_5", 12, "rock1_0_6", 2, 2)]
-    [InlineData("rock2_0_7", 7, "rock2_0_8", 2, 1)]
-    [InlineData("rock2_0_7", 3, "rock2_0_8", 1, 0)]
-    [InlineData("rock3_0_5", 4, "rock3_0_6", 0, 4)]
+    [InlineData(ItemKey.GoldAttackGem, 12, ItemKey.OrangeAttackGem, 2, 2)]
+    [InlineData(ItemKey.RedDefenceGem, 7, "rock2_0_8", 2, 1)]
+    [InlineData(ItemKey.RedDefenceGem, 3, "rock2_0_8", 1, 0)]
+    [InlineData(ItemKey.GoldHealthGem, 4, ItemKey.OrangeHealthGem, 0, 4)]
     public void Crystals_merge_in_batches(string key, int count, string better, int made, int left)
     {
         Give(key, count);

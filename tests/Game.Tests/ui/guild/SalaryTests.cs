@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class SalaryTests
 {
-    private const string NinthReward = "rock2_0_6";
+    private const string NinthReward = ItemKey.OrangeDefenceGem;
 
     /// <summary>So many points each day of the cycle asks for.</summary>
     private const int DailyAim = 225;

@@ -416,13 +416,13 @@ public sealed class HudTests
     public void The_speed_up_list_offers_what_fits_smallest_first()
     {
         using var session = new Session(Account.New);
-        const string Small = "other13",
-            Large = "other15",
-            ForResearch = "other8";
-        foreach (string key in (string[])[Large, ForResearch, Small])
+        foreach (string key in (string[])[ItemKey.LargeSpeedUp, ItemKey.SmallResearchSpeedUp, ItemKey.SmallSpeedUp])
             Give(key);
         Hud.openTimerItem(Wait.Dispatch);
-        Assert.Equal([Small, Large], Hud.uiTimerItemList.Select(row => row.collectObj!.data_key));
+        Assert.Equal(
+            [ItemKey.SmallSpeedUp, ItemKey.LargeSpeedUp],
+            Hud.uiTimerItemList.Select(row => row.collectObj!.data_key)
+        );
 
         Hud.openTimerItem(Wait.Dispatch);
         Assert.Equal((false, 0), (session.IsShown("uiTimerItemMain"), Hud.uiTimerItemGrid.Children.Count));

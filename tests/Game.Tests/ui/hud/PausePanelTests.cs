@@ -94,11 +94,14 @@ public sealed class PausePanelTests
         using var session = new Session(way.Setup with { Account = Account.Mid });
         way.Walk(session);
         const int triesOfCleared = 33;
-        long before = Held("other8");
+        long before = Held(ItemKey.SmallResearchSpeedUp);
         session.Type(Hud.uiPauseTestInput, "other8*50|other8|other8*1*1|other8*-20|live_key*x|clear_cd*1");
         session.Tap(Hud.uiPauseTestOkBtn);
         session.Restart();
-        Assert.Equal((before + 50 - 20, triesOfCleared), (Held("other8"), Registry.sysObj!.curYingJiuLastCount));
+        Assert.Equal(
+            (before + 50 - 20, triesOfCleared),
+            (Held(ItemKey.SmallResearchSpeedUp), Registry.sysObj!.curYingJiuLastCount)
+        );
     }
 
     [Fact]

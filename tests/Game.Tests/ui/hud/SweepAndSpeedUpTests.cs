@@ -4,8 +4,6 @@ namespace EmberWilds.Tests;
 
 public sealed class SweepAndSpeedUpTests
 {
-    private const string SpeedUp = "other13",
-        SpeedUpOfResearch = "other8";
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>130 floors of the abyss and 150 of the mine count whole; elites come from the 131st and from the 201st on.</summary>
@@ -80,13 +78,13 @@ public sealed class SweepAndSpeedUpTests
         session.Tap(Hud.useMoreBtn);
         Assert.Equal((end.AddMinutes(-6 * 10), held - 6), (mission.overTime, Held()));
 
-        long Held() => session.Player.itemListObj.getItemCount(SpeedUp);
+        long Held() => session.Player.itemListObj.getItemCount(ItemKey.SmallSpeedUp);
     }
 
     [Theory]
-    [InlineData(SpeedUpOfResearch, 170, false)] // the last three minutes are free
-    [InlineData(SpeedUpOfResearch, 190, true)]
-    [InlineData(SpeedUp, 9000, false)]
+    [InlineData(ItemKey.SmallResearchSpeedUp, 170, false)] // the last three minutes are free
+    [InlineData(ItemKey.SmallResearchSpeedUp, 190, true)]
+    [InlineData(ItemKey.SmallSpeedUp, 9000, false)]
     public void Research_takes_only_its_own_items_and_none_where_it_is_free(string key, int secondsLeft, bool isUsed)
     {
         using var session = new Session(Account.Camp);

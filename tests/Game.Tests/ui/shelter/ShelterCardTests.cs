@@ -74,16 +74,17 @@ public sealed class ShelterCardTests
     [Fact]
     public void Two_late_answers_bring_one_level_and_one_refill()
     {
-        const string serverTime = "game.getServerTime",
-            halfAnHour = "other14";
+        const string serverTime = "game.getServerTime";
         var way = Ways.Find("shelter_card.building")!;
         using var session = new Session(way.Setup);
         int level = Registry.sysObj!.curBaseCityLevel;
-        Ways.Stock(1, halfAnHour);
+        Ways.Stock(1, ItemKey.SpeedUp);
         way.Walk(session);
         session.Server.HoldBack(serverTime);
         session.Tap("baseCityInfoSpeedUpKey");
-        var speedUp = Registry.vGameingUIRoot!.uiTimerItemList.Single(row => row.collectObj!.data_key == halfAnHour);
+        var speedUp = Registry.vGameingUIRoot!.uiTimerItemList.Single(row =>
+            row.collectObj!.data_key == ItemKey.SpeedUp
+        );
         session.Tap(speedUp.useOneBtn);
         session.Run(5);
         session.Server.Resume();

@@ -10,14 +10,14 @@ public partial class NpcQuestObj
 
     private sealed record SurvivalGoal(int Chapter, string Difficulty, params string[] RewardBySeason);
 
-    /// <summary>The rewards of later ones change with the season. The last number in the key of a gem is its rarity.</summary>
+    /// <summary>The rewards of later ones change with the season.</summary>
     private static readonly SurvivalGoal[] SurvivalGoals =
     [
         new(Chapter: 1, "[00FF4E]简单", ItemKey.PurpleAttackGem),
-        new(Chapter: 3, "[FFEE00]困难", "rock3_0_5"),
-        new(Chapter: 5, "[FF9800]噩梦", "rock1_0_6", "rock2_0_6", "rock3_0_6"),
-        new(Chapter: 7, "[FF6347]地狱", "rock3_0_6", "rock1_0_6", "rock2_0_6"),
-        new(Chapter: 9, "[FF0000]无情", "rock3_0_7", "rock1_0_7", "rock2_0_7"),
+        new(Chapter: 3, "[FFEE00]困难", ItemKey.GoldHealthGem),
+        new(Chapter: 5, "[FF9800]噩梦", ItemKey.OrangeAttackGem, ItemKey.OrangeDefenceGem, ItemKey.OrangeHealthGem),
+        new(Chapter: 7, "[FF6347]地狱", ItemKey.OrangeHealthGem, ItemKey.OrangeAttackGem, ItemKey.OrangeDefenceGem),
+        new(Chapter: 9, "[FF0000]无情", ItemKey.RedHealthGem, ItemKey.RedAttackGem, ItemKey.RedDefenceGem),
         new(Chapter: 10, "[FF0DB7]首领", ItemKey.RedCoreBox, ItemKey.RedGearBox, ItemKey.RedStoneBox),
     ];
 

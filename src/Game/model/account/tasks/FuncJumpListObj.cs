@@ -38,7 +38,7 @@ public partial class FuncJumpListObj
     /// <summary>How often each is to be done today.</summary>
     public List<int> func_count_arr = [2, 4, 1, 3, 2, 4, 2, 4, 1, 1, 2, 1, 3];
 
-    /// <summary>What each pays. The last number in the key of a gem, pet or piece of gear is its rarity.</summary>
+    /// <summary>What each pays. A key with three parts ends with the thing's rarity.</summary>
     public List<string> func_reward_arr =
     [
         ItemKey.PetAdvance,
@@ -46,13 +46,13 @@ public partial class FuncJumpListObj
         "stone12_0_5",
         "bodyTool1_0_5",
         ItemKey.Experience,
-        "material29", // glue
+        ItemKey.Glue,
         ItemKey.GearAdvance,
         ItemKey.Gold,
-        "rock2_0_5",
+        ItemKey.GoldDefenceGem,
         ItemKey.PurpleStoneBox,
         ItemKey.ThanksPoints,
-        "clothes_x_7",
+        "clothes_x_7", // for his level
         "core1_0_5",
     ];
 

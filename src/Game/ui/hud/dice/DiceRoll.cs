@@ -5,9 +5,6 @@ public static class DiceRoll
 {
     private const float FirstFaceSeconds = 0.1f;
 
-    [ItemKey]
-    private const string LargeResearchSpeedUp = "other10",
-        LargeSpeedUp = "other15";
     private static readonly int[] FacesOfEachPace = [5, 3, 3, 3, 3];
     private static readonly int[] AllFaces = [1, 2, 3, 4, 5, 6];
 
@@ -19,12 +16,11 @@ public static class DiceRoll
         (ItemKey.Gold, 25),
         (ItemKey.Coins, 4000),
         (ItemKey.BlueGearBox, 1),
-        (LargeResearchSpeedUp, 1),
-        (LargeSpeedUp, 1),
-        // Blue gems
-        ("rock1_0_3", 1),
-        ("rock2_0_3", 1),
-        ("rock3_0_3", 1),
+        (ItemKey.LargeResearchSpeedUp, 1),
+        (ItemKey.LargeSpeedUp, 1),
+        (ItemKey.BlueAttackGem, 1),
+        (ItemKey.BlueDefenceGem, 1),
+        (ItemKey.BlueHealthGem, 1),
         (ItemKey.BlueStoneBox, 1),
     ];
 

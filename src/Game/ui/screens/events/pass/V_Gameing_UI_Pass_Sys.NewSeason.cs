@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Pass_Sys
         Hud.btnTopBarResetPos2();
     }
 
-    public void pass_open_item_btn_Click(SceneObject? btn) => ItemSlot.Preview(new(Ticket, 1));
+    public void pass_open_item_btn_Click(SceneObject? btn) => ItemSlot.Preview(new(ItemKey.SeasonTicket, 1));
 
     public void pass_open_get_btn_Click(SceneObject? btn)
     {
@@ -41,8 +41,8 @@ public partial class V_Gameing_UI_Pass_Sys
         {
             Account.curSeasonIsGetQuan = 1; // he has the ticket
             SaveUtil.saveSeasonInfo();
-            if (Bag.getItem(Ticket) == null)
-                Bag.Gain(new(Ticket, 1), PlayerItemListObj.NoLog);
+            if (Bag.getItem(ItemKey.SeasonTicket) == null)
+                Bag.Gain(new(ItemKey.SeasonTicket, 1), PlayerItemListObj.NoLog);
         });
         Hud.showUiLoadingAnim();
         MyHttpUtil.getSeasonInfo();

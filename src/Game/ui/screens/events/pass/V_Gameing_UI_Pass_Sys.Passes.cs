@@ -5,8 +5,6 @@ public partial class V_Gameing_UI_Pass_Sys
 {
     private const int LevelsOfAdvanced = 16,
         ShownRewards = 6;
-    private const string Ticket = "other47",
-        Speeder = "other15";
     private const float GreetingSeconds = 4;
 
     public SceneObject buy_pass_main;
@@ -52,7 +50,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private int _saleSeenIn;
 
     private static List<CollectObj> Gifts =>
-        [new(ItemKey.BlueStoneBox, 10), new(Speeder, 10), new(ItemKey.AdvertTicket, 20)];
+        [new(ItemKey.BlueStoneBox, 10), new(ItemKey.LargeSpeedUp, 10), new(ItemKey.AdvertTicket, 20)];
 
     private WindowDoor PassSaleDoor => new(buy_pass_main, buy_pass_close_btn_Click, Door.Upper);
 
@@ -160,7 +158,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Account.SeasonLevel = before.Rise(LevelsOfAdvanced, out isNews);
             SaveUtil.saveSeasonInfo();
             gifts.ForEach(gift => EventRewards.Give(gift, "通行证激活奖励"));
-            Bag.delAnyItemByKey(Ticket, 1);
+            Bag.delAnyItemByKey(ItemKey.SeasonTicket, 1);
         });
         Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(gifts));
         buy_level_close_btn_Click(); // as many may no longer be for sale

@@ -5,7 +5,7 @@ public sealed class UI_GuildSalaryItem : Component
 {
     /// <summary>Of the ninth day, for which the table names none.</summary>
     [ItemKey]
-    private const string NinthReward = "rock2_0_6";
+    private const string NinthReward = ItemKey.OrangeDefenceGem;
 
     public GuildSalaryData data = null!;
     public string curItemKey = "";

@@ -9,9 +9,6 @@ public static class ShelterUpgrade
 
     private const int LastGuidedLevel = 2;
 
-    [ItemKey]
-    private const string GiftKey = "other14";
-
     /// <summary>The keys point the way through the first level-ups.</summary>
     public static bool IsGuided => Registry.sysObj!.curBaseCityLevel <= LastGuidedLevel;
     public static bool IsAtTop => Registry.sysObj!.curBaseCityLevel >= TopLevel;
@@ -23,7 +20,7 @@ public static class ShelterUpgrade
     public static float WaivedShare => Look.SavedGoods;
 
     /// <summary>What the worn look gives for each level-up that begins.</summary>
-    public static CollectObj? Gift => Look.SpeedUps is > 0 and var count ? new(GiftKey, count) : null;
+    public static CollectObj? Gift => Look.SpeedUps is > 0 and var count ? new(ItemKey.SpeedUp, count) : null;
 
     private static WorksLook Look => new(SkinGroup.Shelter);
 

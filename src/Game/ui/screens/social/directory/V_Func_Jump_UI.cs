@@ -162,7 +162,7 @@ public sealed class V_Func_Jump_UI : Component
 
         Add(gift_dict, FeatureKind.Exploration, ItemKey.Experience);
         Add(gift_dict, FeatureKind.CoinExchange, ItemKey.Coins);
-        Add(gift_dict, FeatureKind.Tent, "hp7");
+        Add(gift_dict, FeatureKind.Tent, ItemKey.MedicineChest);
         Add(gift_dict, FeatureKind.Television, ItemKey.Gold);
         Add(gift_dict, FeatureKind.PiggyBank, ItemKey.Coins);
         Add(gift_dict, FeatureKind.Harvest, ItemKey.Tomato);
@@ -174,7 +174,7 @@ public sealed class V_Func_Jump_UI : Component
         Add(other_dict, FeatureKind.Rankings, ItemKey.Coins);
         Add(other_dict, FeatureKind.Mail, ItemKey.HeadquartersMap);
         Add(other_dict, FeatureKind.FollowerCamp, "Girl_Hunter");
-        Add(other_dict, FeatureKind.StoreRoom, "mp3_1");
+        Add(other_dict, FeatureKind.StoreRoom, "mp3_1"); // a music record
         Add(other_dict, FeatureKind.Craftsman, ItemKey.WeaponParts);
 
         Add(game_dict, FeatureKind.Adventure, ItemKey.Coins);

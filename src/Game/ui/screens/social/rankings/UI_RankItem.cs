@@ -44,6 +44,7 @@ public class UI_RankItem : RankedRow
         : RankType.TellsZones(rankType) ? WithZone(name)
         : name;
 
+    /// <summary>Rankings of all zones tell his zone where the others tell his likes.</summary>
     private string WithZone(string name) => $"{name}（{like_num}区）";
 
     protected override void LikeIsGiven(LikeBoard board)
