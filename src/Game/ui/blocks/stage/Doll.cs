@@ -39,14 +39,22 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
         Body.Art = FollowerBody(follower.ToString());
     }
 
-    public static string Worn(CollectObj piece, int skinId) =>
-        ItemPictures.Worn(piece, Worn(piece.baseData.imgId, skinId));
+    public static string Worn(CollectObj piece, int skinId)
+    {
+        string picture = ItemPictures.Worn(piece, Worn(piece.baseData.imgId, skinId));
+        bool hidesScarf = skinId > 0 && piece.baseData.subType == EquipType.Clothes;
+        return hidesScarf ? Pictures.Layered(picture, Scarf(skinId)) : picture;
+    }
 
     public static string Worn(int imgId, int skinId) =>
         skinId > 0 && HatsForSkins.Contains(imgId) ? HatForSkins(imgId) : ItemPictures.Worn(imgId);
 
     [PictureName]
     public static string Skin([Tried("0..2")] int skinId) => $"Res_Texture/ui/#player_skin/player_skin_{skinId}";
+
+    /// <summary>Clothes bring the scarf that everybody has; the other skins have their own.</summary>
+    [PictureName]
+    private static string Scarf([Tried("1..2")] int skinId) => $"Res_Texture/ui/#player_skin/scarf_{skinId}";
 
     [PictureName]
     public static string FollowerBody([Tried("Farmer,Girl_Hunter,Cowboy")] string name) =>
