@@ -33,6 +33,9 @@ public static class RankType
     public const int DefenceOfAll = 42;
     public const int HealthOfAll = 43;
 
+    /// <summary>The same strength within one zone; any other ranking as it is.</summary>
+    public static int InOneZone(int type) => type >= AttackOfAll ? type - (AttackOfAll - Attack) : type;
+
     /// <summary>Their rows tell a player's zone where others tell his likes.</summary>
     public static bool TellsZones(int type) =>
         type

@@ -119,4 +119,11 @@ public sealed class PausePanelTests
         Assert.Contains("[护食][DA56FF]主角攻击+5%[-]", HelpTexts.Of(HelpTopic.PetMerge));
         Assert.Equal("", HelpTexts.Of(int.MaxValue));
     }
+
+    [Fact]
+    public void Entries_of_a_list_share_a_line_and_rules_have_one_each() =>
+        Assert.Equal(
+            [new("1、规则"), new("一览:"), new(Rule: null, "第1名", "第2名"), new(Rule: null, "第3名"), new("2、规则")],
+            HelpSheet.Lines(["1、规则", "一览:", "第1名", "第2名", "", "第3名", "2、规则"])
+        );
 }

@@ -3,20 +3,28 @@ namespace EmberWilds;
 // The one panel in which every window explains its rules
 public partial class V_Gameing_UI_Root_2
 {
-    private const int MostRules = 8;
+    private const int MostLines = 24;
 
     public SceneObject uiNormalHelpBg,
         uiNormalHelpTranform;
     public ScrollView uiNormalHelpScrollView;
 
-    /// <summary>One for each rule with a number.</summary>
-    [Count(MostRules)]
-    public SceneObject[] helpCards;
+    /// <summary>Each line of the page is a rule on a card, or two entries of a list side by side.</summary>
+    [Count(MostLines)]
+    public SceneObject[] helpLines,
+        helpCards,
+        helpPairs;
 
-    [Count(MostRules)]
+    [Count(MostLines)]
     public Label[] helpRules;
 
-    /// <summary>What follows the rules, such as a list of chances.</summary>
+    [Count(2 * MostLines)]
+    public SceneObject[] helpEntries;
+
+    [Count(2 * MostLines)]
+    public Label[] helpEntryTexts;
+
+    /// <summary>What a very long page has beyond that.</summary>
     public Label uiNormalHelpText;
     public Button uiNormalHelpCloseBtn;
 
@@ -33,14 +41,21 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowRules(string[] lines)
     {
-        int rules = lines.TakeWhile(line => line.Length > 0 && char.IsAsciiDigit(line[0])).Take(MostRules).Count();
-        for (int i = 0; i < MostRules; i++)
+        var page = HelpSheet.Lines(lines);
+        for (int i = 0; i < MostLines; i++)
         {
-            helpCards[i].Active = i < rules;
-            helpRules[i].Text = i < rules ? lines[i] : "";
+            var (rule, first, second) = i < page.Count ? page[i] : default;
+            helpLines[i].Active = i < page.Count;
+            helpCards[i].Active = rule != null;
+            helpRules[i].Text = rule ?? "";
+            helpPairs[i].Active = first != null;
+            helpEntryTexts[2 * i].Text = first ?? "";
+            helpEntries[2 * i + 1].Active = second != null;
+            helpEntryTexts[2 * i + 1].Text = second ?? "";
         }
-        uiNormalHelpText.Text = string.Join('\n', lines[rules..]).Trim('\n');
-        uiNormalHelpText.Object.Active = rules < lines.Length;
+        var rest = page.Skip(MostLines);
+        uiNormalHelpText.Text = string.Join('\n', rest.Select(line => line.Rule ?? $"{line.First}  {line.Second}"));
+        uiNormalHelpText.Object.Active = rest.Any();
     }
 
     public void closeNormalHelp(SceneObject? btn)

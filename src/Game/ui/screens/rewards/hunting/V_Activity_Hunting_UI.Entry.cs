@@ -22,6 +22,10 @@ public partial class V_Activity_Hunting_UI
         day_2_score_txt,
         all_score_txt;
 
+    /// <summary>A card for each rule; the last one, which ends with the advice, stands in <see cref="tab_4_tip_2_txt"/>.</summary>
+    [Count(4)]
+    public Label[] huntRules;
+
     /// <summary>Says that the next try costs something.</summary>
     public SceneObject go_btn_gold_tip;
 
@@ -90,7 +94,10 @@ public partial class V_Activity_Hunting_UI
             return;
         title_txt.Text = tab_4_txt.Text = tab_4_choose_txt.Text = LangUtil.getStr(kind.Name);
         tab_4_tip_1_txt.Text = $"{kind.Name}开启中-第{Hunt.openDayIdx}日";
-        tab_4_tip_2_txt.Text = kind.RulesAndAdvice;
+        string[] rules = kind.RulesAndAdvice.Split('\n');
+        foreach (var (rule, text) in huntRules.Zip(rules))
+            rule.Text = text;
+        tab_4_tip_2_txt.Text = rules[^1];
         foreach (var (index, arena) in arenas.Index())
             arena.Active = index + 1 == kind.Number;
         noGuildPromptObj.Active = Registry.vGameingGuildUIRoot?.curGuildData.selfGuild == null;

@@ -3,11 +3,8 @@ namespace EmberWilds;
 /// <summary>What a ranking is about, beside its title: the rows of all rankings look alike.</summary>
 public static class RankBadge
 {
-    /// <summary>From a strength in one zone to the same in all.</summary>
-    private const int ToAllZones = RankType.AttackOfAll - RankType.Attack;
-
     /// <param name="type">One of <see cref="RankType"/>.</param>
-    public static string Of(int type) => Picture(type >= RankType.AttackOfAll ? type - ToAllZones : type);
+    public static string Of(int type) => Picture(RankType.InOneZone(type));
 
     [PictureName]
     private static string Picture([Tried("0..21, 31..33")] int type) => $"Res_Texture/ui/board_{type}";

@@ -8,6 +8,16 @@ public partial class V_Gameing_UI_Root
     private const int HallTab = 3,
         TabOfAllZones = 6;
 
+    private static readonly int[] BoardsWithScenes =
+    [
+        RankType.Shelter,
+        RankType.Season,
+        RankType.Nearby,
+        RankType.Attack,
+        RankType.Defence,
+        RankType.Health,
+    ];
+
     public SceneObject uiRankMain,
         uiRankMyBar,
         uiRank1Bg,
@@ -34,6 +44,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>The orange of the strength that is compared.</summary>
     [Count(3)]
     public SceneObject[] propLitArr;
+
+    /// <summary>What the players of each board are compared by, in the order of <see cref="BoardsWithScenes"/>.</summary>
+    [Count(6)]
+    public SceneObject[] rankScenes;
     public Image uiRankBadge;
     public Label propAtkTxt,
         propDefTxt,
@@ -187,6 +201,8 @@ public partial class V_Gameing_UI_Root
     {
         curGetRankType = rankType;
         uiRankBadge.Art = RankBadge.Of(rankType);
+        foreach (var (i, scene) in rankScenes.Index())
+            scene.Active = BoardsWithScenes[i] == RankType.InOneZone(rankType);
         uiRankTitle.Text = LangUtil.getStr(title);
         Audio_Util.Play("ui_open_achieve");
         RankRows.Clear();
