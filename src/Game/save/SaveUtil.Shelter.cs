@@ -66,8 +66,7 @@ public static partial class SaveUtil
 
     public static int[] getSupplyGroupPro(int groupType)
     {
-        if (Load(SupplyKey).Length == 0)
-            clearSupplyGroupPro();
+        BeginSupplies();
         int[] points = SupplyPoints();
         return groupType switch
         {
@@ -78,8 +77,18 @@ public static partial class SaveUtil
     }
 
     /// <summary>What one slot has gathered.</summary>
-    public static int SupplyIn(int group, int slot) =>
-        Load(SupplyKey) is { Length: > 0 } row ? new SavedRecord("supplies", row).Amount(SupplyPlace(group, slot)) : 0;
+    public static int SupplyIn(int group, int slot)
+    {
+        BeginSupplies();
+        return new SavedRecord("supplies", Load(SupplyKey)).Amount(SupplyPlace(group, slot));
+    }
+
+    /// <summary>Without its row nothing can be handed in.</summary>
+    private static void BeginSupplies()
+    {
+        if (Load(SupplyKey).Length == 0)
+            clearSupplyGroupPro();
+    }
 
     private static int SupplyPlace(int group, int slot) =>
         group == SupplyGroup.MedicineAndMaterials ? slot + SlotsOfGroup : slot;
