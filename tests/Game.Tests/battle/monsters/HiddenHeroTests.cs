@@ -1,4 +1,6 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -17,5 +19,24 @@ public sealed class HiddenHeroTests
         session.RunUntil(() => boss.isAttacking && session.Player.Health < health, firstBlowSeconds);
         session.Run(fadeSeconds);
         Assert.NotNull(boss.sp.Thin);
+    }
+
+    [Fact]
+    public void In_a_fight_he_is_seen_behind_a_board_that_hides_him_up_to_the_chin()
+    {
+        Vector2 behindFireBoard = new(48.7f, 33.85f);
+        using var session = new Session(Account.Mid with { Map = MapId.FirstChapter });
+        session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        var hero = Registry.playerViewJs!;
+        hero.setPlayerPos(behindFireBoard, Company.All);
+        var body = hero.Object.AllBelow<SeenInCrowd>().Single();
+        session.Run(1);
+        Assert.Equal(Pass.None, body.Passes);
+
+        var enemy = UltimatePool.spawn(session.World.Templates.Find(Arena.MonsterFolder + "peopleA"), "test")!;
+        enemy.Get<V_Monster>().setMonsterObj(MonsterType.Ordinary, 1, V_Monster.None);
+        enemy.Position = behindFireBoard - new Vector2(1, 1);
+        session.Run(0.5f);
+        Assert.Equal(Pass.Standing, body.Passes);
     }
 }

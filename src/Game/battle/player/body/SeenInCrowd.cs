@@ -68,10 +68,10 @@ public sealed class SeenInCrowd : Drawable
         return false;
     }
 
-    /// <summary>His hair alone doesn't tell where he stands.</summary>
+    /// <summary>His head alone doesn't tell where he stands.</summary>
     private bool HidesMost(Drawable thing)
     {
-        const float most = 0.75f;
+        const float most = 0.5f;
         var (low, high) = hero.sp.Bounds;
         return thing.Bounds.High.Y > float.Lerp(low.Y, high.Y, most);
     }
