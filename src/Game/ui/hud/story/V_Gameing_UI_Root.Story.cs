@@ -60,6 +60,7 @@ public partial class V_Gameing_UI_Root
         // A death ends a story, and so none begins while it lasts
         if (Registry.isGameOver)
             return;
+        HideErrTxt(); // what a key has just refused is no part of the talk
         storyMsgRootArr = lines;
         Registry.InControl = Guide.Scene;
         if (isHideUi)
