@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.RegularExpressions;
 using EmberWilds;
 using EmberWilds.Rehearsal;
@@ -15,6 +16,7 @@ internal sealed partial class Tale
 
     /// <summary>By then the line and its speaker have faded in.</summary>
     private const float SecondsToPicture = 0.25f;
+    private const float HalfAScreen = 4;
 
     /// <summary>Scenes at home, and the farewell.</summary>
     private static readonly string[] HeardElsewhere =
@@ -31,7 +33,8 @@ internal sealed partial class Tale
     private string _line = "";
     private float _since;
     private bool _isInPanel;
-    private int _coveredFrames;
+    private int _coveredFrames,
+        _enemies;
     private bool _isShot = true;
 
     private Tale(Trial trial) => _trial = trial;
@@ -127,6 +130,7 @@ internal sealed partial class Tale
         if (_line.Length > 0)
             WriteDown();
         (_line, _since, _coveredFrames) = (said, _trial.Seconds, 0);
+        _enemies = EnemiesNear();
         _isInPanel = Hud is { isPlayingStory: true };
         _isShot = said.Length == 0;
     }
@@ -136,8 +140,18 @@ internal sealed partial class Tale
         float seconds = _trial.Seconds - _since;
         bool isHasty = !_isInPanel && seconds < _line.Length * SecondsASign; // a panel waits for its reader
         string flaw = (_coveredFrames > FramesToFade ? "  UNDER A BANNER" : "") + (isHasty ? "  CUT OFF" : "");
+        if (_enemies > 0)
+            flaw += $"  IN A FIGHT WITH {_enemies}";
         _trial.Tell($"{_since, 6:0.0} {seconds, 5:0.0} s  {_line}{flaw}");
     }
+
+    private static int EnemiesNear() =>
+        Registry.playerViewJs is { } hero
+            ? Registry.allMonsterList.Count(enemy =>
+                enemy is { IsRunning: true, isDead: false, isOpenAi: true, isOuterRoomStoping: false }
+                && Vector2.Distance(enemy.getFootPos(), hero.getFootPos()) < HalfAScreen
+            )
+            : 0;
 
     private static bool IsSeen(BannerTurns banners) =>
         banners.Object.Children.Any(child => child is { Active: true } && child.Find<Banner>() is { IsSeen: true });

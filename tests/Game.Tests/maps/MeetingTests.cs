@@ -15,6 +15,8 @@ public sealed class MeetingTests
 
     private static void Meet(Session session, int story)
     {
+        foreach (var fight in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>())
+            fight.Object.Active = false; // nobody would talk to him in a fight
         Registry.playerViewJs!.setPlayerPos(Teller(story)!.box!.Middle, Company.All);
         session.Run(0.2f);
         if (!Hud.isPlayingStory)

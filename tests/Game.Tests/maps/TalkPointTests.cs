@@ -77,6 +77,39 @@ public sealed class TalkPointTests
         Assert.Equal((true, false), (Hud.isPlayingStory, Hud.isOpenAnyWindow));
     }
 
+    [Fact]
+    public void Nobody_talks_in_the_midst_of_a_fight_and_who_speaks_first_is_heard_after_it()
+    {
+        using var session = new Session(Account.Mid);
+        var arena = new Arena(session) { Level = 1 };
+        var hero = Registry.playerViewJs!;
+        arena.Release("peopleA");
+        session.Run(0.2f);
+        var mines = Put(session, Story(StoryId.Mine), east: -0.4f);
+        Assert.False(Hud.isPlayingStory);
+        Put(session, Story(OneStory));
+        session.Tap(Hud.btnTalk);
+        session.Frame();
+        Assert.Equal((false, "打完再聊"), (Hud.isPlayingStory, Hud.alertTxt.Text));
+
+        hero.Position = mines.Position + new Vector2(2.4f, 0);
+        new TestPlayer(session) { WalksOn = false }.PlayUntil(() =>
+            !Registry.allMonsterList.Exists(one => !one.isDead)
+        );
+        session.RunUntil(() => Hud.curStoryId == StoryId.Mine, mostSeconds: 3);
+    }
+
+    [Fact]
+    public void A_fight_without_an_end_keeps_nobody_from_talking_for_ever()
+    {
+        using var session = new Session(Account.Late);
+        new Arena(session) { Level = 1 }.Release("peopleA");
+        session.Run(0.2f);
+        Put(session, Story(StoryId.Mine));
+        Assert.False(Hud.isPlayingStory);
+        session.RunUntil(() => Hud.isPlayingStory, mostSeconds: 70);
+    }
+
     [Theory]
     [InlineData(Key.D, AnotherStory)]
     [InlineData(Key.A, OneStory)]

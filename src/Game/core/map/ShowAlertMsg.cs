@@ -64,6 +64,9 @@ public class ShowAlertMsg : Component
     public bool isOnce = true;
     public bool isSayEnd;
 
+    /// <summary>In a fight nobody would say it.</summary>
+    public bool isChat;
+
     /// <summary>In place of the texts above: a key of map_events.csv, or the records of bosses who have their last words here.</summary>
     public string eventKey = "";
 
@@ -165,10 +168,16 @@ public class ShowAlertMsg : Component
         if (NextLines() is not [{ Text: not NoText }, ..] lines)
             return;
         isSayEnd |= isOnce;
-        if (IsTalk)
-            Words?.Add([.. lines.Select(line => new PassingWords.Line(TextOf(line), line.Seconds))]);
-        else
+        if (!IsTalk)
+        {
             Notify(lines);
+            return;
+        }
+        PassingWords.Line[] talk = [.. lines.Select(line => new PassingWords.Line(TextOf(line), line.Seconds))];
+        if (isChat)
+            Words?.AddChat(talk);
+        else
+            Words?.Add(talk);
     }
 
     private static PassingWords? Words => Registry.curVMapService_Main?.Words;

@@ -2,13 +2,13 @@ namespace EmberWilds;
 
 /// <summary>
 /// Somebody who mustn't be missed. The first time, his talk begins by itself:
-/// where the hero steps into the zone and no monster is near, or else where he wants to leave.
+/// where the hero steps into the zone and no fight is on, or else where he wants to leave.
 /// </summary>
 public sealed class Hail : PlayerZone
 {
     public M_Can_Talk? speaker;
 
-    /// <summary>Under this name the save remembers that he has been heard.</summary>
+    /// <summary>Under this name the save remembers that he has been heard; empty for who sees to that himself.</summary>
     public string key = "";
 
     /// <summary>Where the hero listens. Without one he stays where he sees the speaker well.</summary>
@@ -33,7 +33,13 @@ public sealed class Hail : PlayerZone
 
     private bool IsToCome => !_isHeard && speaker is { IsAlive: true, Object.ActiveInHierarchy: true } && !WasHeard;
 
-    private bool WasHeard => !Util.getLifeOnceTip(key, mostTimes: 1, countsAsUse: false);
+    private bool WasHeard => key.Length > 0 && !Util.getLifeOnceTip(key, mostTimes: 1, countsAsUse: false);
+
+    /// <summary>He would have spoken first, but enemies are after the hero.</summary>
+    public static Hail AfterFight(M_Can_Talk speaker) =>
+        new SceneObject(speaker.World, "hail_after_fight", speaker.Object.Parent).Add(
+            new Hail { speaker = speaker, _isMet = true }
+        );
 
     /// <summary>Asked by a way out that is open: it waits for whoever is still to be heard.</summary>
     /// <param name="then">Follows when he has been.</param>
@@ -73,7 +79,7 @@ public sealed class Hail : PlayerZone
         && !Registry.isChangeMapIng
         && !Registry.isDrive
         && !Hud.isOpenAnyWindow
-        && Util.checkClearMonster();
+        && Registry.curVMapService_Main is { Fight.IsOn: false };
 
     private bool IsInSight
     {
@@ -124,9 +130,15 @@ public sealed class Hail : PlayerZone
         _isHeard = true;
         if (Hud.isPlayingStory || _isComing)
             return;
+        if (speaker is { IsAlive: true, isStoryEnd: false })
+        {
+            _isHeard = false; // the hero has died meanwhile, and hears it anew
+            return;
+        }
         Enabled = false;
         speaker?.FallSilent();
-        Util.getLifeOnceTip(key, mostTimes: 1, countsAsUse: true);
+        if (key.Length > 0)
+            Util.getLifeOnceTip(key, mostTimes: 1, countsAsUse: true);
         if (cast != null)
             SendAboutTheirDay(cast);
         else if (_isAlone)

@@ -53,7 +53,17 @@ public partial class M_Can_Talk : PlayerZone
     public float canUse;
     public float checkTipIconTime = FirstRefreshSeconds;
 
+    /// <summary>Sees to it that he isn't missed when a fight has kept him from speaking first.</summary>
+    private Hail? _afterFight;
+
     private bool HasWords => story_id > 0 || talk.Length > 0 || Object.Find<SmallTalk>() != null;
+
+    /// <summary>Who asks for help in the midst of a fight can't wait for its end.</summary>
+    private bool WaitsForFight =>
+        talkType == story_talk
+        && story_id is not (>= StoryId.FirstStranded and <= StoryId.LastStranded)
+        && Registry.curVMapService_Main is { Fight.IsOn: true };
+
     private bool HasOnceKey => lifeCanShowOnceKey is not (NoKey or "");
 
     public void reset() => canUse = Clock.Now + 1;
@@ -105,6 +115,7 @@ public partial class M_Can_Talk : PlayerZone
     {
         isStoryEnd = false;
         Object.Active = true;
+        box?.Enabled = true;
     }
 
     /// <summary>The television of a visited shelter pays once.</summary>
@@ -134,11 +145,25 @@ public partial class M_Can_Talk : PlayerZone
         bool isCurrent = Registry.TalkInReach == null || Registry.TalkInReach == this;
         bool isAsked = Registry.is_click_talk_key && isInArea && isCurrent && Clock.Now > canUse;
         if (isAsked && !Registry.isGameOver && !Hud.isOpenAnyWindow) // who speaks first may do so while an offer is open
-            startTalk();
+        {
+            if (WaitsForFight)
+                PutOff();
+            else
+                startTalk();
+        }
         if (Registry.IsVisiting || Registry.playerObj == null || (checkTipIconTime -= Clock.RealDelta) > 0)
             return;
         checkTipIconTime = RefreshSeconds;
         checkShowTipIcon();
+    }
+
+    private void PutOff()
+    {
+        Registry.is_click_talk_key = false;
+        if (!SpeaksFirst)
+            Announce.Toast("打完再聊");
+        else if (_afterFight is not { Enabled: true })
+            _afterFight = Hail.AfterFight(this);
     }
 
     private static void StopHero() => Hero.v_playerInput.stopMove();

@@ -19,6 +19,9 @@ public sealed class PassingWords
     /// <summary>Somebody who stands there may want to speak first.</summary>
     private const float BreathSeconds = 0.5f;
 
+    /// <summary>Who wants to chat waits no longer than this for the end of a fight.</summary>
+    private const float FightSeconds = 25;
+
     private readonly LinkedList<Talk> _talks = [];
     private Line? _hint;
     private bool _speaks;
@@ -51,6 +54,13 @@ public sealed class PassingWords
     {
         if (talk.Length > 0)
             _talks.AddLast(new Talk(talk, beginsAt: _now + BreathSeconds));
+    }
+
+    /// <summary>Somebody who wouldn't talk to him in the midst of a fight.</summary>
+    public void AddChat(params Line[] talk)
+    {
+        if (talk.Length > 0)
+            _talks.AddLast(new Talk(talk, beginsAt: _now + BreathSeconds, waitsUntil: _now + FightSeconds));
     }
 
     /// <summary>A word on what he has just done: whoever is speaking goes on afterwards.</summary>
@@ -120,8 +130,14 @@ public sealed class PassingWords
 
     private void SayNext(V_Gameing_UI_Root hud)
     {
-        if (_talks.First is { Value: var talk })
+        if (_talks.First is { Value: var talk } first)
         {
+            if (talk.WaitsUntil > _now && !talk.HasBegun && Registry.curVMapService_Main is { Fight.IsOn: true })
+            {
+                _talks.Remove(first);
+                _talks.AddLast(first); // others needn't wait for him
+                return;
+            }
             bool isPolite = talk.HasBegun || Registry.TalkInReach is not { IsAboutToSpeak: true };
             if (isPolite && _now >= talk.BeginsAt)
                 Say(hud, talk.Next(_now));
@@ -141,7 +157,7 @@ public sealed class PassingWords
         _shownSince = _now;
     }
 
-    private sealed class Talk(Line[] lines, float beginsAt)
+    private sealed class Talk(Line[] lines, float beginsAt, float waitsUntil = 0)
     {
         /// <summary>After a longer break nobody knows any more what an answer belongs to.</summary>
         private const float BreakSeconds = 4;
@@ -150,6 +166,7 @@ public sealed class PassingWords
         private float _pausedAt;
 
         public float BeginsAt => beginsAt;
+        public float WaitsUntil => waitsUntil;
         public bool HasBegun => _next > 0;
         public bool IsOver => _next == lines.Length;
 

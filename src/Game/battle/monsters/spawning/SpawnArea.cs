@@ -53,6 +53,12 @@ public partial class SpawnArea : PlayerZone
     /// <summary>The player has walked in, and its monsters come in a moment.</summary>
     public bool IsComing { get; private set; }
 
+    /// <summary>Not all have come yet, be it in this wave or in the next.</summary>
+    public bool BringsMore =>
+        isLive
+        && Registry.curRoomLevelView == null
+        && (hasSpawnCount < curWaveMaxTrue || (isWaitDead && curWaveIdx + 1 < waveCount));
+
     /// <summary>It was fought to its end.</summary>
     public bool IsOver { get; private set; }
     public int curWaveIdx,
@@ -83,6 +89,7 @@ public partial class SpawnArea : PlayerZone
         over_close?.Active = true;
         over_open?.Active = false;
         isLive = true;
+        Registry.curVMapService_Main?.Fight.Begin(this);
         startSpawnMonster();
         if (spawnParent == null)
             startCheck();
@@ -171,13 +178,23 @@ public partial class SpawnArea : PlayerZone
         if (Player.getCurMapId() == MapId.Shelter && !Registry.IsVisiting)
             return;
         Arm(false);
-        if (!Registry.IsInArchery)
+        if (Registry.IsInArchery)
         {
-            eventStart();
-            return;
+            IsComing = true;
+            After(2, eventStart);
         }
-        IsComing = true;
-        After(2, eventStart);
+        else if (Hud.IsTelling)
+            World.Routines.Run(this, StartAfterScene());
+        else
+            eventStart();
+    }
+
+    /// <summary>A talk has brought him here: nobody stands round him while he listens.</summary>
+    private IEnumerator<float> StartAfterScene()
+    {
+        while (Hud.IsTelling)
+            yield return Routines.NextFrame;
+        eventStart();
     }
 
     private IEnumerator<float> Checks()

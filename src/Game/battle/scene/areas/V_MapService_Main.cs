@@ -34,6 +34,8 @@ public class V_MapService_Main : Component
     /// <summary>What those whom he passes say.</summary>
     public PassingWords Words { get; } = new();
 
+    public FightWatch Fight { get; } = new();
+
     /// <summary>He has won this chapter before he came.</summary>
     public bool IsKnown { get; private set; }
 
@@ -99,7 +101,11 @@ public class V_MapService_Main : Component
         Registry.curMapAudioKeyArr = cur_map_audio_key_arr;
     }
 
-    protected override void Update() => Words.GoOn(Clock.RealNow);
+    protected override void Update()
+    {
+        Fight.GoOn(Clock.Now);
+        Words.GoOn(Clock.RealNow);
+    }
 
     protected override void OnDestroy()
     {

@@ -148,7 +148,10 @@ public partial class V_Go_Next_Map : WayOn
     private bool HearsOut()
     {
         if (Hail.HoldsBack(then: TryToPass, leavesMap: true))
+        {
+            Util.checkClearMonster(clearsRest: true, tooMany: FewMonsters); // the last few would stand round them
             return true;
+        }
         if (Registry.curVMapService_Main is not { Words.IsIdle: false })
             return _isWaiting = false;
         if (_hearsUntil == null)

@@ -1,0 +1,55 @@
+namespace EmberWilds;
+
+/// <summary>
+/// Tells whether the hero has an ear for others. Whoever wants to talk to him waits until no enemy is after him,
+/// but not for ever: some enemies don't give up, and some waves have no end.
+/// </summary>
+public sealed class FightWatch
+{
+    /// <summary>Who is further away comes too late to disturb the first words.</summary>
+    private const float Near = 5;
+
+    /// <summary>Between the last enemy and the first word, and between two waves.</summary>
+    private const float BreathSeconds = 0.8f;
+    private const float PatienceSeconds = 60;
+
+    private readonly List<SpawnArea> _fights = [];
+    private float _beganAt,
+        _huntedAt = float.NegativeInfinity;
+
+    public bool IsOn { get; private set; }
+
+    /// <summary>Its next wave comes at once when this one is dead.</summary>
+    public void Begin(SpawnArea fight)
+    {
+        if (!_fights.Contains(fight))
+            _fights.Add(fight);
+    }
+
+    /// <summary>Once a frame, by the game's clock.</summary>
+    public void GoOn(float now)
+    {
+        _fights.RemoveAll(static fight => !fight.isLive);
+        bool isHunted =
+            Registry.allMonsterList.Exists(static enemy => IsHunting(enemy))
+            || _fights.Exists(static fight => fight.BringsMore);
+        bool isOver = now > _huntedAt + BreathSeconds;
+        if (isHunted)
+        {
+            if (isOver)
+                _beganAt = now;
+            (_huntedAt, isOver) = (now, false);
+        }
+        IsOn = !isOver && now < _beganAt + PatienceSeconds;
+    }
+
+    private static bool IsHunting(V_Monster enemy)
+    {
+        bool isAwake = enemy is { IsRunning: true, isDead: false, isOpenAi: true, isOuterRoomStoping: false };
+        if (!isAwake || enemy.is999WaveMonster || Registry.playerViewJs is not { } hero)
+            return false;
+        var (from, to) = (enemy.getFootPos(), hero.getFootPos());
+        return Vector2.DistanceSquared(from, to) < Near * Near
+            && (enemy.attackType == V_Monster.Ranged || enemy.World.Paths.Connects(from, to));
+    }
+}
