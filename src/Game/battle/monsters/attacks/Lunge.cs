@@ -5,7 +5,8 @@ namespace EmberWilds;
 /// it draws back from its target, throws itself at it, and steps back.
 /// </summary>
 /// <param name="BeginsAt">Game time, as is <paramref name="LandsAt"/>, the moment of the blow.</param>
-public sealed record Lunge(float BeginsAt, float LandsAt)
+/// <param name="Height">Of the body.</param>
+public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
 {
     private const float DrawsBackSeconds = 0.3f,
         ThrowSeconds = 0.1f,
@@ -18,6 +19,9 @@ public sealed record Lunge(float BeginsAt, float LandsAt)
 
     private const float Furthest = 0.42f;
 
+    /// <summary>What stands behind a fighter is seen above this height.</summary>
+    private const float CoveredHeight = 0.9f;
+
     public bool IsOver(float now) => now > LandsAt + StaysSeconds + ReturnSeconds;
 
     /// <summary>How far beside its feet it is drawn.</summary>
@@ -25,6 +29,9 @@ public sealed record Lunge(float BeginsAt, float LandsAt)
     public Vector2 AsideAt(float now, Vector2 toTarget)
     {
         var way = toTarget * ShareOfWay;
+        // A low one that comes from behind must not vanish behind its target
+        float seen = Height - toTarget.Y - CoveredHeight;
+        way.Y = Math.Max(way.Y, Math.Min(0, -seen));
         float length = way.Length();
         return (length > Furthest ? way * (Furthest / length) : way) * ShareAt(now);
     }

@@ -16,8 +16,10 @@ public partial class V_Monster
 
     private void BeginLunge()
     {
-        if (Lunges && SecondsToCast > 0)
-            (_lunge, _lungesBy) = (new(Clock.Now, Clock.Now + SecondsToCast), ToTarget);
+        if (!Lunges || SecondsToCast <= 0)
+            return;
+        var (low, high) = sp.Bounds;
+        (_lunge, _lungesBy) = (new(Clock.Now, Clock.Now + SecondsToCast, high.Y - low.Y), ToTarget);
     }
 
     private Vector2 ToTarget => TargetBody is { } target ? (target.Parent ?? target).Position - Position : default;
@@ -45,10 +47,10 @@ public partial class V_Monster
     {
         const float settledSeconds = 0.12f,
             leastToTurn = 0.1f;
-        if (HasAttackOrder || Clock.Now > lunge.LandsAt - settledSeconds)
+        if (HasAttackOrder || Clock.Now > lunge.LandsAt)
             return;
         _lungesBy = ToTarget;
-        if (MathF.Abs(_lungesBy.X) > leastToTurn)
+        if (MathF.Abs(_lungesBy.X) > leastToTurn && Clock.Now < lunge.LandsAt - settledSeconds)
             reCheckDir();
     }
 }

@@ -128,7 +128,9 @@ public partial class V_Monster
         skill_201_box!.LocalScale = new(seed);
         Reopen(skill_201_box);
         World.Tweens.Scale(skill_201_box, new(DrainScale), seconds: 1).Ease(Ease.Linear);
-        Warnings.Circle(World, Position, skill_201_box.Get<Collider>().Radius * DrainScale, seconds: 1);
+        float radius = skill_201_box.Get<Collider>().Radius * DrainScale;
+        Warnings.Circle(World, Position, radius, seconds: 1);
+        World.Effects.Play("drain_pulse", Position, scale: radius, important: true);
     }
 
     public void anim_event_skill_201_end() => skill_201_shine!.Active = skill_201_box!.Active = false;
