@@ -10,6 +10,9 @@ public sealed class TestGame : IDisposable
 {
     public static readonly string Content = FindContent();
 
+    /// <summary>A server's address that leads nowhere.</summary>
+    public const string NobodyListens = "http://127.0.0.1:9/";
+
     private readonly string? _saveFolder;
     private readonly string _content;
 

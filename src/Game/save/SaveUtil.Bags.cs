@@ -9,8 +9,9 @@ public static partial class SaveUtil
     private const string BagKey = "p_c_itemList";
     private const string CarriedKey = "p_c_live_itemList";
 
-    // What a new player has: a biscuit, mineral water, a toolbox and two tickets that replace adverts; on the islands a blade
-    private const string FirstThings = "food1*1|water1*1|other1*1|other93*2";
+    // What a new player has; on the islands it is a blade
+    private const string FirstThings =
+        $"{ItemKey.Biscuit}*1|{ItemKey.MineralWater}*1|{ItemKey.Toolbox}*1|{ItemKey.AdvertTicket}*2";
     private const string FirstCarried = "near3_5_2*1*20990101#1*0*0*0*0*0*0*0";
 
     /// <summary>A new game has none yet.</summary>

@@ -56,7 +56,7 @@ public static partial class Ways
 
     private static void OpenVisitorsGift() =>
         Hud.v_Normal_Ad_Reward.open_normal_ad(
-            RewardSlots.Read("material29*3", "material30*6", "other2*50"),
+            RewardSlots.Read($"{ItemKey.Glue}*3", $"{ItemKey.BuildingMaterial}*6", $"{ItemKey.Gold}*50"),
             type: AdvertKind.VisitedTelevision,
             getAdRewardOverCB_: null
         );

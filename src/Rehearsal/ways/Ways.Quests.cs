@@ -61,9 +61,11 @@ public static partial class Ways
 
     private static Step HoursLater => new(session => session.Skip(TimeSpan.FromHours(5)));
 
+    public const int PeopleGathered = 14;
+
     public static void GatherPeople()
     {
-        Registry.sysObj!.curBaseCitySurvivorCount = 14;
+        Registry.sysObj!.curBaseCitySurvivorCount = PeopleGathered;
         SaveUtil.saveBaseCityInfo();
         Registry.sysObj.updateCurFreePeople();
     }

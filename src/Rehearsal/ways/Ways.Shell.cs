@@ -96,7 +96,7 @@ public static partial class Ways
         var mission = Registry.playerObj.surviorQuestListObj.allSurviorQuestList[0];
         mission.overTime = Registry.ServerNow.AddHours(3);
         Registry.MissionToSpeedUp = new() { surviorQuestObj = mission };
-        TestConsole.Run("other13*12");
+        TestConsole.Run($"{ItemKey.SmallSpeedUp}*12");
         Registry.vGameingUIRoot!.openTimerItem(Wait.Dispatch);
     }
 

@@ -16,6 +16,9 @@ public class LoginTests : AccountGame
         "curMiJingBFightLevelTmp",
     ];
 
+    /// <summary>As many as the table has for the first ranking of power.</summary>
+    private const int PowerQuests = 133;
+
     /// <summary>Of the survival mode; the login would begin another one anew.</summary>
     private const int SeasonOfThatDay = 37;
 
@@ -66,7 +69,7 @@ public class LoginTests : AccountGame
             (Account.vornRankLikeCount, Account.lastBFloorSeasonId, Account.nextGuJiEqRewardGetTime)
         );
         Assert.Equal(
-            (133, 163, 14),
+            (PowerQuests, 163, 14),
             (Account.powerQuestsList1.Count, Account.powerQuestsList2.Count, Account.weekDayGiftStatusList.Count)
         );
         Assert.Equal((1, 4), (Account.curLiveSeasonNo, Account.curLiveKeyCount));
@@ -152,7 +155,7 @@ public class LoginTests : AccountGame
         foreach (string key in SaveUtil.localDataKeyList.Where(k => !IsOfPlayer(k)).ToArray())
             Save(key, damage);
         Restart();
-        Assert.Equal(133, Account.powerQuestsList1.Count);
+        Assert.Equal(PowerQuests, Account.powerQuestsList1.Count);
         Game.Errors.RemoveAll(e => e.Contains("怪物罐头key")); // shops drop the offers that were damaged
     }
 

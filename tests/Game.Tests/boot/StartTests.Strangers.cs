@@ -60,7 +60,7 @@ public sealed partial class StartTests
             Directory.CreateSymbolicLink(Update, Elsewhere);
         },
         ["a window"] = test => Put("ui/title.xml", "<Window/>"),
-        ["a server"] = test => Put("BuildSet.txt", "PLAY_SERVER_ADDRESS=http://127.0.0.1:9/"),
+        ["a server"] = test => Put("BuildSet.txt", $"PLAY_SERVER_ADDRESS={TestGame.NobodyListens}"),
         ["a hidden table"] = test =>
         {
             Put("data/.Item.csv", text: "");

@@ -126,7 +126,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [Fact]
     public void Without_a_server_the_player_reads_why_and_can_try_again()
     {
-        Deployment.GeneralServer = "http://127.0.0.1:9/";
+        Deployment.GeneralServer = TestGame.NobodyListens;
         RunUntil(IsInTrouble);
         Assert.Equal("通信失败，请确保网络通畅", Screen.lblErrorInfo.Text);
         Build_Set.http_server = _server.Address;
@@ -170,7 +170,7 @@ public sealed partial class StartTests : IAsyncLifetime
     public void A_lost_server_on_the_title_ends_in_a_key_that_begins_anew()
     {
         RunUntil(IsTitleReady);
-        Build_Set.http_server = "http://127.0.0.1:9/";
+        Build_Set.http_server = TestGame.NobodyListens;
         Tap(Title.enter_btn);
         RunUntil(() => Title.enter_btn.Object.Active);
         Assert.Equal("连接失败，请稍后再试", Title.loadingTxt.Text);

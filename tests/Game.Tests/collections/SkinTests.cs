@@ -7,7 +7,8 @@ public sealed class SkinTests : AccountGame
     [Fact]
     public void A_new_account_owns_no_skins()
     {
-        Assert.Equal(45, Skins.allSkinDict.Values.Sum(group => group.Count));
+        const int skinsInTable = 45;
+        Assert.Equal(skinsInTable, Skins.allSkinDict.Values.Sum(group => group.Count));
         Assert.All(
             Skins.allSkinDict.Values.SelectMany(group => group),
             s => Assert.Equal((0, false), (s.hasGet, s.isCurUse))
@@ -25,7 +26,7 @@ public sealed class SkinTests : AccountGame
     public void A_skin_that_is_made_twice_brings_the_bonuses_of_its_super_form(int group, string[] bonuses)
     {
         var best = Skins.getSkinListByGroup(group)[^1];
-        best.hasGet = 2;
+        best.hasGet = SkinRules.Ultimate;
         Skins.useOneNow(best);
         Skins.saveAllSkinInfo();
         Restart();

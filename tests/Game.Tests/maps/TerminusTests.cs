@@ -309,7 +309,11 @@ public sealed class TerminusTests
         int coins = session.Player.itemListObj.getSilverCount();
         session.Talk(pig);
         session.Tap(Hud.twiceOkBtn);
-        Assert.Equal((coins + 300, false), (session.Player.itemListObj.getSilverCount(), pig.box!.Enabled));
+        const int coinsOfGoldenPig = 300;
+        Assert.Equal(
+            (coins + coinsOfGoldenPig, false),
+            (session.Player.itemListObj.getSilverCount(), pig.box!.Enabled)
+        );
 
         new TestPlayer(session).WalkTo(new(6.5f, 8.6f));
         session.RunUntil(() => Registry.allMonsterList.Count > 0);

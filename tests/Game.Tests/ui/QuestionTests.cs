@@ -88,13 +88,14 @@ public sealed class QuestionTests
     [Fact]
     public void The_die_never_repeats_a_face_and_ends_on_three_or_more()
     {
+        const int faces = 5 + 3 + 3 + 3 + 3; // of each pace
         var chance = new Random(1);
         for (int roll = 0; roll < 100; roll++)
         {
-            int[] faces = [.. DiceRoll.Faces(chance.Next).Select(step => step.Face)];
-            Assert.Equal(17, faces.Length);
-            Assert.InRange(faces[^1], 3, 6);
-            Assert.DoesNotContain(faces.Zip(faces.Skip(1)), pair => pair.First == pair.Second);
+            int[] shown = [.. DiceRoll.Faces(chance.Next).Select(step => step.Face)];
+            Assert.Equal(faces, shown.Length);
+            Assert.InRange(shown[^1], 3, 6);
+            Assert.DoesNotContain(shown.Zip(shown.Skip(1)), pair => pair.First == pair.Second);
         }
     }
 }

@@ -5,8 +5,8 @@ namespace EmberWilds;
 /// <summary>The mails that tell of features when a level opens them, or is about to.</summary>
 public static class OpeningMails
 {
-    private const string Bullets = "bullet1*50|bullet2*50|bullet3*50";
-    private const string Healing = "hp1*4|hp2*4|hp3*2";
+    private const string Bullets = $"{ItemKey.HandgunBullets}*50|{ItemKey.RifleBullets}*50|{ItemKey.Arrows}*50";
+    private const string Healing = $"{ItemKey.Bandage}*4|{ItemKey.Painkiller}*4|{ItemKey.FirstAidKit}*2";
 
     /// <param name="Levels">The levels that the text names.</param>
     /// <param name="IsOpen">A switch of the server that the feature needs.</param>
@@ -49,7 +49,7 @@ public static class OpeningMails
             Consts.mi_jing_open_level,
             "讨伐怪物已开启！",
             "讨伐怪物功能已经开启，请立刻前往营地参与！",
-            $"hp1*4|hp2*4|{ItemKey.HeadquartersMap}*2"
+            $"{ItemKey.Bandage}*4|{ItemKey.Painkiller}*4|{ItemKey.HeadquartersMap}*2"
         ),
         new(
             Consts.const_mu_di_open_level,
@@ -160,7 +160,7 @@ public static class OpeningMails
             Consts.rock_open_level,
             "晶石合成开启！",
             "晶石合成功能已开启，功能入口在配件合成台旁边！",
-            "rock1_0_1*5|rock2_0_1*5|rock3_0_1*5"
+            "rock1_0_1*5|rock2_0_1*5|rock3_0_1*5" // white ones
         ),
         new(Consts.rock_open_level, "挑战矿洞已开启！", "挑战矿洞功能已经开启，请立刻从大地图前往参与！", Bullets),
         new(

@@ -100,7 +100,11 @@ public class BlockGallery : Component
         dots[1].Active = true;
         Materials recipe = new([new(ItemKey.Coins, 30), new(ItemKey.CoreTicket, 999), new(ItemKey.Toolbox, 1)]);
         new MaterialCells(material_frames, material_icons, material_amounts).Show(recipe);
-        new RewardSlots(reward_frames, reward_icons, reward_counts).Show("other2*50", "0*0", "other101*3");
+        new RewardSlots(reward_frames, reward_icons, reward_counts).Show(
+            $"{ItemKey.Gold}*50",
+            "0*0",
+            $"{ItemKey.CoreTicket}*3"
+        );
     }
 
     private void ShowOffers()

@@ -27,6 +27,7 @@ public sealed class DispatchTests
     [Fact]
     public void Two_go_come_back_two_hours_later_and_hand_over_their_finds_once()
     {
+        const int people = Ways.PeopleGathered;
         using var session = AtTheBoard();
         Assert.Equal("survior_quest_2", First.data_key);
         session.Server.HoldBack("game.getServerTime");
@@ -35,21 +36,21 @@ public sealed class DispatchTests
         session.Server.Resume();
         session.RunUntil(() => First.doing_type == SurviorQuestObj.Running);
         Assert.Equal(
-            (12, "可派遣人数: 12"),
+            (people - 2, $"可派遣人数: {people - 2}"),
             (Registry.sysObj!.curFreeSurvivorCount, Registry.vGameingUIRoot2!.surviorQuestPeopleCountLbl.Text)
         );
 
         session.Tap("survior_quest_close_btn");
         session.Restart(away: TimeSpan.FromHours(2));
         Open(session);
-        Assert.Equal((SurviorQuestObj.Finished, 14), (First.doing_type, Registry.sysObj!.curFreeSurvivorCount));
+        Assert.Equal((SurviorQuestObj.Finished, people), (First.doing_type, Registry.sysObj!.curFreeSurvivorCount));
         int coins = Purse.Held(Currency.Coins);
         session.Tap("survior_quest_info_get_reward_btn");
         Registry.vGameingUIRoot2!.getSurviorQuestRewardBtnClick();
         Assert.Equal(First.drop_list[0].count, Purse.Held(Currency.Coins) - coins);
         Assert.Equal((SurviorQuestObj.Claimed, false), (First.doing_type, Registry.HasMissionReward));
         // Whoever had knocked came along
-        Assert.Equal("可派遣人数: 15", Registry.vGameingUIRoot2!.surviorQuestPeopleCountLbl.Text);
+        Assert.Equal($"可派遣人数: {people + 1}", Registry.vGameingUIRoot2!.surviorQuestPeopleCountLbl.Text);
     }
 
     [Fact]

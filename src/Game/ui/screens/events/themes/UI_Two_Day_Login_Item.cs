@@ -7,8 +7,8 @@ public sealed class UI_Two_Day_Login_Item : Component
         Morning = 1;
     private const int DaysOfFirstWeek = 7,
         LastDayOfScore = 14;
-    private const string Score = "other100*5",
-        Coins = "other3*299";
+    private const string Score = $"{ItemKey.HalfMonthScore}*5",
+        Coins = $"{ItemKey.Coins}*299";
 
     public TwoDayQuestObj twoDayQuestObj = null!;
 

@@ -28,18 +28,18 @@ public sealed record ArrivalGift(
                 account => ref account.newDayRewardBaseCityHasGet,
                 "pet1_0_3",
                 "pet1_0_3*1",
-                "material12*3",
-                "material8*11",
-                "material9*9",
-                "material3*10",
-                "material2*18",
-                "material1*56",
-                "food1*4",
-                "water1*19",
-                "bullet1*70",
-                "bullet2*70",
-                "hp1*11",
-                "material7*3"
+                $"{ItemKey.Electronics}*3",
+                $"{ItemKey.Cloth}*11",
+                $"{ItemKey.Rope}*9",
+                $"{ItemKey.OldRadio}*10",
+                $"{ItemKey.Gravel}*18",
+                $"{ItemKey.Wood}*56",
+                $"{ItemKey.Biscuit}*4",
+                $"{ItemKey.MineralWater}*19",
+                $"{ItemKey.HandgunBullets}*70",
+                $"{ItemKey.RifleBullets}*70",
+                $"{ItemKey.Bandage}*11",
+                $"{ItemKey.Screws}*3"
             );
 
     /// <summary>Common stuff of which the gift holds a lot: it goes into the bag without a word.</summary>
