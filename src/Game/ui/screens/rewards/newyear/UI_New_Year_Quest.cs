@@ -6,12 +6,11 @@ public sealed class UI_New_Year_Quest : QuestRow
     /// <summary>Rows that name this feast mean the one that runs.</summary>
     private const string AnyFeast = "春节";
 
-    /// <summary>Of a packet that can't be opened yet.</summary>
-    private static readonly Colour Shut = Colour.Parse("B08C98");
-
     public NewYearQuestObj questObj = null!;
-    public Image packet,
-        reward_rarity,
+
+    /// <summary>The red one, over a dark one: it can be opened.</summary>
+    public SceneObject packet;
+    public Image reward_rarity,
         reward_icon;
     public Label reward_count,
         progress_txt;
@@ -28,7 +27,7 @@ public sealed class UI_New_Year_Quest : QuestRow
     public void updateInfo()
     {
         ShowKey();
-        packet.Tint = State == ClaimState.Ready ? Colour.White : Shut;
+        packet.Active = State == ClaimState.Ready;
         progress_txt.Text =
             State == ClaimState.Claimed
                 ? ""
