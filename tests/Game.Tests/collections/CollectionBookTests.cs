@@ -24,7 +24,7 @@ public sealed class CollectionBookTests : AccountGame
     [Fact]
     public void The_first_of_a_rarity_opens_its_entry()
     {
-        Assert.Equal(81, Book.petHonorList.Count + Book.stoneHonorList.Count + Book.coreHonorList.Count);
+        Assert.Equal((21, 20, 40), (Book.petHonorList.Count, Book.stoneHonorList.Count, Book.coreHonorList.Count));
         foreach (string key in (string[])["pet3_0_5", "pet3_0_5", "pet3_0_2"])
             Book.checkFirePet(Item(key));
         Assert.Equal([0, 0, 1, 0, 0, 0], Book.petHonorList[Record("pet3_0_1")]);

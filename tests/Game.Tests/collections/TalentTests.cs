@@ -73,7 +73,8 @@ public sealed class TalentTests : AccountGame
         Talents.addOneTalentSkill(Talent(type: TalentKind.ShieldStrikesBack, value: 1, second: 1, level: 1));
         Talents.resetAllTalent();
         Restart();
-        Assert.Equal((14, ""), (Talents.freeTalentPoint, Talents.skill4_fanshang_count));
+        const int spent = 5 + 3 + 2;
+        Assert.Equal((4 + spent, ""), (Talents.freeTalentPoint, Talents.skill4_fanshang_count));
         Assert.All(Talents.col_2_arr.Values.SelectMany(row => row), t => Assert.Equal(0, t.curLevel));
     }
 

@@ -36,7 +36,8 @@ public sealed class TitleTests : AccountGame
         SaveUtil.saveTitleAbout(areSeen: true);
         Restart();
         title = Titles.allTitleList[0];
-        Assert.Equal(22, Titles.allTitleList.Count);
+        const int titlesInTable = 22;
+        Assert.Equal(titlesInTable, Titles.allTitleList.Count);
         Assert.Equivalent(
             new
             {

@@ -57,9 +57,10 @@ public class GoldQuestTests : EventGame
         // The group of kits is marked
         Assert.Equal((true, true), (kit.isOver, Registry.Gold_Quest_has_new_over_6));
 
+        const int reward = 3;
         int food = Held(ItemKey.Biscuit);
         kit.getReward();
         kit.getReward();
-        Assert.Equal(food + 3, Held(ItemKey.Biscuit));
+        Assert.Equal(food + reward, Held(ItemKey.Biscuit));
     }
 }

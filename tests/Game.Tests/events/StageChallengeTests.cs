@@ -19,7 +19,7 @@ public class StageChallengeTests : EventGame
         Assert.False(Registry.IsStageChallengeOpen);
         Login("a", day: 1);
         Assert.True(Registry.IsStageChallengeOpen);
-        Assert.Equal(20, Challenge.updateObjs.Count);
+        Assert.Equal(HolidayUpdateListObj.Stages, Challenge.updateObjs.Count);
         Assert.Equivalent(new { curChapter = 1, curRemainTime = 2 }, Challenge);
         for (int stage = 1; stage <= 3; stage++)
             Clear(stage);

@@ -72,7 +72,7 @@ public sealed class PlayerLevelTests : FighterGame
         Assert.Equal((top, top - 4), (SaveUtil.getPlayerLevel(), SaveUtil.getTalentFreePoint())); // a point for each level from the fifth on
         Assert.Equal((top, Player.maxHp), (Player.baseData.level, Player.Health));
         int recipes = Player.makeRuleList.Count;
-        Assert.Equal("ak2_219_5", Player.npcMakerRuleList[16].item_key);
+        Assert.Equal("ak2_219_5", Player.npcMakerRuleList[16].item_key); // behind six that never change, the last of eleven new ones
         Player.readLocalData();
         Assert.Equal((top, Player.curExp), (Player.curLevel, Player.curLevelExp));
         Assert.True(Player.makeRuleList.Count < recipes);

@@ -86,7 +86,8 @@ public sealed class WeaponTests : FighterGame
         gun.danJiaCount = 0;
         gun.changeDanjia();
         Assert.Equal((30, 0), Loaded(gun));
+        const int endless = 9999999;
         var blade = new WeaponObj(key: "", Item(ItemKind.Weapon), fighter: FighterId.Player);
-        Assert.Equal((9999999, false), (blade.danJiaCount, blade.checkCanChangeDanjia()));
+        Assert.Equal((endless, false), (blade.danJiaCount, blade.checkCanChangeDanjia()));
     }
 }

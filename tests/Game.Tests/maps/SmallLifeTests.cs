@@ -35,7 +35,8 @@ public sealed class SmallLifeTests
         int knockedOver = Registry.Achieve_little_fallDown_count;
         walker.WalkTo(chair.Position);
         session.Run(1);
-        Assert.Equal(118, Math.Abs(chair.Object.LocalAngle), 0.5f);
+        const float degreesOfFallenChair = 118;
+        Assert.Equal(degreesOfFallenChair, Math.Abs(chair.Object.LocalAngle), 0.5f);
         Assert.True(Registry.Achieve_little_fallDown_count > knockedOver);
 
         walker.WalkTo(crow.Position, until: () => crow.isFly);

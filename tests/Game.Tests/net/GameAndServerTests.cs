@@ -136,7 +136,8 @@ public sealed class GameAndServerTests : IAsyncLifetime
         int before = _game.Player.itemListObj.getItemCount(ItemKey.Coins);
         MyHttpUtil.getCodeReward("ember");
         _game.World.Frame(0);
-        Assert.Equal(before + 100, _game.Player.itemListObj.getItemCount(ItemKey.Coins));
+        const int coinsOfCode = 100;
+        Assert.Equal(before + coinsOfCode, _game.Player.itemListObj.getItemCount(ItemKey.Coins));
         Assert.Equal("1", Hear(tell => MyHttpUtil.getNotice(tell)).Text("mail"));
         bool isClaimed = false;
         MyHttpUtil.getMailReward(mail_id: 1, () => isClaimed = true);

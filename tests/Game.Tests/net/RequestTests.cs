@@ -76,10 +76,11 @@ public sealed class RequestTests : IDisposable
         Assert.Equal("data ", Assert.Single(_heard));
         Assert.Equal(3, _server.Calls.Count);
 
+        const int mostTries = 12;
         _server.Status = 500;
         Ask();
         _server.Answer(frames: 20);
-        Assert.Equal(15, _server.Calls.Count);
+        Assert.Equal(3 + mostTries, _server.Calls.Count);
         Assert.StartsWith("[vorn]Request max retry end", _heard[1]);
     }
 

@@ -104,7 +104,7 @@ public sealed class ServerBoundsTests : IDisposable
                 MyHttpUtil.updateWorldBossDamage
             )
             .ToList();
-        Assert.Equal(19, reports.Count);
+        Assert.Equal(19, reports.Count); // one from each
         Assert.All(reports, report => BoardBounds.Check(report["rankName"], report["rankValue"]));
     }
 

@@ -214,7 +214,8 @@ public sealed class RecordTests : AccountGame
         SaveUtil.saveCampFoodInfo(type: 3, idx: 1);
         Assert.Equal(Enumerable.Repeat("2026-03-02 09:00:00", 22), Saved("camp_food_info").Split('|'));
         SaveUtil.saveCampFoodInfo(type: 3, idx: 1);
-        Assert.Equal(15, Array.IndexOf(Saved("camp_food_info").Split('|'), "2026-03-02 12:00:00"));
+        const int secondOfThirdKind = 15;
+        Assert.Equal(secondOfThirdKind, Array.IndexOf(Saved("camp_food_info").Split('|'), "2026-03-02 12:00:00"));
     }
 
     [Fact]

@@ -143,11 +143,12 @@ public class FirstMonthTests : PlayerLife
 
     private static void Dismantle()
     {
+        const int worth = 20;
         var junk = Pick("hat_10_2");
         int coins = Bag.silverCount;
         junk.resolveItem(isUnasked: false);
         Assert.True(Bag.delItem(junk, source: "分解装备"));
-        Assert.Equal(coins + 20, Bag.silverCount);
+        Assert.Equal(coins + worth, Bag.silverCount);
     }
 
     private static void GrowUp()

@@ -72,8 +72,9 @@ public sealed class HeroTests : HeroYard
         var rifle = Take("ak1");
         var monster = Post(new(1.2f, 0));
         HoldFire();
-        Play(19.5f * rifle.baseData.waitSpeed);
-        Assert.Equal(rifle.baseData.danjia - 20, rifle.danJiaCount);
+        const int shots = 20;
+        Play((shots - 0.5f) * rifle.baseData.waitSpeed); // the first one comes at once
+        Assert.Equal(rifle.baseData.danjia - shots, rifle.danJiaCount);
 
         monster.Position = new(1.2f, 0); // the hits have pushed it away
         Assert.True(RunUntil(() => Hero.isDanjiaing, mostSeconds: 10));

@@ -31,7 +31,8 @@ public sealed class DayPackTests
             {
                 session.Tap("pet_first_charge_day_2_btn");
                 pack.pet_first_charge_day_2_btn_click();
-                Assert.Equal(held + 3, Purse.Held(ItemKey.PetTicket));
+                const int ticketsOfSecondDay = 3;
+                Assert.Equal(held + ticketsOfSecondDay, Purse.Held(ItemKey.PetTicket));
             }
             if (day == 1)
                 session.Tap("pet_first_charge_day_1_btn");

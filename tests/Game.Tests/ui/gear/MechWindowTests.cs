@@ -218,7 +218,11 @@ public sealed class MechWindowTests : IDisposable
         Assert.Equal("今日剩余次数: 0", Battle.battle_time_txt.Text);
         _session.Run(0.1f);
         _session.Restart();
-        Assert.Equal((0, food + 30), (Registry.sysObj!.curJiJiaBattleLastCount, Purse.Held(ItemKey.RoughMechFood)));
+        const int foodOfSweep = 10;
+        Assert.Equal(
+            (0, food + 3 * foodOfSweep),
+            (Registry.sysObj!.curJiJiaBattleLastCount, Purse.Held(ItemKey.RoughMechFood))
+        );
 
         Battle.OpenBattleUI();
         _session.Skip(TimeSpan.FromDays(6)); // the window stays open over midnight

@@ -186,6 +186,8 @@ public sealed class PetCentreTests : IDisposable
     [Fact]
     public void The_first_other_look_is_free_and_the_second_is_not()
     {
+        const int priceOfSecond = 500,
+            priceOfThird = 1000;
         int coins = Purse.Held(Currency.Coins);
         Slots.petArr[1]!.isLock = true;
         foreach (int slot in (int[])[0, 1])
@@ -205,7 +207,7 @@ public sealed class PetCentreTests : IDisposable
             Slots.petArr.Select(pet => pet!.petChangeType)
         );
         Assert.Equal(
-            (coins - 500, 0, 1000),
+            (coins - priceOfSecond, 0, priceOfThird),
             (
                 Purse.Held(Currency.Coins),
                 PetLook.Of(PetForm.Tavro).Price.Amount,

@@ -85,7 +85,9 @@ public sealed class CoreTests : IDisposable
         Window.openCoreBattle();
         Tap("core_battle_refresh_monster_btn", "core_battle_refresh_monster_btn", "core_battle_refresh_buff_btn");
         _session.Restart();
-        Assert.Equal(coins - 100 - 200 - 100, Purse.Held(Currency.Coins));
+        const int monsters = 100 + 200,
+            buff = 100;
+        Assert.Equal(coins - monsters - buff, Purse.Held(Currency.Coins));
         Assert.Equal((2, 1), (Registry.sysObj.coreBattleRefresh1Count, Registry.sysObj.coreBattleRefresh2Count));
         Assert.InRange(Registry.sysObj.coreBattleMonsterRarity, 4, 7);
 

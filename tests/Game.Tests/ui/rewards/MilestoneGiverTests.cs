@@ -32,7 +32,8 @@ public sealed class MilestoneGiverTests : IDisposable
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
         Window.uiNpcQuestList[0].clickGetBtn();
         _session.Tap("UI_Npc_Quest[1]/ui_get_btn");
-        Assert.Equal((food + 30, false), (Held(ItemKey.PetFood), Window.getRodPoint(GiverKind.Archery)));
+        const int firstTwo = 10 + 20;
+        Assert.Equal((food + firstTwo, false), (Held(ItemKey.PetFood), Window.getRodPoint(GiverKind.Archery)));
 
         _session.Restart();
         Open(GiverKind.Archery);

@@ -5,6 +5,9 @@ namespace EmberWilds.Tests;
 
 public sealed class RenamingTests
 {
+    /// <summary>The first name is free.</summary>
+    private const int Price = 200;
+
     private static int Gold => Purse.Held(Currency.Gold);
 
     private static void Rename(Session session, string name)
@@ -51,9 +54,9 @@ public sealed class RenamingTests
         Registry.vGameingUIRoot.v_Change_Player_Name.renameBtnClick();
         session.Server.Resume();
         session.Run(1);
-        Assert.Equal(("第三盏灯", gold - 200), (Registry.playerObj.playerName, Gold));
+        Assert.Equal(("第三盏灯", gold - Price), (Registry.playerObj.playerName, Gold));
         session.Restart();
-        Assert.Equal(("第三盏灯", gold - 200), (Registry.playerObj!.playerName, Gold));
+        Assert.Equal(("第三盏灯", gold - Price), (Registry.playerObj!.playerName, Gold));
     }
 
     [Fact]
