@@ -24,13 +24,17 @@ public sealed class V_Func_Jump_UI : Component
         tab_4_blue_alert_point,
         tab_5_blue_alert_point;
 
-    /// <summary>The tabs with rows, and the hall in which the games stand.</summary>
+    /// <summary>The tasks of the day, the places on the next tabs, and the hall in which the games stand.</summary>
     public SceneObject jumpPage,
+        placePage,
+        placeItemPb,
         arcadeHall,
         arcadeItemPb;
     public Grid jump_grid,
+        placeGrid,
         arcadeGrid;
-    public ScrollView jump_scrollView;
+    public ScrollView jump_scrollView,
+        placeScroll;
     public Label titleTxt,
         tipTxt;
 
@@ -44,11 +48,11 @@ public sealed class V_Func_Jump_UI : Component
         game_dict = [];
 
     /// <summary>Of whichever tab is open.</summary>
-    public IReadOnlyList<UI_FuncJumpItem> ShownRows =>
-        cur_jump_list_type == ArcadeTab ? Machines.Rows : uiJumpItemJsList;
+    public IReadOnlyList<UI_FuncJumpItem> ShownRows => RowsOf(cur_jump_list_type).Rows;
 
     private WindowDoor Directory => new(ui_jump_main, close_jump_btn_click, Door.Hud | Door.BackKey);
     private RowList<UI_FuncJumpItem> Rows => field ??= new(funcJumpItemPb, jump_grid, uiJumpItemJsList);
+    private RowList<UI_FuncJumpItem> Places => field ??= new(placeItemPb, placeGrid, []);
     private RowList<UI_FuncJumpItem> Machines => field ??= new(arcadeItemPb, arcadeGrid, []);
     private TabBar Tabs =>
         new(
@@ -82,6 +86,7 @@ public sealed class V_Func_Jump_UI : Component
         if (!Directory.Close(btn))
             return;
         Rows.Clear();
+        Places.Clear();
         Machines.Clear();
     }
 
@@ -113,10 +118,20 @@ public sealed class V_Func_Jump_UI : Component
             _ => ("游戏厅", Ways(game_dict)),
         };
         titleTxt.Text = LangUtil.getStr(title);
-        bool isHall = type == ArcadeTab;
-        (jumpPage.Active, arcadeHall.Active) = (!isHall, isHall);
-        (isHall ? Machines : Rows).Fill(ways, (row, way) => row.init(way.Thing, way.Code, way.Task));
+        jumpPage.Active = type == TasksTab;
+        placePage.Active = type is > TasksTab and < ArcadeTab;
+        arcadeHall.Active = type == ArcadeTab;
+        RowsOf(type).Fill(ways, (row, way) => row.init(way.Thing, way.Code, way.Task));
+        placeScroll.Restart();
     }
+
+    private RowList<UI_FuncJumpItem> RowsOf(int tab) =>
+        tab switch
+        {
+            TasksTab => Rows,
+            ArcadeTab => Machines,
+            _ => Places,
+        };
 
     /// <summary>It may lie far below, and it is why the key that opens the directory has a red dot.</summary>
     private void ShowFirstReward()
