@@ -11,9 +11,7 @@ public class Map_5_area1_hill_event : ChapterEvent
     public void startEvent()
     {
         isStart = true;
-        Registry.InControl = Guide.Scene;
-        Audio_Util.stopAllMoveSound();
-        Hero.v_playerInput.playIdleAnim();
+        Cutscene.Begin();
         stoneBallJs.startEvent();
         V_Collect.TakeAllDrops();
         ChapterWin.Celebrate(MapId.AirRaidShelter);

@@ -34,9 +34,7 @@ public class Map_5_area2_jump_event : PlayerZone
             .Then(() => Audio_Util.Stop("subway_train_cross", rate: 1));
         if (type == OnlyPasses)
             return;
-        Hero.v_playerInput.playIdleAnim();
-        Audio_Util.stopAllMoveSound();
-        Registry.InControl = Guide.Scene;
+        Cutscene.Begin();
         _isJumping = true;
         World.Routines.Run(this, Jump());
     }

@@ -86,6 +86,8 @@ public partial class V_Go_Next_Map : WayOn
             return;
         }
         Registry.vGameingMainService!.HoldPlayer();
+        Hud.checkGuideShowUI();
+        Hud.HideTopKeys();
         Registry.gb_is_change_scene_ing = true;
         if (liftOff != null)
             liftOff.Play(then: () => GoAfter(celebrate));
