@@ -77,6 +77,7 @@ public sealed class Hail : PlayerZone
         Registry.InControl == Guide.Player
         && !Registry.isGameOver
         && !Registry.isChangeMapIng
+        && Hero.SecondsInDark == 0
         && !Registry.isDrive
         && !Hud.isOpenAnyWindow
         && Registry.curVMapService_Main is { Fight.IsOn: false };
