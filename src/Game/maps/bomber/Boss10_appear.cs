@@ -5,7 +5,8 @@ public class Boss10_appear : ChapterEvent
 {
     private const float ChargeSeconds = 0.5f,
         ImpactSeconds = 0.45f,
-        DazedSeconds = 1;
+        DazedSeconds = 1,
+        ViewAboveFeet = 0.8f;
     private static readonly Vector2 Flank = new(1, 1);
 
     public SceneObject motor_10,
@@ -54,6 +55,17 @@ public class Boss10_appear : ChapterEvent
         playerDriveCar.Object.Position = Vector2.Zero;
         do yield return DazedSeconds;
         while (Registry.isGameOver);
+        StandBesideHim();
         boss_Service.startBossBattle();
+    }
+
+    /// <summary>On whichever lane the car was stopped, all are seen whole.</summary>
+    private void StandBesideHim()
+    {
+        float lane = Hero.getFootPos().Y;
+        foreach (var point in (SceneObject[])[boss_Service.bossStartPoint, boss_Service.bossStartPoint_2!])
+            point.Position = point.Position with { Y = lane };
+        var view = boss_Service.Cinematics!.Object;
+        view.Position = view.Position with { Y = lane + ViewAboveFeet };
     }
 }

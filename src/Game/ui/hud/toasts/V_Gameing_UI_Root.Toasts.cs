@@ -54,6 +54,12 @@ public partial class V_Gameing_UI_Root
     /// <summary>While a boss makes his entrance, a film plays or somebody speaks in the panel: on the frame's upper edge.</summary>
     private static readonly Vector2 ToastOverFilm = new(0, 274);
 
+    /// <summary>Height of what somebody says, over the keys.</summary>
+    private const float Speech = -168;
+
+    /// <summary>While a boss makes his entrance: on the frame's lower edge, since the hero may stand right above it.</summary>
+    private static readonly Vector2 SpeechUnderFilm = new(0, -261);
+
     /// <summary>What somebody says has this much room between the things that were picked up and the keys.</summary>
     private const float WidestSpeech = 350;
     private const float SpeechPadding = 16;
@@ -248,7 +254,7 @@ public partial class V_Gameing_UI_Root
     private void PlaceStory(bool isNew = false)
     {
         var line = storyTxt.Object.Parent!;
-        Put(line, line.LocalPosition with { X = Aside(line, storyTxtBg1, isNew) });
+        Put(line, filmBars.Active ? SpeechUnderFilm : new(Aside(line, storyTxtBg1, isNew), Speech));
     }
 
     /// <summary>A line that has made room stays there.</summary>
