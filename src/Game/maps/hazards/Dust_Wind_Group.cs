@@ -34,8 +34,8 @@ public class Dust_Wind_Group : SweepingGroup
     protected override int[][] PickPattern() =>
         attackType switch
         {
-            7 => groupType7,
-            8 => groupType8,
+            OneRow => groupType7,
+            RowOfFive => groupType8,
             _ => OfSeveralRows(attackType),
         };
 

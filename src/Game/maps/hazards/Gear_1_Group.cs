@@ -60,7 +60,7 @@ public class Gear_1_Group : HazardGroup
         gearBoxDict = Array.ConvertAll(gearAnimDict, cogs => Array.ConvertAll(cogs, cog => cog.Object.Get<Collider>()));
     }
 
-    protected override int[][] PickPattern() => attackType == 7 ? groupType7 : OfSeveralRows(attackType);
+    protected override int[][] PickPattern() => attackType == OneRow ? groupType7 : OfSeveralRows(attackType);
 
     protected override void Act(int index) => openOne(index);
 

@@ -12,6 +12,10 @@ public abstract class HazardGroup : ChapterEvent
         groupType6 = Abreast(rows: 2, length: 7),
         groupType8 = Abreast(rows: 1, length: 5);
 
+    /// <summary>The patterns of a single row. How long the first one is depends on the hazard.</summary>
+    protected const int OneRow = 7,
+        RowOfFive = 8;
+
     /// <summary>The number of the pattern.</summary>
     public int attackType = 1;
 

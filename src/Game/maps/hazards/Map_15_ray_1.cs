@@ -46,7 +46,7 @@ public class Map_15_ray_1 : SweepingGroup
         return isAmongThem ? place - (along + reach) * onwards : place;
     }
 
-    protected override int[][] PickPattern() => attackType == 8 ? groupType8 : groupType7;
+    protected override int[][] PickPattern() => attackType == RowOfFive ? groupType8 : groupType7;
 
     protected override void Act(int index) => closeOne(index);
 
