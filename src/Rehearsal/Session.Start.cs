@@ -99,7 +99,12 @@ public sealed partial class Session
         string zone = Setup.Settings.Zones[^1].Id;
         ZoneReply.Apply(
             Hear(tell =>
-                MyHttpUtil.loginToServer(zone, force: "0", tell, code => Log.Error($"the zone refuses: {code}"))
+                MyHttpUtil.loginToServer(
+                    zone,
+                    entersClosedZone: Noted.No,
+                    tell,
+                    code => Log.Error($"the zone refuses: {code}")
+                )
             )
         );
     }

@@ -26,7 +26,7 @@ public static partial class Util
     {
         if (!Registry.gb_is_open_ad)
         {
-            Registry.vGameingUIRoot?.ui_AD_SHOW_TMP.showAdNow(callback, isOpenWin: ad_type == AdvertKind.Revival);
+            Registry.vGameingUIRoot?.ui_AD_SHOW_TMP.showAdNow(callback, movesHudAside: ad_type == AdvertKind.Revival);
             return;
         }
         MobileAdsTool.OnCustomAdGetReward = callback;

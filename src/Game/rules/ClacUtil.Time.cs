@@ -35,13 +35,13 @@ public static partial class ClacUtil
 
     public static int twoTimeSkipDays(DateTime curTime, DateTime tipTime) => (int)(curTime - tipTime).TotalDays;
 
-    /// <summary>Days and hours that have passed; <paramref name="isAddHour"/> counts the hour that has begun.</summary>
-    public static string twoTimeSkipHour2(DateTime curTime, DateTime tipTime, bool isAddHour = false)
+    /// <summary>Days and hours that have passed; <paramref name="countsBegunHour"/> counts the hour that has begun.</summary>
+    public static string twoTimeSkipHour2(DateTime curTime, DateTime tipTime, bool countsBegunHour = false)
     {
-        int hours = (int)twoTimeSkipHour(curTime, tipTime) + (isAddHour ? 1 : 0);
+        int hours = (int)twoTimeSkipHour(curTime, tipTime) + (countsBegunHour ? 1 : 0);
         if (hours > 23)
             return $"{hours / 24}天{hours % 24}小时";
-        return hours != 0 || isAddHour ? $"{hours % 24}小时" : "<1小时";
+        return hours != 0 || countsBegunHour ? $"{hours % 24}小时" : "<1小时";
     }
 
     public static string twoTimeSkipMin(DateTime curTime, DateTime tipTime)

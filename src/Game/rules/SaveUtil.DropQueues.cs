@@ -70,10 +70,10 @@ public static partial class SaveUtil
         };
 
     /// <summary>Takes the next result of a queue; "" when there is no such queue.</summary>
-    /// <param name="param_val">A rarity, a box or a kind of reward, as the type asks.</param>
-    public static string getOneByDDD(int type, int param_val, int param2_val = 0)
+    /// <param name="what">A rarity, a box or a kind of reward, as the type asks.</param>
+    public static string getOneByDDD(int type, int what, int param2_val = 0)
     {
-        if (QueueOf(type, param_val, param2_val) is not { } queue)
+        if (QueueOf(type, what, param2_val) is not { } queue)
             return "";
         string[] slots = getLocalNow(queue.Key).Split('|');
         if (queue.Slot < 0 || queue.Slot >= slots.Length)

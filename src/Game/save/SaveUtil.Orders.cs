@@ -24,9 +24,9 @@ public static partial class SaveUtil
 
     /// <summary>Returns the new entry as it is stored.</summary>
     /// <param name="shown">A <see cref="ShownOffer"/>.</param>
-    public static string addChargeOrderId(string orderId, string price, int func, string sub_func, string shown = "")
+    public static string addChargeOrderId(string orderId, string price, int kind, string detail, string shown = "")
     {
-        string plain = $"{ClacUtil.timeToStr(Registry.LastServerTime)}#{orderId}#{price}#{func}#{sub_func}";
+        string plain = $"{ClacUtil.timeToStr(Registry.LastServerTime)}#{orderId}#{price}#{kind}#{detail}";
         string entry = Enciphered(shown.Length > 0 ? $"{plain}#{shown}" : plain);
         Save(OrdersKey, string.Join('|', Orders().Prepend(entry).Take(MostOrders)));
         return entry;
@@ -69,14 +69,14 @@ public static partial class SaveUtil
         Orders().Any(order => orderToSetArr(order).ElementAtOrDefault(1) == orderId);
 
     /// <summary>The fields of an order for the same thing whose goods are still to come; null when there is none.</summary>
-    public static string[]? FindOrder(int yuan, int func, string sub_func) =>
+    public static string[]? FindOrder(int yuan, int kind, string detail) =>
         Orders()
             .Select(orderToSetArr)
             .FirstOrDefault(order =>
-                order is [_, _, var price, var kind, var detail, ..]
+                order is [_, _, var price, var soldKind, var soldDetail, ..]
                 && price == $"{yuan}"
-                && kind == $"{func}"
-                && detail == sub_func
+                && soldKind == $"{kind}"
+                && soldDetail == detail
             );
 
     private static string[] Orders() => getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries);

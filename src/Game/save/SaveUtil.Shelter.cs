@@ -47,14 +47,14 @@ public static partial class SaveUtil
     private const string SupplyKey = "supply_progress";
     private const int SlotsOfGroup = 4;
 
-    /// <summary>Adds points to a slot that takes <paramref name="allPointNum"/> at most, and tells how many went in.</summary>
-    public static int saveSupplyProgress(int groupType, int idx, int point, int allPointNum)
+    /// <summary>Adds points to a slot that takes <paramref name="mostPoints"/> at most, and tells how many went in.</summary>
+    public static int saveSupplyProgress(int groupType, int slotOfGroup, int point, int mostPoints)
     {
         if (Load(SupplyKey).Length == 0)
             return 0;
         int[] points = SupplyPoints();
-        int slot = SupplyPlace(groupType, idx);
-        int added = Math.Min(point, allPointNum - points[slot]);
+        int slot = SupplyPlace(groupType, slotOfGroup);
+        int added = Math.Min(point, mostPoints - points[slot]);
         if (added <= 0)
             return 0;
         points[slot] += added;
@@ -107,13 +107,13 @@ public static partial class SaveUtil
     public static string getCampFoodInfo() => Load(CampFoodKey);
 
     /// <summary>The first visit finds all spots grown and uses none of them up.</summary>
-    public static void saveCampFoodInfo(int type, int idx)
+    public static void saveCampFoodInfo(int type, int plot)
     {
         string grown = ClacUtil.timeToStr(Registry.LastServerTime.AddHours(-HoursToGrow));
         if (getCampFoodInfo().Length == 0)
             Save(CampFoodKey, string.Join('|', Enumerable.Repeat(grown, FoodSpots)));
         else
-            SaveHarvest(PlotKind.Of(type).FirstSlot + idx, Registry.ServerNow);
+            SaveHarvest(PlotKind.Of(type).FirstSlot + plot, Registry.ServerNow);
     }
 
     /// <param name="spot">Its place among the plots of all kinds.</param>

@@ -52,21 +52,21 @@ public static partial class SaveUtil
     /// <summary>Music, sounds, frame rate, tenfold draws, notices, damage numbers, effects, way arrow.</summary>
     public static string[] loadGameSet() => Saved(SettingsKey, whenEmpty: "1|1|2|0|1|1|1|1|0|0|0|0|0|0|0").Split('|');
 
-    /// <param name="curFpsSet">1 to 3: 35, 45 or 60 frames a second.</param>
+    /// <param name="frameRateChoice">1 to 3: 35, 45 or 60 frames a second.</param>
     public static void saveGameSet(
         bool musicOpen,
         bool soundEffectOpen,
-        int curFpsSet,
-        bool curTenBtnSet,
+        int frameRateChoice,
+        bool isStickFixed,
         bool localPushSet,
-        bool curDamageShowSet,
-        bool curEfxShowSet,
+        bool showsDamage,
+        bool showsEffects,
         bool wayArrow
     ) =>
         Save(
             SettingsKey,
-            $"{Flag(musicOpen)}|{Flag(soundEffectOpen)}|{curFpsSet}|{Flag(curTenBtnSet)}|{Flag(localPushSet)}"
-                + $"|{Flag(curDamageShowSet)}|{Flag(curEfxShowSet)}|{Flag(wayArrow)}{SixSpareFields}"
+            $"{Flag(musicOpen)}|{Flag(soundEffectOpen)}|{frameRateChoice}|{Flag(isStickFixed)}|{Flag(localPushSet)}"
+                + $"|{Flag(showsDamage)}|{Flag(showsEffects)}|{Flag(wayArrow)}{SixSpareFields}"
         );
 
     public static bool getBETATitle() => Load("beta_title_has_get").Length > 0;

@@ -67,7 +67,7 @@ public static partial class Ways
             new(
                 "advert",
                 Step.Call(() =>
-                    World.Current.Interface.Layouts.Owner<UI_AD_SHOW_TMP>().showAdNow(_ => { }, isOpenWin: false)
+                    World.Current.Interface.Layouts.Owner<UI_AD_SHOW_TMP>().showAdNow(_ => { }, movesHudAside: false)
                 )
             )
             {

@@ -57,12 +57,12 @@ public static partial class Ways
     private static Step DigOre => Step.Call(() => MyHttpUtil.commitMineral(mineral: 60));
 
     /// <summary>As an exploration does now and then.</summary>
-    private static Step FindBoss => Step.Call(() => MyHttpUtil.getGuildBossList(isFindBoss: true, _ => { }));
+    private static Step FindBoss => Step.Call(() => MyHttpUtil.getGuildBossList(looksForBoss: true, _ => { }));
 
     private static Step StrikeBoss =>
         new(session =>
         {
-            var found = session.Hear(tell => MyHttpUtil.getGuildBossList(isFindBoss: true, tell)).GetProperty("boss");
+            var found = session.Hear(tell => MyHttpUtil.getGuildBossList(looksForBoss: true, tell)).GetProperty("boss");
             MyHttpUtil.commitGuildBossDamage(found[0].Text("cache_id"), damage: 0.6f, resultCallback: null);
         });
 

@@ -76,7 +76,7 @@ public static partial class Ways
         var missions = Registry.playerObj!.surviorQuestListObj;
         if (missions.allSurviorQuestList.Exists(mission => mission.doing_type != SurviorQuestObj.Offered))
             return;
-        Registry.vGameingUIRoot2!.refreshSurviorQuestNow(Registry.LastServerTime, isFirst: true);
+        Registry.vGameingUIRoot2!.refreshSurviorQuestNow(Registry.LastServerTime, isFirstEver: true);
         missions.unuseQuestList[0].startNow(Registry.LastServerTime);
         Registry.sysObj!.updateCurFreePeople();
     }

@@ -81,7 +81,7 @@ public static partial class Ways
 
     private static void Read(string table, string key, int paper)
     {
-        Registry.vGameingUIRoot!.openWindow(raisesFood: false);
+        Registry.vGameingUIRoot!.openWindow(gaugesAbove: false);
         Registry.vGameingUIRoot.openPaperMsg(
             TextTable.Of(table)[key][0]["text"],
             wordsAfter: "",
@@ -92,7 +92,7 @@ public static partial class Ways
 
     private static void SpeedUpAMission()
     {
-        Registry.playerObj!.surviorQuestListObj.genNewSurviorQuestList(isFirst: false);
+        Registry.playerObj!.surviorQuestListObj.genNewSurviorQuestList(isFirstEver: false);
         var mission = Registry.playerObj.surviorQuestListObj.allSurviorQuestList[0];
         mission.overTime = Registry.ServerNow.AddHours(3);
         Registry.MissionToSpeedUp = new() { surviorQuestObj = mission };
@@ -103,7 +103,7 @@ public static partial class Ways
     private static void AskForReviewAsAScriptWould()
     {
         var root = Registry.vGameingUIRoot2!;
-        Registry.vGameingUIRoot!.openWindow(raisesFood: false);
+        Registry.vGameingUIRoot!.openWindow(gaugesAbove: false);
         root.GoRateMain.Active = true;
         V_Close_Win_Manager.addOpenWinToList(root.GoRateCloseBtnClick);
     }

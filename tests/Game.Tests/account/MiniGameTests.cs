@@ -47,7 +47,10 @@ public class MiniGameTests : AccountGame
     [InlineData(0, 1799, 11, false)]
     [InlineData(0, 1800, 11, true)]
     public void The_jewels_call_until_steps_and_rewards_are_used_up(int steps, int score, int claimed, bool calls) =>
-        Assert.Equal(calls, new GameJewelObj(steps, score, claimed, hscore: 0, buyCount: 0, attr: "").WaitsForPlayer);
+        Assert.Equal(
+            calls,
+            new GameJewelObj(steps, score, claimed, highScore: 0, buyCount: 0, dropAttributes: "").WaitsForPlayer
+        );
 
     [Theory]
     [InlineData(1, 2, 0)]

@@ -5,9 +5,9 @@ public class RewardTests : AccountGame
     [Fact]
     public void Sign_in_opens_at_midnight_and_newcomers_wait_for_their_step()
     {
-        Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 2, 23, 59, 59), isFirst: false);
+        Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 2, 23, 59, 59), isFirstReward: false);
         Assert.Equal(new DateTime(2026, 3, 3), Account.cur_Login_RewardClaimTime);
-        Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 3), isFirst: false);
+        Account.genNextLoginRewardGetTime(new DateTime(2026, 3, 3), isFirstReward: false);
         Assert.Equal(new DateTime(2026, 3, 4), Account.cur_Login_RewardClaimTime);
 
         Account.curNewBieRrwardRoot = new GDEDayRewardRootData { rule = 1, rule_val = 600 }; // it waits for so many seconds

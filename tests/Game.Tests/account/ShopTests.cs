@@ -9,7 +9,7 @@ public class ShopTests : AccountGame
 
     /// <summary>Two pieces of a thing. What waits for a charge has no price.</summary>
     private static ShopItemObj Offer(int price, int priceType, string key = ItemKey.Bandage) =>
-        new(key, count: 2, price, priceType, eq_group_type: 1);
+        new(key, count: 2, price, priceType, setNumber: 1);
 
     private int Held(string key) => Player.itemListObj.getItemCount(key);
 
@@ -75,13 +75,13 @@ public class ShopTests : AccountGame
         Assert.Contains(
             Enumerable.Range(0, 50),
             _ =>
-                Account.tripShopService.getResultItem(ItemKey.Bandage, "2*99*8*1750", hasGoldPriceCount: 2).priceType
+                Account.tripShopService.getResultItem(ItemKey.Bandage, "2*99*8*1750", goldOffersSoFar: 2).priceType
                 == Currency.Gold
         );
         Assert.DoesNotContain(
             Enumerable.Range(0, 50),
             _ =>
-                Account.tripShopService.getResultItem(ItemKey.Bandage, "2*99*8*1750", hasGoldPriceCount: 3).priceType
+                Account.tripShopService.getResultItem(ItemKey.Bandage, "2*99*8*1750", goldOffersSoFar: 3).priceType
                 == Currency.Gold
         );
     }
@@ -105,7 +105,7 @@ public class ShopTests : AccountGame
                     new GDEShopRootData { charge_key = charge },
                     ItemKey.Bandage,
                     terms,
-                    hasGoldPriceCount: 0
+                    goldOffersSoFar: 0
                 )
                 .price
         );
@@ -231,7 +231,7 @@ public class ShopTests : AccountGame
             Account.bodo_ShopService.curBodoShopList.Clear();
             Account.bodo_ShopService.genNewShopList(Registry.LastServerTime);
             Account.guild_ShopService.genNewShopList();
-            Account.tripShopService.genNewShopList(isFirst: false);
+            Account.tripShopService.genNewShopList(isFirstVisit: false);
             var offers = Account
                 .bodo_ShopService.curBodoShopList.Concat(Account.guild_ShopService.curGuildShopList)
                 .Concat(Account.tripShopService.curTripShopList)

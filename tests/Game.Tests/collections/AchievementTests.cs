@@ -127,7 +127,7 @@ public sealed class AchievementTests : AccountGame
         int rarity = Row(AchieveKind.RarityWorn, 1).value2;
         for (int i = 0; i < 3; i++)
             Player.normalWeaponListObj.weaponArr[i] = new WeaponObj(
-                key: "",
+                recordKey: "",
                 Item(ItemKind.Weapon, 0, rarity),
                 fighter: FighterId.Player
             );
@@ -135,7 +135,7 @@ public sealed class AchievementTests : AccountGame
         {
             Achievements.check_Achieve_Equip_rarity_all();
             Assert.Equal(1, Info(AchieveKind.RarityWorn).curLevel);
-            Player.normalEquipListObj.equipArr[i] = new EquipObj(key: "", Item(ItemKind.Equipment, 0, rarity));
+            Player.normalEquipListObj.equipArr[i] = new EquipObj(recordKey: "", Item(ItemKind.Equipment, 0, rarity));
         }
         Achievements.check_Achieve_Equip_rarity_all();
         Assert.Equal(2, Info(AchieveKind.RarityWorn).curLevel);

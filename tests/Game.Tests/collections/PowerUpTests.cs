@@ -108,9 +108,9 @@ public sealed class PowerUpTests : AccountGame
             Measure(Entry(main: GuideArea.Gear, sub: GuideWay.Break))
         );
         for (int i = 0; i < 3; i++)
-            weapons.weaponArr[i] = new WeaponObj(key: "", Worn(), fighter: FighterId.Player);
+            weapons.weaponArr[i] = new WeaponObj(recordKey: "", Worn(), fighter: FighterId.Player);
         for (int i = 0; i < 5; i++)
-            Player.normalEquipListObj.equipArr[i] = new EquipObj(key: "", Worn());
+            Player.normalEquipListObj.equipArr[i] = new EquipObj(recordKey: "", Worn());
         weapons.weaponArr[EquipType.Handgun]!.itemObj.hasRockList = [];
         Assert.Equivalent(
             new

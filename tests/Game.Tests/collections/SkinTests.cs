@@ -62,8 +62,8 @@ public sealed class SkinTests : AccountGame
         var skin = new SkinItemObj(
             new GDESkinRootData { open_rule = rule, open_rule_val = rule == SkinItemObj.OpensByPlayerLevel ? 10 : 5 },
             owned,
-            isCurUse: false,
-            superBaseList_: null
+            isWorn: false,
+            superForms: null
         );
         skin.checkUnLock();
         Assert.Equal(isOpen, skin.isUnLock);

@@ -71,13 +71,13 @@ public sealed class TitleTests : AccountGame
         var title = OnlyTitle(kind: TitleKind.RedGear, target: 3);
         var worn = Player.normalEquipListObj.equipArr;
         (worn[0], worn[1], worn[2]) = (
-            new EquipObj(key: "", Gear(Rarity.Red)),
-            new EquipObj(key: "", Gear(Rarity.Pink)),
-            new EquipObj(key: "", Gear(Rarity.Orange))
+            new EquipObj(recordKey: "", Gear(Rarity.Red)),
+            new EquipObj(recordKey: "", Gear(Rarity.Pink)),
+            new EquipObj(recordKey: "", Gear(Rarity.Orange))
         );
         Titles.initOnce();
         Assert.Equal((2, 0), (title.cur_progress, title.lock_type));
-        worn[2] = new EquipObj(key: "", Gear(Rarity.Red));
+        worn[2] = new EquipObj(recordKey: "", Gear(Rarity.Red));
         Titles.check_one_title_progress(TitleKind.RedGear);
         worn[0] = null;
         Titles.initOnce();
@@ -90,7 +90,7 @@ public sealed class TitleTests : AccountGame
         var title = OnlyTitle(kind: TitleKind.OrangeGems, target: 24);
         var hat = Gear(Rarity.Blue);
         hat.hasRockList = [Gear(Rarity.Orange), Gear(Rarity.Gold), Gear(Rarity.Pink)];
-        Player.normalEquipListObj.Worn(EquipType.Hat) = new EquipObj(key: "", hat);
+        Player.normalEquipListObj.Worn(EquipType.Hat) = new EquipObj(recordKey: "", hat);
         Titles.check_one_title_progress(TitleKind.OrangeGems);
         Assert.Equal(2, title.cur_progress);
     }

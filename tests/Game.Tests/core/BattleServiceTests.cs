@@ -153,7 +153,7 @@ public sealed class BattleServiceTests : IDisposable
         var boss = Make("boss");
         int Drop()
         {
-            var order = new DropSerObj("drop_null", speical_key: null);
+            var order = new DropSerObj("drop_null", specialKey: null);
             order.dropList = [new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true)];
             return Util.dropItem(boss, order);
         }

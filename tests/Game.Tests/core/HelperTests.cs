@@ -93,7 +93,7 @@ public sealed class HelperTests : IDisposable
             ("<1小时", "1小时"),
             (
                 ClacUtil.twoTimeSkipHour2(now.AddHours(0.5), now),
-                ClacUtil.twoTimeSkipHour2(now.AddHours(0.5), now, isAddHour: true)
+                ClacUtil.twoTimeSkipHour2(now.AddHours(0.5), now, countsBegunHour: true)
             )
         );
         Assert.Equal(

@@ -177,7 +177,7 @@ public sealed class WindowStackTests : IDisposable
     public void The_reward_comes_after_ten_seconds()
     {
         var advert = _game.World.Interface.Layouts.Owner<UI_AD_SHOW_TMP>();
-        advert.showAdNow(earned => _heard.Add($"{earned}"), isOpenWin: false);
+        advert.showAdNow(earned => _heard.Add($"{earned}"), movesHudAside: false);
         _game.Run(9.5f);
         Assert.Equal((false, "施工中，剩余1秒…"), (advert.close_btn.Usable, advert.tip.Text));
         _game.Run(0.6f);

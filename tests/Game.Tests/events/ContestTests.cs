@@ -34,8 +34,8 @@ public class ContestTests : EventGame
         var places = Json(
             """{"hunting":{"lastHuntingRankNo":"11","lastGuildHuntingRankNo":"0","lastGroupHuntingRankNo":2}}"""
         );
-        hunt.sendRewardNow(places, sendId: 1);
-        hunt.sendRewardNow(places, sendId: 1);
+        hunt.sendRewardNow(places, contestId: 1);
+        hunt.sendRewardNow(places, contestId: 1);
         Assert.Equal(
             ["[4DF8FF]狩猎竞技-排名结算！[-]", "[4DF8FF]狩猎竞技-小组赛结算！[-]"],
             Mails().Select(m => m.title)
@@ -52,7 +52,7 @@ public class ContestTests : EventGame
         for (int id = 1; id <= 6; id++)
             fun.sendRewardNow(Json("""{"myRankNo":false}"""), id);
         Assert.Equal(["2", "3", "4", "5", "6"], fun.has_get_list);
-        fun.sendRewardNow(Json("""{"myRankNo":"?"}"""), sendId: 7);
+        fun.sendRewardNow(Json("""{"myRankNo":"?"}"""), contestId: 7);
         Game.ExpectError("paying for contest 7");
         Assert.Equal("7", fun.has_get_list[^1]);
         Assert.Empty(Mails());

@@ -18,7 +18,7 @@ public class MapQuestTests : EventGame
             var parts = thing.Split('*');
             Player.mapQuestObj.check_map_quest_pro(parts[0], int.Parse(parts[1]));
         }
-        Player.mapQuestObj.overQuest(isBoss: false);
+        Player.mapQuestObj.overQuest(beatBoss: false);
         Assert.Equal(before + coins, Held(ItemKey.Coins));
     }
 
@@ -27,7 +27,7 @@ public class MapQuestTests : EventGame
     {
         var quests = Player.mapQuestObj;
         quests.setCurMapQuest(mapId: MapId.FirstChapter);
-        quests.overQuest(isBoss: true);
+        quests.overQuest(beatBoss: true);
         int coins = Held(ItemKey.Coins);
         quests.check_map_quest_pro(ItemKey.MineralWater, count: 5);
         Assert.Equal(coins, Held(ItemKey.Coins));

@@ -57,7 +57,7 @@ public class NewYearTests : EventGame
     public void What_was_finished_and_forgotten_comes_by_letter(bool staysUntilTheEnd)
     {
         Begin(19);
-        Event.check_one_quest_progress_for_new_year(NewYearQuestKind.Charge, num: 30);
+        Event.check_one_quest_progress_for_new_year(NewYearQuestKind.Charge, count: 30);
         int owed = Event.allNewYearQuestList.Values.SelectMany(quests => quests).Count(quest => quest.canGetReward());
         Assert.True(owed > 0);
         if (staysUntilTheEnd)

@@ -53,8 +53,8 @@ public class ServerEventTests : EventGame
             (Holiday.holidayShopChangeListObj[0].get_times, Holiday.holidayExChangeListObj[0].get_times)
         );
         Assert.True(
-            Holiday.GetRodDotBuyType(EventDot.Gifts, isReCheck: true)
-                && Holiday.GetRodDotBuyType(EventDot.Quests, isReCheck: false)
+            Holiday.GetRodDotBuyType(EventDot.Gifts, recounts: true)
+                && Holiday.GetRodDotBuyType(EventDot.Quests, recounts: false)
         );
 
         // A clock that is set back brings nothing again
@@ -189,9 +189,9 @@ public class ServerEventTests : EventGame
         );
         Assert.Equal([(ItemKey.Biscuit, 2)], Rewards(Machine.AutoSellDrawListObj[0].reward));
         SaveUtil.saveAutoSellDrawMachineTime("9");
-        Assert.False(Machine.GetRodDotBuyType(EventDot.DrawRewards, isReCheck: true));
+        Assert.False(Machine.GetRodDotBuyType(EventDot.DrawRewards, recounts: true));
         SaveUtil.saveAutoSellDrawMachineTime("10");
-        Assert.True(Machine.GetRodDotBuyType(EventDot.DrawRewards, isReCheck: true));
+        Assert.True(Machine.GetRodDotBuyType(EventDot.DrawRewards, recounts: true));
     }
 
     [Theory]

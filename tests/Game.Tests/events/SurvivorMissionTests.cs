@@ -11,7 +11,7 @@ public class SurvivorMissionTests : EventGame
     private SurviorQuestObj Start(string rewards = "food1*10")
     {
         const string nothing = "0*0";
-        Missions.genNewSurviorQuestList(isFirst: true);
+        Missions.genNewSurviorQuestList(isFirstEver: true);
         var mission = Missions.unuseQuestList[0];
         mission.baseData = mission.baseData.DeepClone();
         (mission.baseData.reward_1_str, mission.baseData.reward_2_str, mission.baseData.reward_3_str) = (
@@ -31,7 +31,7 @@ public class SurvivorMissionTests : EventGame
         Assert.Equal("survior_quest_2", mission.data_key);
         var end = Registry.LastServerTime.AddHours(5);
         Assert.Equal(end, mission.overTime);
-        Missions.genNewSurviorQuestList(isFirst: false);
+        Missions.genNewSurviorQuestList(isFirstEver: false);
         Assert.Equal((4, 3), (Missions.allSurviorQuestList.Count, Missions.unuseQuestList.Count));
 
         Wait(TimeSpan.FromHours(6));

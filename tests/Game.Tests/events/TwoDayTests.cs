@@ -97,7 +97,7 @@ public class TwoDayTests : EventGame
             item_key_3 = Noted.None,
             item_str_4 = "0*25",
         };
-        var gift = new TwoDayShopObj(row, hasBuyCount: 0, TwoDayShopObj.Paid);
+        var gift = new TwoDayShopObj(row, bought: 0, TwoDayShopObj.Paid);
         Assert.Equal(
             [(ItemKey.Gold, 60), (ItemKey.HalfMonthScore, 25)],
             Rewards(gift.chargeRewardList).Concat([(ItemKey.HalfMonthScore, 25)]).Take(2)

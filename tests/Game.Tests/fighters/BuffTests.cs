@@ -18,9 +18,9 @@ public sealed class BuffTests : FighterGame
     )
     {
         var list = new BuffListObj(isByPlayer: false);
-        Assert.True(list.addBuff(Buff(BuffKind.AttackUp, stack: mostStacks, refVal: 5)));
+        Assert.True(list.addBuff(Buff(BuffKind.AttackUp, mostStacks: mostStacks, blow: 5)));
         Game.World.Frame(0.1f);
-        Assert.False(list.addBuff(Buff(BuffKind.AttackUp, level: level, stack: mostStacks, refVal: 7)));
+        Assert.False(list.addBuff(Buff(BuffKind.AttackUp, level: level, mostStacks: mostStacks, blow: 7)));
         var buff = Assert.Single(list.buffList);
         Assert.Equal((stack, levelAfter), (buff.curFloor, buff.baseData.type_sub_level));
         Assert.Equal(isRestarted ? 10f : 9.9f, buff.SecondsLeft, 3);
@@ -31,16 +31,16 @@ public sealed class BuffTests : FighterGame
     public void A_weaker_buff_goes_on_when_the_stronger_one_is_over()
     {
         var list = new BuffListObj(isByPlayer: false);
-        var buff = Buff(BuffKind.AttackUp, level: 1, stack: 1, times: 30);
+        var buff = Buff(BuffKind.AttackUp, level: 1, seconds: 30);
         list.addBuff(buff);
-        list.addBuff(Buff(BuffKind.AttackUp, level: 3, stack: 1, times: 1));
-        list.addBuff(Buff(BuffKind.AttackUp, level: 2, stack: 1, times: 0.5f));
+        list.addBuff(Buff(BuffKind.AttackUp, level: 3, seconds: 1));
+        list.addBuff(Buff(BuffKind.AttackUp, level: 2, seconds: 0.5f));
         for (int i = 0; i < 15; i++)
             Game.World.Frame(0.1f);
         Assert.Equal((true, 1), (buff.GivesWay(), buff.baseData.type_sub_level));
         Assert.Equal(28.5f, buff.SecondsLeft, 3);
 
-        list.addBuff(Buff(BuffKind.AttackUp, level: 3, stack: 1, times: 1));
+        list.addBuff(Buff(BuffKind.AttackUp, level: 3, seconds: 1));
         list.delBuffByType(BuffKind.AttackUp);
         Assert.False(buff.GivesWay());
     }
@@ -51,9 +51,9 @@ public sealed class BuffTests : FighterGame
     public void A_short_gift_doesnt_cut_the_sprint_that_follows(int rankOfSprint)
     {
         var list = new BuffListObj(isByPlayer: false);
-        var buff = Buff(BuffKind.MoveSpeedUp, times: 2);
+        var buff = Buff(BuffKind.MoveSpeedUp, seconds: 2);
         list.addBuff(buff);
-        var sprint = Buff(BuffKind.MoveSpeedUp, level: rankOfSprint, times: 4);
+        var sprint = Buff(BuffKind.MoveSpeedUp, level: rankOfSprint, seconds: 4);
         sprint.times = 5; // a core has lengthened it
         list.addBuff(sprint);
         Assert.Equal(5, buff.SecondsLeft, 3);
@@ -63,7 +63,7 @@ public sealed class BuffTests : FighterGame
     public void Times_ticks_and_ends()
     {
         var list = new BuffListObj(isByPlayer: false);
-        var poison = Buff(BuffKind.Poison, mainType: BuffNature.Hindrance, times: 4);
+        var poison = Buff(BuffKind.Poison, mainType: BuffNature.Hindrance, seconds: 4);
         (poison.baseData.cast_skip, poison.castSkipTime) = (1, 1);
         list.addBuff(poison);
         Assert.Equal(5, poison.SecondsLeft);

@@ -60,25 +60,25 @@ public abstract class FighterGame : IDisposable
     }
 
     protected void Wear(int slot, CollectObj item) =>
-        Player.normalEquipListObj.equipArr[slot] = new EquipObj(key: "", item);
+        Player.normalEquipListObj.equipArr[slot] = new EquipObj(recordKey: "", item);
 
     protected static BuffObj Buff(
         int subType,
         float value = 0,
         int level = 1,
-        int stack = 1,
+        int mostStacks = 1,
         int mainType = BuffNature.Gain,
-        float times = 10,
-        float refVal = 0
+        float seconds = 10,
+        float blow = 0
     )
     {
-        var buff = new BuffObj(BuffKey.AttackUp, times, refVal);
+        var buff = new BuffObj(BuffKey.AttackUp, seconds, blow);
         buff.baseData = buff.baseData.DeepClone();
         (buff.baseData.sub_type, buff.baseData.main_type, buff.baseData.type_sub_level) = (subType, mainType, level);
         (buff.baseData.value1, buff.baseData.max_floor, buff.baseData.times, buff.baseData.is_show_icon) = (
             value,
-            stack,
-            times,
+            mostStacks,
+            seconds,
             false
         );
         return buff;

@@ -15,9 +15,9 @@ public sealed class MonsterTests : FighterGame
         monster.setSpecialPro(
             isHighHp,
             isLowHp: false,
-            isHighDeCrtical: false,
-            isHighMingZhong: false,
-            isHighShanbi: false,
+            isHighCriticalResistance: false,
+            isHighHitRate: false,
+            isHighDodge: false,
             isHighAtk,
             isLowAtk: false,
             isHighDef: false,
@@ -110,8 +110,8 @@ public sealed class MonsterTests : FighterGame
     public void Buffs_of_monsters_never_stack()
     {
         var monster = Monster();
-        Assert.True(monster.addBuff(Buff(BuffKind.MonsterBleeding, stack: 5, mainType: BuffNature.Wound)));
-        Assert.False(monster.addBuff(Buff(BuffKind.MonsterBleeding, level: 2, stack: 5, refVal: 7)));
+        Assert.True(monster.addBuff(Buff(BuffKind.MonsterBleeding, mostStacks: 5, mainType: BuffNature.Wound)));
+        Assert.False(monster.addBuff(Buff(BuffKind.MonsterBleeding, level: 2, mostStacks: 5, blow: 7)));
         var buff = Assert.Single(monster.buffList);
         Assert.Equivalent(
             new
@@ -136,12 +136,12 @@ public sealed class MonsterTests : FighterGame
     {
         var weapons = Player.normalWeaponListObj;
         weapons.weaponArr[EquipType.Melee] = weapons.curWeaponObj = new WeaponObj(
-            key: "",
+            recordKey: "",
             Item(ItemKind.Weapon, atk: 25),
             fighter: FighterId.Player
         );
         weapons.weaponArr[EquipType.Handgun] = new WeaponObj(
-            key: "",
+            recordKey: "",
             Item(ItemKind.Weapon, atk: 40),
             fighter: FighterId.Player
         );

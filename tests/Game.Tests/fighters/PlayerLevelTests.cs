@@ -30,15 +30,15 @@ public sealed class PlayerLevelTests : FighterGame
     {
         Player.Health = 1;
         Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.RecordTimes));
-        Assert.Equal(-80000, Player.getExp(number: 40000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill));
+        Assert.Equal(-80000, Player.GainExp(40000, ExperienceFrom.Kill));
         Assert.Equal(
             (2, Player.maxHp, "80000"),
             (Player.curLevel, Player.Health, SaveUtil.getLocalNow("Player_cur_exp"))
         );
-        Player.getExp(number: 1, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
+        Player.GainExp(1, ExperienceFrom.Item);
         Assert.Equal((3, 3), (Player.curLevel, SaveUtil.getPlayerLevel()));
         Player.curLevel = Consts.const_cur_version_max_level;
-        Assert.Equal(0, Player.getExp(number: 1000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item));
+        Assert.Equal(0, Player.GainExp(1000, ExperienceFrom.Item));
     }
 
     [Fact]
@@ -63,12 +63,7 @@ public sealed class PlayerLevelTests : FighterGame
     {
         const int top = Consts.const_cur_version_max_level;
         while (Player.curLevel < top)
-            Player.getExp(
-                (int)(Player.nextLevelExp - Player.curExp),
-                monsterLevel: 0,
-                isBigBoss: false,
-                ExperienceFrom.Test
-            );
+            Player.GainExp((int)(Player.nextLevelExp - Player.curExp), ExperienceFrom.Test);
         Assert.Equal((top, top - 4), (SaveUtil.getPlayerLevel(), SaveUtil.getTalentFreePoint())); // a point for each level from the fifth on
         Assert.Equal((top, Player.maxHp), (Player.baseData.level, Player.Health));
         int recipes = Player.makeRuleList.Count;

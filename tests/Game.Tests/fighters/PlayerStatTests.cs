@@ -18,7 +18,7 @@ public sealed class PlayerStatTests : FighterGame
         AddTitle(effect: StatKind.Attack, value: 0.1f);
         Stats();
         int rating = Player.basePower;
-        var buff = Buff(BuffKind.AttackUp, value: 0.05f, stack: 3);
+        var buff = Buff(BuffKind.AttackUp, value: 0.05f, mostStacks: 3);
         buff.curFloor = 2;
         Player.buffListObj.buffList.Add(buff);
         Assert.Equal(180, Stats().Attack); // 150 + 10 % + 2 × 5 %
@@ -177,7 +177,7 @@ public sealed class PlayerStatTests : FighterGame
         Stats();
         int rating = Player.basePower;
         Registry.IsInSurvival = true;
-        Player.liveEquipListObj.Worn(EquipType.Clothes) = new EquipObj(key: "", Item(ItemKind.Equipment, def: 5));
+        Player.liveEquipListObj.Worn(EquipType.Clothes) = new EquipObj(recordKey: "", Item(ItemKind.Equipment, def: 5));
         Assert.Equal((30, 5, 155), Stats());
         Assert.Equal((155, rating), (Player.Health, Player.basePower));
         Registry.IsInSurvival = false;
@@ -189,12 +189,12 @@ public sealed class PlayerStatTests : FighterGame
     {
         var weapons = Player.normalWeaponListObj;
         weapons.weaponArr[EquipType.Melee] = weapons.curWeaponObj = new WeaponObj(
-            key: "",
+            recordKey: "",
             Item(ItemKind.Weapon, atk: 40),
             fighter: FighterId.Player
         );
         weapons.weaponArr[EquipType.Handgun] = new WeaponObj(
-            key: "",
+            recordKey: "",
             Item(ItemKind.Weapon, atk: 100),
             fighter: FighterId.Player
         );

@@ -16,7 +16,7 @@ public sealed class WeaponTests : FighterGame
         ) = (EquipType.Handgun, 30, subType, Calibre);
         if (rounds > 0)
             Player.itemListObj.itemList.Add(Rounds(rounds));
-        return new WeaponObj(key: "", item, owner);
+        return new WeaponObj(recordKey: "", item, owner);
     }
 
     private static CollectObj Rounds(int count)
@@ -39,7 +39,7 @@ public sealed class WeaponTests : FighterGame
     public void Shooting_and_reloading_with_a_set_that_enlarges_the_clip()
     {
         var gun = Gun(45);
-        Assert.Equal(1, gun.shootOneBullet(wpIdx: EquipType.Handgun));
+        Assert.Equal(1, gun.shootOneBullet(slot: EquipType.Handgun));
         (gun.danJiaCount, gun.bulletCount) = (0, 45);
         Player.normalEquipListObj.eqGroup_type_3_level = SetStep.First;
         Assert.True(gun.checkCanChangeDanjia());
@@ -55,7 +55,7 @@ public sealed class WeaponTests : FighterGame
     public void Double_shots_take_what_is_left()
     {
         var gun = Gun(1, subType: WeaponFamily.AirCannon);
-        Assert.Equal((2, 0), (gun.shootOneBullet(wpIdx: EquipType.Handgun), gun.danJiaCount));
+        Assert.Equal((2, 0), (gun.shootOneBullet(slot: EquipType.Handgun), gun.danJiaCount));
         Assert.False(gun.checkCanChangeDanjia());
     }
 
@@ -75,7 +75,7 @@ public sealed class WeaponTests : FighterGame
     {
         var gun = Gun(0);
         (gun.danJiaCount, gun.bulletCount) = (8, 10);
-        gun.supplyBullet(count: 12, wpIdx: EquipType.Handgun);
+        gun.supplyBullet(count: 12, slot: EquipType.Handgun);
         Assert.Equal((6, 0), Loaded(gun));
     }
 
@@ -87,7 +87,7 @@ public sealed class WeaponTests : FighterGame
         gun.changeDanjia();
         Assert.Equal((30, 0), Loaded(gun));
         const int endless = 9999999;
-        var blade = new WeaponObj(key: "", Item(ItemKind.Weapon), fighter: FighterId.Player);
+        var blade = new WeaponObj(recordKey: "", Item(ItemKind.Weapon), fighter: FighterId.Player);
         Assert.Equal((endless, false), (blade.danJiaCount, blade.checkCanChangeDanjia()));
     }
 }

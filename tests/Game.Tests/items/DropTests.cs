@@ -40,7 +40,7 @@ public sealed class DropTests : IDisposable
     [InlineData(null)]
     [InlineData("")]
     [InlineData("drop_null")]
-    public void No_key_drops_nothing(string? key) => Assert.Empty(new DropSerObj(key, speical_key: null).dropList);
+    public void No_key_drops_nothing(string? key) => Assert.Empty(new DropSerObj(key, specialKey: null).dropList);
 
     [Fact]
     public void A_row_rolls_its_categories_and_adds_its_special_drops_in_front()
@@ -87,15 +87,15 @@ public sealed class DropTests : IDisposable
     public void An_order_can_name_another_row_or_replace_what_was_rolled()
     {
         Row();
-        var other = new DropSerObj("nothing", difficult: Difficulty.Hard, speical_key: "drop_key_test");
+        var other = new DropSerObj("nothing", difficult: Difficulty.Hard, specialKey: "drop_key_test");
         Assert.Equal(("test", "null", 3), (other.data_key, other.speical_key, other.dropList.Count));
         Assert.Equal(
             ["hp2*1", "hp1*4"],
-            Names(new DropSerObj("test", difficult: Difficulty.Hard, speical_key: "null_other,0|hp1,4|hp2,1"))
+            Names(new DropSerObj("test", difficult: Difficulty.Hard, specialKey: "null_other,0|hp1,4|hp2,1"))
         );
         Assert.Equal(
             ["hp1*4", "material1*1"],
-            Names(new DropSerObj("test", difficult: Difficulty.Hard, speical_key: "hp1,4"))[..2]
+            Names(new DropSerObj("test", difficult: Difficulty.Hard, specialKey: "hp1,4"))[..2]
         );
     }
 
@@ -158,7 +158,7 @@ public sealed class DropTests : IDisposable
         Registry.ForestDay = 2;
         Assert.Equal(
             [$"{ItemKey.FollowerAdvance}*10", .. Enumerable.Repeat($"{ItemKey.Electronics}*2", 12)],
-            Names(new DropSerObj("lin_di_reward_box", speical_key: "pay"))
+            Names(new DropSerObj("lin_di_reward_box", specialKey: "pay"))
         );
 
         (Registry.sysObj!.coreBattleMonsterRarity, Registry.sysObj.coreBattleBuff2) = (5, 3);
@@ -249,7 +249,7 @@ public sealed class DropTests : IDisposable
         const int gear = DropBand.Gear;
         Row(key);
         _game.Player.curLevel = level;
-        var drop = new DropSerObj(key, speical_key: null);
+        var drop = new DropSerObj(key, specialKey: null);
         string[] possible =
         [
             .. Enumerable

@@ -130,7 +130,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
         Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.orange_bad_rate = -0.5f)));
         Assert.Equal((SetStep.Second, 0f), (worn.eqGroup_type_2_level, worn.eqGroup_atk_up_rate));
-        Assert.Null(worn.getEqGroupByType(type_: 2, level_: SetStep.Whole));
+        Assert.Null(worn.getEqGroupByType(kind: 2, step: SetStep.Whole));
         Assert.False(worn.changeOneEquip(Own("ak1_10_3")));
     }
 
@@ -212,10 +212,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal((1, false), (cores.getCurEqCoreCount(), first.myCoreHasByUse));
         float before = cores.skill_atk_up_rate;
         Assert.InRange(before, second.myCoreBase!.value1_float, 1);
-        cores.updateOneCoreEffect(
-            new GDECoreRootData { type = CoreKind.Attack, value1_float = 0.1f },
-            core_break_lv: 3
-        );
+        cores.updateOneCoreEffect(new GDECoreRootData { type = CoreKind.Attack, value1_float = 0.1f }, stars: 3);
         Assert.Equal(before + 0.125f, cores.skill_atk_up_rate, 5);
         Assert.Equal("null|" + Name(second), string.Join('|', SaveUtil.loadCoreList().Split('|')[..2]));
     }

@@ -97,7 +97,7 @@ public class TrainStopTests : ModeMap
         Session.Run(12);
         Hero.playDead();
         Session.Run(1);
-        Hud.reliveByAd(isGetReward: true);
+        Hud.reliveByAd(isEarned: true);
         Session.RunUntil(
             () => Player.getCurAreaId() == Player_in_area_id.area1 && Registry.InControl != Guide.Scene,
             mostSeconds: 18

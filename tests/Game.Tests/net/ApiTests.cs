@@ -46,7 +46,7 @@ public sealed class ApiTests : IDisposable
             { MyHttpUtil.updateWorldBossDamage, "user.updateRank", "rankName=boss_damage&rankValue=.5" },
             { MyHttpUtil.updateBaseCityLevelForRank, "user.savePlayerData", "keys=BaseCityLevel&BaseCityLevel=7" },
             {
-                () => MyHttpUtil.getFriendList(resultCallback: null, random: true, rankCount: 6),
+                () => MyHttpUtil.getFriendList(resultCallback: null, random: true, most: 6),
                 "user.getFriendList",
                 "random=True&rankCount=6"
             },
@@ -66,11 +66,11 @@ public sealed class ApiTests : IDisposable
                 "page=3&size=20&crowd=2"
             },
             {
-                () => MyHttpUtil.commitDebuff("9", RunBuffKind.Health, bufflevel: 0.2f),
+                () => MyHttpUtil.commitDebuff("9", RunBuffKind.Health, strength: 0.2f),
                 "mine.commitDebuff",
                 "guildid=9&buff=3&level=-0.2"
             },
-            { () => MyHttpUtil.commitBuff(RunBuffKind.Health, bufflevel: 5), "mine.commitBuff", "buff=3&level=5" },
+            { () => MyHttpUtil.commitBuff(RunBuffKind.Health, strength: 5), "mine.commitBuff", "buff=3&level=5" },
             {
                 () => MyHttpUtil.getPlayerSkinData("8", _ => { }),
                 "game.getOtherPlayerData",
@@ -182,12 +182,7 @@ public sealed class ApiTests : IDisposable
             name == "user.getPlayerBigData"
                 ? FakeServer.Ok($"\"bigdata\":{System.Text.Json.JsonSerializer.Serialize(pack)},\"totalAmount\":6")
                 : FakeServer.Ok();
-        MyHttpUtil.getAllPlayerData(
-            isByHand: true,
-            playerLv: 11,
-            data => CloudSave.Restore(data.Text("bigdata")),
-            resultCallbackErr: null
-        );
+        MyHttpUtil.getAllPlayerData(isByHand: true, playerLv: 11, data => CloudSave.Restore(data.Text("bigdata")));
         _server.Answer(frames: 2);
         Assert.Equal("a+b 50% 中", SaveUtil.getLocalNow("p_name"));
         Assert.Equal(
@@ -215,8 +210,7 @@ public sealed class ApiTests : IDisposable
             {
                 CloudSave.Restore(data.Text("bigdata"));
                 throw new IOException("the disk is gone");
-            },
-            resultCallbackErr: null
+            }
         );
         _server.Answer(frames: 2);
         Assert.Equal("now", SaveUtil.getLocalNow("p_name"));
@@ -228,7 +222,7 @@ public sealed class ApiTests : IDisposable
         Build_Set.http_server = "http://127.0.0.1:1/";
         var heard = new List<string>();
         MyHttpUtil.aLogin(_ => { }, () => heard.Add("account"));
-        MyHttpUtil.loginToServer("1", force: "0", _ => { }, code => heard.Add("zone" + code));
+        MyHttpUtil.loginToServer("1", entersClosedZone: Noted.No, _ => { }, code => heard.Add("zone" + code));
         _server.Answer();
         Assert.Equal(["account", "zone"], heard.Order());
     }

@@ -56,7 +56,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
             )
         );
         var zone = Hear(tell =>
-            MyHttpUtil.loginToServer("1", force: "0", tell, code => Assert.Fail("refused: " + code))
+            MyHttpUtil.loginToServer("1", entersClosedZone: Noted.No, tell, code => Assert.Fail("refused: " + code))
         );
         (Registry.server_user_id, Registry.userZoneId) = (zone.Text("userid"), zone.Text("zone"));
         Registry.ServerFirstDay = ClacUtil.intToTime(zone.Number("serverStartat"));
@@ -78,7 +78,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         MyHttpUtil.updateDeepHoleForRank(floor: 12);
         _game.World.Frame(0);
         var row = Assert.Single(
-            Hear(tell => MyHttpUtil.getRank(tell, "deep_hole", rankCount: 10)).List<RankDataForOnePlayer>("rank")
+            Hear(tell => MyHttpUtil.getRank(tell, "deep_hole", places: 10)).List<RankDataForOnePlayer>("rank")
         );
         Assert.Equivalent(
             new
@@ -109,7 +109,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         VornSdkDesktop.ConfirmPayment = (player, order) =>
             Task.FromResult(_server.MarkPaid(player, order).GetAwaiter().GetResult());
         var offer = GdeRootUtil.ChargeRoot.Values.First();
-        MyHttpUtil.saveChargeOrder("A1", OrderStatus.Begun, offer, PurchaseKind.Gold, sub_func_: Noted.None);
+        MyHttpUtil.saveChargeOrder("A1", OrderStatus.Begun, offer, PurchaseKind.Gold, detail: Noted.None);
         SaveUtil.addChargeOrderId("A1", offer.price_rmb[1..], PurchaseKind.Gold, Noted.None);
         bool IsPaid()
         {
@@ -123,7 +123,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         for (int i = 0; i < 200 && !IsPaid(); i++)
             _game.World.Frame(0.1f);
         Assert.True(IsPaid());
-        MyHttpUtil.saveChargeOrder("A1", OrderStatus.HandedOut, offer, PurchaseKind.Gold, sub_func_: Noted.None);
+        MyHttpUtil.saveChargeOrder("A1", OrderStatus.HandedOut, offer, PurchaseKind.Gold, detail: Noted.None);
         _game.World.Frame(0);
         Assert.False(IsPaid());
         VornSdkDesktop.ConfirmPayment = null;
@@ -153,8 +153,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         Assert.Equal((1, "1"), (copy.byhand, copy.level));
         Assert.Equal(
             saved,
-            Hear(tell => MyHttpUtil.getAllPlayerData(isByHand: true, playerLv: 1, tell, resultCallbackErr: null))
-                .Text("bigdata")
+            Hear(tell => MyHttpUtil.getAllPlayerData(isByHand: true, playerLv: 1, tell)).Text("bigdata")
         );
     }
 }

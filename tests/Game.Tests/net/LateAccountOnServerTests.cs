@@ -49,8 +49,8 @@ public sealed class LateAccountOnServerTests
         MyHttpUtil.commitActivity();
         session.Frame();
         MyHttpUtil.commitMineral(mineral: 120);
-        MyHttpUtil.commitBuff(RunBuffKind.MoveSpeed, bufflevel: 0.05f);
-        MyHttpUtil.commitDebuff(rival, RunBuffKind.MoveSpeed, bufflevel: 0.05f);
+        MyHttpUtil.commitBuff(RunBuffKind.MoveSpeed, strength: 0.05f);
+        MyHttpUtil.commitDebuff(rival, RunBuffKind.MoveSpeed, strength: 0.05f);
         session.Frame();
         Assert.Contains(me, Column(tell => MyHttpUtil.getGuildSignLog(tell), "logs", "userid"));
         Assert.Contains(me, Column(tell => MyHttpUtil.getGuildDonateLog(tell), "logs", "userid"));
@@ -61,7 +61,7 @@ public sealed class LateAccountOnServerTests
         );
 
         session.Hear(MyHttpUtil.searchGuildBoss);
-        string boss = Column(tell => MyHttpUtil.getGuildBossList(isFindBoss: true, tell), "boss", "cache_id")[0];
+        string boss = Column(tell => MyHttpUtil.getGuildBossList(looksForBoss: true, tell), "boss", "cache_id")[0];
         session.Hear(tell => MyHttpUtil.checkGuildBossChallengeStatus(boss, tell));
         MyHttpUtil.commitGuildBossDamage(boss, damage: 0.5f, resultCallback: null);
         session.Frame();

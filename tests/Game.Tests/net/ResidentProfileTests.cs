@@ -12,7 +12,7 @@ public sealed class ResidentProfileTests
     public void The_game_rebuilds_every_resident_with_all_that_it_wears()
     {
         using var session = new Session(Account.Camp);
-        var ranked = session.Hear(tell => MyHttpUtil.getRank(tell, "power_rank_1", rankCount: 100));
+        var ranked = session.Hear(tell => MyHttpUtil.getRank(tell, "power_rank_1", places: 100));
         var rows = ranked
             .List<RankDataForOnePlayer>("rank")
             .Concat(session.Hear(tell => MyHttpUtil.getNearPlayer(tell)).List<RankDataForOnePlayer>("rank"));

@@ -47,7 +47,7 @@ public sealed class DamageTests : FighterGame
             affixes.ElementAtOrDefault(0),
             affixes.ElementAtOrDefault(1)
         );
-        return new WeaponObj(key: "", item, fighter: FighterId.Player);
+        return new WeaponObj(recordKey: "", item, fighter: FighterId.Player);
     }
 
     private static GDEEquipEpicRootData Affix(int type, float value, float chance = 1) =>
@@ -311,7 +311,7 @@ public sealed class DamageTests : FighterGame
     {
         const int health = 500,
             ruin = 3 * health;
-        var prop = new DestroyObj("car_a", dropKey: "", speicalDropKey: "") { maxHp = health };
+        var prop = new DestroyObj("car_a", dropKey: "", specialDropKey: "") { maxHp = health };
         Player.curUpToDestroyDamageRate = 0.5f;
         Assert.Equal((HitKind.Plain, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false))); // 11 and its half
         Player.curSkinId = 2; // in this outfit he wrecks them

@@ -126,7 +126,7 @@ public sealed class DropRuleTests : IDisposable
     public void A_queue_never_runs_dry(string waiting, string next, int left)
     {
         SaveUtil.saveLocalNow("DDD_stone_level_up", $"x,y|{waiting}");
-        Assert.StartsWith(next, SaveUtil.getOneByDDD(RolledAhead.MergedStone, param_val: 7));
+        Assert.StartsWith(next, SaveUtil.getOneByDDD(RolledAhead.MergedStone, what: 7));
         string[] slots = SaveUtil.getLocalNow("DDD_stone_level_up").Split('|');
         Assert.Equal(("x,y", left), (slots[0], slots[1].Split(',').Length));
         Assert.DoesNotContain(slots[1].Split(','), entry => entry.Length == 0);
@@ -136,7 +136,7 @@ public sealed class DropRuleTests : IDisposable
     public void Gear_that_waited_takes_the_players_level_when_it_is_made()
     {
         SaveUtil.saveLocalNow("DDD_eq_box", "hat_25_5,a,b,c,d,e,f,g,h,i,j");
-        Assert.Equal("hat_x_5", SaveUtil.getOneByDDD(RolledAhead.GearBox, param_val: 19));
+        Assert.Equal("hat_x_5", SaveUtil.getOneByDDD(RolledAhead.GearBox, what: 19));
     }
 
     [Fact]
@@ -186,7 +186,7 @@ public sealed class DropRuleTests : IDisposable
             SaveUtil.saveLocalNow(key, left);
         Gen_Drop_Pool.gen_init();
         Assert.StartsWith("core", DropUtil.openBox(BoxKind.BestCore).data_key);
-        Assert.EndsWith("_x_6", SaveUtil.getOneByDDD(RolledAhead.MissionGear, param_val: 2));
+        Assert.EndsWith("_x_6", SaveUtil.getOneByDDD(RolledAhead.MissionGear, what: 2));
         Assert.Equal(pets, SaveUtil.getLocalNow("DDD_pet_box"));
     }
 }

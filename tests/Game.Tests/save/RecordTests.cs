@@ -35,11 +35,11 @@ public sealed class RecordTests : AccountGame
                     SaveUtil.saveGameSet(
                         musicOpen: true,
                         soundEffectOpen: false,
-                        curFpsSet: 3,
-                        curTenBtnSet: false,
+                        frameRateChoice: 3,
+                        isStickFixed: false,
                         localPushSet: true,
-                        curDamageShowSet: true,
-                        curEfxShowSet: false,
+                        showsDamage: true,
+                        showsEffects: false,
                         wayArrow: true
                     )
             },
@@ -200,9 +200,9 @@ public sealed class RecordTests : AccountGame
         Assert.Equal(
             (8, 2, 0),
             (
-                SaveUtil.saveSupplyProgress(groupType: 2, idx: 1, point: 8, allPointNum: 10),
-                SaveUtil.saveSupplyProgress(groupType: 2, idx: 1, point: 5, allPointNum: 10),
-                SaveUtil.saveSupplyProgress(groupType: 2, idx: 1, point: 5, allPointNum: 10)
+                SaveUtil.saveSupplyProgress(groupType: 2, slotOfGroup: 1, point: 8, mostPoints: 10),
+                SaveUtil.saveSupplyProgress(groupType: 2, slotOfGroup: 1, point: 5, mostPoints: 10),
+                SaveUtil.saveSupplyProgress(groupType: 2, slotOfGroup: 1, point: 5, mostPoints: 10)
             )
         );
         Assert.Equal("0|0|0|0|0|10|0|0", Saved("supply_progress"));
@@ -211,9 +211,9 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void Food_spots_of_the_camp_are_grown_at_first()
     {
-        SaveUtil.saveCampFoodInfo(type: 3, idx: 1);
+        SaveUtil.saveCampFoodInfo(type: 3, plot: 1);
         Assert.Equal(Enumerable.Repeat("2026-03-02 09:00:00", 22), Saved("camp_food_info").Split('|'));
-        SaveUtil.saveCampFoodInfo(type: 3, idx: 1);
+        SaveUtil.saveCampFoodInfo(pack: 3, plot: 1);
         const int secondOfThirdKind = 15;
         Assert.Equal(secondOfThirdKind, Array.IndexOf(Saved("camp_food_info").Split('|'), "2026-03-02 12:00:00"));
     }
@@ -272,10 +272,10 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void Open_orders_are_kept_newest_first()
     {
-        string first = SaveUtil.addChargeOrderId("order0", "6.00", func: PurchaseKind.GrowthFund, "gift_1");
+        string first = SaveUtil.addChargeOrderId("order0", "6.00", kind: PurchaseKind.GrowthFund, "gift_1");
         Assert.Equal(["2026-03-02 12:00:00", "order0", "6.00", "3", "gift_1"], SaveUtil.orderToSetArr(first));
         for (int i = 1; i <= 50; i++)
-            SaveUtil.addChargeOrderId("order" + i, "1", func: PurchaseKind.Gold, sub_func: "");
+            SaveUtil.addChargeOrderId("order" + i, "1", kind: PurchaseKind.Gold, detail: "");
         Save("all_my_charger_order", SaveUtil.getAllChargeOrderId() + "|damaged");
         SaveUtil.delChargeOrderId("order50", dropsOldest: false);
         string[] orders = SaveUtil.getAllChargeOrderId().Split('|');

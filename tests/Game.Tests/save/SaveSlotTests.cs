@@ -127,10 +127,7 @@ public sealed class SaveSlotTests
             Assert.All(
                 boards,
                 board =>
-                    Assert.Equal(
-                        "1",
-                        session.Hear(tell => MyHttpUtil.getRank(tell, board, rankCount: 1)).Text("myRankNo")
-                    )
+                    Assert.Equal("1", session.Hear(tell => MyHttpUtil.getRank(tell, board, places: 1)).Text("myRankNo"))
             );
         }
         Directory.Delete(folder, recursive: true);
@@ -170,7 +167,7 @@ public sealed class SaveSlotTests
         using var session = new Session(Account.Camp);
         string? here = Request.AccessToken;
         session.Hear(tell => MyHttpUtil.aLogin(tell, () => { }));
-        session.Hear(tell => MyHttpUtil.loginToServer(Registry.userZoneId, force: "0", tell, _ => { }));
+        session.Hear(tell => MyHttpUtil.loginToServer(Registry.userZoneId, entersClosedZone: Noted.No, tell, _ => { }));
         Request.AccessToken = here;
         MyHttpUtil.updateAllPlayerData();
         session.RunUntil(() => Registry.OpenConfirmation == ConfirmKind.OtherDevice);

@@ -62,7 +62,7 @@ public sealed class CareerTests : FighterGame
             30,
             new GDEJiJiaRootData { type = MechKind.OwnAttack, value1_float = 0.1f }
         );
-        Player.jiJiaListObj.JiJiaArr[0] = new JiJiaObj(key: "", part);
+        Player.jiJiaListObj.JiJiaArr[0] = new JiJiaObj(recordKey: "", part);
         var wing = Item(ItemKind.Wing, rarity: Rarity.Gold, atk: 10, def: 10);
         (wing.wing_level, wing.baseData.subType) = (20, StatKind.Defence);
         Player.wingListObj.WingArr[1] = wing;
@@ -155,7 +155,7 @@ public sealed class CareerTests : FighterGame
 
     private void Wield(CollectObj weapon) =>
         Player.normalWeaponListObj.weaponArr[EquipType.Melee] = Player.normalWeaponListObj.curWeaponObj = new WeaponObj(
-            key: "",
+            recordKey: "",
             weapon,
             fighter: FighterId.Player
         );

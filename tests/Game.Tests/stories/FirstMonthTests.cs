@@ -85,7 +85,7 @@ public class FirstMonthTests : PlayerLife
     /// <summary>What is found first is put on at once; the best things wait for the player.</summary>
     private static void FindGear()
     {
-        Player.getExp(number: 99999, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
+        Player.GainExp(99999, ExperienceFrom.Item);
         int bare = Player.curAtk;
         var blade = Pick("near1_10_3");
         Pick(ItemKey.HandgunBullets, 40);
@@ -129,8 +129,8 @@ public class FirstMonthTests : PlayerLife
         int before = Player.curDef;
         Pick(ItemKey.GoldDefenceGem, 2);
         var gem = Bag.getItem(ItemKey.GoldDefenceGem)!;
-        hat.equipRock(gem, idx: 0);
-        hat.equipRock(gem, idx: 2);
+        hat.equipRock(gem, socketIdx: 0);
+        hat.equipRock(gem, socketIdx: 2);
         Pick("stone13_0_6");
         hat.addStone(Bag.getItem("stone13_0_6")!);
         hat.addStone_2(Pick("stone14_0_8"));
@@ -154,7 +154,7 @@ public class FirstMonthTests : PlayerLife
     private static void GrowUp()
     {
         while (Player.curLevel < 20)
-            Player.getExp(number: 99999, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
+            Player.GainExp(99999, ExperienceFrom.Item);
         Assert.True(Account.isGenNewSpSell(SaleKind.RedPet));
         Assert.Equal(Player.maxHp, Player.Health);
         Assert.Contains(SaveUtil.loadAllMail()!, mail => mail.title == "联盟开启！");
@@ -227,7 +227,7 @@ public class FirstMonthTests : PlayerLife
 
         for (int i = 0; i < 5; i++)
             Account.addOneSurvivor();
-        Player.surviorQuestListObj.genNewSurviorQuestList(isFirst: true);
+        Player.surviorQuestListObj.genNewSurviorQuestList(isFirstEver: true);
         Player.surviorQuestListObj.allSurviorQuestList[0].startNow(Registry.LastServerTime);
         Player.surviorQuestListObj.updateShowSurviorQuestList();
         Account.updateCurFreePeople();
@@ -302,7 +302,7 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity);
         Player.isOpenBaseCity = true;
         while (Player.curLevel < 20)
-            Player.getExp(number: 99999, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
+            Player.GainExp(99999, ExperienceFrom.Item);
         for (int day = 2; day <= 30; day++)
         {
             if (day % 3 == 1)
@@ -338,7 +338,7 @@ public class FirstMonthTests : PlayerLife
     private static void LiveOneDay()
     {
         for (int kill = 0; kill < 8; kill++)
-            Player.getExp(number: 5000, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill);
+            Player.GainExp(5000, ExperienceFrom.Kill);
         Pick(ItemKey.Biscuit, 3);
         Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss, count: 8);
         Assert.Single(Player.questListObj.rewardQuestList).getQuestReward();

@@ -25,7 +25,7 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
     public void Use()
     {
         (Registry.channelNo, Registry.sdkId, Registry.sdkToken) = (Channel, Name, "");
-        (Registry.isValidate, Registry.sdkGame, Registry.playerAge) = ("false", "zqmb", GrownUp);
+        (Registry.LoginLanguage, Registry.sdkGame, Registry.playerAge) = ("false", "zqmb", GrownUp);
         string device = Environment.MachineName;
         SDK_CallBack.GetDeviceInfoCallBack(
             JsonSerializer.Serialize(

@@ -13,7 +13,7 @@ public sealed partial class FeatureJump
             or FeatureKind.GuildRecycling => () => Guild.jumpToGuild(code),
             FeatureKind.CoreDraw => () => hud.v_Core_Sys_UI.readyOpenCoreGacha(),
             FeatureKind.CoreMerge => () => hud.v_Core_Sys_UI.openCoreLevelUp(),
-            FeatureKind.Crafting => () => Third.checkOpenMake(isClick: true),
+            FeatureKind.Crafting => () => Third.checkOpenMake(),
             FeatureKind.Pets => () => Second.openPetList(ItemView.PetLoadout),
             FeatureKind.Bag => OpenBag,
             FeatureKind.BodyTools => () => OpenBagAnd(() => hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots)),

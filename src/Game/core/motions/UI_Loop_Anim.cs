@@ -115,8 +115,8 @@ public class UI_Loop_Anim : Component
 
     public void showShine(int rarity) => ShowShine(rarity, showDown: true);
 
-    /// <summary>The shine of red things; <paramref name="showDown"/>: also behind them.</summary>
-    public void showRed2Shine(bool showDown = false) => ShowShine(Rarity.Red, showDown);
+    /// <summary>The shine of red things; <paramref name="alsoBehind"/>: also behind them.</summary>
+    public void showRed2Shine(bool alsoBehind = false) => ShowShine(Rarity.Red, alsoBehind);
 
     private void ShowShine(int rarity, bool showDown)
     {

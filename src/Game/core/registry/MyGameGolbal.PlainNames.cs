@@ -146,4 +146,7 @@ public static partial class MyGameGolbal
 
     /// <summary>When the mech's battle opens, as a text.</summary>
     public static ref string MechBattleOpensAt => ref jijia_battle_open_time;
+
+    /// <summary>Sent with a login as "lang"; testers' builds send "false".</summary>
+    public static ref string LoginLanguage => ref isValidate;
 }

@@ -36,10 +36,10 @@ public abstract class UIBase : Component
             Timeline.Plan(ActiveDelay, () => EventDispatcher.Dispatch(WindowActive, this));
     }
 
-    /// <summary><paramref name="isSystem"/>: the window in front of it has closed; otherwise it is shown as if anew.</summary>
-    public virtual void ReShowUI(bool isSystem)
+    /// <summary><paramref name="isUncovered"/>: the window in front of it has closed; otherwise it is shown as if anew.</summary>
+    public virtual void ReShowUI(bool isUncovered)
     {
-        if (!isSystem)
+        if (!isUncovered)
         {
             ShowUI([null, _saveParam]);
             return;
@@ -50,7 +50,7 @@ public abstract class UIBase : Component
     }
 
     /// <summary>The window shows even when the HUD refuses.</summary>
-    protected static bool MoveHudAside() => Registry.vGameingUIRoot?.openWindow(raisesFood: true) == true;
+    protected static bool MoveHudAside() => Registry.vGameingUIRoot?.openWindow(gaugesAbove: true) == true;
 
     /// <summary>Another window comes in front of it.</summary>
     public virtual void OnCover() { }
@@ -58,7 +58,7 @@ public abstract class UIBase : Component
     public virtual void HideUI(object?[] param)
     {
         if (_hasMovedHud)
-            Registry.vGameingUIRoot?.closeWindow(lowersFood: true, clicks: false);
+            Registry.vGameingUIRoot?.closeWindow(gaugesReturn: true, clicks: false);
         _hasMovedHud = false;
         V_Close_Win_Manager.delOpenWinToList(Object.Name);
         if (IsDestoryWhenClosed)

@@ -127,7 +127,7 @@ public class UIManager : Component
     {
         bool closed = hideSelfUI(uiInfo, param);
         if (closed && uiInfo.CoreData.ControlType == UIAddControlType.Add && _showListUI is [var front, ..])
-            front.ReShowUI(isSystem: true);
+            front.ReShowUI(isUncovered: true);
     }
 
     public bool hideSelfUI(UIInfoData uiInfo, object?[] param)
@@ -170,9 +170,9 @@ public class UIManager : Component
             if (!_showListUI.Contains(window))
                 _showListUI.Insert(0, window);
             _showUIDic.TryAdd(info.UIID, window);
-            window.ReShowUI(isSystem: false);
+            window.ReShowUI(isUncovered: false);
             if (info == windows[^1])
-                window.ReShowUI(isSystem: true);
+                window.ReShowUI(isUncovered: true);
         }
     }
 

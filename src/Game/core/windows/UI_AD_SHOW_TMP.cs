@@ -24,14 +24,14 @@ public class UI_AD_SHOW_TMP : Component
     protected override void Awake() => close_btn.OnClick(close_btn_click);
 
     /// <summary><paramref name="succCallBack"/> hears that the player has earned the reward.</summary>
-    public void showAdNow(Action<bool> succCallBack, bool isOpenWin)
+    public void showAdNow(Action<bool> succCallBack, bool movesHudAside)
     {
-        (this.succCallBack, this.isOpenWin) = (succCallBack, isOpenWin);
+        (this.succCallBack, this.isOpenWin) = (succCallBack, movesHudAside);
         view_ad_time = Seconds;
         close_btn.Usable = false;
         ad_main_tmp.Active = true;
-        if (isOpenWin)
-            Registry.vGameingUIRoot?.openWindow(raisesFood: false);
+        if (movesHudAside)
+            Registry.vGameingUIRoot?.openWindow(gaugesAbove: false);
     }
 
     protected override void Update()
@@ -59,7 +59,7 @@ public class UI_AD_SHOW_TMP : Component
     {
         ad_main_tmp.Active = false;
         if (isOpenWin)
-            Registry.vGameingUIRoot?.closeWindow(lowersFood: false, clicks: false);
+            Registry.vGameingUIRoot?.closeWindow(gaugesReturn: false, clicks: false);
         succCallBack?.Invoke(true);
     }
 

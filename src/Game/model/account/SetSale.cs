@@ -20,7 +20,7 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
     private static readonly string[] Pieces = ["hat", "clothes", "pants", "shose", "armor"];
 
     public static bool IsOrdered =>
-        Array.Exists(Tiers, tier => SaveUtil.FindOrder(tier.Yuan, PurchaseKind.FirstCharge, sub_func: "") != null);
+        Array.Exists(Tiers, tier => SaveUtil.FindOrder(tier.Yuan, PurchaseKind.FirstCharge, detail: "") != null);
 
     public static SetSale Tier(int number) => Tiers[number - 1];
 

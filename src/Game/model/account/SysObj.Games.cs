@@ -22,8 +22,8 @@ public partial class SysObj
         game2048Obj = new Game2048Obj(
             score: saved.Amount(0),
             status: saved.Amount(1),
-            havePlayTime: saved.Amount(2),
-            hscore: saved.Amount(3)
+            gamesPlayed: saved.Amount(2),
+            highScore: saved.Amount(3)
         );
     }
 
@@ -35,9 +35,9 @@ public partial class SysObj
             step: saved.Amount(0),
             score: saved.Amount(1),
             status: saved.Amount(2),
-            hscore: saved.Amount(3),
+            highScore: saved.Amount(3),
             buyCount: saved.Amount(4),
-            attr: picks
+            dropAttributes: picks
         );
         if (gameJewelObj.curDropItemAttr != picks)
             SaveUtil.saveGameJewelData();

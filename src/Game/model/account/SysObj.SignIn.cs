@@ -32,15 +32,15 @@ public partial class SysObj
         curLoginRewardGetTotalDay = saved.Amount(1);
         string next = SaveUtil.getNextLoginRewardGetTime();
         if (next.Length == 0)
-            genNextLoginRewardGetTime(Registry.LastServerTime, isFirst: true);
+            genNextLoginRewardGetTime(Registry.LastServerTime, isFirstReward: true);
         else
             cur_Login_RewardClaimTime = new SavedRecord("next sign-in", next).Time(0, Registry.LastServerTime);
     }
 
     /// <summary>The first reward waits already; each other one for the next midnight.</summary>
-    public void genNextLoginRewardGetTime(DateTime serverTime, bool isFirst)
+    public void genNextLoginRewardGetTime(DateTime serverTime, bool isFirstReward)
     {
-        cur_Login_RewardClaimTime = isFirst ? serverTime : ClacUtil.getNextDayZeroTime(serverTime);
+        cur_Login_RewardClaimTime = isFirstReward ? serverTime : ClacUtil.getNextDayZeroTime(serverTime);
         SaveUtil.saveNextLoginRewardGetTime(cur_Login_RewardClaimTime);
     }
 
@@ -50,7 +50,7 @@ public partial class SysObj
         curLoginRewardGetDay = curLoginRewardGetDay % DaysOfCycle + 1;
         curLoginRewardGetTotalDay++;
         SaveUtil.saveLoginRewardAbout();
-        genNextLoginRewardGetTime(serverTime, isFirst: false);
+        genNextLoginRewardGetTime(serverTime, isFirstReward: false);
     }
 
     public void initNewBieRward()

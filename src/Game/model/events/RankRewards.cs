@@ -21,7 +21,7 @@ public static class RankRewards
     public static void SettleLast(string board, int last, int season, JsonElement reply, Action<JsonElement> settle)
     {
         if (last < season - 1)
-            MyHttpUtil.getRank(settle, $"{board}{last + 1}", rankCount: 1);
+            MyHttpUtil.getRank(settle, $"{board}{last + 1}", places: 1);
         else
             settle(reply);
     }

@@ -23,12 +23,12 @@ public partial class DestroyObj
         speicalDropKey;
 
     /// <summary>The drop key may carry the chance of a monster behind a "|".</summary>
-    public DestroyObj(string key, string dropKey, string speicalDropKey)
+    public DestroyObj(string key, string dropKey, string specialDropKey)
     {
         baseData =
             GdeRootUtil.getRootData<GDEDestroyRootData>(key)
             ?? throw new KeyNotFoundException("no breakable prop " + key);
-        (this.dropKey, this.speicalDropKey) = (dropKey, speicalDropKey);
+        (this.dropKey, this.speicalDropKey) = (dropKey, specialDropKey);
         int bar = dropKey.IndexOf('|');
         if (bar < 1)
             return;

@@ -14,9 +14,9 @@ public partial class MonsterObj
     public void setSpecialPro(
         bool isHighHp,
         bool isLowHp,
-        bool isHighDeCrtical,
-        bool isHighMingZhong,
-        bool isHighShanbi,
+        bool isHighCriticalResistance,
+        bool isHighHitRate,
+        bool isHighDodge,
         bool isHighAtk,
         bool isLowAtk,
         bool isHighDef,
@@ -31,11 +31,11 @@ public partial class MonsterObj
             ChangeHealth(rate: 0.35f);
         else if (isLowHp)
             ChangeHealth(rate: -0.2f);
-        if (isHighDeCrtical)
+        if (isHighCriticalResistance)
             curDeCrtical += 0.1f;
-        if (isHighMingZhong)
+        if (isHighHitRate)
             curMingZhong += 0.2f;
-        if (isHighShanbi)
+        if (isHighDodge)
             curShanbi += NimbleDodge;
         if (isHighAtk)
             curAtk += RoundUp.Share(rate: 0.3f, curAtk);

@@ -44,12 +44,12 @@ public partial class MonsterObj
 
     /// <param name="key">"lv_" and the level.</param>
     /// <param name="type">A <see cref="MonsterType"/>.</param>
-    public MonsterObj(string key, int type, string boss_key, string drop_key, string speical_drop_key = "null")
+    public MonsterObj(string key, int type, string boss_key, string drop_key, string specialDropKey = "null")
     {
         baseData =
             GdeRootUtil.getRootData<GDEMonsterRootData>(key)
             ?? throw new KeyNotFoundException("no monster level " + key);
-        (data_key, dropKey, speicalDropKey) = (key, drop_key, speical_drop_key);
+        (data_key, dropKey, speicalDropKey) = (key, drop_key, specialDropKey);
         (string health, curAtk) = type switch
         {
             MonsterType.Ordinary when Registry.isInChapter => (baseData.hp_map, baseData.atk_map),

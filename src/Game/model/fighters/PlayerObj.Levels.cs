@@ -9,6 +9,7 @@ public partial class PlayerObj
     public bool IsAtTopLevel => curLevel >= Consts.const_cur_version_max_level;
 
     /// <summary>Adds experience and tells how much; a negative result was doubled by a buff.</summary>
+    /// <param name="monsterLevel">Of the monster that gave it; 0 = it counts in full at any level.</param>
     /// <param name="getType">An <see cref="ExperienceFrom"/>.</param>
     public int getExp(int number, int monsterLevel, bool isBigBoss, int getType)
     {
@@ -24,6 +25,10 @@ public partial class PlayerObj
             levelUp();
         return isDoubled ? -amount : amount;
     }
+
+    /// <summary>Experience that counts in full, whatever his level is.</summary>
+    /// <param name="from">An <see cref="ExperienceFrom"/>.</param>
+    public int GainExp(int amount, int from) => getExp(amount, monsterLevel: 0, isBigBoss: false, from);
 
     /// <summary>Raises the level by one. A test may ask for several, and gets the experience that belongs to the last.</summary>
     public void levelUp(int testLevel = 0)

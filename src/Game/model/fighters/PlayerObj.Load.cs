@@ -175,7 +175,7 @@ public partial class PlayerObj
         initWaterItemView();
         if (Registry.vGameingUIRoot is not { } hud)
             return;
-        hud.updatePowerBar(isPowering: false);
+        hud.updatePowerBar(isRaging: false);
         hud.updateExpBar(isLevelUp: false);
         hud.updateBar();
     }

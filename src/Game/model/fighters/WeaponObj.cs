@@ -22,10 +22,10 @@ public partial class WeaponObj
     /// <summary>Who holds it: a <see cref="FighterId"/>.</summary>
     public int isForFollowerFight;
 
-    public WeaponObj(string key, CollectObj itemObj, int fighter)
+    public WeaponObj(string recordKey, CollectObj itemObj, int fighter)
     {
         baseData = itemObj.hasEquipBase!;
-        (data_key, this.itemObj, this.isForFollowerFight) = (key, itemObj, fighter);
+        (data_key, this.itemObj, this.isForFollowerFight) = (recordKey, itemObj, fighter);
         initBullet();
     }
 
@@ -109,12 +109,12 @@ public partial class WeaponObj
     }
 
     /// <summary>Spends the rounds of one shot and tells how many.</summary>
-    public int shootOneBullet(int wpIdx)
+    public int shootOneBullet(int slot)
     {
         int rounds = baseData.sub_type == WeaponFamily.AirCannon ? 2 : 1;
         danJiaCount = Math.Max(0, danJiaCount - rounds);
         if (!IsEndless)
-            Refresh(wpIdx);
+            Refresh(slot);
         return rounds;
     }
 
@@ -130,12 +130,12 @@ public partial class WeaponObj
     }
 
     /// <summary>Gives rounds away: spare ones first, then those in the clip.</summary>
-    public void supplyBullet(int count, int wpIdx)
+    public void supplyBullet(int count, int slot)
     {
         int fromClip = Math.Max(0, count - bulletCount);
         bulletCount = Math.Max(0, bulletCount - count);
         danJiaCount = Math.Max(0, danJiaCount - fromClip);
-        Refresh(wpIdx);
+        Refresh(slot);
     }
 
     private void Refresh(int slot) => Registry.vGameingUIRoot?.updateOneWeaponBullet(slot, this);

@@ -24,10 +24,10 @@ public partial class CollectObj
         SaveUtil.SavePlayerItemList();
     }
 
-    public void equipRock(CollectObj rock, int idx)
+    public void equipRock(CollectObj rock, int socketIdx)
     {
         rock.myRockHasByUseCount++;
-        hasRockList[idx] = rock;
+        hasRockList[socketIdx] = rock;
         updateEquipAllClac();
         RefreshWearer();
         SaveUtil.SavePlayerItemList();

@@ -131,7 +131,7 @@ public partial class CollectObj
     /// <summary>How often a body tool, kit or mech part has been broken. The steps of gear and pets belong to their slots.</summary>
     public int OwnStep => body_tool_step + kit_step + ji_jia_step;
 
-    public CollectObj? getOneRockByIdx(int idx) => hasRockList[idx];
+    public CollectObj? getOneRockByIdx(int socketIdx) => hasRockList[socketIdx];
 
     /// <summary>Pieces of one key lie together as one entry; other kinds have a state of their own in each piece.</summary>
     public bool IsStackable =>

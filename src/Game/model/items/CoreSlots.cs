@@ -105,17 +105,13 @@ public abstract class CoreSlots
         skill_ming_zhong_up_rate = skill_shan_bi_up_rate = 0;
     }
 
-    public void updateOneCoreEffect(GDECoreRootData? coreBase, int core_break_lv = 0)
+    public void updateOneCoreEffect(GDECoreRootData? coreBase, int stars = 0)
     {
         if (coreBase == null)
             return;
         float value = coreBase.value1_float;
-        if (core_break_lv > 0)
-            value *=
-                1
-                + Consts.const_core_break_rate_arr[
-                    Math.Min(core_break_lv, Consts.const_core_break_rate_arr.Length - 1)
-                ];
+        if (stars > 0)
+            value *= 1 + Consts.const_core_break_rate_arr[Math.Min(stars, Consts.const_core_break_rate_arr.Length - 1)];
         switch (coreBase.type)
         {
             case CoreKind.Attack:

@@ -32,14 +32,14 @@ public partial class DropSerObj
     public DropSerObj(
         string? key,
         int difficult = Difficulty.Normal,
-        string? speical_key = "null",
+        string? specialKey = "null",
         bool waitsOnFloor = false
     )
     {
         _waitsOnFloor = waitsOnFloor;
         key = key is null or "" or None ? "drop_null" : key;
         this.difficult = difficult;
-        this.speical_key = speical_key ?? None;
+        this.speical_key = specialKey ?? None;
         data_key = key;
         if (this.speical_key.Contains(OtherRow))
         {

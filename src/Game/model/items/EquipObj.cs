@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>One worn piece of equipment.</summary>
-public partial class EquipObj(string key, CollectObj itemObj)
+public partial class EquipObj(string recordKey, CollectObj itemObj)
 {
     public GDEEquipRootData baseData = itemObj.hasEquipBase!;
-    public string data_key = key;
+    public string data_key = recordKey;
     public CollectObj itemObj = itemObj;
 }

@@ -94,11 +94,11 @@ public abstract class EquipSlots
 
     private int StepOf(int type) => getEqGroupByType(type, SetStep.First)?.level ?? 0;
 
-    public EqGroupObj? getEqGroupByType(int type_, int level_)
+    public EqGroupObj? getEqGroupByType(int kind, int step)
     {
         foreach (var group in curEqGroupList)
         {
-            if (group.type == type_ && group.level >= level_)
+            if (group.type == kind && group.level >= step)
                 return group;
         }
         return null;

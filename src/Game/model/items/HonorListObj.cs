@@ -83,10 +83,10 @@ public partial class HonorListObj
     }
 
     /// <summary><paramref name="pb_key"/>: of the star row; <paramref name="star"/>: the break level reached.</summary>
-    public void checkFireStoneStar(string pb_key, int star, bool showAlert = true) =>
-        _stones.GetStar(pb_key, star, showAlert);
+    public void checkFireStoneStar(string pb_key, int star, bool isTold = true) =>
+        _stones.GetStar(pb_key, star, isTold);
 
-    public void checkFireCoreStar(string pb_key, int star, bool showAlert) => _cores.GetStar(pb_key, star, showAlert);
+    public void checkFireCoreStar(string pb_key, int star, bool isTold) => _cores.GetStar(pb_key, star, isTold);
 
     // What the player lights in the book's window
 

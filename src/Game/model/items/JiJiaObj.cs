@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>One fitted part of the mech.</summary>
-public partial class JiJiaObj(string key, CollectObj itemObj)
+public partial class JiJiaObj(string recordKey, CollectObj itemObj)
 {
     public GDEEquipRootData baseData = itemObj.hasEquipBase!;
-    public string data_key = key;
+    public string data_key = recordKey;
     public CollectObj itemObj = itemObj;
 }

@@ -73,9 +73,9 @@ public partial class NormalEquipListObj : EquipSlots
         SaveUtil.saveCurFollowerFightInfo(isFollower2 ? 2 : 1);
         RefreshWearer(isPlayer: false);
         if (isFollower2)
-            Announce.To(() => Registry.vGameingUIRoot3?.updateFollowerFightBar2(addNum: 0));
+            Announce.To(() => Registry.vGameingUIRoot3?.updateFollowerFightBar2(change: 0));
         else
-            Announce.To(() => Registry.vGameingUIRoot3?.updateFollowerFightBar(addNum: 0));
+            Announce.To(() => Registry.vGameingUIRoot3?.updateFollowerFightBar(change: 0));
     }
 
     private void SavePlayer(int gainedHealth)

@@ -54,7 +54,7 @@ public partial class PlayerItemListObj
                 Announce.To(() => Registry.vGameingUIRoot?.v_gameing_ui_pass_sys.getExp(item.count));
                 break;
             case ItemKey.Experience:
-                player.getExp(item.count, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
+                player.GainExp(item.count, ExperienceFrom.Item);
                 break;
             case ItemKey.PassPoints:
                 Registry.sysObj!.curSeasonPoint += item.count;
@@ -183,5 +183,5 @@ public partial class PlayerItemListObj
     }
 
     private static void PassProgress(int type, string what = Noted.None) =>
-        Registry.sysObj?.passQuestListObj?.check_one_quest_progress(type, count: 1, param_val_1: 0, what);
+        Registry.sysObj?.passQuestListObj?.check_one_quest_progress(type, count: 1, parameter: 0, what);
 }

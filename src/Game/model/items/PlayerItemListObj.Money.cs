@@ -56,7 +56,7 @@ public partial class PlayerItemListObj
                 Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.SpendCoins, price);
                 Registry.playerObj?.newYearQuestListObj?.check_one_quest_progress_for_new_year(
                     NewYearQuestKind.Spend,
-                    num: price
+                    count: price
                 );
                 return true;
             default:

@@ -21,10 +21,10 @@ public partial class SkinItemObj
     public List<GDESkinRootData>? superBaseList;
     public bool isUnLock;
 
-    public SkinItemObj(GDESkinRootData baseData, int hasGet, bool isCurUse, List<GDESkinRootData>? superBaseList_)
+    public SkinItemObj(GDESkinRootData baseData, int owned, bool isWorn, List<GDESkinRootData>? superForms)
     {
-        (this.baseData, group, this.isCurUse, superBaseList) = (baseData, baseData.group, isCurUse, superBaseList_);
-        this.hasGet = Math.Min(hasGet, superBaseList_ == null ? 1 : OwnedInSuperForm);
+        (this.baseData, group, this.isCurUse, superBaseList) = (baseData, baseData.group, isWorn, superForms);
+        this.hasGet = Math.Min(owned, superForms == null ? 1 : OwnedInSuperForm);
     }
 
     /// <summary>The records whose bonuses count while the skin is worn.</summary>

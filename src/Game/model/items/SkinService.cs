@@ -46,8 +46,8 @@ public partial class SkinService
             skins.Add(
                 new SkinItemObj(
                     Record($"skin_{group}_{i + 1}"),
-                    hasGet: entry.Amount(0),
-                    isCurUse: entry.Flag(1),
+                    owned: entry.Amount(0),
+                    isWorn: entry.Flag(1),
                     superForm
                 )
             );

@@ -14,12 +14,12 @@ public static partial class MyHttpUtil
     public static void getFriendList(
         Action<JsonElement>? resultCallback,
         bool random,
-        int rankCount,
+        int most,
         Action? failed = null
     ) =>
         AskWithSpinner(
                 "user.getFriendList",
-                Fields(("random", random.ToString()), ("rankCount", Text(rankCount))),
+                Fields(("random", random.ToString()), ("rankCount", Text(most))),
                 resultCallback,
                 ShowNetworkError
             )

@@ -43,16 +43,16 @@ public static partial class MyHttpUtil
             commitMineral(mineral: 0);
     }
 
-    public static void commitBuff(int bufftype, float bufflevel, Action? noted = null, Action? refused = null) =>
+    public static void commitBuff(int bufftype, float strength, Action? noted = null, Action? refused = null) =>
         ReportToGuild(
             "mine.commitBuff",
-            Fields(("buff", Text(bufftype)), ("level", Text(bufflevel))),
+            Fields(("buff", Text(bufftype)), ("level", Text(strength))),
             _ => noted?.Invoke(),
             refused
         );
 
-    public static void commitDebuff(string guildid, int bufftype, float bufflevel) =>
-        ReportToGuild("mine.commitDebuff", ("guildid", guildid), ("buff", Text(bufftype)), ("level", Text(-bufflevel)));
+    public static void commitDebuff(string guildid, int bufftype, float strength) =>
+        ReportToGuild("mine.commitDebuff", ("guildid", guildid), ("buff", Text(bufftype)), ("level", Text(-strength)));
 
     /// <summary>A fight that was begun or swept.</summary>
     public static void commitActivity() => ReportToGuild("mine.commitActivity");
@@ -62,14 +62,14 @@ public static partial class MyHttpUtil
 
     /// <summary><paramref name="failCallback"/> hears that there was a refusal, or no answer.</summary>
     public static void getGuildBossList(
-        bool isFindBoss,
+        bool looksForBoss,
         Action<JsonElement>? resultCallback,
         Action? failCallback = null
     ) =>
         baseGuildRequest(
             "guild.getGuildBossList",
             resultCallback,
-            Fields(("status", isFindBoss ? Noted.Yes : Noted.No)),
+            Fields(("status", looksForBoss ? Noted.Yes : Noted.No)),
             _ => failCallback?.Invoke()
         );
 

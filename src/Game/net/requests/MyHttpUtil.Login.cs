@@ -11,10 +11,10 @@ public static partial class MyHttpUtil
     public static void aLogin(Action<JsonElement> succCallBack, Action errorCallBack)
     {
         if (Build_Set.is_qa_test_version)
-            Registry.isValidate = "false";
+            Registry.LoginLanguage = "false";
         var fields = Fields(
             ("channel", Build_Set.channel),
-            ("lang", Registry.isValidate),
+            ("lang", Registry.LoginLanguage),
             ("uid", Registry.uId),
             ("sdkId", AccountName(Registry.sdkId)),
             ("platform", Registry.cur_use_device_type.ToString()),
@@ -56,14 +56,14 @@ public static partial class MyHttpUtil
     /// <summary>Logs in to a server. <paramref name="errorCallBack"/> hears the server's code, or "" when there is none or nobody answers.</summary>
     public static void loginToServer(
         string zoneId,
-        string force,
+        string entersClosedZone,
         Action<JsonElement> succCallBack,
         Action<string> errorCallBack
     )
     {
         var fields = Fields(
             ("zoneId", zoneId),
-            ("force", force),
+            ("force", entersClosedZone),
             ("osVer", Registry.osVer),
             ("terminInfo", Registry.terminInfo),
             ("mac", Registry.mac),

@@ -15,14 +15,14 @@ public static partial class MyHttpUtil
     public static int chargeCheckOrderIdx;
 
     /// <param name="status">An <see cref="OrderStatus"/>.</param>
-    /// <param name="func_">A <see cref="PurchaseKind"/>.</param>
-    /// <param name="sub_func_">The detail that goes with the kind.</param>
+    /// <param name="kind">A <see cref="PurchaseKind"/>.</param>
+    /// <param name="detail">The detail that goes with the kind.</param>
     public static void saveChargeOrder(
         string order_id,
         string status,
         GDEChargeRootData chargeRoot,
-        int func_,
-        string sub_func_
+        int kind,
+        string detail
     ) =>
         Ask(
             "user.pay",
@@ -43,8 +43,8 @@ public static partial class MyHttpUtil
                 ("mac", Registry.mac),
                 ("imei", Registry.imei),
                 ("oaid", Registry.oaid),
-                ("func", Text(func_)),
-                ("sub_func", sub_func_),
+                ("func", Text(kind)),
+                ("sub_func", detail),
                 ("androidId", Registry.androidId),
                 ("new_version", Registry.new_version),
                 ("new_caid", Registry.new_caid),

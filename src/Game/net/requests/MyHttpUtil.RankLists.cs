@@ -15,14 +15,14 @@ public static partial class MyHttpUtil
     public static void getRank(
         Action<JsonElement>? resultCallback,
         string rank_key,
-        int rankCount,
+        int places,
         Action? failed = null
     ) =>
         ReadBoard(
             "user.getRank",
             rank_key,
-            rankCount,
-            rankCount >= RowsToWaitFor,
+            places,
+            places >= RowsToWaitFor,
             data => resultCallback?.Invoke(data),
             failed
         );
@@ -41,17 +41,12 @@ public static partial class MyHttpUtil
             data => resultCallback?.Invoke(data, rankNo)
         );
 
-    public static void getFunRank(
-        Action<JsonElement, int>? resultCallback,
-        string rank_key,
-        int rankCount,
-        int rankNo
-    ) =>
+    public static void getFunRank(Action<JsonElement, int>? resultCallback, string rank_key, int places, int rankNo) =>
         ReadBoard(
             "user.getRank",
             rank_key,
-            rankCount,
-            rankCount >= RowsOfContestToWaitFor,
+            places,
+            places >= RowsOfContestToWaitFor,
             data => resultCallback?.Invoke(data, rankNo)
         );
 
@@ -75,15 +70,15 @@ public static partial class MyHttpUtil
     public static void getTimeLimitRank(
         Action<JsonElement, string>? resultCallback,
         string rank_key,
-        int rankCount,
-        string newJson
+        int places,
+        string nextEvent
     ) =>
         Ask(
             "user.getRank",
-            Fields(("rankName", rank_key), ("length", Text(rankCount))),
+            Fields(("rankName", rank_key), ("length", Text(places))),
             data =>
             {
-                resultCallback?.Invoke(data, newJson);
+                resultCallback?.Invoke(data, nextEvent);
                 checkHasVisit(data);
             },
             TellNetworkError

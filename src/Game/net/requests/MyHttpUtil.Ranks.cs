@@ -216,10 +216,9 @@ public static partial class MyHttpUtil
         AskForPlaceInAllZones();
     }
 
-    private static void AskForPlaceInZone() => getRank(getMyZoneRankSucc, PowerQuestBoard.Own.Ranking, rankCount: 1);
+    private static void AskForPlaceInZone() => getRank(getMyZoneRankSucc, PowerQuestBoard.Own.Ranking, places: 1);
 
-    private static void AskForPlaceInAllZones() =>
-        getRank(getAllZoneRankSucc, PowerQuestBoard.All.Ranking, rankCount: 1);
+    private static void AskForPlaceInAllZones() => getRank(getAllZoneRankSucc, PowerQuestBoard.All.Ranking, places: 1);
 
     public static void getMyZoneRankSucc(JsonElement data)
     {

@@ -82,7 +82,7 @@ public static partial class MyHttpUtil
         bool isByHand,
         int playerLv,
         Action<JsonElement> resultCallback,
-        Action? resultCallbackErr = null
+        Action? failed = null
     ) =>
         ServerService
             .request("user.getPlayerBigData", Fields(("keys", CopyName(isByHand))))
@@ -104,12 +104,12 @@ public static partial class MyHttpUtil
                     }
                     catch (Exception error)
                     {
-                        DownloadHasFailed("下载失败1  error =  ", error, resultCallbackErr);
+                        DownloadHasFailed("下载失败1  error =  ", error, failed);
                     }
                 },
-                error => DownloadHasFailed("下载失败2  error =  ", error, resultCallbackErr)
+                error => DownloadHasFailed("下载失败2  error =  ", error, failed)
             )
-            .Unreached(() => DownloadHasFailed("下载失败2  error =  ", Silence, resultCallbackErr));
+            .Unreached(() => DownloadHasFailed("下载失败2  error =  ", Silence, failed));
 
     /// <summary>The server hears again what it knows from newer days.</summary>
     private static void AfterDownload(int paid, int playerLv)

@@ -32,9 +32,9 @@ public sealed class CameraHelper : Component
         (bottomEdgeOfCamera, topEdgeOfCamera) = (at.Y - half.Y, at.Y + half.Y);
     }
 
-    public bool CameraContainsPoint(Vector2 p, float buffer) =>
-        leftEdgeOfCamera - buffer <= p.X
-        && p.X < rightEdgeOfCamera + buffer
-        && bottomEdgeOfCamera - buffer <= p.Y
-        && p.Y < topEdgeOfCamera + buffer;
+    public bool CameraContainsPoint(Vector2 p, float margin) =>
+        leftEdgeOfCamera - margin <= p.X
+        && p.X < rightEdgeOfCamera + margin
+        && bottomEdgeOfCamera - margin <= p.Y
+        && p.Y < topEdgeOfCamera + margin;
 }

@@ -71,7 +71,7 @@ public abstract class Powerup : KorruObject
                     enemy.Object.Tag == Tag_Name.Enemy
                     && (
                         affect == AffectType.AllEnemies
-                        || CameraHelper.Instance.CameraContainsPoint(enemy.Position, buffer: 0)
+                        || CameraHelper.Instance.CameraContainsPoint(enemy.Position, margin: 0)
                     )
                 );
 

@@ -8,7 +8,7 @@ public sealed class Boss : Component
     {
         bool isSeen =
             !KorruSceneManager.Instance.isLoadingNewScene
-            && CameraHelper.Instance.CameraContainsPoint(Position, buffer: 0);
+            && CameraHelper.Instance.CameraContainsPoint(Position, margin: 0);
         if (!isSeen)
             return;
         UIManager.Instance.bossBar?.Meet(Object.Get<Energy>());

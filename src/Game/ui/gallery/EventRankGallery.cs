@@ -13,7 +13,7 @@ public sealed class EventRankGallery : Component
         MyHttpUtil.getRank(
             reply => Show(Ranked.Players(reply)),
             $"power_rank_{ClacUtil.getCurPowerRankId()}",
-            rankCount: 20
+            places: 20
         );
 
     /// <summary>Each type of row once, and those of the fun ranking with each of its values.</summary>

@@ -46,7 +46,7 @@ public class GuildRunTests
         const float paidPace = 0.15f;
         float speed = session.Player.curMoveSpeedUpRate;
         if (window == "guild_vein")
-            MyHttpUtil.commitBuff(bufftype: RunBuffKind.MoveSpeed, bufflevel: paidPace);
+            MyHttpUtil.commitBuff(bufftype: RunBuffKind.MoveSpeed, strength: paidPace);
         way.Walk(session);
         string boss = House.v_Guild_Operate_UI.curShowBoss?.bossCacheId ?? "";
         SetOut(session, window);

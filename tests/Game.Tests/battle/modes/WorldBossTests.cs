@@ -64,7 +64,7 @@ public class WorldBossTests : ModeMap
         PlayerAccount.curWorldBossDamage = 90000;
         Travel(MapId.Shelter);
         string place = "";
-        MyHttpUtil.getRank(ranking => place = ranking.Text("myRankNo"), "boss_damage", rankCount: 1);
+        MyHttpUtil.getRank(ranking => place = ranking.Text("myRankNo"), "boss_damage", places: 1);
         Session.RunUntil(() => place.Length > 0);
         Assert.Equal("1", place);
     }

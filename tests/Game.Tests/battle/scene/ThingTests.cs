@@ -90,7 +90,7 @@ public class ThingTests : ModeMap
         Tester.WalkTo(new(12, 3.1f));
         Registry.playerViewJs!.playDead();
         Session.Run(1);
-        Hud.reliveByAd(isGetReward: true);
+        Hud.reliveByAd(isEarned: true);
         Session.Press(Key.E, seconds: 0.1f);
         Session.Run(0.6f);
         Assert.False(Thing(Destroy_All_Pb.boomCar).box.Enabled);

@@ -111,7 +111,7 @@ public sealed class FoundryTests : IDisposable
         _tester.PlayUntil(() => Hero.Position.X < pier.X - 5);
         StrikeDown();
         _session.RunUntil(() => !Hero.box.Active);
-        Hud.reliveByAd(isGetReward: true);
+        Hud.reliveByAd(isEarned: true);
         _session.Run(1);
         Assert.True(Vector2.Distance(pier, Hero.Position) < 0.5f, $"he is at {Hero.Position}");
     }

@@ -24,7 +24,7 @@ public sealed class RootTests
     {
         using var session = new Session(Account.Mid);
         var third = Registry.vGameingUIRoot3!;
-        third.updateFollowerFightBar(addNum: 5);
+        third.updateFollowerFightBar(change: 5);
         Registry.InControl = Guide.Scene;
         session.Run(3);
         Assert.True(third.followerFaceMain.healed.Object.Active);

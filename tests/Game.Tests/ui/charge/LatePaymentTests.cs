@@ -76,8 +76,8 @@ public sealed class LatePaymentTests
         Account.bodo_ShopService.curBodoShopList = [gift];
         Account.bodo_ShopService.saveCurBodoShopList();
         var slip = session.Player.giftForChargeListObj.WaitingFor($"{Yuan}").Single();
-        Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, sub_func_: "");
-        Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, sub_func_: "");
+        Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, detail: "");
+        Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, detail: "");
         AwaitAnotherDay(session, days: 3);
         Account.bodo_ShopService.curBodoShopList = [];
         session.Player.giftForChargeListObj.fireNow();
@@ -102,7 +102,7 @@ public sealed class LatePaymentTests
         const int IdField = 1;
         string id = SaveUtil.orderToSetArr(SaveUtil.getAllChargeOrderId())[IdField];
         SaveUtil.delChargeOrderId(id, dropsOldest: false);
-        SaveUtil.addChargeOrderId(id, price: "3", PurchaseKind.DailyDeal, sub_func: "");
+        SaveUtil.addChargeOrderId(id, price: "3", PurchaseKind.DailyDeal, detail: "");
         HearOfPayments(session);
         Assert.Equal((DailyDeal.Taken, ""), (DailyDeal.All[1].State, SaveUtil.getAllChargeOrderId()));
     }

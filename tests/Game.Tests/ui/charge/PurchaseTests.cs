@@ -95,7 +95,7 @@ public sealed class PurchaseTests : IDisposable
     [Fact]
     public void Nothing_is_bought_before_the_player_has_said_yes_to_its_price()
     {
-        Charges.chargeNow(charge_val: 30, PurchaseKind.Gold);
+        Charges.chargeNow(yuan: 30, PurchaseKind.Gold);
         _session.Run(0.5f);
         Assert.Contains("30元", Registry.vGameingUIRoot!.twiceOkTxt.Text);
         _session.Tap("twiceCancelBtn");
@@ -119,7 +119,7 @@ public sealed class PurchaseTests : IDisposable
     public void Vouchers_pay_for_a_pack_when_there_are_enough()
     {
         Ways.Stock(6, ItemKey.ChargeVoucher);
-        Charges.chargeNow(charge_val: 6, PurchaseKind.FirstCharge);
+        Charges.chargeNow(yuan: 6, PurchaseKind.FirstCharge);
         _session.Run(0.3f);
         _session.Tap("chooseBtn2");
         _session.Run(0.3f);
@@ -142,7 +142,7 @@ public sealed class PurchaseTests : IDisposable
     public void A_question_that_outlives_its_window_gives_the_controls_back()
     {
         Ways.Stock(6, ItemKey.ChargeVoucher);
-        Charges.chargeNow(charge_val: 6, PurchaseKind.FirstCharge);
+        Charges.chargeNow(yuan: 6, PurchaseKind.FirstCharge);
         _session.Run(0.3f);
         _session.Tap("choose_close_btn");
         Assert.True(_session.IsShown("UI_FIRE")); // the fire key
@@ -199,9 +199,9 @@ public sealed class PurchaseTests : IDisposable
 
         VornSdkDesktop.ConfirmPayment = confirm;
         _session.Server.HoldBack("user.pullChargeResult");
-        Charges.chargeNow(charge_val: 60, PurchaseKind.GrowthFund, LevelFund);
+        Charges.chargeNow(yuan: 60, PurchaseKind.GrowthFund, LevelFund);
         _session.Run(4);
-        Charges.chargeNow(charge_val: 60, PurchaseKind.GrowthFund, LevelFund); // in doubt whether the first tap did anything
+        Charges.chargeNow(yuan: 60, PurchaseKind.GrowthFund, LevelFund); // in doubt whether the first tap did anything
         _session.Server.Resume();
         _session.Tap("twiceOkBtn");
         _session.Run(1);

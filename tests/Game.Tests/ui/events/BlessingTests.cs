@@ -59,7 +59,7 @@ public sealed class BlessingTests : IDisposable
                                 count = $"{row.Most}",
                                 spare = "0",
                             },
-                            hasGet: 0
+                            timesWon: 0
                         )
                 ),
             ],

@@ -13,7 +13,7 @@ public sealed class FreeSuppliesTests
         session.Tap("gift_ad_main_btn");
         session.Run(0.5f);
         int tickets = AdOrTicket.Tickets;
-        Gift.AdViewOver(isGetReward: false);
+        Gift.AdViewOver(isEarned: false);
         Assert.Equal((false, tickets), (Gift.hasViewAD, AdOrTicket.Tickets));
         session.Tap("gift_ad_free_btn");
 

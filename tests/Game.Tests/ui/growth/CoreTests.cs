@@ -103,10 +103,10 @@ public sealed class CoreTests : IDisposable
     public void Only_two_whole_adverts_a_day_give_tries()
     {
         int tries = Registry.sysObj!.coreBattleCount;
-        Window.TvAdViewOver(isGetReward: false);
+        Window.TvAdViewOver(isEarned: false);
         Assert.Equal(tries, Registry.sysObj.coreBattleCount);
         for (int i = 0; i < 3; i++)
-            Window.TvAdViewOver(isGetReward: true);
+            Window.TvAdViewOver(isEarned: true);
         Assert.Equal(tries + 2, Registry.sysObj.coreBattleCount);
     }
 }

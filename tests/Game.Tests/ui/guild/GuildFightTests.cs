@@ -76,7 +76,7 @@ public class GuildFightTests
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => House.curGuildData.selfGuild != null && Registry.CanFindGuildBoss);
-        House.v_Guild_Operate_UI.openGuildOperatePanel(isFindBoss: true);
+        House.v_Guild_Operate_UI.openGuildOperatePanel(looksForBoss: true);
         session.RunUntil(() => House.v_Guild_Operate_UI.uiGuildItem.Count == 1);
         Assert.False(Registry.CanFindGuildBoss);
         Assert.StartsWith("探索时发现了终结者", Hud.alertTxt.Text);

@@ -91,12 +91,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Camp with { Level = 7 });
         Assert.False(Hud.btnSkill1.Active);
-        session.Player.getExp(
-            (int)(session.Player.nextLevelExp - session.Player.curExp),
-            monsterLevel: 0,
-            isBigBoss: false,
-            ExperienceFrom.Test
-        );
+        session.Player.GainExp((int)(session.Player.nextLevelExp - session.Player.curExp), ExperienceFrom.Test);
         session.Run(2);
         Assert.True(session.IsShown("btnSkill1") && session.IsShown("btnSkill4"));
         session.Run(3);
@@ -109,12 +104,7 @@ public sealed class HudTests
         using var session = new Session(Account.Mid with { Level = Consts.const_core_open_level - 3 });
         var player = session.Player;
         while (player.curLevel < Consts.const_core_open_level)
-            player.getExp(
-                (int)(player.nextLevelExp - player.curExp),
-                monsterLevel: 0,
-                isBigBoss: false,
-                ExperienceFrom.Test
-            );
+            player.GainExp((int)(player.nextLevelExp - player.curExp), ExperienceFrom.Test);
         session.Tap("UI_B");
         session.Tap("coreBtnForPlayer");
         Assert.True(Hud.v_Core_Sys_UI.uiCoreMain.Active);

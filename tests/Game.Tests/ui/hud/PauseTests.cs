@@ -155,7 +155,7 @@ public sealed class PauseTests
         if (isMenu)
             Hud.openPause();
         else
-            Registry.vGameingUIRoot3!.checkOpenTalent(isClick: true);
+            Registry.vGameingUIRoot3!.checkOpenTalent();
         Hud.goToMap(MapId.GameRoom, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.GameRoom && Entrance.HasArrived);
     }
@@ -192,7 +192,7 @@ public sealed class PauseTests
         session.Player.Health = 0;
         Registry.isGameOver = Registry.playerViewJs!.isDead = true;
 
-        Hud.reliveByAd(isGetReward: false);
+        Hud.reliveByAd(isEarned: false);
         Assert.True(Registry.isGameOver);
 
         Hud.playerReliveNow();

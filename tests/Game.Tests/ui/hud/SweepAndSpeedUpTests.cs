@@ -93,7 +93,7 @@ public sealed class SweepAndSpeedUpTests
         var (end, count) = (Registry.ServerNow.AddSeconds(secondsLeft), item.count);
         var works = new V_Gameing_UI_Root_3 { curWorkScienceOverTime = end };
         Registry.vGameingUIRoot3 = works;
-        Hud.useTimerItemNow(item, useCount: 1);
+        Hud.useTimerItemNow(item, count: 1);
         Assert.Equal(
             isUsed ? (end.AddMinutes(-10), count - 1) : (end, count),
             (works.curWorkScienceOverTime, item.count)

@@ -64,7 +64,7 @@ public sealed class ShelterCardTests
         session.Tap("baseCityInfoAdBtn");
         session.Tap(Registry.vGameingUIRoot!.chooseBtn1);
         session.RunUntil(() => !Third.is_baseCity_levelUp_ing);
-        Third.BaseCityAdViewOver(isGetReward: true);
+        Third.BaseCityAdViewOver(isEarned: true);
 
         session.Restart();
         session.Run(2);

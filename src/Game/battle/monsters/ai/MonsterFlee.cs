@@ -14,7 +14,7 @@ public sealed class MonsterFlee : PathAgentMovement
 
     protected override void OnStart()
     {
-        speed = vMonster.getMoveSpeed(rndSpeed: 0);
+        speed = vMonster.getMoveSpeed(variation: 0);
         base.OnStart();
         pathAgent.Suspended = vMonster.isHurting;
         stopTime = Clock.Now + vMonster.monsterSpRoot!.flee_time;

@@ -32,7 +32,7 @@ public sealed class MonsterSeek : PathAgentMovement
     protected override void OnStart()
     {
         attackRange = MonsterReach.OfNextAttack(vMonster);
-        float spread = vMonster.getMoveSpeed(rndSpeed: 0) * SpeedSpread;
+        float spread = vMonster.getMoveSpeed(variation: 0) * SpeedSpread;
         speed = vMonster.getMoveSpeed(Util.rndFloat(-spread, spread));
         pathAgent.Suspended = vMonster.IsRooted;
         lagTime = 0;

@@ -16,13 +16,13 @@ public abstract class PathAgentMovement : TreeTask
     private float _nextSearch;
 
     /// <summary>False when no way was asked for, or there is none. It may be called in every tick.</summary>
-    /// <param name="moveMust">Asks at once, even when the last search was a moment ago.</param>
+    /// <param name="asksAtOnce">Asks at once, even when the last search was a moment ago.</param>
     /// <param name="callback">Hears whether the goal was reached. Keep it in a field: a new one in every tick is garbage.</param>
-    public bool SetDestination(Vector2 destination, bool moveMust = false, Action<bool>? callback = null)
+    public bool SetDestination(Vector2 destination, bool asksAtOnce = false, Action<bool>? callback = null)
     {
         if (Vector2.DistanceSquared(destination, prevDestination) < SamePlaceSquared)
             return false;
-        if (!moveMust && Clock.Now < _nextSearch && pathAgent.HasPath)
+        if (!asksAtOnce && Clock.Now < _nextSearch && pathAgent.HasPath)
             return false;
         prevDestination = destination;
         destinationReached = false;

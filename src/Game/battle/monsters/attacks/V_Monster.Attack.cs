@@ -89,7 +89,7 @@ public partial class V_Monster
         sp.Speed = 1;
     }
 
-    public float getMoveSpeed(float rndSpeed) => monsterSpRoot!.moveSpeed + rndSpeed;
+    public float getMoveSpeed(float variation) => monsterSpRoot!.moveSpeed + variation;
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 

@@ -17,7 +17,7 @@ public static class ChapterWin
         AdvanceQuests(player, mapId, difficulty);
         SaveUtil.clearLastChapterProgress();
         Registry.isWinChapter = true;
-        Announce.To(() => player.mapQuestObj.overQuest(isBoss: true));
+        Announce.To(() => player.mapQuestObj.overQuest(beatBoss: true));
         ReportTime(now, mapId, difficulty);
         Registry.LastWonChapter = mapId;
 

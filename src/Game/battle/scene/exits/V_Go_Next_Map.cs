@@ -140,7 +140,7 @@ public partial class V_Go_Next_Map : WayOn
         if (paysQuests && !isOpenMapQuestReward)
         {
             isOpenMapQuestReward = true;
-            Player.mapQuestObj.overQuest(isBoss: false);
+            Player.mapQuestObj.overQuest(beatBoss: false);
         }
         if (go_map_id != ByScriptOnly)
             go_next_map();

@@ -18,7 +18,7 @@ public class Map_998_food : Component
     public void init()
     {
         if (SaveUtil.getCampFoodInfo().Length == 0)
-            SaveUtil.saveCampFoodInfo(food_type, idx: 0);
+            SaveUtil.saveCampFoodInfo(food_type, plot: 0);
         ReadTimes();
         isInit = true;
     }

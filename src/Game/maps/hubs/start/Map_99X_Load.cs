@@ -105,7 +105,7 @@ public partial class Map_99X_Load : Component
         if (Build_Set.is_qa_test_version)
             Timeline.Plan(3, GiveTestersBiscuit);
         if (Registry.ServerDay >= DayOfWeeksRanking && Player.day7QuestListObj.day7_rank_reward_has_get == 0)
-            Timeline.Plan(2, () => MyHttpUtil.getRank(MailWeeksRank, "new_server_score", rankCount: 1));
+            Timeline.Plan(2, () => MyHttpUtil.getRank(MailWeeksRank, "new_server_score", places: 1));
         Timeline.Plan(2, Player.day7QuestListObj.AskForSecondWeeksPlace);
     }
 

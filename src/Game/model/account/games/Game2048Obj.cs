@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The 2048 game's score, games left today and claimed rewards.</summary>
-public partial class Game2048Obj(int score, int status, int havePlayTime, int hscore)
+public partial class Game2048Obj(int score, int status, int gamesPlayed, int highScore)
 {
     public const int GamesADay = 2;
 
@@ -11,8 +11,8 @@ public partial class Game2048Obj(int score, int status, int havePlayTime, int hs
     public int curStatus = status;
 
     /// <summary>Games left today.</summary>
-    public int curHavePlayTime = havePlayTime;
-    public int curHighestScore = hscore;
+    public int curHavePlayTime = gamesPlayed;
+    public int curHighestScore = highScore;
 
     public void setStatus(int index) => curStatus = ClaimDigits.Set(curStatus, index);
 

@@ -26,10 +26,10 @@ public partial class GameJewelObj
 
     public GameJewelObj() { }
 
-    public GameJewelObj(int step, int score, int status, int hscore, int buyCount, string attr)
+    public GameJewelObj(int step, int score, int status, int highScore, int buyCount, string dropAttributes)
     {
         (curStep, curScore, curStatus) = (step, score, status);
-        (curHighestScore, curBuyCount, curDropItemAttr) = (hscore, buyCount, attr);
+        (curHighestScore, curBuyCount, curDropItemAttr) = (highScore, buyCount, dropAttributes);
         setGameDropItem();
     }
 

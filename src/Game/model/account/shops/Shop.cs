@@ -36,8 +36,8 @@ public abstract class Shop
             count,
             price,
             priceType,
-            hasBuy: false,
-            off_rate: 0,
+            isSold: false,
+            discount: 0,
             Util.rndInt(1, EquipmentSets + 1)
         );
     }
@@ -77,7 +77,7 @@ public abstract class Shop
             count: saved.Amount(1, otherwise: 1),
             price: saved.Int(2),
             priceType: saved.Amount(3),
-            hasBuy: saved.Text(4) == "True",
+            isSold: saved.Text(4) == "True",
             discount,
             setNumber
         );

@@ -32,13 +32,13 @@ public partial class ShopItemObj
         int count,
         int price,
         int priceType,
-        bool hasBuy = false,
-        float off_rate = 0,
-        int eq_group_type = 0
+        bool isSold = false,
+        float discount = 0,
+        int setNumber = 0
     )
     {
         (keyStr, this.count, this.price, this.priceType) = (itemKey, count, price, priceType);
-        (this.hasBuy, this.off_rate, this.eq_group_type) = (hasBuy, off_rate, eq_group_type);
+        (this.hasBuy, this.off_rate, this.eq_group_type) = (isSold, discount, setNumber);
         collectObj = NewPiece();
     }
 

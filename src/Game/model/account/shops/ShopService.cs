@@ -71,10 +71,10 @@ public partial class ShopService : Shop
             saveCurShopList();
     }
 
-    public ShopItemObj getResultItem(GDEShopRootData shopSet, string key, string item_str, int hasGoldPriceCount)
+    public ShopItemObj getResultItem(GDEShopRootData shopSet, string key, string item_str, int goldOffersSoFar)
     {
         var terms = ShopTerms.Read(item_str);
-        bool isGold = terms.IsForGold(hasGoldPriceCount, GoldOffers);
+        bool isGold = terms.IsForGold(goldOffersSoFar, GoldOffers);
         int price = isGold ? terms.GoldPrice : terms.OtherPrice;
         bool canBeFree = shopSet.charge_key != "no_free" && price <= (isGold ? TopFreeGold : TopFreeCoins);
         if (canBeFree && FreeChance(isGold) > Util.rndFloat(0, 1))

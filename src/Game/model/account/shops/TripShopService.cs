@@ -18,8 +18,8 @@ public partial class TripShopService : Shop
     public const int FirstCount = 120,
         FirstPrice = 100;
 
-    /// <summary><paramref name="isFirst"/>: on the first visit of all the merchant brings cheap ammunition.</summary>
-    public void genNewShopList(bool isFirst)
+    /// <summary><paramref name="isFirstVisit"/>: on the first visit of all the merchant brings cheap ammunition.</summary>
+    public void genNewShopList(bool isFirstVisit)
     {
         var rows = new ShopRows("trip_shop_set_", most: 30);
         curTripShopList.Clear();
@@ -30,14 +30,14 @@ public partial class TripShopService : Shop
             Discount.Apply(offer, rate_pool);
             curTripShopList.Add(offer);
         }
-        for (int i = 0; isFirst && i < Math.Min(2, curTripShopList.Count); i++)
-            curTripShopList[i] = new ShopItemObj(ItemKey.Fuel, FirstCount, FirstPrice, Currency.Coins, off_rate: 0.65f);
+        for (int i = 0; isFirstVisit && i < Math.Min(2, curTripShopList.Count); i++)
+            curTripShopList[i] = new ShopItemObj(ItemKey.Fuel, FirstCount, FirstPrice, Currency.Coins, discount: 0.65f);
     }
 
-    public ShopItemObj getResultItem(string key, string item_str, int hasGoldPriceCount)
+    public ShopItemObj getResultItem(string key, string item_str, int goldOffersSoFar)
     {
         var terms = ShopTerms.Read(item_str);
-        bool isGold = terms.IsForGold(hasGoldPriceCount, GoldOffers);
+        bool isGold = terms.IsForGold(goldOffersSoFar, GoldOffers);
         return MakeOffer(
             key,
             terms.Count,

@@ -11,10 +11,10 @@ public partial class Day7ShopObj : ServerDayOffer
     /// <summary>Day of the event, 1 to 7.</summary>
     public int day;
 
-    public Day7ShopObj(GDESellRootData row, int hasBuyCount, int day, int reset_day)
-        : base(row, hasBuyCount)
+    public Day7ShopObj(GDESellRootData row, int bought, int day, int resetDay)
+        : base(row, bought)
     {
-        (this.day, this.reset_day) = (day, reset_day);
+        (this.day, this.reset_day) = (day, resetDay);
         if (type == OneThing)
             collectObj = EventRewards.Item(row.item_key, row.item_str);
         else

@@ -92,9 +92,7 @@ public partial class GiftForChargeListObj
     {
         var saved = new SavedRecord("gift for charging", text, '@');
         if (GdeRootUtil.getRootData<GDESellRootData>("gift_for_charge_" + saved.Text(0)) is { } row)
-            allGiftForChargeList.Add(
-                new GiftForChargeObj(row, hasBuyCount_: saved.Amount(1), hasFire_: saved.Amount(2))
-            );
+            allGiftForChargeList.Add(new GiftForChargeObj(row, claimed: saved.Amount(1), reached: saved.Amount(2)));
         else
             Log.Warn($"gift for charging: the save names \"{saved.Text(0)}\", which there isn't");
     }
@@ -173,8 +171,8 @@ public partial class GiftForChargeListObj
     private static GiftForChargeObj Draw(string price, int gifts) =>
         new(
             GdeRootUtil.Needed<GDESellRootData>($"gift_for_charge_{price}_{Util.rndInt(1, gifts + 1)}"),
-            hasBuyCount_: 0,
-            hasFire_: 0
+            claimed: 0,
+            reached: 0
         );
 
     public void addCostCoint(int addCoin)

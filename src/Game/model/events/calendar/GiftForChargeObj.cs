@@ -7,10 +7,10 @@ public partial class GiftForChargeObj : EventOffer
     public int hasFire;
     public int hasBuyCount;
 
-    public GiftForChargeObj(GDESellRootData baseData_, int hasBuyCount_, int hasFire_)
+    public GiftForChargeObj(GDESellRootData baseData_, int claimed, int reached)
         : base(baseData_)
     {
-        (hasBuyCount, hasFire) = (hasBuyCount_, hasFire_);
+        (hasBuyCount, hasFire) = (claimed, reached);
         // "c30" is the purchase for 30 yuan
         charge_key = charge_key.TrimStart('c');
         chargeRewardList.AddRange(EventRewards.Of(baseData_));

@@ -8,10 +8,10 @@ public partial class NewYearChargeObj : LimitedOffer
 
     public override int Left => lastBuyCount;
 
-    public NewYearChargeObj(GDESellRootData row, int lastBuyCount_)
+    public NewYearChargeObj(GDESellRootData row, int left)
         : base(row)
     {
-        lastBuyCount = lastBuyCount_;
+        lastBuyCount = left;
         chargeRewardList.AddRange(EventRewards.Of(row));
     }
 }

@@ -128,7 +128,7 @@ public partial class NewYearQuestListObj
         return sub_type < 1 ? list : list?.FindAll(q => q.value2 == sub_type);
     }
 
-    public void check_one_quest_progress_for_new_year(int type, int sub_type = 0, int num = 1)
+    public void check_one_quest_progress_for_new_year(int type, int sub_type = 0, int count = 1)
     {
         if (!isFire || getQuestListByType(type, sub_type) is not { } quests)
             return;
@@ -137,7 +137,7 @@ public partial class NewYearQuestListObj
         {
             if (quest.isOver)
                 continue;
-            quest.curProgress = quest.baseData.type == ShowsDay ? num : quest.curProgress + num;
+            quest.curProgress = quest.baseData.type == ShowsDay ? count : quest.curProgress + count;
             quest.checkHasOver();
             isAnyChanged = true;
         }
@@ -184,7 +184,7 @@ public partial class NewYearQuestListObj
         if (!isFire && allNewYearQuestList.Count > 0 && !ClockDoubt.IsOn)
             MailForgotten();
         checkRefreshChargeAbout();
-        check_one_quest_progress_for_new_year(NewYearQuestKind.NewDay, num: curDay);
+        check_one_quest_progress_for_new_year(NewYearQuestKind.NewDay, count: curDay);
     }
 
     private void MailForgotten() =>

@@ -162,7 +162,7 @@ public partial class TwoDayQuestListObj
                 .Series<GDESellRootData>($"two_day_charge_{cur_event_type}_", PaidGifts)
                 .Select(
                     (row, i) =>
-                        new TwoDayShopObj(row, hasBuyCount: saved.Group(i, '_').Amount(1), TwoDayShopObj.Paid)
+                        new TwoDayShopObj(row, bought: saved.Group(i, '_').Amount(1), TwoDayShopObj.Paid)
                         {
                             event_name = ThemeName,
                         }

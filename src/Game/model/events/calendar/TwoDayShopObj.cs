@@ -14,8 +14,8 @@ public partial class TwoDayShopObj : ServerDayOffer
     /// <summary>The theme, for the log of purchases.</summary>
     public string event_name = "";
 
-    public TwoDayShopObj(GDESellRootData row, int hasBuyCount, int type)
-        : base(row, hasBuyCount)
+    public TwoDayShopObj(GDESellRootData row, int bought, int type)
+        : base(row, bought)
     {
         int today = Registry.ServerDay;
         if (type == ForMoneyOfTheGame)

@@ -13,10 +13,10 @@ public partial class WeekBonusRewardObj
     /// <summary>1 once the advanced reward was taken.</summary>
     public int hasGet2;
 
-    public WeekBonusRewardObj(int group, int dayNum, int hasGet1, int hasGet2)
+    public WeekBonusRewardObj(int group, int dayNum, int claimed1, int claimed2)
     {
         baseData = GdeRootUtil.Needed<GDEWeekBonusRootData>($"week_bonus_{group}_{dayNum}");
-        (this.hasGet1, this.hasGet2) = (hasGet1, hasGet2);
+        (this.hasGet1, this.hasGet2) = (claimed1, claimed2);
         refreshItem();
     }
 

@@ -52,7 +52,7 @@ public partial class WeekBonusService
         {
             var claims = days.Group(day - 1, '_');
             track.rewardList.Add(
-                new WeekBonusRewardObj(group, day, hasGet1: claims.Amount(0), hasGet2: claims.Amount(1))
+                new WeekBonusRewardObj(group, day, claimed1: claims.Amount(0), claimed2: claims.Amount(1))
             );
         }
         allWeekBonusList.Add(track);
@@ -74,7 +74,7 @@ public partial class WeekBonusService
             curDay = 1,
         };
         for (int day = 1; day <= Days; day++)
-            curOneWeekBonus.rewardList.Add(new WeekBonusRewardObj(group, day, hasGet1: 0, hasGet2: 0));
+            curOneWeekBonus.rewardList.Add(new WeekBonusRewardObj(group, day, claimed1: 0, claimed2: 0));
         allWeekBonusList.Add(curOneWeekBonus);
         saveWeekBonusAbout();
     }

@@ -32,8 +32,7 @@ public partial class FunRankService : RankedContest
 
     protected override void Save() => SaveUtil.saveFunRankData();
 
-    protected override void AskServer(int id) =>
-        MyHttpUtil.getFunRank(sendRewardNow, "fun_rank_" + id, rankCount: 1, id);
+    protected override void AskServer(int id) => MyHttpUtil.getFunRank(sendRewardNow, "fun_rank_" + id, places: 1, id);
 
     protected override string Label =>
         last_activity_type switch

@@ -65,12 +65,12 @@ public abstract class RankedContest
     public void sendReward(int id) => AskServer(id);
 
     /// <summary>The server's answer settles the contest, whatever it holds.</summary>
-    public void sendRewardNow(JsonElement data1, int sendId)
+    public void sendRewardNow(JsonElement data1, int contestId)
     {
         // Two answers may come for one contest
-        if (IsSettled(sendId))
+        if (IsSettled(contestId))
             return;
-        SaveUtil.Together(() => Settle(data1, sendId));
+        SaveUtil.Together(() => Settle(data1, contestId));
         checkRefresh(); // the next one has waited for this
         Announce.To(ShowButton);
     }

@@ -93,7 +93,7 @@ public partial class PassQuestListObj
         return found;
     }
 
-    public void check_one_quest_progress(int type, int count = 1, int param_val_1 = 0, string param_val_2 = Noted.None)
+    public void check_one_quest_progress(int type, int count = 1, int parameter = 0, string thing = Noted.None)
     {
         Registry.holidayActivityObj?.check_holiday_one_quest_progress(type, count);
         Registry.autoSellActivityObj?.check_AutoSell_one_quest_progress(type, count);
@@ -104,7 +104,7 @@ public partial class PassQuestListObj
             return;
 
         bool isAnyChanged = false;
-        foreach (var quest in getQuestObjListByType(type, param_val_1, param_val_2))
+        foreach (var quest in getQuestObjListByType(type, parameter, thing))
         {
             if (quest.isOver)
                 continue;

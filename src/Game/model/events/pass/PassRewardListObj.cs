@@ -63,9 +63,9 @@ public partial class PassRewardListObj
                 new PassRewardObj(
                     Registry.sysObj!.curSeasonNo,
                     level,
-                    hasGet1: claims.Amount(0),
-                    hasGet2: claims.Amount(1),
-                    hasGet3: claims.Amount(2)
+                    claimed1: claims.Amount(0),
+                    claimed2: claims.Amount(1),
+                    claimed3: claims.Amount(2)
                 )
             );
         }

@@ -20,10 +20,10 @@ public partial class PassRewardObj
         hasGet3;
 
     /// <summary><paramref name="season"/> changes nothing.</summary>
-    public PassRewardObj(int season, int level, int hasGet1, int hasGet2, int hasGet3)
+    public PassRewardObj(int season, int level, int claimed1, int claimed2, int claimed3)
     {
         baseData = GdeRootUtil.Needed<GDEPassRewardRootData>("season_reward_" + level);
-        (this.hasGet1, this.hasGet2, this.hasGet3) = (hasGet1, hasGet2, hasGet3);
+        (this.hasGet1, this.hasGet2, this.hasGet3) = (claimed1, claimed2, claimed3);
         refreshItem();
     }
 

@@ -71,8 +71,8 @@ public partial class MapQuestObj
     }
 
     /// <summary>The way out pays, and a little for each collection that was left.</summary>
-    /// <param name="isBoss">Otherwise it is an exit, and the player reads of it where that leads.</param>
-    public void overQuest(bool isBoss)
+    /// <param name="beatBoss">Otherwise it is an exit, and the player reads of it where that leads.</param>
+    public void overQuest(bool beatBoss)
     {
         map_over++;
         int left = 0;
@@ -86,7 +86,7 @@ public partial class MapQuestObj
         string consolation = left == 0 ? "" : $"（未完成{left}个任务，获鼓励奖x{Consolation * left}硬币）";
         string news = $"任务3已完成，获得硬币x{Reward} {consolation}";
         Announce.Toast(news, seconds: 8);
-        if (!isBoss)
+        if (!beatBoss)
             Announce.To(() => Registry.vGameingUIRoot?.TellOnArrival(news));
         PayCoins(Reward + Consolation * left, "地图任务3");
     }

@@ -37,10 +37,10 @@ public partial class SurviorQuestListObj
             allSurviorQuestList.Add(
                 new SurviorQuestObj(
                     row,
-                    doing_type_: saved.Amount(1, SurviorQuestObj.Offered),
-                    reward_str: saved.Text(2),
+                    state: saved.Amount(1, SurviorQuestObj.Offered),
+                    rewards: saved.Text(2),
                     end: saved.Text(3),
-                    isViewAd: saved.Text(4)
+                    advertSeen: saved.Text(4)
                 )
             );
         else
@@ -100,13 +100,13 @@ public partial class SurviorQuestListObj
     }
 
     /// <summary>Offers other missions in place of those that nobody was sent on.</summary>
-    public void genNewSurviorQuestList(bool isFirst)
+    public void genNewSurviorQuestList(bool isFirstEver)
     {
         allSurviorQuestList.RemoveAll(m => m.doing_type == SurviorQuestObj.Offered);
         unuseQuestList.Clear();
         for (int i = 0; i < refreshCount; i++)
         {
-            string key = i == 0 && isFirst ? FirstMission : SaveUtil.getOneByDDD(RolledAhead.Mission, param_val: 0);
+            string key = i == 0 && isFirstEver ? FirstMission : SaveUtil.getOneByDDD(RolledAhead.Mission, what: 0);
             var mission = new SurviorQuestObj(
                 GdeRootUtil.Needed<GDEQuestRootData>(key),
                 SurviorQuestObj.Offered,

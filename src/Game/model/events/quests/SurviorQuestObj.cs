@@ -32,20 +32,20 @@ public partial class SurviorQuestObj
     /// <summary>Hours that it takes.</summary>
     public int value2;
 
-    /// <param name="reward_str">As saved; "0" rolls new ones.</param>
+    /// <param name="rewards">As saved; "0" rolls new ones.</param>
     /// <param name="end">"0" while nobody is on the way.</param>
-    public SurviorQuestObj(GDEQuestRootData data, int doing_type_, string reward_str, string end, string isViewAd)
+    public SurviorQuestObj(GDEQuestRootData data, int state, string rewards, string end, string advertSeen)
     {
-        (baseData, data_key, doing_type) = (data, data.Key, doing_type_);
+        (baseData, data_key, doing_type) = (data, data.Key, state);
         var needs = new SavedRecord(data_key, data.val_str, '*');
         (value1, value2) = (needs.Int(0), needs.Int(1));
-        if (reward_str is Noted.None or "tmp" or "")
+        if (rewards is Noted.None or "tmp" or "")
             genDropResult();
         else
-            ReadRewards(reward_str);
+            ReadRewards(rewards);
         if (end != Noted.None)
             overTime = new SavedRecord("end of a mission", end).Time(0, Registry.LastServerTime);
-        this.isViewAd = isViewAd is not (Noted.No or "");
+        this.isViewAd = advertSeen is not (Noted.No or "");
     }
 
     public void startNow(DateTime serverTime)

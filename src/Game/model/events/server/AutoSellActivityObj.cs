@@ -61,9 +61,9 @@ public partial class AutoSellActivityObj : ShopEvent
         autoSellDrawRedDot = Registry.playerObj!.itemListObj.getItemCount(ItemKey.LotteryTicket) > 0;
     }
 
-    public override bool GetRodDotBuyType(int type, bool isReCheck)
+    public override bool GetRodDotBuyType(int type, bool recounts)
     {
-        if (isReCheck)
+        if (recounts)
             checkAutoSellActivityRedDot();
         return type switch
         {

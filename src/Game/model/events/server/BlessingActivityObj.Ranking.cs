@@ -37,7 +37,7 @@ public partial class BlessingActivityObj
     protected override IEnumerable<List<CollectObj>> Owed(JsonElement old)
     {
         var goals = old.List<BlessingScoreRewardData>("integral_rewards")
-            .ConvertAll(goal => new BlessingScoreRewardObj(goal, hasGet: 0));
+            .ConvertAll(goal => new BlessingScoreRewardObj(goal, claimed: 0));
         RestoreGoals(goals, () => { });
         int score = new SavedRecord("blessing draws", SaveUtil.loadBlessingDrawData(), '_').Amount(3);
         var waiting = goals.FindAll(goal => goal.hasGet == 0 && goal.needIntegration <= score);

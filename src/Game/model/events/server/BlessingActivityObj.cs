@@ -61,7 +61,7 @@ public partial class BlessingActivityObj : ServerEvent
     public void initScoreReward(JsonElement array)
     {
         foreach (var entry in array.EnumerateArray())
-            listBlessingScoreReward.Add(new BlessingScoreRewardObj(entry.As<BlessingScoreRewardData>(), hasGet: 0));
+            listBlessingScoreReward.Add(new BlessingScoreRewardObj(entry.As<BlessingScoreRewardData>(), claimed: 0));
         RestoreGoals(listBlessingScoreReward, SaveUtil.saveBlessingScoreRewardData);
     }
 
@@ -78,7 +78,7 @@ public partial class BlessingActivityObj : ServerEvent
     public void initPoolReward(JsonElement array)
     {
         foreach (var entry in array.EnumerateArray())
-            listBlessingPoolReward.Add(new BlessingPoolRewardObj(entry.As<BlessingPoolRewardData>(), hasGet: 0));
+            listBlessingPoolReward.Add(new BlessingPoolRewardObj(entry.As<BlessingPoolRewardData>(), timesWon: 0));
         Restore(
             listBlessingPoolReward,
             r => r.baseData.key,

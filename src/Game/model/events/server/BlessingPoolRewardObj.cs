@@ -3,12 +3,12 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>A rare reward of the blessing draw, and how often it was won.</summary>
-public class BlessingPoolRewardObj(BlessingPoolRewardData data, int hasGet)
+public class BlessingPoolRewardObj(BlessingPoolRewardData data, int timesWon)
 {
     public BlessingPoolRewardData baseData = data;
 
     /// <summary>How often it was won.</summary>
-    public int hasGetNumber = hasGet;
+    public int hasGetNumber = timesWon;
 
     /// <summary>How often it can be.</summary>
     public int maxGetCount = Whole(data.count);

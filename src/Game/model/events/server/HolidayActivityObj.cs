@@ -72,9 +72,9 @@ public partial class HolidayActivityObj : ShopEvent
         holidayQuestRedDot = HasQuestReward;
     }
 
-    public override bool GetRodDotBuyType(int type, bool isReCheck)
+    public override bool GetRodDotBuyType(int type, bool recounts)
     {
-        if (isReCheck)
+        if (recounts)
             checkHolidayActivityRedDot();
         return type switch
         {

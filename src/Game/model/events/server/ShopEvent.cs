@@ -21,8 +21,8 @@ public abstract class ShopEvent : ServerEvent
 
     /// <summary>Whether something waits to be taken.</summary>
     /// <param name="type">An <see cref="EventDot"/>.</param>
-    /// <param name="isReCheck">Looks first what has changed.</param>
-    public abstract bool GetRodDotBuyType(int type, bool isReCheck);
+    /// <param name="recounts">Looks first what has changed.</param>
+    public abstract bool GetRodDotBuyType(int type, bool recounts);
 
     protected abstract void BuildLists(JsonElement config);
     protected abstract void SavePacks();

@@ -96,7 +96,7 @@ public abstract partial class ShopEventWindow : Component
     {
         btnRedDot.Active = Event.GetRodDotBuyType(EventDot.Anywhere, isRecheck);
         foreach (var (dot, kind) in tabRedDot.Zip(DotKinds))
-            dot.Active = Event.GetRodDotBuyType(kind, isReCheck: false);
+            dot.Active = Event.GetRodDotBuyType(kind, recounts: false);
     }
 
     /// <param name="index">The tab, from 0.</param>

@@ -22,6 +22,9 @@ public static class RowList
         chosen = row;
         row?.showChooseBg();
     }
+
+    public static void ChooseNone<TRow>(ref TRow? chosen)
+        where TRow : Component, IChoosable => Choose(ref chosen, row: null);
 }
 
 /// <summary>The rows of a grid. Rows that go wait for their next use, so a row's drawing must set all that it shows.</summary>

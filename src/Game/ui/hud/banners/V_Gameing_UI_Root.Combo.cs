@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root
 
     public void getComboReward()
     {
-        int gained = Player.getExp(curComboKillGetExp, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Kill);
+        int gained = Player.GainExp(curComboKillGetExp, ExperienceFrom.Kill);
         combo_kill_reward_txt.Text = LangUtil.getStr(
             Player.IsAtTopLevel ? "{0}连击！" : "{0}连击！{1}经验奖励！",
             $"{curComboKillCount}",

@@ -67,14 +67,14 @@ public partial class V_Gameing_UI_Root
         WarnOfWant();
     }
 
-    public void updatePowerBar(bool isPowering)
+    public void updatePowerBar(bool isRaging)
     {
         const float FullRage = 100;
         float rage = Player.curPower / FullRage;
-        power_red_face.Active = isPowering;
-        power_black_face.Active = !isPowering;
-        power_pro_down.Value = isPowering ? rage : 0;
-        power_pro_up.Value = isPowering ? 0 : rage;
+        power_red_face.Active = isRaging;
+        power_black_face.Active = !isRaging;
+        power_pro_down.Value = isRaging ? rage : 0;
+        power_pro_up.Value = isRaging ? 0 : rage;
     }
 
     /// <param name="addNum">A whole number; one below 0 has its sign.</param>

@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
             Choices.Of(type, value, value2, value3)
             ?? throw new ArgumentOutOfRangeException(nameof(type), type, "no such question");
         // A window below has sent the HUD away already; after a death it stays, behind the veil.
-        openWindow(raisesFood: false);
+        openWindow(gaugesAbove: false);
         Audio_Util.Play("ui_alert");
         Registry.playerViewJs?.v_playerInput.stopMove();
         Registry.OpenChoice = type;
@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
         Registry.OpenChoice = 0;
         _choice = null;
         if (isCloseWin && !isOverWindow)
-            closeWindow(lowersFood: false, clicks: false);
+            closeWindow(gaugesReturn: false, clicks: false);
     }
 
     private void WireChoose()

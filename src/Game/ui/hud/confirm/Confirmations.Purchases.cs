@@ -44,7 +44,7 @@ public static partial class Confirmations
             ),
             ConfirmKind.FreeSkin => new(
                 getStr("使用{0}将不消耗任何材料，确定免费制作吗？", text),
-                () => Registry.ChosenSkin?.makeSkinSucc(isUseFree: true)
+                () => Registry.ChosenSkin?.makeSkinSucc(isFree: true)
             ),
             ConfirmKind.Coins => CoinExchange(text),
             ConfirmKind.WeekCard => new(

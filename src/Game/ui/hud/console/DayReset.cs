@@ -91,7 +91,7 @@ public static class DayReset
         saveActiveQuestAbout();
         var missions = Registry.playerObj!.surviorQuestListObj;
         missions.allSurviorQuestList.Clear();
-        missions.genNewSurviorQuestList(isFirst: false);
+        missions.genNewSurviorQuestList(isFirstEver: false);
     }
 
     private static void ResetMiniGames()

@@ -14,7 +14,7 @@ public static class TestConsole
         ["up_atk"] = value => ChangeBase(record => record.atk += value),
         ["up_hp"] = value => ChangeBase(record => record.hp += value),
         ["up_speed"] = value => Consts.const_player_move_speed += value,
-        ["exp"] = value => Player.getExp(value, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Test),
+        ["exp"] = value => Player.GainExp(value, ExperienceFrom.Test),
         ["level"] = value => Player.levelUp(value),
         ["heal"] = value => Add(ref Registry.Stamina, value, SaveUtil.savePlayerHeal),
         ["orange_eq"] = _ => GiveOrangeGear(),

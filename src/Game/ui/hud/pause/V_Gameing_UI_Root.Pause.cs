@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
             || Registry.isChangeMapIng
             || Registry.IsOnLift
             || Registry.isDrive
-            || !openWindow(raisesFood: true)
+            || !openWindow(gaugesAbove: true)
         )
             return;
 
@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!uiPauseMain.Active)
             return;
-        closeWindow(lowersFood: true, clicks: btn != null);
+        closeWindow(gaugesReturn: true, clicks: btn != null);
         uiPauseMain.Active = false;
         Clock.Scale = 1;
         ResumeSounds();

@@ -5,10 +5,10 @@ public partial class V_Gameing_UI_Root
 {
     private const float ReliveGuardSeconds = 5;
 
-    public void reliveByAd(bool isGetReward)
+    public void reliveByAd(bool isEarned)
     {
         view_ad_back_noraml();
-        if (!isGetReward)
+        if (!isEarned)
             return;
         try
         {

@@ -40,7 +40,7 @@ public class UI_TimerItem : Component
         if (!HasAnyLeft())
             return;
         Audio_Util.Play("ui_science_select");
-        Registry.vGameingUIRoot!.useTimerItemNow(collectObj!, useCount: 1);
+        Registry.vGameingUIRoot!.useTimerItemNow(collectObj!, count: 1);
         // The end of the wait closes the list
         if (Object.IsAlive)
             updateBtn();

@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root
         useMoreCloseBtnClick();
     }
 
-    public void useTimerItemNow(CollectObj item, int useCount) => Wait.Of(curTimerUseType).Shorten(item, useCount);
+    public void useTimerItemNow(CollectObj item, int count) => Wait.Of(curTimerUseType).Shorten(item, count);
 
     private void WireUseSeveral()
     {

@@ -77,16 +77,11 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         var player = Registry.playerObj!;
         int gained =
             kind == SweepKind.Waves
-                ? player.getExp(WaveExperience, monsterLevel: 0, isBigBoss: false, ExperienceFrom.QuickRun)
-                : player.getExp(number: 0, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
+                ? player.GainExp(WaveExperience, ExperienceFrom.QuickRun)
+                : player.GainExp(0, ExperienceFrom.Item);
         float share = MotorEffect(BringsExperience) is > 0 and var first ? first : MotorEffect(BringsMoreExperience);
         if (kind == SweepKind.Chapter && share * gained > 0)
-            gained += player.getExp(
-                (int)MathF.Ceiling(share * gained),
-                monsterLevel: 0,
-                isBigBoss: false,
-                ExperienceFrom.Item
-            );
+            gained += player.GainExp((int)MathF.Ceiling(share * gained), ExperienceFrom.Item);
         return gained == 0 ? "" : $"[BB4FFF]（经验+{gained}）[-]";
     }
 
@@ -113,7 +108,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
             && Registry.CanFindGuildBoss
             && Util.rndInt(0, 100) < GuildBossChancePercent
         )
-            Announce.To(() => house.v_Guild_Operate_UI.openGuildOperatePanel(isFindBoss: true));
+            Announce.To(() => house.v_Guild_Operate_UI.openGuildOperatePanel(looksForBoss: true));
     }
 
     private void FinishRealmA()

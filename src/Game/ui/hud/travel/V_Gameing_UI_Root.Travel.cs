@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root
         Registry.NextLanding = lastMapId;
         GameLoadScene.Instance!.OnExitGameScene();
         Announce.To(KorruEngine.ParentHelper.Clear);
-        closeWindow(lowersFood: true, clicks: false);
+        closeWindow(gaugesReturn: true, clicks: false);
         goToMap(MapId.GameRoom, Player_in_area_id.area0);
     }
 

@@ -19,9 +19,9 @@ public partial class V_Gameing_UI_Root
     public void EndWindowGuard() => timeCanOpenWindow = 0;
 
     /// <summary>False when no window may open: in the car, after a death, in a story or between two maps.</summary>
-    /// <param name="raisesFood">Food and water stand above the window.</param>
+    /// <param name="gaugesAbove">Food and water are shown above the window.</param>
     /// <param name="hidesStamina">The stamina goes.</param>
-    public bool openWindow(bool raisesFood, bool hidesStamina = true)
+    public bool openWindow(bool gaugesAbove, bool hidesStamina = true)
     {
         bool isTold = Registry.InControl == Guide.Scene || isPlayingStory;
         if (Registry.isDrive || Registry.isGameOver || isTold)
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
             closeHealBar();
         Audio_Util.stopAllMoveSound();
         isOpenAnyWindow = true;
-        if (raisesFood)
+        if (gaugesAbove)
             resetLeftBarPos(isRaised: true);
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         UI_BTN_GROUP.Active = btnPause.Active = mobileControlObj.Active = UI_FIRE.Active = false;
@@ -41,15 +41,15 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <param name="isSecondLayer">Another window is still open below: stick and fire key stay away.</param>
-    /// <param name="lowersFood">Food and water return to their places.</param>
+    /// <param name="gaugesReturn">Food and water return to their places.</param>
     /// <param name="clicks">A key was clicked, which is heard.</param>
-    public void closeWindow(bool lowersFood, bool clicks, bool isSecondLayer = false)
+    public void closeWindow(bool gaugesReturn, bool clicks, bool isSecondLayer = false)
     {
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         if (clicks)
             Audio_Util.Play("ui_click");
         isOpenAnyWindow = false;
-        if (lowersFood)
+        if (gaugesReturn)
             resetLeftBarPos(isRaised: false);
         UI_BTN_GROUP.Active = btnPause.Active = true;
         openHealBar();

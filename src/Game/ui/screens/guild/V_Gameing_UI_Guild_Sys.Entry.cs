@@ -122,5 +122,5 @@ public partial class V_Gameing_UI_Guild_Sys
     public void openGuildMineFight(SceneObject? btn) => v_Guild_MineFight_UI.openGuildmineFight(btn);
 
     public void openGuildOperate(SceneObject? btn = null) =>
-        v_Guild_Operate_UI.openGuildOperatePanel(isFindBoss: false);
+        v_Guild_Operate_UI.openGuildOperatePanel(looksForBoss: false);
 }

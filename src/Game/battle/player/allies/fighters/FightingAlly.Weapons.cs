@@ -71,7 +71,7 @@ public abstract partial class FightingAlly
     {
         if (Stats.curWeaponObj is not { } weapon)
             return;
-        weapon.shootOneBullet(wpIdx: 0);
+        weapon.shootOneBullet(slot: 0);
         if (weapon.danJiaCount <= 0)
             changeDanjia();
     }

@@ -31,7 +31,7 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
 
     protected float DistanceTo(Vector2 place) => Vector2.Distance(Me.box.Position, place);
 
-    protected void WalkTo(Vector2 goal) => SetDestination(goal, moveMust: false, _arrived);
+    protected void WalkTo(Vector2 goal) => SetDestination(goal, asksAtOnce: false, _arrived);
 
     protected void Rest()
     {

@@ -43,7 +43,7 @@ public abstract class ResourceMap : Component
 
     private static void AskForRank()
     {
-        MyHttpUtil.getRank(resultCallback: null, "kuang_dong_floor", rankCount: 1);
+        MyHttpUtil.getRank(resultCallback: null, "kuang_dong_floor", places: 1);
         Registry.vGameingUIRoot!.hideUiLoadingAnim();
     }
 

@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.vGameingUIRoot!.closeItemInfo();
         petChooseCloseBtnClick();
         closePetNewIcon();
-        RowList.Choose(ref Registry.ChosenPet, row: null);
+        RowList.ChooseNone(ref Registry.ChosenPet);
         PetCells.Clear();
     }
 
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!uiPetListMain.Active)
             return;
-        RowList.Choose(ref Registry.ChosenPet, row: null);
+        RowList.ChooseNone(ref Registry.ChosenPet);
         ShowPetPens();
         if (listsAnew)
         {

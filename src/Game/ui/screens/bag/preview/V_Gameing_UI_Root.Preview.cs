@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root
         Registry.PreviewedItem = collectObj;
         closeItemInfo();
         if (showType == PreviewKind.Link && !isOpenAnyWindow)
-            _hidHudForLink = openWindow(raisesFood: false);
+            _hidHudForLink = openWindow(gaugesAbove: false);
 
         bool isOthers = showType == PreviewKind.OtherPlayer;
         int? slotStep = isOthers ? OthersSlotStep(collectObj) : null;
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root
         V_Close_Win_Manager.delOpenWinToList(closeBaseItemInfo);
         baseItemInfoMain.Active = false;
         if (_hidHudForLink)
-            closeWindow(lowersFood: false, clicks: true);
+            closeWindow(gaugesReturn: false, clicks: true);
         _hidHudForLink = false;
     }
 

@@ -142,7 +142,7 @@ public sealed class V_Bodo_Shop_UI : Component
         if (!ShopDoor.Close(btn))
             return;
         isRefreshNow = false;
-        RowList.Choose(ref Registry.ChosenBodoOffer, row: null);
+        RowList.ChooseNone(ref Registry.ChosenBodoOffer);
         Rows.Clear();
     }
 

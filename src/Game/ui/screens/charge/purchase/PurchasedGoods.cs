@@ -255,7 +255,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private string GrantSevenDayGift()
     {
         var gift = Player.day7QuestListObj?.getChargeObjByKey(purchase.Detail);
-        var given = gift ?? new Day7ShopObj(SellRow!, hasBuyCount: 0, day: 0, reset_day: 0);
+        var given = gift ?? new Day7ShopObj(SellRow!, bought: 0, day: 0, resetDay: 0);
         GiveAll(given, $"新服活动充值{given.day}");
         if (gift != null)
         {
@@ -274,7 +274,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private string GrantThemedGift()
     {
         var gift = IsStillOn ? Player.twoDayQuestListObj?.getChargeObjByKey(purchase.Detail) : null;
-        var given = gift ?? new TwoDayShopObj(SellRow!, hasBuyCount: 0, TwoDayShopObj.Paid);
+        var given = gift ?? new TwoDayShopObj(SellRow!, bought: 0, TwoDayShopObj.Paid);
         GiveAll(given, given.event_name + "主题活动充值");
         if (gift != null)
         {
@@ -293,7 +293,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     {
         var gift = IsStillOn ? Player.newYearQuestListObj?.getChargeObjByKey(purchase.Detail) : null;
         GiveAll(
-            gift ?? new NewYearChargeObj(SellRow!, lastBuyCount_: 1),
+            gift ?? new NewYearChargeObj(SellRow!, left: 1),
             (gift != null ? "春节活动充值" : "春节活动") + purchase.Detail
         );
         if (gift != null)

@@ -27,14 +27,14 @@ public partial class V_Charge_Sys_UI
     private Front_Time front_Time => World.Scenes.Find("server_clock")!.Get<Front_Time>();
 
     /// <summary>Every key that sells something for real money ends here.</summary>
-    /// <param name="charge_val">In yuan.</param>
-    /// <param name="func_">A <see cref="PurchaseKind"/>.</param>
-    /// <param name="sub_func_">Its detail, where the kind has one.</param>
-    public void chargeNow(int charge_val, int func_, string sub_func_ = "")
+    /// <param name="yuan">The price.</param>
+    /// <param name="kind">A <see cref="PurchaseKind"/>.</param>
+    /// <param name="detail">Its detail, where the kind has one.</param>
+    public void chargeNow(int yuan, int kind, string detail = "")
     {
-        if (!PurchasePrices.Admit(func_, sub_func_, charge_val))
+        if (!PurchasePrices.Admit(kind, detail, yuan))
         {
-            Log.Warn($"nothing of kind {func_} \"{sub_func_}\" costs {charge_val}");
+            Log.Warn($"nothing of kind {kind} \"{detail}\" costs {yuan}");
             return;
         }
         if (Clock.RealNow < _paysUntil)
@@ -42,11 +42,11 @@ public partial class V_Charge_Sys_UI
             Announce.Toast("支付处理中，请稍候", seconds: 1);
             return;
         }
-        _shown = ShownOffer.Now(charge_val, func_, sub_func_);
-        if (PurchaseKind.IsLimited(func_) && SaveUtil.FindOrder(charge_val, func_, sub_func_) is { } earlier)
-            AskBeforePayingAgain(earlier, () => Order(charge_val, func_, sub_func_));
+        _shown = ShownOffer.Now(yuan, kind, detail);
+        if (PurchaseKind.IsLimited(kind) && SaveUtil.FindOrder(yuan, kind, detail) is { } earlier)
+            AskBeforePayingAgain(earlier, () => Order(yuan, kind, detail));
         else
-            Order(charge_val, func_, sub_func_);
+            Order(yuan, kind, detail);
     }
 
     /// <summary>The earlier order may be paid, and only the server's word of it still missing. After hasty taps only the last answer leads on.</summary>
@@ -107,14 +107,14 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>The order is kept before anything is sent, so that it is paid out even if the game ends meanwhile.</summary>
-    public void startSDKPay(GDEChargeRootData chargeRoot_, int func_, string sub_func_)
+    public void startSDKPay(GDEChargeRootData chargeRoot_, int kind, string detail)
     {
         if (!checkAge18About())
             return;
         Hud.showUiLoadingAnim(PaymentSeconds);
-        var order = new PaymentOrder(PaymentOrder.NewId(), chargeRoot_, func_, sub_func_);
-        SaveUtil.addChargeOrderId(order.Id, $"{order.Yuan}", func_, sub_func_, TakeShown(order.Yuan, func_, sub_func_));
-        MyHttpUtil.saveChargeOrder(order.Id, OrderStatus.Begun, chargeRoot_, func_, sub_func_);
+        var order = new PaymentOrder(PaymentOrder.NewId(), chargeRoot_, kind, detail);
+        SaveUtil.addChargeOrderId(order.Id, $"{order.Yuan}", kind, detail, TakeShown(order.Yuan, kind, detail));
+        MyHttpUtil.saveChargeOrder(order.Id, OrderStatus.Begun, chargeRoot_, kind, detail);
         _paysUntil = Clock.RealNow + PatienceSeconds;
         VornSdk.Instance.ExecuteSDK("Pay", order.Written());
     }

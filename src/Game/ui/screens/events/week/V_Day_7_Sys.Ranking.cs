@@ -62,6 +62,6 @@ public partial class V_Day_7_Sys
     private void AskForWeeksPlace()
     {
         if (Registry.ServerDay > DaysOfWeek && Event.day7_rank_reward_has_get == 0)
-            MyHttpUtil.getRank(getJiFenRankSuccForMail, FirstWeekBoard, rankCount: 1);
+            MyHttpUtil.getRank(getJiFenRankSuccForMail, FirstWeekBoard, places: 1);
     }
 }

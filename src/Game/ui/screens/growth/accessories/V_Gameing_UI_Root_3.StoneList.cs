@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root_3
         stoneHasAdd.Active = isFitted;
         _stoneList.ShowCard(isShown: true);
         if (isFitted)
-            RowList.Choose(ref Registry.ChosenStone, row: null);
+            RowList.ChooseNone(ref Registry.ChosenStone);
         if (isFitted || goesIn)
             MarkStoneSocket();
     }
@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Root_3
     public void closeStoneInfo()
     {
         _stoneList.ShowCard(isShown: false);
-        RowList.Choose(ref Registry.ChosenStone, row: null);
+        RowList.ChooseNone(ref Registry.ChosenStone);
     }
 
     public void stoneInfoBtnClick(SceneObject? btn)

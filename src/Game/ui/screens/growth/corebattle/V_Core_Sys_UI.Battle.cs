@@ -131,11 +131,11 @@ public partial class V_Core_Sys_UI
             Hud.openChoose(ChooseKind.ExtraCoreBattle);
     }
 
-    public void TvAdViewOver(bool isGetReward)
+    public void TvAdViewOver(bool isEarned)
     {
         try
         {
-            if (AdOrTicket.IsEarned(isGetReward))
+            if (AdOrTicket.IsEarned(isEarned))
                 getAdReward();
         }
         catch (Exception error)

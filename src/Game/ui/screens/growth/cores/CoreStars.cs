@@ -37,7 +37,7 @@ public static class CoreStars
         Registry.playerObj!.honorListObj.checkFireCoreStar(
             $"{core.baseData.pb_key}_tu_{Rarity.Pink}",
             core.core_break_lv,
-            showAlert: true
+            isTold: true
         );
         Registry.playerObj.coreListObj.checkCoreInMy(core);
         Registry.sysObj!.followerCoreListObj.checkCoreInMy(core);

@@ -42,7 +42,7 @@ public partial class V_Core_Sys_UI
             return;
         Core_break_close_btn_click();
         Hud.closeItemInfo();
-        RowList.Choose(ref Registry.ChosenCore, row: null);
+        RowList.ChooseNone(ref Registry.ChosenCore);
         _grid.Clear();
     }
 
@@ -67,7 +67,7 @@ public partial class V_Core_Sys_UI
     public void eqCoreClick(int idx)
     {
         Hud.closeItemInfo();
-        RowList.Choose(ref Registry.ChosenCore, row: null);
+        RowList.ChooseNone(ref Registry.ChosenCore);
         int openLevel = Consts.const_core_open_level_arr[idx];
         if (Registry.playerObj!.curLevel < openLevel)
             Announce.Toast(LangUtil.getStr("主角达到{0}级解锁", $"{openLevel}"), seconds: 1);
@@ -83,7 +83,7 @@ public partial class V_Core_Sys_UI
 
     public void updateCoreGrid()
     {
-        RowList.Choose(ref Registry.ChosenCore, row: null);
+        RowList.ChooseNone(ref Registry.ChosenCore);
         _grid.Fill(FreeCores, Hold);
         Hud.closeItemInfo();
     }
@@ -109,7 +109,7 @@ public partial class V_Core_Sys_UI
     {
         if (!CoreDoor.IsOpen || (row ?? obj?.Find<UI_CoreItem>()) is not { } gone)
             return;
-        RowList.Choose(ref Registry.ChosenCore, row: null);
+        RowList.ChooseNone(ref Registry.ChosenCore);
         _grid.Remove(gone);
         _grid.LayOut(backToStart: false);
     }

@@ -70,7 +70,7 @@ public partial class V_Rock_Sys_UI
     public void closeRockInfo()
     {
         _list.ShowCard(isShown: false);
-        RowList.Choose(ref Registry.ChosenCrystal, row: null);
+        RowList.ChooseNone(ref Registry.ChosenCrystal);
     }
 
     public void RockInfoBtnClick(SceneObject? btn)

@@ -30,9 +30,9 @@ public partial class V_Gameing_UI_Root_3
 
     public void disableFollowerFightFace2() => followerFaceMain2.ShowFit(isFit: false);
 
-    public void updateFollowerFightBar(long addNum) => followerFaceMain.ShowHealth(Registry.Follower, addNum);
+    public void updateFollowerFightBar(long change) => followerFaceMain.ShowHealth(Registry.Follower, change);
 
-    public void updateFollowerFightBar2(long addNum) => followerFaceMain2.ShowHealth(Registry.SecondFollower, addNum);
+    public void updateFollowerFightBar2(long change) => followerFaceMain2.ShowHealth(Registry.SecondFollower, change);
 
     /// <summary>Where they may not come along, their faces are faint.</summary>
     public void ShowCompany(bool isHere)

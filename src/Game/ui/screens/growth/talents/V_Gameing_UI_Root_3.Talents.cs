@@ -62,11 +62,11 @@ public partial class V_Gameing_UI_Root_3
         cell.Object.Active = !isHide;
     }
 
-    public void talentOpenBtnClick(SceneObject? btn) => checkOpenTalent(isClick: true);
+    public void talentOpenBtnClick(SceneObject? btn) => checkOpenTalent();
 
-    public void checkOpenTalent(bool isClick)
+    public void checkOpenTalent(bool isKeyClicked = true)
     {
-        if (!isClick || !Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!isKeyClicked || !Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         if (Registry.playerObj!.curLevel < TalentRules.OpenLevel)
         {
@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root_3
     public void talentCloseBtnClick(SceneObject? btn = null)
     {
         TalentDoor.Close(btn);
-        RowList.Choose(ref Registry.ChosenTalent, row: null);
+        RowList.ChooseNone(ref Registry.ChosenTalent);
     }
 
     public void talentUpClick(SceneObject? btn)

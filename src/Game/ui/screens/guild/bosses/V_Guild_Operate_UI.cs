@@ -45,8 +45,8 @@ public partial class V_Guild_Operate_UI : Component
             CountOn();
     }
 
-    /// <param name="isFindBoss">Lets the server look for another one first.</param>
-    public void openGuildOperatePanel(bool isFindBoss)
+    /// <param name="looksForBoss">Lets the server look for another one first.</param>
+    public void openGuildOperatePanel(bool looksForBoss)
     {
         const int opens = Consts.const_guild_operate_open_level;
         if (Registry.playerObj!.curLevel < opens)
@@ -58,14 +58,14 @@ public partial class V_Guild_Operate_UI : Component
         Rows.Clear();
         no_find_boss_info1.Active = no_find_boss_info2.Active = false;
         operateListNote.Ask(
-            (hear, fail) => MyHttpUtil.getGuildBossList(isFindBoss, hear, fail),
+            (hear, fail) => MyHttpUtil.getGuildBossList(looksForBoss, hear, fail),
             reply =>
             {
-                Registry.CanFindGuildBoss &= !isFindBoss; // one a day, or every exploration would end with this list
+                Registry.CanFindGuildBoss &= !looksForBoss; // one a day, or every exploration would end with this list
                 getOperateBossData(reply);
-                if (isFindBoss)
+                if (looksForBoss)
                     TellFind();
-                isFindBoss = false; // the new day asks for the list again, and looks for no other boss
+                looksForBoss = false; // the new day asks for the list again, and looks for no other boss
             }
         );
     }

@@ -42,7 +42,7 @@ public sealed class V_Guild_Recycling_UI : Component
     public void recyclingCloseBtnClick(SceneObject? btn)
     {
         if (RoomDoor.Close(btn))
-            RowList.Choose(ref Registry.ChosenPress, row: null);
+            RowList.ChooseNone(ref Registry.ChosenPress);
     }
 
     public void addShopListView()

@@ -47,7 +47,7 @@ public sealed class V_Guild_Shop_UI : Component
     {
         if (!RoomDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.ChosenGuildOffer, row: null);
+        RowList.ChooseNone(ref Registry.ChosenGuildOffer);
         Rows.Clear();
     }
 

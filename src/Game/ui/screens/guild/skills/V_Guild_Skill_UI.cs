@@ -44,7 +44,7 @@ public sealed class V_Guild_Skill_UI : Component
     public void skillCloseBtnClick(SceneObject? btn)
     {
         if (RoomDoor.Close(btn))
-            RowList.Choose(ref Registry.ChosenGuildSkill, row: null);
+            RowList.ChooseNone(ref Registry.ChosenGuildSkill);
     }
 
     public void showSkillInfo(UI_GuildSkillItem node)

@@ -148,7 +148,7 @@ public partial class V_Gameing_UI_MAP : Component
     {
         if (!MapDoor.Open())
             return;
-        Hud.openWindow(raisesFood: true);
+        Hud.openWindow(gaugesAbove: true);
         OfferOrAnnounce(
             Registry.HasCoreUpdate,
             mapCoreBattleBtn,
@@ -176,7 +176,7 @@ public partial class V_Gameing_UI_MAP : Component
     public void mapCloseBtnClick(SceneObject? button = null)
     {
         if (MapDoor.Close(button))
-            Hud.closeWindow(lowersFood: true, clicks: button != null);
+            Hud.closeWindow(gaugesReturn: true, clicks: button != null);
     }
 
     protected override void Start()

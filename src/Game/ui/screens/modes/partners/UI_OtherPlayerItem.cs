@@ -33,23 +33,23 @@ public partial class UI_OtherPlayerItem : Component
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
-    public void init(RankDataForOnePlayer? onePlayer, FriendPlayer? friendPlayer, int battleType_)
+    public void init(RankDataForOnePlayer? ranked, FriendPlayer? friend, int battleType_)
     {
         viewBtn.OnClick(clickViewBtn);
         chooseBtn.OnClick(clickChooseBtn);
         viewBtn.Usable = chooseBtn.Usable = true;
         playerData = null;
         battleType = battleType_;
-        if (onePlayer != null)
+        if (ranked != null)
         {
-            (player_id, playerName, level) = (onePlayer.userid, onePlayer.displayName, onePlayer.rankValue);
-            updateInfo(onePlayer.nameFlag);
+            (player_id, playerName, level) = (ranked.userid, ranked.displayName, ranked.rankValue);
+            updateInfo(ranked.nameFlag);
         }
-        else if (friendPlayer != null)
+        else if (friend != null)
         {
-            (player_id, playerName) = (friendPlayer.userid, friendPlayer.displayName);
-            _ = int.TryParse(friendPlayer.level, out level);
-            updateInfo(friendPlayer.flag);
+            (player_id, playerName) = (friend.userid, friend.displayName);
+            _ = int.TryParse(friend.level, out level);
+            updateInfo(friend.flag);
         }
     }
 

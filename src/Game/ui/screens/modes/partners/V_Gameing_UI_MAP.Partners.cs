@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_MAP
         openOtherPlayerList(Nearby);
         closeOtherPlayerListBtn.Usable = sysType != PartnerFor.Foundry;
         if (sysType == PartnerFor.Foundry)
-            Hud.openWindow(raisesFood: true);
+            Hud.openWindow(gaugesAbove: true);
     }
 
     public void openOtherPlayerList(int type)
@@ -80,14 +80,14 @@ public partial class V_Gameing_UI_MAP
         if (Takes(Nearby))
             ShowPartners(
                 reply.List<RankDataForOnePlayer>("rank"),
-                (row, player) => row.init(player, friendPlayer: null, Fight)
+                (row, player) => row.init(player, friend: null, Fight)
             );
     }
 
     public void getFriendListSucc(JsonElement reply)
     {
         if (Takes(Friends))
-            ShowPartners(reply.List<FriendPlayer>("list"), (row, friend) => row.init(onePlayer: null, friend, Fight));
+            ShowPartners(reply.List<FriendPlayer>("list"), (row, friend) => row.init(ranked: null, friend, Fight));
     }
 
     public void clearOtherPlayerList()
@@ -112,7 +112,7 @@ public partial class V_Gameing_UI_MAP
         if (curOhterPlayerTypeForSys != PartnerFor.Foundry)
             return;
         closeOtherPlayerListBtn.Usable = true;
-        Hud.closeWindow(lowersFood: true, clicks: false);
+        Hud.closeWindow(gaugesReturn: true, clicks: false);
         Account.addOneSurvivor();
         curOhterPlayerTypeForSys = 0;
     }

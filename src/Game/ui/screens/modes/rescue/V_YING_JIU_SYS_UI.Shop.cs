@@ -73,7 +73,7 @@ public sealed partial class V_YING_JIU_SYS_UI
     {
         if (!ShopDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.ChosenRescueOffer, row: null);
+        RowList.ChooseNone(ref Registry.ChosenRescueOffer);
         ShopRows.Clear();
     }
 

@@ -93,9 +93,9 @@ public partial class V_Gift_Ad : ShiningGiftWindow
             Util.playAdNow(AdViewOver, AdvertKind.Surprise);
     }
 
-    public void AdViewOver(bool isGetReward) =>
+    public void AdViewOver(bool isEarned) =>
         AdOrTicket.Reward(
-            isGetReward,
+            isEarned,
             () =>
             {
                 Unlock();

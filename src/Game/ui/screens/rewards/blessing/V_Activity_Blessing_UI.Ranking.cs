@@ -39,7 +39,7 @@ public partial class V_Activity_Blessing_UI
     private WindowDoor RankDoor => new(rankMain, closeRankMain, Door.Upper);
 
     public void getBlessingScoreLogData() =>
-        MyHttpUtil.getTimeLimitRank(getScoreRankSucc, Blessing.Board, ShownScores, newJson: "");
+        MyHttpUtil.getTimeLimitRank(getScoreRankSucc, Blessing.Board, ShownScores, nextEvent: "");
 
     public void getScoreRankSucc(JsonElement json, string newJson)
     {

@@ -134,7 +134,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!QuestDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.ChosenDailyQuest, row: null);
+        RowList.ChooseNone(ref Registry.ChosenDailyQuest);
         QuestRows.Clear();
     }
 }

@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!DispatchDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.ChosenMission, row: null);
+        RowList.ChooseNone(ref Registry.ChosenMission);
         Missions.ForgetClaimed();
         PartMissionsFromRows();
         MissionRows.Clear();

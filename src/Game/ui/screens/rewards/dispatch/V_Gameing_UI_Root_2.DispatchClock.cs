@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root_2
     public void surviorQuestRefreshReadySuccFirst(GetTimeResultData request)
     {
         ErrorLine.Clear();
-        refreshSurviorQuestNow(request.Time, isFirst: true);
+        refreshSurviorQuestNow(request.Time, isFirstEver: true);
         isReadySurviorQuestRefreshNeting = false;
     }
 
@@ -85,12 +85,12 @@ public partial class V_Gameing_UI_Root_2
         refreshSurviorQuestNow(request.Time);
     }
 
-    public void refreshSurviorQuestNow(DateTime serverTime, bool isFirst = false)
+    public void refreshSurviorQuestNow(DateTime serverTime, bool isFirstEver = false)
     {
-        double late = isFirst ? 0 : ClacUtil.twoTimeSkipSecond(serverTime, nextSurviorQuestRefreshTime);
+        double late = isFirstEver ? 0 : ClacUtil.twoTimeSkipSecond(serverTime, nextSurviorQuestRefreshTime);
         SaveUtil.Together(() =>
         {
-            Missions.genNewSurviorQuestList(isFirst);
+            Missions.genNewSurviorQuestList(isFirstEver);
             refreshSurviorQuestCdTime(serverTime, Math.Round(RefreshSeconds - late % RefreshSeconds));
         });
     }

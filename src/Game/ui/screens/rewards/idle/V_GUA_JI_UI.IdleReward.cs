@@ -101,12 +101,7 @@ public partial class V_GUA_JI_UI
             Player.itemListObj.Gain(reward, Source);
         else
             for (int i = 0; i < ExperienceParts; i++)
-                Player.getExp(
-                    reward.count / ExperienceParts,
-                    monsterLevel: 0,
-                    isBigBoss: false,
-                    ExperienceFrom.IdleReward
-                );
+                Player.GainExp(reward.count / ExperienceParts, ExperienceFrom.IdleReward);
     }
 
     private void PayPiece(CollectObj piece, DateTime now)

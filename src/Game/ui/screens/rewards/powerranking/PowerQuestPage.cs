@@ -38,7 +38,7 @@ public sealed class PowerQuestPage : Component
         freeTxt.Text = $"每日免费金币 x{board.FreeGold}";
         freeBtn.OnClick(TakeFreeGold);
         ShowFreeGold();
-        questNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, board.Ranking, rankCount: 1, fail), Show);
+        questNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, board.Ranking, places: 1, fail), Show);
     }
 
     /// <summary>The quests may open with this day.</summary>

@@ -152,7 +152,7 @@ public partial class V_GUA_JI_UI
         PowerRows.Fill(players.Index(), (row, player) => row.init(player.Index, player.Item, EventRankType.Power));
         if (players.Count == 0)
             powerRankNote.Say("榜上还没有人");
-        MyHttpUtil.getRank(getAllServerRankForAlert, RankingOfAllZones, rankCount: 1);
+        MyHttpUtil.getRank(getAllServerRankForAlert, RankingOfAllZones, places: 1);
     }
 
     private void SettleSeason(int season, JsonElement reply) =>

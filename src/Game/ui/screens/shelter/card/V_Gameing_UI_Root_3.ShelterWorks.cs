@@ -96,8 +96,8 @@ public partial class V_Gameing_UI_Root_3
             Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryShelter);
     }
 
-    public void BaseCityAdViewOver(bool isGetReward) =>
-        AdOrTicket.Reward(isGetReward, HurryShelterForAdvert, failure: " 避难所升级广告回调异常 = ");
+    public void BaseCityAdViewOver(bool isEarned) =>
+        AdOrTicket.Reward(isEarned, HurryShelterForAdvert, failure: " 避难所升级广告回调异常 = ");
 
     public void updateBaseCityAdShow()
     {

@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void chapterCloseBtnClick(SceneObject? btn = null)
     {
-        RowList.Choose(ref Registry.ChosenChapter, row: null);
+        RowList.ChooseNone(ref Registry.ChosenChapter);
         if (ChapterDoor.Close(btn))
             ChapterRows.Clear();
     }

@@ -69,11 +69,11 @@ public partial class V_Gameing_UI_Root_3
         SaveUtil.NoteUnseen(Unseen.Recipe, isThere: false);
     }
 
-    public void makeOpenBtnClick(SceneObject? btn = null) => checkOpenMake(isClick: true);
+    public void makeOpenBtnClick(SceneObject? btn = null) => checkOpenMake();
 
-    public void checkOpenMake(bool isClick)
+    public void checkOpenMake(bool isKeyClicked = true)
     {
-        if (!isClick || !SaveUtil.GetOneSysIsOpen(System_Name_All.make) || !MakeDoor.Open())
+        if (!isKeyClicked || !SaveUtil.GetOneSysIsOpen(System_Name_All.make) || !MakeDoor.Open())
             return;
         makeTabClick(AllRecipes);
         MakeRows.First?.Choose();
@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Registry.vGameingUIRoot!.closeItemInfo();
         closeMakeNewIcon();
-        RowList.Choose(ref Registry.ChosenRecipe, row: null);
+        RowList.ChooseNone(ref Registry.ChosenRecipe);
     }
 
     public void makeTabClick(int idx)
@@ -135,7 +135,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (Registry.ChosenRecipe is { Object.Active: true })
             return;
-        RowList.Choose(ref Registry.ChosenRecipe, row: null);
+        RowList.ChooseNone(ref Registry.ChosenRecipe);
         makeCard.Object.Active = makeKeys.Active = false;
         MakeRows.First?.Choose();
     }

@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_3
         if (!NpcMakerDoor.Close(btn))
             return;
         Registry.vGameingUIRoot!.closeItemInfo();
-        RowList.Choose(ref Registry.ChosenCraftsmanJob, row: null);
+        RowList.ChooseNone(ref Registry.ChosenCraftsmanJob);
     }
 
     public void showNpcMakerInfo(UI_NpcMakerItem row)

@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root_3
     public void scienceCloseBtnClick(SceneObject? btn = null)
     {
         if (ScienceDoor.Close(btn))
-            RowList.Choose(ref Registry.ChosenScience, row: null);
+            RowList.ChooseNone(ref Registry.ChosenScience);
     }
 
     public void showScienceInfo(UI_ScienceItem scienceItemJs)

@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!BoxShopDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.ChosenBoxTrade, row: null);
+        RowList.ChooseNone(ref Registry.ChosenBoxTrade);
         BoxShopRows.Clear();
     }
 

@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!ShopDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.ChosenShopOffer, row: null);
+        RowList.ChooseNone(ref Registry.ChosenShopOffer);
         ShopRows.Clear();
     }
 

@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root_3
         if (!TripShopDoor.Close(btn))
             return;
         Registry.vGameingUIRoot!.WithdrawQuestion(ConfirmKind.BuyFromMerchant);
-        RowList.Choose(ref Registry.ChosenMerchantOffer, row: null);
+        RowList.ChooseNone(ref Registry.ChosenMerchantOffer);
         TripShopRows.Clear();
     }
 

@@ -122,15 +122,15 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         SaveUtil.Together(() =>
         {
             if (!IsLocked && SkinRules.NextStep(skinItemObj) is { } step && SkinRules.MaterialsFor(step).Take())
-                makeSkinSucc(isUseFree: false);
+                makeSkinSucc(isFree: false);
         });
         return true;
     }
 
-    public void makeSkinSucc(bool isUseFree) =>
+    public void makeSkinSucc(bool isFree) =>
         SaveUtil.Together(() =>
         {
-            if (SkinRules.NextStep(skinItemObj) == null || (isUseFree && !TakeTickets()))
+            if (SkinRules.NextStep(skinItemObj) == null || (isFree && !TakeTickets()))
                 return;
             Acquire("制作成功");
             Registry.playerObj!.goldQuestListObj.check_one_quest_pro(GoldQuestKind.MakeSkin);

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!SkinDoor.Close(btn))
             return;
-        RowList.Choose(ref Registry.ChosenSkin, row: null);
+        RowList.ChooseNone(ref Registry.ChosenSkin);
         SkinRows.Clear();
     }
 
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void addSkinListView(int type)
     {
-        RowList.Choose(ref Registry.ChosenSkin, row: null);
+        RowList.ChooseNone(ref Registry.ChosenSkin);
         SkinRows.Clear();
         Registry.sysObj!.skinService.getSkinListByGroup(type).ForEach(addSkinItemPrefabToGrid);
         SkinRows.LayOut();

@@ -86,7 +86,7 @@ public sealed class UI_FuncJumpItem : Component
         {
             task.hasGet = 1;
             SaveUtil.saveFuncJumpAbout();
-            Registry.playerObj!.getExp(const_exp, monsterLevel: 0, isBigBoss: false, ExperienceFrom.Item);
+            Registry.playerObj!.GainExp(const_exp, ExperienceFrom.Item);
         });
         if (!Registry.playerObj!.IsAtTopLevel)
             Announce.Toast($"获得经验值x{const_exp}");

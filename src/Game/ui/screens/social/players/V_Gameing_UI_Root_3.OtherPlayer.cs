@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_3
         if (curOtherPlayerData is not { } shown)
             return;
         OthersGearDoor.Open();
-        Registry.vGameingUIRoot!.openWindow(raisesFood: false);
+        Registry.vGameingUIRoot!.openWindow(gaugesAbove: false);
         if (isAboveOthers)
             other_player_main_panel.Depth = GearDepthOnTop;
 
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.isCloseWindow)
         {
             Registry.isCloseWindow = false;
-            Registry.vGameingUIRoot!.closeWindow(lowersFood: true, clicks: false);
+            Registry.vGameingUIRoot!.closeWindow(gaugesReturn: true, clicks: false);
         }
         other_player_main_panel.Depth = GearDepth;
         Registry.vGameingUIRoot!.closeItemInfo();

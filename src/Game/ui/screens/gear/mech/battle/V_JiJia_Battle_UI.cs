@@ -71,7 +71,7 @@ public class V_JiJia_Battle_UI : Component
     {
         if (!jijia_battle_main.Active)
             _standsAlone = !Hud.isOpenAnyWindow;
-        Hud.openWindow(raisesFood: true);
+        Hud.openWindow(gaugesAbove: true);
         jijia_battle_main.Active = true;
         V_Close_Win_Manager.addOpenWinToList(close_btn_click);
         if (string.IsNullOrEmpty(Registry.MechBattleOpensAt))
@@ -94,7 +94,7 @@ public class V_JiJia_Battle_UI : Component
         jijia_battle_main.Active = false;
         V_Close_Win_Manager.delOpenWinToList(close_btn_click);
         if (_standsAlone)
-            Hud.closeWindow(lowersFood: true, clicks: button != null);
+            Hud.closeWindow(gaugesReturn: true, clicks: button != null);
     }
 
     public void help_btn_click(SceneObject? button) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.MechBattle);
