@@ -107,10 +107,10 @@ public class EventTests
         await ann.Found("Lamp");
         string moles = await cat.Found("Moles");
         servers.Clock.Pass(days: 3);
-        await ann.Hunt("1_1", 5);
-        await ann.Hunt("1_2", 6);
-        await bob.Hunt("1_2", 20);
-        await cat.Hunt("1_2", 40);
+        await ann.Hunt("1_1", score: 5);
+        await ann.Hunt("1_2", score: 6);
+        await bob.Hunt("1_2", score: 20);
+        await cat.Hunt("1_2", score: 40);
         string group = (await Hunting(ann, 1)).Show("group");
         // The last number is the season whose power the rows tell too; 0 for none
         Assert.Equal(["Bob 20", "Ann 11"], await Board(ann, $"group_hunting_rank_1_{group}_0"));

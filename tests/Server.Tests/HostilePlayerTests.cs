@@ -128,7 +128,7 @@ public class HostilePlayerTests
         var (eve, ann) = (await servers.Join(server), await servers.Join(server));
         foreach (var buyer in new[] { eve, ann })
             Assert.True(await buyer.Agrees("user.pay", ("orderNo", "A1"), ("amount", "6"), ("status", "0")));
-        await server.MarkPaid(long.Parse(ann.Id), "A1");
+        await server.MarkPaid(long.Parse(ann.Id), order: "A1");
         Assert.True(await ann.Agrees("user.pullChargeResult", ("orderNo", "A1")));
         Assert.False(await eve.Agrees("user.pullChargeResult", ("orderNo", "A1")));
     }

@@ -85,7 +85,7 @@ public class RaceTests
             Assert.Equal(1, await Told("user.getRank", "visitors"));
             await ann.Ask("user.pushRollingNotification", ("type", "3"), ("message", $"3|{ann.Id}|Ann|0|0|2"));
             Assert.Equal(1, await Told("user.pullRollingNotification", "messages"));
-            await ann.Strike(await ann.FindBoss(), "2");
+            await ann.Strike(await ann.FindBoss(), damage: "2");
             Assert.Equal(1, await Told("user.getNotice", "boss_killed"));
         }
     }
@@ -103,7 +103,7 @@ public class RaceTests
 
         await ann.DoTo("user.likeFriend", bob);
         Assert.Equal("1: 1 0", await Told("0"));
-        await ann.Strike(await ann.FindBoss(), "2");
+        await ann.Strike(await ann.FindBoss(), damage: "2");
         Assert.Equal(
             ["1: 1 0", "2: 0 1", "2: 0 1", "nothing"],
             [await Told("0"), await Told("1"), await Told("1"), await Told("2")]
@@ -128,14 +128,17 @@ public class RaceTests
         );
 
         string boss = await members[0].FindBoss();
-        Assert.All(await AtOnce(members, (member, _) => member.Strike(boss, "2")), code => Assert.Equal(Done, code));
+        Assert.All(
+            await AtOnce(members, (member, _) => member.Strike(boss, damage: "2")),
+            code => Assert.Equal(Done, code)
+        );
         var log = await members[0].Ask("guild.getGuildBossLog", ("cache_id", boss));
         string[] blows = log.Show("logs", "type percent username");
         Assert.Equal(blows[0].Replace("2 0", "3 100"), Assert.Single(blows, blow => blow.StartsWith("3 100 "))); // one has beaten it
         servers.Clock.Pass(seconds: 61);
         foreach (var player in late)
             if (await player.HasGuild())
-                Assert.Equal(GuildRefusal.BossBeaten, await player.Strike(boss, "2")); // he can't have begun in time
+                Assert.Equal(GuildRefusal.BossBeaten, await player.Strike(boss, damage: "2")); // he can't have begun in time
 
         await AtOnce(members, (member, _) => member.SignWithGold());
         Assert.Equal($"2 {9 * 300 - 1000}", (await members[0].Hall()).Show("level exp")); // none is lost; level 2 took 1000

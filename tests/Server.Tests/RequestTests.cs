@@ -132,7 +132,7 @@ public class RequestTests
         var game = new Player((await servers.Start(settings)).Address);
         Assert.Equal(1, (await game.Ask("game.getVersion", ("version", "1.001"))).GetProperty("update").GetInt32());
         Assert.Equal(0, (await game.Ask("game.getVersion", ("version", "1.002"))).GetProperty("update").GetInt32());
-        await Assert.ThrowsAsync<RefusedException>(() => game.Login("brenmar_1", secret: "", "2")); // full
+        await Assert.ThrowsAsync<RefusedException>(() => game.Login("brenmar_1", secret: "", zone: "2")); // full
     }
 
     [Fact]
@@ -140,7 +140,7 @@ public class RequestTests
     {
         await using var servers = new TestServers();
         var ann = await servers.Join(await servers.Start());
-        var full = await servers.Start(new ServerSettings { Zones = [new("1", "A", Full), new("2", "B")] });
+        var full = await servers.Start(new ServerSettings { Zones = [new(Id: "1", "A", Full), new(Id: "2", "B")] });
         var back = new Player(full.Address);
         await back.Login("brenmar_1", "secret", zone: "1");
         Assert.Equal(ann.Id, back.Id);
@@ -156,7 +156,9 @@ public class RequestTests
     public async Task Newcomers_get_into_a_full_zone_only_when_the_other_is_full_too(string other, string code)
     {
         await using var servers = new TestServers();
-        var server = await servers.Start(new ServerSettings { Zones = [new("1", "A", Full), new("2", "B", other)] });
+        var server = await servers.Start(
+            new ServerSettings { Zones = [new(Id: "1", "A", Full), new(Id: "2", "B", other)] }
+        );
         var ann = new Player(server.Address);
         var account = await ann.Ask("account.alogin", ("sdkId", "brenmar_ann"), ("sdkToken", "secret"));
         ann.Token = account.GetProperty("access_token").GetString()!;

@@ -84,7 +84,7 @@ public class StoreTests
     public async Task Names_belong_to_one_player_of_a_zone(string engine)
     {
         await using var servers = new TestServers(engine);
-        var server = await servers.Start(new ServerSettings { Zones = [new("1", "A"), new("2", "B")] });
+        var server = await servers.Start(new ServerSettings { Zones = [new(Id: "1", "A"), new(Id: "2", "B")] });
         await Named(servers, server, "Ann");
         await Named(servers, server, "Ann", "2");
         var bob = await servers.Join(server);
@@ -103,7 +103,7 @@ public class StoreTests
     public async Task Rankings(string engine)
     {
         await using var servers = new TestServers(engine);
-        var server = await servers.Start(new ServerSettings { Zones = [new("1", "A"), new("2", "B")] });
+        var server = await servers.Start(new ServerSettings { Zones = [new(Id: "1", "A"), new(Id: "2", "B")] });
         var (ann, bob, far) = (
             await Named(servers, server, "Ann"),
             await Named(servers, server, "Bob"),
@@ -250,8 +250,8 @@ public class StoreTests
             ("sub_func", "0")
         );
         Assert.False(await IsPaid(ann));
-        Assert.True(await server.MarkPaid(long.Parse(ann.Id), "A1"));
-        Assert.False(await server.MarkPaid(long.Parse(ann.Id), "A1"));
+        Assert.True(await server.MarkPaid(long.Parse(ann.Id), order: "A1"));
+        Assert.False(await server.MarkPaid(long.Parse(ann.Id), order: "A1"));
         Assert.False(await IsPaid(await servers.Join(server)));
         Assert.True(await IsPaid(ann));
         await ann.Ask("user.pay", ("orderNo", "A1"), ("status", "2")); // handed out

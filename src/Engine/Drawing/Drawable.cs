@@ -53,8 +53,10 @@ public abstract class Drawable : Component, ITinted
     internal int LayerIndex = NotLookedUp;
 
     /// <summary>Its place in <see cref="Drawables"/>; -1 while it isn't there.</summary>
-    internal int Index = -1,
-        Age;
+    internal int Index = -1;
+
+    /// <summary>Counts up from drawable to drawable: of two with one order the younger is drawn later.</summary>
+    internal int Age;
 
     /// <summary>What the picture covers in the world, from its lower left to its upper right corner.</summary>
     public virtual (Vector2 Low, Vector2 High) Bounds => (Position, Position);

@@ -73,13 +73,13 @@ public sealed record EffectPack(
                     return KeyValuePair.Create(
                         texts[0],
                         new EffectTemplate(
-                            texts[1],
-                            texts[2],
-                            from.ReadSingle(),
-                            texts[3],
-                            texts[4],
-                            texts[5],
-                            texts[6]
+                            Effect: texts[1],
+                            Ramp: texts[2],
+                            Scale: from.ReadSingle(),
+                            Figure: texts[3],
+                            Art: texts[4],
+                            Collider: texts[5],
+                            HurtLayer: texts[6]
                         )
                     );
                 })
@@ -114,7 +114,7 @@ public sealed record EffectPack(
     }
 
     private static EffectKind ReadKind(BinaryReader from) =>
-        new(from.ReadString(), from.ReadAll(ReadLayer))
+        new(Name: from.ReadString(), Layers: from.ReadAll(ReadLayer))
         {
             Title = from.ReadString(),
             Seconds = from.ReadSingle(),
@@ -124,7 +124,7 @@ public sealed record EffectPack(
             Follows = from.ReadBoolean(),
             FacesUp = from.ReadBoolean(),
             Clips = from.ReadNames(),
-            Calls = from.ReadAll(static from => new EffectCall(from.ReadSingle(), from.ReadString())),
+            Calls = from.ReadAll(static from => new EffectCall(At: from.ReadSingle(), Method: from.ReadString())),
             Stay = from.ReadString(),
             Shake = from.ReadInt32(),
             Stop = from.ReadSingle(),
@@ -185,9 +185,9 @@ public sealed record EffectPack(
             Name = from.ReadString(),
             Arts = from.ReadNames(),
             Colours = from.ReadAll(static from => new ColourKey(
-                from.ReadSingle(),
-                from.ReadSByte(),
-                from.ReadColour()
+                At: from.ReadSingle(),
+                Tone: from.ReadSByte(),
+                Own: from.ReadColour()
             )),
         };
         for (int left = from.Read7BitEncodedInt(); left > 0; left--)

@@ -141,25 +141,25 @@ public sealed partial class FigureKind
 
     private static FigureClip ReadClip(BinaryReader from) =>
         new(
-            from.ReadNames(),
-            from.ReadSingle(),
-            from.ReadBoolean(),
-            from.ReadBoolean(),
-            from.ReadAll(static from => new FigureTrack(
-                from.ReadByte(),
-                (Channel)from.ReadByte(),
+            Names: from.ReadNames(),
+            Seconds: from.ReadSingle(),
+            Loops: from.ReadBoolean(),
+            Whole: from.ReadBoolean(),
+            Tracks: from.ReadAll(static from => new FigureTrack(
+                Part: from.ReadByte(),
+                Channel: (Channel)from.ReadByte(),
                 Curve.Read(from),
-                from.ReadSingle()
+                Shift: from.ReadSingle()
             )),
-            from.ReadAll(static from => new ArtTrack(
-                from.ReadByte(),
-                from.ReadAll(static from => (from.ReadSingle(), from.ReadString()))
+            Arts: from.ReadAll(static from => new ArtTrack(
+                Part: from.ReadByte(),
+                Steps: from.ReadAll(static from => (from.ReadSingle(), from.ReadString()))
             )),
-            from.ReadAll(static from => new ClipEvent(
-                from.ReadSingle(),
-                from.ReadString(),
-                from.ReadInt32(),
-                from.ReadString()
+            Events: from.ReadAll(static from => new ClipEvent(
+                At: from.ReadSingle(),
+                Call: from.ReadString(),
+                Number: from.ReadInt32(),
+                Owner: from.ReadString()
             ))
         );
 
@@ -188,18 +188,18 @@ public sealed partial class FigureKind
 
     private static FigurePose ReadPose(BinaryReader from) =>
         new(
-            from.ReadNames(),
-            from.ReadMaybe(Packing.ReadVector),
-            from.ReadAll(static from => new PoseChange(
-                from.ReadByte(),
-                from.ReadNames(),
+            Names: from.ReadNames(),
+            Ahead: from.ReadMaybe(Packing.ReadVector),
+            Changes: from.ReadAll(static from => new PoseChange(
+                Part: from.ReadByte(),
+                With: from.ReadNames(),
                 from.ReadBoolean() ? from.ReadString() : null,
-                from.ReadMaybe(Packing.ReadVector),
-                from.ReadMaybe(Packing.ReadVector),
-                from.ReadMaybe(ReadSingle),
-                from.ReadMaybe(ReadSingle),
-                from.ReadMaybe(ReadSingle),
-                from.ReadMaybe(static from => from.ReadBoolean())
+                At: from.ReadMaybe(Packing.ReadVector),
+                Scale: from.ReadMaybe(Packing.ReadVector),
+                Turn: from.ReadMaybe(ReadSingle),
+                Z: from.ReadMaybe(ReadSingle),
+                Gain: from.ReadMaybe(ReadSingle),
+                Show: from.ReadMaybe(static from => from.ReadBoolean())
             ))
         );
 

@@ -32,14 +32,14 @@ public sealed class SoundPack : IDisposable
         _file = File.OpenHandle(path);
         var kinds = new SoundKind[reader.ReadInt32()];
         for (int i = 0; i < kinds.Length; i++)
-            kinds[i] = new SoundKind(reader.ReadString(), reader.ReadInt32(), reader.ReadBoolean());
+            kinds[i] = new SoundKind(Name: reader.ReadString(), Rank: reader.ReadInt32(), Ducks: reader.ReadBoolean());
         for (int count = reader.ReadInt32(); count > 0; count--)
         {
             var item = new SoundItem(
-                reader.ReadString(),
+                Name: reader.ReadString(),
                 kinds[reader.ReadInt32()],
-                reader.ReadBoolean(),
-                reader.ReadInt32(),
+                InTune: reader.ReadBoolean(),
+                Channels: reader.ReadInt32(),
                 new Take[reader.ReadInt32()]
             );
             for (int take = 0; take < item.Takes.Length; take++)

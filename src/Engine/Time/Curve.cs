@@ -71,7 +71,12 @@ public sealed class Curve
     {
         var keys = new CurveKey[from.ReadByte()];
         if (keys.Length == 0)
-            return new(from.ReadSingle(), from.ReadSingle(), from.ReadByte(), from.ReadSingle());
+            return new(
+                middle: from.ReadSingle(),
+                swing: from.ReadSingle(),
+                turns: from.ReadByte(),
+                peak: from.ReadSingle()
+            );
         for (int i = 0; i < keys.Length; i++)
         {
             float at = from.ReadSingle(),

@@ -203,13 +203,13 @@ public partial class Main : Component
         {
             if (SignedPatches.AreInForce)
                 UsePatch(PathUtils.PersistentDataPath);
-            AssetBundleManager.InitializeLua(initOK: null);
+            AssetBundleManager.InitializeLua();
         }
         catch (Exception error) when (SignedPatches.AreInForce) // whatever it is: the installed files still make a game
         {
             Log.Error($"the patch's files can't be used: {error.Message}");
             SetPatchAside();
-            AssetBundleManager.InitializeLua(initOK: null);
+            AssetBundleManager.InitializeLua();
         }
         GoOn(State.StartLogin, percent: 16);
     }

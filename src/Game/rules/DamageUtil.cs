@@ -15,11 +15,11 @@ public static partial class DamageUtil
     }
 
     /// <summary>What the player's rage adds.</summary>
-    public static long powingUpAtkCheck(long curDamage)
+    public static long powingUpAtkCheck(long damage)
     {
         if (!Registry.playerObj!.isPowering)
-            return curDamage;
-        return curDamage + Math.Max(3, Share(Consts.const_player_power_up_add_atk_rate, curDamage));
+            return damage;
+        return damage + Math.Max(3, Share(Consts.const_player_power_up_add_atk_rate, damage));
     }
 
     private static long Share(float rate, long of) => (long)MathF.Ceiling(rate * of);

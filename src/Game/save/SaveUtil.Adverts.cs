@@ -21,6 +21,11 @@ public static partial class SaveUtil
     public static string loadGiftAdAbout() =>
         Saved("gift_Ad_About", whenEmpty: $"false|false|{ClacUtil.timeToStr(Registry.LastServerTime.AddDays(-1))}|0|4");
 
-    public static void saveGiftAdAbout(bool hasView, bool hasGet, DateTime lastGenTime, int lastSec, int rewardTip) =>
-        Save("gift_Ad_About", $"{hasView}|{hasGet}|{ClacUtil.timeToStr(lastGenTime)}|{lastSec}|{rewardTip}");
+    public static void saveGiftAdAbout(
+        bool isSeen,
+        bool isTaken,
+        DateTime lastGenTime,
+        int secondsLeft,
+        int rewardTip
+    ) => Save("gift_Ad_About", $"{isSeen}|{isTaken}|{ClacUtil.timeToStr(lastGenTime)}|{secondsLeft}|{rewardTip}");
 }

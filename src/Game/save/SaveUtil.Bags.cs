@@ -85,7 +85,7 @@ public static partial class SaveUtil
             try
             {
                 items.Add(
-                    new CollectObj(fields[0], int.Parse(fields[1], CultureInfo.InvariantCulture), fields)
+                    new CollectObj(key: fields[0], count: int.Parse(fields[1], CultureInfo.InvariantCulture), fields)
                     {
                         save_str = record,
                     }

@@ -139,12 +139,12 @@ public static partial class SaveUtil
         return [.. Enumerable.Range(0, PackTypes).Select(type => saved.Amount(type))];
     }
 
-    public static int loadPackSellCount(int type) => PacksBought().ElementAtOrDefault(type - 1);
+    public static int loadPackSellCount(int pack) => PacksBought().ElementAtOrDefault(pack - 1);
 
-    public static void savePackSellCount(int type, int count)
+    public static void savePackSellCount(int pack, int count)
     {
         int[] bought = PacksBought();
-        bought[type - 1] = count;
+        bought[pack - 1] = count;
         Save(PacksKey, Row(bought));
     }
 

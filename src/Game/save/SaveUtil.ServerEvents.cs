@@ -213,13 +213,13 @@ public static partial class SaveUtil
     public static void clearActivityUpdateTimeData() => Save(ChallengeKey, NewChallenge);
 
     /// <param name="endsToday">All stages are cleared: the challenge ends with the day.</param>
-    public static void saveActivityUpdateTimeData(string str, bool endsToday = false)
+    public static void saveActivityUpdateTimeData(string isOver, bool endsToday = false)
     {
         var saved = new SavedRecord("challenge", loadActivityUpdateTimeData(), '_');
         string end = endsToday
             ? $"{ClacUtil.timeToInt(ClacUtil.getNextDayZeroTime(Registry.LastServerTime))}"
             : saved.Text(2);
-        Save(ChallengeKey, $"{saved.Text(0)}_{str}_{end}");
+        Save(ChallengeKey, $"{saved.Text(0)}_{isOver}_{end}");
     }
 
     public static string loadActivityUpdateData() =>

@@ -49,7 +49,7 @@ public static partial class Ways
             },
             InAdventure(
                 "adventure",
-                Step.Call(() => Registry.vGameAdventureUIRoot!.onOpenResultPanel(isSucess: true))
+                Step.Call(() => Registry.vGameAdventureUIRoot!.onOpenResultPanel(isWon: true))
             ) with
             {
                 Page = "passed",

@@ -58,6 +58,6 @@ public static partial class Ways
         Hud.v_Normal_Ad_Reward.open_normal_ad(
             RewardSlots.Read($"{ItemKey.Glue}*3", $"{ItemKey.BuildingMaterial}*6", $"{ItemKey.Gold}*50"),
             type: AdvertKind.VisitedTelevision,
-            getAdRewardOverCB_: null
+            whenTaken: null
         );
 }

@@ -83,10 +83,22 @@ public static partial class Ways
             for (int day = 0; day < 3; day++)
             {
                 session.Hear(tell =>
-                    MyHttpUtil.guildSignIn(type: "1", exp: "100", contribution: "50", tell, () => { })
+                    MyHttpUtil.guildSignIn(
+                        $"{GuildSignInData.WithCoins}",
+                        exp: "100",
+                        contribution: "50",
+                        tell,
+                        () => { }
+                    )
                 );
                 session.Hear(tell =>
-                    MyHttpUtil.guildSignIn(type: "2", exp: "300", contribution: "150", tell, () => { })
+                    MyHttpUtil.guildSignIn(
+                        $"{GuildSignInData.WithGold}",
+                        exp: "300",
+                        contribution: "150",
+                        tell,
+                        () => { }
+                    )
                 );
                 session.Skip(TimeSpan.FromDays(1));
             }

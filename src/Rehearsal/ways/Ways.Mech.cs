@@ -51,7 +51,7 @@ public static partial class Ways
     private static void ScrollToLastRecipe(Session session)
     {
         session.ScrollTo(LastMechRecipe);
-        session.World.Input.Turn(-1);
+        session.World.Input.Turn(wheel: -1);
         session.Run(Session.GlanceSeconds);
     }
 

@@ -13,7 +13,7 @@ public sealed record ServerSettings
     /// <summary>The game's own server and one that runs by itself both read this file in the folder of the saves, when it is there.</summary>
     private const string FileName = "server.json";
 
-    public Zone[] Zones { get; init; } = [new("1", "废土1区")];
+    public Zone[] Zones { get; init; } = [new(Id: "1", "废土1区")];
 
     /// <summary>On which of its days a zone opens; 8 shows more events at once than a new server's first day.</summary>
     public int FirstDay { get; init; } = 1;

@@ -8,13 +8,13 @@ public class ChargeTests : AccountGame
     public void Cards_open_by_what_was_charged_and_never_twice()
     {
         // The third card is the small one for 1 yuan, the first the great one for 60
-        Account.addPlayerChargeNum(1);
+        Account.addPlayerChargeNum(yuan: 1);
         Assert.Equal(
             (default, default, LastDay),
             (Account.monthCard1EndTime, Account.monthCard2EndTime, Account.monthCard3EndTime)
         );
-        Account.addPlayerChargeNum(59);
-        Account.addPlayerChargeNum(100);
+        Account.addPlayerChargeNum(yuan: 59);
+        Account.addPlayerChargeNum(yuan: 100);
         Assert.Equal(
             (LastDay, LastDay, 160),
             (Account.monthCard1EndTime, Account.monthCard2EndTime, Account.playerChargeNumForMonth1)
@@ -36,26 +36,26 @@ public class ChargeTests : AccountGame
     [Fact]
     public void What_is_charged_right_after_a_cards_last_day_opens_it_again()
     {
-        Account.addPlayerChargeNum(1);
+        Account.addPlayerChargeNum(yuan: 1);
         Account.monthCard3EndTime = Registry.LastServerTime.Date.AddDays(-1);
-        Account.addPlayerChargeNum(1);
+        Account.addPlayerChargeNum(yuan: 1);
         Assert.Equal((LastDay, 1), (Account.monthCard3EndTime, Account.playerChargeNumForMonth3));
     }
 
     [Fact]
     public void A_day_counts_once_when_its_charges_reach_35()
     {
-        Account.addPlayerChargeNum(20);
+        Account.addPlayerChargeNum(yuan: 20);
         Assert.Equal(0, Account.joinChargeEnoughDayCount);
-        Account.addPlayerChargeNum(15);
-        Account.addPlayerChargeNum(15);
+        Account.addPlayerChargeNum(yuan: 15);
+        Account.addPlayerChargeNum(yuan: 15);
         Assert.Equal(
             (1, 2, 1),
             (Account.joinChargeEnoughDayCount, Account.joinChargeEnoughDayCur, Account.joinChargeEnoughDayCurFire)
         );
 
         SetTime(Registry.LastServerTime.AddDays(1));
-        Account.addPlayerChargeNum(34);
+        Account.addPlayerChargeNum(yuan: 34);
         Assert.Equal(
             (1, 34, 0),
             (Account.joinChargeEnoughDayCount, Account.playerChargeCurDayNum, Account.joinChargeEnoughDayCurFire)

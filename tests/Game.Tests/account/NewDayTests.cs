@@ -213,7 +213,7 @@ public class NewDayTests : AccountGame
         {
             NewDay();
             Restart();
-            Account.addPlayerChargeNum(35);
+            Account.addPlayerChargeNum(yuan: 35);
             Account.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
         }
         Assert.Equal((32, 30 * 35, 30), (Registry.PlayerDay, Account.playerChargeNum, Account.playerChargeCount));

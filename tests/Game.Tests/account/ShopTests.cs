@@ -152,11 +152,11 @@ public class ShopTests : AccountGame
             Offer(50, Currency.Gold)
         );
         foreach (var offer in (ShopItemObj[])[first, second, other])
-            offer.setGVal(charge_key: "30", overTime: Registry.LastServerTime);
+            offer.setGVal(yuan: "30", end: Registry.LastServerTime);
         shop.curBodoShopList = [first, second, other];
         Assert.False(first.buyThisItem(ShopNames.Bodo));
 
-        shop.checkDoCharge("30");
+        shop.checkDoCharge(yuan: "30");
         shop.checkTimeOver(Registry.LastServerTime.AddDays(300));
         Restart();
         Assert.Equal(
@@ -170,9 +170,9 @@ public class ShopTests : AccountGame
     {
         var shop = Account.guild_ShopService;
         var paid = Offer(NoPrice, ShopItemObj.ForCharge);
-        paid.setGVal(charge_key: "60", overTime: Registry.LastServerTime);
+        paid.setGVal(yuan: "60", end: Registry.LastServerTime);
         shop.curGuildShopList = [Offer(50, Currency.Gold), paid];
-        shop.checkDoCharge("60");
+        shop.checkDoCharge(yuan: "60");
         shop.genNewShopList();
         Assert.Equal((OffersOfGuild + 1, paid), (shop.curGuildShopList.Count, shop.curGuildShopList[0]));
     }
@@ -206,7 +206,7 @@ public class ShopTests : AccountGame
     {
         var shop = Account.bodo_ShopService;
         var ended = Offer(50, Currency.Gold);
-        ended.setGVal(charge_key: "0", overTime: new DateTime(2026, 3, 2, 20, 0, 0));
+        ended.setGVal(yuan: "0", end: new DateTime(2026, 3, 2, 20, 0, 0));
         shop.curBodoShopList = [ended];
         var now = new DateTime(2026, 3, 2, 22, 30, 0);
         shop.checkTimeOverUp10(now);

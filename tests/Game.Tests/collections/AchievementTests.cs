@@ -165,7 +165,7 @@ public sealed class AchievementTests : AccountGame
             Assert.Equal(1, Info(AchieveKind.SetMade).curLevel);
             var piece = Item(ItemKind.Equipment, 0, Rarity.Red);
             piece.hasEquipBase = new GDEEquipRootData { type = type };
-            Achievements.check_Achieve_make_group_equip(piece, "99"); // of another set
+            Achievements.check_Achieve_make_group_equip(piece, group: "99"); // of another set
             Achievements.check_Achieve_make_group_equip(piece, set);
         }
         Assert.Equal(2, Info(AchieveKind.SetMade).curLevel);

@@ -28,8 +28,8 @@ public sealed class TitleTests : AccountGame
             (false, true, false),
             (
                 Titles.check_one_title_progress(TitleKind.BestAgainstWorldBoss),
-                Titles.check_one_title_progress(TitleKind.BestAgainstWorldBoss, paramVal: 1),
-                Titles.check_one_title_progress(TitleKind.BestAgainstWorldBoss, paramVal: 1)
+                Titles.check_one_title_progress(TitleKind.BestAgainstWorldBoss, deeds: 1),
+                Titles.check_one_title_progress(TitleKind.BestAgainstWorldBoss, deeds: 1)
             )
         );
         title.is_equip = title.is_view = 1;
@@ -59,10 +59,10 @@ public sealed class TitleTests : AccountGame
         Registry.HasKitUpdate = false;
         Assert.Equal(
             (false, 0),
-            (Titles.check_one_title_progress(TitleKind.BestRescuer, paramVal: 1), title.cur_progress)
+            (Titles.check_one_title_progress(TitleKind.BestRescuer, deeds: 1), title.cur_progress)
         );
         Registry.HasKitUpdate = true;
-        Assert.Equal((true, 1), (Titles.check_one_title_progress(TitleKind.BestRescuer, paramVal: 1), title.lock_type));
+        Assert.Equal((true, 1), (Titles.check_one_title_progress(TitleKind.BestRescuer, deeds: 1), title.lock_type));
     }
 
     [Fact]
@@ -123,10 +123,10 @@ public sealed class TitleTests : AccountGame
     public void Prizes_add_up()
     {
         var title = OnlyTitle(kind: TitleKind.FirstOfFirstWeek, target: 3);
-        Titles.check_one_title_progress(TitleKind.FirstOfFirstWeek, paramVal: 2);
-        Titles.check_one_title_progress(TitleKind.SecondOfFirstWeek, paramVal: 2);
+        Titles.check_one_title_progress(TitleKind.FirstOfFirstWeek, deeds: 2);
+        Titles.check_one_title_progress(TitleKind.SecondOfFirstWeek, deeds: 2);
         Assert.Equal((2, 0), (title.cur_progress, title.lock_type));
-        Titles.check_one_title_progress(TitleKind.FirstOfFirstWeek, paramVal: 1);
+        Titles.check_one_title_progress(TitleKind.FirstOfFirstWeek, deeds: 1);
         Assert.Equal(1, title.lock_type);
     }
 }

@@ -40,11 +40,11 @@ public sealed class BattleHelperTests : IDisposable
             mirrored = Picture(),
             back = Picture();
         float whole = bar.Width;
-        NumberUtil.changeHpBar(rate: 0.25f, whole, bar, mirrored, isFlip: true, back);
+        NumberUtil.changeHpBar(rate: 0.25f, whole, bar, mirrored, isMirrored: true, back);
         Assert.Equal((false, true, true), (bar.Object.Active, mirrored.Object.Active, back.Object.Active));
         Assert.Equal((whole / 4, whole / 4), (bar.Width, mirrored.Width));
 
-        NumberUtil.changeHpBar(rate: 1, whole, bar, mirrored, isFlip: true, back);
+        NumberUtil.changeHpBar(rate: 1, whole, bar, mirrored, isMirrored: true, back);
         Assert.Equal((false, false, false), (bar.Object.Active, mirrored.Object.Active, back.Object.Active));
 
         Sprite Picture() =>

@@ -207,7 +207,7 @@ public sealed class BattleServiceTests : IDisposable
                 m_isBuild = false,
             }
         );
-        Util.updateOrderBySort(sort, sortTip: 400);
+        Util.updateOrderBySort(sort, order: 400);
         Assert.Equal(
             new
             {
@@ -230,7 +230,7 @@ public sealed class BattleServiceTests : IDisposable
         children.itemShowSpArr[1].Object.Active = false;
         Util.updateOrderBySort(
             children.Object.Add(new SortLiveUtil { sp = Picture("shelf"), childSort = children }),
-            sortTip: 600
+            order: 600
         );
         // What is shown on a shelf lies just before it, one in front of the other
         Assert.Equal([681, 0, 682], children.itemShowSpArr.Select(c => c.Order));

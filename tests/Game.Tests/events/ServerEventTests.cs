@@ -31,7 +31,7 @@ public class ServerEventTests : EventGame
         Assert.True(Holiday.curHolidayActivityOpenState);
         Assert.Equal([1, 0], Holiday.holidayLoginGiftListObj.Select(g => g.canGet));
         for (int i = 0; i < 3; i++)
-            Holiday.checkDoCharge("6");
+            Holiday.checkDoCharge(yuan: "6");
         Account.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, count: 80);
         Give(ItemKey.Candy, 40);
         Holiday.AddCandyScore(new CollectObj(ItemKey.Horn, 2));
@@ -109,15 +109,15 @@ public class ServerEventTests : EventGame
             """
         );
         Holiday.Init(old);
-        Holiday.checkAccumulateCharge(price_cn: 30);
+        Holiday.checkAccumulateCharge(yuan: 30);
         Holiday.holidayTotalChargeObj[0].hasGet = 1;
         SaveUtil.saveHolidayAccumulateAbout();
         OnServerDay(9);
         for (int i = 0; i < 2; i++)
         {
             Holiday.Init("{}");
-            Holiday.InitRankScoreReward(old, "{}");
-            Holiday.getRankSucc(Json("""{"myRankNo":"False"}"""), "{}");
+            Holiday.InitRankScoreReward(old, nextEvent: "{}");
+            Holiday.getRankSucc(Json("""{"myRankNo":"False"}"""), nextEvent: "{}");
         }
         Assert.Equal([("food2", 3)], Rewards(Assert.Single(Mails()).rewardList));
     }
@@ -147,8 +147,8 @@ public class ServerEventTests : EventGame
         foreach (var ended in (ServerEvent[])[Blessing, Machine, Blessing, Machine])
         {
             ended.Init("{}");
-            ended.InitRankScoreReward(old, "{}");
-            ended.getRankSucc(Json("""{"myRankNo":"False"}"""), "{}");
+            ended.InitRankScoreReward(old, nextEvent: "{}");
+            ended.getRankSucc(Json("""{"myRankNo":"False"}"""), nextEvent: "{}");
         }
         Assert.Equal([("food2", 3), ("food4", 2)], Mails().SelectMany(mail => Rewards(mail.rewardList)));
     }
@@ -161,8 +161,8 @@ public class ServerEventTests : EventGame
     {
         Machine.Init(Config("7"));
         Machine.Init("{}");
-        Machine.InitRankScoreReward(Config("7"), "{}");
-        Machine.getRankSucc(Json(reply), "{}");
+        Machine.InitRankScoreReward(Config("7"), nextEvent: "{}");
+        Machine.getRankSucc(Json(reply), nextEvent: "{}");
         Assert.Equal(firstReward, Mails().SingleOrDefault()?.rewardList[0].count ?? 0);
         Assert.Equal((false, ""), (Machine.curAutoSellActivityOpenState, Saved("autoSell_activity_id_info")));
     }

@@ -44,7 +44,7 @@ public sealed class PlayerLevelTests : FighterGame
     [Fact]
     public void A_test_raise_brings_the_experience_of_the_new_level()
     {
-        Player.levelUp(testLevel: 3);
+        Player.levelUp(testLevels: 3);
         Assert.Equal((4, Player.curLevelExp), (Player.curLevel, Player.curExp));
         Assert.True(Player.curExp > 0);
     }
@@ -52,7 +52,7 @@ public sealed class PlayerLevelTests : FighterGame
     [Fact]
     public void Lost_experience_costs_no_more_than_the_way_to_the_next_level()
     {
-        Player.levelUp(testLevel: 30);
+        Player.levelUp(testLevels: 30);
         SaveUtil.saveLocalNow("Player_cur_exp", "damaged");
         Player.readLocalData();
         Assert.Equal((31, Player.curLevelExp), (Player.curLevel, Player.curExp));

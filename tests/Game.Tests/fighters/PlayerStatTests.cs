@@ -30,10 +30,10 @@ public sealed class PlayerStatTests : FighterGame
             new TitleObj(
                 new GDETitleRootData { effect_type = effect, effect_value = value },
                 cur_progress: 0,
-                lock_type: 1,
-                is_equip: 1,
-                is_view: 0,
-                is_check_point: 0
+                isEarned: 1,
+                isWorn: 1,
+                isShown: 0,
+                isNews: 0
             )
         );
 

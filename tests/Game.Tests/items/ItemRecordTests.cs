@@ -34,7 +34,7 @@ public sealed class ItemRecordTests : IDisposable
     private static CollectObj Reloaded(CollectObj item)
     {
         string[] fields = ItemRecord.InBag(item).Split('*');
-        return new CollectObj(fields[0], int.Parse(fields[1]), fields);
+        return new CollectObj(key: fields[0], count: int.Parse(fields[1]), fields);
     }
 
     [Theory]

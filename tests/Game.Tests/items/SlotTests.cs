@@ -155,7 +155,7 @@ public sealed class SlotTests : IDisposable
         (first.hasStone, first.hasStone_2) = (Own("stone12_0_3"), Own("stone13_0_3"));
         pets.petLevelArr[0] = 10;
         pets.changeOnePet(first, slotIdx: 0);
-        pets.petBreakArr[0].getExp(10);
+        pets.petBreakArr[0].getExp(exp: 10);
         first.updateEquipAllClac();
         int attack = first.initAtk;
         pets.changeOnePet(second, slotIdx: 0);
@@ -186,7 +186,7 @@ public sealed class SlotTests : IDisposable
         var gun = Own("ak1_40_3", g => g.hasEquipBase!.atk = 1000);
         _player.normalWeaponListObj.changeOneWeapon(gun);
         var record = _player.eqBreakListObj.eqBreakArr[0];
-        record.getExp(20);
+        record.getExp(exp: 20);
         Assert.True(record.isMustBreak);
         record.breakNow();
         Assert.Equal("1|0|0|0", SaveUtil.loadEqBreakAbout().Split('#')[0]);
@@ -327,18 +327,18 @@ public sealed class SlotTests : IDisposable
         ];
         Assert.Equal(
             (0f, 0f),
-            (tools.checkMiJingBCritcalDamageRate(curCrtical: 1), tools.checkMiJingBOtherDamageRate())
+            (tools.checkMiJingBCritcalDamageRate(criticalChance: 1), tools.checkMiJingBOtherDamageRate())
         );
         Registry.IsInHeadquarters = true;
         Assert.Equal(
             (1.8f, 0.2f, false),
             (
-                tools.checkMiJingBCritcalDamageRate(curCrtical: 1),
+                tools.checkMiJingBCritcalDamageRate(criticalChance: 1),
                 tools.checkMiJingBOtherDamageRate(),
                 tools.checkMiJingBControl()
             )
         );
-        int hits = Enumerable.Range(0, 1000).Count(_ => tools.checkMiJingBCritcalDamageRate(curCrtical: 0.05f) > 0);
+        int hits = Enumerable.Range(0, 1000).Count(_ => tools.checkMiJingBCritcalDamageRate(criticalChance: 0.05f) > 0);
         Assert.InRange(hits, 200, 300); // 0.05 + 0.3 - 0.1
     }
 }

@@ -137,7 +137,7 @@ public sealed class CampTests
         using var session = InCamp();
         SaveUtil.saveLocalNow("camp_food_info", "x");
         session.Run(3);
-        Plot(Tomatoes, idx: 4).oprateNow(isOneKey: false);
+        Plot(Tomatoes, idx: 4).oprateNow();
         session.Run(3);
         Assert.Equal((0, MostUnits), (Plot(Tomatoes, idx: 4).food_count, Plot(Tomatoes, idx: 5).food_count));
     }
@@ -148,7 +148,7 @@ public sealed class CampTests
         using var session = InCamp();
         session.Restart(away: TimeSpan.FromDays(60));
         WaitForCrops(session);
-        Plot(Rain, idx: 1).oprateNow(isOneKey: false);
+        Plot(Rain, idx: 1).oprateNow();
         session.Restart(away: TimeSpan.FromDays(-60));
         session.Restart(away: TimeSpan.FromHours(2.5));
         WaitForCrops(session);

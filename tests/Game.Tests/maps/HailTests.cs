@@ -25,7 +25,7 @@ public sealed class HailTests : ModeMap
     public void Who_runs_past_is_brought_before_the_speaker_once_all_have_finished_and_hears_it_only_once()
     {
         ComeToTown();
-        Registry.curVMapService_Main!.Words.Add(new PassingWords.Line("借过。", 4));
+        Registry.curVMapService_Main!.Words.Add(new PassingWords.Line("借过。", Seconds: 4));
         Session.Run(1);
         var hero = Registry.playerViewJs!;
         hero.setCurJiJia();

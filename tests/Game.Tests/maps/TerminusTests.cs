@@ -273,7 +273,7 @@ public sealed class TerminusTests
             (mails.Count, SaveUtil.LoadFriendMailCount(), Registry.is_has_new_email)
         );
         var letter = Assert.Single(mails, mail => mail.title.Contains("分红"));
-        int share = HubMails.ShareOf("5");
+        int share = HubMails.ShareOf(bossId: "5");
         Assert.Equal([share, HubMails.CoinsOfAShare * share, share], letter.rewardList.Select(item => item.count));
 
         SaveUtil.saveFriendMailCount(3);

@@ -33,7 +33,7 @@ public sealed class ApiTests : IDisposable
         new()
         {
             {
-                () => MyHttpUtil.updateChapterTimeForRank(overTimeSec: 95, Difficulty.Hard, chapter_id: 7),
+                () => MyHttpUtil.updateChapterTimeForRank(seconds: 95, Difficulty.Hard, chapter_id: 7),
                 "user.updateRank",
                 "rankName=instance_time_2_7&rankValue=95&revert=1"
             },
@@ -51,28 +51,28 @@ public sealed class ApiTests : IDisposable
                 "random=True&rankCount=6"
             },
             {
-                () => MyHttpUtil.visitPlayer("5", VisitMark.LikeInRanking, "赛季榜"),
+                () => MyHttpUtil.visitPlayer(playerId: "5", VisitMark.LikeInRanking, rankName: "赛季榜"),
                 "user.visitPlayer",
                 "keys=userid|displayName&userid=5&displayName=Ann@@like赛季榜"
             },
             {
-                () => MyHttpUtil.visitPlayer("5", VisitMark.Visit, ""),
+                () => MyHttpUtil.visitPlayer(playerId: "5", VisitMark.Visit, rankName: ""),
                 "user.visitPlayer",
                 "keys=userid|displayName&userid=5&displayName=Ann"
             },
             {
-                () => MyHttpUtil.getGuildList(page: 3, crowd: 2, pageCount: 20, resultCallback: null),
+                () => MyHttpUtil.getGuildList(page: 3, isFull: 2, pageCount: 20, resultCallback: null),
                 "guild.getGuildList",
                 "page=3&size=20&crowd=2"
             },
             {
-                () => MyHttpUtil.commitDebuff("9", RunBuffKind.Health, strength: 0.2f),
+                () => MyHttpUtil.commitDebuff(guildid: "9", RunBuffKind.Health, strength: 0.2f),
                 "mine.commitDebuff",
                 "guildid=9&buff=3&level=-0.2"
             },
             { () => MyHttpUtil.commitBuff(RunBuffKind.Health, strength: 5), "mine.commitBuff", "buff=3&level=5" },
             {
-                () => MyHttpUtil.getPlayerSkinData("8", _ => { }),
+                () => MyHttpUtil.getPlayerSkinData(playerId: "8", _ => { }),
                 "game.getOtherPlayerData",
                 "keys=show_pet_info|displayName|skin_info|s_s_info|&userid=8"
             },
@@ -138,9 +138,9 @@ public sealed class ApiTests : IDisposable
     public void Gold_lines_go_out_again_until_the_server_has_them()
     {
         _server.Reply = _ => FakeServer.Refuse(RefusalCode.NotUnderstood);
-        MyHttpUtil.updateGoldLog(changeGold: 30, "箱", tellsGoldHeld: false);
-        MyHttpUtil.updateGoldLog(changeGold: 30, "箱", tellsGoldHeld: false);
-        MyHttpUtil.updateCoinLog(changeCoin: 5, "箱", tellsCoinsHeld: false);
+        MyHttpUtil.updateGoldLog(change: 30, "箱", tellsGoldHeld: false);
+        MyHttpUtil.updateGoldLog(change: 30, "箱", tellsGoldHeld: false);
+        MyHttpUtil.updateCoinLog(change: 5, "箱", tellsCoinsHeld: false);
         _server.Answer();
         Assert.Equal(["0_+30_30_箱"], MyHttpUtil.goldUpdateErrLog);
         _server.Reply = _ => FakeServer.Ok();
@@ -222,7 +222,7 @@ public sealed class ApiTests : IDisposable
         Build_Set.http_server = "http://127.0.0.1:1/";
         var heard = new List<string>();
         MyHttpUtil.aLogin(_ => { }, () => heard.Add("account"));
-        MyHttpUtil.loginToServer("1", entersClosedZone: Noted.No, _ => { }, code => heard.Add("zone" + code));
+        MyHttpUtil.loginToServer(zoneId: "1", entersClosedZone: Noted.No, _ => { }, code => heard.Add("zone" + code));
         _server.Answer();
         Assert.Equal(["account", "zone"], heard.Order());
     }

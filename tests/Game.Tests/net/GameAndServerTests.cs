@@ -56,7 +56,12 @@ public sealed class GameAndServerTests : IAsyncLifetime
             )
         );
         var zone = Hear(tell =>
-            MyHttpUtil.loginToServer("1", entersClosedZone: Noted.No, tell, code => Assert.Fail("refused: " + code))
+            MyHttpUtil.loginToServer(
+                zoneId: "1",
+                entersClosedZone: Noted.No,
+                tell,
+                code => Assert.Fail("refused: " + code)
+            )
         );
         (Registry.server_user_id, Registry.userZoneId) = (zone.Text("userid"), zone.Text("zone"));
         Registry.ServerFirstDay = ClacUtil.intToTime(zone.Number("serverStartat"));

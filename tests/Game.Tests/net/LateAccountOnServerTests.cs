@@ -41,10 +41,12 @@ public sealed class LateAccountOnServerTests
             rival = Column(tell => MyHttpUtil.getGuildZoneRank(tell), "guilds", "guildid").First(id => id != guild);
 
         session.Hear(tell => MyHttpUtil.updateGuildAnnouncement("八点 挖矿+1", tell));
-        session.Hear(tell => MyHttpUtil.setGuildAutoReview("1", tell));
+        session.Hear(tell => MyHttpUtil.setGuildAutoReview(review: "1", tell));
         Assert.Equal(("八点 挖矿+1", "1"), (Own().Text("announcement"), Own().Text("review")));
 
-        session.Hear(tell => MyHttpUtil.guildSignIn(type: "2", exp: "300", contribution: "150", tell, () => { }));
+        session.Hear(tell =>
+            MyHttpUtil.guildSignIn($"{GuildSignInData.WithGold}", exp: "300", contribution: "150", tell, () => { })
+        );
         MyHttpUtil.guildDonate(ItemKey.MineralWater, exp: "50", contribution: "25");
         MyHttpUtil.commitActivity();
         session.Frame();

@@ -111,15 +111,15 @@ public class PlatformTests
     {
         Assert.Equal(
             "W9zBRr9gdU5qBCQmCJV1x1oAPwidJzmDnexYuWTsOEM=",
-            SignHelper.Sign("Jefe", "what do ya want for nothing?", SignHelper.SIGN_SHA256)
+            SignHelper.Sign(signKey: "Jefe", secret: "what do ya want for nothing?", SignHelper.SIGN_SHA256)
         );
-        Assert.Equal("", SignHelper.Sign("a", "b", "other"));
+        Assert.Equal("", SignHelper.Sign(signKey: "a", secret: "b", "other"));
         MyHttpRequest.SecretKey = "key";
         var form = MyHttpRequest.SignedForm("f", jsonData: "", nonce: 7, seconds: 5);
         MyHttpRequest.SecretKey = "";
         Assert.DoesNotContain(form, field => field.Key == "ClientContext");
         string text =
             "POST/?Action=Invoke&FunctionName=f&Nonce=7&Region=ap-guangzhou&SecretId=&SignatureMethod=HmacSHA256&Timestamp=5&Version=2018-04-16";
-        Assert.Equal(SignHelper.Sign("key", text, SignHelper.SIGN_SHA256), form[^1].Value);
+        Assert.Equal(SignHelper.Sign(signKey: "key", text, SignHelper.SIGN_SHA256), form[^1].Value);
     }
 }

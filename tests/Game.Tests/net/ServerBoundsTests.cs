@@ -79,18 +79,18 @@ public sealed class ServerBoundsTests : IDisposable
                 () => MyHttpUtil.updateKuangDongFloorForRank(Consts.const_cur_version_max_kuang_dong_level),
                 () => MyHttpUtil.updateKuangDongFloorForRank2(Consts.const_cur_version_max_kuang_dong_level),
                 () => MyHttpUtil.updateSpeedBattleForRank(TopStreets),
-                () => MyHttpUtil.updateJiXianTimeForRank(overTimeSec: 60),
-                () => MyHttpUtil.updateYingJiuTimeForRank(overTimeSec: 60),
-                () => MyHttpUtil.updateLiveBossTimeForRank(overTimeSec: 1),
+                () => MyHttpUtil.updateJiXianTimeForRank(seconds: 60),
+                () => MyHttpUtil.updateYingJiuTimeForRank(seconds: 60),
+                () => MyHttpUtil.updateLiveBossTimeForRank(seconds: 1),
                 () =>
                     MyHttpUtil.updateChapterTimeForRank(
-                        overTimeSec: 1,
+                        seconds: 1,
                         Difficulty.Ruin,
                         Util.getCurDifOpenMaxChapterNumber(Difficulty.Ruin)
                     ),
                 () =>
                     MyHttpUtil.updateChapterTimeForRank(
-                        overTimeSec: 60,
+                        seconds: 60,
                         M_Ji_Xian_Reward_Box.MechRankings + MechBattle.Difficulties,
                         MechBattle.Chapters
                     ),

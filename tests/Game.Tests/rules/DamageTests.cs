@@ -72,7 +72,7 @@ public sealed class DamageTests : FighterGame
     {
         Player.isPowering = true;
         Assert.Equal((HitKind.Plain, 14), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
-        Assert.Equal(1050, DamageUtil.powingUpAtkCheck(curDamage: 1000));
+        Assert.Equal(1050, DamageUtil.powingUpAtkCheck(damage: 1000));
     }
 
     [Theory]

@@ -55,7 +55,7 @@ public sealed class DamagedSaveTests : AccountGame
     [InlineData("Player_cur_exp", "")]
     public void Level_and_experience_tell_each_other(string key, string record)
     {
-        Player.levelUp(testLevel: 29);
+        Player.levelUp(testLevels: 29);
         long experience = Player.curExp;
         Save(key, record);
         Restart();

@@ -48,10 +48,10 @@ public sealed class RecordTests : AccountGame
                 "True|False|2026-03-02 12:00:00|90|4",
                 () =>
                     SaveUtil.saveGiftAdAbout(
-                        hasView: true,
-                        hasGet: false,
+                        isSeen: true,
+                        isTaken: false,
                         Registry.LastServerTime,
-                        lastSec: 90,
+                        secondsLeft: 90,
                         rewardTip: 4
                     )
             },
@@ -101,9 +101,9 @@ public sealed class RecordTests : AccountGame
                 "1,-1#77|1,-1#8|29,-1",
                 () =>
                 {
-                    SaveUtil.saveDailyVisitNumByOnce(RankType.Shelter, "77");
-                    SaveUtil.saveDailyVisitNumByOnce(RankType.Nearby, "8");
-                    SaveUtil.saveDailyVisitNumByOnce(RankType.Hall, "9");
+                    SaveUtil.saveDailyVisitNumByOnce(RankType.Shelter, userid: "77");
+                    SaveUtil.saveDailyVisitNumByOnce(RankType.Nearby, userid: "8");
+                    SaveUtil.saveDailyVisitNumByOnce(RankType.Hall, userid: "9");
                 }
             },
             {
@@ -122,7 +122,7 @@ public sealed class RecordTests : AccountGame
                 () =>
                 {
                     Registry.StageChallengeId = "5";
-                    SaveUtil.saveActivityUpdateTimeData("1", endsToday: true);
+                    SaveUtil.saveActivityUpdateTimeData(isOver: "1", endsToday: true);
                 }
             },
         };
@@ -222,9 +222,9 @@ public sealed class RecordTests : AccountGame
     public void Packs_of_older_saves_are_counted_on()
     {
         Save("Player_Pack_Sell_Count", "1|0|0|0|0|0|0|0|0|0|0|2");
-        SaveUtil.savePackSellCount(type: 15, count: 3);
+        SaveUtil.savePackSellCount(pack: 15, count: 3);
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|2|0|0|3|0|0", Saved("Player_Pack_Sell_Count"));
-        Assert.Equal((2, 3), (SaveUtil.loadPackSellCount(12), SaveUtil.loadPackSellCount(15)));
+        Assert.Equal((2, 3), (SaveUtil.loadPackSellCount(pack: 12), SaveUtil.loadPackSellCount(pack: 15)));
     }
 
     [Fact]

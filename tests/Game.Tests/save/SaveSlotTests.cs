@@ -78,7 +78,11 @@ public sealed class SaveSlotTests
             GameServer.Start(
                 new ServerSetup(WireKeys.Load(keysFile), Path.Combine(folder, database))
                 {
-                    Settings = new() { FirstPlayer = firstPlayer, Zones = [new("1", "老区"), new("2", "新区")] },
+                    Settings = new()
+                    {
+                        FirstPlayer = firstPlayer,
+                        Zones = [new(Id: "1", "老区"), new(Id: "2", "新区")],
+                    },
                 }
             );
         Session Play(GameServer server, SessionSetup setup) =>

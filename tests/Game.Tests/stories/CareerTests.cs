@@ -95,10 +95,10 @@ public sealed class CareerTests : FighterGame
             new TitleObj(
                 new GDETitleRootData { effect_type = StatKind.Defence, effect_value = 0.1f },
                 cur_progress: 0,
-                lock_type: 1,
-                is_equip: 1,
-                is_view: 0,
-                is_check_point: 0
+                isEarned: 1,
+                isWorn: 1,
+                isShown: 0,
+                isNews: 0
             )
         );
         Player.playerStepListObj.curPlayerStep = 2;

@@ -122,7 +122,9 @@ public sealed class EventCalendarTests : IDisposable
         Build_Set.http_server = _servers[_day % 2].Address;
         (Registry.sdkId, Registry.sdkToken) = ("ann", "secret");
         AccountReply.Apply(Hear(tell => MyHttpUtil.aLogin(tell, () => Assert.Fail("refused"))));
-        ZoneReply.Apply(Hear(tell => MyHttpUtil.loginToServer("1", entersClosedZone: Noted.No, tell, Assert.Fail)));
+        ZoneReply.Apply(
+            Hear(tell => MyHttpUtil.loginToServer(zoneId: "1", entersClosedZone: Noted.No, tell, Assert.Fail))
+        );
         new MainGame_1().initMainVer();
         Registry.playerObj!.curLevel = 20;
         for (int look = 0; look < 2; look++)

@@ -40,7 +40,7 @@ public class FirstMonthTests : PlayerLife
         Player.day7QuestListObj.check_one_quest_progress_for_skip_day();
         foreach (var quest in Account.passQuestListObj.weekPassQuestDict.Values.SelectMany(week => week))
             quest.checkHasOver();
-        Player.goldQuestListObj.checkLoginQuest(isSave: true);
+        Player.goldQuestListObj.checkLoginQuest(isSaveNow: true);
         Player.giftForChargeListObj.checkGiftForChargeRefresh();
         Account.wholeSupplieListObj.GetCurSupplieObj();
         Account.gameAdventureObj.UpdateDataStatus();
@@ -191,7 +191,7 @@ public class FirstMonthTests : PlayerLife
     private static void GrowOld()
     {
         while (Player.curLevel < 60)
-            Player.levelUp(testLevel: 1); // gives him the experience of the level, too
+            Player.levelUp(testLevels: 1); // gives him the experience of the level, too
         for (int kind = 1; kind <= 3; kind++)
         {
             Pick($"core{kind}_0_7");
@@ -208,7 +208,7 @@ public class FirstMonthTests : PlayerLife
         var pet = Player.petListObj.petArr[0]!;
         (pet.pet_star, Player.petListObj.petLevelArr[0]) = (3, 25);
         SaveUtil.savePetLvList();
-        Player.petListObj.getPetBreakByItem(pet)!.getExp(10);
+        Player.petListObj.getPetBreakByItem(pet)!.getExp(exp: 10);
         var part = Player.jiJiaListObj.JiJiaArr[0]!.itemObj;
         Assert.True(part.myJiJiaAddExp(exp: 500, CollectObj.MechLevel(12)));
         Assert.True(Player.wingListObj.WingArr[0]!.myWingAddExp(exp: 300, CollectObj.MechLevel(7)));
@@ -348,9 +348,9 @@ public class FirstMonthTests : PlayerLife
         Account.huntingObj.checkRefresh();
         Account.funRankService.checkRefresh();
         Account.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
-        Account.addPlayerChargeNum(35);
+        Account.addPlayerChargeNum(yuan: 35);
         OpenWindows();
         Pick(ItemKey.Candy, 10);
-        Registry.holidayActivityObj!.checkDoCharge("35");
+        Registry.holidayActivityObj!.checkDoCharge(yuan: "35");
     }
 }

@@ -18,7 +18,7 @@ public class BuffChoiceTests
 
         var offered = Hud.curBuffChooseRootList[1];
         session.Tap("buff_choose_btn_arr[1]");
-        Hud.buffChooseBtnClick(3); // too late: he has taken one
+        Hud.buffChooseBtnClick(place: 3); // too late: he has taken one
         Assert.Equal(offered, Assert.Single(held).baseData);
 
         session.Tap("buff_choose_close_btn");

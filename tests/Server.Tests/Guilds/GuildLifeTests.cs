@@ -68,12 +68,12 @@ public sealed class GuildLifeTests
         Assert.Equal(boss, await _bob.FindBoss()); // one a day
         Assert.Equal("1 0", (await _bob.Ask("user.getNotice")).Show("boss boss_search"));
         Assert.True(await _bob.Agrees("guild.checkGuildBossChallengeStatus", ("cache_id", boss)));
-        Assert.Equal(Done, await _bob.Strike(boss, "1.1143"));
+        Assert.Equal(Done, await _bob.Strike(boss, damage: "1.1143"));
         Assert.Equal(GuildRefusal.BossFoughtAlready, await _bob.MayFight(boss));
         var seen = (await _bob.Ask("guild.getGuildBossInfo", ("cache_id", boss))).GetProperty("boss");
         Assert.Equal("0.8857 2 0", seen.Show("remaining_hp total_times boss_times"));
 
-        Assert.Equal(Done, await _cat.Strike(boss, "1.1143"));
+        Assert.Equal(Done, await _cat.Strike(boss, damage: "1.1143"));
         Assert.Equal(GuildRefusal.BossBeaten, await _ann.MayFight(boss));
         var bosses = await _ann.Ask("guild.getGuildBossList", ("status", "0"));
         Assert.Equal(
@@ -151,7 +151,7 @@ public sealed class GuildLifeTests
 
         Assert.Equal("0 0", (await _ann.Vein()).Show("rank mineral"));
         await _ann.Ask("mine.commitActivity");
-        Assert.Equal([Done, Done, Done], [await _ann.Dig(30), await _ann.Dig(102), await _cat.Dig(150)]);
+        Assert.Equal([Done, Done, Done], [await _ann.Dig(ore: 30), await _ann.Dig(ore: 102), await _cat.Dig(ore: 150)]);
         Assert.Equal([Done, Done], [await _bob.Buff(Attack, "-0.15"), await _bob.Buff(Digging, "0.05")]);
         Assert.Equal(
             [Done, GuildRefusal.DebuffOnOwnGuild],

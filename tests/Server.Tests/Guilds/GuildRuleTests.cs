@@ -67,7 +67,7 @@ public class GuildRuleTests
                 [await rival.DoTo(deed, member), await leader.DoTo(deed, leader)]
             );
         Assert.Equal(GuildRefusal.NoSuchGuild, await rival.DoTo("guild.approveGuildApply", applicant));
-        Assert.Equal(GuildRefusal.NoSuchBoss, await rival.Strike(await member.FindBoss(), "1"));
+        Assert.Equal(GuildRefusal.NoSuchBoss, await rival.Strike(await member.FindBoss(), damage: "1"));
 
         Assert.Equal(Done, await leader.DoTo("guild.rejectGuildApply", applicant));
         Assert.Equal(GuildRefusal.NoSuchGuild, await leader.DoTo("guild.approveGuildApply", applicant));
@@ -99,7 +99,10 @@ public class GuildRuleTests
     public async Task Applications_are_few_and_stay_in_the_zone()
     {
         await using var servers = new TestServers();
-        var far = await servers.Join(await servers.Start(new() { Zones = [new("1", "A"), new("2", "B")] }), "2");
+        var far = await servers.Join(
+            await servers.Start(new() { Zones = [new(Id: "1", "A"), new(Id: "2", "B")] }),
+            zone: "2"
+        );
         var ann = (await servers.Gather("Ann"))[0];
         var leaders = await servers.Gather(6);
         var guilds = new List<string>();
@@ -158,17 +161,20 @@ public class GuildRuleTests
         foreach (var member in all[..4])
         {
             bosses.Add(await member.FindBoss());
-            Assert.Equal(bosses.Count <= 3 ? Done : GuildRefusal.FightsUsedUp, await ann.Strike(bosses[^1], "1"));
+            Assert.Equal(
+                bosses.Count <= 3 ? Done : GuildRefusal.FightsUsedUp,
+                await ann.Strike(bosses[^1], damage: "1")
+            );
         }
         Assert.Equal(GuildRefusal.SearchUsedUp, await ann.Code("guild.searchGuildBoss"));
 
         servers.Clock.Pass(days: 1, seconds: 20);
         Assert.Equal(
             [GuildRefusal.BossFled, Done],
-            [await bob.MayFight(bosses[0]), await bob.Strike(bosses[0], "5.9149")]
+            [await bob.MayFight(bosses[0]), await bob.Strike(bosses[0], damage: "5.9149")]
         ); // begun in time, at the highest level
         servers.Clock.Pass(seconds: 60);
-        Assert.Equal(GuildRefusal.BossFled, await bob.Strike(bosses[1], "1"));
+        Assert.Equal(GuildRefusal.BossFled, await bob.Strike(bosses[1], damage: "1"));
         Assert.Equal([bosses[0]], (await bob.Ask("guild.getGuildBossList", ("status", "0"))).Show("boss", "cache_id"));
         await latecomer.Apply(guild);
         Assert.Equal("[]", (await latecomer.Ask("user.getNotice")).Show("boss_killed"));
@@ -187,7 +193,7 @@ public class GuildRuleTests
             [await ann.Buff(Pace, "0.05"), await rivals[0].Debuff(guild, Pace, "-0.05")]
         );
         servers.Clock.Pass(hours: 20, seconds: -1);
-        Assert.Equal(GuildRefusal.VeinClosed, await ann.Dig(1));
+        Assert.Equal(GuildRefusal.VeinClosed, await ann.Dig(ore: 1));
         servers.Clock.Pass(seconds: 1); // Tuesday, eight o'clock
         for (int i = 1; i <= 4; i++)
         {
@@ -196,7 +202,7 @@ public class GuildRuleTests
             foreach (var rival in rivals)
                 Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await rival.Debuff(guild, Pace, "-0.15"));
         }
-        Assert.Equal([Done, GuildRefusal.UsedUp], [await ann.Dig(1500), await ann.Dig(1500)]);
+        Assert.Equal([Done, GuildRefusal.UsedUp], [await ann.Dig(ore: 1500), await ann.Dig(ore: 1500)]);
         Assert.Equal(["2 -0.15", "10 -0.6"], (await ann.Vein()).Show("buff", "name level"));
 
         servers.Clock.Pass(days: 4); // Saturday
@@ -216,13 +222,13 @@ public class GuildRuleTests
         string lamp = await ann.Found("Lamp", bob),
             moles = await cat.Found("Moles");
         servers.Clock.Pass(days: 9); // the second day of the third hunt
-        await ann.Hunt("3_1", 5);
-        await ann.Hunt("3_2", 6);
-        await bob.Hunt("3_1", 20);
-        await cat.Hunt("3_1", 40);
+        await ann.Hunt("3_1", score: 5);
+        await ann.Hunt("3_2", score: 6);
+        await bob.Hunt("3_1", score: 20);
+        await cat.Hunt("3_1", score: 40);
         await bob.Ask("guild.quitGuild");
         await bob.Apply(moles);
-        await bob.Hunt("3_2", 100);
+        await bob.Hunt("3_2", score: 100);
 
         var guilds = await ann.Ask("guild.getGuildHuntingRank", ("rank_name", "guild_hunting_rank_3"));
         Assert.Equal(

@@ -29,7 +29,7 @@ public partial class AssetBundleManager : Component
     private const string ScriptFolder = "lua/";
 
     /// <summary>Reads every script into memory.</summary>
-    public static void InitializeLua(Action? initOK)
+    public static void InitializeLua(Action? whenDone = null)
     {
         if (Build_Set.is_open_log)
             Log.Note($"luaFormBundle ... {AssetManager.luaFormBundle}");
@@ -41,7 +41,7 @@ public partial class AssetBundleManager : Component
                 if (name.StartsWith(ScriptFolder, StringComparison.Ordinal))
                     ReadScript(name);
         }
-        initOK?.Invoke();
+        whenDone?.Invoke();
     }
 
     /// <summary>A bundle that is damaged, or lacks the text it is named after, is left out: whoever needs the script will say so.</summary>

@@ -57,13 +57,20 @@ public static partial class NumberUtil
         };
 
     /// <summary>A bar over somebody who turns round: one picture for each side. A full bar isn't shown, nor an empty one.</summary>
-    public static void changeHpBar(float rate, float baseWidth, Sprite sp2, Sprite spFlip, bool isFlip, Sprite? spBg)
+    public static void changeHpBar(
+        float rate,
+        float baseWidth,
+        Sprite sp2,
+        Sprite spFlip,
+        bool isMirrored,
+        Sprite? background
+    )
     {
         bool shown = rate is > 0 and < 1;
-        if (spBg != null)
-            spBg.Object.Active = shown;
-        sp2.Object.Active = shown && !isFlip;
-        spFlip.Object.Active = shown && isFlip;
+        if (background != null)
+            background.Object.Active = shown;
+        sp2.Object.Active = shown && !isMirrored;
+        spFlip.Object.Active = shown && isMirrored;
         if (shown)
             sp2.Width = spFlip.Width = rate * baseWidth;
     }

@@ -32,7 +32,7 @@ public static partial class Util
     }
 
     /// <summary>Gives an object its place in the picture, and all that hangs on it.</summary>
-    public static void updateOrderBySort(SortLiveUtil sortLiveUtil, int sortTip)
+    public static void updateOrderBySort(SortLiveUtil sortLiveUtil, int order)
     {
         var sort = sortLiveUtil;
         if (!sort.Object.ActiveInHierarchy)
@@ -40,22 +40,22 @@ public static partial class Util
         // Also when the order stays: who stands still turns round and shows another bar, and props come with their order
         if (sort.sp != null)
         {
-            sort.sp.Order = sortTip;
+            sort.sp.Order = order;
             if (sort.elem_type == SortLiveUtil.Player)
                 OrderPlayer();
             if (sort.elem_type == SortLiveUtil.Monster && sort.vMonster is { } m)
-                OrderMonster(m, sortTip);
+                OrderMonster(m, order);
             if (sort.elem_type == SortLiveUtil.OtherPlayer && sort.vOtherPlayer is { } o)
-                SetOrder(Shown(o.hpBarSp, o.hpBarFlipSp), sortTip + AllyBar);
+                SetOrder(Shown(o.hpBarSp, o.hpBarFlipSp), order + AllyBar);
             if (sort.elem_type == SortLiveUtil.Follower && sort.vFollowerFight is { } f)
             {
-                SetOrder(Shown(f.hpBarSp, f.hpBarFlipSp), sortTip + AllyBar);
-                SetOrder(f.hpBarBgSp, sortTip + AllyBarGround);
+                SetOrder(Shown(f.hpBarSp, f.hpBarFlipSp), order + AllyBar);
+                SetOrder(f.hpBarBgSp, order + AllyBarGround);
             }
-            if (sort.v_search is { } spot && spot.lastOrder != sortTip)
-                OrderSearchSpot(spot, sortTip);
-            if (sort.childSort is { } children && children.lastOrder != sortTip)
-                OrderChildren(children, sortTip);
+            if (sort.v_search is { } spot && spot.lastOrder != order)
+                OrderSearchSpot(spot, order);
+            if (sort.childSort is { } children && children.lastOrder != order)
+                OrderChildren(children, order);
         }
         sort.vBuildBackSort?.updateChildShow();
     }

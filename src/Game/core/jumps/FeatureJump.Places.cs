@@ -37,7 +37,7 @@ public sealed partial class FeatureJump
                 Point: 12,
                 () =>
                 {
-                    Third.openMyBaseCityInfo(isNowOpen: false);
+                    Third.openMyBaseCityInfo(atOnce: false);
                     Third.openBaseCityLevelUp();
                 }
             ),

@@ -95,7 +95,7 @@ public partial class M_Can_Talk
             motor => () => Third?.openChapter(ChapterWindow.Exploration),
             npc_maker => () => Third?.openNpcMaker(),
             shop => OnceForVisitors(() => Third?.openShop()),
-            baseCiryInfo => () => Third?.openMyBaseCityInfo(isNowOpen: false),
+            baseCiryInfo => () => Third?.openMyBaseCityInfo(atOnce: false),
             rank => Registry.SYS_IS_OPEN_RANK ? WithoutSign(() => Hud.openRank()) : Saying("暂未开启", seconds: 2),
             mail => Both(() => showTalkIcon(false), () => Third?.openMailReady()),
             supply_group_1 => () => Third?.openSupply(SupplyGroup.FoodAndAmmunition, isOverWindow: false),

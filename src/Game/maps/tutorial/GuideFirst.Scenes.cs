@@ -3,6 +3,8 @@ namespace EmberWilds;
 // From his waking to the sight of the yard, in seconds from the start of each scene
 public partial class GuideFirst
 {
+    /// <summary>A gait and a pose: he holds his aching head.</summary>
+    private const string HoldsHead = "wutou";
     private const float FadeInSeconds = 2.3f,
         LatestFadeSeconds = 2;
 
@@ -16,7 +18,7 @@ public partial class GuideFirst
     public void step1()
     {
         startDelayTip = Begun;
-        Walk(move_step_1, seconds: 5, "wutou");
+        Walk(move_step_1, seconds: 5, HoldsHead);
         At(1, () => Say("我的头好痛，今天发生了什么？", seconds: 5));
         At(5, Halt);
         At(6, () => Say("人都去哪了？工厂怎么突然变得这样破败不堪！", seconds: 5));
@@ -62,7 +64,7 @@ public partial class GuideFirst
     private void WakeUp()
     {
         isReadyOnce = false;
-        Pose("wutou");
+        Pose(HoldsHead);
         At(3, TurnMonsters);
     }
 

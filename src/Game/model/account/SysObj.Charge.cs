@@ -30,24 +30,24 @@ public partial class SysObj
     }
 
     /// <summary>Books a purchase whose goods have been handed over.</summary>
-    public void addPlayerChargeNum(int num)
+    public void addPlayerChargeNum(int yuan)
     {
         CloseExpiredMonthCards(isPaying: true); // in a chapter nobody has looked at them since midnight
         int vipBefore = Util.getCurPlayerVip();
         playerChargeCount++;
-        playerChargeNum += num;
+        playerChargeNum += yuan;
         foreach (var card in monthCards)
-            card.Charged += num;
+            card.Charged += yuan;
         if (playerChargeCurDay != Registry.PlayerDay)
             (playerChargeCurDay, playerChargeCurDayNum) = (Registry.PlayerDay, 0);
-        playerChargeCurDayNum += num;
+        playerChargeCurDayNum += yuan;
         SaveUtil.saveChargeAbout();
 
         bodo_ShopService.resetRefrehCount(vipBefore);
         checkJoinChargeRefresh();
         CountDayOfChargeWeek();
         OpenMonthCards();
-        Player.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.Charge, count: num);
+        Player.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.Charge, count: yuan);
     }
 
     /// <summary>A day counts once, with the purchase that brings it to the sum.</summary>

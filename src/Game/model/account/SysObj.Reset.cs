@@ -16,7 +16,7 @@ public partial class SysObj
     private (string Feature, Action Begin)[] DayBeginnings() =>
         [
             ("daily quests", () => Player.questListObj?.checkTimeToRefresh(isNewDay: true)),
-            ("gold board", () => Player.goldQuestListObj?.checkLoginQuest(isSave: true)),
+            ("gold board", () => Player.goldQuestListObj?.checkLoginQuest(isSaveNow: true)),
             ("letter", () => checkEveryDayMailReward()),
             ("season pass", RefreshPass),
             ("visits", RefreshVisits),

@@ -102,12 +102,12 @@ public partial class AchieveListObj
     public void check_Achieve_make_equip_count() => Count(AchieveKind.GearMade, ref Registry.Achieve_make_equip_count);
 
     /// <summary>All five pieces of the set that the level asks for.</summary>
-    public void check_Achieve_make_group_equip(CollectObj item, string equip_group) =>
+    public void check_Achieve_make_group_equip(CollectObj item, string group) =>
         Reach(
             AchieveKind.SetMade,
             goal =>
-                equip_group == goal.value1.ToString(CultureInfo.InvariantCulture)
-                && !SaveUtil.saveAchieveGroupEquipAbout(item, "group" + equip_group).Skip(1).Contains(Noted.No)
+                group == goal.value1.ToString(CultureInfo.InvariantCulture)
+                && !SaveUtil.saveAchieveGroupEquipAbout(item, "group" + group).Skip(1).Contains(Noted.No)
         );
 
     // The shelter

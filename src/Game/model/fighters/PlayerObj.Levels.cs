@@ -31,7 +31,7 @@ public partial class PlayerObj
     public int GainExp(int amount, int from) => getExp(amount, monsterLevel: 0, isBigBoss: false, from);
 
     /// <summary>Raises the level by one. A test may ask for several, and gets the experience that belongs to the last.</summary>
-    public void levelUp(int testLevel = 0)
+    public void levelUp(int testLevels = 0)
     {
         const int cityRankLevel = 4;
         int before = curLevel;
@@ -40,9 +40,9 @@ public partial class PlayerObj
         if (before > Consts.const_cur_version_max_level)
             return;
         LeaveLevel(before);
-        Raise(testLevel);
-        RaiseFollower(Registry.Follower, Registry.LastFollower, testLevel);
-        RaiseFollower(Registry.SecondFollower, Registry.LastSecondFollower, testLevel);
+        Raise(testLevels);
+        RaiseFollower(Registry.Follower, Registry.LastFollower, testLevels);
+        RaiseFollower(Registry.SecondFollower, Registry.LastSecondFollower, testLevels);
         OpenFeatures(curLevel);
         ReportLevel(curLevel);
         GrowIntoLevel();

@@ -73,11 +73,11 @@ public partial class BodyToolListObj : ToolSlots
     // monsters that dodge, turrets from more damage, traps from loss of control
 
     /// <summary>What a monster's critical hit multiplies its damage by; 0 for no critical hit.</summary>
-    public float checkMiJingBCritcalDamageRate(float curCrtical)
+    public float checkMiJingBCritcalDamageRate(float criticalChance)
     {
         foreach (var (mapEvent, chance) in Events(BodyToolKind.Saw, de_Crtical_Rate))
         {
-            if (Util.rndFloat(0, 1) < chance + curCrtical)
+            if (Util.rndFloat(0, 1) < chance + criticalChance)
                 return mapEvent.value2_ps - de_Crtical_Damage_Rate + UsualCritical;
         }
         return 0;

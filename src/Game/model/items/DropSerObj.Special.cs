@@ -140,6 +140,7 @@ public partial class DropSerObj
         return text.ToWhole();
     }
 
+    /// <summary>What the text says, or a fifth or two fifths more.</summary>
     public int dropCountForBoss(string dropSet)
     {
         if (dropSet.Split('|') is not [_, var number])

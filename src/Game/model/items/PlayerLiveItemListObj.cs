@@ -20,15 +20,10 @@ public partial class PlayerLiveItemListObj
     }
 
     /// <param name="isUpdateViewNow">Changes nothing.</param>
-    public void pickItem(
-        CollectObj item,
-        bool isShowPickTxt = true,
-        bool isSaveNow = true,
-        bool isUpdateViewNow = false
-    )
+    public void pickItem(CollectObj item, bool isTold = true, bool isSaveNow = true, bool isUpdateViewNow = false)
     {
         addItem(item, isSaveNow);
-        if (isShowPickTxt)
+        if (isTold)
             Announce.To(() => Registry.vGameingUIRoot?.showGetItemTxt(item));
         updateCount();
     }

@@ -28,10 +28,10 @@ public partial class TitleListObj
                 new TitleObj(
                     root,
                     cur_progress: saved.Amount(1),
-                    lock_type: saved.Amount(2),
-                    is_equip: saved.Amount(3),
-                    is_view: saved.Amount(4),
-                    is_check_point: saved.Amount(5)
+                    isEarned: saved.Amount(2),
+                    isWorn: saved.Amount(3),
+                    isShown: saved.Amount(4),
+                    isNews: saved.Amount(5)
                 )
             );
         }

@@ -4,16 +4,16 @@ namespace EmberWilds;
 public partial class TitleObj(
     GDETitleRootData root,
     int cur_progress,
-    int lock_type,
-    int is_equip,
-    int is_view,
-    int is_check_point
+    int isEarned,
+    int isWorn,
+    int isShown,
+    int isNews
 )
 {
     public GDETitleRootData baseData = root;
-    public int lock_type = lock_type,
+    public int lock_type = isEarned,
         cur_progress = cur_progress,
-        is_equip = is_equip,
-        is_view = is_view,
-        is_check_point = is_check_point;
+        is_equip = isWorn,
+        is_view = isShown,
+        is_check_point = isNews;
 }

@@ -45,11 +45,11 @@ public static partial class MyHttpUtil
         );
 
     // The rewards of a ranking that has ended; newJson is the event that follows
-    public static void getHolidayRankReward(string id, string newJson) =>
+    public static void getHolidayRankReward(string id, string nextEvent) =>
         AskWithSpinner(
             "game.getHolidayRankReward",
             Fields(("id", id)),
-            data => Registry.holidayActivityObj!.InitRankScoreReward(data.GetRawText(), newJson)
+            data => Registry.holidayActivityObj!.InitRankScoreReward(data.GetRawText(), nextEvent)
         );
 
     public static void getAutoSellRankReward(string id, string newJson) =>

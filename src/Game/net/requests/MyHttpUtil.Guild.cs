@@ -59,7 +59,7 @@ public static partial class MyHttpUtil
 
     public static void getGuildList(
         int page,
-        int crowd,
+        int isFull,
         int pageCount,
         Action<JsonElement>? resultCallback,
         Action? failCallback = null
@@ -70,7 +70,7 @@ public static partial class MyHttpUtil
             failCallback,
             ("page", Text(page)),
             ("size", Text(pageCount)),
-            ("crowd", Text(crowd))
+            ("crowd", Text(isFull))
         );
 
     public static void getGuildData(Action<JsonElement>? resultCallback) =>
@@ -136,7 +136,7 @@ public static partial class MyHttpUtil
     public static void getGuildBigZoneRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         AskGuildOr("guild.getGuildBigZoneRank", resultCallback, failCallback);
 
-    /// <param name="type">"1" with coins, "2" with gold.</param>
+    /// <param name="type"><see cref="GuildSignInData.WithCoins"/> or <see cref="GuildSignInData.WithGold"/>.</param>
     public static void guildSignIn(
         string type,
         string exp,

@@ -35,11 +35,11 @@ public static partial class MyHttpUtil
         updateLog("reward_by_charge", $"代币支付_剩余{Bag?.getItemCount(ItemKey.ChargeVoucher) ?? 0}_{comeFrom}");
 
     /// <summary><paramref name="tellsGoldHeld"/>: the line begins with the gold held, else with 0.</summary>
-    public static void updateGoldLog(int changeGold, string comeFrom, bool tellsGoldHeld = true) =>
-        updateLog("gold", MoneyLine(tellsGoldHeld ? Bag?.goldCount ?? 0 : 0, changeGold, comeFrom));
+    public static void updateGoldLog(int change, string comeFrom, bool tellsGoldHeld = true) =>
+        updateLog("gold", MoneyLine(tellsGoldHeld ? Bag?.goldCount ?? 0 : 0, change, comeFrom));
 
-    public static void updateCoinLog(int changeCoin, string comeFrom, bool tellsCoinsHeld) =>
-        updateLog("silver", MoneyLine(tellsCoinsHeld ? Bag?.silverCount ?? 0 : 0, changeCoin, comeFrom));
+    public static void updateCoinLog(int change, string comeFrom, bool tellsCoinsHeld) =>
+        updateLog("silver", MoneyLine(tellsCoinsHeld ? Bag?.silverCount ?? 0 : 0, change, comeFrom));
 
     /// <param name="type">An <see cref="ItemFlow"/>.</param>
     public static void updateItemLog(CollectObj item, string comeFrom, int type)

@@ -79,7 +79,7 @@ public static partial class MyHttpUtil
                 count
             );
         });
-        updateGoldLog(changeGold: 0, "删档测试充值返还代币x" + Text(count));
+        updateGoldLog(change: 0, "删档测试充值返还代币x" + Text(count));
     }
 
     /// <remarks>When the answer is lost, the server has given the rewards out for good. The next try of the same code then pays them.</remarks>

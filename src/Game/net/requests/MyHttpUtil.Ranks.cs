@@ -32,14 +32,14 @@ public static partial class MyHttpUtil
 
     public static void updateKuangDongFloorForRank2(int floor) => Report("kuang_dong_floor_2", floor);
 
-    public static void updateJiXianTimeForRank(int overTimeSec) => ReportReverted("ji_xian_time", overTimeSec);
+    public static void updateJiXianTimeForRank(int seconds) => ReportReverted("ji_xian_time", seconds);
 
-    public static void updateYingJiuTimeForRank(int overTimeSec) => ReportReverted("ying_jiu_time", overTimeSec);
+    public static void updateYingJiuTimeForRank(int seconds) => ReportReverted("ying_jiu_time", seconds);
 
-    public static void updateLiveBossTimeForRank(int overTimeSec) => ReportReverted("live_boss_time", overTimeSec);
+    public static void updateLiveBossTimeForRank(int seconds) => ReportReverted("live_boss_time", seconds);
 
-    public static void updateChapterTimeForRank(int overTimeSec, int dif, int chapter_id) =>
-        ReportReverted($"instance_time_{dif}_{chapter_id}", overTimeSec);
+    public static void updateChapterTimeForRank(int seconds, int dif, int chapter_id) =>
+        ReportReverted($"instance_time_{dif}_{chapter_id}", seconds);
 
     public static void updateChapterRank(int diff, int mapId) => Report("chapter", $"{diff}_{mapId}");
 

@@ -115,7 +115,7 @@ public static partial class MyHttpUtil
     private static void AfterDownload(int paid, int playerLv)
     {
         if (paid > 0)
-            updateGoldLog(changeGold: 0, "下载存档返还珍贵的代币x" + Text(paid));
+            updateGoldLog(change: 0, "下载存档返还珍贵的代币x" + Text(paid));
         if (playerLv > FreeDownloadLevel)
         {
             Registry.CloudDownloadsLeft = Math.Max(0, Registry.CloudDownloadsLeft - 1);

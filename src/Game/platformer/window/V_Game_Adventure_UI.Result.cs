@@ -35,27 +35,27 @@ public sealed partial class V_Game_Adventure_UI
         _answers = new(next_chapter_btn, re_start_btn, go_home_btn);
     }
 
-    public void onOpenResultPanel(bool isSucess)
+    public void onOpenResultPanel(bool isWon)
     {
-        isWinThisGame = isSucess;
+        isWinThisGame = isWon;
         result_main.Active = true;
         Util.alertWin(result_main);
         next_chapter_btn.Usable = re_start_btn.Usable = go_home_btn.Usable = true;
         SuggestNextStep();
-        next_chapter_btn.Usable = isSucess;
+        next_chapter_btn.Usable = isWon;
         V_Close_Win_Manager.addOpenWinToList(onCloseResultPanel);
         var level = Registry.curAdventure!;
-        result_duzu.Rest = isSucess ? "idle" : "lost";
-        result_title.Text = isSucess ? $"恭喜通过第{level.mapKey}关" : $"第{level.mapKey}关挑战结束";
+        result_duzu.Rest = isWon ? "idle" : "lost";
+        result_title.Text = isWon ? $"恭喜通过第{level.mapKey}关" : $"第{level.mapKey}关挑战结束";
         int got = Registry.BoltsTaken,
             all = Registry.BoltsInLevel;
         result_desc.Text =
             (IsDifficult ? "困难模式\n" : "") + LangUtil.getStr("已收集{0}颗螺钉\n剩余{1}颗", $"{got}", $"{all - got}");
-        int stars = AdventureStars.Of(got, all, isSucess);
-        if (Note(level, stars, isSucess))
+        int stars = AdventureStars.Of(got, all, isWon);
+        if (Note(level, stars, isWon))
             SaveUtil.saveGameAdventureData();
         ShowStars(stars);
-        if (isSucess)
+        if (isWon)
             MyHttpUtil.savePoint("jump", $"{level.mapKey + (IsDifficult ? adventureObj!.constCount : 0)}");
         MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(GameAdventureObj.AllStars));
     }

@@ -6,7 +6,7 @@ static partial class Consts
     // Times(3, 100) is 100 three times; Steps(30, 300, 10) goes from 30 to 300 by tens. Most funds have 21 steps and pay the same.
     private static readonly int[] GoldOfLongFund =
         [600, 700, 800, 900, 1000, 1100, 1200, 1300, 1400, 1500, 1500, 1500, 1700, 1700, 1700, 1800, 1800, 1800, 2000, 2000, 2000];
-    private static readonly int[] TwoAStep = Times(21, 2);
+    private static readonly int[] TwoAStep = Times(count: 21, 2);
 
     /// <summary>Power in thousands needed by each level of the maker machine of the map-12 build window.</summary>
     public static readonly int[] m12_build_grow_power_arr =
@@ -17,24 +17,24 @@ static partial class Consts
 
     /// <summary>Power quests of the own zone: rank to hold, at or better, for quest i.</summary>
     public static readonly int[] power_quest_tar_arr_1 =
-        [1, 5, 10, 15, 20, .. Steps(30, 300, 10), .. Steps(320, 1000, 20), .. Steps(1040, 2000, 40), .. Steps(2050, 3000, 50), .. Steps(3100, 5000, 100)];
+        [1, 5, 10, 15, 20, .. Steps(first: 30, last: 300, step: 10), .. Steps(first: 320, last: 1000, step: 20), .. Steps(first: 1040, last: 2000, step: 40), .. Steps(first: 2050, last: 3000, step: 50), .. Steps(first: 3100, last: 5000, step: 100)];
 
     /// <summary>Gold paid by own-zone power quest i.</summary>
     public static readonly int[] power_quest_reward_arr_1 =
     [
-        600, 500, 400, 300, 200, .. Times(3, 100), .. Times(5, 80), .. Times(5, 70), .. Times(5, 60),
-        .. Times(5, 50), .. Times(5, 40), .. Times(5, 30), .. Times(30, 20), .. Times(65, 10),
+        600, 500, 400, 300, 200, .. Times(count: 3, 100), .. Times(count: 5, 80), .. Times(count: 5, 70), .. Times(count: 5, 60),
+        .. Times(count: 5, 50), .. Times(count: 5, 40), .. Times(count: 5, 30), .. Times(count: 30, 20), .. Times(count: 65, 10),
     ];
 
     /// <summary>Power quests of all zones: rank to hold for quest i.</summary>
     public static readonly int[] power_quest_tar_arr_2 =
-        [1, 5, 10, 15, 20, .. Steps(30, 300, 10), .. Steps(320, 1000, 20), .. Steps(1040, 2000, 40), .. Steps(2050, 3000, 50), .. Steps(3100, 8000, 100)];
+        [1, 5, 10, 15, 20, .. Steps(first: 30, last: 300, step: 10), .. Steps(first: 320, last: 1000, step: 20), .. Steps(first: 1040, last: 2000, step: 40), .. Steps(first: 2050, last: 3000, step: 50), .. Steps(first: 3100, last: 8000, step: 100)];
 
     /// <summary>Gold paid by all-zone power quest i.</summary>
     public static readonly int[] power_quest_reward_arr_2 =
     [
-        1200, 1000, 800, 700, 600, 500, 400, 300, 200, 100, 90, 80, 70, .. Times(10, 60), .. Times(25, 50),
-        .. Times(10, 40), .. Times(10, 30), .. Times(55, 20), .. Times(40, 10),
+        1200, 1000, 800, 700, 600, 500, 400, 300, 200, 100, 90, 80, 70, .. Times(count: 10, 60), .. Times(count: 25, 50),
+        .. Times(count: 10, 40), .. Times(count: 10, 30), .. Times(count: 55, 20), .. Times(count: 40, 10),
     ];
 
     /// <summary>Price of the core battle's refresh of monsters or buffs by the number of refreshes already made (the last entry once the table is exhausted).</summary>

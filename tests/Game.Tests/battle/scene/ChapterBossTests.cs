@@ -44,7 +44,10 @@ public class ChapterBossTests : ModeMap
     {
         Travel(MapId.WaterWorks);
         Session.RunUntil(() => Words.IsIdle);
-        Words.Add(new PassingWords.Line("老鼠，放行。", 3), new PassingWords.Line("那我排老鼠后头。", 3));
+        Words.Add(
+            new PassingWords.Line("老鼠，放行。", Seconds: 3),
+            new PassingWords.Line("那我排老鼠后头。", Seconds: 3)
+        );
         Session.RunUntil(() => Hud.storyTxt.Text == "老鼠，放行。");
 
         The<Map_Area_Boss_Service>().startBossBattle();

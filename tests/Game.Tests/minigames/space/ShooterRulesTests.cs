@@ -42,7 +42,7 @@ public sealed class ShooterRulesTests
         for (int i = 0; i < 3; i++)
             buffs.addBuff(new MapBuffObj(buffs.allBuffList[SpaceBuff.Front - 1]));
         Assert.Equal(2, buffs.arrow_more_front);
-        Assert.DoesNotContain(buffs.getBuffListByLimit(limitList: null), kind => kind.type == SpaceBuff.Front);
+        Assert.DoesNotContain(buffs.getBuffListByLimit(), kind => kind.type == SpaceBuff.Front);
 
         while (buffs.getStaticBuff() is { } weapon)
             buffs.addBuff(new MapBuffObj(weapon));

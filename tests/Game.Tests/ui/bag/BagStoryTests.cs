@@ -139,7 +139,7 @@ public sealed class BagStoryTests : IDisposable
         Tap(kit);
         Assert.Equal((true, "36级开启"), (Hud.itemInfoUseKitBtn.Refuses, Hud.itemInfoGate.Text));
         _session.Back();
-        Registry.playerObj!.levelUp(1);
+        Registry.playerObj!.levelUp(testLevels: 1);
         Tap(kit);
         Assert.Equal((false, false), (Hud.itemInfoUseKitBtn.Refuses, Hud.itemInfoGate.Object.Active));
     }

@@ -270,7 +270,7 @@ public sealed class ChargeOfferTests : IDisposable
         Open(GiftsTab);
         Assert.NotEqual("", Registry.vGameingUIRoot!.btnChargeTxt.Text);
         var gift = _session.Player.giftForChargeListObj.allGiftForChargeList[0];
-        _session.Buy(6, PurchaseKind.Gold);
+        _session.Buy(yuan: 6, PurchaseKind.Gold);
         _session.Run(2);
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);

@@ -57,7 +57,7 @@ public sealed class LatePaymentTests
         using var session = Play(dayOfKits);
         var shown = session.Player.twoDayQuestListObj.getChargeObjByKey(Gift)!.chargeRewardList;
         string kit = shown.Single(thing => thing.baseData.type == ItemKind.Kit).data_key;
-        session.Buy(328, PurchaseKind.ThemedDay, Gift);
+        session.Buy(yuan: 328, PurchaseKind.ThemedDay, Gift);
         AwaitAnotherDay(session);
         int before = Purse.Held(kit);
         HearOfPayments(session);
@@ -72,7 +72,7 @@ public sealed class LatePaymentTests
             FirstDayWithGifts = 3;
         using var session = Play(FirstDayWithGifts);
         var gift = new ShopItemObj("ak2_x_7", count: 1, ShopItemObj.NoPrice, ShopItemObj.ForCharge);
-        gift.setGVal(charge_key: $"{Yuan}", overTime: Registry.LastServerTime.AddHours(1));
+        gift.setGVal(yuan: $"{Yuan}", end: Registry.LastServerTime.AddHours(1));
         Account.bodo_ShopService.curBodoShopList = [gift];
         Account.bodo_ShopService.saveCurBodoShopList();
         var slip = session.Player.giftForChargeListObj.WaitingFor($"{Yuan}").Single();
@@ -97,7 +97,7 @@ public sealed class LatePaymentTests
     public void An_order_of_an_older_game_is_paid_with_what_there_is()
     {
         using var session = Play();
-        session.Buy(3, PurchaseKind.DailyDeal);
+        session.Buy(yuan: 3, PurchaseKind.DailyDeal);
         session.Run(1);
         const int IdField = 1;
         string id = SaveUtil.orderToSetArr(SaveUtil.getAllChargeOrderId())[IdField];

@@ -48,7 +48,7 @@ public sealed class PurchaseTests : IDisposable
     public void A_payment_is_handed_out_once_even_if_the_game_ends_before_it_hears_of_it()
     {
         int before = Gold;
-        _session.Buy(6, PurchaseKind.Gold);
+        _session.Buy(yuan: 6, PurchaseKind.Gold);
         _session.Run(1);
         Assert.Equal(before, Gold); // no window is open that would ask
 
@@ -74,7 +74,7 @@ public sealed class PurchaseTests : IDisposable
     [Fact]
     public void A_purchase_that_an_old_copy_of_the_save_waits_for_comes_again_with_the_copy()
     {
-        _session.Buy(60, PurchaseKind.GrowthFund, LevelFund);
+        _session.Buy(yuan: 60, PurchaseKind.GrowthFund, LevelFund);
         _session.Run(1);
         MyHttpUtil.updateAllPlayerData(isByHand: true);
         _session.Run(0.5f);
@@ -108,7 +108,7 @@ public sealed class PurchaseTests : IDisposable
     {
         VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
         int before = Gold;
-        _session.Buy(30, PurchaseKind.Gold);
+        _session.Buy(yuan: 30, PurchaseKind.Gold);
         _session.RunUntil(() => Registry.vGameingUIRoot!.errTxt.Text.Contains("支付未完成"));
         AskAboutOrders();
         _session.Run(0.5f);
@@ -194,7 +194,7 @@ public sealed class PurchaseTests : IDisposable
     {
         var confirm = VornSdkDesktop.ConfirmPayment;
         VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
-        _session.Buy(60, PurchaseKind.GrowthFund, LevelFund);
+        _session.Buy(yuan: 60, PurchaseKind.GrowthFund, LevelFund);
         _session.RunUntil(() => Registry.vGameingUIRoot!.errTxt.Text.Contains("支付未完成"));
 
         VornSdkDesktop.ConfirmPayment = confirm;

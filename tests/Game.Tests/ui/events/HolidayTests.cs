@@ -45,7 +45,7 @@ public sealed class HolidayTests : EventWindowGame
     public void Every_other_round_rewards_all_that_was_charged()
     {
         var session = OnDay(DayOfSecondEdition);
-        session.Buy(30, PurchaseKind.Gold);
+        session.Buy(yuan: 30, PurchaseKind.Gold);
         session.RunUntil(() => Holiday.curTotalChargeCount == 30);
         session.Run(4);
         session.Tap("getRewardShowOkBtn");

@@ -154,14 +154,14 @@ public sealed class RankingTests
         session.Server.Resume();
 
         session.Server.HoldBack("user.like");
-        Hud.uiRankVornLikeBtnClick(1);
-        Hud.uiRankVornLikeBtnClick(1);
+        Hud.uiRankVornLikeBtnClick(place: 1);
+        Hud.uiRankVornLikeBtnClick(place: 1);
         session.Run(1);
         Hud.rankCloseBtnClick();
         session.Run(1);
         Hud.openRank();
         session.Run(1);
-        Hud.uiRankVornLikeBtnClick(1);
+        Hud.uiRankVornLikeBtnClick(place: 1);
         session.Server.Resume();
         session.Run(1);
         Assert.Equal((coins + 100, likes - 1), (Purse.Held(Currency.Coins), account.vornRankLikeCount));

@@ -73,7 +73,7 @@ public partial class V_Monster
         if (HasBarsInHud)
             Registry.vGameingUIRoot?.setBossBlockProVal(share);
         else if (blockHpBarSp != null && blockHpFlipBarSp != null)
-            NumberUtil.changeHpBar(share, baseHpBarWidth, blockHpBarSp, blockHpFlipBarSp, isFlip, spBg: null);
+            NumberUtil.changeHpBar(share, baseHpBarWidth, blockHpBarSp, blockHpFlipBarSp, isFlip, background: null);
     }
 
     private void TurnBars()

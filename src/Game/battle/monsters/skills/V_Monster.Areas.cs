@@ -18,12 +18,12 @@ public partial class V_Monster
 
     // ---- light lines
 
-    /// <param name="type">1 is a single line at the player, 2 a fan of three, 3 a fan of five.</param>
-    public void playSkill_19(int type)
+    /// <param name="fanKind">1 is a single line at the player, 2 a fan of three, 3 a fan of five.</param>
+    public void playSkill_19(int fanKind)
     {
         Act("skill_19");
         Audio_Util.Play("boss_9_spawn_2", Object);
-        int number = type is 1 or 2 ? type : 3,
+        int number = fanKind is 1 or 2 ? fanKind : 3,
             count = 2 * number - 1;
         cur_skill_19_shine = _lightLines[number - 1] ??= MakeLightLines(number, count);
         _lightEnds = new Vector2[count];

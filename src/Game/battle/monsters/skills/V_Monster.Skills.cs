@@ -146,10 +146,10 @@ public partial class V_Monster
             Skill.GuardAndSummon => playSkill_14,
             Skill.RollingRun => playSkill_15,
             Skill.Whirlwind => playSkill_16,
-            Skill.LightLine => () => playSkill_19(type: 1),
-            Skill.ThreeLightLines => () => playSkill_19(type: 2),
+            Skill.LightLine => () => playSkill_19(fanKind: 1),
+            Skill.ThreeLightLines => () => playSkill_19(fanKind: 2),
             Skill.MissileBarrage => playSkill_21,
-            Skill.FiveLightLines => () => playSkill_19(type: 3),
+            Skill.FiveLightLines => () => playSkill_19(fanKind: 3),
             Skill.NearBursts => playSkill_23,
             Skill.FarBursts => playSkill_26,
             Skill.ThrownDoors

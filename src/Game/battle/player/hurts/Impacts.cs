@@ -1,4 +1,5 @@
 using Box = EmberWilds.MonsterBox;
+using Feet = EmberWilds.V_Player_Foot_Hurt;
 using Shot = EmberWilds.MonsterBulletKind;
 
 namespace EmberWilds;
@@ -86,19 +87,19 @@ public static class Impacts
     public static (int Hurt, bool BringsDamage)? OfFloor(int part, int id) =>
         (part, id) switch
         {
-            (1, Box.Vehicle) => (HurtType.RunOver, false),
-            (1, Box.Gust) => (HurtType.Gust, false),
-            (1, Box.RealmTrap) => (HurtType.RealmTrap, false),
-            (1, Box.Laser) => (HurtType.Laser, false),
-            (1, Box.Cog) => (HurtType.Cog, false),
-            (1, Box.ShakingTrap) => (HurtType.ShakingTrap, false),
-            (1, Box.PlainTrap) => (HurtType.PlainTrap, false),
-            (1, Box.WindBlade) => (HurtType.WindBlade, true),
-            (1, Box.FirePool) => (HurtType.FirePool, true),
-            (1, Box.BurningFloor) => (HurtType.BurningFloor, true),
-            (2, Box.SteadyTrap) => (HurtType.SteadyTrap, false),
-            (2, Box.FreezingFloor) => (HurtType.FreezingFloor, false),
-            (2, Box.GrowingTrap) => (HurtType.GrowingTrap, false),
+            (Feet.FirstPart, Box.Vehicle) => (HurtType.RunOver, false),
+            (Feet.FirstPart, Box.Gust) => (HurtType.Gust, false),
+            (Feet.FirstPart, Box.RealmTrap) => (HurtType.RealmTrap, false),
+            (Feet.FirstPart, Box.Laser) => (HurtType.Laser, false),
+            (Feet.FirstPart, Box.Cog) => (HurtType.Cog, false),
+            (Feet.FirstPart, Box.ShakingTrap) => (HurtType.ShakingTrap, false),
+            (Feet.FirstPart, Box.PlainTrap) => (HurtType.PlainTrap, false),
+            (Feet.FirstPart, Box.WindBlade) => (HurtType.WindBlade, true),
+            (Feet.FirstPart, Box.FirePool) => (HurtType.FirePool, true),
+            (Feet.FirstPart, Box.BurningFloor) => (HurtType.BurningFloor, true),
+            (Feet.SecondPart, Box.SteadyTrap) => (HurtType.SteadyTrap, false),
+            (Feet.SecondPart, Box.FreezingFloor) => (HurtType.FreezingFloor, false),
+            (Feet.SecondPart, Box.GrowingTrap) => (HurtType.GrowingTrap, false),
             _ => null,
         };
 

@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>The feet of a fighter, which feel what lies on the floor.</summary>
 public class V_Player_Foot_Hurt : Component
 {
+    public const int FirstPart = 1,
+        SecondPart = 2;
     private const int MostBlades = 2,
         MostPools = 3;
 
@@ -11,8 +13,8 @@ public class V_Player_Foot_Hurt : Component
         SameGatesSeconds = 0.3f,
         SameCarsSeconds = 0.3f;
 
-    /// <summary>What lies on the floor is told to two such parts, 1 and 2: see <see cref="Impacts.OfFloor"/>.</summary>
-    public int part = 1;
+    /// <summary>What lies on the floor is told to two such parts of the feet: see <see cref="Impacts.OfFloor"/>.</summary>
+    public int part = FirstPart;
     public V_Player_Follower_Normal v_Player_Follower_Normal;
 
     private float _feelsRowFrom;
@@ -35,13 +37,13 @@ public class V_Player_Foot_Hurt : Component
             var touch = new Touch(hurt, Limit: id == MonsterBox.WindBlade ? MostBlades : 0);
             v_Player_Follower_Normal.TakeFloor(touch, bringsDamage ? floor.damageObj : null);
         }
-        else if (part == 1 && id == MonsterBox.PoisonFloor)
+        else if (part == FirstPart && id == MonsterBox.PoisonFloor)
         {
             // Several elites lay a dozen within a moment, each takes a share of his health, and no shield stops them
             var pool = new Touch(HurtType.PoisonFloor, Limit: MostPools);
             v_Player_Follower_Normal.TakeFloor(pool, Impacts.NamedShare(floor));
         }
-        else if (part == 1 && id is MonsterBox.LightField or MonsterBox.GreatLightField)
+        else if (part == FirstPart && id is MonsterBox.LightField or MonsterBox.GreatLightField)
             Registry.playerObj!.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.RecordTimes));
     }
 

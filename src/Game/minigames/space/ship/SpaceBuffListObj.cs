@@ -63,15 +63,15 @@ public sealed class SpaceBuffListObj
     }
 
     /// <summary>What a pickup of any kind, of weapons, or of gifts holds; null when there is nothing left to gain.</summary>
-    public GDEJiXianBuffRootData? getOneBuff() => Draw(getBuffListByLimit(limitList: null));
+    public GDEJiXianBuffRootData? getOneBuff() => Draw(getBuffListByLimit());
 
     public GDEJiXianBuffRootData? getStaticBuff() => Draw(getBuffListByLimit(Gifts));
 
     public GDEJiXianBuffRootData? getDelayBuff() => Draw(allBuffList.FindAll(kind => Gifts.Contains(kind.type)));
 
     /// <summary>The kinds that can still rise, without those of the list.</summary>
-    public List<GDEJiXianBuffRootData> getBuffListByLimit(IReadOnlyList<int>? limitList) =>
-        allBuffList.FindAll(kind => limitList?.Contains(kind.type) != true && !IsAtTop(kind));
+    public List<GDEJiXianBuffRootData> getBuffListByLimit(IReadOnlyList<int>? except = null) =>
+        allBuffList.FindAll(kind => except?.Contains(kind.type) != true && !IsAtTop(kind));
 
     /// <summary>One of each kind, for testers.</summary>
     public void GameTest() => mapBuffList.AddRange(allBuffList.Select(kind => new MapBuffObj(kind)));

@@ -38,7 +38,7 @@ public partial class Bodo_ShopService : ShopWithCharges
             saved =>
             {
                 var offer = ReadOffer(saved, setNumber: saved.Amount(7));
-                offer.setGVal(charge_key: saved.Text(5), overTime: saved.Time(6, Registry.LastServerTime));
+                offer.setGVal(yuan: saved.Text(5), end: saved.Time(6, Registry.LastServerTime));
                 return offer;
             }
         );
@@ -132,9 +132,9 @@ public partial class Bodo_ShopService : ShopWithCharges
     }
 
     /// <summary>What was paid for waits a year to be fetched.</summary>
-    public void checkDoCharge(string charge_key, string[]? gifts = null)
+    public void checkDoCharge(string yuan, string[]? gifts = null)
     {
-        var paid = curBodoShopList.FindAll(offer => offer.TakeCharge(charge_key, gifts));
+        var paid = curBodoShopList.FindAll(offer => offer.TakeCharge(yuan, gifts));
         if (paid.Count == 0)
             return;
         foreach (var offer in paid)

@@ -26,7 +26,7 @@ public partial class Guild_ShopService : ShopWithCharges
             saved =>
             {
                 var offer = ReadOffer(saved, setNumber: saved.Amount(6));
-                offer.setGVal(charge_key: saved.Text(5), overTime: Registry.LastServerTime);
+                offer.setGVal(yuan: saved.Text(5), end: Registry.LastServerTime);
                 return offer;
             }
         );
@@ -79,9 +79,9 @@ public partial class Guild_ShopService : ShopWithCharges
         saveCurGuildShopList();
     }
 
-    public void checkDoCharge(string charge_key, string[]? gifts = null)
+    public void checkDoCharge(string yuan, string[]? gifts = null)
     {
-        if (curGuildShopList.Count(offer => offer.TakeCharge(charge_key, gifts)) == 0)
+        if (curGuildShopList.Count(offer => offer.TakeCharge(yuan, gifts)) == 0)
             return;
         saveCurGuildShopList();
         Announce.To(() => Registry.vGameingUIRoot?.v_Guild_Shop_UI?.updateByCharge());

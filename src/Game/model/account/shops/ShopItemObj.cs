@@ -67,8 +67,7 @@ public partial class ShopItemObj
     public bool IsOfKnownItem => keyStr == StandIn || collectObj.baseData.Key != StandIn;
     private const string StandIn = ItemKey.MonsterTin;
 
-    public void setGVal(string charge_key, DateTime overTime) =>
-        (this.charge_key, this.overTime) = (charge_key, overTime);
+    public void setGVal(string yuan, DateTime end) => (this.charge_key, this.overTime) = (yuan, end);
 
     /// <summary>The charge has arrived: the player can fetch the item.</summary>
     /// <param name="gifts">What the purchase was shown to bring along; null when that isn't known.</param>

@@ -8,7 +8,12 @@ public readonly record struct ShopTerms(int Count, int GoldChancePercent, int Go
     public static ShopTerms Read(string text)
     {
         string[] fields = text.Split('*');
-        return new(Number(fields[0]), Number(fields[1]), Number(fields[2]), Number(fields[3]));
+        return new(
+            Count: Number(fields[0]),
+            GoldChancePercent: Number(fields[1]),
+            GoldPrice: Number(fields[2]),
+            OtherPrice: Number(fields[3])
+        );
     }
 
     /// <summary>Only so many offers of a roll cost gold, but what is always sold for gold is.</summary>

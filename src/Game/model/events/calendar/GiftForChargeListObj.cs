@@ -193,9 +193,9 @@ public partial class GiftForChargeListObj
 
     /// <summary>A purchase of this price was made.</summary>
     /// <param name="gifts">What it was shown to bring along; null when that isn't known.</param>
-    public void check_gift_for_charge_quest_pro(string charge_key, string[]? gifts = null)
+    public void check_gift_for_charge_quest_pro(string yuan, string[]? gifts = null)
     {
-        var bought = WaitingFor(charge_key).Where(g => gifts?.Contains(g.baseData.Key) != false).ToList();
+        var bought = WaitingFor(yuan).Where(g => gifts?.Contains(g.baseData.Key) != false).ToList();
         if (bought.Count == 0)
             return;
         bought.ForEach(g => g.hasFire = 1);

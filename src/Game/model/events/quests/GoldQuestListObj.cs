@@ -20,7 +20,7 @@ public partial class GoldQuestListObj
     public GoldQuestListObj()
     {
         refreshList();
-        checkLoginQuest(isSave: false);
+        checkLoginQuest(isSaveNow: false);
     }
 
     public void refreshList()
@@ -35,10 +35,10 @@ public partial class GoldQuestListObj
         updateShowQuestList();
     }
 
-    public void checkLoginQuest(bool isSave)
+    public void checkLoginQuest(bool isSaveNow)
     {
         if (proGoldQuestList.Count > 0)
-            check_one_quest_pro(GoldQuestKind.DaysSinceRegistration, Registry.PlayerDay, isSave);
+            check_one_quest_pro(GoldQuestKind.DaysSinceRegistration, Registry.PlayerDay, isSaveNow);
     }
 
     public void updateShowQuestList()

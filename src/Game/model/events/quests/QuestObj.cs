@@ -13,12 +13,12 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
     /// <summary>The goal.</summary>
     public int value1;
 
-    public QuestObj(GDEQuestRootData data, int curProgress, int claimed, int paramVal)
+    public QuestObj(GDEQuestRootData data, int curProgress, int claimed, int parameter)
         : base(data.DeepClone(), curProgress, claimed)
     {
         data_key = data.Key;
         value1 = new SavedRecord(data_key, data.val_str, '*').Int(0);
-        this.paramVal = paramVal == 0 && data.type == DailyQuestKind.ClearGivenChapter ? DrawChapter() : paramVal;
+        this.paramVal = parameter == 0 && data.type == DailyQuestKind.ClearGivenChapter ? DrawChapter() : parameter;
         baseData.name = LangUtil.getStr(data.name, value1.ToString(CultureInfo.InvariantCulture));
         checkHasOver();
     }

@@ -33,8 +33,8 @@ public partial class AutoSellActivityObj : ShopEvent
     public List<AutoSellQuestObj> getQuestObjListByType(int type) =>
         AutoSellQuestListObj.FindAll(q => q.baseData.type == type);
 
-    /// <summary><paramref name="charge_key"/>: the price in yuan.</summary>
-    public bool checkDoCharge(string charge_key) => CountPurchase(charge_key);
+    /// <summary><paramref name="yuan"/>: the price in yuan.</summary>
+    public bool checkDoCharge(string yuan) => CountPurchase(yuan);
 
     public void AddScore(int score)
     {

@@ -39,14 +39,14 @@ public partial class HolidayActivityObj : ShopEvent
     public List<HolidayQuestObj> getQuestObjListByType(int type) =>
         holidayQuestListObj.FindAll(q => q.baseData.type == type);
 
-    /// <summary><paramref name="charge_key"/>: the price in yuan.</summary>
-    public bool checkDoCharge(string charge_key) => chargeType == PaidGifts && CountPurchase(charge_key);
+    /// <summary><paramref name="yuan"/>: the price in yuan.</summary>
+    public bool checkDoCharge(string yuan) => chargeType == PaidGifts && CountPurchase(yuan);
 
-    public void checkAccumulateCharge(int price_cn)
+    public void checkAccumulateCharge(int yuan)
     {
         if (!IsOpen || chargeType != TotalOfPurchases)
             return;
-        curTotalChargeCount += price_cn;
+        curTotalChargeCount += yuan;
         SaveUtil.saveHolidayCandyChargeData();
         holidayTotalChargeObj.ForEach(r => r.CheckCanReceive());
         Announce.To(() => UpdatePanel(PaidPage));

@@ -36,7 +36,7 @@ public abstract partial class ServerEvent
             AskForRewards(_settled, json);
     }
 
-    public void InitRankScoreReward(string json, string newJson)
+    public void InitRankScoreReward(string json, string nextEvent)
     {
         if (json.Length == 0 || !IsSettling)
             return;
@@ -45,7 +45,7 @@ public abstract partial class ServerEvent
         if (!config.Has(Names.RewardList))
         {
             SaveUtil.Together(PayAndForget);
-            BeginNext(newJson);
+            BeginNext(nextEvent);
             return;
         }
         RankRows = [];
@@ -57,7 +57,7 @@ public abstract partial class ServerEvent
         {
             Log.Error($"{Names.Name} {_settled}: rewards for ranks after the {RankRows.Count}. are damaged", error);
         }
-        MyHttpUtil.getTimeLimitRank(getRankSucc, Names.Ranking + _settled, RanksAsked, newJson);
+        MyHttpUtil.getTimeLimitRank(getRankSucc, Names.Ranking + _settled, RanksAsked, nextEvent);
     }
 
     public void initRankReward(JsonElement jsonRankReward)
@@ -67,7 +67,7 @@ public abstract partial class ServerEvent
     }
 
     /// <summary>An answer that can't be read changes nothing: the next look at the event asks again.</summary>
-    public void getRankSucc(JsonElement jsonData, string newJson)
+    public void getRankSucc(JsonElement jsonData, string nextEvent)
     {
         if (!IsSettling)
             return;
@@ -78,7 +78,7 @@ public abstract partial class ServerEvent
                 MailReward(place.Value);
             PayAndForget();
         });
-        BeginNext(newJson);
+        BeginNext(nextEvent);
     }
 
     private void PayAndForget()
@@ -103,9 +103,9 @@ public abstract partial class ServerEvent
         Announce.Toast(Names.Toast, ToastSeconds);
     }
 
-    private void BeginNext(string newJson)
+    private void BeginNext(string nextEvent)
     {
         _settled = "";
-        Init(newJson);
+        Init(nextEvent);
     }
 }

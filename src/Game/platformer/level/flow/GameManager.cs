@@ -158,7 +158,7 @@ public sealed class GameManager : Component
             yield break;
         }
         window.SetOnSelectSceneFinish(scene => World.Routines.Run(this, LoadToNextScene(scene)));
-        window.onOpenResultPanel(isSucess: false);
+        window.onOpenResultPanel(isWon: false);
     }
 
     private static void End(KorruActor actor)

@@ -65,7 +65,7 @@ public sealed class LevelRules : Component
             return;
         set.Enable();
         set.attacks.Insert(0, wrench);
-        set.EnableSpecificAttack(0);
+        set.EnableSpecificAttack(index: 0);
     }
 
     private bool Can(string move) => can.Split(' ').Contains(move);

@@ -48,7 +48,7 @@ public sealed class SceneLoader : Component
         if (Registry.vGameAdventureUIRoot is { IsAlive: true } window)
         {
             window.SetOnSelectSceneFinish(onLoadToOtherScene);
-            window.onOpenResultPanel(isSucess: true);
+            window.onOpenResultPanel(isWon: true);
             return;
         }
         Log.Error($"收集{Registry.BoltsTaken}，一共{Registry.BoltsInLevel}");

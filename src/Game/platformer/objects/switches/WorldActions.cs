@@ -47,7 +47,10 @@ public sealed class ToggleAttackWorldAction : WorldAction
 
     public override void TriggerEffect()
     {
-        if (TargetActor is not { } actor || PartOf(actor, "Attacks", attackName, isHolderFirst: false) is not { } found)
+        if (
+            TargetActor is not { } actor
+            || PartOf(actor, holder: "Attacks", attackName, isHolderFirst: false) is not { } found
+        )
             return;
         if (found.Find<Attack>() is { } attack)
             attack.isEnabled = willEnableAttack;
@@ -69,7 +72,8 @@ public sealed class SetKorruControllerWorldAction : WorldAction
         if (TargetActor is not { } actor)
             return;
         if (referenceType == ReferenceType.Name)
-            controller = PartOf(actor, "Controllers", controllerName, isHolderFirst: true)?.Find<KorruController>();
+            controller = PartOf(actor, holder: "Controllers", controllerName, isHolderFirst: true)
+                ?.Find<KorruController>();
         if (controller != null)
             actor.SetController(controller);
     }
@@ -86,7 +90,7 @@ public sealed class SetAIRoutineWorldAction : WorldAction
     {
         if (TargetActor is not { } actor)
             return;
-        aiRoutine ??= PartOf(actor, "AI", aiRoutineName, isHolderFirst: false)?.Find<KorruAIRoutine>();
+        aiRoutine ??= PartOf(actor, holder: "AI", aiRoutineName, isHolderFirst: false)?.Find<KorruAIRoutine>();
         if (aiRoutine != null)
             actor.SetAIRoutine(aiRoutine);
     }

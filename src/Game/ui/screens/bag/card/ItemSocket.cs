@@ -14,9 +14,9 @@ public sealed class ItemSocket : Component
     [Count(5)]
     public SceneObject[] stars;
 
-    /// <param name="sort">What an empty one is called.</param>
+    /// <param name="emptyCaption">What an empty one is called.</param>
     /// <param name="takesTaps">One that can't be filled isn't shown while it is empty.</param>
-    public void Show(CollectObj? fitted, string sort, bool takesTaps, bool alerts)
+    public void Show(CollectObj? fitted, string emptyCaption, bool takesTaps, bool alerts)
     {
         Object.Active = fitted != null || takesTaps;
         frame.Object.Get<Button>().Touchable = takesTaps;
@@ -28,7 +28,7 @@ public sealed class ItemSocket : Component
         if (fitted == null)
         {
             ItemSlot.Blank(frame, icon);
-            (title.Text, title.Tint) = (sort, Colour.Parse("9A8FB4"));
+            (title.Text, title.Tint) = (emptyCaption, Colour.Parse("9A8FB4"));
             return;
         }
         ItemSlot.Show(frame, icon, fitted);

@@ -150,10 +150,10 @@ public partial class V_Gameing_UI_Root
 
     private void ShowOthersSockets(CollectObj item)
     {
-        baseItemCard.stones[0].Show(item.hasStone, sort: "", takesTaps: false, alerts: false);
-        baseItemCard.stones[1].Show(item.hasStone_2, sort: "", takesTaps: false, alerts: false);
+        baseItemCard.stones[0].Show(item.hasStone, emptyCaption: "", takesTaps: false, alerts: false);
+        baseItemCard.stones[1].Show(item.hasStone_2, emptyCaption: "", takesTaps: false, alerts: false);
         for (int i = 0; i < baseItemCard.gems.Length; i++)
-            baseItemCard.gems[i].Show(item.getOneRockByIdx(i), sort: "", takesTaps: false, alerts: false);
+            baseItemCard.gems[i].Show(item.getOneRockByIdx(i), emptyCaption: "", takesTaps: false, alerts: false);
         bool hasFullSet = item.baseData.rarity >= Rarity.Orange && !item.hasRockList.Contains(null);
         if (hasFullSet || item.baseData.type == ItemKind.Pet)
             baseItemCard.ShowGemSet(ItemCard.GemSetColour(item));

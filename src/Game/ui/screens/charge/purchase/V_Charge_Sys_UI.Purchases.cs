@@ -80,7 +80,7 @@ public partial class V_Charge_Sys_UI
         int held = Bag.getItemCount(ItemKey.ChargeVoucher);
         if (yuan > 0 && held < yuan)
         {
-            MyHttpUtil.updateGoldLog(changeGold: 0, $"购买异常，充值需要代币{yuan}实际代币{held}#{kind}#{detail}");
+            MyHttpUtil.updateGoldLog(change: 0, $"购买异常，充值需要代币{yuan}实际代币{held}#{kind}#{detail}");
             return;
         }
         var record = new JsonObject

@@ -35,7 +35,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
     public static GearRebuild Of(CollectObj gear)
     {
         string[] parts = gear.data_key.Split('_');
-        return new(parts[0], int.Parse(parts[1], CultureInfo.InvariantCulture), gear.baseData.rarity);
+        return new(Family: parts[0], From: int.Parse(parts[1], CultureInfo.InvariantCulture), gear.baseData.rarity);
     }
 
     /// <summary>The quality that a red piece of less than full quality gets, by the level that it had.</summary>

@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         ShowMemberApplyListData();
         if (action == MemberAction.Agree)
-            ChangeMemberCount(1);
+            ChangeMemberCount(change: 1);
         if (ApplicantRows.Rows.Count == 0)
             curGuildData.selfGuild!.alreadyApply = 0;
         updateRotStatus();

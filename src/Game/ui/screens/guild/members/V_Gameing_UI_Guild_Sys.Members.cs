@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Guild_Sys
                 break;
             case MemberAction.KickOut:
                 ShowMemberListData();
-                ChangeMemberCount(-1);
+                ChangeMemberCount(change: -1);
                 break;
             case MemberAction.Quit:
                 LeaveHouse();

@@ -69,8 +69,8 @@ public partial class V_Gameing_UI_Root
     /// <param name="idx">From 1.</param>
     public void buffIconClick(int idx) => ExplainBuff(RunBuff.Description(curBuffChooseRootList[idx - 1]));
 
-    /// <param name="idx">From 1.</param>
-    public void buffChooseBtnClick(int idx)
+    /// <param name="place">From 1.</param>
+    public void buffChooseBtnClick(int place)
     {
         if (buff_choose_close_btn.Usable)
             return;
@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root
         {
             buff_choose_btn_arr[i].Usable = false;
             buff_choose_effect_txt_arr[i].Tint = PassedBuff;
-            buff_choose_has_get_arr[i].Active = i == idx - 1;
+            buff_choose_has_get_arr[i].Active = i == place - 1;
         }
         buff_choose_tip_txt.Tint = BuffTaken;
         buff_choose_tip_txt.Text = LangUtil.getStr(
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root
             : Registry.IsInRescue ? "选择完毕，请关闭窗口"
             : "选择完毕，关闭窗口进入下个街区！"
         );
-        Player.mapBuffListObj.addBuff(new MapBuffObj(curBuffChooseRootList[idx - 1]));
+        Player.mapBuffListObj.addBuff(new MapBuffObj(curBuffChooseRootList[place - 1]));
     }
 
     /// <summary>Called while no choice is shown, it goes on without one.</summary>

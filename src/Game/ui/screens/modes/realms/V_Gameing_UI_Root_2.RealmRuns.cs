@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root_2
         hud.s_map_battle_cooldown = HeadquartersSeconds;
         hud.map_time_label.Tint = HeadquartersClock;
         hud.ShowMapClock();
-        hud.showTopName(LangUtil.getStr("剩余战斗时长: 6分钟！"), delayHideTime: 8);
+        hud.showTopName(LangUtil.getStr("剩余战斗时长: 6分钟！"), hidesAfter: 8);
         hud.goToMap(DrawRealm(account.curMiJingALevel), Player_in_area_id.area0);
 
         CountForEvents(EventQuestKind.SecretRealmB);

@@ -35,6 +35,6 @@ public sealed class UI_New_Year_Charge_Item : PaidGiftRow
         const int FreeOffer = 1;
         var (type, last) = (newYearChargeObj.type, newYearChargeObj.chargeRewardList[^1]);
         if (type != FreeOffer || last.data_key != ItemKey.Gold)
-            MyHttpUtil.updateGoldLog(changeGold: 0, $"{FreeSource}{type}");
+            MyHttpUtil.updateGoldLog(change: 0, $"{FreeSource}{type}");
     }
 }

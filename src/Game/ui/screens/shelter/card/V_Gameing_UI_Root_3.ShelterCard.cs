@@ -38,11 +38,11 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor ShelterMoreDoor =>
         new(baseCityInfoMoreMain, baseCityInfoMoreCloseClick, Door.BackKey, Sound: "ui_alert");
 
-    /// <param name="isNowOpen">It needn't wait for the window that has just closed.</param>
-    public void openMyBaseCityInfo(bool isNowOpen)
+    /// <param name="atOnce">It needn't wait for the window that has just closed.</param>
+    public void openMyBaseCityInfo(bool atOnce)
     {
         var hud = Registry.vGameingUIRoot!;
-        if (!isNowOpen && !hud.MayOpenWindow)
+        if (!atOnce && !hud.MayOpenWindow)
             return;
         if (ShelterCardDoor.IsOpen)
         {

@@ -30,7 +30,7 @@ public sealed record SystemNotice(string Kind, string Text, long[] Times)
                 || read[i] is < 0 or > uint.MaxValue
             )
                 return null;
-        return new(fields[0], fields[1], read);
+        return new(Kind: fields[0], Text: fields[1], read);
     }
 
     public bool IsOver(DateTime now) => Times.Length > 0 && ClacUtil.intToTime(Times[^1]) < now;

@@ -151,10 +151,10 @@ public partial class V_Gameing_UI_Root
         );
     }
 
-    public void uiRankVornLikeBtnClick(int idx)
+    public void uiRankVornLikeBtnClick(int place)
     {
         Audio_Util.Play("ui_click");
-        if (_champions.ElementAtOrDefault(idx) is not { } champion)
+        if (_champions.ElementAtOrDefault(place) is not { } champion)
             return;
         var likes = LikeBoard.Of(RankType.Hall)!;
         if (likes.Remaining < 1)
