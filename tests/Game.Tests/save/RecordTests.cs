@@ -213,7 +213,7 @@ public sealed class RecordTests : AccountGame
     {
         SaveUtil.saveCampFoodInfo(type: 3, plot: 1);
         Assert.Equal(Enumerable.Repeat("2026-03-02 09:00:00", 22), Saved("camp_food_info").Split('|'));
-        SaveUtil.saveCampFoodInfo(pack: 3, plot: 1);
+        SaveUtil.saveCampFoodInfo(type: 3, plot: 1);
         const int secondOfThirdKind = 15;
         Assert.Equal(secondOfThirdKind, Array.IndexOf(Saved("camp_food_info").Split('|'), "2026-03-02 12:00:00"));
     }
