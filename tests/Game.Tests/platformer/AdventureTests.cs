@@ -31,7 +31,7 @@ public sealed class AdventureTests
                 {
                     mapKey = run.Level,
                     isWinThisGame = true,
-                    curMapGetScore = Registry.BoltsInLevel,
+                    BoltsTaken = Registry.BoltsInLevel,
                     current = 3,
                 },
                 new
