@@ -5,6 +5,9 @@ public sealed class UI_AdventureItem : Component
 {
     private const int LevelsInWorld = 9;
 
+    /// <summary>The stamp of a level that isn't open yet.</summary>
+    private static readonly Colour Shut = Colour.Parse("6A6284");
+
     public Label chapter_name;
     public Image start_1,
         start_2,
@@ -48,7 +51,7 @@ public sealed class UI_AdventureItem : Component
             stars = isDifficult ? level.difficultStar : level.simpleStar;
         lock_img.Object.Active = state == AdventureObj.Closed;
         unlock_img.Active = state == AdventureObj.Open;
-        open_img.Object.Active = state != AdventureObj.Closed;
+        open_img.Tint = state == AdventureObj.Closed ? Shut : Colour.White;
         boss_img.Active = level.mapKey % LevelsInWorld == 0 && state != AdventureObj.Closed;
         int number = 0;
         foreach (var star in (ReadOnlySpan<Image>)[start_1, start_2, start_3])
