@@ -47,7 +47,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
                 ',',
                 Enumerable.Range(1, SkinGroups).Select(account.skinService.getCurSysSkinNoByGroup)
             ),
-            ["s_s_info"] = Registry.my_s_survivor_info_str,
+            ["s_s_info"] = Registry.OwnSurvivors,
             ["equip_list"] = SaveUtil.loadEquipList(),
             ["ji_jia_list"] = SaveUtil.loadJiJiaList(),
             ["weapon_list"] = SaveUtil.loadWeaponList(),

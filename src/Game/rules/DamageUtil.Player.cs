@@ -113,10 +113,9 @@ public static partial class DamageUtil
     /// <summary>After a critical hit a talent gives the next one a second chance; it is spent whether that hit is critical or not.</summary>
     private static bool RollCritical(PlayerObj player, float chance, out bool isForced)
     {
-        bool hasSecondChance =
-            player.talentListObj.mustCrticalRate != 0 && Registry.gb_talent_effect_next_attack_must_crtical;
+        bool hasSecondChance = player.talentListObj.mustCrticalRate != 0 && Registry.IsNextHitCritical;
         if (hasSecondChance)
-            Registry.gb_talent_effect_next_attack_must_crtical = false;
+            Registry.IsNextHitCritical = false;
         bool isCritical = Happens(chance);
         isForced = hasSecondChance && !isCritical;
         return isCritical || (isForced && Happens(player.talentListObj.mustCrticalRate));
@@ -128,7 +127,7 @@ public static partial class DamageUtil
         if (Happens(player.talentListObj.addCrticalDamageRate))
             rate += player.talentListObj.addCrticalDamageValue;
         if (!isForced)
-            Registry.gb_talent_effect_next_attack_must_crtical = true;
+            Registry.IsNextHitCritical = true;
         return Raise(damage, rate);
     }
 

@@ -122,7 +122,7 @@ public static partial class SaveUtil
     {
         if (!AddOnce(SurvivorsKey, survivor_name))
             return false;
-        Registry.my_s_survivor_info_str = loadSSurvivorAbout();
+        Registry.OwnSurvivors = loadSSurvivorAbout();
         return true;
     }
 

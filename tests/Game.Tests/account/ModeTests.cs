@@ -79,7 +79,7 @@ public class ModeTests : AccountGame
             Assert.InRange(Account.coreBattleBuff2, leastBuff, mostBuff);
 
             Account.updateGuildMineBuffAttr(BuffType.Add);
-            var drawn = Registry.guild_mine_buff_add_list!;
+            var drawn = Registry.VeinBuffs!;
             Assert.Equal([false, false, true], drawn.Select(n => n % 3 == 2)); // every third row is a strong one
             Assert.Equal(3, drawn.Distinct().Count());
         }

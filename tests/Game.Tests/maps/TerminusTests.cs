@@ -286,9 +286,9 @@ public sealed class TerminusTests
     {
         using var session = new Session(Account.Mid);
         Registry.IsVisiting = true;
-        Registry.other_player_skin_info_dict = new() { [SkinGroup.PiggyBank] = GoldenPig };
-        Registry.other_player_show_pet_key_list = ["pet1_0_2#3", ItemKey.Biscuit];
-        Registry.other_player_s_survivor_info_str = "people_marlo";
+        Registry.HostsSkins = new() { [SkinGroup.PiggyBank] = GoldenPig };
+        Registry.HostsPets = ["pet1_0_2#3", ItemKey.Biscuit];
+        Registry.HostsSurvivors = "people_marlo";
         var own = Map_99X_Load.Here;
         Hud.goToBaseCity(HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() =>

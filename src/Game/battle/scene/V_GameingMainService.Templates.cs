@@ -7,7 +7,7 @@ public partial class V_GameingMainService
         deadBodyArr = [],
         mapFlyFogArr = [];
 
-    /// <summary>The registry knows it as <see cref="Registry.monster_hurt_blood_pb"/>.</summary>
+    /// <summary>The registry knows it as <see cref="Registry.InfectedBlood"/>.</summary>
     public SceneObject monster_hurt_blood_green_pb;
 
     /// <summary>The single templates; each goes into the registry's field of its own name.</summary>
@@ -18,7 +18,7 @@ public partial class V_GameingMainService
         Registry.effectPbArr = effectObjects;
         Registry.deadBodyArr = deadBodyArr;
         Registry.mapFlyFogArr = mapFlyFogArr;
-        Registry.monster_hurt_blood_pb = monster_hurt_blood_green_pb;
+        Registry.InfectedBlood = monster_hurt_blood_green_pb;
         foreach (var template in sharedTemplates)
         {
             if (typeof(Registry).GetField(template.Name) is { } field)

@@ -98,7 +98,7 @@ public partial class V_GameingMainService : Component
         Registry.MonstersInReach = [];
         Registry.PropsInReach = [];
         Registry.FloorItems = [];
-        Registry.dropBuffInFloorArr = [];
+        Registry.FloorBuffs = [];
     }
 
     private void ShareInterface()

@@ -12,7 +12,7 @@ public static class AccountReply
         Packs(res);
         Calendar(res);
         Switches(res);
-        Registry.SYS_IS_OPEN_RANK = true;
+        Registry.AreRankingsOpen = true;
         Registry.curSeasonResultData = res.Has("event") ? res.GetProperty("event").As<SeasonResultData>() : null;
         Registry.nextSeasonResultData = res.Has("nextEvent")
             ? res.GetProperty("nextEvent").As<SeasonResultData>()

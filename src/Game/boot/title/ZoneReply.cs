@@ -40,8 +40,8 @@ public static class ZoneReply
         Registry.PlayerDay = DaysSince(Registry.RegisteredAt);
         if (res.Has("serverStartat"))
         {
-            Registry.server_open_time_base = AccountReply.Time(res, "serverStartat");
-            Registry.ServerFirstDay = ClacUtil.getDayZeroTime(Registry.server_open_time_base);
+            Registry.ServerOpenedAt = AccountReply.Time(res, "serverStartat");
+            Registry.ServerFirstDay = ClacUtil.getDayZeroTime(Registry.ServerOpenedAt);
         }
         Registry.ServerDay = DaysSince(Registry.ServerFirstDay);
         Registry.RegionOpenedAt = res.Has("regionStartat")

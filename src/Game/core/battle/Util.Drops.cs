@@ -88,7 +88,7 @@ public static partial class Util
     public static void dropDanke(SceneObject dropper, Vector2 dropPos)
     {
         bool isSmall = Registry.playerObj!.Weapons.curNum == EquipType.Handgun;
-        if (UltimatePool.spawn(isSmall ? Registry.danke1_pb : Registry.danke2_pb, asker: "") is not { } casing)
+        if (UltimatePool.spawn(isSmall ? Registry.SmallCase : Registry.LargeCase, asker: "") is not { } casing)
             return;
         if (Registry.Storey != null && Registry.StoreyBlood is { } room)
             casing.SetParent(room);

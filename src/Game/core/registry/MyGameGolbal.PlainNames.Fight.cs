@@ -133,4 +133,62 @@ public static partial class MyGameGolbal
 
     /// <summary>Sounds go on for a moment.</summary>
     public static ref bool IsAdvertJustOver => ref is_ad_call_back;
+
+    /// <summary>To the player, as what follows.</summary>
+    public static ref bool AreSpecialQuestsNew => ref is_sys_first_open_for_active_quest;
+
+    public static ref bool AreSecretRealmsNew => ref is_sys_first_open_for_mi_jing;
+
+    public static ref bool IsWorldMapNew => ref is_sys_first_open_for_map;
+
+    public static ref bool IsCrystalBenchNew => ref is_sys_first_open_for_rock_level_up;
+
+    public static ref bool IsPetMakingNew => ref is_sys_first_open_for_pet_level_up;
+
+    public static ref bool IsLimitChallengeNew => ref is_sys_first_open_for_ji_xian;
+
+    /// <summary>Maps that haven't had their turn yet in the limit challenge.</summary>
+    public static ref List<int>? StreetMapsLeft => ref cur_jiXian_floor_arr;
+
+    public static ref List<int> ArcheryMapsLeft => ref cur_battleSpeed_floor_arr;
+
+    public static ref List<SceneObject>? FloorBuffs => ref dropBuffInFloorArr;
+
+    /// <summary>Game time.</summary>
+    public static ref float EatsAgainAt => ref canEatItemCdTime;
+
+    /// <summary>Game time.</summary>
+    public static ref float HealsAgainAt => ref canEatHealingCdTime;
+
+    /// <summary>A talent has seen to it.</summary>
+    public static ref bool IsNextHitCritical => ref gb_talent_effect_next_attack_must_crtical;
+
+    /// <summary>How often a beginner still gets the hint.</summary>
+    public static ref int DrivingHintsLeft => ref gb_driveCarTipShowTimes;
+
+    public static ref int TalkHintsLeft => ref gb_talkTipShowTimes;
+
+    public static ref int StoryTalkHintsLeft => ref gb_storyTalkTipShowTimes;
+
+    public static ref int SearchHintsLeft => ref gb_searchTipShowTimes;
+
+    public static ref int MiningHintsLeft => ref gb_waKuangTipShowTimes;
+
+    /// <summary>The ground on which he stands takes it.</summary>
+    public static ref bool ShowsBloodOnFloor => ref gb_is_show_drop_blood;
+
+    /// <summary>The guild's vein that he is digging at.</summary>
+    public static ref V_Guild_Kuang? GuildVein => ref Cur_V_Guild_Kuang;
+
+    /// <summary>That the guild may choose at its vein.</summary>
+    public static ref List<int>? VeinBuffs => ref guild_mine_buff_add_list;
+
+    /// <summary>For other guilds.</summary>
+    public static ref List<int>? VeinHindrances => ref guild_mine_buff_sub_list;
+
+    public static ref bool AreRankingsOpen => ref SYS_IS_OPEN_RANK;
+
+    public static ref bool IsNewYearOpen => ref isOpenNewYearTmp;
+
+    public static ref DateTime ServerOpenedAt => ref server_open_time_base;
 }

@@ -127,4 +127,30 @@ public static partial class MyGameGolbal
     public static ref UI_SpeedChater? ChosenArcheryCourse => ref last_click_speed_chapter_item_js;
 
     public static ref UI_ServerLeftItem? ChosenServerTab => ref last_click_server_left_item_js;
+
+    /// <summary>As a text of names.</summary>
+    public static ref string OwnSurvivors => ref my_s_survivor_info_str;
+
+    /// <summary>In the shelter that he visits.</summary>
+    public static ref string HostsSurvivors => ref other_player_s_survivor_info_str;
+
+    public static ref string HostsShelterName => ref other_player_base_city_name;
+
+    public static ref Dictionary<int, int> HostsSkins => ref other_player_skin_info_dict;
+
+    public static ref List<string> HostsPets => ref other_player_show_pet_key_list;
+
+    public static ref int BodyToolSlotToFill => ref last_choose_body_tool_idx;
+
+    public static ref int KitSlotToFill => ref last_choose_kit_idx;
+
+    public static ref int GemSocketToFill => ref last_click_bag_item_rock_idx;
+
+    /// <summary>1 or 2.</summary>
+    public static ref int StoneSocketToFill => ref cur_op_stone_for_idx;
+
+    /// <summary>Of which chapter; -1 = none yet.</summary>
+    public static ref int ShownGuildReward => ref last_click_guild_chapter_reward_idx;
+
+    public static ref int ShownSpecialQuestIdx => ref cur_active_quest_idx;
 }

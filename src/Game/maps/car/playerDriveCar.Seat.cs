@@ -17,7 +17,7 @@ public partial class playerDriveCar
         Hud.hideBtnDriveCar();
         Hero.closeSkillBlockEffect();
         Hero.v_Player_Follower_Normal.closeMoveFastEffect();
-        if (type == ExplainsItself && Registry.gb_driveCarTipShowTimes > 0)
+        if (type == ExplainsItself && Registry.DrivingHintsLeft > 0)
             Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=w] [key=a] [key=s] [key=d][-]控制汽车前进"), seconds: 3);
         (isResetPos, inCarTime, isPlayDeadTip) = (false, Clock.Now, 0);
         HeroWords.RemarkOn(HeroMoment.InCar);
@@ -60,7 +60,7 @@ public partial class playerDriveCar
 
     private void Park()
     {
-        Registry.gb_driveCarTipShowTimes--;
+        Registry.DrivingHintsLeft--;
         Seat(false);
         (inCarTime, joyVec2) = (0, default);
         (motion.moveVec, motion.moveUp, motion.moveDown) = (default, 0, 0);

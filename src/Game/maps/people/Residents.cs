@@ -4,7 +4,5 @@ namespace EmberWilds;
 public static class Residents
 {
     public static bool Has(string name) =>
-        (Registry.IsVisiting ? Registry.other_player_s_survivor_info_str : Registry.my_s_survivor_info_str).Contains(
-            name
-        );
+        (Registry.IsVisiting ? Registry.HostsSurvivors : Registry.OwnSurvivors).Contains(name);
 }

@@ -77,7 +77,7 @@ public partial class Map_2_LuZhang : PlayerZone
         Hud.isRoadBlocked = false;
         Arm(false);
         Hud.hideBtnBoom();
-        var charge = Bursts.Play(Registry.ready_boom_pb, boom_point.Position, state: "ready_boom_new");
+        var charge = Bursts.Play(Registry.ReadyCharge, boom_point.Position, state: "ready_boom_new");
         var usualScale = charge?.LocalScale ?? default;
         charge?.LocalScale = new(ChargeScale);
         Audio_Util.Play("ready_boom", boom_point);

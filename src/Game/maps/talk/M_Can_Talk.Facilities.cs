@@ -79,9 +79,9 @@ public partial class M_Can_Talk
                     skine_effect?.Active = false;
                     Util.getLifeOnceTip(onceKey, mostTimes: 1, countsAsUse: true);
                     if (systemName == map)
-                        Registry.is_sys_first_open_for_map = false;
+                        Registry.IsWorldMapNew = false;
                     else
-                        Registry.is_sys_first_open_for_rock_level_up = false;
+                        Registry.IsCrystalBenchNew = false;
                 },
                 open
             );
@@ -96,7 +96,7 @@ public partial class M_Can_Talk
             npc_maker => () => Third?.openNpcMaker(),
             shop => OnceForVisitors(() => Third?.openShop()),
             baseCiryInfo => () => Third?.openMyBaseCityInfo(atOnce: false),
-            rank => Registry.SYS_IS_OPEN_RANK ? WithoutSign(() => Hud.openRank()) : Saying("暂未开启", seconds: 2),
+            rank => Registry.AreRankingsOpen ? WithoutSign(() => Hud.openRank()) : Saying("暂未开启", seconds: 2),
             mail => Both(() => showTalkIcon(false), () => Third?.openMailReady()),
             supply_group_1 => () => Third?.openSupply(SupplyGroup.FoodAndAmmunition, isOverWindow: false),
             supply_group_2 => () => Third?.openSupply(SupplyGroup.MedicineAndMaterials, isOverWindow: false),

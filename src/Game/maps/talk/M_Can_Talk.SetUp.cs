@@ -128,29 +128,25 @@ public partial class M_Can_Talk
                 break;
             case active_quest:
                 const int Quests = Consts.active_quest_open_level;
-                Registry.is_sys_first_open_for_active_quest = IsNew(Quests, lastLevel: Quests + 4, "SysIsUse_avQuest");
+                Registry.AreSpecialQuestsNew = IsNew(Quests, lastLevel: Quests + 4, "SysIsUse_avQuest");
                 break;
             case Mi_Jing:
                 const int Realms = Consts.mi_jing_open_level;
-                Registry.is_sys_first_open_for_mi_jing = IsNew(Realms, lastLevel: Realms + 4, "SysIsUse_MiJing");
+                Registry.AreSecretRealmsNew = IsNew(Realms, lastLevel: Realms + 4, "SysIsUse_MiJing");
                 break;
             case Ji_Xian:
                 const int Limit = Consts.const_ji_xian_sys_open_level;
-                Registry.is_sys_first_open_for_ji_xian = IsNew(Limit, lastLevel: Limit + 1, "SysIsUse_JiXian");
+                Registry.IsLimitChallengeNew = IsNew(Limit, lastLevel: Limit + 1, "SysIsUse_JiXian");
                 break;
             case map:
-                Registry.is_sys_first_open_for_map =
+                Registry.IsWorldMapNew =
                     Level <= LastLevelWithShiningMap && Account.curSpeedBattleLastCount == DailyTries.SpeedBattles;
                 sysTarObj?.Active = true;
                 Open(true);
                 break;
             case rock_level_up:
                 Open(Level >= Consts.rock_open_level - 2);
-                Registry.is_sys_first_open_for_rock_level_up = IsNew(
-                    Consts.rock_open_level,
-                    LastLevelWithNewCrystals,
-                    CrystalsUsed
-                );
+                Registry.IsCrystalBenchNew = IsNew(Consts.rock_open_level, LastLevelWithNewCrystals, CrystalsUsed);
                 break;
             case game_clear_three:
                 sysTarObj?.Active = !Registry.HasMechUpdate;

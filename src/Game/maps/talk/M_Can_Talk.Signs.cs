@@ -55,12 +55,12 @@ public partial class M_Can_Talk
         {
             baseCiryInfo => Registry.is_player_no_name,
             survior_quest => !Registry.HasMissionReward && Player.surviorQuestListObj.unuseQuestList.Count > 0,
-            active_quest => Registry.is_sys_first_open_for_active_quest,
-            Mi_Jing => Registry.is_sys_first_open_for_mi_jing,
-            Ji_Xian => Registry.is_sys_first_open_for_ji_xian,
-            pet_level_up => Registry.is_sys_first_open_for_pet_level_up,
-            map => Registry.is_sys_first_open_for_map,
-            rock_level_up => Registry.is_sys_first_open_for_rock_level_up,
+            active_quest => Registry.AreSpecialQuestsNew,
+            Mi_Jing => Registry.AreSecretRealmsNew,
+            Ji_Xian => Registry.IsLimitChallengeNew,
+            pet_level_up => Registry.IsPetMakingNew,
+            map => Registry.IsWorldMapNew,
+            rock_level_up => Registry.IsCrystalBenchNew,
             _ => null,
         };
 

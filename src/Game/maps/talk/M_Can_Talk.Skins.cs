@@ -80,7 +80,7 @@ public partial class M_Can_Talk
             works = WorkingIconOf(Look) is { Active: true };
         ShowSigns(talks: false, works: false);
         skin_no = Registry.IsVisiting
-            ? Registry.other_player_skin_info_dict.GetValueOrDefault(group)
+            ? Registry.HostsSkins.GetValueOrDefault(group)
             : Registry.sysObj!.skinService.getCurSysSkinNoByGroup(group);
         showSkin();
         ShowSigns(talks, works);

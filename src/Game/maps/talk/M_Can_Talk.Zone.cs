@@ -52,12 +52,12 @@ public partial class M_Can_Talk
         switch (talkType)
         {
             case drive_car:
-                if (Registry.gb_driveCarTipShowTimes > 0)
+                if (Registry.DrivingHintsLeft > 0)
                     Announce.Toast("按[02D014][key=e][-]开始驾驶");
                 Offer(Hud.showBtnDriveCar);
                 break;
             case msg_paper:
-                Hint(ref Registry.gb_talkTipShowTimes, "按[02D014][key=e][-]查看");
+                Hint(ref Registry.TalkHintsLeft, "按[02D014][key=e][-]查看");
                 OfferTalkKey();
                 break;
             case story_talk:
@@ -130,7 +130,7 @@ public partial class M_Can_Talk
             Registry.is_click_talk_key = true;
         else
         {
-            Hint(ref Registry.gb_storyTalkTipShowTimes, "按[02D014][key=e][-]对话");
+            Hint(ref Registry.StoryTalkHintsLeft, "按[02D014][key=e][-]对话");
             OfferTalkKey();
         }
     }

@@ -38,19 +38,19 @@ public partial class SysObj
     {
         if (type == BuffType.Sub)
         {
-            Registry.guild_mine_buff_sub_list = ClacUtil.GetRandomArray(count: 3, least: 0, GuildBuffs - 1);
+            Registry.VeinHindrances = ClacUtil.GetRandomArray(count: 3, least: 0, GuildBuffs - 1);
             return;
         }
         var drawn = ClacUtil.GetRandomArray(count: 2, least: 0, GuildBuffs - 1, StrongGuildBuffs);
         drawn.Add(StrongGuildBuffs[Util.rndInt(0, StrongGuildBuffs.Count)]);
-        Registry.guild_mine_buff_add_list = drawn;
+        Registry.VeinBuffs = drawn;
     }
 
     public GDEJiXianBuffRootData genGuildKuangDongChooseBuff(int index, BuffType type)
     {
         if (guildBuffRootAll.Count == 0)
             guildBuffRootAll = BuffRows("guild_buff_", GuildBuffs);
-        var drawn = type == BuffType.Sub ? Registry.guild_mine_buff_sub_list : Registry.guild_mine_buff_add_list;
+        var drawn = type == BuffType.Sub ? Registry.VeinHindrances : Registry.VeinBuffs;
         return guildBuffRootAll[drawn![index]];
     }
 }

@@ -136,7 +136,7 @@ public partial class SysObj
             ? saved.Split('|')
             : [.. Enumerable.Repeat(SlotText.Empty, CoreSlots.Count)];
         followerCoreListObj = new FollowerCoreListObj(cores);
-        Registry.my_s_survivor_info_str = SaveUtil.loadSSurvivorAbout();
+        Registry.OwnSurvivors = SaveUtil.loadSSurvivorAbout();
     }
 
     public void initWholeSupplie() => wholeSupplieListObj = new WholeSupplieListObj();

@@ -13,9 +13,9 @@ public partial class PlayerObj
     private static void ShowHints(int levelBefore)
     {
         if (levelBefore == Consts.active_quest_open_level)
-            Registry.is_sys_first_open_for_active_quest = true;
+            Registry.AreSpecialQuestsNew = true;
         if (levelBefore == Consts.mi_jing_open_level)
-            Registry.is_sys_first_open_for_mi_jing = true;
+            Registry.AreSecretRealmsNew = true;
         Registry.vGameingUIRoot?.ShowLevelHints(levelBefore);
     }
 

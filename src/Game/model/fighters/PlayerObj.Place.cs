@@ -123,6 +123,7 @@ public partial class PlayerObj
         return difficult < cur_difficult_process_id ? Util.getCurDifOpenMaxChapterNumber(difficult) : 0;
     }
 
+    /// <summary>He has left so many more floors of the abyss behind.</summary>
     public void setCurDeepHole1000ProcessId(int floors)
     {
         if (Deeper(ref cur_deep_hole_1000_process_id, floors))
@@ -131,6 +132,7 @@ public partial class PlayerObj
         SaveUtil.saveDifMapAreaProcesId();
     }
 
+    /// <summary>The same of the nightmare's abyss.</summary>
     public void setCurDeepHole1000ProcessId2(int floors)
     {
         if (Deeper(ref cur_deep_hole_1000_process_id_2, floors))
@@ -138,10 +140,10 @@ public partial class PlayerObj
         SaveUtil.saveDifMapAreaProcesId();
     }
 
-    private static bool Deeper(ref int floor, int addNum)
+    private static bool Deeper(ref int floor, int floors)
     {
         bool isDeeper = floor < Consts.const_cur_version_max_deep_hole_level;
-        floor = isDeeper ? floor + addNum : Consts.const_cur_version_max_deep_hole_level;
+        floor = isDeeper ? floor + floors : Consts.const_cur_version_max_deep_hole_level;
         return isDeeper;
     }
 

@@ -22,11 +22,11 @@ public class HeroYard : MonsterYard
         var made = World.Templates.Make("main/player")!;
         Registry.playerView = made;
         Registry.playerViewJs = Hero = made.Get<V_Player>();
-        Registry.danke1_pb = World.Templates.Find("hits/danke1_pb");
-        Registry.danke2_pb = World.Templates.Find("hits/danke2_pb");
-        Registry.zuo_lun_boom_pb = World.Templates.Find("hits/zuo_lun_boom_pb");
-        Registry.hit_light_gun_bang_pb = World.Templates.Find("hits/hit_light_gun_bang_pb");
-        Registry.hit_light_blue_pb = World.Templates.Find("hits/hit_light_blue_pb");
+        Registry.SmallCase = World.Templates.Find("hits/danke1_pb");
+        Registry.LargeCase = World.Templates.Find("hits/danke2_pb");
+        Registry.RevolverHit = World.Templates.Find("hits/zuo_lun_boom_pb");
+        Registry.HeavyHit = World.Templates.Find("hits/hit_light_gun_bang_pb");
+        Registry.AirCannonHit = World.Templates.Find("hits/hit_light_blue_pb");
         World.Scenes.Make("fire").Add(new UI_FIRE());
         Registry.mainCamera = World.Camera;
         World.Scenes.Make("camera").Add(new CameraMount());

@@ -187,7 +187,7 @@ public sealed class BagStoryTests : IDisposable
         var old = Registry.playerObj!.bodyToolListObj.bodyToolArr[0]!;
         var tool = Give("bodyTool1_0_7");
         Tap("UI_B");
-        Registry.last_choose_body_tool_idx = 0;
+        Registry.BodyToolSlotToFill = 0;
         Assert.True(tool.myPb!.Get<UI_BagItem>().useThisItem());
         Assert.Equal((true, false), (tool.myBodyToolHasByUse, old.myBodyToolHasByUse));
         Assert.False(Hud.btnBodyToolSkill1.Get<SkillKey>().IsReady);

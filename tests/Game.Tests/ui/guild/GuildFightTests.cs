@@ -118,7 +118,7 @@ public class GuildFightTests
         House.curGuildData.chapter = 4;
         foreach (var (claimed, next) in new[] { (2, 1), (1, 2), (1, 2), (2, 3) })
         {
-            Registry.last_click_guild_chapter_reward_idx = claimed;
+            Registry.ShownGuildReward = claimed;
             var reward = Milestone.Next(MilestoneKind.GuildChapter)!;
             if (reward is { IsReady: true, Refusal: null })
                 reward.Mark();

@@ -204,8 +204,7 @@ public sealed class HudTests
         session.Run(2);
         Assert.Equal(waves, Waves());
 
-        static int Waves() =>
-            UltimatePool.Pools.findPool(Registry.eq_group_for_ball_area_pb!)?.pool.Count(wave => wave.Active) ?? 0;
+        static int Waves() => UltimatePool.Pools.findPool(Registry.ComboField!)?.pool.Count(wave => wave.Active) ?? 0;
     }
 
     [Fact]

@@ -88,9 +88,9 @@ public sealed class OtherPlayerTests : IDisposable
     [Fact]
     public void A_host_with_looks_and_pets_that_this_game_lacks_can_be_visited()
     {
-        var looks = Registry.other_player_skin_info_dict;
+        var looks = Registry.HostsSkins;
         (looks[SkinGroup.Science], looks[SkinGroup.Shop]) = (-5, 999);
-        Registry.other_player_show_pet_key_list = ["pet99_0_8", ItemKey.Gold, "near1_5_99", "", .. HostsPet()];
+        Registry.HostsPets = ["pet99_0_8", ItemKey.Gold, "near1_5_99", "", .. HostsPet()];
         Registry.IsVisiting = true;
         Hud.goToBaseCity(HomeKind.Shelter, entersAnew: true);
         _session.Run(1);

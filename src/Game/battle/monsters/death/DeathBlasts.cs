@@ -12,16 +12,16 @@ public static class DeathBlasts
         switch (monster.Special)
         {
             case MonsterSpecial.LeavesPoison:
-                Leave(monster, Registry.posion_floor_pb, "posion_floor_ground");
+                Leave(monster, Registry.PoisonFloor, "posion_floor_ground");
                 break;
             case MonsterSpecial.Explodes:
                 Explode(monster);
                 break;
             case MonsterSpecial.BurstsIntoIce:
-                Burst(monster, Registry.ice_boom_3_damage_pb_08, "ice_boom");
+                Burst(monster, Registry.DyingFrostBlast, "ice_boom");
                 break;
             case MonsterSpecial.BurstsIntoPoison:
-                Burst(monster, Registry.posion_boom_4_damage_pb_08, "posion_boom");
+                Burst(monster, Registry.DyingPoisonBlast, "posion_boom");
                 break;
         }
     }
@@ -38,7 +38,7 @@ public static class DeathBlasts
                 // Nothing is left of it
                 monster.World.Tweens.Kill(monster.sp);
                 monster.sp.Tint = Colour.Clear;
-                Leave(monster, Registry.boom_for_dead_body_pb, "oil_dead");
+                Leave(monster, Registry.DyingBlast, "oil_dead");
                 Util.shakeCamera(ShakeKind.Blast, times: Jolts);
             }
         );

@@ -29,7 +29,7 @@ public static class PowerDrops
             power.SetParent(room);
         else if (Registry.SubwayTrain is { isStart: true } train)
             power.SetParent(train.getCurRoom());
-        (Registry.dropBuffInFloorArr ??= []).Add(power);
+        (Registry.FloorBuffs ??= []).Add(power);
     }
 
     [TemplateName]

@@ -22,7 +22,7 @@ public static class HitFeel
         var at = monster.blood.Position;
         float degrees = Bursts.Degrees(at - hit.Origin);
         // A bullet brings its own spark: the monster only bleeds
-        var usual = hit.Way == HitWay.Shot ? Registry.hit_light_bullet_pb : Registry.monster_hurt_2_pb;
+        var usual = hit.Way == HitWay.Shot ? Registry.BulletHit : Registry.BladeHit;
         Bursts.Play(SparkOf(hit) ?? usual, at, degrees);
         if (hit.IsCritical && hit.IsOwnWeapon)
             monster.World.Effects.Play("crit", at, degrees);
@@ -107,7 +107,7 @@ public static class HitFeel
         if (hit.IsOwnWeapon)
             return SparkOf(HitProcs.FamilyInHand);
         if (hit.Way == HitWay.Delivered)
-            return hit.SkillId == AllyBox.HeavyBlow ? Registry.hit_light_gun_bang_pb : null;
+            return hit.SkillId == AllyBox.HeavyBlow ? Registry.HeavyHit : null;
         return hit.Way == HitWay.Shot ? null : SparkOfAlly(hit.Attacker);
     }
 
@@ -122,19 +122,19 @@ public static class HitFeel
         Fighters.FollowerStats(ally)?.name_pb switch
         {
             null => null,
-            FollowerFight_All_Pb.Cowboy => Registry.hit_light_bullet_pb,
-            _ => Registry.hit_light_sword_pb,
+            FollowerFight_All_Pb.Cowboy => Registry.BulletHit,
+            _ => Registry.LightSwordHit,
         };
 
     private static SceneObject? SparkOf(int family) =>
         family switch
         {
-            WeaponFamily.Club or WeaponFamily.Shotgun or WeaponFamily.Blunderbuss => Registry.hit_light_gun_bang_pb,
-            >= WeaponFamily.Wrench and <= WeaponFamily.RedLightSword => Registry.hit_light_sword_pb,
-            WeaponFamily.Crossbow or WeaponFamily.RepeatingCrossbow => Registry.hit_light_bullet_pb,
-            WeaponFamily.Pistol or WeaponFamily.Revolver or WeaponFamily.LightGun => Registry.hit_light_bullet_pb,
-            WeaponFamily.Rifle or WeaponFamily.Carbine or WeaponFamily.MachineGun => Registry.hit_light_bullet_pb,
-            WeaponFamily.AirCannon => Registry.hit_light_blue_pb,
+            WeaponFamily.Club or WeaponFamily.Shotgun or WeaponFamily.Blunderbuss => Registry.HeavyHit,
+            >= WeaponFamily.Wrench and <= WeaponFamily.RedLightSword => Registry.LightSwordHit,
+            WeaponFamily.Crossbow or WeaponFamily.RepeatingCrossbow => Registry.BulletHit,
+            WeaponFamily.Pistol or WeaponFamily.Revolver or WeaponFamily.LightGun => Registry.BulletHit,
+            WeaponFamily.Rifle or WeaponFamily.Carbine or WeaponFamily.MachineGun => Registry.BulletHit,
+            WeaponFamily.AirCannon => Registry.AirCannonHit,
             _ => null,
         };
 }

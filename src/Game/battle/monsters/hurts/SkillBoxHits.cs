@@ -13,14 +13,14 @@ public static class SkillBoxHits
         switch (box.bs_skill_id)
         {
             case AllyBox.LightningBall:
-                Burst(box, Registry.skill_5_boom_pb, "dian_boom_hurt");
+                Burst(box, Registry.LightningBallHit, "dian_boom_hurt");
                 break;
             case AllyBox.FireBall:
-                Burst(box, Registry.redBall_boom_1_pb, "fire_boom_1");
+                Burst(box, Registry.FireHit, "fire_boom_1");
                 monster.Afflict(BuffKey.MonsterBleeding, blow: damage.damage);
                 break;
             case AllyBox.IceBall:
-                Burst(box, Registry.ice_boom_1_pb, "ice_boom");
+                Burst(box, Registry.IceHit, "ice_boom");
                 monster.Afflict(BuffKey.Freeze);
                 break;
             case AllyBox.Splinter:
@@ -52,7 +52,7 @@ public static class SkillBoxHits
                     LightFloor(monster);
                 break;
             case AllyBox.QuarterOfHealth:
-                Bursts.Play(Registry.monster_hurt_2_pb, monster.blood.Position);
+                Bursts.Play(Registry.BladeHit, monster.blood.Position);
                 damage.damageType = HitKind.Plain;
                 damage.damage = Math.Min(StrongestQuarter, (long)Math.Round(monster.monsterObj.maxHp / 4.0));
                 break;
@@ -70,13 +70,13 @@ public static class SkillBoxHits
         switch (box.bs_skill_id)
         {
             case AllyBox.LightningBall:
-                Burst(box, Registry.skill_5_boom_pb, "dian_boom_hurt");
+                Burst(box, Registry.LightningBallHit, "dian_boom_hurt");
                 break;
             case AllyBox.FireBall:
-                Burst(box, Registry.redBall_boom_1_pb, "fire_boom_1");
+                Burst(box, Registry.FireHit, "fire_boom_1");
                 break;
             case AllyBox.IceBall:
-                Burst(box, Registry.ice_boom_1_pb, "ice_boom");
+                Burst(box, Registry.IceHit, "ice_boom");
                 break;
             case AllyBox.SplittingBlade:
                 Split(box, damage, share: 0.8);
@@ -101,7 +101,7 @@ public static class SkillBoxHits
 
     private static void EndIn(V_Monster monster, boss_skill_one_ball box)
     {
-        Bursts.Play(Registry.monster_hurt_2_pb, monster.blood.Position);
+        Bursts.Play(Registry.BladeHit, monster.blood.Position);
         UltimatePool.despawn(box.Object);
     }
 

@@ -25,7 +25,7 @@ public partial class V_Monster
         bullet.isHit = true;
         if (bullet.bullet_type == Player_Bullet_All_Pb.bullet_zuo_lun)
         {
-            var blast = Bursts.Play(Registry.zuo_lun_boom_pb, bullet.Position);
+            var blast = Bursts.Play(Registry.RevolverHit, bullet.Position);
             if (isBlastArmed && blast?.Find<boss_skill_one_ball>() is { } blastBox)
             {
                 blastBox.setCastAndSort(FighterId.Player);

@@ -72,7 +72,7 @@ public partial class V_Monster
         const float pullSeconds = 1;
         TurnAndAct(CastState);
         sp.Speed *= SecondsToCast / pullSeconds;
-        Bursts.Play(Registry.skill_126_shine_pb, getFootPos());
+        Bursts.Play(Registry.QuakeShine, getFootPos());
         _warning = World.Effects.Play(
             "pull_line",
             on: blood,

@@ -46,14 +46,14 @@ public partial class V_Monster
         (skill_flyBall_pb, _flyBallSound) = skillId switch
         {
             Skill.ThrownDoors => (World.Templates.Find("hits/skill_17_boss8_men_pb"), "flybat_shoot"),
-            Skill.TriangleBalls => (Registry.skill_san_jiao_ball_pb, "dian_cast_light_ball"),
-            Skill.LightBolts => (Registry.skill_red_light_line_ball_pb, "dian_cast_light_ball"),
-            Skill.Spit => (Registry.skill_101_pb, "flybat_shoot"),
-            Skill.PoisonBalls => (Registry.skill_103_pb, "flybat_shoot"),
-            Skill.FireBalls => (Registry.skill_110_pb, "flybat_shoot"),
-            Skill.LightningBalls => (Registry.skill_5_ball_pb, "dian_cast_light_ball"),
-            Skill.IceBalls => (Registry.skill_117_pb, "ice_ball"),
-            _ => (Registry.skill_gold_ball_1_pb, "gold_ball_1"),
+            Skill.TriangleBalls => (Registry.TriangularBall, "dian_cast_light_ball"),
+            Skill.LightBolts => (Registry.RedBolt, "dian_cast_light_ball"),
+            Skill.Spit => (Registry.Spit, "flybat_shoot"),
+            Skill.PoisonBalls => (Registry.PoisonBall, "flybat_shoot"),
+            Skill.FireBalls => (Registry.FireBall, "flybat_shoot"),
+            Skill.LightningBalls => (Registry.LightningBall, "dian_cast_light_ball"),
+            Skill.IceBalls => (Registry.IceBall, "ice_ball"),
+            _ => (Registry.StunningBall, "gold_ball_1"),
         };
         bool throwsDoors = skillId == Skill.ThrownDoors;
         skill_flyBall_count = throwsDoors ? skill_17_pointArr.Length : Math.Min(skill_flyBall_count, MostFlyBalls);
@@ -96,7 +96,7 @@ public partial class V_Monster
         After(0.6f, () => Audio_Util.Play("dian_cast_light_ball", Object));
         foreach (var way in _ballWays)
         {
-            if (Lay(Registry.skill_5_ball_pb, BelowMiddle, CopyDamage()) is { } ball)
+            if (Lay(Registry.LightningBall, BelowMiddle, CopyDamage()) is { } ball)
                 Glide(ball, BelowMiddle + way, seconds: 4);
         }
     }
@@ -108,7 +108,7 @@ public partial class V_Monster
         if (_ballWays.Length == 0)
             return;
         foreach (var way in _ballWays)
-            Throw(Registry.skill_6_ball_pb, BelowMiddle + way * SlamRadius, way, seconds: 3, CopyDamage());
+            Throw(Registry.SlamBall, BelowMiddle + way * SlamRadius, way, seconds: 3, CopyDamage());
         Audio_Util.Play("dian_shandianlian", Object);
     }
 
@@ -146,7 +146,7 @@ public partial class V_Monster
         if (!is_boss_skill_107_cast)
             return;
         is_boss_skill_107_cast = false;
-        Lay(Registry.skill_107_pb, blood.Position, CopyDamage(), curImgDir == Left ? 90 : -90);
+        Lay(Registry.FireBreath, blood.Position, CopyDamage(), curImgDir == Left ? 90 : -90);
         Audio_Util.Play("posion_fire_long", Object);
     }
 
@@ -185,7 +185,7 @@ public partial class V_Monster
     private void Throw(SceneObject? template, Vector2 from, Vector2 way, float seconds, DamageObj? damage)
     {
         // Only these are drawn with a tip
-        float degrees = template == Registry.skill_red_light_line_ball_pb ? Bursts.Degrees(way) : 0;
+        float degrees = template == Registry.RedBolt ? Bursts.Degrees(way) : 0;
         if (Lay(template, from, damage, degrees) is { } ball)
             Glide(ball, from + way * BallRange, seconds);
     }

@@ -41,13 +41,13 @@ public partial class V_Monster
             WindUp(CastState);
         (int first, int most, skill_placeBall_pb, string? sound) = skillId switch
         {
-            Skill.BlackPools => (6, 10, Registry.skill_102_pb, "black_ball_open"),
-            Skill.FirePools => (6, 10, Registry.skill_104_pb, "posion_fire_1"),
-            Skill.Swarms => (3, 5, Registry.skill_106_pb, "chong_qun"),
-            Skill.SlowingWells => (6, 10, Registry.skill_116_pb, "black_ball_open"),
-            Skill.Webs => (4, 7, Registry.skill_120_pb, "cast_web"),
-            Skill.StunningPools => (4, 8, Registry.skill_gold_ball_2_pb, "gold_ball_2"),
-            Skill.Curses => (4, 8, Registry.skill_black_ball_4_pb, "skill_125_black_ball_4"),
+            Skill.BlackPools => (6, 10, Registry.BlackPool, "black_ball_open"),
+            Skill.FirePools => (6, 10, Registry.FirePool, "posion_fire_1"),
+            Skill.Swarms => (3, 5, Registry.Swarm, "chong_qun"),
+            Skill.SlowingWells => (6, 10, Registry.SlowingWell, "black_ball_open"),
+            Skill.Webs => (4, 7, Registry.Web, "cast_web"),
+            Skill.StunningPools => (4, 8, Registry.StunningPool, "gold_ball_2"),
+            Skill.Curses => (4, 8, Registry.CursedPool, "skill_125_black_ball_4"),
             Skill.MissileStrikes => (4, skill_placeBall_count > 10 ? 7 : 10, null, null), // after ten again from seven on
             Skill.PoisonDrops => (5, 8, null, null),
             Skill.WindBlades => (4, 8, null, null),
@@ -81,7 +81,7 @@ public partial class V_Monster
                 InTurn(
                     _ballWays,
                     ChainStepSeconds,
-                    way => Throw(Registry.skill_6_ball_pb, blood.Position, way, seconds: 3, damage)
+                    way => Throw(Registry.SlamBall, blood.Position, way, seconds: 3, damage)
                 );
                 break;
             case Skill.WindBlades:
@@ -89,7 +89,7 @@ public partial class V_Monster
                 InTurn(
                     _ballWays,
                     PlaceStepSeconds,
-                    way => Throw(Registry.skill_122_pb, getFootPos(), way, seconds: 6, damage)
+                    way => Throw(Registry.WindBlade, getFootPos(), way, seconds: 6, damage)
                 );
                 break;
             case Skill.MissileStrikes:
@@ -137,9 +137,9 @@ public partial class V_Monster
         TurnAndAct(CastState);
         (skill_lineBall_pb, _rowStepSeconds) = skillId switch
         {
-            Skill.Claws => (Registry.skill_108_pb, 0.3f),
-            Skill.Bites => (Registry.skill_109_pb, 0.16f),
-            _ => (Registry.skill_7_little_boos_pb, 0.22f),
+            Skill.Claws => (Registry.Claws, 0.3f),
+            Skill.Bites => (Registry.Jaws, 0.16f),
+            _ => (Registry.EliteLightning, 0.22f),
         };
         if (skillId == Skill.Claws)
             Audio_Util.Play("zhuaji_open", Object);
@@ -203,13 +203,13 @@ public partial class V_Monster
             return;
         var damage = CopyDamage();
         var places = AroundMe(skill_7_pointArr);
-        InTurn(places, PlaceStepSeconds, place => Warnings.Circle(Registry.skill_7_ball_pb, place, OpensAfterSeconds));
+        InTurn(places, PlaceStepSeconds, place => Warnings.Circle(Registry.Lightning, place, OpensAfterSeconds));
         InTurn(places, PlaceStepSeconds, Strike, OpensAfterSeconds);
 
         void Strike(Vector2 place)
         {
             Shake(ShakeKind.Lightning);
-            LayFlat(Registry.skill_7_ball_pb, place, damage);
+            LayFlat(Registry.Lightning, place, damage);
             Audio_Util.Play("dian_line_shine", Object);
         }
     }
@@ -217,12 +217,12 @@ public partial class V_Monster
     private void DropPoison(Vector2 place, string rate)
     {
         const float fallSeconds = 0.3f;
-        Bursts.Play(Registry.skill_119_bullet, place);
+        Bursts.Play(Registry.RisingMissile, place);
         Audio_Util.Play("posion_drop", Object);
-        Warnings.Circle(Registry.posion_floor_pb, place, fallSeconds + OpensAfterSeconds);
+        Warnings.Circle(Registry.PoisonFloor, place, fallSeconds + OpensAfterSeconds);
         After(
             fallSeconds,
-            () => LayFlat(Registry.posion_floor_pb, place, damage: null)?.Get<boss_skill_one_ball>().sendStr = rate
+            () => LayFlat(Registry.PoisonFloor, place, damage: null)?.Get<boss_skill_one_ball>().sendStr = rate
         );
         After(fallSeconds + 0.2f, () => Audio_Util.Play("posion_floor_ground", Object));
     }

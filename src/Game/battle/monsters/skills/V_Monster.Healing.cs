@@ -25,7 +25,7 @@ public partial class V_Monster
         if (!is_boss_skill_105_cast)
             return;
         is_boss_skill_105_cast = false;
-        ShowHealing(Registry.skill_105_pb);
+        ShowHealing(Registry.BossHealing);
         Heal(monsterObj.maxHp, shown: new(HitKind.Heal, damage: 0)); // a word is shown, no number
     }
 
@@ -40,14 +40,14 @@ public partial class V_Monster
         if (!is_boss_skill_130_cast)
             return;
         is_boss_skill_130_cast = false;
-        ShowHealing(Registry.skill_105_pb);
+        ShowHealing(Registry.BossHealing);
         Heal((long)(skill_129_val * monsterObj.maxHp));
     }
 
     /// <summary>An ordinary monster feeds on the hit that it has landed.</summary>
     public void suck_blood_now()
     {
-        ShowHealing(Registry.monster_heal_pb_2);
+        ShowHealing(Registry.FeedingMonster);
         Heal((long)MathF.Round(Number(monsterSpRoot!.attack_sp_value) * monsterObj.maxHp));
     }
 

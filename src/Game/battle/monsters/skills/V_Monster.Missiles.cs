@@ -46,9 +46,9 @@ public partial class V_Monster
         var damage = CopyDamage();
         var (template, blast) = skill_10_cur_type switch
         {
-            PoisonMissiles => (Registry.skill_dao_dan_2_green_pb, Registry.posion_boom_3_damage_pb),
-            IceMissiles => (Registry.skill_dao_dan_2_blue_pb, Registry.ice_boom_2_damage_pb),
-            _ => (Registry.skill_dao_dan_2_pb, Registry.skill_dao_dan_2_boom_pb),
+            PoisonMissiles => (Registry.PoisonMissile, Registry.PoisonMissileBlast),
+            IceMissiles => (Registry.IceMissile, Registry.IceMissileBlast),
+            _ => (Registry.BurstingMissile, Registry.BurstingMissileBlast),
         };
         Audio_Util.Play("boss_7_shoot", Object);
         foreach (int side in (int[])[1, -1])
@@ -82,8 +82,8 @@ public partial class V_Monster
     public void fire_skill_12_daodan(int group)
     {
         Audio_Util.Play("boss_7_shoot", Object);
-        Launch(Registry.skill_dao_dan_2_pb, LaunchPoint(group, side: 1), Vanish);
-        Launch(Registry.skill_dao_dan_2_pb, LaunchPoint(group, side: -1), Vanish);
+        Launch(Registry.BurstingMissile, LaunchPoint(group, side: 1), Vanish);
+        Launch(Registry.BurstingMissile, LaunchPoint(group, side: -1), Vanish);
     }
 
     public void anim_event_skill_12_end()
@@ -106,9 +106,9 @@ public partial class V_Monster
     public void skill_12_boom_one(DamageObj? dj, Vector2 tarPos)
     {
         const float fallSeconds = 0.5f;
-        Warnings.Circle(Registry.skill_dao_dan_2_boom_pb, tarPos, fallSeconds);
-        if (Bursts.Play(Registry.skill_dao_dan_2_pb, tarPos + Sky, NoseDown) is { } missile)
-            Land(missile, tarPos, fallSeconds, Registry.skill_dao_dan_2_boom_pb, dj);
+        Warnings.Circle(Registry.BurstingMissileBlast, tarPos, fallSeconds);
+        if (Bursts.Play(Registry.BurstingMissile, tarPos + Sky, NoseDown) is { } missile)
+            Land(missile, tarPos, fallSeconds, Registry.BurstingMissileBlast, dj);
     }
 
     // ---- barrage
@@ -121,7 +121,7 @@ public partial class V_Monster
 
     public void fire_skill_21_daodan(int group)
     {
-        Launch(Registry.skill_dao_dan_2_pb, (shootPoint2 ?? blood).Position, Vanish);
+        Launch(Registry.BurstingMissile, (shootPoint2 ?? blood).Position, Vanish);
         Audio_Util.Play("boss_7_shoot", Object);
         is_boss_skill_place_ball_cast = MonsterSkill.MissileStrikes;
         playBossSkill_placeBall_cast();
@@ -144,15 +144,15 @@ public partial class V_Monster
     {
         const float lockSeconds = 1,
             fallSeconds = 0.4f;
-        Bursts.Play(Registry.skill_118_zhunxin, place);
+        Bursts.Play(Registry.FallingMissileMark, place);
         Audio_Util.Play("dao_dan_suo_ding", Object);
         After(
             lockSeconds,
             () =>
             {
                 Audio_Util.Play("dao_dan_fly", Object);
-                if (Bursts.Play(Registry.skill_118_bullet, place + Sky, NoseDown) is { } missile)
-                    Land(missile, place, fallSeconds, Registry.skill_118_boom, damage);
+                if (Bursts.Play(Registry.FallingMissile, place + Sky, NoseDown) is { } missile)
+                    Land(missile, place, fallSeconds, Registry.FallingMissileBlast, damage);
             }
         );
     }

@@ -67,7 +67,7 @@ public class SpawnPoint : Component
             monster.deadSpawnCount = Math.Max(0, deadSpawnCount);
         KeepDistance(monster.pathAgent);
         if (Registry.ShowsEffects)
-            Bursts.Play(Registry.spawn_shine_pb, Position);
+            Bursts.Play(Registry.SpawnShine, Position);
         return monster;
     }
 

@@ -128,7 +128,7 @@ public partial class V_Player
 
     public void updateCurDropInfo()
     {
-        Registry.gb_is_show_drop_blood = !dropControlInfoArr.Exists(info => info.is_no_drop_blood);
+        Registry.ShowsBloodOnFloor = !dropControlInfoArr.Exists(info => info.is_no_drop_blood);
         Registry.DropsStayClose = dropControlInfoArr.Exists(info => info.is_drop_item_in_place);
     }
 

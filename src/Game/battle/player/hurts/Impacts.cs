@@ -25,15 +25,15 @@ public static class Impacts
     public static Touch OfBullet(int type) =>
         type switch
         {
-            Shot.Acid => Bursting(HurtType.Monster, Registry.posion_boom_2_pb, PoisonSound),
-            Shot.Spores or Shot.Seed => Bursting(HurtType.Monster, Registry.posion_boom_1_pb, PoisonSound),
+            Shot.Acid => Bursting(HurtType.Monster, Registry.AcidHit, PoisonSound),
+            Shot.Spores or Shot.Seed => Bursting(HurtType.Monster, Registry.SpitHit, PoisonSound),
             Shot.Slug => Bursting(HurtType.Monster, burst: null, "monster_bullet_boom"),
             Shot.Bolt => Bursting(HurtType.Monster, burst: null, "monster_arrow_boom"),
-            Shot.Spark or Shot.Ray => Bursting(HurtType.Monster, Registry.normalShootByMonsterBoomPb, sound: null),
-            Shot.Frost => Bursting(HurtType.IceBullet, Registry.ice_boom_1_pb, IceSound),
-            Shot.Ember => Bursting(HurtType.FireBullet, Registry.redBall_boom_1_pb, FireSound),
-            Shot.Lantern or Shot.Shell => Bursting(HurtType.FireBullet, Registry.redBall_boom_3_pb, FireSound),
-            Shot.Rocket => Bursting(HurtType.Monster, Registry.redBall_boom_1_pb, FireSound),
+            Shot.Spark or Shot.Ray => Bursting(HurtType.Monster, Registry.SparkHit, sound: null),
+            Shot.Frost => Bursting(HurtType.IceBullet, Registry.IceHit, IceSound),
+            Shot.Ember => Bursting(HurtType.FireBullet, Registry.FireHit, FireSound),
+            Shot.Lantern or Shot.Shell => Bursting(HurtType.FireBullet, Registry.ShellHit, FireSound),
+            Shot.Rocket => Bursting(HurtType.Monster, Registry.FireHit, FireSound),
             Shot.FlameJet or Shot.PlasmaJet or Shot.Shriek or Shot.Lance => new(HurtType.Monster),
             _ => new(HurtType.Monster, IsSpent: true),
         };
@@ -44,15 +44,15 @@ public static class Impacts
             Box.Slam => new(HurtType.Slam),
             Box.Drop => new(HurtType.Drop),
             Box.Whirl => new(HurtType.Whirl),
-            Box.LightningBall => Bursting(HurtType.LightningBall, Registry.skill_5_boom_pb, "dian_boom_hurt"),
-            Box.ChainBall => new(HurtType.ChainBall, Registry.skill_5_boom_pb),
+            Box.LightningBall => Bursting(HurtType.LightningBall, Registry.LightningBallHit, "dian_boom_hurt"),
+            Box.ChainBall => new(HurtType.ChainBall, Registry.LightningBallHit),
             Box.Lightning => new(HurtType.Lightning),
-            Box.Spit => Bursting(HurtType.Spit, Registry.posion_boom_1_pb, PoisonSound, limit: 4),
-            Box.BlackPool => Bursting(HurtType.BlackPool, Registry.black_boom_1_pb, PoisonSound),
-            Box.SlowingWell => Bursting(HurtType.SlowingWell, Registry.black_boom_3_pb, PoisonSound),
+            Box.Spit => Bursting(HurtType.Spit, Registry.SpitHit, PoisonSound, limit: 4),
+            Box.BlackPool => Bursting(HurtType.BlackPool, Registry.BlackPoolHit, PoisonSound),
+            Box.SlowingWell => Bursting(HurtType.SlowingWell, Registry.SlowingWellHit, PoisonSound),
             Box.PoisonBall or Box.PoisonBall2 or Box.PoisonBall3 => Bursting(
                 HurtType.PoisonBall,
-                Registry.posion_boom_2_pb,
+                Registry.AcidHit,
                 PoisonSound,
                 limit: 4
             ),
@@ -60,11 +60,11 @@ public static class Impacts
             Box.FireBreath => new(HurtType.FireBreath),
             Box.Claws => new(HurtType.Claws, Limit: 10),
             Box.Bite => new(HurtType.Bite, Limit: 5),
-            Box.FireBall => Bursting(HurtType.FireBall, Registry.redBall_boom_1_pb, FireSound, limit: 4),
-            Box.Curse => Bursting(HurtType.Curse, Registry.black_boom_4_pb, "black3_boom"),
+            Box.FireBall => Bursting(HurtType.FireBall, Registry.FireHit, FireSound, limit: 4),
+            Box.Curse => Bursting(HurtType.Curse, Registry.CurseHit, "black3_boom"),
             Box.IceBall or Box.IceBall2 or Box.IceBall3 => Bursting(
                 HurtType.IceBall,
-                Registry.ice_boom_1_pb,
+                Registry.IceHit,
                 IceSound,
                 limit: 4
             ),
@@ -72,7 +72,7 @@ public static class Impacts
             Box.LifeDrain => new(HurtType.LifeDrain),
             Box.StunningBall or Box.StunningPool => Bursting(
                 HurtType.StunningBall,
-                Registry.skill_gold_boom_1_pb,
+                Registry.StunningHit,
                 "gold_boom_1"
             ),
             Box.MissileBlast => new(HurtType.MissileBlast),

@@ -46,7 +46,7 @@ public static class SkillCasts
 
     /// <summary>A small lightning bolt. Its picture stands on the place that it strikes.</summary>
     public static bool Bolt(Vector2 at, DamageObj damage) =>
-        Cast(Registry.skill_7_ball_small_pb, at, FighterId.Player, damage) != null;
+        Cast(Registry.SmallLightning, at, FighterId.Player, damage) != null;
 
     /// <summary>What lies on the floor of a room comes and goes with the room.</summary>
     public static void LayOnFloor(SceneObject thing)

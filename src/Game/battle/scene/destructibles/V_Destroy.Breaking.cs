@@ -25,8 +25,8 @@ public partial class V_Destroy
         AudioUitl.playDestroyDeadAudio(prefab_Name, Object);
         if (prefab_Name != Destroy_All_Pb.boomCar)
         {
-            Burst(Registry.boom_1_for_destroy_pb, boom_point_1);
-            After(SecondBlastSeconds, () => Burst(Registry.boom_2_for_destroy_pb, boom_point_2));
+            Burst(Registry.FirstBlast, boom_point_1);
+            After(SecondBlastSeconds, () => Burst(Registry.SecondBlast, boom_point_2));
         }
         destroyObj.genDropObj();
         Util.dropItem(Object, destroyObj.dropSerObj!);

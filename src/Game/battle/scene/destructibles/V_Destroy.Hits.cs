@@ -89,7 +89,7 @@ public partial class V_Destroy
             {
                 isByNormalShooting = true;
                 After(RevolverSeconds, () => isByNormalShooting = false);
-                Bursts.Play(Registry.zuo_lun_boom_pb, bullet.Position);
+                Bursts.Play(Registry.RevolverHit, bullet.Position);
             }
             bullet.isHit = true;
             bullet.destroySelf();

@@ -25,7 +25,7 @@ public class V_Guild_Kuang : SearchZone
         hero.dirToOneObject(somebody: null, Object.Child("blood"));
         hero.playWaKuangAnim();
         Registry.GuildMiningSeconds = MiningSeconds(Player.curGuildMine_waKuangSpeed_Rate);
-        Registry.Cur_V_Guild_Kuang = this;
+        Registry.GuildVein = this;
     }
 
     public void waKuangEnd() => closeCheck();
@@ -37,7 +37,7 @@ public class V_Guild_Kuang : SearchZone
         isInSearchArea = true;
         openCheck();
         Hud.showBtnSearch();
-        if (Player.curLevel <= LastLevelWithHint && Registry.gb_waKuangTipShowTimes-- > 0)
+        if (Player.curLevel <= LastLevelWithHint && Registry.MiningHintsLeft-- > 0)
             Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]进行挖矿，移动或战斗会打断挖矿"), seconds: 6);
     }
 

@@ -117,7 +117,7 @@ public class V_Search : SearchZone
         openCheck();
         Registry.SearchSpotsInReach++;
         Hud.showBtnSearch();
-        if (Player.curLevel <= LastLevelWithHint && Registry.gb_searchTipShowTimes-- > 0)
+        if (Player.curLevel <= LastLevelWithHint && Registry.SearchHintsLeft-- > 0)
             Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]搜刮物品"), seconds: 3);
     }
 

@@ -127,9 +127,9 @@ public partial class V_GameingMainService
             Registry.OtherPlayerActor?.destroyNow();
             Registry.OtherPlayer = null;
         }
-        foreach (var power in Registry.dropBuffInFloorArr!.ToArray())
+        foreach (var power in Registry.FloorBuffs!.ToArray())
             UltimatePool.despawn(power);
-        Registry.dropBuffInFloorArr.Clear();
+        Registry.FloorBuffs.Clear();
         Registry.EscortedSurvivor?.Object.Destroy();
         Registry.EscortedSurvivor = null;
     }

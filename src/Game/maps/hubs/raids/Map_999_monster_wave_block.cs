@@ -23,8 +23,8 @@ public class Map_999_monster_wave_block : Component
     {
         var (burst, sound) = shot.monster_bullet_type switch
         {
-            MonsterBulletKind.Acid => (Registry.posion_boom_2_pb, "posion_boom"),
-            MonsterBulletKind.Spores or MonsterBulletKind.Seed => (Registry.posion_boom_1_pb, "posion_boom"),
+            MonsterBulletKind.Acid => (Registry.AcidHit, "posion_boom"),
+            MonsterBulletKind.Spores or MonsterBulletKind.Seed => (Registry.SpitHit, "posion_boom"),
             MonsterBulletKind.Slug => (null, "monster_bullet_boom"),
             MonsterBulletKind.Bolt => (null, "monster_arrow_boom"),
             _ => ((SceneObject?)null, ""),

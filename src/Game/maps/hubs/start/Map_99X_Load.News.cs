@@ -130,7 +130,7 @@ public partial class Map_99X_Load
             isThere = true;
         }
         dailySkinMCanPick?.Active = isThere;
-        dailySkinMCanPick2?.Active = isThere && Registry.my_s_survivor_info_str.Contains("heng_heng");
+        dailySkinMCanPick2?.Active = isThere && Registry.OwnSurvivors.Contains("heng_heng");
         dailySkinMDontPick?.Active = !isThere;
     }
 }

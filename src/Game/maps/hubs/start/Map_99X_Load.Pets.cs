@@ -56,7 +56,7 @@ public partial class Map_99X_Load
     /// <summary>Another player's profile may name anything.</summary>
     private static IEnumerable<CollectObj> HostsPets() =>
         Registry
-            .other_player_show_pet_key_list.Select(entry => OtherPlayersItem.Rebuild(entry.Split('#')[0], []))
+            .HostsPets.Select(entry => OtherPlayersItem.Rebuild(entry.Split('#')[0], []))
             .OfType<CollectObj>()
             .Where(item => item.baseData.type == ItemKind.Pet);
 

@@ -133,11 +133,11 @@ public partial class Map_99X_Load : Component
             isNewYear = isInvited && IsNow(Registry.newYearActiveStart, Registry.newYearActiveEnd);
         if (isNewYear)
             newYear.checkRefreshDay();
-        else if (isInvited && !Registry.isOpenNewYearTmp)
+        else if (isInvited && !Registry.IsNewYearOpen)
             newYear.isOpenBaseCityShow = false;
 
         wan_sheng_jie_show?.Active = isHalloween;
-        new_year_npc?.Active = isNewYear || (isInvited && Registry.isOpenNewYearTmp);
+        new_year_npc?.Active = isNewYear || (isInvited && Registry.IsNewYearOpen);
         new_year_show?.Active = newYear.isOpenBaseCityShow;
         if (IsOwnHoliday && !isHalloween && !isNewYear)
             jie_ri_show?.Active = true;

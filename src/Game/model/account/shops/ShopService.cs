@@ -89,7 +89,7 @@ public partial class ShopService : Shop
     {
         if (!Registry.IsVisiting)
             return isGold ? GoldChanceOfSkin() : Skins.getCurSkinEffectValueByGroup(SkinGroup.Shop, FreeForCoins);
-        return (Registry.other_player_skin_info_dict.GetValueOrDefault(SkinGroup.Shop), isGold) switch
+        return (Registry.HostsSkins.GetValueOrDefault(SkinGroup.Shop), isGold) switch
         {
             (3, true) or (2, false) => 0.02f,
             (4, true) => 0.05f,

@@ -127,7 +127,7 @@ public partial class V_Gameing_UI_Root
         if (Registry.GuildMiningSeconds <= 0)
             return;
         Registry.GuildMiningSeconds -= Clock.RealDelta;
-        if (Registry.GuildMiningSeconds <= 0 && Registry.Cur_V_Guild_Kuang is { } vein)
+        if (Registry.GuildMiningSeconds <= 0 && Registry.GuildVein is { } vein)
         {
             FinishMining(vein);
             return;

@@ -58,10 +58,10 @@ public partial class V_Gameing_UI_Root
     private bool BeginHealing(string whileCooling)
     {
         float cooling = Consts.const_delay_eat_heal_cd;
-        switch (Refreshment.Of(Clock.Now, Registry.canEatHealingCdTime, Player.Health, Player.maxHp))
+        switch (Refreshment.Of(Clock.Now, Registry.HealsAgainAt, Player.Health, Player.maxHp))
         {
             case Appetite.Waits:
-                if (!Refreshment.IsSlip(Clock.Now, Registry.canEatHealingCdTime, cooling))
+                if (!Refreshment.IsSlip(Clock.Now, Registry.HealsAgainAt, cooling))
                     showErrTxt(LangUtil.getStr(whileCooling, $"{cooling}"));
                 return false;
             case Appetite.Sated:
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root
                 Audio_Util.Play("ui_error");
                 return false;
         }
-        Registry.canEatHealingCdTime = Clock.Now + cooling;
+        Registry.HealsAgainAt = Clock.Now + cooling;
         timeCanUseQCdTip = cooling;
         Audio_Util.Play("player_heal", Hero.Object, SipVolume);
         Hero.ShowHealing();
@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root
     private bool BeginEating(bool drinks)
     {
         var (has, most) = drinks ? (Player.curWater, Player.maxWater) : (Player.curFood, Player.maxFood);
-        switch (Refreshment.Of(Clock.Now, Registry.canEatItemCdTime, has, most))
+        switch (Refreshment.Of(Clock.Now, Registry.EatsAgainAt, has, most))
         {
             case Appetite.Waits:
                 return false;
@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root
                 return false;
         }
         timeCanEatFoodWaterCdTip = Consts.const_delay_eat_food_water_cd;
-        Registry.canEatItemCdTime = Clock.Now + timeCanEatFoodWaterCdTip;
+        Registry.EatsAgainAt = Clock.Now + timeCanEatFoodWaterCdTip;
         Audio_Util.Play(drinks ? "player_drink_water" : "player_eat", Hero.Object, SipVolume);
         Registry.sysObj!.passQuestListObj?.check_one_quest_progress(drinks ? PassQuestKind.Drink : PassQuestKind.Eat);
         return true;

@@ -44,6 +44,6 @@ public static class Stranded
         string record = $"little_boss_bigmen_{Util.rndInt(1, 3)}";
         brute.Position = bait.Position;
         brute.setMonsterObj(MonsterType.LittleBoss, level, record);
-        Bursts.Play(Registry.green_light_fog_pb, bait.Position);
+        Bursts.Play(Registry.BaitGlow, bait.Position);
     }
 }

@@ -88,7 +88,7 @@ public partial class V_Pet
 
     private static void LayMine(SceneObject place, DamageObj damage)
     {
-        var mine = SkillCasts.Cast(Registry.land_boom_1_pb, place.Position, FighterId.Player, damage, AllyBox.Mine);
+        var mine = SkillCasts.Cast(Registry.OwnMine, place.Position, FighterId.Player, damage, AllyBox.Mine);
         if (mine != null)
             SkillCasts.LayOnFloor(mine.Object);
     }

@@ -127,7 +127,7 @@ public partial class V_Pet : Walker
 
     private static string ShowName(GDEItemRootData pet)
     {
-        string owner = Registry.IsVisiting ? Registry.other_player_base_city_name + LangUtil.getStr("的宠物: ") : "";
+        string owner = Registry.IsVisiting ? Registry.HostsShelterName + LangUtil.getStr("的宠物: ") : "";
         return $"{Util.getColorByRarity(pet.rarity)}[{owner}{Util.getRNameByRarity(pet.rarity)} {pet.name}][-]";
     }
 }

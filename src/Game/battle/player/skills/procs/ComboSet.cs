@@ -42,7 +42,7 @@ public static class ComboSet
         if (
             fighter == null
             || gear is not { ComboSetStep: >= SetStep.Second and var step }
-            || Bursts.Play(Registry.eq_group_for_ball_area_pb, fighter.Position) is not { } blast
+            || Bursts.Play(Registry.ComboField, fighter.Position) is not { } blast
         )
             return;
         if (Registry.StoreyBlood is { } room)

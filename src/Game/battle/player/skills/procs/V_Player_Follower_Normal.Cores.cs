@@ -38,11 +38,11 @@ public partial class V_Player_Follower_Normal
     {
         var (template, share, id) = type switch
         {
-            CoreCast.Saw => (Registry.core_skill_dian_ju_pb, 0.5f, 0),
-            CoreCast.Trap => (Registry.core_skill_xing_jing_pb, 0.5f, 0),
-            CoreCast.FloorFire => (Registry.core_skill_floor_fire_pb, 0.5f, 0),
-            CoreCast.FloorIce => (Registry.core_skill_floor_ice_pb, 0.05f, AllyBox.Frost),
-            CoreCast.FloorLightning => (Registry.core_skill_floor_light_pb, 0.15f, 0),
+            CoreCast.Saw => (Registry.CoreSaw, 0.5f, 0),
+            CoreCast.Trap => (Registry.CoreTrap, 0.5f, 0),
+            CoreCast.FloorFire => (Registry.CoreFire, 0.5f, 0),
+            CoreCast.FloorIce => (Registry.CoreIce, 0.05f, AllyBox.Frost),
+            CoreCast.FloorLightning => (Registry.CoreLightning, 0.15f, 0),
             _ => default,
         };
         var from = type == CoreCast.Saw ? blood.Position : tarPos;

@@ -69,7 +69,7 @@ public partial class V_Player_Follower_Normal
     private void StickBombTo(V_Monster monster)
     {
         Audio_Util.Play(FuseSound, Object);
-        var bomb = Bursts.Play(Registry.ready_boom_pb, monster.blood.Position, state: "ready_boom_2s");
+        var bomb = Bursts.Play(Registry.ReadyCharge, monster.blood.Position, state: "ready_boom_2s");
         if (bomb?.Get<Effect>() is { } picture)
         {
             picture.On = monster.blood;

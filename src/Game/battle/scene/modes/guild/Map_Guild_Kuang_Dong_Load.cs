@@ -37,7 +37,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
             vein.Child($"kuang_{look}")!.Active = true;
         }
         Registry.GuildVeinsMined = Registry.GuildOreMined = 0;
-        Registry.Cur_V_Guild_Kuang = null;
+        Registry.GuildVein = null;
     }
 
     protected override void Update()

@@ -111,14 +111,14 @@ public partial class V_Gameing_UI_Root
 
     private void FitChosenKit(int slot)
     {
-        Registry.last_choose_kit_idx = slot;
+        Registry.KitSlotToFill = slot;
         if (Registry.ChosenCell?.useThisItem() == true)
             openChooseAddKit(ViewSlots);
     }
 
     private void FitChosenTool(int slot)
     {
-        Registry.last_choose_body_tool_idx = slot;
+        Registry.BodyToolSlotToFill = slot;
         if (Registry.ChosenCell?.useThisItem() == true)
             openChooseAddBodyTool(ViewSlots);
     }

@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
             openChooseAddBodyTool(FitIntoSlot);
             return;
         }
-        Registry.last_choose_body_tool_idx = 0;
+        Registry.BodyToolSlotToFill = 0;
         Registry.ChosenCell?.useThisItem();
     }
 

@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="number">From 1.</param>
     private void OpenStoneSocket(int number)
     {
-        Registry.cur_op_stone_for_idx = number;
+        Registry.StoneSocketToFill = number;
         v_Gameing_UI_Root_3.openStoneList(SocketCell.ForSocket);
     }
 }

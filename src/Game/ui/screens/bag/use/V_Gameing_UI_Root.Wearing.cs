@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root
 
     private bool FitBodyTool(CollectObj tool, UI_BagItem? cell)
     {
-        int slot = Registry.last_choose_body_tool_idx;
+        int slot = Registry.BodyToolSlotToFill;
         bool replaces = Player.bodyToolListObj.bodyToolArr[slot] != null;
         if (RefusesInFight("战斗中无法更换装置") || !Player.bodyToolListObj.changeOneBodyTool(tool, slot, cell))
             return false;
@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root
 
     private bool FitKit(CollectObj kit, UI_BagItem? cell)
     {
-        int slot = Registry.last_choose_kit_idx;
+        int slot = Registry.KitSlotToFill;
         bool replaces = Player.kitService.kitArr[slot] != null;
         if (RefusesInFight("战斗中无法更换") || !Player.kitService.changeOneKit(kit, slot, cell))
             return false;

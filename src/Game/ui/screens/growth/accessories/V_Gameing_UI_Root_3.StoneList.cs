@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_3
     private SocketList<UI_StoneItem> _stoneList;
 
     /// <summary>A piece has two sockets for accessories.</summary>
-    private static bool ServesFirstSocket => Registry.cur_op_stone_for_idx == 1;
+    private static bool ServesFirstSocket => Registry.StoneSocketToFill == 1;
 
     private static CollectObj? StoneInSocket =>
         ServesFirstSocket ? Registry.ItemOnCard?.hasStone : Registry.ItemOnCard?.hasStone_2;
@@ -165,7 +165,7 @@ public partial class V_Gameing_UI_Root_3
             Sockets.RecountInBag(stack, comesFirst: true);
         }
         Sockets.ShowChanged(gear);
-        Cheer.Flash(Registry.vGameingUIRoot!.itemCard.stones[Registry.cur_op_stone_for_idx - 1].icon);
+        Cheer.Flash(Registry.vGameingUIRoot!.itemCard.stones[Registry.StoneSocketToFill - 1].icon);
     }
 
     private void ChooseStoneForMerge(CollectObj stone)

@@ -24,14 +24,14 @@ public partial class V_Rock_Sys_UI
 
     private SocketList<UI_RockItem> _list;
 
-    private static CollectObj? InSocket => Registry.ItemOnCard?.getOneRockByIdx(Registry.last_click_bag_item_rock_idx);
+    private static CollectObj? InSocket => Registry.ItemOnCard?.getOneRockByIdx(Registry.GemSocketToFill);
 
     private WindowDoor ListDoor => new(RockListMain, RockListCloseClick, Door.BackKey, Sound: "ui_open_bag");
 
     /// <param name="idx">The socket, from 0.</param>
     public void curBagItemRockClick(int idx)
     {
-        Registry.last_click_bag_item_rock_idx = idx;
+        Registry.GemSocketToFill = idx;
         openRockList(SocketCell.ForSocket);
     }
 
@@ -97,7 +97,7 @@ public partial class V_Rock_Sys_UI
 
     private void Inlay(CollectObj gear, CollectObj gem)
     {
-        int socket = Registry.last_click_bag_item_rock_idx;
+        int socket = Registry.GemSocketToFill;
         var old = InSocket;
         old?.myRockHasByUseCount -= 1;
         gear.equipRock(gem, socket);

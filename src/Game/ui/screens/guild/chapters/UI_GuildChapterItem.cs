@@ -113,7 +113,7 @@ public sealed class UI_GuildChapterItem : Component
             Announce.Toast("已领取", seconds: 1);
             return;
         }
-        Registry.last_click_guild_chapter_reward_idx = curChapterIdx;
+        Registry.ShownGuildReward = curChapterIdx;
         Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.GuildChapter);
     }
 

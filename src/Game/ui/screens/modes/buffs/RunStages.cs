@@ -8,23 +8,23 @@ public static class RunStages
     public static void EnterFirstStreet()
     {
         Registry.LimitChallengeStreet = 1;
-        Registry.cur_jiXian_floor_arr = [.. Enumerable.Range(1, Maps)];
-        Enter(MapId.FirstLimitChallenge, Registry.cur_jiXian_floor_arr);
+        Registry.StreetMapsLeft = [.. Enumerable.Range(1, Maps)];
+        Enter(MapId.FirstLimitChallenge, Registry.StreetMapsLeft);
     }
 
     public static void EnterNextStreet()
     {
         Registry.LimitChallengeStreet++;
         EventQuests.Count(EventQuestKind.LimitChallengeFloor, Registry.LimitChallengeStreet);
-        Enter(MapId.FirstLimitChallenge, Registry.cur_jiXian_floor_arr ??= []);
+        Enter(MapId.FirstLimitChallenge, Registry.StreetMapsLeft ??= []);
     }
 
     /// <param name="skipped">So many floors of the archery challenge are left out.</param>
     public static void EnterFirstFloor(int skipped)
     {
         (Registry.ArcheryFloor, Registry.ArcheryFloorsSkipped) = (skipped + 1, skipped);
-        Registry.cur_battleSpeed_floor_arr = [.. Enumerable.Range(1, Maps)];
-        Enter(MapId.FirstSpeedBattle, Registry.cur_battleSpeed_floor_arr);
+        Registry.ArcheryMapsLeft = [.. Enumerable.Range(1, Maps)];
+        Enter(MapId.FirstSpeedBattle, Registry.ArcheryMapsLeft);
     }
 
     public static void EnterNextFloor()
@@ -36,7 +36,7 @@ public static class RunStages
             SaveUtil.saveSpeedBattleAbout();
         }
         MyHttpUtil.updateSpeedBattleForRank(Registry.ArcheryFloor);
-        Enter(MapId.FirstSpeedBattle, Registry.cur_battleSpeed_floor_arr);
+        Enter(MapId.FirstSpeedBattle, Registry.ArcheryMapsLeft);
         EventQuests.Count(EventQuestKind.SpeedBattleFloor, Registry.ArcheryFloor);
     }
 

@@ -6,7 +6,7 @@ public sealed class GuildChapterMilestone : Milestone
     private const int LastChapter = 40,
         Whole = 100;
 
-    private readonly int _chapter = Registry.last_click_guild_chapter_reward_idx;
+    private readonly int _chapter = Registry.ShownGuildReward;
 
     private static GuildData Guild => Registry.vGameingGuildUIRoot!.curGuildData;
     private static SysObj Account => Registry.sysObj!;

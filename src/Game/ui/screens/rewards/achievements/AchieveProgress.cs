@@ -44,7 +44,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
             AchieveKind.Missions => Registry.Achieve_survior_quest_count,
             AchieveKind.Pets => Entries(SaveUtil.loadAchievePetAbout()).Length,
             AchieveKind.PagesAndRecords => Entries(SaveUtil.loadCdDiaryAbout()).Length,
-            AchieveKind.SpecialSurvivors => Entries(Registry.my_s_survivor_info_str).Length,
+            AchieveKind.SpecialSurvivors => Entries(Registry.OwnSurvivors).Length,
             _ => 0,
         };
 

@@ -114,7 +114,7 @@ public class UI_ActiveQuestItem : Component
         var hud = Registry.vGameingUIRoot!;
         if (Registry.playerObj!.curLevel < Consts.active_quest_open_level + LevelsOfHint)
             Util.getLifeOnceTip("SysIsUse_avQuest", mostTimes: 1, countsAsUse: true);
-        (Registry.ShownSpecialQuest, Registry.cur_active_quest_idx) = (activeQuestObj, list_idx);
+        (Registry.ShownSpecialQuest, Registry.ShownSpecialQuestIdx) = (activeQuestObj, list_idx);
         if (tries >= Fresh)
         {
             hud.goToMap(go_map_id: activeQuestObj.baseData.type, Player_in_area_id.area0);

@@ -47,9 +47,7 @@ public partial class V_WholeSupplies_UI
         if (endTime < now.Date)
             return 0;
         var drive =
-            Registry.ServerDay == 1
-                ? SupplyDrive.OfFirstDay(Registry.server_open_time_base, endTime)
-                : new(now.Date, endTime);
+            Registry.ServerDay == 1 ? SupplyDrive.OfFirstDay(Registry.ServerOpenedAt, endTime) : new(now.Date, endTime);
         return drive.ProgressAt(now);
     }
 
@@ -83,7 +81,7 @@ public partial class V_WholeSupplies_UI
         tip_txt_1.Text = "支援物资即将到达！请幸存者尽快[FF2626]报名[-]";
         tip_txt_3.Text = LangUtil.getStr(
             "活动持续至{0}，每天1期，零点发送支援奖励至邮箱",
-            ClacUtil.timeToShotStr(Registry.server_open_time_base.AddDays(WholeSupplieListObj.LastDay))
+            ClacUtil.timeToShotStr(Registry.ServerOpenedAt.AddDays(WholeSupplieListObj.LastDay))
         );
         btn_sign_up.Active = btn_sign_up_point.Active = !HasSignedUp;
         already_sign_up.Active = HasSignedUp;

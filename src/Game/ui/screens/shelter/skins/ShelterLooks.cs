@@ -33,7 +33,7 @@ public static class ShelterLooks
     public static void StandWorn(Image image, int group)
     {
         int number = Registry.IsVisiting
-            ? Registry.other_player_skin_info_dict.GetValueOrDefault(group)
+            ? Registry.HostsSkins.GetValueOrDefault(group)
             : Registry.sysObj!.skinService.getCurSysSkinNoByGroup(group);
         Stand(image, Of(group, Math.Max(0, number)));
     }

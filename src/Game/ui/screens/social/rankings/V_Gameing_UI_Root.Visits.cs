@@ -42,16 +42,13 @@ public partial class V_Gameing_UI_Root
     {
         var host = new OtherProfile(data);
         string skins = host.Text("skin_info") is { Length: > 0 } sent ? sent : PlainSkins;
-        Registry.other_player_skin_info_dict.Clear();
+        Registry.HostsSkins.Clear();
         foreach (var (group, skin) in skins.Split(',').Index())
-            Registry.other_player_skin_info_dict[group + 1] = skin.ToWhole();
-        Registry.other_player_show_pet_key_list =
-        [
-            .. host.Text("show_pet_info").Split(',', StringSplitOptions.RemoveEmptyEntries),
-        ];
-        Registry.other_player_s_survivor_info_str = host.Text("s_s_info");
-        Registry.other_player_base_city_name = ShownName.Of(host.Text("displayName"), "神秘组织");
-        showOtherBaseCityName(Registry.other_player_base_city_name);
+            Registry.HostsSkins[group + 1] = skin.ToWhole();
+        Registry.HostsPets = [.. host.Text("show_pet_info").Split(',', StringSplitOptions.RemoveEmptyEntries)];
+        Registry.HostsSurvivors = host.Text("s_s_info");
+        Registry.HostsShelterName = ShownName.Of(host.Text("displayName"), "神秘组织");
+        showOtherBaseCityName(Registry.HostsShelterName);
         if (--curTypeRankVisitCount < 1)
             hideAllVisitBtn();
         SaveUtil.saveDailyVisitNumByOnce(rankType, player);

@@ -1,0 +1,165 @@
+namespace EmberWilds;
+
+// Plain names for the templates of effects: what is cast, and what is seen where it hits
+public static partial class MyGameGolbal
+{
+    public static ref SceneObject? BladeHit => ref monster_hurt_2_pb;
+
+    public static ref SceneObject? InfectedBlood => ref monster_hurt_blood_pb;
+
+    /// <summary>Of a heavy blow or a shotgun.</summary>
+    public static ref SceneObject? HeavyHit => ref hit_light_gun_bang_pb;
+
+    public static ref SceneObject? LightSwordHit => ref hit_light_sword_pb;
+
+    public static ref SceneObject? BulletHit => ref hit_light_bullet_pb;
+
+    public static ref SceneObject? AirCannonHit => ref hit_light_blue_pb;
+
+    public static ref SceneObject? RevolverHit => ref zuo_lun_boom_pb;
+
+    /// <summary>Of a cartridge.</summary>
+    public static ref SceneObject? SmallCase => ref danke1_pb;
+
+    public static ref SceneObject? LargeCase => ref danke2_pb;
+
+    /// <summary>About to go off.</summary>
+    public static ref SceneObject? ReadyCharge => ref ready_boom_pb;
+
+    /// <summary>Of the player's side.</summary>
+    public static ref SceneObject? OwnMine => ref land_boom_1_pb;
+
+    public static ref SceneObject? LightningBall => ref skill_5_ball_pb;
+
+    public static ref SceneObject? LightningBallHit => ref skill_5_boom_pb;
+
+    /// <summary>Of a boss's slam and of his rings.</summary>
+    public static ref SceneObject? SlamBall => ref skill_6_ball_pb;
+
+    /// <summary>It strikes a place.</summary>
+    public static ref SceneObject? Lightning => ref skill_7_ball_pb;
+
+    public static ref SceneObject? EliteLightning => ref skill_7_little_boos_pb;
+
+    /// <summary>Of the player's side.</summary>
+    public static ref SceneObject? SmallLightning => ref skill_7_ball_small_pb;
+
+    public static ref SceneObject? Spit => ref skill_101_pb;
+
+    /// <summary>Of spores, too.</summary>
+    public static ref SceneObject? SpitHit => ref posion_boom_1_pb;
+
+    public static ref SceneObject? AcidHit => ref posion_boom_2_pb;
+
+    public static ref SceneObject? BlackPool => ref skill_102_pb;
+
+    public static ref SceneObject? BlackPoolHit => ref black_boom_1_pb;
+
+    public static ref SceneObject? PoisonBall => ref skill_103_pb;
+
+    public static ref SceneObject? FirePool => ref skill_104_pb;
+
+    public static ref SceneObject? BossHealing => ref skill_105_pb;
+
+    public static ref SceneObject? Swarm => ref skill_106_pb;
+
+    public static ref SceneObject? FireBreath => ref skill_107_pb;
+
+    public static ref SceneObject? Claws => ref skill_108_pb;
+
+    public static ref SceneObject? Jaws => ref skill_109_pb;
+
+    public static ref SceneObject? FireBall => ref skill_110_pb;
+
+    public static ref SceneObject? FireHit => ref redBall_boom_1_pb;
+
+    public static ref SceneObject? ShellHit => ref redBall_boom_3_pb;
+
+    public static ref SceneObject? SlowingWell => ref skill_116_pb;
+
+    public static ref SceneObject? SlowingWellHit => ref black_boom_3_pb;
+
+    public static ref SceneObject? IceBall => ref skill_117_pb;
+
+    public static ref SceneObject? IceHit => ref ice_boom_1_pb;
+
+    public static ref SceneObject? FallingMissile => ref skill_118_bullet;
+
+    /// <summary>Where it will land.</summary>
+    public static ref SceneObject? FallingMissileMark => ref skill_118_zhunxin;
+
+    public static ref SceneObject? FallingMissileBlast => ref skill_118_boom;
+
+    public static ref SceneObject? RisingMissile => ref skill_119_bullet;
+
+    public static ref SceneObject? Web => ref skill_120_pb;
+
+    public static ref SceneObject? WindBlade => ref skill_122_pb;
+
+    public static ref SceneObject? CursedPool => ref skill_black_ball_4_pb;
+
+    public static ref SceneObject? CurseHit => ref black_boom_4_pb;
+
+    public static ref SceneObject? StunningBall => ref skill_gold_ball_1_pb;
+
+    public static ref SceneObject? StunningPool => ref skill_gold_ball_2_pb;
+
+    public static ref SceneObject? StunningHit => ref skill_gold_boom_1_pb;
+
+    /// <summary>Round a boss who shakes the ground.</summary>
+    public static ref SceneObject? QuakeShine => ref skill_126_shine_pb;
+
+    public static ref SceneObject? BurstingMissile => ref skill_dao_dan_2_pb;
+
+    public static ref SceneObject? BurstingMissileBlast => ref skill_dao_dan_2_boom_pb;
+
+    public static ref SceneObject? IceMissile => ref skill_dao_dan_2_blue_pb;
+
+    public static ref SceneObject? IceMissileBlast => ref ice_boom_2_damage_pb;
+
+    public static ref SceneObject? PoisonMissile => ref skill_dao_dan_2_green_pb;
+
+    public static ref SceneObject? PoisonMissileBlast => ref posion_boom_3_damage_pb;
+
+    public static ref SceneObject? PoisonFloor => ref posion_floor_pb;
+
+    /// <summary>Of a monster that bursts when it dies.</summary>
+    public static ref SceneObject? DyingBlast => ref boom_for_dead_body_pb;
+
+    public static ref SceneObject? DyingPoisonBlast => ref posion_boom_4_damage_pb_08;
+
+    public static ref SceneObject? DyingFrostBlast => ref ice_boom_3_damage_pb_08;
+
+    /// <summary>It feeds on its hit.</summary>
+    public static ref SceneObject? FeedingMonster => ref monster_heal_pb_2;
+
+    /// <summary>Of a thing that blows up.</summary>
+    public static ref SceneObject? FirstBlast => ref boom_1_for_destroy_pb;
+
+    public static ref SceneObject? SecondBlast => ref boom_2_for_destroy_pb;
+
+    public static ref SceneObject? SparkHit => ref normalShootByMonsterBoomPb;
+
+    public static ref SceneObject? TriangularBall => ref skill_san_jiao_ball_pb;
+
+    public static ref SceneObject? RedBolt => ref skill_red_light_line_ball_pb;
+
+    public static ref SceneObject? BaitGlow => ref green_light_fog_pb;
+
+    /// <summary>A gear set lays it for a long combo.</summary>
+    public static ref SceneObject? ComboField => ref eq_group_for_ball_area_pb;
+
+    /// <summary>Cores cast this and the next.</summary>
+    public static ref SceneObject? CoreSaw => ref core_skill_dian_ju_pb;
+
+    public static ref SceneObject? CoreTrap => ref core_skill_xing_jing_pb;
+
+    public static ref SceneObject? CoreFire => ref core_skill_floor_fire_pb;
+
+    public static ref SceneObject? CoreIce => ref core_skill_floor_ice_pb;
+
+    public static ref SceneObject? CoreLightning => ref core_skill_floor_light_pb;
+
+    /// <summary>Where a monster appears.</summary>
+    public static ref SceneObject? SpawnShine => ref spawn_shine_pb;
+}
