@@ -195,7 +195,7 @@ public static partial class SaveUtil
     /// <summary>Draws that the machine has paid out.</summary>
     public static string loadAutoSellDrawMachineTime() => Load("autoSell_drawmachine_Time");
 
-    public static void saveAutoSellDrawMachineTime(string str) => Save("autoSell_drawmachine_Time", str);
+    public static void saveAutoSellDrawMachineTime(string draws) => Save("autoSell_drawmachine_Time", draws);
 
     public static string loadAutoSellScore() => Load("autoSell_Score");
 

@@ -49,5 +49,5 @@ public static partial class SaveUtil
     /// <summary>"1" once the player has chosen a name.</summary>
     public static string loadChangeNameCount() => Load("change_name_count");
 
-    public static void saveChangeNameCount(string str) => Save("change_name_count", str);
+    public static void saveChangeNameCount(string times) => Save("change_name_count", times);
 }

@@ -143,7 +143,7 @@ public class ServerEventTests : EventGame
         SaveUtil.saveBlessingDrawData();
         SaveUtil.saveBlessingScoreRewardData();
         Machine.Init(old);
-        SaveUtil.saveAutoSellDrawMachineTime("5");
+        SaveUtil.saveAutoSellDrawMachineTime(draws: "5");
         foreach (var ended in (ServerEvent[])[Blessing, Machine, Blessing, Machine])
         {
             ended.Init("{}");
@@ -188,9 +188,9 @@ public class ServerEventTests : EventGame
             )
         );
         Assert.Equal([(ItemKey.Biscuit, 2)], Rewards(Machine.AutoSellDrawListObj[0].reward));
-        SaveUtil.saveAutoSellDrawMachineTime("9");
+        SaveUtil.saveAutoSellDrawMachineTime(draws: "9");
         Assert.False(Machine.GetRodDotBuyType(EventDot.DrawRewards, recounts: true));
-        SaveUtil.saveAutoSellDrawMachineTime("10");
+        SaveUtil.saveAutoSellDrawMachineTime(draws: "10");
         Assert.True(Machine.GetRodDotBuyType(EventDot.DrawRewards, recounts: true));
     }
 

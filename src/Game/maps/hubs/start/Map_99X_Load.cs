@@ -41,10 +41,16 @@ public partial class Map_99X_Load : Component
 
     /// <summary>What only a visitor sees.</summary>
     public SceneObject? otherBaseShow;
+
+    /// <summary>How a holiday dresses the place, and who brings its quests.</summary>
     public SceneObject? jie_ri_show,
-        jie_ri_npc,
-        wan_sheng_jie_show,
-        new_year_show,
+        jie_ri_npc;
+
+    /// <summary>How Halloween dresses it.</summary>
+    public SceneObject? wan_sheng_jie_show;
+
+    /// <summary>The new year's dress, and who brings its quests.</summary>
+    public SceneObject? new_year_show,
         new_year_npc;
 
     /// <summary>Null outside the hubs.</summary>

@@ -96,7 +96,7 @@ public class V_Change_Player_Name : Component
                 return;
             Registry.playerObj.playerName = name;
             SaveUtil.saveName();
-            SaveUtil.saveChangeNameCount("1");
+            SaveUtil.saveChangeNameCount(times: "1");
             SaveUtil.reportNameSuccSave();
         });
         return isPaid;
