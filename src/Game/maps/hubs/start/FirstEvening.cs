@@ -25,6 +25,7 @@ public sealed class FirstEvening : Component
         _day = World.Lights.Air;
         supper.Active = true;
         Registry.curVMapService_Main!.Words.Forget();
+        Hero.BecomeHimself();
         Hero.hidePet();
         Hero.hideFollowerFight();
     }
