@@ -17,7 +17,9 @@ public sealed class MeetingTests
     {
         foreach (var fight in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>())
             fight.Object.Active = false; // nobody would talk to him in a fight
-        Registry.playerViewJs!.setPlayerPos(Teller(story)!.box!.Middle, Company.All);
+        var hero = Registry.playerViewJs!;
+        session.RunUntil(() => hero.SecondsInDark == 0);
+        hero.setPlayerPos(Teller(story)!.box!.Middle, Company.All);
         session.Run(0.2f);
         if (!Hud.isPlayingStory)
             session.Tap(Hud.btnTalk);

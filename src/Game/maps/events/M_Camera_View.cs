@@ -70,8 +70,22 @@ public class M_Camera_View : PlayerZone
         if (Registry.isGameOver)
             return;
         Arm(false);
-        if (AlwaysShown.Contains(Player.getCurMapId()) || IsNewHere)
+        if (!AlwaysShown.Contains(Player.getCurMapId()) && !IsNewHere)
+            return;
+        if (IsFree)
             startCarmerView();
+        else
+            World.Routines.Run(this, ShowWhenFree());
+    }
+
+    private static bool IsFree => Registry.curVMapService_Main is not { Fight.IsOn: true };
+
+    /// <summary>He has run in with enemies at his heels.</summary>
+    private IEnumerator<float> ShowWhenFree()
+    {
+        while (!IsFree || Registry.isGameOver || Registry.InControl != Guide.Player)
+            yield return Routines.NextFrame;
+        startCarmerView();
     }
 
     private void Arrive()

@@ -144,7 +144,8 @@ public partial class M_Can_Talk : PlayerZone
     {
         bool isCurrent = Registry.TalkInReach == null || Registry.TalkInReach == this;
         bool isAsked = Registry.is_click_talk_key && isInArea && isCurrent && Clock.Now > canUse;
-        if (isAsked && !Registry.isGameOver && !Hud.isOpenAnyWindow) // who speaks first may do so while an offer is open
+        bool isHeard = !Registry.isGameOver && !Hud.isOpenAnyWindow && Hero.SecondsInDark == 0;
+        if (isAsked && isHeard) // who speaks first may do so while an offer is open, or as he arrives
         {
             if (WaitsForFight)
                 PutOff();
