@@ -36,35 +36,34 @@ internal static class GroupRuns
         string scene = Registry.MapScene;
         var names = Groups().Select(group => group.Object.Name).ToList();
         var tallies = Manners.ToDictionary(manner => manner, _ => new Tally());
-        List<string> survived = [],
-            hard = [];
-        // He may step back into the way out, which ends the measure
+        List<string> hard = [];
         foreach (string name in names)
-        foreach (var manner in Manners.TakeWhile(_ => Registry.MapScene == scene))
         {
-            if (Groups().All(group => group.Object.Name != name))
+            string tolls = "";
+            // He may step back into the way out, which ends the measure
+            foreach (var manner in Manners.TakeWhile(_ => Registry.MapScene == scene))
             {
-                trial.Remarks.Add($"{name} can't be met: he has stepped into a house");
-                continue;
+                if (Groups().All(group => group.Object.Name != name))
+                {
+                    trial.Remarks.Add($"{name} can't be met: he has left its area");
+                    continue;
+                }
+                if (Fight(trial, name, manner) is not { } fight)
+                {
+                    trial.Remarks.Add($"{name}: no end when he {manner.Name}, not counted");
+                    continue;
+                }
+                tallies[manner].Add(fight);
+                tolls += $"   {manner.Name} {100 * fight.HealthsLost, 3:0} %{(fight.IsBeaten ? ", beaten" : "")}";
+                if (manner == Dodges && fight.HealthsLost > MostForDodging)
+                    hard.Add(name);
             }
-            if (Fight(trial, name, manner) is not { } fight)
-            {
-                trial.Remarks.Add($"{name}: no end when he {manner.Name}, not counted");
-                continue;
-            }
-            tallies[manner].Add(fight);
-            string toll = $"{name} {100 * fight.HealthsLost:0} %";
-            if (manner == Stands && !fight.IsBeaten)
-                survived.Add(toll);
-            if (manner == Dodges && fight.HealthsLost > MostForDodging)
-                hard.Add(toll);
+            trial.Tell($"chapter {chapter, 2} {name, -20}{tolls}");
         }
         trial.Remarks.Add(
             $"level {level, 3}, {names.Count, 2} groups: "
                 + string.Join("   ", tallies.Select(tally => $"{tally.Key.Name} {tally.Value}"))
         );
-        trial.Remarks.Add($"doesn't beat who {Stands.Name}: {string.Join(", ", survived)}");
-        trial.Remarks.Add($"costs who {Dodges.Name} half a health: {string.Join(", ", hard)}");
         if (chapter > LastThatTeaches && tallies[Stands].HealthsLost < LeastForStanding)
             throw trial.Player.Failure($"standing still costs too little: {tallies[Stands]}");
         if (chapter > LastThatTeaches && tallies[Dodges].HealthsLost > MostForDodging * tallies[Stands].HealthsLost)
@@ -84,6 +83,7 @@ internal static class GroupRuns
     {
         var player = trial.Player;
         var group = Groups().First(area => area.Object.Name == name);
+        OpenOnlyAreaOf(group);
         GoTo(trial, group);
         trial.Session.Run(Session.GlanceSeconds); // a new area arms all of its groups
         foreach (var area in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>())
@@ -105,6 +105,15 @@ internal static class GroupRuns
         player.Temper = Temper.Fights;
         player.PlayUntil(() => !Registry.isGameOver && Registry.OpenChoice == ChooseKind.None && Entrance.HasArrived);
         return hasEnded ? fight : null;
+    }
+
+    /// <summary>Who enters the next area leaves the groups of this one for good, and he isn't to do so by a step back.</summary>
+    private static void OpenOnlyAreaOf(SpawnArea group)
+    {
+        var current = Registry.playerObj!.getCurAreaId();
+        foreach (var area in Registry.curVMapService_Main!.Object.AllBelow<EnterAreaSetNormal>())
+            if (area.myAreaId != current)
+                area.Arm(area.monsterAreaArr.Contains(group));
     }
 
     private static void GoTo(Trial trial, SpawnArea group)
