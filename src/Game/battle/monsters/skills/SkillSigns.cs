@@ -12,7 +12,8 @@ public static class SkillSigns
     public static string? Of(int skill) =>
         skill switch
         {
-            Skill.Spit or Skill.FireBalls or Skill.FarBursts => "sign_fire",
+            Skill.Spit or Skill.FireBalls => "sign_fire",
+            Skill.FarBursts => "sign_red_fire",
             Skill.FirePools or Skill.FireBreath => "sign_green_fire",
             Skill.PoisonBalls or Skill.PoisonDrops => "sign_poison",
             Skill.Swarms => "sign_swarm",
