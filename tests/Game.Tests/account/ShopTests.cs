@@ -206,7 +206,7 @@ public class ShopTests : AccountGame
     {
         var shop = Account.bodo_ShopService;
         var ended = Offer(50, Currency.Gold);
-        ended.setGVal(yuan: "0", end: new DateTime(2026, 3, 2, 20, 0, 0));
+        ended.setGVal(yuan: Noted.None, end: new DateTime(2026, 3, 2, 20, 0, 0));
         shop.curBodoShopList = [ended];
         var now = new DateTime(2026, 3, 2, 22, 30, 0);
         shop.checkTimeOverUp10(now);

@@ -41,7 +41,7 @@ public sealed class LateAccountOnServerTests
             rival = Column(tell => MyHttpUtil.getGuildZoneRank(tell), "guilds", "guildid").First(id => id != guild);
 
         session.Hear(tell => MyHttpUtil.updateGuildAnnouncement("八点 挖矿+1", tell));
-        session.Hear(tell => MyHttpUtil.setGuildAutoReview(review: "1", tell));
+        session.Hear(tell => MyHttpUtil.setGuildAutoReview(review: Noted.Yes, tell));
         Assert.Equal(("八点 挖矿+1", "1"), (Own().Text("announcement"), Own().Text("review")));
 
         session.Hear(tell =>

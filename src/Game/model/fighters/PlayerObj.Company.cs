@@ -51,7 +51,7 @@ public partial class PlayerObj
             updatePowerNow();
             SaveUtil.saveCurFollowerFightInfo(FirstSlot);
         }
-        EquipTheOthers(key, isFollower2: false);
+        EquipTheOthers(key, isSecond: false);
     }
 
     public void initFollowerFight2(string follower_fight_key, bool evenIfDown)
@@ -87,7 +87,7 @@ public partial class PlayerObj
             updatePowerNow();
             SaveUtil.saveCurFollowerFightInfo(SecondSlot);
         }
-        EquipTheOthers(key, isFollower2: true);
+        EquipTheOthers(key, isSecond: true);
     }
 
     private static bool IsFollower(string key, out FollowerFight_All_Pb name) =>
@@ -109,12 +109,12 @@ public partial class PlayerObj
     }
 
     /// <summary>A follower gets weapon and gear when its record is first made.</summary>
-    private static void EquipTheOthers(string inSlot, bool isFollower2)
+    private static void EquipTheOthers(string inSlot, bool isSecond)
     {
         foreach (string key in SaveUtil.getAllFollowerFightId().Split(','))
         {
             if (key != Nobody && key != inSlot && IsFollower(key, out var name))
-                _ = new FollowerFightObj(name, isFollower2);
+                _ = new FollowerFightObj(name, isSecond);
         }
     }
 

@@ -201,17 +201,14 @@ public partial class CollectObj
     private static float Step(float[] table, int step) => table[Math.Clamp(step, 0, table.Length - 1)];
 
     /// <summary>What the level of the break record gives: the given one, or that of the slot in which the player wears the item.</summary>
-    public float equipPUpValIntByBreak(EqBreakObj? eqBreakObj_, PetBreakObj? petBreakObj_) =>
+    public float equipPUpValIntByBreak(EqBreakObj? slotBreak, PetBreakObj? petBreak) =>
         baseData.type switch
         {
             ItemKind.Weapon or ItemKind.Equipment => SumOfSteps(
                 Consts.const_eq_break_up_rate_arr,
-                (eqBreakObj_ ?? OwnGearBreak)?.curLevel ?? 0
+                (slotBreak ?? OwnGearBreak)?.curLevel ?? 0
             ),
-            ItemKind.Pet => SumOfSteps(
-                Consts.const_pet_break_up_rate_arr,
-                (petBreakObj_ ?? OwnPetBreak)?.curLevel ?? 0
-            ),
+            ItemKind.Pet => SumOfSteps(Consts.const_pet_break_up_rate_arr, (petBreak ?? OwnPetBreak)?.curLevel ?? 0),
             _ => 0,
         };
 
@@ -234,19 +231,19 @@ public partial class CollectObj
             ? 0
             : baseData.type switch
             {
-                ItemKind.Weapon or ItemKind.Equipment => equipOtherPUpValIntByBreakAll(OwnGearBreak, petBreakObj: null),
-                ItemKind.Pet => equipOtherPUpValIntByBreakAll(eqBreakObj: null, OwnPetBreak),
+                ItemKind.Weapon or ItemKind.Equipment => equipOtherPUpValIntByBreakAll(OwnGearBreak, petBreak: null),
+                ItemKind.Pet => equipOtherPUpValIntByBreakAll(slotBreak: null, OwnPetBreak),
                 _ => 0,
             };
 
-    public float equipOtherPUpValIntByBreakAll(EqBreakObj? eqBreakObj, PetBreakObj? petBreakObj) =>
+    public float equipOtherPUpValIntByBreakAll(EqBreakObj? slotBreak, PetBreakObj? petBreak) =>
         baseData.type switch
         {
-            ItemKind.Weapon or ItemKind.Equipment when eqBreakObj != null => Consts.const_eq_break_sub_level_up_rate
-                * eqBreakObj.curSubLevel
-                + equipPUpValIntByBreak(eqBreakObj, petBreakObj_: null),
-            ItemKind.Pet when petBreakObj != null => Consts.const_pet_break_sub_level_up_rate * petBreakObj.curSubLevel
-                + equipPUpValIntByBreak(eqBreakObj_: null, petBreakObj),
+            ItemKind.Weapon or ItemKind.Equipment when slotBreak != null => Consts.const_eq_break_sub_level_up_rate
+                * slotBreak.curSubLevel
+                + equipPUpValIntByBreak(slotBreak, petBreak: null),
+            ItemKind.Pet when petBreak != null => Consts.const_pet_break_sub_level_up_rate * petBreak.curSubLevel
+                + equipPUpValIntByBreak(slotBreak: null, petBreak),
             _ => 0,
         };
 

@@ -25,10 +25,10 @@ public partial class DropSerObj
         switch (key)
         {
             case "mi_jing_A_drop":
-                dropMiJingNow(isMiJingA: true);
+                dropMiJingNow(inFirstRealm: true);
                 return true;
             case "mi_jing_B_drop":
-                dropMiJingNow(isMiJingA: false);
+                dropMiJingNow(inFirstRealm: false);
                 return true;
             case "ji_xian_reward_box":
                 dropJiXianNow();
@@ -114,22 +114,22 @@ public partial class DropSerObj
     }
 
     /// <summary>The two boxes of the secret realm.</summary>
-    private void dropMiJingNow(bool isMiJingA)
+    private void dropMiJingNow(bool inFirstRealm)
     {
         var account = Registry.sysObj!;
-        if (isMiJingA)
+        if (inFirstRealm)
             AddOthersFromPool(picks: 5, v => v * 3 * (1 + account.curMiJingALevel / 100f));
         else
             AddOthersFromPool(picks: 8, v => v * 1.875f * (1 + Math.Min(account.curMiJingBFloorLevel, 100) / 130f));
 
-        if (isMiJingA)
+        if (inFirstRealm)
             AddFirst(ItemKey.BodyToolFood, 1);
         else if (Util.rndInt(0, 100) >= 71)
             AddFirst($"bodyTool{Util.rndInt(1, 5)}_0_{Rarity.Orange}", 1);
         else
             AddFirst(ItemKey.BodyToolFood, 2);
 
-        if (!isMiJingA)
+        if (!inFirstRealm)
             AddFirst(ItemKey.MeetingNotes, 1);
         else if (difficult != WithoutMap)
             AddFirst(ItemKey.HeadquartersMap, 1);

@@ -41,9 +41,9 @@ public partial class V_Monster
 
     // ---- called by its clips
 
-    public void enableNearAttackBox() => nearAttackNow(isCastSkill: true);
+    public void enableNearAttackBox() => nearAttackNow(castsSkill: true);
 
-    public void enableNearAttackBoxButNoSkill() => nearAttackNow(isCastSkill: false);
+    public void enableNearAttackBoxButNoSkill() => nearAttackNow(castsSkill: false);
 
     public void endNearAttack()
     {
@@ -52,8 +52,8 @@ public partial class V_Monster
             Burrow();
     }
 
-    /// <param name="isCastSkill">The skill that a boss has readied goes off with this blow.</param>
-    public void nearAttackNow(bool isCastSkill)
+    /// <param name="castsSkill">The skill that a boss has readied goes off with this blow.</param>
+    public void nearAttackNow(bool castsSkill)
     {
         AudioUitl.playMonsterAttackAudio(prefab_Name, Object);
         sp.Speed = 1;
@@ -65,7 +65,7 @@ public partial class V_Monster
             Util.shakeCamera(ShakeKind.HeavyBlow, times: 2);
         if (prefab_Name is Kind.firemen or Kind.di_jing or Kind.lang_ren or Kind.robot_3 or Kind.wa_kuang_monster)
             Audio_Util.Play("womanB_attacking", Object);
-        if (isBoss() && isCastSkill)
+        if (isBoss() && castsSkill)
             checkCastSomeSkill();
         if (prefab_Name == Kind.di_ci)
             RaiseSpikes();

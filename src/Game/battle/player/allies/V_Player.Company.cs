@@ -93,7 +93,7 @@ public partial class V_Player
     public void createFollowerFight(string follower_fight_key)
     {
         Remove(Registry.FollowerObject);
-        Registry.FollowerActor = MakeFollower(follower_fight_key, Registry.Follower!, isFollower2: false);
+        Registry.FollowerActor = MakeFollower(follower_fight_key, Registry.Follower!, isSecond: false);
         Registry.FollowerObject = Registry.FollowerActor.Object;
         resetFollowerFightPos();
     }
@@ -101,7 +101,7 @@ public partial class V_Player
     public void createFollowerFight2(string follower_fight_key)
     {
         Remove(Registry.SecondFollowerObject);
-        Registry.SecondFollowerActor = MakeFollower(follower_fight_key, Registry.SecondFollower!, isFollower2: true);
+        Registry.SecondFollowerActor = MakeFollower(follower_fight_key, Registry.SecondFollower!, isSecond: true);
         Registry.SecondFollowerObject = Registry.SecondFollowerActor.Object;
         resetFollowerFightPos2();
     }
@@ -161,11 +161,11 @@ public partial class V_Player
         }
     }
 
-    private V_FollowerFight MakeFollower(string key, FollowerFightObj stats, bool isFollower2)
+    private V_FollowerFight MakeFollower(string key, FollowerFightObj stats, bool isSecond)
     {
         string template = FollowerTemplate(Enum.Parse<FollowerFight_All_Pb>(key));
         var follower = World.Templates.Make(template, CompanyParent)!.Get<V_FollowerFight>();
-        (follower.followerFightObj, follower.isFollower2) = (stats, isFollower2);
+        (follower.followerFightObj, follower.isFollower2) = (stats, isSecond);
         follower.Appear();
         return follower;
     }

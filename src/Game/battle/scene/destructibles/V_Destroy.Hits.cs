@@ -16,7 +16,7 @@ public partial class V_Destroy
     private static PlayerObj Player => Registry.playerObj!;
     private static V_Player Hero => Registry.playerViewJs!;
 
-    public void hurtNow(SceneObject atkObj, V_Bullet? v_Bullet_, boss_skill_one_ball? bas_, int isNearOrShootAtk_)
+    public void hurtNow(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? skillBox, int isNearOrShootAtk_)
     {
         if (isDead)
             return;
@@ -30,9 +30,9 @@ public partial class V_Destroy
             return;
         }
         if (isNearOrShootAtk_ != BySkill)
-            TakeWeaponHit(atkObj, v_Bullet_, bas_, isNearOrShootAtk_);
+            TakeWeaponHit(atkObj, bullet, skillBox, isNearOrShootAtk_);
         else
-            TakeSkillHit(atkObj, bas_);
+            TakeSkillHit(atkObj, skillBox);
     }
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
@@ -51,7 +51,7 @@ public partial class V_Destroy
         {
             var skill = attacker.Find<boss_skill_one_ball>();
             if (skill == null || !SparesThings(skill.bs_skill_id))
-                hurtNow(attacker, v_Bullet_: null, skill, attacker.Tag == "player_near_tag" ? ByBlade : BySkill);
+                hurtNow(attacker, bullet: null, skill, attacker.Tag == "player_near_tag" ? ByBlade : BySkill);
         }
     }
 
@@ -94,7 +94,7 @@ public partial class V_Destroy
             bullet.isHit = true;
             bullet.destroySelf();
         }
-        hurtNow(bullet.Object, bullet, bas_: null, ByBullet);
+        hurtNow(bullet.Object, bullet, skillBox: null, ByBullet);
     }
 
     private void TakeWeaponHit(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? blade, int how)

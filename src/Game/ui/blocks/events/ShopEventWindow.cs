@@ -75,7 +75,7 @@ public abstract partial class ShopEventWindow : Component
     /// <summary>The server has told of the event, now or once more: rows on the screen would show the old one.</summary>
     public void openEnterBtn()
     {
-        UpdateRodDot(isRecheck: true);
+        UpdateRodDot(recounts: true);
         checkBtnShow();
         if (Main.Active)
             Pages[ShownTab](null);
@@ -91,10 +91,10 @@ public abstract partial class ShopEventWindow : Component
     }
 
     /// <summary>Lights the red dots of the key and of the tabs.</summary>
-    /// <param name="isRecheck">Looks first what has changed.</param>
-    public void UpdateRodDot(bool isRecheck)
+    /// <param name="recounts">Looks first what has changed.</param>
+    public void UpdateRodDot(bool recounts)
     {
-        btnRedDot.Active = Event.GetRodDotBuyType(EventDot.Anywhere, isRecheck);
+        btnRedDot.Active = Event.GetRodDotBuyType(EventDot.Anywhere, recounts);
         foreach (var (dot, kind) in tabRedDot.Zip(DotKinds))
             dot.Active = Event.GetRodDotBuyType(kind, recounts: false);
     }
@@ -120,7 +120,7 @@ public abstract partial class ShopEventWindow : Component
     {
         foreach (var row in Offers)
             row.updateInfo();
-        UpdateRodDot(isRecheck: true);
+        UpdateRodDot(recounts: true);
         updateShopMoneyCount();
     }
 
@@ -136,7 +136,7 @@ public abstract partial class ShopEventWindow : Component
     {
         if (index == 0)
             RenewPaidRows();
-        UpdateRodDot(isRecheck: true);
+        UpdateRodDot(recounts: true);
     }
 
     public void updateShopMoneyCount()

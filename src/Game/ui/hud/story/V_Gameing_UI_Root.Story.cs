@@ -47,14 +47,14 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Words that are no story: nothing comes of them.</summary>
     public void PlayTalk(GDEStoryMsgRootData[] lines, SceneObject? partner) =>
-        Tell(storyId: 0, story: null, lines, partner, isHideUi: true);
+        Tell(storyId: 0, story: null, lines, partner, hidesHud: true);
 
     private void Tell(
         int storyId,
         GDEStoryRootData? story,
         GDEStoryMsgRootData[] lines,
         SceneObject? tarObj,
-        bool isHideUi
+        bool hidesHud
     )
     {
         // A death ends a story, and so none begins while it lasts
@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
         HideErrTxt(); // what a key has just refused is no part of the talk
         storyMsgRootArr = lines;
         Registry.InControl = Guide.Scene;
-        if (isHideUi)
+        if (hidesHud)
         {
             checkGuideShowUI();
             HideTopKeys();

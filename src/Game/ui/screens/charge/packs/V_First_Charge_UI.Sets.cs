@@ -153,27 +153,27 @@ public partial class V_First_Charge_UI
 
     public void eq_group_charge_get_2_btn_click(SceneObject? btn) => TakeSet(group: 2);
 
-    public void eq_group_g1_click_1(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, idx: 0);
+    public void eq_group_g1_click_1(SceneObject? btn) => showEqGroupItemInfo(set: 1, idx: 0);
 
-    public void eq_group_g1_click_2(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, idx: 1);
+    public void eq_group_g1_click_2(SceneObject? btn) => showEqGroupItemInfo(set: 1, idx: 1);
 
-    public void eq_group_g1_click_3(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, idx: 2);
+    public void eq_group_g1_click_3(SceneObject? btn) => showEqGroupItemInfo(set: 1, idx: 2);
 
-    public void eq_group_g1_click_4(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, idx: 3);
+    public void eq_group_g1_click_4(SceneObject? btn) => showEqGroupItemInfo(set: 1, idx: 3);
 
-    public void eq_group_g1_click_5(SceneObject? btn) => showEqGroupItemInfo(g_type: 1, idx: 4);
+    public void eq_group_g1_click_5(SceneObject? btn) => showEqGroupItemInfo(set: 1, idx: 4);
 
-    public void eq_group_g2_click_1(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, idx: 0);
+    public void eq_group_g2_click_1(SceneObject? btn) => showEqGroupItemInfo(set: 2, idx: 0);
 
-    public void eq_group_g2_click_2(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, idx: 1);
+    public void eq_group_g2_click_2(SceneObject? btn) => showEqGroupItemInfo(set: 2, idx: 1);
 
-    public void eq_group_g2_click_3(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, idx: 2);
+    public void eq_group_g2_click_3(SceneObject? btn) => showEqGroupItemInfo(set: 2, idx: 2);
 
-    public void eq_group_g2_click_4(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, idx: 3);
+    public void eq_group_g2_click_4(SceneObject? btn) => showEqGroupItemInfo(set: 2, idx: 3);
 
-    public void eq_group_g2_click_5(SceneObject? btn) => showEqGroupItemInfo(g_type: 2, idx: 4);
+    public void eq_group_g2_click_5(SceneObject? btn) => showEqGroupItemInfo(set: 2, idx: 4);
 
-    public void showEqGroupItemInfo(int g_type, int idx) => ItemSlot.Preview(SetOnShow(g_type)[idx], PreviewKind.Pack);
+    public void showEqGroupItemInfo(int set, int idx) => ItemSlot.Preview(SetOnShow(set)[idx], PreviewKind.Pack);
 
     public void eq_group_charge_close_btn_click(SceneObject? btn) => SetDoor.Close(btn);
 

@@ -117,27 +117,27 @@ public partial class V_Day_7_Sys : Component
     public void tab_1_Click(SceneObject? btn = null)
     {
         openTabBg1();
-        checkTabShow(i: 0);
+        checkTabShow(tab: 0);
     }
 
     public void tab_2_Click(SceneObject? btn)
     {
         openTabBg2();
-        checkTabShow(i: 1);
+        checkTabShow(tab: 1);
     }
 
     public void tab_3_Click(SceneObject? btn)
     {
         openTabBg3();
-        checkTabShow(i: 2);
+        checkTabShow(tab: 2);
     }
 
     /// <summary>Marks a tab and shows its page.</summary>
-    /// <param name="i">From 0.</param>
-    public void checkTabShow(int i)
+    /// <param name="tab">From 0.</param>
+    public void checkTabShow(int tab)
     {
-        Tabs.Show(i + 1);
-        if (i != 0)
+        Tabs.Show(tab + 1);
+        if (tab != 0)
             tab1_for_charge_tip.Active = false;
     }
 

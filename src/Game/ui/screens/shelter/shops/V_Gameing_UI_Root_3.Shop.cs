@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root_3
     {
         isReadyShopRefreshNeting = false;
         ErrorLine.Clear();
-        refreshShopNow(reply.Time, isFirst: true);
+        refreshShopNow(reply.Time, isFirstEver: true);
     }
 
     public void shopRefreshReadySucc(GetTimeResultData reply)
@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root_3
         if (reply.Time >= nextShopRefreshTime)
         {
             ErrorLine.Clear();
-            refreshShopNow(reply.Time, isFirst: false);
+            refreshShopNow(reply.Time, isFirstEver: false);
             return;
         }
         if (ShopDoor.IsOpen)
@@ -116,9 +116,9 @@ public partial class V_Gameing_UI_Root_3
             ErrorLine.NoConnection();
     }
 
-    public void refreshShopNow(DateTime serverTime, bool isFirst)
+    public void refreshShopNow(DateTime serverTime, bool isFirstEver)
     {
-        double secondsLate = isFirst ? 0 : (serverTime - nextShopRefreshTime).TotalSeconds;
+        double secondsLate = isFirstEver ? 0 : (serverTime - nextShopRefreshTime).TotalSeconds;
         float saving = Registry.sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Shop, FasterRestock);
         SaveUtil.Together(() =>
         {
