@@ -17,6 +17,9 @@ public sealed class UI_Npc_Quest : QuestRow
     /// <summary>The stone by the way that says how far the milestone is.</summary>
     public Label goal_txt;
     public Image stone_cap;
+
+    /// <summary>Up to the next stone it has the colour of whoever stands by it.</summary>
+    public Image way;
     public Bar progress_bar;
     public Label progress_txt;
     public SceneObject waiting_card,
@@ -24,6 +27,8 @@ public sealed class UI_Npc_Quest : QuestRow
 
     /// <summary>Lies under the milestone that is next. Those behind it are dim.</summary>
     public SceneObject next_card;
+
+    private static readonly Colour Ahead = Colour.Parse("4A4064");
 
     protected override ClaimState State => Claim.StateOf(npcQuestObj.isOver, isClaimed: npcQuestObj.hasGet != 0);
     protected override bool Leads => true;
@@ -81,6 +86,7 @@ public sealed class UI_Npc_Quest : QuestRow
         progress_txt.Text = $"{done}/{npcQuestObj.goal}";
         progress_bar.Value = (float)done / npcQuestObj.goal;
         progress_bar.Fill!.Tint = stone_cap.Tint = colour;
+        way.Tint = State == ClaimState.Going ? Ahead : colour;
     }
 
     protected override void TakeReward()
