@@ -40,7 +40,7 @@ public abstract class ShopRow : Component, IChoosable, ITouched
         bool isSold = shopItemObj.hasBuy;
         hasBuyLbl.Active = isSold;
         buy_btn.Active = !isSold;
-        ItemSlot.Show(item_frame, item_icon, itemBase);
+        ItemSlot.Show(item_frame, item_icon, item);
         item_frame.Alpha = isSold ? SoldAlpha : 1;
         item_count.Text = ItemSlot.Times(shopItemObj.count);
         ItemSlot.Write(item_name, ItemTitles.Name(item, namesSet: true, step: 0), itemBase.rarity);
