@@ -8,4 +8,5 @@ public class HolidayUpdateObj(GDENormalRewardRootData data, string key, int chal
 
     /// <summary>1 once it was cleared.</summary>
     public int challengeStatus = challengeStatus;
+    public bool IsCleared => challengeStatus == 1;
 }

@@ -43,7 +43,7 @@ public sealed class UI_ActivityUpdateItem : Component
         chapter_icon.Art = Picture((curChapter - 1) / StagesOfPicture + FirstPicture);
         ItemSlot.Write(chapter_name_txt, LangUtil.getStr("第{0}章", $"{curChapter}"), rarity);
         updateUIShow();
-        bool isCleared = stage.challengeStatus == 1;
+        bool isCleared = stage.IsCleared;
         readlyEnterObj.Active = isCleared;
         bool isNext = curChapter == Registry.StageChallenge!.curChapter;
         enter_battle_btn.Object.Active = !isCleared;

@@ -70,7 +70,7 @@ public partial class V_Activity_Update_UI : Component
         rewardData = Challenge.updateObjs;
         Rows.Fill(rewardData.OrderBy(stage => stage.challengeStatus), (row, stage) => row.Init(stage));
         foreach (var (lamp, stage) in lamps.Zip(rewardData))
-            lamp.Active = stage.challengeStatus == 1;
+            lamp.Active = stage.IsCleared;
     }
 
     public void closeActivityUpdatePanelBtnClick(SceneObject? btn = null) => StagesDoor.Close(btn);
