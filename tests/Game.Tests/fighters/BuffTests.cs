@@ -18,9 +18,9 @@ public sealed class BuffTests : FighterGame
     )
     {
         var list = new BuffListObj(isByPlayer: false);
-        Assert.True(list.addBuff(Buff(BuffKind.AttackUp, mostStacks: mostStacks, blow: 5)));
+        Assert.True(list.addBuff(Buff(BuffKind.AttackUp, mostStacks: mostStacks, basis: 5)));
         Game.World.Frame(0.1f);
-        Assert.False(list.addBuff(Buff(BuffKind.AttackUp, level: level, mostStacks: mostStacks, blow: 7)));
+        Assert.False(list.addBuff(Buff(BuffKind.AttackUp, level: level, mostStacks: mostStacks, basis: 7)));
         var buff = Assert.Single(list.buffList);
         Assert.Equal((stack, levelAfter), (buff.curFloor, buff.baseData.type_sub_level));
         Assert.Equal(isRestarted ? 10f : 9.9f, buff.SecondsLeft, 3);

@@ -69,10 +69,10 @@ public abstract class FighterGame : IDisposable
         int mostStacks = 1,
         int mainType = BuffNature.Gain,
         float seconds = 10,
-        float blow = 0
+        float basis = 0
     )
     {
-        var buff = new BuffObj(BuffKey.AttackUp, seconds, blow);
+        var buff = new BuffObj(BuffKey.AttackUp, seconds, basis);
         buff.baseData = buff.baseData.DeepClone();
         (buff.baseData.sub_type, buff.baseData.main_type, buff.baseData.type_sub_level) = (subType, mainType, level);
         (buff.baseData.value1, buff.baseData.max_floor, buff.baseData.times, buff.baseData.is_show_icon) = (

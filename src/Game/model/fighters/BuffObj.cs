@@ -19,7 +19,7 @@ public partial class BuffObj
     /// <summary>Seconds until the next periodic effect.</summary>
     public float castSkipTime;
 
-    /// <summary>What the source gives along, such as the attacker's attack.</summary>
+    /// <summary>What the source gives along: the damage that a wound bleeds by, or the share by which something rises.</summary>
     public float refVal;
 
     /// <summary>How many times it is stacked.</summary>
@@ -27,13 +27,14 @@ public partial class BuffObj
     public SceneObject? myPb;
     public UI_PlayerBuff? playerBuffJs;
 
-    public BuffObj(string key, float seconds, float blow = 0)
+    /// <param name="basis">What the source gives along: the damage that a wound bleeds by, or the share by which something rises.</param>
+    public BuffObj(string key, float seconds, float basis = 0)
     {
         baseData = GdeRootUtil.getRootData<GDEBuffRootData>(key) ?? throw new KeyNotFoundException("no buff " + key);
         reset();
         if (seconds != RecordTimes)
             this.times = seconds;
-        (refVal, data_key) = (blow, key);
+        (refVal, data_key) = (basis, key);
     }
 
     /// <summary>0 or less: it has ended.</summary>

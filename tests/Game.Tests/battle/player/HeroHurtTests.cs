@@ -255,7 +255,7 @@ public sealed class HeroHurtTests : SkillYard
     [Fact]
     public void Poison_ticks_rests_in_a_pause_and_ends_by_cleansing()
     {
-        Body.addBuff(new BuffObj(BuffKey.Poison, seconds: 30, blow: 20), alwaysLands: true);
+        Body.addBuff(new BuffObj(BuffKey.Poison, seconds: 30, basis: 20), alwaysLands: true);
         Assert.True(Body.posionDeBuffEffect.Active);
         Assert.True(LostBy(() => Play(3)) > 0);
 
