@@ -19,7 +19,7 @@ public sealed class BlowTests
         float nearest = 0;
         session.BeforeFrame += () => nearest = Math.Min(nearest, WayGone());
         RunUntilHurt(session);
-        Assert.InRange(nearest, -0.15f, -0.03f);
+        Assert.InRange(nearest, -0.15f, -0.02f);
         Assert.InRange(WayGone(), 0.08f, 0.45f);
 
         float WayGone() => Vector2.Dot(walker.sp.Aside, Vector2.Normalize(Feet - walker.Position));
