@@ -97,6 +97,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>One after the other. Whoever travels on before he has read all of them reads the rest there.</summary>
     public void TellNewsOfJourney()
     {
+        if (IsTelling)
+        {
+            After(seconds: 1, TellNewsOfJourney, realTime: true); // he is welcomed first
+            return;
+        }
         if (_readsNews || Registry.isChangeMapIng || !_newsOfJourney.TryDequeue(out string? text))
             return;
         _readsNews = true;
