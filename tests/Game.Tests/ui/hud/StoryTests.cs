@@ -111,6 +111,25 @@ public sealed class StoryTests
         Assert.True(Registry.curVMapService_Main!.Words.IsIdle);
     }
 
+    /// <summary>The strip is emptied for the journey, and whoever is cut short says his line again.</summary>
+    [Fact]
+    public void Words_stay_on_the_map_on_which_they_were_said()
+    {
+        const string Here = "这里的话留在这里。";
+        using var session = new Session(Account.Mid);
+        var words = Registry.curVMapService_Main!.Words;
+        session.RunUntil(() => words.IsIdle);
+        words.Add(new PassingWords.Line(Here, Seconds: 4));
+        session.RunUntil(() => Hud.storyTxt.Text == Here);
+
+        bool isHeardAgain = false;
+        session.FrameTook += _ => isHeardAgain |= Registry.isChangeMapIng && Hud.storyTxt.Text == Here;
+        Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
+        session.RunUntil(() => !Registry.isChangeMapIng);
+        session.Run(2);
+        Assert.False(isHeardAgain || Hud.storyTxt.Text == Here);
+    }
+
     [Theory]
     [InlineData(Difficulty.Normal, 13, "司机那格空着")]
     [InlineData(Difficulty.Hard, 1, "十二路呢")]

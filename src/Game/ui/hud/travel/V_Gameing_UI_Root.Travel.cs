@@ -120,6 +120,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Takes away what belongs to the map that is left, and puts up the loading screen.</summary>
     public void ClearForJourney(int loadingPicture = AnyPicture)
     {
+        Registry.curVMapService_Main?.Words.Forget(); // who is cut short would say it again on the next map
         showAlertTxt("", seconds: 1);
         showStroyTxt("", seconds: 1);
         showErrTxt("", seconds: 1);
