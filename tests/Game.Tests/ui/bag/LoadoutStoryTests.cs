@@ -126,7 +126,9 @@ public sealed class LoadoutStoryTests : IDisposable
     {
         var (first, second) = (Registry.playerObj!.petListObj.petArr[0]!, Registry.playerObj.petListObj.petArr[1]);
         var gold = Give("pet1_0_5");
-        Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[0]", "itemInfoUsePet", "petChooseBtnArr[1]");
+        Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[0]", "itemInfoUsePet");
+        Assert.Equal([true, false], Second.petChooseAddArr[..2].Select(plus => plus.Active));
+        Tap("petChooseBtnArr[1]");
         Assert.Same(second, Registry.playerObj.petListObj.petArr[1]);
 
         Tap("petChooseBtnArr[0]");

@@ -33,7 +33,7 @@ public sealed class PetPen : Component
     }
 
     /// <param name="lockText">What opens it; null when it is open.</param>
-    /// <param name="hasSpare">A pet waits to be let in.</param>
+    /// <param name="hasSpare">A pet waits that may go in here.</param>
     public void Empty(string? lockText, bool hasSpare)
     {
         figure.Kind = "";

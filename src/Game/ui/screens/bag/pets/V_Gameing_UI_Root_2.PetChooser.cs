@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_2
         foreach (var (slot, holder) in DeployedPets.Index())
         {
             bool isOpen = PetRules.IsOpen(slot, Registry.playerObj!.curLevel);
-            petChooseAddArr[slot].Active = isOpen;
+            petChooseAddArr[slot].Active = MayGoTo(slot, pet);
             petChooseLockArr[slot].Active = !isOpen;
             petChooseHolders[slot].Kind = holder == null ? "" : Doll.PetFigure(holder.baseData);
             petChooseNotes[slot].Text = isOpen

@@ -158,15 +158,21 @@ public partial class V_Gameing_UI_Root_2
     private void ShowPetPens()
     {
         var player = Registry.playerObj!;
-        bool hasSpare = player.itemListObj.itemList.Exists(HasPetCell);
+        var spare = player.itemListObj.itemList.FindAll(HasPetCell);
         foreach (var (slot, pen) in petPens.Index())
         {
             if (DeployedPets[slot] is { } pet)
                 pen.Show(pet, player.petListObj, Registry.HasFoodForPets);
             else
-                pen.Empty(PetRules.IsOpen(slot, player.curLevel) ? null : PetRules.OpensAt(slot), hasSpare);
+                pen.Empty(
+                    PetRules.IsOpen(slot, player.curLevel) ? null : PetRules.OpensAt(slot),
+                    spare.Exists(pet => MayGoTo(slot, pet))
+                );
         }
     }
+
+    private bool MayGoTo(int slot, CollectObj pet) =>
+        PetRules.Refusal(pet, slot, DeployedPets, Registry.playerObj!.curLevel) == null;
 
     private bool HasPetCell(CollectObj item)
     {
