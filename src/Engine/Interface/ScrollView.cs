@@ -79,6 +79,13 @@ public sealed class ScrollView : Widget
     public void ScrollToCell(int index, float cellLength, bool smoothly = false) =>
         ScrollTo(index * cellLength, smoothly);
 
+    /// <summary>Moves no further than it takes to show this stretch of the content.</summary>
+    public void Reveal(float from, float to, bool smoothly = false)
+    {
+        float seen = Vertical ? Room.Size.Y : Room.Size.X;
+        ScrollTo(Math.Min(from, Math.Max(_offset, to - seen)), smoothly);
+    }
+
     private Vector2 Shift(float offset) => Vertical ? new(0, offset) : new(-offset, 0);
 
     private Box Content()

@@ -111,6 +111,13 @@ public class TouchTests : InterfaceTest
         Assert.Equal((true, 0), (list.Offset >= 20, clicks));
         list.ScrollToCell(index: 99, cellLength: 50);
         Assert.Equal(150, list.Offset);
+        list.Reveal(from: 200, to: 250); // is in view
+        Assert.Equal(150, list.Offset);
+        list.Reveal(from: 50, to: 100);
+        Assert.Equal(50, list.Offset);
+        list.Reveal(from: 150, to: 200);
+        Assert.Equal(100, list.Offset);
+        list.Restart();
         Touch(finger: 1, 0, 70); // above the view: hidden rows can't be touched
         Assert.False(World.Interface.Touches.Took(World.Input.Fingers[0]));
     }

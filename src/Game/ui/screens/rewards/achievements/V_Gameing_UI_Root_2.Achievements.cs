@@ -10,6 +10,7 @@ public partial class V_Gameing_UI_Root_2
         achieveItemPb,
         achieve_close_btn;
     public Grid achieveGrid;
+    public ScrollView achieveScroll;
 
     [Count(2)]
     public SceneObject[] ACHIEVE_TAB_ARR,
