@@ -517,4 +517,25 @@ public sealed class HudTests
         Assert.False(Registry.vGameingMainService!.isStartDelayInitView);
         Assert.True(session.World.Interface.Layouts.Owner<V_Gameing_UI_Root>().loadingUi.Active);
     }
+
+    [Fact]
+    public void What_a_fight_says_keeps_its_place_until_a_talk_begins()
+    {
+        using var session = new Session(Account.Mid);
+        var enemy = new Arena(session) { Level = 1 }.Release("peopleA", new Vector2(1.5f, 0));
+        session.Run(0.2f);
+        Announce.Toast("怒气爆发！", seconds: 9);
+        Hud.showErrTxt("子弹耗尽，无法射击！", seconds: 9);
+        var (toast, error) = (Hud.alertTxt.Object.Parent!, Hud.errTxt.Object.Parent!);
+        var places = (toast.LocalPosition, error.LocalPosition);
+        Assert.True(toast.LocalPosition.Y < 0 && error.LocalPosition.Y < toast.LocalPosition.Y);
+
+        enemy.Object.Destroy();
+        session.Run(1);
+        Assert.Equal(places, (toast.LocalPosition, error.LocalPosition));
+
+        Hud.PlayTalk(StoryLines.OfTalk("map4_letter"), partner: null);
+        session.Run(0.2f);
+        Assert.Equal((true, false), (Hud.isPlayingStory, error.Active));
+    }
 }
