@@ -49,12 +49,12 @@ public static class ChapterWin
         Registry.playerViewJs!.v_playerInput.changeCurUseWeapon(EquipType.Handgun);
         if (player.itemListObj.getItem(FirstBlade) == null)
             player.itemListObj.Gain(new CollectObj(FirstBlade, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
-        if (player.itemListObj.getItem(FirstBlade) is { } blade)
-            player.normalWeaponListObj.changeOneWeapon(blade);
+        if (player.itemListObj.getItem(FirstBlade) is not { } blade)
+            return;
+        player.normalWeaponListObj.changeOneWeapon(blade);
         // In red: the white line tells the way out
-        Announce.To(() =>
-            Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr(V_Gameing_UI_Root.TrialIsOver), seconds: 6)
-        );
+        string farewell = LangUtil.getStr("借来的光剑没电了，换回{0}", blade.baseData.name);
+        Announce.To(() => Registry.vGameingUIRoot?.showErrTxt(farewell, seconds: 6));
     }
 
     private static int NextMap(int mapId, bool hasShelter, int difficulty)

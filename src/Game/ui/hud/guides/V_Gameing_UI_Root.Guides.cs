@@ -5,8 +5,8 @@ public partial class V_Gameing_UI_Root
 {
     /// <summary>The weapon that the tutorial teaches to put on.</summary>
     private const string TutorialWeapon = "near5_3_4";
-    public const string FirstBomb = ItemKey.DismantlingKit,
-        TrialIsOver = "试用装仅限4级使用（建议购买光剑礼包获得超值光剑套餐）";
+    public const string FirstBomb = ItemKey.DismantlingKit;
+    private const string TrialIsOver = "试用装仅限4级使用（建议购买光剑礼包获得超值光剑套餐）";
     private const int LevelOfSwordGuide = 4,
         MapOfBombGuide = 2,
         CountOfBombPart = 3;

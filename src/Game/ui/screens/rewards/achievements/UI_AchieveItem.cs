@@ -28,6 +28,9 @@ public partial class UI_AchieveItem : Component, IChoosable
 
     public bool IsWaiting => curInfo.getRewardType(Row) == AchieveCurInfo.Claimable;
 
+    /// <summary>A newcomer's rewards wait until he has the level for them; nothing invites him to them before.</summary>
+    public bool MayBeTaken => IsWaiting && V_Gameing_UI_Root_2.AreAchievementsPaid;
+
     /// <summary>The rarity that a level's frame and name have: two levels share one.</summary>
     public static int GradeOf(GDEAchieveRootData row) => Math.Min((row.level + 1) / 2, TopGrade);
 
@@ -60,7 +63,8 @@ public partial class UI_AchieveItem : Component, IChoosable
         pro_bg.Active = !isReached;
         pro.Object.Active = curProgress > 0;
         pro.Value = (float)curProgress / curProgressMax;
-        return new_icon.Active = IsWaiting;
+        new_icon.Active = MayBeTaken;
+        return IsWaiting;
     }
 
     /// <summary>Its reward is taken.</summary>

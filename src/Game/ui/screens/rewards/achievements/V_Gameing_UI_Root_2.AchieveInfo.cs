@@ -6,6 +6,8 @@ public partial class V_Gameing_UI_Root_2
     private const int FirstLevelWithRewards = 8;
     private const float TakenSeconds = 0.5f;
 
+    public static bool AreAchievementsPaid => Registry.playerObj!.curLevel >= FirstLevelWithRewards;
+
     /// <summary>All that tells of the chosen one.</summary>
     public SceneObject achieveInfo;
     public Image achieve_info_icon_rarity_bg,
@@ -13,7 +15,8 @@ public partial class V_Gameing_UI_Root_2
     public Label achieve_info_name,
         achieve_info_levelTxt,
         achieve_info_desc,
-        achieve_progress_txt;
+        achieve_progress_txt,
+        achieve_info_get_reward_btn_txt;
     public Bar achieve_info_pro;
     public SceneObject achieve_progress_info_btn,
         achieve_info_point,
@@ -56,8 +59,11 @@ public partial class V_Gameing_UI_Root_2
         bool isTaken = row.curInfo.getRewardType(row.Row) == AchieveCurInfo.Claimed;
         achieve_info_get_reward_btn.Active = !isTaken;
         achieve_info_has_get.Active = isTaken;
-        achieve_main_info_new_icon.Active = achieveClaimIsReady.Active = row.IsWaiting;
-        achieve_info_get_reward_btn.Get<Button>().Refuses = !row.IsWaiting;
+        achieve_main_info_new_icon.Active = achieveClaimIsReady.Active = row.MayBeTaken;
+        achieve_info_get_reward_btn.Get<Button>().Refuses = !row.MayBeTaken;
+        achieve_info_get_reward_btn_txt.Text = LangUtil.getStr(
+            row.IsWaiting && !AreAchievementsPaid ? "8级可领取" : "领取"
+        );
     }
 
     public void getAchieveRewardBtnClick(SceneObject? btn = null)
@@ -67,13 +73,13 @@ public partial class V_Gameing_UI_Root_2
             Registry.vGameingUIRoot!.showErrTxt("未满足条件，不可领取");
             return;
         }
-        if (Registry.playerObj!.curLevel < FirstLevelWithRewards)
+        if (!AreAchievementsPaid)
         {
             Announce.Toast("达到8级时可领取成就奖励", seconds: 3);
             return;
         }
         achieve_info_get_reward_btn_guide.Active = achieve_info_get_reward_btn_mini_guide.Active = false;
-        Claim.Pay(ClaimState.Ready, () => Registry.playerObj.achieveListObj.getAchieveReward(row.Row));
+        Claim.Pay(ClaimState.Ready, () => Registry.playerObj!.achieveListObj.getAchieveReward(row.Row));
         Announce.Toast("领取成功", seconds: 1);
         row.closeNewTip();
         ShowAchieveClaim(row);
