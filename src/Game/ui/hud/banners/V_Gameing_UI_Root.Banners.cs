@@ -64,11 +64,21 @@ public partial class V_Gameing_UI_Root
             return;
         levelUpTxt.Text = $"{Player.curLevel}";
         levelUpInfo.Text = LangUtil.getStr(GiftOfLevel(Player.curLevel, Player.baseData));
+        PlaceLevelUp();
         levelUpBg.Show(seconds: 6);
         ShowSkillsOfLevel();
         ShowCoreKeys();
         if (Player.curLevel == FirstLevelWithAchievements)
             Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow(isShow: true));
+    }
+
+    /// <summary>Levels are won in fights, and enemies come from above, too: there the ribbon takes the upper edge, unless a boss's bars or a mode's words have it.</summary>
+    private void PlaceLevelUp()
+    {
+        const float ToUpperEdge = 72;
+        bool isEdgeFree = !uiBossHp.Active && !topTxt2.Object.Active && !MapId.IsModeFight(Player.getCurMapId());
+        var ribbon = levelUpBg.Object.Get<Widget>();
+        ribbon.Place = ribbon.Place! with { Shift = new(0, IsAttacked && isEdgeFree ? ToUpperEdge : 0) };
     }
 
     /// <summary>While one is shown, another is dropped.</summary>

@@ -39,6 +39,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>A toast while enemies are near: over the red line.</summary>
     private static readonly Vector2 ToastInFight = new(0, -180);
 
+    /// <summary>There, while somebody speaks: below the hero's feet rather than over his head.</summary>
+    private static readonly Vector2 ToastOverSpeech = new(0, -122);
+
     /// <summary>Under all that is written over and under a fallen hero.</summary>
     private static readonly Vector2 ToastUnderFallen = new(0, -100);
 
@@ -179,10 +182,12 @@ public partial class V_Gameing_UI_Root
             Put(toast, ToastOverFilm);
             return;
         }
-        bool staysAtEdge = !isNew && toast.LocalPosition == ToastInFight; // also when the last enemy has fallen meanwhile
-        if ((IsAttacked || staysAtEdge) && !storyTxt.Object.Parent!.Active && !HidesHero(ToastInFight.Y))
+        var edge = storyTxt.Object.Parent!.Active ? ToastOverSpeech : ToastInFight;
+        // Also when the last enemy has fallen meanwhile
+        bool staysAtEdge = !isNew && (toast.LocalPosition == ToastInFight || toast.LocalPosition == ToastOverSpeech);
+        if ((IsAttacked || staysAtEdge) && !HidesHero(edge.Y))
         {
-            Put(toast, ToastInFight);
+            Put(toast, edge);
             return;
         }
         float place = toast.LocalPosition.Y;
