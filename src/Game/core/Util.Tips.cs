@@ -7,6 +7,8 @@ public static partial class Util
 {
     private const string OnceCounters = "Drop_Once_Set_Arr";
     private const int CounterTop = 9000;
+
+    /// <summary>A full counter falls back to this, which is still more than any <c>mostTimes</c>.</summary>
     private const int CounterAfterTop = 100;
 
     /// <summary>True while the key has been used less often than <paramref name="mostTimes"/>; asking can count as a use.</summary>

@@ -29,7 +29,7 @@ public static partial class DamageUtil
                     ref kind
                 );
         }
-        if (vMonsterJs.isInPlayerSmoke > 0)
+        if (vMonsterJs.SmokeClouds > 0)
             damage = Share(Util.rndFloat(1.2f, 1.6f), damage);
         if (kind == HitKind.Critical)
             GiveCriticalBuff(follower);
@@ -57,7 +57,7 @@ public static partial class DamageUtil
                     ref kind
                 );
         }
-        if (vMonsterJs.isInPlayerSmoke > 0)
+        if (vMonsterJs.SmokeClouds > 0)
             damage = Share(Util.rndFloat(1.4f, 1.8f), damage);
         if (Registry.isDrive)
             (damage, kind) = (RunOver(vMonsterJs.monsterObj), HitKind.Critical);

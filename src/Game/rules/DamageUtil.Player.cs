@@ -43,7 +43,7 @@ public static partial class DamageUtil
         if (kind == HitKind.Finishing)
             return new DamageObj(HitKind.Finishing, damage: 1);
 
-        if (vMonsterJs.isInPlayerSmoke > 0)
+        if (vMonsterJs.SmokeClouds > 0)
             rate += Util.rndFloat(0.4f, 0.8f);
         long damage = Share(rate, player.Attack);
         bool isCritical = RollCritical(

@@ -8,7 +8,7 @@ public static partial class SaveUtil
     public static void saveGame2048Data()
     {
         var game = Account.game2048Obj;
-        Save("game_2048_data", $"{game.curScore}_{game.curStatus}_{game.curHavePlayTime}_{game.curHighestScore}");
+        Save("game_2048_data", $"{game.curScore}_{game.curStatus}_{game.GamesLeft}_{game.curHighestScore}");
     }
 
     public static string loadGame2048MapData() => Load("game_2048_map_data");
@@ -39,7 +39,7 @@ public static partial class SaveUtil
     public static void saveGameSpaceData()
     {
         var game = Account.gameSpaceObj;
-        Save("game_space_data", $"{game.curHavePlayTime}_{game.curHighestScore}_{game.curHasFightMonth}");
+        Save("game_space_data", $"{game.GamesLeft}_{game.curHighestScore}_{game.curHasFightMonth}");
     }
 
     public static string loadGameAdventureData() => Load("game_adventure_data");

@@ -12,7 +12,7 @@ public static partial class SaveUtil
     public static void saveMotorRushAbout() =>
         Save(
             "rush_chapter_can_use_count",
-            $"{Account.curMotorRushCount}|{ClacUtil.timeToStr(Account.nextCanAddMotorCountTime)}"
+            $"{Account.ChapterSweepsLeft}|{ClacUtil.timeToStr(Account.nextCanAddMotorCountTime)}"
         );
 
     /// <summary>A sweep whose report is still being written: its kind, the keys of chapter and drops, what it has yet to pay, and the special quest that was chosen last.</summary>
@@ -47,14 +47,14 @@ public static partial class SaveUtil
                 Account.curMiJingALevel,
                 Account.curMiJingAExp,
                 Account.curMiJingBFloorLevel,
-                Account.curMiJingACount,
+                Account.RealmATriesLeft,
                 Account.curMiJingBFightCount
             )
         );
 
     public static string LoadCaiHongInfo() => Saved("cai_hong_info", whenEmpty: $"{DailyTries.Rainbow}|0|0|0|0|0|0");
 
-    public static void saveCaiHongInfo() => Save("cai_hong_info", Row(Account.curCaiHongCount) + SixSpareFields);
+    public static void saveCaiHongInfo() => Save("cai_hong_info", Row(Account.RainbowTriesLeft) + SixSpareFields);
 
     public static string loadSpeedBattleAbout() =>
         Saved("Player_Speed_Battle_About", whenEmpty: $"{DailyTries.SpeedBattles}|0|1|0|0|0|0|0|0");
@@ -64,7 +64,7 @@ public static partial class SaveUtil
         var a = Account;
         Save(
             "Player_Speed_Battle_About",
-            Row(a.curSpeedBattleLastCount, a.curSpeedBattleMaxFloor, a.curBattleSpeedChapterPro)
+            Row(a.ArcheryTriesLeft, a.curSpeedBattleMaxFloor, a.curBattleSpeedChapterPro)
                 + $"|{string.Join(',', a.curBattleSpeedRewardChapter)}|{Zeros(5)}"
         );
     }
@@ -76,7 +76,7 @@ public static partial class SaveUtil
         Save(
             "core_battle_info",
             Row(
-                Account.coreBattleCount,
+                Account.CoreBattlesLeft,
                 Account.coreBattleMonsterKind,
                 Account.coreBattleMonsterRarity,
                 Account.coreBattleBuff1,
@@ -93,7 +93,7 @@ public static partial class SaveUtil
     public static void saveGuildChapterInfo() =>
         Save(
             "guild_chapter_info",
-            Row(Account.curGuildChapterCount, Account.curGuildChapterGetRewardIdx) + SixSpareFields
+            Row(Account.GuildChaptersLeft, Account.curGuildChapterGetRewardIdx) + SixSpareFields
         );
 
     public static string LoadWorldBossInfo() => Saved("world_boss_info", whenEmpty: "0|2|0|0|0|0|0");
@@ -101,7 +101,7 @@ public static partial class SaveUtil
     public static void saveWorldBossInfo() =>
         Save(
             "world_boss_info",
-            $"{Account.curWorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture)}|{Account.curWorldBossCount}|{Account.hasGetTodayBossReward}"
+            $"{Account.curWorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture)}|{Account.WorldBossFightsLeft}|{Account.hasGetTodayBossReward}"
                 + SixSpareFields
         );
 
@@ -113,7 +113,7 @@ public static partial class SaveUtil
             Row(
                 Account.curJiXianLevel,
                 Account.curJiXianExp,
-                Account.curJiXianLastCount,
+                Account.LimitTriesLeft,
                 Account.curJiXianRewardGetLevel,
                 Account.curJiXianMinTimeSec
             ) + SixSpareFields
@@ -145,7 +145,7 @@ public static partial class SaveUtil
             Row(
                 Account.curYingJiuLevel,
                 Account.curYingJiuExp,
-                Account.curYingJiuLastCount,
+                Account.RescueTriesLeft,
                 Account.curYingJiuRewardGetLevel,
                 Account.curYingJiuMinTimeSec,
                 Account.curYingJiuLastRank,
@@ -155,7 +155,7 @@ public static partial class SaveUtil
 
     /// <summary>The second field has always been empty.</summary>
     public static void saveJiJiaBattleAbout() =>
-        Save("Player_Ji_Jia_Battle_About", $"{Account.curJiJiaBattleLastCount}|" + SixSpareFields);
+        Save("Player_Ji_Jia_Battle_About", $"{Account.MechBattlesLeft}|" + SixSpareFields);
 
     public static string loadJiJiaBattleAbout() =>
         Saved("Player_Ji_Jia_Battle_About", whenEmpty: $"{DailyTries.MechBattles}|0|0|0|0|0|0|0|0|0|0|0|0|0");
@@ -173,10 +173,10 @@ public static partial class SaveUtil
             Row(
                 Account.curZuanJingJiLevel,
                 Account.curKuangDongFloorLevel,
-                Account.curHasRushKuangDongCount,
+                Account.MineSweepsLeft,
                 Account.curKuangDongRewardGetLevel,
                 Account.curKuangDongFloorLevel2,
-                Account.curHasRushKuangDongCount2,
+                Account.NightmareMineSweepsLeft,
                 Account.curKuangDongRewardGetLevel2
             ) + SixSpareFields
         );
@@ -187,9 +187,9 @@ public static partial class SaveUtil
         Save(
             "Deep_Hole_Info",
             Row(
-                Account.curHasRushDeepHoleCount,
+                Account.AbyssSweepsLeft,
                 Account.curDeepHoleRewardGetLevel,
-                Account.curHasRushDeepHoleCount_2,
+                Account.NightmareAbyssSweepsLeft,
                 Account.curDeepHoleRewardGetLevel_2
             ) + SixSpareFields
         );
@@ -215,7 +215,7 @@ public static partial class SaveUtil
         );
         Save(
             "Forst_Info",
-            $"{a.curForstOpenDay}|{health}|{a.curForstFightCount}|{Flag(a.curForstRewardHasGet)}|{a.curForstRewardKey}"
+            $"{a.curForstOpenDay}|{health}|{a.ForestFightsLeft}|{Flag(a.curForstRewardHasGet)}|{a.curForstRewardKey}"
                 + SixSpareFields
         );
     }
@@ -223,7 +223,7 @@ public static partial class SaveUtil
     public static string LoadMuDiInfo() => Saved("Mu_Di_info", whenEmpty: $"{DailyTries.Graveyard}|0|0|0|0|0");
 
     public static void saveMuDiInfo() =>
-        Save("Mu_Di_info", Row(Account.curMuDiCount, Account.curMuDiIdx, Account.curMuDiViewAd));
+        Save("Mu_Di_info", Row(Account.GraveyardTriesLeft, Account.curMuDiIdx, Account.curMuDiViewAd));
 
     public static string loadGuildBossShareData() => Load("guild_boss_share");
 

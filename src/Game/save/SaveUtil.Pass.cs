@@ -39,14 +39,16 @@ public static partial class SaveUtil
 
     public static bool getIsPassChangeOnce(string key) => Load(OnceOffersKey).Split('|').Contains(key);
 
+    /// <summary>The list begins with a "null" of its own, which is no offer.</summary>
     public static void savePassChangeOnce(string key) =>
         Save(OnceOffersKey, $"{Saved(OnceOffersKey, whenEmpty: "null")}|{key}");
 
     private static int TimesTaken(string record, string offer)
     {
+        const int times = 1; // place behind the key
         string start = offer + ",";
         string? entry = Array.Find(Load(record).Split('|'), e => e.StartsWith(start, StringComparison.Ordinal));
-        return entry == null ? 0 : new SavedRecord(record, entry, ',').Amount(1);
+        return entry == null ? 0 : new SavedRecord(record, entry, ',').Amount(times);
     }
 
     public static string loadPassWeekQuestAbout() => Load("Season_week_quest_about");
@@ -88,16 +90,16 @@ public static partial class SaveUtil
 
     public static void saveWeekBonusAbout(string str) => Save(WeekCardsKey, str);
 
-    public static void clearWeekBonusByGroup(int group_)
+    public static void clearWeekBonusByGroup(int card)
     {
-        string start = Text(group_) + ",";
+        string start = Text(card) + ",";
         if (loadWeekBonusAbout() is { Length: > 0 } saved)
             saveWeekBonusAbout(
                 string.Join(
                     '|',
                     saved
                         .Split('|', StringSplitOptions.RemoveEmptyEntries)
-                        .Where(card => !card.StartsWith(start, StringComparison.Ordinal))
+                        .Where(entry => !entry.StartsWith(start, StringComparison.Ordinal))
                 )
             );
     }

@@ -50,7 +50,7 @@ public static partial class SaveUtil
     /// <summary>Activity quests left of each of the two kinds.</summary>
     public static string loadActiveQuestAbout() => Load("Player_Active_Quest_Has_Get");
 
-    public static void saveActiveQuestAbout() => Save("Player_Active_Quest_Has_Get", Row(Account.activeQuestCountArr));
+    public static void saveActiveQuestAbout() => Save("Player_Active_Quest_Has_Get", Row(Account.SpecialQuestsLeft));
 
     // Survivors' missions
     private const string EndOfMissions = "0";

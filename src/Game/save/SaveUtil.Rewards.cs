@@ -57,16 +57,13 @@ public static partial class SaveUtil
         Saved("Player_998_Npc_Reward_About", whenEmpty: $"{DailyTries.Dice}|0|0|0|0|0|0");
 
     public static void save998NpcRewardAbout() =>
-        Save(
-            "Player_998_Npc_Reward_About",
-            Row(Account.cur998NpcRewardCount, Account.curJumpToChargeIdx) + SixSpareFields
-        );
+        Save("Player_998_Npc_Reward_About", Row(Account.DiceGamesLeft, Account.curJumpToChargeIdx) + SixSpareFields);
 
     public static string loadBigMapRewardAbout() =>
         Saved("Player_Big_Map_Reward_About", whenEmpty: $"{DailyTries.MapSupplies}|0|0|0|0|0|0");
 
     public static void saveBigMapRewardAbout() =>
-        Save("Player_Big_Map_Reward_About", Row(Account.curBigMapRewardCount) + SixSpareFields);
+        Save("Player_Big_Map_Reward_About", Row(Account.MapSuppliesLeft) + SixSpareFields);
 
     public static string LoadHasGetChapterRewardList() => Load("chapter_has_get_reward_list");
 

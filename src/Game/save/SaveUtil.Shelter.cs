@@ -25,7 +25,7 @@ public static partial class SaveUtil
 
     public static int loadSleepHealCount() => Number("Player_Sleep_Count");
 
-    public static void saveSleepHealCount() => Save("Player_Sleep_Count", Account.curSleepCount);
+    public static void saveSleepHealCount() => Save("Player_Sleep_Count", Account.SleepsLeft);
 
     public static int loadM12GetDay() => Number("Player_m12_day");
 

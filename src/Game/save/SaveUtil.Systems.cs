@@ -39,11 +39,11 @@ public static partial class SaveUtil
             : 0;
     }
 
-    public static void SetOneSysIsOpen(System_Name_All sysName, int isOpen = 1)
+    public static void SetOneSysIsOpen(System_Name_All sysName, int level = 1)
     {
         string start = sysName + ",";
         string[] entries = Saved(SystemsKey, FirstSystems + "|login_reward,0").Split('|');
-        string changed = start + isOpen.ToString(CultureInfo.InvariantCulture);
+        string changed = start + level.ToString(CultureInfo.InvariantCulture);
         bool isKnown = Array.Exists(entries, e => e.StartsWith(start, StringComparison.Ordinal));
         entries = Array.ConvertAll(entries, e => e.StartsWith(start, StringComparison.Ordinal) ? changed : e);
         Save(SystemsKey, string.Join('|', isKnown ? entries : [.. entries, changed]));

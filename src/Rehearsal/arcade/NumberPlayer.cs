@@ -47,7 +47,7 @@ public sealed class NumberPlayer(Session session)
         Open();
         Expect((before, _points), (Board, Record.curScore), "board and score after the restart");
 
-        for (int left = Record.curHavePlayTime - 1; left >= 0; left--)
+        for (int left = Record.GamesLeft - 1; left >= 0; left--)
         {
             int coins = Purse.Held(Currency.Coins);
             PlayUntil(() => false);
@@ -55,7 +55,7 @@ public sealed class NumberPlayer(Session session)
             Score = Math.Max(Score, _points);
             Expect(
                 (left, 0, Score, coins + Math.Min(_points, MostCoins)),
-                (Record.curHavePlayTime, Record.curScore, Record.curHighestScore, Purse.Held(Currency.Coins)),
+                (Record.GamesLeft, Record.curScore, Record.curHighestScore, Purse.Held(Currency.Coins)),
                 "games left, score, best score and coins"
             );
             session.Tap("btn_ok"); // begins the next one, or leaves

@@ -52,7 +52,7 @@ public static partial class Ways
             Account = Account.Mid with { Level = Consts.fa_mu_open_level },
             Needs = Having(_ =>
             {
-                (Registry.sysObj!.curForstOpenDay, Registry.sysObj.curForstFightCount) = (openDays, 3);
+                (Registry.sysObj!.curForstOpenDay, Registry.sysObj.ForestFightsLeft) = (openDays, DailyTries.Forest);
                 health.CopyTo(Registry.sysObj.curForstHpArr, 0);
                 SaveUtil.saveForstInfo();
             }),
@@ -113,7 +113,7 @@ public static partial class Ways
     private static void GoDown(int floor)
     {
         Registry.playerObj!.setCurDeepHole1000ProcessId(floor - Registry.playerObj.getCurDeepHole1000ProcessId());
-        Registry.sysObj!.curHasRushDeepHoleCount = 1;
+        Registry.sysObj!.AbyssSweepsLeft = 1;
         SaveUtil.saveDeepHoleInfo();
     }
 

@@ -70,7 +70,7 @@ public static partial class Ways
 
     public static void ChargeMotor(int charges)
     {
-        Registry.sysObj!.curMotorRushCount = charges;
+        Registry.sysObj!.ChapterSweepsLeft = charges;
         SaveUtil.saveMotorRushAbout();
     }
 

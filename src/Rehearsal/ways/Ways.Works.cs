@@ -21,13 +21,13 @@ public static partial class Ways
             {
                 Needs = Having(player =>
                 {
-                    SaveUtil.SetOneSysIsOpen(System_Name_All.science, isOpen: 0);
+                    SaveUtil.SetOneSysIsOpen(System_Name_All.science, level: 0);
                     Stock(player, Materials.Of(MachineCard.OfRepair(System_Name_All.science)!.Record));
                 }),
             },
             Machine("motorcycle", Step.Talk(System_Name_All.motor), "motorLevelUpBtn") with
             {
-                Needs = Having(_ => SaveUtil.SetOneSysIsOpen(System_Name_All.motor, isOpen: MotorcycleLevel)),
+                Needs = Having(_ => SaveUtil.SetOneSysIsOpen(System_Name_All.motor, level: MotorcycleLevel)),
             },
             Machine("drill", ShowMachine(System_Name_All.kuang_zuan_jing_ji)),
             Machine("lumber", ShowMachine(System_Name_All.fa_mu_ji)) with

@@ -92,6 +92,7 @@ public class KeyTests : InterfaceTest
     [Fact]
     public void A_held_key_presses_again_without_a_click_when_its_button_comes_back()
     {
+        // Its veil keeps the keys from what lies behind
         var window = Build("<Window size='99 99' depth='300' veil='.5' hidden='yes'/>");
         Heard(down: [Key.Space]);
         _hud.Active = false;

@@ -37,7 +37,7 @@ public class LoginTests : AccountGame
             },
             Account
         );
-        Assert.Equal([3, 3], Account.activeQuestCountArr);
+        Assert.Equal([3, 3], Account.SpecialQuestsLeft);
         Assert.Equivalent(
             new
             {
@@ -63,7 +63,7 @@ public class LoginTests : AccountGame
             (Account.curLoginRewardGetDay, Account.curLoginRewardGetTotalDay, Account.cur_Login_RewardClaimTime)
         );
         // Realm A: its level, and at the end its tries; realm B begins on floor 4
-        Assert.Equal((1, 4, 3), (Account.curMiJingALevel, Account.curMiJingBFloorLevel, Account.curMiJingACount));
+        Assert.Equal((1, 4, 3), (Account.curMiJingALevel, Account.curMiJingBFloorLevel, Account.RealmATriesLeft));
         Assert.Equal(
             (3, 5, new DateTime(2026, 3, 4, 12, 0, 0)),
             (Account.vornRankLikeCount, Account.lastBFloorSeasonId, Account.nextGuJiEqRewardGetTime)

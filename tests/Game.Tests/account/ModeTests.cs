@@ -112,11 +112,11 @@ public class ModeTests : AccountGame
             {
                 Account.curKuangDongFloorLevel,
                 Account.curKuangDongFloorLevel2,
-                Account.curHasRushKuangDongCount2,
+                Account.NightmareMineSweepsLeft,
                 Account.zuanJingJiRoot!.Key,
             }
         );
-        Assert.Equal((0f, 1), (Account.curWorldBossDamage, Account.curWorldBossCount));
+        Assert.Equal((0f, 1), (Account.curWorldBossDamage, Account.WorldBossFightsLeft));
         Assert.Equal(
             (3, PassKind.Free, 1),
             (Account.curSeasonlevel, Account.curPassIsElite, Account.curSeasonIsGetQuan)

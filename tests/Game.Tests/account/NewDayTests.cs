@@ -8,13 +8,13 @@ public class NewDayTests : AccountGame
         Account.weekDayGiftStatusList[3] = 1; // claimed
         Account.curGiftToFriendList.Add("77");
         // Visits to the graveyard, damage to the world's boss, and tries left against mutants, in the limit challenge and the rescue
-        (Account.curMuDiIdx, Account.curWorldBossDamage, Account.coreBattleCount) = (4, 12.5f, 0);
-        Account.curJiXianLastCount = Account.curYingJiuLastCount = 0;
-        (
-            Account.game2048Obj.curHavePlayTime,
-            Account.game2048Obj.curHighestScore,
-            Account.gameJewelObj.curHighestScore
-        ) = (0, 900, 900);
+        (Account.curMuDiIdx, Account.curWorldBossDamage, Account.CoreBattlesLeft) = (4, 12.5f, 0);
+        Account.LimitTriesLeft = Account.RescueTriesLeft = 0;
+        (Account.game2048Obj.GamesLeft, Account.game2048Obj.curHighestScore, Account.gameJewelObj.curHighestScore) = (
+            0,
+            900,
+            900
+        );
         NewDay();
         Restart();
         Assert.DoesNotContain(1, Account.weekDayGiftStatusList);
@@ -42,7 +42,7 @@ public class NewDayTests : AccountGame
             },
             Account
         );
-        Assert.Equal((2, 2), (Account.curJiXianLastCount, Account.curYingJiuLastCount));
+        Assert.Equal((2, 2), (Account.LimitTriesLeft, Account.RescueTriesLeft));
         Assert.Equivalent(
             new
             {
@@ -149,7 +149,7 @@ public class NewDayTests : AccountGame
         Assert.Equal((6, Noted.None), (Account.curForstOpenDay, Account.curForstRewardKey));
         Player.curLevel = Consts.fa_mu_open_level;
         NewDay();
-        Assert.Equal((7, 3), (Account.curForstOpenDay, Account.curForstFightCount));
+        Assert.Equal((7, 3), (Account.curForstOpenDay, Account.ForestFightsLeft));
         Assert.Equal(Rarity.Red, new CollectObj(Account.curForstRewardKey, 1).baseData.rarity);
         Account.curForstRewardHasGet = true;
         NewDay();
@@ -197,10 +197,10 @@ public class NewDayTests : AccountGame
     public void A_feature_that_fails_leaves_the_others_their_day()
     {
         Account.gameJewelObj = null!;
-        Account.game2048Obj.curHavePlayTime = 0;
+        Account.game2048Obj.GamesLeft = 0;
         NewDay();
         Game.ExpectError("new day: jewel game");
-        Assert.Equal(2, Account.game2048Obj.curHavePlayTime);
+        Assert.Equal(2, Account.game2048Obj.GamesLeft);
     }
 
     /// <summary>Two survival seasons, five charge weeks, a whole forest; any error in the log fails it.</summary>

@@ -176,10 +176,10 @@ public sealed partial class StartTests : IAsyncLifetime
         Assert.Equal("连接失败，请稍后再试", Title.loadingTxt.Text);
 
         Title.enter_btn.Object.Active = false;
-        Title.isTryGuestLogin = 1;
+        Title.LoginsLeft = 1;
         Title.aLoginNow();
         RunUntil(() => Title.sdk_login_btn.Object.Active);
-        Assert.Equal((0, "连接失败，请稍后再试。"), (Title.isTryGuestLogin, Title.loadingTxt.Text));
+        Assert.Equal((0, "连接失败，请稍后再试。"), (Title.LoginsLeft, Title.loadingTxt.Text));
         Build_Set.http_server = _server.Address;
         Tap(Title.sdk_login_btn);
         RunUntil(IsTitleReady);

@@ -21,7 +21,7 @@ public sealed class MonsterTests : FighterGame
             isHighAtk,
             isLowAtk: false,
             isHighDef: false,
-            template
+            pb_name: template
         );
 
     [Fact]

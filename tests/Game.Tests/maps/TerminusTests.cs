@@ -104,7 +104,7 @@ public sealed class TerminusTests
     public void Who_is_led_to_somebody_new_can_talk_to_him_at_once(System_Name_All system, int landing)
     {
         using var session = new Session(
-            new SessionSetup { Account = Account.Mid, Prepare = _ => SaveUtil.SetOneSysIsOpen(system, isOpen: 0) }
+            new SessionSetup { Account = Account.Mid, Prepare = _ => SaveUtil.SetOneSysIsOpen(system, level: 0) }
         );
         Registry.curVMapService_Main!.goToPoint(landing);
         session.Run(0.2f);

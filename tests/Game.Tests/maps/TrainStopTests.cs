@@ -7,6 +7,9 @@ public class TrainStopTests : ModeMap
 {
     private static readonly Vector2 JumpingPlace = new(15.1f, 3.5f);
 
+    /// <summary>From the edge: he waits for eleven, then the screen darkens.</summary>
+    private const float SecondsIntoTheDark = 12;
+
     public TrainStopTests()
     {
         Session.World.Scenes.Substitute(MapScenes.Of(MapId.RingRoad), by: "proving_trains");
@@ -24,7 +27,7 @@ public class TrainStopTests : ModeMap
         Assert.True(Hero.box.Active && Hero.Object.Child("feet")!.Active);
     }
 
-    private void WaitForTheExpress()
+    private void GoToTheEdge()
     {
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Tester.WalkTo(JumpingPlace, until: () => Registry.InControl == Guide.Scene);
@@ -56,7 +59,7 @@ public class TrainStopTests : ModeMap
         );
         Tester.PlayUntil(() => !Registry.isGameOver);
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
-        Session.Tap("chooseBtn2");
+        Session.Tap("chooseBtn2"); // he goes on
         Session.Run(0.5f);
         if (Hud.isOpenAnyWindow) // some deaths bring an offer
             Session.Back();
@@ -78,7 +81,7 @@ public class TrainStopTests : ModeMap
     [Fact]
     public void He_jumps_through_the_dark_onto_the_train_and_the_tunnel_streams_by()
     {
-        WaitForTheExpress();
+        GoToTheEdge();
         Session.RunUntil(() => Hero.blackMainForChangeMap.Tint.A == 1);
         Assert.True(Hero.Position.X < 16);
 
@@ -93,8 +96,8 @@ public class TrainStopTests : ModeMap
     [Fact]
     public void One_who_is_relived_at_the_edge_gets_the_next_train()
     {
-        WaitForTheExpress();
-        Session.Run(12);
+        GoToTheEdge();
+        Session.Run(SecondsIntoTheDark);
         Hero.playDead();
         Session.Run(1);
         Hud.reliveByAd(isEarned: true);
@@ -108,8 +111,8 @@ public class TrainStopTests : ModeMap
     [Fact]
     public void One_who_leaves_in_the_dark_sees_the_next_map()
     {
-        WaitForTheExpress();
-        Session.Run(12);
+        GoToTheEdge();
+        Session.Run(SecondsIntoTheDark);
         Travel(MapId.Shelter);
         Session.Run(6);
         Assert.Equal(0, Hero.blackMainForChangeMap.Tint.A);

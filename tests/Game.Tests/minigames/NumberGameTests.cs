@@ -19,20 +19,17 @@ public class NumberGameTests
     public void Midnight_in_the_middle_of_a_game_begins_a_new_one()
     {
         using var session = new Session(Ways.Visitor);
-        Record.curHavePlayTime = 1;
+        Record.GamesLeft = 1;
         SaveUtil.saveGame2048MapData("512|512|0|0|0|0|0|0|0|0|0|0|0|0|0|0|");
         Ways.ToGameRoom.Take(session);
         session.Talk(System_Name_All.game_2048);
         session.Run(Session.GlanceSeconds);
         session.Press(Key.Left);
-        Assert.Equal((1024, 1), (Record.curScore, Record.curHavePlayTime));
+        Assert.Equal((1024, 1), (Record.curScore, Record.GamesLeft));
 
         Registry.sysObj!.skipDayResetAll();
         session.Run(Session.GlanceSeconds);
-        Assert.Equal(
-            (0, Game2048Obj.GamesADay, 1024),
-            (Record.curScore, Record.curHavePlayTime, Record.curHighestScore)
-        );
+        Assert.Equal((0, Game2048Obj.GamesADay, 1024), (Record.curScore, Record.GamesLeft, Record.curHighestScore));
         var board = NumberBoard.Read(Registry.vGame2048UIRoot!.game2048Manager.GetMapData());
         Assert.Equal(NumberBoard.Fields - 2, board.EmptyTiles().Count);
         Assert.Equal("", SaveUtil.loadGame2048MapData());

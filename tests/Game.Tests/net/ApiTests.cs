@@ -61,7 +61,7 @@ public sealed class ApiTests : IDisposable
                 "keys=userid|displayName&userid=5&displayName=Ann"
             },
             {
-                () => MyHttpUtil.getGuildList(page: 3, isFull: 1, pageCount: 20, resultCallback: null),
+                () => MyHttpUtil.getGuildList(page: 3, crowd: 1, pageCount: 20, resultCallback: null),
                 "guild.getGuildList",
                 "page=3&size=20&crowd=1"
             },

@@ -52,7 +52,7 @@ public class FirstMonthTests : PlayerLife
     {
         OpenWindows();
         Player.updateAllCur();
-        Player.changeHp(Player.maxHp, isShown: true);
+        Player.changeHp(Player.maxHp);
         SaveUtil.savePlayerHp();
         var before = Everything(passing);
         Restart();

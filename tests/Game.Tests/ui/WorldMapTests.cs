@@ -58,11 +58,11 @@ public class WorldMapTests
         {
             session.Tap("dayRewardBtn");
             session.Tap("getRewardShowOkBtn");
-            Assert.Equal(left, Registry.sysObj!.curBigMapRewardCount);
+            Assert.Equal(left, Registry.sysObj!.MapSuppliesLeft);
         }
         Assert.Equal("[i]明日可领取[i]", Map.dayRewardTip.Text);
         session.Restart();
-        Assert.Equal(0, Registry.sysObj!.curBigMapRewardCount);
+        Assert.Equal(0, Registry.sysObj!.MapSuppliesLeft);
     }
 
     [Fact]

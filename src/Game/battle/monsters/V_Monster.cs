@@ -60,6 +60,7 @@ public partial class V_Monster : Component
 
     /// <summary>The <see cref="FighterId"/> of whom it is after.</summary>
     public int isTargetToPlayer = FighterId.Player;
+    public ref int Prey => ref isTargetToPlayer;
     public int attackType = Melee;
 
     /// <summary>What it does now. It guards (<see cref="isDefIng"/>) also while it is curled up or lays a mine.</summary>
@@ -79,6 +80,7 @@ public partial class V_Monster : Component
 
     /// <summary>How many clouds of the player's smoke it stands in.</summary>
     public int isInPlayerSmoke;
+    public ref int SmokeClouds => ref isInPlayerSmoke;
 
     public Figure sp;
 
@@ -158,8 +160,8 @@ public partial class V_Monster : Component
     public void reset()
     {
         isAttacking = isHurting = isDefIng = isDead = isJumping = isOuterRoomStoping = _isHopping = false;
-        isTargetToPlayer = FighterId.Player;
-        isInPlayerSmoke = 0;
+        Prey = FighterId.Player;
+        SmokeClouds = 0;
         waveTargetFor999 = null;
         (giveExp, deadSpawnCount) = (_ownExp, _ownDeadSpawnCount);
         World.Tweens.Kill(Object);

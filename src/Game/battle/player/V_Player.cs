@@ -40,7 +40,7 @@ public partial class V_Player : Component
         checkWaterTimeTip = checkHpUpTimeTip = record.lostWaterSpeed;
         highLifeCost();
         resetHurtBox();
-        isFirstAttack = FirstComboStep;
+        ComboStep = FirstComboStep;
         isDead = isLightShine = isLvJuRenIng = false;
         nextLightShineTime = 0;
         updateAnimForStatus();

@@ -11,6 +11,7 @@ public partial class MainGame_1
 
     /// <summary>Account logins that will still be tried.</summary>
     public int isTryGuestLogin = MostRetries;
+    public ref int LoginsLeft => ref isTryGuestLogin;
 
     /// <summary>Seconds until the next one; <see cref="NoRetry"/> = none is due.</summary>
     public float checkLoginFaildTimes = NoRetry;
@@ -44,6 +45,7 @@ public partial class MainGame_1
 
     /// <summary>A copy that the server wants restored: 1 the automatic one, 2 the one saved by hand.</summary>
     public int isBackDbNow;
+    public ref int CopyToRestore => ref isBackDbNow;
     public long account_register_time;
 
     private const string NoAnswer = "连接失败，请稍后再试";
@@ -105,13 +107,13 @@ public partial class MainGame_1
 
     public void aLoginErrCallBack()
     {
-        if (isTryGuestLogin < 1)
+        if (LoginsLeft < 1)
         {
             loadingTxt.Text = "连接失败，请稍后再试。";
             return;
         }
         loadingTxt.Text = "连接失败，重试中";
-        isTryGuestLogin--;
+        LoginsLeft--;
         checkLoginFaildTimes = RetrySeconds;
     }
 

@@ -86,7 +86,7 @@ public partial class MainGame_1
     public void sdk_login_btn_click(SceneObject? button)
     {
         Show(sdk_login_btn, isShown: false);
-        isTryGuestLogin = MostRetries;
+        LoginsLeft = MostRetries;
         if (isLoginSDK)
         {
             isLoginSDK = false;

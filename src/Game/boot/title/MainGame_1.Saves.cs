@@ -102,7 +102,7 @@ public partial class MainGame_1
 
     private void RestoreAsOrdered(bool isByHand)
     {
-        isBackDbNow = isByHand ? 2 : 1;
+        CopyToRestore = isByHand ? 2 : 1;
         Show(enter_btn, isShown: false);
         loadingTxt.Text = Entering;
         MyHttpUtil.getAllPlayerData(isByHand, playerLv: 0, downloadAllDataSucc, downloadAllDataErr);
@@ -117,17 +117,17 @@ public partial class MainGame_1
         hideUiLoadingAnim();
         CloudSave.RestoreDownload(res.Text("bigdata"));
         serverNoDb[selectServerId] = HasNoCopy; // there is no more to download
-        if (isBackDbNow == 0)
+        if (CopyToRestore == 0)
             downloadingTxt.Text = "下载成功！请关闭窗口进入游戏";
-        bool isOrdered = isBackDbNow > 0;
-        isBackDbNow = 0;
+        bool isOrdered = CopyToRestore > 0;
+        CopyToRestore = 0;
         if (isOrdered)
             GoOnAfterLogin();
     }
 
     public void downloadAllDataErr()
     {
-        isBackDbNow = 0;
+        CopyToRestore = 0;
         Show(enter_btn, isShown: true);
         loadingTxt.Text = "";
     }

@@ -25,12 +25,12 @@ public static partial class NumberUtil
         Registry.ultimateTextDamageManager?.Show(TextFor(damage), atkPos, damage, bloodPos, isMonster);
     }
 
-    /// <param name="isFollowFight">Over whom it floats: a <see cref="FighterId"/>.</param>
-    public static void showPlayerDamage(DamageObj damage, int isFollowFight)
+    /// <param name="fighter">Over whom it floats: a <see cref="FighterId"/>.</param>
+    public static void showPlayerDamage(DamageObj damage, int fighter)
     {
         if (!Registry.ShowsDamage)
             return;
-        Registry.ultimateTextDamageManager?.ShowPlayerDamage(TextForPlayer(damage), damage, isFollowFight);
+        Registry.ultimateTextDamageManager?.ShowPlayerDamage(TextForPlayer(damage), damage, fighter);
     }
 
     public static string TextFor(DamageObj damage) =>

@@ -85,7 +85,7 @@ public class M_NPC_ANIM : Component
         if (UltimatePool.spawn(bulletPenZiPb, Object.Name)?.Get<V_Bullet>() is not { } bullet)
             return;
         bullet.Position = (shootPoint ?? Object).Position;
-        bullet.isPlayerShoot = FighterId.Player;
+        bullet.Shooter = FighterId.Player;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(ShotDegrees));
         bullet.shoot(new(cos, sin));
         Util.shakeCamera(ShakeKind.HeavyShot);

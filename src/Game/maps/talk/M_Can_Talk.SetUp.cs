@@ -58,11 +58,11 @@ public partial class M_Can_Talk
             deep_hole_1000 => Level >= Consts.deep_hole_open_level
                 && Registry.vGameingUIRoot2 is not { is_rush_deep_hole_1000_repair_ing: true },
             Mi_Jing => Level >= Consts.mi_jing_open_level
-                && (Holds(ItemKey.HeadquartersMap) || Account.curMiJingACount > 0),
-            Ji_Xian => Level >= Consts.const_ji_xian_sys_open_level && Account.curJiXianLastCount > 0,
+                && (Holds(ItemKey.HeadquartersMap) || Account.RealmATriesLeft > 0),
+            Ji_Xian => Level >= Consts.const_ji_xian_sys_open_level && Account.LimitTriesLeft > 0,
             change_coin => Account.curHasChangeCoinCount < DailyCoinChanges,
             bodo_shop => !int.TryParse(SaveUtil.loadBodoShopRefreshCount(), out int left) || left > 0,
-            cai_hong => Account.curCaiHongCount > 0,
+            cai_hong => Account.RainbowTriesLeft > 0,
             tv_ad => Account.tvAdCount > 0,
             _ => null,
         };
@@ -140,7 +140,7 @@ public partial class M_Can_Talk
                 break;
             case map:
                 Registry.IsWorldMapNew =
-                    Level <= LastLevelWithShiningMap && Account.curSpeedBattleLastCount == DailyTries.SpeedBattles;
+                    Level <= LastLevelWithShiningMap && Account.ArcheryTriesLeft == DailyTries.SpeedBattles;
                 sysTarObj?.Active = true;
                 Open(true);
                 break;

@@ -33,7 +33,7 @@ public partial class M_Can_Talk
             motor => MotorCharges.Left(Account) > 0,
             mail => HasMail,
             active_quest => Level >= Consts.active_quest_open_level
-                && Account.activeQuestCountArr is not [<= 0, <= 0, ..],
+                && Account.SpecialQuestsLeft is not [<= 0, <= 0, ..],
             map => HasTryOnWorldMap,
             sleep => SaveUtil.loadSleepHealCount() > 0,
             piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(PiggySeconds) <= Registry.ServerNow,
@@ -42,7 +42,7 @@ public partial class M_Can_Talk
             stone_gacha => Holds(ItemKey.StoneTicket)
                 || SavedTime(SaveUtil.loadDailyFreeStoneRefreshTime()) <= Registry.LastServerTime,
             game_clear_three => JewelsWait,
-            game_2048 => Level >= Consts.const_game_2048_open_level && Account.game2048Obj.curHavePlayTime > 0,
+            game_2048 => Level >= Consts.const_game_2048_open_level && Account.game2048Obj.GamesLeft > 0,
             npc_go_live_base => !HasSurvivalReward && Account.curLiveKeyCount > 0,
             live_chapter => Account.curLiveKeyCount > 0,
             live_daily_reward => HasSurvivalReward,
@@ -73,15 +73,15 @@ public partial class M_Can_Talk
         Level >= Consts.const_game_jewel_open_level && Account.gameJewelObj.WaitsForPlayer;
 
     private static bool HasTryOnWorldMap =>
-        (Level >= Consts.const_world_boss_open_level && Account.curWorldBossCount > 0)
-        || (Registry.HasCoreUpdate && Level >= Consts.const_core_open_level && Account.coreBattleCount > 0)
-        || (Registry.HasMechUpdate && Level >= Consts.const_ji_jia_open_level && Account.curJiJiaBattleLastCount > 0)
-        || (Registry.HasKitUpdate && Level >= Consts.const_kit_open_level && Account.curYingJiuLastCount > 0)
-        || (Level >= Consts.fa_mu_open_level && Account.curForstFightCount == DailyTries.Forest)
-        || (Registry.HasWingUpdate && Level >= Consts.const_wing_open_level && Account.curBigMapRewardCount > 0)
-        || (Level >= Consts.rock_open_level && Account.curHasRushKuangDongCount > 0)
-        || Account.curSpeedBattleLastCount > 0
-        || (Level >= GraveyardSignLevel && Account.curMuDiOpen && Account.curMuDiCount > 0)
+        (Level >= Consts.const_world_boss_open_level && Account.WorldBossFightsLeft > 0)
+        || (Registry.HasCoreUpdate && Level >= Consts.const_core_open_level && Account.CoreBattlesLeft > 0)
+        || (Registry.HasMechUpdate && Level >= Consts.const_ji_jia_open_level && Account.MechBattlesLeft > 0)
+        || (Registry.HasKitUpdate && Level >= Consts.const_kit_open_level && Account.RescueTriesLeft > 0)
+        || (Level >= Consts.fa_mu_open_level && Account.ForestFightsLeft == DailyTries.Forest)
+        || (Registry.HasWingUpdate && Level >= Consts.const_wing_open_level && Account.MapSuppliesLeft > 0)
+        || (Level >= Consts.rock_open_level && Account.MineSweepsLeft > 0)
+        || Account.ArcheryTriesLeft > 0
+        || (Level >= GraveyardSignLevel && Account.curMuDiOpen && Account.GraveyardTriesLeft > 0)
         || (Registry.HasMechUpdate && JewelsWait);
 
     public void checkShowTipIcon()

@@ -61,9 +61,9 @@ public partial class V_Game_2048_UI : CabinetWindow
         game_2_rank_txt.Text = "";
         var opened = Registry.sysObj!.funcJumpListObj;
         opened.MarkPlayed(ref opened.game_2_play);
-        if (Record.curHavePlayTime <= 0)
+        if (Record.GamesLeft <= 0)
             V_Gameing_Message.Show(
-                LangUtil.getStr("[72EEFF]今日剩余次数: {0}\n请等待明日恢复次数！[-]", $"{Record.curHavePlayTime}"),
+                LangUtil.getStr("[72EEFF]今日剩余次数: {0}\n请等待明日恢复次数！[-]", $"{Record.GamesLeft}"),
                 Close,
                 Close,
                 "离开",
@@ -82,20 +82,20 @@ public partial class V_Game_2048_UI : CabinetWindow
     public void updateScore()
     {
         score_txt.Text = LangUtil.getStr("本次得分: {0}", $"{Record.curScore}");
-        play_count_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Record.curHavePlayTime}");
+        play_count_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Record.GamesLeft}");
         highest_score_txt.Text = LangUtil.getStr("历史最高得分: {0}", $"{Record.curHighestScore}");
     }
 
     public void startGame()
     {
         waitsForAnswer = false;
-        game2048Manager.state = Record.curHavePlayTime < 1 ? GameState.GameOver : GameState.Playing;
+        game2048Manager.state = Record.GamesLeft < 1 ? GameState.GameOver : GameState.Playing;
         game2048Manager.StartGame();
     }
 
     public void resetGame()
     {
-        if (Record.curHavePlayTime > 0)
+        if (Record.GamesLeft > 0)
             startGame();
     }
 
@@ -149,7 +149,7 @@ public partial class V_Game_2048_UI : CabinetWindow
         int score = Record.curScore,
             coins = Math.Min(score, MostCoins);
         ReportScore();
-        Record.curHavePlayTime--;
+        Record.GamesLeft--;
         Record.curScore = 0;
         SaveUtil.saveGame2048Data();
         SaveUtil.clearGame2048MapData();
@@ -166,7 +166,7 @@ public partial class V_Game_2048_UI : CabinetWindow
     {
         if (!game_main.Active || game2048Manager.state != GameState.GameOver)
             return;
-        bool hasMore = Record.curHavePlayTime > 0;
+        bool hasMore = Record.GamesLeft > 0;
         string text =
             LangUtil.getStr("没有可移动的棋子了，游戏结束！\n")
             + Util.getColorByRarity(Rarity.Gold)
@@ -174,7 +174,7 @@ public partial class V_Game_2048_UI : CabinetWindow
                 "本次得分:{0}[-]，获得奖励[72EEFF]硬币x{1}[-]\n\n[72EEFF]今日剩余次数: {2}[-]",
                 $"{score}",
                 $"{coins}",
-                $"{Record.curHavePlayTime}"
+                $"{Record.GamesLeft}"
             )
             + LangUtil.getStr(hasMore ? "\n[72EEFF]请重新开始游戏[-]" : "\n[72EEFF]请等待明日恢复次数[-]");
         V_Gameing_Message.Show(

@@ -22,7 +22,7 @@ public partial class SysObj
         game2048Obj = new Game2048Obj(
             score: saved.Amount(0),
             status: saved.Amount(1),
-            gamesPlayed: saved.Amount(2),
+            gamesLeft: saved.Amount(2),
             highScore: saved.Amount(3)
         );
     }

@@ -79,7 +79,7 @@ public partial class SysObj
                 "dice",
                 () =>
                 {
-                    cur998NpcRewardCount = DailyTries.Dice;
+                    DiceGamesLeft = DailyTries.Dice;
                     SaveUtil.save998NpcRewardAbout();
                 }
             ),
@@ -87,7 +87,7 @@ public partial class SysObj
                 "sleeps",
                 () =>
                 {
-                    curSleepCount = DailyTries.Sleeps;
+                    SleepsLeft = DailyTries.Sleeps;
                     SaveUtil.saveSleepHealCount();
                 }
             ),
@@ -95,7 +95,7 @@ public partial class SysObj
                 "world map",
                 () =>
                 {
-                    curBigMapRewardCount = DailyTries.MapSupplies;
+                    MapSuppliesLeft = DailyTries.MapSupplies;
                     SaveUtil.saveBigMapRewardAbout();
                 }
             ),
@@ -103,7 +103,7 @@ public partial class SysObj
                 "mine",
                 () =>
                 {
-                    curHasRushKuangDongCount = curHasRushKuangDongCount2 = DailyTries.SweepsOfMine;
+                    MineSweepsLeft = NightmareMineSweepsLeft = DailyTries.SweepsOfMine;
                     SaveUtil.saveKuanDongInfo();
                 }
             ),
@@ -111,7 +111,7 @@ public partial class SysObj
                 "deep hole",
                 () =>
                 {
-                    curHasRushDeepHoleCount = curHasRushDeepHoleCount_2 = DailyTries.SweepsOfAbyss;
+                    AbyssSweepsLeft = NightmareAbyssSweepsLeft = DailyTries.SweepsOfAbyss;
                     SaveUtil.saveDeepHoleInfo();
                 }
             ),
@@ -125,7 +125,7 @@ public partial class SysObj
                 "mech battle",
                 () =>
                 {
-                    curJiJiaBattleLastCount = DailyTries.MechBattles;
+                    MechBattlesLeft = DailyTries.MechBattles;
                     SaveUtil.saveJiJiaBattleAbout();
                 }
             ),
@@ -134,7 +134,7 @@ public partial class SysObj
                 "speed battle",
                 () =>
                 {
-                    curSpeedBattleLastCount = DailyTries.SpeedBattles;
+                    ArcheryTriesLeft = DailyTries.SpeedBattles;
                     SaveUtil.saveSpeedBattleAbout();
                 }
             ),
@@ -142,7 +142,7 @@ public partial class SysObj
                 "graveyard",
                 () =>
                 {
-                    curMuDiCount = DailyTries.Graveyard;
+                    GraveyardTriesLeft = DailyTries.Graveyard;
                     curMuDiIdx = curMuDiViewAd = 0;
                     SaveUtil.saveMuDiInfo();
                 }
@@ -163,7 +163,7 @@ public partial class SysObj
                 "rainbow",
                 () =>
                 {
-                    curCaiHongCount = DailyTries.Rainbow;
+                    RainbowTriesLeft = DailyTries.Rainbow;
                     SaveUtil.saveCaiHongInfo();
                 }
             ),
@@ -171,7 +171,7 @@ public partial class SysObj
                 "secret realm",
                 () =>
                 {
-                    curMiJingACount = DailyTries.RealmA;
+                    RealmATriesLeft = DailyTries.RealmA;
                     SaveUtil.saveMiJingInfo();
                 }
             ),
@@ -187,7 +187,7 @@ public partial class SysObj
                 "guild chapters",
                 () =>
                 {
-                    curGuildChapterCount = DailyTries.GuildChapters;
+                    GuildChaptersLeft = DailyTries.GuildChapters;
                     SaveUtil.saveGuildChapterInfo();
                 }
             ),

@@ -142,7 +142,7 @@ public partial class PlayerObj : IBuffTarget
         int heal = RoundUp.Share(percent * 0.01f, maxHp);
         if (!isFix && heal > 0) // what harms him harms no more for it
             heal += RoundUp.Share(curHealUpRate, heal);
-        changeHp(heal, isShown: true);
+        changeHp(heal, isByItem: true);
         if (heal > 0)
             ShowNumber(HitKind.Heal, heal);
     }

@@ -24,22 +24,21 @@ public partial class PlayerObj
         FoodBar = 2,
         WaterBar = 3;
 
-    /// <param name="isShown">The health bar tells a loss, too. So it is with what one has eaten, which never kills.</param>
-    public void changeHp(long val, bool isShown = false)
+    /// <param name="isByItem">By something that he has eaten: it never kills, and the health bar tells a loss, too.</param>
+    public void changeHp(long val, bool isByItem = false)
     {
         long health = Math.Min(Health + val, maxHp);
-        // What one has eaten never kills
         if (val < 0)
             health =
                 Health + val >= 0 ? Health + val
-                : isShown ? 1
+                : isByItem ? 1
                 : 0;
         if (val != 0)
             Health = health;
         if (Health == 0 || Math.Abs(last_hp_tmp - Health) > maxHp * HealthSaveShare)
             SaveHealth();
         curHp = Health;
-        Registry.vGameingUIRoot?.updateBar(val, HealthBar, isShown);
+        Registry.vGameingUIRoot?.updateBar(val, HealthBar, isByItem);
     }
 
     private void SaveHealth()

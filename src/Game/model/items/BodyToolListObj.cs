@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>The four body tools that are worn. The first two are skills; all of them protect in secret realm B.</summary>
+/// <summary>The four body tools that are worn. The first two are skills; all of them protect in secret realm B, the headquarters.</summary>
 public partial class BodyToolListObj : ToolSlots
 {
     private const int SkillSlots = 2;
     private const float UsualCritical = 1.5f;
 
-    // What the events of the realm lose to the worn tools
+    // How much the worn tools weaken the realm's events
     public float de_Crtical_Rate,
         de_Crtical_Damage_Rate,
         de_Other_Damage_Rate,
@@ -69,7 +69,7 @@ public partial class BodyToolListObj : ToolSlots
 
     public void unUseBodyTool(CollectObj item) => TakeOff(item, "装置已卸下");
 
-    // The map events of secret realm B. Each bears the kind of the tool that protects from it: saws from critical hits, floor fires from
+    // The map events of the headquarters. Each bears the kind of the tool that protects from it: saws from critical hits, floor fires from
     // monsters that dodge, turrets from more damage, traps from loss of control
 
     /// <summary>What a monster's critical hit multiplies its damage by; 0 for no critical hit.</summary>

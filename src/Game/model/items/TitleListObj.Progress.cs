@@ -48,9 +48,9 @@ public partial class TitleListObj
     /// <summary>He has won the place, or done the deed, that a title of this kind is given for. False when it was his already.</summary>
     public bool Win(int kind) => check_one_title_progress(kind, deeds: 1);
 
-    private static bool DoDeed(TitleObj title, int isDone)
+    private static bool DoDeed(TitleObj title, int deeds)
     {
-        if (isDone != 1 || title.cur_progress == 1)
+        if (deeds != 1 || title.cur_progress == 1)
             return false;
         title.cur_progress = 1;
         return true;

@@ -59,7 +59,7 @@ public static partial class MyHttpUtil
 
     public static void getGuildList(
         int page,
-        int isFull,
+        int crowd,
         int pageCount,
         Action<JsonElement>? resultCallback,
         Action? failCallback = null
@@ -70,7 +70,7 @@ public static partial class MyHttpUtil
             failCallback,
             ("page", Text(page)),
             ("size", Text(pageCount)),
-            ("crowd", Text(isFull))
+            ("crowd", Text(crowd))
         );
 
     public static void getGuildData(Action<JsonElement>? resultCallback) =>

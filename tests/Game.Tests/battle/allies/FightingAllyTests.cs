@@ -136,7 +136,7 @@ public sealed class FightingAllyTests : AllyYard
         var loosed = UltimatePool.Pools.findPool(Hero.bulletJianPb).pool.Select(bolt => bolt.Get<V_Bullet>());
         Assert.Equal(
             bolts,
-            loosed.Count(bolt => bolt is { isEqGroupIceArrow: true, isPlayerShoot: FighterId.SecondFollower })
+            loosed.Count(bolt => bolt is { isEqGroupIceArrow: true, Shooter: FighterId.SecondFollower })
         );
     }
 
@@ -237,7 +237,7 @@ public sealed class FightingAllyTests : AllyYard
                 .Select(_ =>
                 {
                     MonsterTargets.Choose(monster);
-                    return monster.isTargetToPlayer;
+                    return monster.Prey;
                 }),
         ];
         Assert.Equal(isAfterHim, targets.Contains(FighterId.OtherPlayer));

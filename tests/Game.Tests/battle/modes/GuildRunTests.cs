@@ -155,7 +155,7 @@ public class GuildRunTests
                 .GetProperty("boss")
                 .Whole("total_times");
         if (window == "guild_chapters")
-            return Registry.sysObj!.curGuildChapterCount;
+            return Registry.sysObj!.GuildChaptersLeft;
         House.openGuildWindow(); // which begins the guild's day
         session.Run(1);
         return GuildConst.dailyMineChallengeTime

@@ -56,7 +56,7 @@ public sealed class LimitRunTests : IDisposable
         _session.RunUntil(() => IsHome && Entrance.HasArrived, mostSeconds: 60);
         new TestPlayer(_session) { WalksOn = false }.PlayFor(6); // and reads what comes up
 
-        Assert.Equal((false, 1), (Registry.IsInLimitChallenge, Account.curJiXianLastCount));
+        Assert.Equal((false, 1), (Registry.IsInLimitChallenge, Account.LimitTriesLeft));
         Assert.Equal((health, speed), (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate));
         Assert.Empty(_session.Player.mapBuffListObj.mapBuffList);
         Assert.All(["btnB", "UI_Q", "UI_FOOD_btn", "weapon_2_OBJ"], key => Assert.True(_session.IsShown(key), key));
@@ -73,7 +73,7 @@ public sealed class LimitRunTests : IDisposable
     public void Who_may_not_set_out_is_told_so_and_pays_nothing(string lacks, string key, string? toast)
     {
         if (lacks == "tries")
-            Account.curJiXianLastCount = 0;
+            Account.LimitTriesLeft = 0;
         else if (lacks == "gift")
             Account.curJiXianRewardGetLevel = 40; // the next one to claim, which he has reached
         else if (lacks == "bow")
@@ -82,14 +82,14 @@ public sealed class LimitRunTests : IDisposable
             Assert.True(
                 _session.Player.itemListObj.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, purpose: "")
             );
-        var before = (Registry.Stamina, Account.curJiXianLastCount, Purse.Held(Currency.Coins));
+        var before = (Registry.Stamina, Account.LimitTriesLeft, Purse.Held(Currency.Coins));
 
         _session.Tap(key);
         if (toast != null)
             Assert.Equal(toast, Hud.alertTxt.Text);
         _session.Run(1);
 
-        Assert.Equal(before, (Registry.Stamina, Account.curJiXianLastCount, Purse.Held(Currency.Coins)));
+        Assert.Equal(before, (Registry.Stamina, Account.LimitTriesLeft, Purse.Held(Currency.Coins)));
         Assert.True(IsHome);
     }
 
@@ -106,7 +106,7 @@ public sealed class LimitRunTests : IDisposable
         Assert.Equal(Stamina.ChapterCost, stamina - Registry.Stamina);
         Assert.Equal(price, coins - Purse.Held(Currency.Coins));
         Assert.Equal(masteryOfSweep, Account.curJiXianExp - mastery);
-        Assert.Equal(1, Account.curJiXianLastCount);
+        Assert.Equal(1, Account.LimitTriesLeft);
 
         _session.Tap("getRewardShowOkBtn");
         _session.Skip(TimeSpan.FromDays(1));

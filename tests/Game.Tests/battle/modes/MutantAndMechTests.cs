@@ -33,10 +33,10 @@ public sealed class MutantAndMechTests
     public void A_run_counts_once_pays_once_and_leaves_nothing_behind(string window, Ending ending, int tries)
     {
         bool isMech = window != "core_battle";
-        int Tries() => isMech ? PlayerAccount.curJiJiaBattleLastCount : PlayerAccount.coreBattleCount;
+        int Tries() => isMech ? PlayerAccount.MechBattlesLeft : PlayerAccount.CoreBattlesLeft;
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);
-        PlayerAccount.coreBattleCount = PlayerAccount.curJiJiaBattleLastCount = 3;
+        PlayerAccount.CoreBattlesLeft = PlayerAccount.MechBattlesLeft = 3;
         PlayerAccount.coreBattleBuff2 = PaidLuck;
         if (ending == Ending.WonAfterMidnight)
             session.Skip(TimeSpan.FromHours(12) - TimeSpan.FromMinutes(1));

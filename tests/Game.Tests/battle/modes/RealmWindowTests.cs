@@ -8,7 +8,7 @@ public sealed class RealmWindowTests : IDisposable
 
     private static SysObj Account => Registry.sysObj!;
     private static int Maps => Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
-    private static (int, int, int) Purse => (Registry.Stamina, Account.curMiJingACount, Maps);
+    private static (int, int, int) Purse => (Registry.Stamina, Account.RealmATriesLeft, Maps);
 
     public void Dispose() => _session.Dispose();
 
@@ -28,7 +28,7 @@ public sealed class RealmWindowTests : IDisposable
         string? toast
     )
     {
-        (Registry.Stamina, Account.curMiJingACount, Account.curMiJingBFloorLevel) = (stamina, tries, record);
+        (Registry.Stamina, Account.RealmATriesLeft, Account.curMiJingBFloorLevel) = (stamina, tries, record);
         Registry.playerObj!.itemListObj.delAnyItemByKey(ItemKey.HeadquartersMap, Maps - maps);
         Ways.Find("realms.known")!.Walk(_session);
         var before = Purse;

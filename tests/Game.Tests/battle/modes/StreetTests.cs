@@ -221,12 +221,12 @@ public class StreetTests : ModeMap
         box.type = SupplyBox.MechBattle;
         (Registry.MechBattleDifficulty, Registry.MechBattleChapter) = (difficulty, 1);
         Registry.TimedFightSince = 0.5f;
-        PlayerAccount.curJiJiaBattleLastCount = 3;
+        PlayerAccount.MechBattlesLeft = 3;
         int reports = Asked("user.updateRank");
 
         box.dropNow();
         box.dropNow();
 
-        Assert.Equal((1, ranked), (PlayerAccount.curJiJiaBattleLastCount, Asked("user.updateRank") - reports));
+        Assert.Equal((1, ranked), (PlayerAccount.MechBattlesLeft, Asked("user.updateRank") - reports));
     }
 }

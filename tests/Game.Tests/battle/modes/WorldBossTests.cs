@@ -13,7 +13,7 @@ public class WorldBossTests : ModeMap
     [InlineData(90000, @"^1\. NAME   .i.90000万")]
     public void Without_a_try_the_way_is_barred_and_damage_above_ten_is_ranked(float damage, string ownLine)
     {
-        (PlayerAccount.curWorldBossCount, PlayerAccount.curWorldBossDamage) = (0, damage);
+        (PlayerAccount.WorldBossFightsLeft, PlayerAccount.curWorldBossDamage) = (0, damage);
         Enter(MapId.WorldBoss, "square");
         Tester.WalkTo(new(6, 3.5f));
         var square = The<Map_World_Boss_Load>();
@@ -29,7 +29,7 @@ public class WorldBossTests : ModeMap
     [Fact]
     public void With_a_try_the_boss_is_fought_until_the_clock_ends_it()
     {
-        PlayerAccount.curWorldBossCount = 1;
+        PlayerAccount.WorldBossFightsLeft = 1;
         Enter(MapId.WorldBoss, "square");
         Assert.Equal(9, Registry.wayArrowTarget!.Parent!.Position.Y); // where he will stand
         Tester.PlayUntil(() => Hud.uiBossHp.Active);
@@ -46,7 +46,7 @@ public class WorldBossTests : ModeMap
 
         Hud.s_map_battle_cooldown = 0.1f;
         Session.RunUntil(() => Registry.isGameOver, mostSeconds: 1);
-        Assert.Equal(0, PlayerAccount.curWorldBossCount);
+        Assert.Equal(0, PlayerAccount.WorldBossFightsLeft);
         Assert.Equal((true, false), (Hud.alertTxt.Object.ActiveInHierarchy, Hud.fallenBg.Object.Active));
 
         Session.RunUntil(() => Player.getCurMapId() == Player.Reached.Home && !Registry.isChangeMapIng);
@@ -58,7 +58,7 @@ public class WorldBossTests : ModeMap
     [Fact]
     public void What_he_dealt_just_before_he_fell_counts_for_the_ranking()
     {
-        PlayerAccount.curWorldBossCount = 1;
+        PlayerAccount.WorldBossFightsLeft = 1;
         Enter(MapId.WorldBoss, "square");
         Session.Run(6);
         PlayerAccount.curWorldBossDamage = 90000;

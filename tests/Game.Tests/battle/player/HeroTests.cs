@@ -136,7 +136,7 @@ public sealed class HeroTests : HeroYard
         Assert.True(Hero.isNearAtking);
         Tap();
         Play(2);
-        Assert.Equal(3, Hero.isFirstAttack); // after two swings the third of the combo is next
+        Assert.Equal(3, Hero.ComboStep); // after two swings the third of the combo is next
 
         void Tap()
         {
@@ -249,7 +249,7 @@ public sealed class HeroTests : HeroYard
         HoldFire();
         Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
         Assert.Equal(8, Bullets().Count); // a mech shoots so many at once
-        Hero.hasChangeJiJiaLeftTimes = -1;
+        Hero.MechSecondsLeft = -1;
         Hero.checkChangeJiJiaTime();
         Assert.True(Hero.isInJiJiaIng);
         Play(0.4f);
@@ -296,10 +296,10 @@ public sealed class HeroTests : HeroYard
     {
         Player.changePower(100);
         Hero.setCurJiJia();
-        float left = Hero.hasChangeJiJiaLeftTimes;
+        float left = Hero.MechSecondsLeft;
         World.Clock.Scale = 0;
         Play(5);
-        Assert.Equal((100, left), (Player.curPower, Hero.hasChangeJiJiaLeftTimes));
+        Assert.Equal((100, left), (Player.curPower, Hero.MechSecondsLeft));
     }
 
     [Theory]

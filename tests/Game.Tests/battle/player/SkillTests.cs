@@ -179,9 +179,9 @@ public sealed class SkillTests : SkillYard
         stone.myStoneBase = new() { type = StoneKind.Smoke, value1_float = 1 };
         Body.checkCastSkillByStone(stone, monster);
         Play(1);
-        Assert.Equal(1, monster.isInPlayerSmoke);
+        Assert.Equal(1, monster.SmokeClouds);
         Play(5);
-        Assert.Equal(0, monster.isInPlayerSmoke);
+        Assert.Equal(0, monster.SmokeClouds);
     }
 
     [Theory]

@@ -23,7 +23,7 @@ public sealed class ShooterRunTests
         session.Back();
         Assert.True(Hud.pause_main.Active);
         SpacePilot.GoHome(session);
-        Assert.Equal((0, 1), (Letters, Record.curHavePlayTime));
+        Assert.Equal((0, 1), (Letters, Record.GamesLeft));
     }
 
     [Fact]
@@ -38,7 +38,7 @@ public sealed class ShooterRunTests
         session.Run(1);
         Assert.Equal((1, 70), (Letters, Record.curHighestScore));
         session.Restart();
-        Assert.Equal((1, 70, 1), (Letters, Record.curHighestScore, Record.curHavePlayTime));
+        Assert.Equal((1, 70, 1), (Letters, Record.curHighestScore, Record.GamesLeft));
     }
 
     [Fact]

@@ -209,7 +209,7 @@ public sealed class MechWindowTests : IDisposable
         (mech.skill_ji_jia_dark_damage_up_rate, mech.skill_ji_jia_dark_def_up_rate) = (enemies.value1_float, 0);
         Battle.OpenBattleUI();
         Battle.rush_btn_click();
-        Assert.Equal(3, Registry.sysObj!.curJiJiaBattleLastCount);
+        Assert.Equal(3, Registry.sysObj!.MechBattlesLeft);
 
         mech.skill_ji_jia_dark_def_up_rate = enemies.value1_ps;
         int food = Purse.Held(ItemKey.RoughMechFood);
@@ -221,7 +221,7 @@ public sealed class MechWindowTests : IDisposable
         const int foodOfSweep = 10;
         Assert.Equal(
             (0, food + 3 * foodOfSweep),
-            (Registry.sysObj!.curJiJiaBattleLastCount, Purse.Held(ItemKey.RoughMechFood))
+            (Registry.sysObj!.MechBattlesLeft, Purse.Held(ItemKey.RoughMechFood))
         );
 
         Battle.OpenBattleUI();

@@ -81,7 +81,7 @@ public sealed class CoreTests : IDisposable
     [Fact]
     public void Rerolls_grow_dearer_and_a_sweep_takes_a_try_and_the_paid_luck()
     {
-        var (coins, tries) = (Purse.Held(Currency.Coins), Registry.sysObj!.coreBattleCount);
+        var (coins, tries) = (Purse.Held(Currency.Coins), Registry.sysObj!.CoreBattlesLeft);
         Window.openCoreBattle();
         Tap("core_battle_refresh_monster_btn", "core_battle_refresh_monster_btn", "core_battle_refresh_buff_btn");
         _session.Restart();
@@ -95,18 +95,18 @@ public sealed class CoreTests : IDisposable
         Tap("core_battle_rush_btn");
         _session.RunUntil(() => Purse.Held(ItemKey.WhiteCoreBox) >= 3);
         _session.Restart();
-        Assert.Equal(tries - 1, Registry.sysObj.coreBattleCount);
+        Assert.Equal(tries - 1, Registry.sysObj.CoreBattlesLeft);
         Assert.InRange(Registry.sysObj.coreBattleMonsterRarity, 2, 3);
     }
 
     [Fact]
     public void Only_two_whole_adverts_a_day_give_tries()
     {
-        int tries = Registry.sysObj!.coreBattleCount;
+        int tries = Registry.sysObj!.CoreBattlesLeft;
         Window.TvAdViewOver(isEarned: false);
-        Assert.Equal(tries, Registry.sysObj.coreBattleCount);
+        Assert.Equal(tries, Registry.sysObj.CoreBattlesLeft);
         for (int i = 0; i < 3; i++)
             Window.TvAdViewOver(isEarned: true);
-        Assert.Equal(tries + 2, Registry.sysObj.coreBattleCount);
+        Assert.Equal(tries + 2, Registry.sysObj.CoreBattlesLeft);
     }
 }

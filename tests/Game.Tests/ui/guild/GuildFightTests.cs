@@ -102,7 +102,7 @@ public class GuildFightTests
             coinsOfChapter = 2160;
         Assert.Equal(
             (1, points + pointsOfFight, coins + coinsOfChapter),
-            (account.curGuildChapterCount, GuildData.getUserContribution(), Purse.Held(Currency.Coins))
+            (account.GuildChaptersLeft, GuildData.getUserContribution(), Purse.Held(Currency.Coins))
         );
 
         session.Back(); // the rewards

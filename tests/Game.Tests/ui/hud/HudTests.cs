@@ -500,7 +500,7 @@ public sealed class HudTests
         int before = Prizes();
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // what he has won follows him
         session.RunUntil(() => !session.IsShown("uiTouZi"));
-        Assert.Equal(1, Registry.sysObj!.cur998NpcRewardCount);
+        Assert.Equal(1, Registry.sysObj!.DiceGamesLeft);
         Assert.Matches("^获得[3-6]件奖励！$", Hud.alertTxt.Text);
         Assert.Equal($"获得{Prizes() - before}件奖励！", Hud.alertTxt.Text);
 

@@ -100,7 +100,7 @@ public sealed class PausePanelTests
         session.Restart();
         Assert.Equal(
             (before + 50 - 20, triesOfCleared),
-            (Held(ItemKey.SmallResearchSpeedUp), Registry.sysObj!.curYingJiuLastCount)
+            (Held(ItemKey.SmallResearchSpeedUp), Registry.sysObj!.RescueTriesLeft)
         );
     }
 

@@ -38,7 +38,7 @@ public class ArcheryTests
         session.Tap("speed_battle_go_btn");
         if (isLetIn)
             session.RunUntil(() => IsOnFloor);
-        Assert.Equal((isLetIn, isLetIn ? 1 : 2), (IsOnFloor, PlayerAccount.curSpeedBattleLastCount));
+        Assert.Equal((isLetIn, isLetIn ? 1 : 2), (IsOnFloor, PlayerAccount.ArcheryTriesLeft));
         if (isLetIn)
             Assert.Equal(
                 (LongGun, true),
@@ -63,7 +63,7 @@ public class ArcheryTests
         Assert.Equal((floor, coins + food), (Registry.ArcheryFloor, (int)gained.Gained));
         Assert.Equal(
             (1, countsForToday),
-            (PlayerAccount.curSpeedBattleLastCount, PlayerAccount.battleSpeedRewardTodayHas15Floor)
+            (PlayerAccount.ArcheryTriesLeft, PlayerAccount.battleSpeedRewardTodayHas15Floor)
         );
     }
 
@@ -79,10 +79,7 @@ public class ArcheryTests
                 session.Tap("getRewardShowOkBtn");
         }
         const int coinsOfSweep = 1500;
-        Assert.Equal(
-            (2 * coinsOfSweep, 0),
-            (Purse.Held(Currency.Coins) - coins, PlayerAccount.curSpeedBattleLastCount)
-        );
+        Assert.Equal((2 * coinsOfSweep, 0), (Purse.Held(Currency.Coins) - coins, PlayerAccount.ArcheryTriesLeft));
 
         PlayerAccount.battleSpeedRewardCurGetDay = ArcheryWeek.Days;
         session.Tap("speed_battle_reward_btn");
@@ -139,10 +136,7 @@ public class ArcheryTests
         session.Run(3);
 
         Assert.True(session.IsShown("btnB") && session.IsShown("weapon_2_OBJ") && session.IsShown("UI_FOOD_btn"));
-        Assert.Equal(
-            (false, 0, 1),
-            (Registry.IsInArchery, Registry.ArcheryFloor, PlayerAccount.curSpeedBattleLastCount)
-        );
+        Assert.Equal((false, 0, 1), (Registry.IsInArchery, Registry.ArcheryFloor, PlayerAccount.ArcheryTriesLeft));
         Assert.Empty(session.Player.mapBuffListObj.mapBuffList);
     }
 

@@ -47,11 +47,7 @@ public class ForestTests
         session.RunUntil(() => Registry.sysObj!.curForstOpenDay == 1);
         Assert.Equal(
             (1f, 3, false),
-            (
-                Registry.sysObj!.curForstHpArr[6],
-                Registry.sysObj.curForstFightCount,
-                Registry.sysObj.curForstRewardHasGet
-            )
+            (Registry.sysObj!.curForstHpArr[6], Registry.sysObj.ForestFightsLeft, Registry.sysObj.curForstRewardHasGet)
         );
 
         int RedPieces() =>

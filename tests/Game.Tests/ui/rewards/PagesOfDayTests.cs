@@ -39,8 +39,8 @@ public sealed class PagesOfDayTests
         using var session = new Session(way.Setup);
         var account = Registry.sysObj!;
         // What is left today: tries in the realms, archery and the graveyard, sweeps of abyss and mine, and fights in the forest
-        account.curMiJingACount = account.curSpeedBattleLastCount = account.curMuDiCount = 0;
-        account.curHasRushDeepHoleCount = account.curHasRushKuangDongCount = account.curForstFightCount = 0;
+        account.RealmATriesLeft = account.ArcheryTriesLeft = account.GraveyardTriesLeft = 0;
+        account.AbyssSweepsLeft = account.MineSweepsLeft = account.ForestFightsLeft = 0;
         account.curKuangDongFloorLevel = 30;
         Registry.playerObj!.setCurDeepHole1000ProcessId(floors: 29);
         way.Walk(session);

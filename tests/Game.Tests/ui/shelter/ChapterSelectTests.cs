@@ -137,14 +137,14 @@ public sealed class ChapterSelectTests
             .rushResultOverItemList.Single(cell => cell.collectObj!.data_key == ItemKey.Coins)
             .collectObj!.count;
         session.Back();
-        Assert.Equal((0, stamina - Stamina.ChapterCost), (Registry.sysObj!.curMotorRushCount, Registry.Stamina));
+        Assert.Equal((0, stamina - Stamina.ChapterCost), (Registry.sysObj!.ChapterSweepsLeft, Registry.Stamina));
         Assert.True(session.IsShown("chapterAdBtn"));
 
         session.Restart(away: TimeSpan.FromHours(17));
-        Assert.Equal((0, coins + shown), (Registry.sysObj.curMotorRushCount, Purse.Held(ItemKey.Coins)));
+        Assert.Equal((0, coins + shown), (Registry.sysObj.ChapterSweepsLeft, Purse.Held(ItemKey.Coins)));
         session.Talk(System_Name_All.motor);
         session.RunUntil(() => session.IsShown("chapterRushBtn"));
-        Assert.InRange(Registry.sysObj.curMotorRushCount, 2, 3);
+        Assert.InRange(Registry.sysObj.ChapterSweepsLeft, 2, 3);
     }
 
     [Fact]
@@ -161,7 +161,7 @@ public sealed class ChapterSelectTests
         session.Restart();
         Assert.Equal(
             (1, tries - 1, 0),
-            (Registry.sysObj.curMotorRushCount, Registry.sysObj.chapterRushAdCount, AdOrTicket.Tickets)
+            (Registry.sysObj.ChapterSweepsLeft, Registry.sysObj.chapterRushAdCount, AdOrTicket.Tickets)
         );
     }
 

@@ -92,7 +92,7 @@ public sealed class ShelterCardTests
         Assert.Equal((level + 1, false), (Registry.sysObj.curBaseCityLevel, Third.is_baseCity_levelUp_ing));
 
         SaveUtil.SetOneSysIsOpen(System_Name_All.motor);
-        (Registry.sysObj.curMotorRushCount, Registry.sysObj.nextCanAddMotorCountTime) = (
+        (Registry.sysObj.ChapterSweepsLeft, Registry.sysObj.nextCanAddMotorCountTime) = (
             0,
             session.Server.Now.AddHours(-17)
         );
@@ -101,7 +101,7 @@ public sealed class ShelterCardTests
         session.Run(5);
         session.Server.Resume();
         session.Run(2);
-        Assert.InRange(Registry.sysObj.curMotorRushCount, 3, 4);
+        Assert.InRange(Registry.sysObj.ChapterSweepsLeft, 3, 4);
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace Play;
 /// <summary>One thing that a sensible player sees to at home.</summary>
 internal abstract class Habit(Hands hands)
 {
-    /// <summary>The key in the bag that leads to the mech.</summary>
+    /// <summary>The button in the bag's window that leads to the mech.</summary>
     protected const string MechKey = "player_ji_jia_btn";
 
     protected Hands Hands => hands;

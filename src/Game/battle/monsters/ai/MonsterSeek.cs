@@ -97,7 +97,7 @@ public sealed class MonsterSeek : PathAgentMovement
             return;
         }
         vMonster.playIdleAnim();
-        if (vMonster.isTargetToPlayer != FighterId.Player)
+        if (vMonster.Prey != FighterId.Player)
             tarTran = MonsterTargets.Choose(vMonster); // a gate may have shut between them
     }
 

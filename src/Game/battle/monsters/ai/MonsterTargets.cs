@@ -11,7 +11,7 @@ public static class MonsterTargets
     {
         if (monster.is999WaveMonster)
             return monster.waveTargetFor999;
-        int fighter = monster.isTargetToPlayer = Fighter(monster);
+        int fighter = monster.Prey = Fighter(monster);
         // Fighters stand with their feet at their place
         return fighter switch
         {

@@ -27,7 +27,7 @@ public partial class V_Monster
     public SceneObject? TargetBody =>
         is999WaveMonster && waveTargetFor999 is { IsAlive: true }
             ? waveTargetFor999
-            : Fighters.Middle(isTargetToPlayer) ?? Fighters.Middle(FighterId.Player);
+            : Fighters.Middle(Prey) ?? Fighters.Middle(FighterId.Player);
 
     private bool NeverTurns => prefab_Name is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
 

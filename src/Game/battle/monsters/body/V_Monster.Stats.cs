@@ -68,9 +68,9 @@ public partial class V_Monster
             isHighAtk,
             isLowAtk,
             isHighDef,
-            (int)prefab_Name
+            pb_name: (int)prefab_Name
         );
-        SwitchMind(actsAtOnce || ai == null);
+        SwitchMind(actsAtOnce || ai == null); // without an ai only its legs are switched
         if (isBoss())
             BecomeBoss();
         if (HasBarsInHud)

@@ -68,7 +68,7 @@ public partial class V_Monster
     {
         if (skill.bs_skill_id == AllyBox.Smoke)
         {
-            isInPlayerSmoke++;
+            SmokeClouds++;
             return;
         }
         if (mine != hurtBox || AllyBox.IsMine(skill.bs_skill_id))
@@ -94,7 +94,7 @@ public partial class V_Monster
         if (bullet != null)
         {
             bool isBeam = bullet.bullet_type == Player_Bullet_All_Pb.bullet_light_line;
-            int shooter = bullet.isPlayerShoot;
+            int shooter = bullet.Shooter;
             return Weigh(shooter, bullet) is { } shot
                 ? new(source, HitWay.Shot, shooter, shot, staggers && !isBeam, bullet)
                 : null;

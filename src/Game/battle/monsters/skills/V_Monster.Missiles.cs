@@ -123,7 +123,7 @@ public partial class V_Monster
     {
         Launch(Registry.BurstingMissile, (shootPoint2 ?? blood).Position, Vanish);
         Audio_Util.Play("boss_7_shoot", Object);
-        is_boss_skill_place_ball_cast = MonsterSkill.MissileStrikes;
+        SkillToLay = MonsterSkill.MissileStrikes;
         playBossSkill_placeBall_cast();
     }
 

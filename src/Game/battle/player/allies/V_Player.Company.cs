@@ -45,10 +45,10 @@ public partial class V_Player
 
     public void hidePet() => ShowPets(false);
 
-    /// <param name="isPet2">Its slot, 1 to 4.</param>
-    public void createPet(CollectObj item, int isPet2)
+    /// <param name="wantedSlot">Its slot, 1 to 4.</param>
+    public void createPet(CollectObj item, int wantedSlot)
     {
-        int slot = isPet2 is > 1 and <= PetSlots.Count ? isPet2 : 1;
+        int slot = wantedSlot is > 1 and <= PetSlots.Count ? wantedSlot : 1;
         Remove(PetSlots.Pet(slot)?.Object);
         var pet = World.Templates.Make(PetSlots.TemplateOf(item), CompanyParent)!.Get<V_Pet>();
         PetSlots.Fill(slot, item, pet);

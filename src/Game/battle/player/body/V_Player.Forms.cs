@@ -22,6 +22,7 @@ public partial class V_Player
 
     /// <summary>Real seconds for which he still wears it.</summary>
     public float hasChangeJiJiaLeftTimes;
+    public ref float MechSecondsLeft => ref hasChangeJiJiaLeftTimes;
 
     /// <summary>Its object is on only while the mech wears a wing.</summary>
     public Figure wing;
@@ -128,7 +129,7 @@ public partial class V_Player
         long heal = RoundUp.Share(record.jiJiaListObj.skill_ji_jia_change_heal_rate, record.maxHp);
         if (heal <= 0)
             return;
-        record.changeHp(heal, isShown: true);
+        record.changeHp(heal);
         NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, heal), FighterId.Player);
         if (!heal_effect.Active)
             ShowFor(heal_effect, ShineSeconds);

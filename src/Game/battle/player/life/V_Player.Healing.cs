@@ -9,7 +9,7 @@ public partial class V_Player
     public void HealShare(float share)
     {
         long health = (long)Math.Ceiling(Stats.maxHp * (double)share);
-        Stats.changeHp(health, isShown: true);
+        Stats.changeHp(health);
         NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, health), FighterId.Player);
     }
 

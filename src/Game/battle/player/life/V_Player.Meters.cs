@@ -73,7 +73,7 @@ public partial class V_Player
     private static void HealAtHome(PlayerObj record)
     {
         if (record.Health != record.maxHp)
-            record.changeHp(RoundUp.Share(HealedShare, record.maxHp), isShown: true);
+            record.changeHp(RoundUp.Share(HealedShare, record.maxHp));
         if (Registry.IsFollowerResting)
             return;
         HealAtHome(Registry.Follower);

@@ -61,7 +61,7 @@ public partial class V_PlayerInput
         player.CancelReload();
         player.BreakOffAttack();
         if (SlotInHand == EquipType.Melee)
-            player.isFirstAttack = V_Player.FirstComboStep;
+            player.ComboStep = V_Player.FirstComboStep;
     }
 
     private void Draw(WeaponObj weapon, int slot)

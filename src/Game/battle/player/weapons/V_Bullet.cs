@@ -37,6 +37,7 @@ public partial class V_Bullet : Component
 
     /// <summary>Who has shot it: a <see cref="FighterId"/>.</summary>
     public int isPlayerShoot = FighterId.Player;
+    public ref int Shooter => ref isPlayerShoot;
 
     /// <summary>Factor on the shooter's attack.</summary>
     public float atkRate;

@@ -19,10 +19,10 @@ public partial class V_Player
     /// <summary>He has shot just now, and keeps his face to the target.</summary>
     public bool isShootFighting;
 
-    /// <summary>Real seconds that are left of <see cref="isFighting"/>.</summary>
+    /// <summary>Real seconds that are left of <see cref="isFighting"/>. He begins as if he had just fought.</summary>
     public float checkFightingTip = FightSeconds;
 
-    /// <summary>Real seconds that are left of <see cref="isShootFighting"/>.</summary>
+    /// <summary>Real seconds that are left of <see cref="isShootFighting"/>. He begins as if he had just shot.</summary>
     public float checkShootFightingTip = 2;
 
     /// <summary>The limit and the archery challenge: no hunger, no ammunition, but volleys.</summary>
@@ -69,7 +69,7 @@ public partial class V_Player
         }
         catch (Exception error)
         {
-            Log.Error(" ex =  ", error);
+            Log.Error("The attack fails", error);
             return false;
         }
     }
@@ -128,17 +128,20 @@ public partial class V_Player
 
     public void checkFightingChange()
     {
-        if (checkFightingTip == Idle || !IsDue(ref checkFightingTip, Idle))
+        if (!HasRunOut(ref checkFightingTip))
             return;
         isFighting = isNearAtking = false;
-        isFirstAttack = FirstComboStep;
+        ComboStep = FirstComboStep;
     }
 
     public void checkShootFightingChange()
     {
-        if (checkShootFightingTip != Idle && IsDue(ref checkShootFightingTip, Idle))
+        if (HasRunOut(ref checkShootFightingTip))
             CeaseFire();
     }
+
+    /// <summary>True once: the timer rests then.</summary>
+    private bool HasRunOut(ref float secondsLeft) => secondsLeft != Idle && IsDue(ref secondsLeft, interval: Idle);
 
     private void CeaseFire()
     {

@@ -126,7 +126,7 @@ public partial class V_Player
         if (UltimatePool.spawn(template, nameof(Launch))?.Get<V_Bullet>() is not { } bullet)
             return null;
         bullet.Position = from;
-        bullet.isPlayerShoot = FighterId.Player;
+        bullet.Shooter = FighterId.Player;
         bullet.isEqGroupIceArrow = isIce;
         if (look != null)
             bullet.TakeLook(look.Shot, look.Hit);

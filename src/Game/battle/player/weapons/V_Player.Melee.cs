@@ -20,6 +20,9 @@ public partial class V_Player
 
     /// <summary>Step of the combo that the next swing plays: 1 to 3.</summary>
     public int isFirstAttack = FirstComboStep;
+    public ref int ComboStep => ref isFirstAttack;
+
+    /// <summary>The way in which he swings.</summary>
     public HeroView isNearAttackDir;
 
     /// <summary>Swings since the gear set for blades has last fired its bolts.</summary>
@@ -59,8 +62,8 @@ public partial class V_Player
         nearAttackVerSet();
         v_playerInput.Halt();
 
-        int step = isFirstAttack;
-        isFirstAttack = step % ComboSteps + 1;
+        int step = ComboStep;
+        ComboStep = step % ComboSteps + 1;
         v_playerInput.playAttackAnim(V_PlayerInput.Swing, step, tarPos: default);
         if (WeaponFamily.IsLightSword(FamilyInHand) && Util.rndInt(0, 100) < HumPercent)
             Audio_Util.Play("guang_jian");
@@ -77,8 +80,8 @@ public partial class V_Player
     }
 
     /// <summary>Called by the clip as the blow lands.</summary>
-    /// <param name="isCombo">Its step of the combo.</param>
-    public void EnableNearAttackBox(int isCombo)
+    /// <param name="step">Its step of the combo.</param>
+    public void EnableNearAttackBox(int step)
     {
         if (Registry.gb_is_change_weapon_ing)
             return;
@@ -86,15 +89,15 @@ public partial class V_Player
         CloseNearBox();
         _openNearBox = getDirNearBox(isNearAttackDir);
         _openNearBox.Enabled = true;
-        ShowSwing(isCombo);
+        ShowSwing(step);
         if (!isInJiJiaIng)
-            SoundSwing(isCombo);
+            SoundSwing(step);
     }
 
     /// <summary>The air, and with it what he has in hand.</summary>
-    private void SoundSwing(int isCombo)
+    private void SoundSwing(int step)
     {
-        Audio_Util.Play(isCombo == FirstComboStep ? "near_1" : "near_2");
+        Audio_Util.Play(step == FirstComboStep ? "near_1" : "near_2");
         string weapon = FamilyInHand switch
         {
             WeaponFamily.Club => "swing_club",

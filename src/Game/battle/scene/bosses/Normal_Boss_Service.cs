@@ -183,7 +183,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Registry.playerViewJs!.GatherCompany(); // what opens is a barrier behind him
         Hud.showAlertTxt("开始挑战世界首领，生存2分钟可获得紫色配件箱", seconds: 6);
         (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(Registry.LastServerTime.Hour));
-        Registry.sysObj!.curWorldBossCount = 0;
+        Registry.sysObj!.WorldBossFightsLeft = 0;
         SaveUtil.saveWorldBossInfo();
         StartClock(seconds: 120);
         Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.BossBattle);

@@ -16,7 +16,7 @@ public partial class V_Destroy
     private static PlayerObj Player => Registry.playerObj!;
     private static V_Player Hero => Registry.playerViewJs!;
 
-    public void hurtNow(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? skillBox, int isNearOrShootAtk_)
+    public void hurtNow(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? skillBox, int hitKind)
     {
         if (isDead)
             return;
@@ -29,8 +29,8 @@ public partial class V_Destroy
             V_Destroy_Boom_Box.SayWhatIsNeeded();
             return;
         }
-        if (isNearOrShootAtk_ != BySkill)
-            TakeWeaponHit(atkObj, bullet, skillBox, isNearOrShootAtk_);
+        if (hitKind != BySkill)
+            TakeWeaponHit(atkObj, bullet, skillBox, hitKind);
         else
             TakeSkillHit(atkObj, skillBox);
     }
@@ -99,7 +99,7 @@ public partial class V_Destroy
 
     private void TakeWeaponHit(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? blade, int how)
     {
-        int attacker = bullet?.isPlayerShoot ?? blade?.typeByCast ?? FighterId.Player;
+        int attacker = bullet?.Shooter ?? blade?.typeByCast ?? FighterId.Player;
         bool isPlayers = attacker is not (FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer);
         bool isMainHit = isPlayers && bullet is null or { isFrontMainArrow: true };
         var damage = isPlayers

@@ -60,7 +60,7 @@ public static class SupplyBox
 
     private static void CountMechBattle()
     {
-        Account.curJiJiaBattleLastCount--;
+        Account.MechBattlesLeft--;
         SaveUtil.saveJiJiaBattleAbout();
         var quests = Registry.playerObj!.goldQuestListObj;
         quests.check_one_quest_pro(GoldQuestKind.OpenMechBox);

@@ -44,10 +44,10 @@ public sealed class UITextDamage : Drawable
         );
     }
 
-    public UITextDamage ShowPlayerDamage(string text, DamageObj damageObj, int isFollowFight)
+    public UITextDamage ShowPlayerDamage(string text, DamageObj damageObj, int fighter)
     {
         int kind = damageObj.damageType;
-        return Begin(text, kind, NumberColours.OfFriend(kind), NumberFlight.OfFriend(kind, MiddleOf(isFollowFight)));
+        return Begin(text, kind, NumberColours.OfFriend(kind), NumberFlight.OfFriend(kind, MiddleOf(fighter)));
     }
 
     public bool StandsIn(UITextDamage other)

@@ -10,9 +10,9 @@ public class UltimateTextDamageManager : Component
     public void Show(string text, Vector2 atkPos, DamageObj damageObj, Vector2 bloodPos, bool isMonster) =>
         Stack(Take()?.Show(text, atkPos, damageObj, bloodPos, isMonster));
 
-    /// <param name="isFollowFight">The <see cref="FighterId"/> of whoever is hit or healed.</param>
-    public void ShowPlayerDamage(string text, DamageObj damageObj, int isFollowFight) =>
-        Stack(Take()?.ShowPlayerDamage(text, damageObj, isFollowFight));
+    /// <param name="fighter">The <see cref="FighterId"/> of whoever is hit or healed.</param>
+    public void ShowPlayerDamage(string text, DamageObj damageObj, int fighter) =>
+        Stack(Take()?.ShowPlayerDamage(text, damageObj, fighter));
 
     private UITextDamage? Take() => UltimatePool.spawn(Registry.uiTextDamage, Object)?.Get<UITextDamage>();
 

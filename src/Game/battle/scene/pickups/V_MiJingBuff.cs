@@ -78,12 +78,13 @@ public class V_MiJingBuff : Component
 
     private void Empower(PlayerObj player)
     {
-        if (curMiJingBuff == MiJingBuff.buff9303)
+        string buff = curMiJingBuff.ToString();
+        if (buff == BuffKey.FoundHealthUp)
         {
             int healed = RoundUp.Share(HealedShare, player.maxHp);
-            player.changeHp(healed, isShown: true);
+            player.changeHp(healed);
             NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, healed), FighterId.Player);
         }
-        player.addBuff(new BuffObj(curMiJingBuff.ToString(), BuffObj.RecordTimes));
+        player.addBuff(new BuffObj(buff, BuffObj.RecordTimes));
     }
 }

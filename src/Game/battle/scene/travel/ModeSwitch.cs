@@ -45,7 +45,7 @@ public static class ModeSwitch
             (Registry.IsInMechBattle && map != MapId.MechBattle)
             || (Registry.IsInMutantFight && map != MapId.CoreBattle)
         )
-            Registry.playerViewJs?.hasChangeJiJiaLeftTimes = 0; // he comes home on his own feet
+            Registry.playerViewJs?.MechSecondsLeft = 0; // he comes home on his own feet
         if (Registry.IsInLimitChallenge && !MapId.IsLimitChallenge(map))
             Hud.ShowKeysAfterChallenge();
         if (Registry.IsInArchery && !MapId.IsSpeedBattle(map))

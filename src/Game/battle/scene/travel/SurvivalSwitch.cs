@@ -37,7 +37,7 @@ public static class SurvivalSwitch
         Recover();
         Player.buffListObj.clearAllBuff();
         hero.closeSkillBlockEffect();
-        hero.hasChangeJiJiaLeftTimes = 0;
+        hero.MechSecondsLeft = 0;
         if (!IsOnIsland)
             Registry.sysObj!.checkSkipLiveSeason();
     }

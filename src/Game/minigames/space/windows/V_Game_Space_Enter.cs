@@ -105,20 +105,20 @@ public sealed class V_Game_Space_Enter : Component
 
     private void ShowTries()
     {
-        count_txt.Text = LangUtil.getStr("今日剩余挑战次数: {0}", $"{Record.curHavePlayTime}");
+        count_txt.Text = LangUtil.getStr("今日剩余挑战次数: {0}", $"{Record.GamesLeft}");
         enter_btn_1.Object.Active = !Record.curMonthHasFight;
-        enter_btn_1.Refuses = enter_btn_2.Refuses = rush_btn.Refuses = Record.curHavePlayTime <= 0;
+        enter_btn_1.Refuses = enter_btn_2.Refuses = rush_btn.Refuses = Record.GamesLeft <= 0;
         enter_btn_2.Object.Active = rush_btn.Object.Active = Record.curMonthHasFight;
     }
 
     private static bool TakeTry()
     {
-        if (Record.curHavePlayTime <= 0)
+        if (Record.GamesLeft <= 0)
         {
             Hud.showAlertTxt(LangUtil.getStr("次数不足，请等待明日恢复"));
             return false;
         }
-        Record.curHavePlayTime--;
+        Record.GamesLeft--;
         return true;
     }
 

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The 2048 game's score, games left today and claimed rewards.</summary>
-public partial class Game2048Obj(int score, int status, int gamesPlayed, int highScore)
+public partial class Game2048Obj(int score, int status, int gamesLeft, int highScore)
 {
     public const int GamesADay = 2;
 
@@ -11,7 +11,8 @@ public partial class Game2048Obj(int score, int status, int gamesPlayed, int hig
     public int curStatus = status;
 
     /// <summary>Games left today.</summary>
-    public int curHavePlayTime = gamesPlayed;
+    public int curHavePlayTime = gamesLeft;
+    public ref int GamesLeft => ref curHavePlayTime;
     public int curHighestScore = highScore;
 
     public void setStatus(int index) => curStatus = ClaimDigits.Set(curStatus, index);

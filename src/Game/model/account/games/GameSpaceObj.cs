@@ -9,6 +9,7 @@ public partial class GameSpaceObj
     /// <summary>Games left today, and the best score ever.</summary>
     public int curHavePlayTime,
         curHighestScore;
+    public ref int GamesLeft => ref curHavePlayTime;
 
     /// <summary>Month of the last fight; 0 before the first.</summary>
     public int curHasFightMonth;

@@ -16,9 +16,9 @@ public partial class FuncJumpObj
     /// <summary>Player level that opens the feature.</summary>
     public int unLocakLevel;
 
-    public FuncJumpObj(int type, string show_key, int tarCount, int curProgress, int hasGet)
+    public FuncJumpObj(int type, string show_key, int tarCount, int curProgress, int claimed)
     {
-        (this.type, this.tarCount, this.curProgress, this.hasGet) = (type, tarCount, curProgress, hasGet);
+        (this.type, this.tarCount, this.curProgress, this.hasGet) = (type, tarCount, curProgress, claimed);
         showItem = new CollectObj(show_key, 1);
         unLocakLevel = OpenLevel(type);
         checkHasOver();

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>An offer or a gift of an event that counts from the opening of the server: there a few times.</summary>
-public abstract class ServerDayOffer(GDESellRootData row, int hasBuyCount) : LimitedOffer(row)
+public abstract class ServerDayOffer(GDESellRootData row, int bought) : LimitedOffer(row)
 {
-    public int hasBuyCount = hasBuyCount;
+    public int hasBuyCount = bought;
 
     /// <summary>What a shop offer sells.</summary>
     public CollectObj? collectObj;

@@ -82,7 +82,7 @@ public readonly record struct WindowDoor(
         return true;
     }
 
-    /// <summary>The bag and the card below have been filled anew, and the card would have the next turn at the back key.</summary>
+    /// <summary>Puts this window in front again for the back key, after refreshing the bag and the item's card has put the card there.</summary>
     public void KeepTurnAtBackKey() => V_Close_Win_Manager.addOpenWinToList(Closer);
 
     private bool Takes(Door step) => (Steps & step) != 0;

@@ -16,7 +16,7 @@ public static class AdOrTicket
     }
 
     /// <summary>The first line of whatever is called at an advert's end: the game goes on, and the reward is due or not.</summary>
-    public static bool IsEarned(bool isWatched)
+    public static bool ReturnFromAdvert(bool isWatched)
     {
         Registry.vGameingUIRoot!.view_ad_back_noraml();
         return isWatched;
@@ -28,7 +28,7 @@ public static class AdOrTicket
     {
         try
         {
-            if (IsEarned(isWatched))
+            if (ReturnFromAdvert(isWatched))
                 reward();
         }
         catch (Exception error)

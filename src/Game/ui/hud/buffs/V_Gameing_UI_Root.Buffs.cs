@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root
             UI_DeBuff_Grid.Reposition();
         }
         if (Hero.isInJiJiaIng)
-            mechTime.updateTimeTxt(Math.Max(0, Hero.hasChangeJiJiaLeftTimes));
+            mechTime.updateTimeTxt(Math.Max(0, Hero.MechSecondsLeft));
     }
 
     private void initBuffView() => Player.buffListObj.buffList.ForEach(addBuffPbToView);

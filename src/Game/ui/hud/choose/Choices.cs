@@ -106,7 +106,7 @@ public static partial class Choices
                 IsOverWindow = true,
             },
             ChooseKind.StaminaShort => new(
-                $"体力不足[72EEFF]{value}点[-]，请等待恢复，可在帐篷中快速恢复（剩余[BFFFC2]{Account.curSleepCount}次[-]），或每日特惠中领取、购买。",
+                $"体力不足[72EEFF]{value}点[-]，请等待恢复，可在帐篷中快速恢复（剩余[BFFFC2]{Account.SleepsLeft}次[-]），或每日特惠中领取、购买。",
                 Closing("前往帐篷", () => Util.jumpToFunc(FeatureKind.Tent)),
                 Closing("每日特惠", () => Util.jumpToFunc(FeatureKind.DailyDeals))
             )
@@ -137,12 +137,12 @@ public static partial class Choices
 
     private static string DiceText(bool isChristmas) =>
         isChristmas
-            ? getStr("圣诞快乐！来玩欢乐骰子吧！\n（今日剩余{0}次）", $"{Account.cur998NpcRewardCount}")
-            : getStr("{0}来玩欢乐骰子吧！\n（今日剩余{1}次）", Registry.holiday_txt, $"{Account.cur998NpcRewardCount}");
+            ? getStr("圣诞快乐！来玩欢乐骰子吧！\n（今日剩余{0}次）", $"{Account.DiceGamesLeft}")
+            : getStr("{0}来玩欢乐骰子吧！\n（今日剩余{1}次）", Registry.holiday_txt, $"{Account.DiceGamesLeft}");
 
     private static void RollDice()
     {
-        if (Account.cur998NpcRewardCount < 1)
+        if (Account.DiceGamesLeft < 1)
         {
             Announce.Toast("次数不足", seconds: 1);
             return;

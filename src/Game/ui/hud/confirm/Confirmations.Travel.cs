@@ -25,7 +25,7 @@ public static partial class Confirmations
                 RestartChapter
             ),
             ConfirmKind.Rainbow => new(
-                getStr("是否前往彩虹关？\n（今日剩余{0}次）", $"{Account.curCaiHongCount}"),
+                getStr("是否前往彩虹关？\n（今日剩余{0}次）", $"{Account.RainbowTriesLeft}"),
                 GoToRainbow
             ),
             ConfirmKind.Festival => new(FestivalText(), () => GoTo(MapId.NewYear)),
@@ -60,7 +60,7 @@ public static partial class Confirmations
                 getStr(
                     "确定要快速探索1至{0}层吗？（今日剩余{1}次）",
                     $"{Account.curKuangDongFloorLevel - 1}",
-                    $"{Account.curHasRushKuangDongCount}"
+                    $"{Account.MineSweepsLeft}"
                 ),
                 () => Hud.v_Gameing_UI_MAP.rushKuangDong1000Now()
             ),
@@ -68,11 +68,11 @@ public static partial class Confirmations
                 getStr(
                     "确定要快速探索噩梦1至{0}层吗？（今日剩余{1}次）",
                     $"{Account.curKuangDongFloorLevel2 - 1}",
-                    $"{Account.curHasRushKuangDongCount2}"
+                    $"{Account.NightmareMineSweepsLeft}"
                 ),
                 () => Hud.v_Gameing_UI_MAP.rushKuangDong1000Now2()
             ),
-            ConfirmKind.SweepRealmA => new($"是否快速探索\n（今日剩余{Account.curMiJingACount}次）", SweepRealmA)
+            ConfirmKind.SweepRealmA => new($"是否快速探索\n（今日剩余{Account.RealmATriesLeft}次）", SweepRealmA)
             {
                 Pay = TakeRealmTry,
             },
@@ -136,11 +136,11 @@ public static partial class Confirmations
     {
         if (Player.curLevel < Consts.cai_hong_open_level)
             Announce.Toast(getStr("{0}级开启", $"{Consts.cai_hong_open_level}"), seconds: 1);
-        else if (Account.curCaiHongCount < 1)
+        else if (Account.RainbowTriesLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复");
         else
         {
-            Account.curCaiHongCount--;
+            Account.RainbowTriesLeft--;
             SaveUtil.saveCaiHongInfo();
             GoTo(MapId.Rainbow);
         }
@@ -183,12 +183,12 @@ public static partial class Confirmations
 
     private static bool TakeRealmTry()
     {
-        if (Account.curMiJingACount < 1)
+        if (Account.RealmATriesLeft < 1)
         {
             Announce.Toast("次数不足（请等待明日重置）");
             return false;
         }
-        Account.curMiJingACount--;
+        Account.RealmATriesLeft--;
         return true;
     }
 

@@ -54,7 +54,7 @@ public static partial class Confirmations
                 getStr(
                     "是否立刻休息？\n（恢复[72EEFF]{0}点[-]体力，今日剩余[72EEFF]{1}次[-]）",
                     $"{Comforts.RestGain(Account.skinService)}",
-                    $"{Account.curSleepCount}"
+                    $"{Account.SleepsLeft}"
                 ),
                 Hud.sleepNow
             )

@@ -38,22 +38,22 @@ public static class DayReset
         Set(out Account.eqGroupSellEndTime, Registry.LastServerTime, saveEqGroupSellAbout);
         Set(out Account.spSellEndTime, Registry.LastServerTime, saveSpSellAbout);
         Account.resetAdSpeedCount();
-        Set(out Account.cur998NpcRewardCount, DailyTries.Dice, save998NpcRewardAbout);
-        Set(out Account.curBigMapRewardCount, DailyTries.MapSupplies, saveBigMapRewardAbout);
+        Set(out Account.DiceGamesLeft, DailyTries.Dice, save998NpcRewardAbout);
+        Set(out Account.MapSuppliesLeft, DailyTries.MapSupplies, saveBigMapRewardAbout);
     }
 
     private static void ResetModes()
     {
-        Set(out Account.curMiJingACount, 10, saveMiJingInfo);
-        Set(out Account.curSpeedBattleLastCount, 8, saveSpeedBattleAbout);
-        Set(out Account.coreBattleCount, 20, saveCoreBattleInfo);
-        Set(out Account.curWorldBossCount, 2, saveWorldBossInfo);
+        Set(out Account.RealmATriesLeft, 10, saveMiJingInfo);
+        Set(out Account.ArcheryTriesLeft, 8, saveSpeedBattleAbout);
+        Set(out Account.CoreBattlesLeft, 20, saveCoreBattleInfo);
+        Set(out Account.WorldBossFightsLeft, 2, saveWorldBossInfo);
         Account.curMuDiIdx = Account.curMuDiViewAd = 0;
-        Set(out Account.curMuDiCount, DailyTries.Graveyard, saveMuDiInfo);
-        Set(out Account.curCaiHongCount, DailyTries.Rainbow, saveCaiHongInfo);
-        Set(out Account.curForstFightCount, DailyTries.Forest, saveForstInfo);
-        Set(out Account.curYingJiuLastCount, 33, saveYingJiuAbout);
-        Set(out Account.curJiJiaBattleLastCount, Plenty, saveJiJiaBattleAbout);
+        Set(out Account.GraveyardTriesLeft, DailyTries.Graveyard, saveMuDiInfo);
+        Set(out Account.RainbowTriesLeft, DailyTries.Rainbow, saveCaiHongInfo);
+        Set(out Account.ForestFightsLeft, DailyTries.Forest, saveForstInfo);
+        Set(out Account.RescueTriesLeft, 33, saveYingJiuAbout);
+        Set(out Account.MechBattlesLeft, Plenty, saveJiJiaBattleAbout);
         Registry.MechBattleOpensAt = ClacUtil.timeToStr(Registry.LastServerTime.Date.AddDays(-DaysUntilAllMechBattles));
         saveJiJiaBattleStartTimeAbout();
         Forget("Player_Ji_Xian_Refresh_Time", "Player_Ji_Xian_About");
@@ -61,9 +61,9 @@ public static class DayReset
 
     private static void ResetSweeps()
     {
-        Set(out Account.curMotorRushCount, 5, saveMotorRushAbout);
+        Set(out Account.ChapterSweepsLeft, 5, saveMotorRushAbout);
         clearRushDeepHole1000CanUseTime();
-        Account.curHasRushDeepHoleCount = Account.curHasRushDeepHoleCount_2 = 1;
+        Account.AbyssSweepsLeft = Account.NightmareAbyssSweepsLeft = 1;
         saveDeepHoleInfo();
     }
 
@@ -79,7 +79,7 @@ public static class DayReset
 
     private static void ResetGuild()
     {
-        Set(out Account.curGuildChapterCount, 20, saveGuildChapterInfo);
+        Set(out Account.GuildChaptersLeft, 20, saveGuildChapterInfo);
         Account.guild_ShopService.resetRefrehCount();
         GuildConst.dailyMineDebuffTime = GuildConst.dailyMineChallengeTime = GuildConst.dailyMineBuffTime = Plenty;
         clearGuildMineDataToday();
@@ -97,8 +97,8 @@ public static class DayReset
     private static void ResetMiniGames()
     {
         Set(out Account.gameJewelObj.curStep, 100, saveGameJewelData);
-        Set(out Account.game2048Obj.curHavePlayTime, 100, saveGame2048Data);
-        Set(out Account.gameSpaceObj.curHavePlayTime, GameSpaceObj.GamesADay, saveGameSpaceData);
+        Set(out Account.game2048Obj.GamesLeft, 100, saveGame2048Data);
+        Set(out Account.gameSpaceObj.GamesLeft, GameSpaceObj.GamesADay, saveGameSpaceData);
         Registry.isAddLifeInAdventure = Registry.isGameSpaceAllBuff = true;
     }
 

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The prizes go into the bag at once: the player may be on his way to another map by now.</summary>
     public void closeTouZi(int rewardCount)
     {
-        Registry.sysObj!.cur998NpcRewardCount--;
+        Registry.sysObj!.DiceGamesLeft--;
         SaveUtil.save998NpcRewardAbout();
         uiTouZi.Active = false;
         Announce.Toast(getStr("获得{0}件奖励！", $"{rewardCount}"), seconds: 5);

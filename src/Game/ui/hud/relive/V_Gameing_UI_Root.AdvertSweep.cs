@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
     public void SweepSpecialQuest()
     {
         openRushResult(SweepKind.SpecialQuest);
-        Registry.sysObj!.activeQuestCountArr[Registry.ShownSpecialQuestIdx]--;
+        Registry.sysObj!.SpecialQuestsLeft[Registry.ShownSpecialQuestIdx]--;
         SaveUtil.saveActiveQuestAbout();
         Announce.To(() => Registry.vGameingUIRoot2?.RefreshSpecialQuests());
         Registry.playerObj!.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest);

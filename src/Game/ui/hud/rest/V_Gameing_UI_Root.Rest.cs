@@ -11,13 +11,13 @@ public partial class V_Gameing_UI_Root
     public void sleepNow()
     {
         var account = Registry.sysObj!;
-        if (account.curSleepCount < 1)
+        if (account.SleepsLeft < 1)
         {
             Announce.Toast(getStr("今日已休息2次，无法再次使用，每日{0}重置", ClacUtil.getResetTimeStr()), seconds: 3);
             return;
         }
         int gain = Comforts.RestGain(account.skinService);
-        account.curSleepCount--;
+        account.SleepsLeft--;
         SaveUtil.saveSleepHealCount();
         bool isCapped = Registry.Stamina + gain > Comforts.MostStamina;
         // Meals may have brought him above it, and nobody wakes up more tired
@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
         Announce.Toast(
             isCapped
                 ? "休息完成，体力上限不能超过1200"
-                : getStr("休息完成，恢复{0}点体力（今日剩余{1}次）", $"{gain}", $"{account.curSleepCount}"),
+                : getStr("休息完成，恢复{0}点体力（今日剩余{1}次）", $"{gain}", $"{account.SleepsLeft}"),
             seconds: 8
         );
         Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Sleep);

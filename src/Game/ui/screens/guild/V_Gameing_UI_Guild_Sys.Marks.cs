@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Guild_Sys
         rotGuildMine.Active = IsVeinWaiting;
         Announce.To(v_Guild_MineFight_UI.update_mine_rotpoint_status);
         rotGuildSignIn.Active = rotGuildSignInSilver.Active = !curGuildData.isSignSilver;
-        rotGuildChapter.Active = guild.level >= LevelOfChapters && Registry.sysObj!.curGuildChapterCount > 0;
+        rotGuildChapter.Active = guild.level >= LevelOfChapters && Registry.sysObj!.GuildChaptersLeft > 0;
         rotGuildSalary.Active = guildSalaryData.Exists(day => day.CheckCanGet() && day.hasGet == 0);
         rotGuildSkill.Active = Registry
             .playerObj!.guildSkillListObj.col_arr.Values.SelectMany(column => column)

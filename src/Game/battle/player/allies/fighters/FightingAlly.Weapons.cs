@@ -88,7 +88,7 @@ public abstract partial class FightingAlly
         if (UltimatePool.spawn(template, nameof(FightingAlly))?.Get<V_Bullet>() is not { } bullet)
             return null;
         bullet.Position = from;
-        (bullet.isPlayerShoot, bullet.isEqGroupIceArrow) = (Id, isIce);
+        (bullet.Shooter, bullet.isEqGroupIceArrow) = (Id, isIce);
         if (look != null)
             bullet.TakeLook(look.Shot, look.Hit);
         bullet.shoot(way);

@@ -62,7 +62,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
     /// <summary>The later its slot, the further behind it keeps, so that the four walk in a row.</summary>
     private void Follow(Vector2 master)
     {
-        var (near, far) = Me.isPet2 switch
+        var (near, far) = Me.Slot switch
         {
             2 => (1.0f, 2.3f),
             3 => (1.4f, 2.6f),
@@ -80,13 +80,13 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
     private V_Collect? NextThing()
     {
         if (
-            Me.isPet2 > PetSlots.Fetching
+            Me.Slot > PetSlots.Fetching
             || Registry.FloorItems is not { } things
             || Registry.playerObj!.getCurMapId() == MapId.Shelter
             || V_Collect.IsBagFull // he would stay there, and the player hear of his full bag without end
         )
             return null;
-        var spokenFor = Me.isPet2 > 1 ? PetSlots.Pet(slot: 1)?.tarItem : null;
+        var spokenFor = Me.Slot > 1 ? PetSlots.Pet(slot: 1)?.tarItem : null;
         for (int i = 0; i < things.Count; i++)
         {
             var thing = things[i];

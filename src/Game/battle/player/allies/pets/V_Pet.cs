@@ -17,6 +17,7 @@ public partial class V_Pet : Walker
 
     /// <summary>Its slot, 1 to 4.</summary>
     public int isPet2;
+    public ref int Slot => ref isPet2;
     public CollectObj? curPetItem;
 
     /// <summary>False for the pet of somebody else, which follows <see cref="followTar"/>.</summary>
@@ -46,7 +47,7 @@ public partial class V_Pet : Walker
     /// <param name="pet">Only for a pet on show; the player's is the one in its slot.</param>
     public void initAi(int slot, CollectObj? pet)
     {
-        this.isPet2 = slot;
+        Slot = slot;
         if (is_show_pet)
         {
             curPetItem = pet;
@@ -91,7 +92,7 @@ public partial class V_Pet : Walker
         WatchFetch();
         if (RunsOut(ref checkFarFromTip, period: 1) && IsLeftBehind)
         {
-            Hero.PlacePet(isPet2);
+            Hero.PlacePet(Slot);
             Appear();
         }
         LeaveFinishedSkill();

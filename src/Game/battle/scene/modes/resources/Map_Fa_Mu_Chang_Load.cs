@@ -5,17 +5,16 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
 {
     private const int InASmallPile = 5,
         InABigPile = 10,
-        SmallPiles = 30,
-        ForestFightsWithMarker = 3;
+        SmallPiles = 30;
 
     public SceneObject[] wood_arr_little = [],
         wood_arr_big = [];
     public V_Collect wood_few;
 
-    /// <summary>Marks the way into the forest.</summary>
+    /// <summary>Marks the way into the forest until the day's first fight there.</summary>
     public SceneObject? frostAlertPoint;
 
-    protected override float PickBoxSeconds => 40;
+    protected override float SecondsUntilPickBox => 40;
     protected override int UnitsOfFirstVisit => 20 * InASmallPile;
     protected override int MostUnits => 400;
     protected override float UnitsADay => Account.faMuJiRoot?.grow_count_2 ?? 0;
@@ -31,7 +30,7 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
     protected override void Start()
     {
         wood_few.Object.Active = false;
-        frostAlertPoint?.Active = Account.curForstFightCount == ForestFightsWithMarker;
+        frostAlertPoint?.Active = Account.ForestFightsLeft == DailyTries.Forest;
         base.Start();
     }
 

@@ -12,7 +12,7 @@ public class Map_Kuang_Dong_Load : ResourceMap
     public SceneObject[] rock_arr_20 = [];
     public V_Collect[] rock_box_arr = [];
 
-    protected override float PickBoxSeconds => 30;
+    protected override float SecondsUntilPickBox => 30;
     protected override int UnitsOfFirstVisit => 5;
     protected override int MostUnits => 299;
     protected override float UnitsADay => Account.zuanJingJiRoot?.grow_count_2 ?? 0;

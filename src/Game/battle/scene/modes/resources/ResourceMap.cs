@@ -6,12 +6,12 @@ public abstract class ResourceMap : Component
     private const float AskForRankSeconds = 2,
         AskAgainSeconds = 2;
 
-    /// <summary>Comes a while after the player.</summary>
+    /// <summary>A small gift that appears a while after the player has come.</summary>
     public SceneObject? pickBox;
 
     protected static SysObj Account => Registry.sysObj!;
 
-    protected abstract float PickBoxSeconds { get; }
+    protected abstract float SecondsUntilPickBox { get; }
     protected abstract int UnitsOfFirstVisit { get; }
     protected abstract int MostUnits { get; }
     protected abstract float UnitsADay { get; }
@@ -34,7 +34,7 @@ public abstract class ResourceMap : Component
     {
         AskForTime();
         After(AskForRankSeconds, AskForRank);
-        After(PickBoxSeconds, () => pickBox?.Active = true);
+        After(SecondsUntilPickBox, () => pickBox?.Active = true);
     }
 
     /// <summary>Without an answer the player would stand on an empty map.</summary>

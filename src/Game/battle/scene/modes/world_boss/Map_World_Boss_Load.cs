@@ -32,7 +32,7 @@ public class Map_World_Boss_Load : PlayerZone
         updateGetTop5Tip = new(seconds: 20, first: 6);
 
     private static SysObj Account => Registry.sysObj!;
-    private static bool HasTry => Account.curWorldBossCount >= 1;
+    private static bool HasTry => Account.WorldBossFightsLeft >= 1;
 
     protected override void Start()
     {

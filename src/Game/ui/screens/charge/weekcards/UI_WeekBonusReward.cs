@@ -47,10 +47,10 @@ public sealed class UI_WeekBonusReward : Component
         clickReward(idx: 1, weekBonusRewardObj.item2!, weekBonusRewardObj.hasGet2);
 
     /// <param name="idx">0 for the ordinary card, 1 for the advanced one.</param>
-    public void clickReward(int idx, CollectObj item, int hasGet)
+    public void clickReward(int idx, CollectObj item, int claimed)
     {
         bool isAdvanced = idx == 1;
-        if (hasGet == 1)
+        if (claimed == 1)
             Announce.Toast("该奖励已领取", seconds: 1);
         else if (!IsReached)
             ItemSlot.Preview(item);
@@ -75,10 +75,10 @@ public sealed class UI_WeekBonusReward : Component
         Registry.sysObj!.weekBonusService.saveWeekBonusAbout();
     }
 
-    private void Show(int hasGet, string hasCard, SceneObject taken, SceneObject light, SceneObject dot)
+    private void Show(int claimed, string cardBought, SceneObject taken, SceneObject light, SceneObject dot)
     {
-        taken.Active = hasGet == 1;
-        light.Active = hasGet == 0 && IsReached;
-        dot.Active = light.Active && hasCard == Noted.Yes;
+        taken.Active = claimed == 1;
+        light.Active = claimed == 0 && IsReached;
+        dot.Active = light.Active && cardBought == Noted.Yes;
     }
 }

@@ -319,9 +319,9 @@ public sealed partial class V_Week_Bonus_UI : Component
 
     private int PriceOf(int place) => int.Parse(baseRoot.price_str.Split('#')[place], CultureInfo.InvariantCulture);
 
-    private static void ShowCard(string hasCard, Button key, SceneObject owned, Label label, Price price)
+    private static void ShowCard(string cardBought, Button key, SceneObject owned, Label label, Price price)
     {
-        bool isOwned = hasCard == Noted.Yes;
+        bool isOwned = cardBought == Noted.Yes;
         key.Object.Active = !isOwned;
         owned.Active = isOwned;
         label.Text = price.Text;

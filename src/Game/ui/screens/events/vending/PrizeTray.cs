@@ -16,7 +16,7 @@ public sealed class PrizeTray : Component
     /// <summary>Stands there while the tray is empty.</summary>
     public SceneObject invitation;
 
-    /// <summary>Prizes of a draw that has passed don't come up any more.</summary>
+    /// <summary>Number of the last draw: prizes of an earlier one don't come up any more.</summary>
     private int _draw;
 
     public void Clear()

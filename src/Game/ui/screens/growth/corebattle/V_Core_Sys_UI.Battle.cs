@@ -135,7 +135,7 @@ public partial class V_Core_Sys_UI
     {
         try
         {
-            if (AdOrTicket.IsEarned(isEarned))
+            if (AdOrTicket.ReturnFromAdvert(isEarned))
                 getAdReward();
         }
         catch (Exception error)
@@ -148,7 +148,7 @@ public partial class V_Core_Sys_UI
     {
         if (HasAllExtraTries)
             return;
-        Account.coreBattleCount++;
+        Account.CoreBattlesLeft++;
         Account.coreBattleAdCount++;
         SaveUtil.saveCoreBattleInfo();
         Announce.Toast("成功增加1次挑战次数", seconds: 3);
@@ -157,14 +157,14 @@ public partial class V_Core_Sys_UI
 
     private static bool HasTry()
     {
-        if (Account.coreBattleCount <= 0)
+        if (Account.CoreBattlesLeft <= 0)
             Announce.Toast("次数不足，请等待明日恢复");
-        return Account.coreBattleCount > 0;
+        return Account.CoreBattlesLeft > 0;
     }
 
     private static void UseTry()
     {
-        Account.coreBattleCount--;
+        Account.CoreBattlesLeft--;
         SaveUtil.saveCoreBattleInfo();
         Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.CoreBattle);
         Account.funcJumpListObj.pro_do_one_now(FeatureKind.CoreBattle);
@@ -215,8 +215,8 @@ public partial class V_Core_Sys_UI
 
     private void ShowTries()
     {
-        core_battle_last_count_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Account.coreBattleCount}");
-        core_battle_go_btn.Refuses = core_battle_rush_btn.Refuses = Account.coreBattleCount < 1;
+        core_battle_last_count_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Account.CoreBattlesLeft}");
+        core_battle_go_btn.Refuses = core_battle_rush_btn.Refuses = Account.CoreBattlesLeft < 1;
     }
 
     private void WireBattle()

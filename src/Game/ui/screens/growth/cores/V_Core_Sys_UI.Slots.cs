@@ -23,12 +23,12 @@ public partial class V_Core_Sys_UI
 
     private WindowDoor CoreDoor => new(uiCoreMain, CoreCloseClick, Door.Main, Sound: "ui_open_bag");
 
-    /// <param name="isPlayer"><see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</param>
-    public void openCore(int isPlayer)
+    /// <param name="owner"><see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</param>
+    public void openCore(int owner)
     {
         if (!CoreDoor.Open())
             return;
-        curOpenCoreType = isPlayer;
+        curOpenCoreType = owner;
         updateCoreListInfo();
         updateCoreGrid();
         Hud.v_Week_Bonus_UI.checkShowBtn();

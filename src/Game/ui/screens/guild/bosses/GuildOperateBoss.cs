@@ -46,7 +46,7 @@ public sealed class GuildOperateBoss
     public static GuildOperateBoss Read(JsonElement row)
     {
         var boss = new GuildOperateBoss();
-        GuildRows.Read(() =>
+        GuildRows.UntilDamage(() =>
         {
             boss.bossId = row.Word("boss_id");
             boss.bossCacheId = row.Word("cache_id");

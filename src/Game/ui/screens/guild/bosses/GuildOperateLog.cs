@@ -18,7 +18,7 @@ public sealed class GuildOperateLog
     public static GuildOperateLog Read(JsonElement row)
     {
         var line = new GuildOperateLog();
-        GuildRows.Read(() =>
+        GuildRows.UntilDamage(() =>
         {
             if (row.Has("username"))
                 line.username = row.Word("username");

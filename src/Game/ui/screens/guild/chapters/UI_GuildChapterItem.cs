@@ -54,7 +54,7 @@ public sealed class UI_GuildChapterItem : Component
         rewardBtn.Active = isCurrent || isRewardWaiting;
         rewardNewTip.Active = isRewardWaiting;
         // In chapter 1, the first entry of a day is fought, not swept
-        bool isFirstEntry = curChapterIdx == 1 && Account.curGuildChapterCount >= DailyTries.GuildChapters;
+        bool isFirstEntry = curChapterIdx == 1 && Account.GuildChaptersLeft >= DailyTries.GuildChapters;
         rushBtn.Active = isCurrent && !isFirstEntry;
     }
 
@@ -119,7 +119,7 @@ public sealed class UI_GuildChapterItem : Component
 
     private static bool HasEntry()
     {
-        if (Account.curGuildChapterCount > 0)
+        if (Account.GuildChaptersLeft > 0)
             return true;
         Announce.Toast(NoEntryLeft);
         return false;

@@ -61,7 +61,7 @@ public partial class V_Guild_Chapter_UI : Component
     }
 
     public void ShowEntries() =>
-        countLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{Registry.sysObj!.curGuildChapterCount}");
+        countLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{Registry.sysObj!.GuildChaptersLeft}");
 
     public void guild_chapter_close_btn_click(SceneObject? btn = null)
     {
@@ -103,9 +103,9 @@ public partial class V_Guild_Chapter_UI : Component
     /// <summary>A fight and a sweep cost the same, and count alike.</summary>
     public static void TakeEntry()
     {
-        if (Registry.sysObj!.curGuildChapterCount > 0)
+        if (Registry.sysObj!.GuildChaptersLeft > 0)
         {
-            Registry.sysObj.curGuildChapterCount--;
+            Registry.sysObj.GuildChaptersLeft--;
             SaveUtil.saveGuildChapterInfo();
         }
         Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildChapter);

@@ -14,7 +14,7 @@ public sealed class GuildDonateLog
     public static GuildDonateLog Read(JsonElement row)
     {
         var line = new GuildDonateLog();
-        GuildRows.Read(() =>
+        GuildRows.UntilDamage(() =>
         {
             line.id = row.Word("userid");
             line.name = row.Word("name");

@@ -31,7 +31,7 @@ public sealed class Guild
     public static Guild FromList(JsonElement row)
     {
         var guild = new Guild();
-        GuildRows.Read(() =>
+        GuildRows.UntilDamage(() =>
         {
             guild.id = row.Word("guildid");
             guild.name = row.Word("guildname");

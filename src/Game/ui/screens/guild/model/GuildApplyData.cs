@@ -19,7 +19,7 @@ public sealed class GuildApplyData
     public static GuildApplyData Read(JsonElement row)
     {
         var applicant = new GuildApplyData { look = GuildLook.Read(row) };
-        GuildRows.Read(() =>
+        GuildRows.UntilDamage(() =>
         {
             applicant.id = row.Word("userid");
             applicant.name = row.Word("displayname");

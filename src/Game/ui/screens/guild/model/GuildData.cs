@@ -51,7 +51,7 @@ public sealed partial class GuildData
     /// <remarks>Damage ends it where it stands: what was read before stays.</remarks>
     public void setUserGuildInfo(JsonElement json)
     {
-        if (!GuildRows.Read(() => TakeOver(json)))
+        if (!GuildRows.UntilDamage(() => TakeOver(json)))
             Log.Warn("setUserGuildInfo  error");
     }
 

@@ -26,7 +26,7 @@ public sealed class GuildMemberData
     public static GuildMemberData Read(JsonElement row)
     {
         var member = new GuildMemberData { look = GuildLook.Read(row) };
-        GuildRows.Read(() =>
+        GuildRows.UntilDamage(() =>
         {
             member.id = row.Word("userid");
             member.name = row.Word("name");

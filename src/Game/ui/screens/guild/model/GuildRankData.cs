@@ -35,7 +35,7 @@ public sealed class GuildRankData
     private static GuildRankData Read(int place, JsonElement row)
     {
         var guild = new GuildRankData { rank = place };
-        GuildRows.Read(() =>
+        GuildRows.UntilDamage(() =>
         {
             guild.id = row.Word("guildid");
             guild.name = row.Word("guildname");

@@ -18,8 +18,8 @@ public static class GuildRows
             ? [.. rows.EnumerateArray().Take(MostRows).Select(read)]
             : [];
 
-    /// <summary>What was read before the damage stays.</summary>
-    public static bool Read(Action fields)
+    /// <summary>Runs until a damaged field; what was read before it stays. False when there was one.</summary>
+    public static bool UntilDamage(Action fields)
     {
         try
         {

@@ -23,7 +23,7 @@ public sealed class GuildSignInData
     public static GuildSignInData Read(JsonElement row)
     {
         var signing = new GuildSignInData();
-        GuildRows.Read(() =>
+        GuildRows.UntilDamage(() =>
         {
             signing.id = row.Word("userid");
             signing.name = row.Word("name");

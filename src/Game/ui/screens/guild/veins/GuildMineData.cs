@@ -46,7 +46,7 @@ public sealed class GuildMineData
     {
         addBuffs = [];
         curTime = Registry.LastServerTime;
-        GuildRows.Read(() =>
+        GuildRows.UntilDamage(() =>
         {
             ReadStanding(reply);
             foreach (var buff in reply.GetProperty("mine").GetProperty("buff").EnumerateArray())
@@ -57,7 +57,7 @@ public sealed class GuildMineData
     }
 
     /// <summary>The others dig at the same time. What helps and burdens the player stays as it was when he went in.</summary>
-    public void SetStanding(JsonElement reply) => GuildRows.Read(() => ReadStanding(reply));
+    public void SetStanding(JsonElement reply) => GuildRows.UntilDamage(() => ReadStanding(reply));
 
     public void SetMineLog(JsonElement reply) => logbuffs = GuildRows.Of(reply, "logs", GuildMineLog.Read);
 

@@ -23,7 +23,7 @@ public sealed class GuildMineLog
     public static GuildMineLog Read(JsonElement row)
     {
         var line = new GuildMineLog();
-        GuildRows.Read(() =>
+        GuildRows.UntilDamage(() =>
         {
             line.userid = row.WordOrNone("userid");
             line.username = row.WordOrNone("username");

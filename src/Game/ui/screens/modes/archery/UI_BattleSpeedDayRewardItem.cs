@@ -17,7 +17,7 @@ public sealed class UI_BattleSpeedDayRewardItem : Component
 
     private int _day;
 
-    public void init(CollectObj rewardItem_, int day, int curDay, ClaimState isCanGet)
+    public void init(CollectObj rewardItem_, int day, int curDay, ClaimState state)
     {
         rewardItem = rewardItem_;
         _day = day;
@@ -25,7 +25,7 @@ public sealed class UI_BattleSpeedDayRewardItem : Component
         roleTxt.Text = LangUtil.getStr("第{0}日达到15层可领取", $"{day}");
         ItemSlot.Show(itemRaritySp, itemIconSp, countLbl, rewardItem);
         ItemSlot.Write(itemNameTxt, $"{rewardItem.ShownName} x{rewardItem.count}", rewardItem.baseData.rarity);
-        Show(isCanGet);
+        Show(state);
     }
 
     /// <summary>The state is that of this very moment: midnight may have passed since the list was opened.</summary>

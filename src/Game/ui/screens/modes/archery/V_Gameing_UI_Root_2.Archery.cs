@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void ShowArcheryTries()
     {
-        int left = Registry.sysObj!.curSpeedBattleLastCount;
+        int left = Registry.sysObj!.ArcheryTriesLeft;
         speed_battle_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");
         bool lacksBow = KeyRefusals.Tell(
             HasBow || GetsStarterBow ? null : LangUtil.getStr(BowWanted),

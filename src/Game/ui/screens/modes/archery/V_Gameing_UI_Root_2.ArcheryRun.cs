@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (Registry.playerObj!.curLevel < Consts.const_speed_battle_open_level)
             Announce.Toast(LangUtil.getStr("{0}级开启弓箭挑战", $"{Consts.const_speed_battle_open_level}"), seconds: 3);
-        else if (Registry.sysObj!.curSpeedBattleLastCount < 1)
+        else if (Registry.sysObj!.ArcheryTriesLeft < 1)
             Announce.Toast(NoTryLeft, seconds: 3);
         else if (Registry.playerViewJs!.isInJiJiaIng)
             Announce.Toast("变身机甲状态无法进入");
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root_2
     public void goToSpeedBattleNow(int floor_)
     {
         // The question may have waited for long
-        if (Registry.sysObj!.curSpeedBattleLastCount < 1 || !HasBow)
+        if (Registry.sysObj!.ArcheryTriesLeft < 1 || !HasBow)
             return;
         speed_battle_close_btn_click();
         Registry.vGameingUIRoot!.v_Gameing_UI_MAP.mapCloseBtnClick();
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_2
     public void speed_battle_rush_btn_click(SceneObject? btn)
     {
         int course = Registry.sysObj!.curBattleSpeedChapterPro;
-        if (Registry.sysObj.curSpeedBattleLastCount < 1)
+        if (Registry.sysObj.ArcheryTriesLeft < 1)
             Announce.Toast(NoTryLeft, seconds: 3);
         else if (course <= 1)
             Announce.Toast("通关难度1后，可进行快速探索", seconds: 3);
@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root_2
 
     private static void SpendArcheryTry()
     {
-        Registry.sysObj!.curSpeedBattleLastCount--;
+        Registry.sysObj!.ArcheryTriesLeft--;
         SaveUtil.saveSpeedBattleAbout();
     }
 

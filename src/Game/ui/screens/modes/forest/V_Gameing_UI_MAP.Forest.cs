@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_MAP
             Announce.Toast("已通过");
         else if (clearing is Clearing.Tomorrow or Clearing.Later)
             Announce.Toast("未到开启时间");
-        else if (Account.curForstFightCount <= 0)
+        else if (Account.ForestFightsLeft <= 0)
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
         else if (clearing == Clearing.Barred)
             Announce.Toast("先通关前一片伐木场后方可进入");
@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_MAP
 
     public void ShowForest()
     {
-        forstCountLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{Account.curForstFightCount}");
+        forstCountLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{Account.ForestFightsLeft}");
         for (int day = 1; day <= ForestDays; day++)
             ShowClearing(day);
         ShowForestReward();

@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_MAP
         if (Account.curMuDiViewAd >= MostExtraVisits)
             return;
         Account.curMuDiViewAd++;
-        Account.curMuDiCount++;
+        Account.GraveyardTriesLeft++;
         SaveUtil.saveMuDiInfo();
         Announce.Toast("成功增加1次挑战次数", seconds: 3);
         ShowVisits();
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_MAP
 
     private bool MayVisitGraveyard()
     {
-        if (Account.curMuDiCount < 1)
+        if (Account.GraveyardTriesLeft < 1)
         {
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
             return false;
@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_MAP
     {
         var player = Registry.playerObj!;
         Account.curMuDiIdx++;
-        Account.curMuDiCount--;
+        Account.GraveyardTriesLeft--;
         SaveUtil.saveMuDiInfo();
         player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.Graveyard);
         player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.Graveyard);
@@ -114,8 +114,10 @@ public partial class V_Gameing_UI_MAP
 
     public void ShowVisits()
     {
-        muDiTipTxt.Text = Account.curMuDiOpen ? LangUtil.getStr("今日剩余次数: {0}", $"{Account.curMuDiCount}") : "";
-        muDiStartBtn.Refuses = muDiRushBtn.Refuses = Account.curMuDiCount < 1;
+        muDiTipTxt.Text = Account.curMuDiOpen
+            ? LangUtil.getStr("今日剩余次数: {0}", $"{Account.GraveyardTriesLeft}")
+            : "";
+        muDiStartBtn.Refuses = muDiRushBtn.Refuses = Account.GraveyardTriesLeft < 1;
     }
 
     private void WireGraveyard()

@@ -32,7 +32,7 @@ public static class LimitChallenge
     public static void BeginDay(string serverTime) =>
         SaveUtil.Together(() =>
         {
-            Account.curJiXianLastCount = TriesADay;
+            Account.LimitTriesLeft = TriesADay;
             SaveUtil.saveJiXianAbout();
             SaveUtil.saveJiXianRefreshTime(serverTime);
         });
@@ -45,7 +45,7 @@ public static class LimitChallenge
     }
 
     public static string? RefusalOfTry() =>
-        Account.curJiXianLastCount < 1 ? "次数不足，请等待明日恢复"
+        Account.LimitTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : HasGift ? "熟练度级别奖励已经可以领取，请先领取奖励"
         : null;
 
@@ -78,7 +78,7 @@ public static class LimitChallenge
         SaveUtil.Together(() =>
         {
             Stamina.Spend(StaminaCost);
-            Account.curJiXianLastCount--;
+            Account.LimitTriesLeft--;
             SaveUtil.saveJiXianAbout();
         });
         EventQuests.Count(EventQuestKind.LimitChallenge);

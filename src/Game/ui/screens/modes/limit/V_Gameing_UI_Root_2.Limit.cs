@@ -144,7 +144,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void ShowLimitTries()
     {
-        int left = Registry.sysObj!.curJiXianLastCount;
+        int left = Registry.sysObj!.LimitTriesLeft;
         string? refusal = LimitChallenge.RefusalOfTry();
         bool mayBegin = !KeyRefusals.Tell(refusal ?? (HasBow ? null : LangUtil.getStr(BowWanted)), ji_xian_refusal);
         ji_xian_costs.Active = mayBegin;

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_MAP
     /// <summary>Once a festival was seen, supplies stay festive until the game ends.</summary>
     public bool isJieRi;
 
-    private static bool HasSupplies => Account.curBigMapRewardCount > 0;
+    private static bool HasSupplies => Account.MapSuppliesLeft > 0;
 
     public void updateBigMapReward()
     {
@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_MAP
             dayRewardTip.Text = "";
         else if (HasSupplies)
         {
-            dayRewardTip.Text = LangUtil.getStr("[i]今日可领取{0}次[i]", $"{Account.curBigMapRewardCount}");
+            dayRewardTip.Text = LangUtil.getStr("[i]今日可领取{0}次[i]", $"{Account.MapSuppliesLeft}");
             dayRewardBox.PlayForward();
         }
         else
@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_MAP
         }
         var drop = new DropSerObj(Supplies, isJieRi ? FestiveSupplies : PlainSupplies);
         Util.dropItem(Registry.playerViewJs!.Object, drop, isSweepPay: true);
-        Account.curBigMapRewardCount--;
+        Account.MapSuppliesLeft--;
         SaveUtil.saveBigMapRewardAbout();
         updateBigMapReward();
         Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MapDailyReward);

@@ -4,7 +4,6 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_MAP : Component
 {
     private const int LevelsOfNotice = 2,
-        FullForestFights = 3,
         LastGuidedLevel = 20;
 
     public SceneObject mapMain,
@@ -63,16 +62,12 @@ public partial class V_Gameing_UI_MAP : Component
     private WindowDoor MapDoor => new(mapMain, mapCloseBtnClick, Door.Guard | Door.Alone | Door.BackKey);
 
     private static bool HasArcheryTry =>
-        Account.curSpeedBattleLastCount >= 1
+        Account.ArcheryTriesLeft >= 1
         || (Account.battleSpeedRewardTodayHas15Floor && !Account.battleSpeedRewardTodayHasGet);
 
     private static bool HasGameLeft =>
         (Registry.HasMechUpdate && Level >= Consts.const_game_jewel_open_level && Account.gameJewelObj.WaitsForPlayer)
-        || (
-            Registry.HasCoreUpdate
-            && Level >= Consts.const_game_2048_open_level
-            && Account.game2048Obj.curHavePlayTime > 0
-        );
+        || (Registry.HasCoreUpdate && Level >= Consts.const_game_2048_open_level && Account.game2048Obj.GamesLeft > 0);
 
     private MapMode[] Modes =>
         [
@@ -82,7 +77,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapWorldBossBtnTalk,
                 mapWorldBossBtnOpenTip,
                 Consts.const_world_boss_open_level,
-                Account.curWorldBossCount > 0
+                Account.WorldBossFightsLeft > 0
             ),
             new(
                 mapCoreBattleBtn,
@@ -90,7 +85,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapCoreBattleTalk,
                 mapCoreBattleOpenTip,
                 Consts.const_core_open_level,
-                Account.coreBattleCount > 0
+                Account.CoreBattlesLeft > 0
             ),
             new(
                 mapJiJiaBattleBtn,
@@ -98,7 +93,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapJiJiaBattleBtnTalk,
                 mapJiJiaBattleBtnOpenTip,
                 Consts.const_ji_jia_open_level,
-                Account.curJiJiaBattleLastCount > 0
+                Account.MechBattlesLeft > 0
             ),
             new(
                 mapYingJiuBtn,
@@ -106,7 +101,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapYingJiuBtnTalk,
                 mapYingJiuOpenTip,
                 Consts.const_kit_open_level,
-                Account.curYingJiuLastCount > 0
+                Account.RescueTriesLeft > 0
             ),
             new(
                 mapFaMuChangBtn,
@@ -114,7 +109,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapFaMuChangBtnTalk,
                 mapFaMuChangBtnOpenTip,
                 Consts.fa_mu_open_level,
-                Account.curForstFightCount == FullForestFights
+                Account.ForestFightsLeft == DailyTries.Forest
             ),
             new(
                 mapKuangDongBtn,
@@ -122,7 +117,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapKuangDongBtnTalk,
                 mapKuangDongBtnOpenTip,
                 Consts.rock_open_level,
-                Account.curHasRushKuangDongCount > 0
+                Account.MineSweepsLeft > 0
             ),
             new(
                 mapMuDiBtn,
@@ -130,7 +125,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapMuDiBtnTalk,
                 mapMuDiOpenTip,
                 Consts.const_mu_di_open_level,
-                Account.curMuDiOpen && Account.curMuDiCount > 0
+                Account.curMuDiOpen && Account.GraveyardTriesLeft > 0
             ),
             new(
                 speedBattleBtn,
@@ -165,7 +160,7 @@ public partial class V_Gameing_UI_MAP : Component
         foreach (var mode in Modes)
             mode.Show(Level);
         speedBattleBtnForGuide.Active =
-            speedBattleBtnAlertPoint.Active && Account.curSpeedBattleLastCount >= 1 && Level <= LastGuidedLevel;
+            speedBattleBtnAlertPoint.Active && Account.ArcheryTriesLeft >= 1 && Level <= LastGuidedLevel;
         ShowSupplies();
         MapPlace[] places = [.. mapPanel.AllBelow<MapPlace>()];
         foreach (var place in places)

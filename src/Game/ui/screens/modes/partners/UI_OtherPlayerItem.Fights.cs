@@ -65,7 +65,7 @@ public partial class UI_OtherPlayerItem
     private static void EnterForest()
     {
         Announce.To(() => Map.forst_close_btn_click());
-        Registry.sysObj!.curForstFightCount--;
+        Registry.sysObj!.ForestFightsLeft--;
         SaveUtil.saveForstInfo();
         Registry.IsInForest = true;
         Hud.s_map_battle_cooldown = ForestSeconds;

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_2
         var account = Registry.sysObj!;
         if (Registry.playerObj!.curLevel < Consts.mi_jing_open_level)
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{Consts.mi_jing_open_level}"), seconds: 3);
-        else if (account.curMiJingACount < 1)
+        else if (account.RealmATriesLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
         else if (HasStaminaForRealm())
             EnterMeeting(account);
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast("熟练度达到3级可进行快速探索", seconds: 3);
         else if (!HasStaminaForRealm())
             return;
-        else if (Registry.sysObj.curMiJingACount > 0)
+        else if (Registry.sysObj.RealmATriesLeft > 0)
             Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmA);
         else
             Announce.Toast("次数不足，请等待明日重置", seconds: 3);
@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root_2
     private void EnterMeeting(SysObj account)
     {
         Stamina.Spend(RealmCost);
-        account.curMiJingACount--;
+        account.RealmATriesLeft--;
         SaveUtil.saveMiJingInfo();
         miJingCloseBtnClick();
 

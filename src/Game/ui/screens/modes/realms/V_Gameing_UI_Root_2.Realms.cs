@@ -79,9 +79,9 @@ public partial class V_Gameing_UI_Root_2
     {
         var account = Registry.sysObj!;
         ShowProficiency(account);
-        mi_jing_A_key_count_txt.Text = LangUtil.getStr("今日剩余次数: ") + account.curMiJingACount;
+        mi_jing_A_key_count_txt.Text = LangUtil.getStr("今日剩余次数: ") + account.RealmATriesLeft;
         bool isOpen = account.curMiJingALevel >= HeadquartersOpenAt;
-        bool hasTries = account.curMiJingACount > 0;
+        bool hasTries = account.RealmATriesLeft > 0;
         mi_jing_A_go_right_btn_alert_point.Active = hasTries;
         mi_jing_A_go_right_btn.Refuses = !hasTries;
         mi_jing_A_rush_btn_alert_point.Active = isOpen && hasTries;

@@ -28,7 +28,7 @@ public static class RescueMission
     public static void BeginDay(string serverTime) =>
         SaveUtil.Together(() =>
         {
-            (Account.curYingJiuLastCount, Account.curYingJiuLastRank) = (TriesADay, 0);
+            (Account.RescueTriesLeft, Account.curYingJiuLastRank) = (TriesADay, 0);
             Account.hasGetTodayYingJiuReward = 0;
             SaveUtil.saveYingJiuAbout();
             SaveUtil.saveYingJiuRefreshTime(serverTime);
@@ -36,7 +36,7 @@ public static class RescueMission
 
     /// <summary>Null: he may set out.</summary>
     public static string? Refusal() =>
-        Account.curYingJiuLastCount < 1 ? "次数不足，请等待明日恢复"
+        Account.RescueTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : HasGift ? "难度奖励已经可以领取，请先领取"
         : null;
 
@@ -59,7 +59,7 @@ public static class RescueMission
 
     private static void SpendTry()
     {
-        Account.curYingJiuLastCount--;
+        Account.RescueTriesLeft--;
         SaveUtil.saveYingJiuAbout();
         Account.funcJumpListObj.pro_do_one_now(FeatureKind.Rescue);
     }

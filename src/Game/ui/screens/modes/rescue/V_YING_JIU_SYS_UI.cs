@@ -91,7 +91,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
     }
 
     private void ShowTries() =>
-        ji_last_count_txt.Text = LangUtil.getStr("今日剩余营救次数：{0}", $"{Account.curYingJiuLastCount}");
+        ji_last_count_txt.Text = LangUtil.getStr("今日剩余营救次数：{0}", $"{Account.RescueTriesLeft}");
 
     private void AskForRescuers() => MyHttpUtil.getRank(getYingJiuRankSucc, Board, TopPlayers.Count);
 

@@ -22,12 +22,8 @@ public partial class V_Gameing_UI_MAP
 
     private static TowerTier MineTier =>
         IsNightmareMine
-            ? new(
-                Account.curKuangDongFloorLevel2,
-                Account.curHasRushKuangDongCount2,
-                Account.curKuangDongRewardGetLevel2
-            )
-            : new(Account.curKuangDongFloorLevel, Account.curHasRushKuangDongCount, Account.curKuangDongRewardGetLevel);
+            ? new(Account.curKuangDongFloorLevel2, Account.NightmareMineSweepsLeft, Account.curKuangDongRewardGetLevel2)
+            : new(Account.curKuangDongFloorLevel, Account.MineSweepsLeft, Account.curKuangDongRewardGetLevel);
 
     public void openKuanDong1000()
     {
@@ -116,9 +112,9 @@ public partial class V_Gameing_UI_MAP
 
     public void mapKuangDongHelpBtnClick(SceneObject? button) => Hud.v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.Mine);
 
-    public void rushKuangDong1000Now() => SweepMine(ref Account.curHasRushKuangDongCount);
+    public void rushKuangDong1000Now() => SweepMine(ref Account.MineSweepsLeft);
 
-    public void rushKuangDong1000Now2() => SweepMine(ref Account.curHasRushKuangDongCount2);
+    public void rushKuangDong1000Now2() => SweepMine(ref Account.NightmareMineSweepsLeft);
 
     private void SweepMine(ref int triesLeft)
     {

@@ -24,12 +24,12 @@ public partial class V_Gameing_UI_Root_2
         IsNightmareAbyss
             ? new(
                 Registry.playerObj!.getCurDeepHole1000ProcessId2(),
-                Registry.sysObj!.curHasRushDeepHoleCount_2,
+                Registry.sysObj!.NightmareAbyssSweepsLeft,
                 Registry.sysObj.curDeepHoleRewardGetLevel_2
             )
             : new(
                 Registry.playerObj!.getCurDeepHole1000ProcessId(),
-                Registry.sysObj!.curHasRushDeepHoleCount,
+                Registry.sysObj!.AbyssSweepsLeft,
                 Registry.sysObj.curDeepHoleRewardGetLevel
             );
 
@@ -99,8 +99,8 @@ public partial class V_Gameing_UI_Root_2
     public void rushDeepHole1000Now()
     {
         ref int triesLeft = ref IsNightmareAbyss
-            ? ref Registry.sysObj!.curHasRushDeepHoleCount_2
-            : ref Registry.sysObj!.curHasRushDeepHoleCount;
+            ? ref Registry.sysObj!.NightmareAbyssSweepsLeft
+            : ref Registry.sysObj!.AbyssSweepsLeft;
         TowerSweep.Begin(SweepKind.Abyss, ref triesLeft, SaveUtil.saveDeepHoleInfo);
         ShowAbyssMilestone();
     }

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_2
             deepHole1000CloseBtnClick();
             Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, TowerSweep.StaminaCost);
         }
-        else if (Registry.sysObj!.curHasRushDeepHoleCount < 1)
+        else if (Registry.sysObj!.AbyssSweepsLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
         else
         {

@@ -37,7 +37,7 @@ public class UI_ActiveQuestItem : Component
     public int list_idx;
 
     private bool IsToday => list_idx < QuestsADay;
-    private ref int Tries => ref Registry.sysObj!.activeQuestCountArr[list_idx];
+    private ref int Tries => ref Registry.sysObj!.SpecialQuestsLeft[list_idx];
 
     public void init(ActiveQuestObj activeQuestObj_, int idx)
     {

@@ -18,8 +18,8 @@ public static class MotorCharges
     public static int Left(SysObj account)
     {
         double overdue = (Registry.ServerNow - account.nextCanAddMotorCountTime).TotalSeconds;
-        bool isRefilled = overdue >= 0 && account.curMotorRushCount < Full;
-        return account.curMotorRushCount + (isRefilled ? Refill((long)overdue).Charges : 0);
+        bool isRefilled = overdue >= 0 && account.ChapterSweepsLeft < Full;
+        return account.ChapterSweepsLeft + (isRefilled ? Refill((long)overdue).Charges : 0);
     }
 
     /// <summary>The chances of machine and look add up: above 1 one is certain, and the rest is the chance of a second.</summary>

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_3
         Audio_Util.Play("ui_click");
         if (Registry.ChosenChapter is not { } row)
             return;
-        if (Registry.sysObj!.curMotorRushCount < 1)
+        if (Registry.sysObj!.ChapterSweepsLeft < 1)
         {
             Announce.Toast($"快速探索次数不足，请等待恢复或者观看{Consts.ad_str}加速！", seconds: 3);
             return;
@@ -39,12 +39,12 @@ public partial class V_Gameing_UI_Root_3
 
     public void rushNow()
     {
-        if (Registry.ChosenChapter == null || Registry.sysObj!.curMotorRushCount < 1)
+        if (Registry.ChosenChapter == null || Registry.sysObj!.ChapterSweepsLeft < 1)
             return;
         SaveUtil.Together(() =>
         {
             Registry.vGameingUIRoot!.openRushResult(SweepKind.Chapter);
-            Registry.sysObj.curMotorRushCount--;
+            Registry.sysObj.ChapterSweepsLeft--;
             SaveUtil.saveMotorRushAbout();
             Stamina.Spend(Stamina.ChapterCost);
             LookForSurvivor();
@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
     public void checkRushCanUseCD()
     {
         bool isLookedAt = uiChapterMain.Active && chapter_window_type == ChapterWindow.Exploration;
-        if (!isLookedAt || Registry.sysObj!.curMotorRushCount >= MotorCharges.Full)
+        if (!isLookedAt || Registry.sysObj!.ChapterSweepsLeft >= MotorCharges.Full)
             return;
         if (Registry.ServerNow < Registry.sysObj.nextCanAddMotorCountTime)
             updateMotorCountTxt();
@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root_3
             (long)(serverTime - account.nextCanAddMotorCountTime).TotalSeconds
         );
         int extra = RollExtraCharges();
-        account.curMotorRushCount += charges + extra;
+        account.ChapterSweepsLeft += charges + extra;
         account.nextCanAddMotorCountTime = serverTime.AddSeconds(secondsToNext);
         SaveUtil.Together(() =>
         {
@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void updateMotorCountTxt() =>
         chapterTimeTxt.Text = MotorCharges.Line(
-            Registry.sysObj!.curMotorRushCount,
+            Registry.sysObj!.ChapterSweepsLeft,
             (Registry.sysObj.nextCanAddMotorCountTime - Registry.ServerNow).TotalSeconds
         );
 
@@ -150,7 +150,7 @@ public partial class V_Gameing_UI_Root_3
     private void AddChargeForAdvert()
     {
         Registry.sysObj!.chapterRushAdCount--;
-        Registry.sysObj.curMotorRushCount++;
+        Registry.sysObj.ChapterSweepsLeft++;
         SaveUtil.Together(() =>
         {
             SaveUtil.saveAdCountAbout();
@@ -184,7 +184,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Without a charge, the advert's key stands in place of the exploration's.</summary>
     private void OfferExploration(bool isOffered)
     {
-        bool isCharged = Registry.sysObj!.curMotorRushCount >= 1;
+        bool isCharged = Registry.sysObj!.ChapterSweepsLeft >= 1;
         chapterRushBtn.Active = isOffered && isCharged;
         chapterAdBtn.Active = isOffered && !isCharged;
         chapterRushBtnGuideShine.Active = Registry.playerObj!.curLevel <= ExplorationGuidedToLevel;

@@ -122,7 +122,7 @@ public static class Features
             },
             FeatureKind.Tent => new("帐篷休息", "可恢复大量体力")
             {
-                Status = FeatureStatus.Left("今日剩余: ", Registry.sysObj!.curSleepCount),
+                Status = FeatureStatus.Left("今日剩余: ", Registry.sysObj!.SleepsLeft),
             },
             FeatureKind.PiggyBank => new("存钱罐", "每隔一段时间可从中领取硬币"),
             FeatureKind.Harvest => new("营地一键收获", "在营地可一键收获果实", Consts.one_key_get_open_level),

@@ -15,7 +15,7 @@ public sealed class HuntingGuildData
     public int rankValue { get; set; }
 }
 
-/// <summary>A member of such a guild.</summary>
+/// <summary>A member of such a guild. The fields are those of <see cref="RankDataForOnePlayer"/>.</summary>
 public sealed class HuntingGuildMemberData
 {
     public int rankNum { get; set; }

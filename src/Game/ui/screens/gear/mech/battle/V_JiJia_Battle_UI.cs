@@ -160,7 +160,7 @@ public class V_JiJia_Battle_UI : Component
             return;
         }
         Util.dropItem(Registry.playerViewJs!.Object, new DropSerObj("ji_jia_battle_reward_box"), isSweepPay: true);
-        Registry.sysObj!.curJiJiaBattleLastCount--;
+        Registry.sysObj!.MechBattlesLeft--;
         SaveUtil.saveJiJiaBattleAbout();
         ShowTries();
         Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle);
@@ -207,7 +207,7 @@ public class V_JiJia_Battle_UI : Component
 
     private bool MayBegin()
     {
-        if (Registry.sysObj!.curJiJiaBattleLastCount >= 1)
+        if (Registry.sysObj!.MechBattlesLeft >= 1)
             return !RefusesShutChapter();
         Announce.Toast("次数不足，请等待明日恢复");
         return false;
@@ -215,7 +215,7 @@ public class V_JiJia_Battle_UI : Component
 
     private void ShowTries()
     {
-        int left = Registry.sysObj!.curJiJiaBattleLastCount;
+        int left = Registry.sysObj!.MechBattlesLeft;
         battle_time_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{left}");
         enterButton.Refuses = left < 1 || !IsOpen(Registry.MechBattleChapter);
         string? mustFight = enterButton.Refuses ? null : MechBattle.Chosen.SweepRefusal(Reduction, ArmourBreak);
