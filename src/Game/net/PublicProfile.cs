@@ -11,8 +11,6 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
         "base_info|equip_list|weapon_list|item_about_list_1|item_about_list_2|item_about_list_3|item_about_list|prop_info|pet_info|follower_info"
         + "|follower_info_2|bodyTool_info|skin_info|s_s_info|player_skin|kit_info|ji_jia_list|wing_info|eq_break_info|show_pet_info|core_info";
 
-    private const int SkinGroups = 11;
-
     public Dictionary<string, string> Columns() =>
         new()
         {
@@ -45,7 +43,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
             ["kit_info"] = OrNull(SaveUtil.loadCurKit()),
             ["skin_info"] = string.Join(
                 ',',
-                Enumerable.Range(1, SkinGroups).Select(account.skinService.getCurSysSkinNoByGroup)
+                Enumerable.Range(1, SkinService.Groups).Select(account.skinService.getCurSysSkinNoByGroup)
             ),
             ["s_s_info"] = Registry.OwnSurvivors,
             ["equip_list"] = SaveUtil.loadEquipList(),

@@ -120,7 +120,7 @@ public static class ItemRecord
         Add(StoneIn(item.hasStone));
         Add(Unused);
         AddAffixes(item);
-        Add("");
+        BeginList();
         for (int i = 0; i < PetSkills; i++)
             Entry(i).Append(item.hasPetSkillList.ElementAtOrDefault(i)?.Key ?? Noted.None);
         Add(withSecondStone ? StoneIn(item.hasStone_2) : Noted.None);
@@ -223,12 +223,12 @@ public static class ItemRecord
 
     private static void AddGems(CollectObj item)
     {
-        Add("");
+        BeginList();
         int place = 0;
         foreach (var gem in item.hasRockList)
         {
             if (gem == null)
-                Entry(place++).Append('0');
+                Entry(place++).Append(Noted.None);
             else
                 Entry(place++).Append($"{gem.local_key}@{gem.data_key}");
         }
@@ -236,10 +236,12 @@ public static class ItemRecord
 
     private static void AddList(int[] numbers)
     {
-        Add("");
+        BeginList();
         for (int i = 0; i < numbers.Length; i++)
             Entry(i).Append(numbers[i]);
     }
+
+    private static void BeginList() => Add("");
 
     /// <summary>Begins an entry of a field that is a list.</summary>
     private static StringBuilder Entry(int place) => place > 0 ? Text.Append('#') : Text;

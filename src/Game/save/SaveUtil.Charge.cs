@@ -65,7 +65,7 @@ public static partial class SaveUtil
                 Row(a.playerHasBuyFirstCharge, a.playerFirstChargeGet1, a.playerFirstChargeGet2),
                 string.Join('|', a.playerGoldDoubleArr),
                 Row(a.playerHasBuyFirstCharge_2, a.playerFirstChargeGet1_2, a.playerFirstChargeGet2_2),
-                "0",
+                Noted.None, // a spare group
                 Text(a.playerResetDoubleCharge)
             )
         );

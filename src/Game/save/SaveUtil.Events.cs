@@ -4,7 +4,6 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     private const int EventDays = 7,
-        QuestsOfGroup = 10,
         LoginsOfTheme = 2,
         QuestsOfTheme = 15,
         LaterQuestsOfTheme = 10,
@@ -33,7 +32,7 @@ public static partial class SaveUtil
     {
         var list = Player.day7QuestListObj;
         var written = list
-            .allDay7QuestList.Chunk(QuestsOfGroup)
+            .allDay7QuestList.Chunk(Day7QuestListObj.QuestsOfGroup)
             .Select(group => string.Join('@', group.Select(Progress)));
         Save(
             "Day_7_Quest_About",

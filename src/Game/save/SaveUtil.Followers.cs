@@ -78,18 +78,19 @@ public static partial class SaveUtil
     {
         if ((id == 1 ? Registry.Follower : Registry.SecondFollower) is not { } follower)
             return;
-        var record = Scratch.Clear().Append($"0|{follower.curHp}|");
+        const int known = 0; // he has fought: see FollowerFightObj.Newcomer
+        var record = Scratch.Clear().Append($"{known}|{follower.curHp}|");
         AddPiece(record, follower.curWeaponObj?.itemObj, Noted.None).Append('|');
         AddList(
             record,
             ',',
             follower.normalEquipListObj.equipArr,
-            (text, e) => AddPiece(text, e?.itemObj, whenNone: "null")
+            (text, e) => AddPiece(text, e?.itemObj, whenNone: SlotText.Empty)
         );
         record.Append($"|{Player.curLevel}|");
         var picks = follower.curFollowerFightTalentListObj.curGetTalentList;
         if (picks.Count == 0)
-            record.Append('0');
+            record.Append(Noted.None);
         AddList(record, ',', picks, (text, talent) => text.Append(talent));
         Save(InfoKey(follower.name_pb), record.Append("|0").Append(SixSpareFields));
     }

@@ -5,6 +5,9 @@ public static partial class SaveUtil
 {
     private const string NoGear = "null|null|null|null|null|null|null";
     private const string FirstCarriedWeapon = "near3_5_2*20990101#1|null|null|0";
+    private const string TwoSpareSlots = "null|null";
+
+    /// <summary>Level, experience and two spare fields.</summary>
     private const string NewBreak = "0|0|0|0";
     private const int GearWithBreaks = 6,
         PetsWithBreaks = 4;
@@ -23,10 +26,10 @@ public static partial class SaveUtil
     }
 
     public static void saveNormalEquipList() =>
-        Save("cur_equip_list_key_1", Slots(Player.normalEquipListObj.equipArr.Select(e => e?.itemObj)) + "null|null");
+        Save("cur_equip_list_key_1", Slots(Player.normalEquipListObj.equipArr.Select(e => e?.itemObj)) + TwoSpareSlots);
 
     public static void saveLiveEquipList() =>
-        Save("cur_live_equip_list", Slots(Player.liveEquipListObj.equipArr.Select(e => e?.itemObj)) + "null|null");
+        Save("cur_live_equip_list", Slots(Player.liveEquipListObj.equipArr.Select(e => e?.itemObj)) + TwoSpareSlots);
 
     private static string Slots(IEnumerable<CollectObj?> items) =>
         string.Concat(items.Select(i => SlotText.OfGear(i) + "|"));

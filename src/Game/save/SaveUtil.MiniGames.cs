@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The mini-games: counters by model, boards as their windows write them
 public static partial class SaveUtil
 {
-    public static string loadGame2048Data() => Saved("game_2048_data", whenEmpty: "0_0_2_0");
+    public static string loadGame2048Data() => Saved("game_2048_data", whenEmpty: $"0_0_{Game2048Obj.GamesADay}_0");
 
     public static void saveGame2048Data()
     {
@@ -17,7 +17,8 @@ public static partial class SaveUtil
 
     public static void clearGame2048MapData() => Clear("game_2048_map_data");
 
-    public static string loadGameJewelData() => Saved("game_jewel_data", whenEmpty: "50_0_0_0_0_0");
+    public static string loadGameJewelData() =>
+        Saved("game_jewel_data", whenEmpty: $"{GameJewelObj.MovesADay}_0_0_0_0_0");
 
     public static void saveGameJewelData()
     {
@@ -34,7 +35,7 @@ public static partial class SaveUtil
 
     public static void clearGameJewelMapData() => Clear("game_jewel_map_data");
 
-    public static string loadGameSpaceData() => Saved("game_space_data", whenEmpty: "2_0");
+    public static string loadGameSpaceData() => Saved("game_space_data", whenEmpty: $"{GameSpaceObj.GamesADay}_0");
 
     public static void saveGameSpaceData()
     {

@@ -37,7 +37,7 @@ public static partial class SaveUtil
         );
     }
 
-    private static string KeyOf(CollectObj? item) => item?.data_key ?? "null";
+    private static string KeyOf(CollectObj? item) => item?.data_key ?? SlotText.Empty;
 
     public static void savePlayerLevel() => savePlayerBasePro();
 

@@ -79,9 +79,9 @@ public static partial class SaveUtil
     {
         string rewards =
             mission.drop_list.Count == 0
-                ? "0"
+                ? Noted.None
                 : string.Join('#', mission.drop_list.Select(item => $"{item.data_key}*{item.count}"));
-        string end = mission.doing_type == SurviorQuestObj.Running ? ClacUtil.timeToStr(mission.overTime) : "0";
+        string end = mission.doing_type == SurviorQuestObj.Running ? ClacUtil.timeToStr(mission.overTime) : Noted.None;
         return $"{mission.data_key},{mission.doing_type},{rewards},{end},{Flag(mission.isViewAd)}";
     }
 }

@@ -4,19 +4,35 @@ namespace EmberWilds;
 public enum System_Name_All
 {
     baseCity,
+
+    /// <summary>The workbench.</summary>
     make,
+
     science,
     lab,
     motor,
+
+    /// <summary>The craftsman.</summary>
     npc_maker,
+
     chapter_select,
     shop,
+
+    /// <summary>The shelter's card.</summary>
     baseCiryInfo,
+
     rank,
     mail,
+
+    /// <summary>Food and ammunition.</summary>
     supply_group_1,
+
+    /// <summary>Medicine and materials.</summary>
     supply_group_2,
+
+    /// <summary>The abyss.</summary>
     deep_hole_1000,
+
     quest,
     monster_wave,
     camp,
@@ -34,29 +50,60 @@ public enum System_Name_All
     mp3_player,
     pet,
     store_room,
+
+    /// <summary>The secret realms.</summary>
     Mi_Jing,
+
+    /// <summary>The limit challenge.</summary>
     Ji_Xian,
+
     login_reward,
     one_key_get_food,
     map,
     change_coin,
+
+    /// <summary>The shop of a person of the story.</summary>
     bodo_shop,
+
     rock_level_up,
+
+    /// <summary>The drill of the mine.</summary>
     kuang_zuan_jing_ji,
+
+    /// <summary>The mine.</summary>
     kuang_dong_1000,
+
     pet_level_up,
+
+    /// <summary>The machine of the lumber camp.</summary>
     fa_mu_ji,
+
+    /// <summary>The way into the forest.</summary>
     go_forst,
+
+    /// <summary>The rainbow.</summary>
     cai_hong,
+
     world_boss_rank,
+
+    /// <summary>The rescue.</summary>
     ying_jiu,
+
     ying_jiu_shop,
     guild_mine_buff_add,
     guild_mine_buff_sub,
+
+    /// <summary>The jewel game.</summary>
     game_clear_three,
+
     tv_ad,
+
+    /// <summary>Dice at Christmas.</summary>
     npc_for_998_1,
+
+    /// <summary>Dice on a holiday.</summary>
     npc_for_998_2,
+
     other_baseCity_tv_ad,
     basecity_go_to_camp,
     camp_go_to_basecity,
@@ -65,11 +112,22 @@ public enum System_Name_All
     game_2048,
     game_jump,
     game_airPlane,
+
+    /// <summary>Gives the quests of the adventure.</summary>
     r_od_azev,
+
+    /// <summary>Gives the quests of archery.</summary>
     v_av_ived_orod,
+
+    /// <summary>Gives the quests of the forest.</summary>
     d_id_ere,
+
+    /// <summary>Gives the quests of the headquarters.</summary>
     d_oro_zid,
+
+    /// <summary>Gives the quests of the mine.</summary>
     d_ad_ivor,
+
     new_year_npc,
     new_year_npc_1,
     new_year_npc_2,
@@ -83,6 +141,9 @@ public enum System_Name_All
     live_chapter,
     live_chapter_quest,
     live_chapter_help,
+
+    /// <summary>The machine for parts.</summary>
     m12_build,
+
     live_daily_reward,
 }

@@ -16,7 +16,7 @@ public sealed class DownloadTests : IDisposable
     }
 
     /// <summary>Answers the first who asks, and goes on until he leaves.</summary>
-    private string Serve(int bytes, TimeSpan pause)
+    private string Serve(int pieceBytes, TimeSpan pause)
     {
         _server.Start();
         Task.Run(async () =>
@@ -24,7 +24,7 @@ public sealed class DownloadTests : IDisposable
             using var line = (await _server.AcceptTcpClientAsync()).GetStream();
             await line.ReadAtLeastAsync(new byte[4096], 1);
             await line.WriteAsync("HTTP/1.1 200 OK\r\n\r\n"u8.ToArray());
-            for (byte[] piece = new byte[bytes]; ; await Task.Delay(pause))
+            for (byte[] piece = new byte[pieceBytes]; ; await Task.Delay(pause))
                 await line.WriteAsync(piece);
         });
         return $"http://{_server.LocalEndpoint}/patch.zip";
@@ -40,7 +40,7 @@ public sealed class DownloadTests : IDisposable
     public void One_that_drips_is_given_up()
     {
         using var download = new Download(
-            Serve(1, TimeSpan.FromMilliseconds(20)),
+            Serve(pieceBytes: 1, TimeSpan.FromMilliseconds(20)),
             patience: TimeSpan.FromMilliseconds(500)
         );
         Assert.Equal("it took too long", ErrorOf(download));
@@ -52,7 +52,7 @@ public sealed class DownloadTests : IDisposable
     public void One_without_end_is_refused_before_it_fills_the_memory(string address)
     {
         if (address == "http")
-            address = Serve(1 << 16, TimeSpan.Zero);
+            address = Serve(pieceBytes: 1 << 16, TimeSpan.Zero);
         using var download = new Download(address, most: 1 << 20);
         Assert.Contains("is larger than 1048576 bytes", ErrorOf(download));
     }

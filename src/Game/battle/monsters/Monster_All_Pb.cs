@@ -6,7 +6,10 @@ public enum Monster_All_Pb
     rnd_area_monster,
     dog,
     fat,
+
+    /// <summary>A moth.</summary>
     fly1,
+
     flyBat,
     girl,
     normal,
@@ -17,12 +20,24 @@ public enum Monster_All_Pb
     worker,
     worker2,
     soldier,
+
+    /// <summary>An insect from the kitchens.</summary>
     bug1,
+
+    /// <summary>An insect that runs into doors.</summary>
     bug2,
+
+    /// <summary>A creature hatched from the ash.</summary>
     yi_xing1,
+
     mouse,
+
+    /// <summary>A gate booth that walks; its head is a staff badge.</summary>
     boss1,
+
+    /// <summary>A giant with a road sign.</summary>
     boss2,
+
     boy,
     china,
     pig,
@@ -33,12 +48,22 @@ public enum Monster_All_Pb
     womanA,
     pig_for_spawn,
     yi_xing1_for_spawn,
+
+    /// <summary>The two doormen of the church.</summary>
     boss3,
+
+    /// <summary>A tailor on six needles.</summary>
     boss4,
+
     jia_chong_for_spawn,
     snake,
+
+    /// <summary>A fly with a camera.</summary>
     fly2,
+
+    /// <summary>An insect that spits acid.</summary>
     bug3,
+
     hunter,
     womanB,
     fat_2,
@@ -46,22 +71,41 @@ public enum Monster_All_Pb
     bear_for_spawn,
     teacher,
     dog2,
+
+    /// <summary>One that splits when it is hit.</summary>
     yi_xing2,
+
     dust_monster,
     motor_monster,
     monkey,
     robot1,
     bug1_B,
+
+    /// <summary>A carriage full of people.</summary>
     boss5,
+
+    /// <summary>Nine dancers under one dragon.</summary>
     boss6,
+
+    /// <summary>The floor cleaner of the waterworks.</summary>
     boss7,
+
+    /// <summary>A quartermaster who throws doors.</summary>
     boss8,
+
+    /// <summary>A patrol car that stands up.</summary>
     boss9,
+
+    /// <summary>The two riders, as one.</summary>
     boss10,
+
     yi_xing2_for_spawn,
     yi_xing1_for_boss3_spawn,
     white_bug_for_spawn,
+
+    /// <summary>The empty shell of one.</summary>
     yi_xing3,
+
     boom_monster,
     monkey_for_spawn,
     monkey_mini,
@@ -90,8 +134,13 @@ public enum Monster_All_Pb
     crab_for_spawn,
     qiu_fan,
     motor_shoot_monster,
+
+    /// <summary>The rider on wheels.</summary>
     boss10_1,
+
+    /// <summary>The rider in the air.</summary>
     boss10_2,
+
     kuang_red_near_1,
     kuang_red_near_2,
     kuang_blue_near_1,
@@ -126,7 +175,10 @@ public enum Monster_All_Pb
     robot_3,
     robot_4,
     wa_kuang_monster,
+
+    /// <summary>The chief accountant, who floats.</summary>
     boss11,
+
     nan_gua,
     xi_xue_gui,
     guild_boss_1,

@@ -50,7 +50,7 @@ public partial class AssetsHotFixManager
                     )
                         backData = new() { update = update, url = data.Text("url") };
                     else
-                        Log.Error($" ex = game.getVersion answers {data}");
+                        Log.Error($"game.getVersion answers {data}");
                     onOk(backData != null);
                 },
                 error =>

@@ -151,7 +151,7 @@ public partial class AssetsHotFixManager : Component
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error($" ex = {error.Message}");
+            Log.Error($"the files of the game can't be listed: {error.Message}");
             return Unreadable;
         }
     }

@@ -51,7 +51,11 @@ public partial class MainGame_1 : Component
     public void GameStart()
     {
         if (Registry.channelNo == AnimatedAdvertsChannel)
-            (Consts.ad_up_item_str, Consts.ad_str, Consts.ad_up_item_desc) = ("动画跳过券", "动画", "可以跳过一则动画");
+            (Consts.AdvertTicketName, Consts.ad_str, Consts.ad_up_item_desc) = (
+                "动画跳过券",
+                "动画",
+                "可以跳过一则动画"
+            );
         if (Build_Set.is_qa_test_version)
             Registry.cur_use_device_type = Device_Type.android;
         if (Build_Set.is_open_log)

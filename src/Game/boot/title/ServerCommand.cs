@@ -15,7 +15,7 @@ public static class ServerCommand
         }
         catch (Exception error)
         {
-            Log.Error($" ex = server command \"{command}\"", error);
+            Log.Error($"the server's command \"{command}\" fails", error);
         }
     }
 

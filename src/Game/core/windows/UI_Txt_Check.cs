@@ -16,6 +16,6 @@ public class UI_Txt_Check : Component
         if (type == 1)
             myLabel.Text = myLabel.Text.Replace("广告", Consts.ad_str);
         if (type == 2)
-            myLabel.Text = myLabel.Text.Replace("观影券", Consts.ad_up_item_str);
+            myLabel.Text = myLabel.Text.Replace("观影券", Consts.AdvertTicketName);
     }
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Who on the player's side shoots, holds a weapon or is hurt: the value of parameters such as <c>isFollowFight</c>.</summary>
+/// <summary>Who on the player's side shoots, holds a weapon or is hurt.</summary>
 public static class FighterId
 {
     public const int Player = 1;

@@ -8,7 +8,7 @@ public static class HurtType
     /// <summary>Hunger or thirst.</summary>
     public const int Want = 5;
 
-    // What lies or passes on the floor of the maps. Those named after their damage lie on none yet
+    // What lies or passes on the floor of the maps. The traps and the freezing floor lie on none yet
 
     /// <summary>Also the blasts of bombs and slag.</summary>
     public const int Cog = 6;

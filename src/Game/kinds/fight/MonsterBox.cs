@@ -40,7 +40,7 @@ public static class MonsterBox
     public const int RescueFrost = 40028;
     public const int RescueMire = 40029;
 
-    // Blasts. Nobody casts the spare ones yet
+    // Blasts. Nothing uses the spare ones
     public const int MissileBlast = 40030;
     public const int Spare1 = 40031;
     public const int Spare2 = 40032;
@@ -50,7 +50,7 @@ public static class MonsterBox
     public const int ShareOfHealth = 40034;
     public const int PlayersBlast = 40035;
 
-    // What feet feel. Those named after their hurt lie on no map yet
+    // What feet feel. The growing, steady, shaking and plain trap, that of the realm and the freezing floor lie on no map yet
     public const int Vehicle = 40051;
     public const int GrowingTrap = 40052;
     public const int FreezingFloor = 40053;

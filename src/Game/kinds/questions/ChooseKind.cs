@@ -6,8 +6,7 @@ public static class ChooseKind
     /// <summary>Nothing is asked.</summary>
     public const int None = 0;
 
-    public const int ChapterExit = 1,
-        ResumeChapter = 2,
+    public const int ResumeChapter = 2,
         ThirdChapter = 3,
         Download = 4,
         AfterDeath = 5,
@@ -16,12 +15,9 @@ public static class ChooseKind
         ExtraSpecialQuest = 8,
         NewVersion = 9,
         MineExit = 10,
-        Dice = 11,
         ExtraGraveyard = 12,
         ExtraCoreBattle = 13,
-        AbyssLimit = 15,
         ExtraSalary = 16,
-        HurryDispatch = 17,
         ExtraSweep = 18,
         HurryShelter = 19,
         Television = 20,
@@ -29,8 +25,26 @@ public static class ChooseKind
         GuestCharge = 22,
         HurryScience = 23,
         PlayTimeLeft = 24,
-        NightIsNear = 25,
-        SkipFloors = 26,
-        Vouchers = 27,
-        StaminaShort = 28;
+        NightIsNear = 25;
+
+    /// <summary>Values: the next chapter, and a number that tells this use of the exit from the next.</summary>
+    public const int ChapterExit = 1;
+
+    /// <summary>Value: <see cref="Choices.ChristmasDice"/> or <see cref="Choices.HolidayDice"/>.</summary>
+    public const int Dice = 11;
+
+    /// <summary>Values: the floors that are open today and tomorrow.</summary>
+    public const int AbyssLimit = 15;
+
+    /// <summary>Value: the hours that an advert saves.</summary>
+    public const int HurryDispatch = 17;
+
+    /// <summary>Value: how many floors.</summary>
+    public const int SkipFloors = 26;
+
+    /// <summary>Values: the price in yuan, the <see cref="PurchaseKind"/>, and what of it.</summary>
+    public const int Vouchers = 27;
+
+    /// <summary>Value: what it costs.</summary>
+    public const int StaminaShort = 28;
 }

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-// Marks on objects of a map. The game doesn't read them; scripts may.
+// Marks on objects of maps and windows. The game doesn't read them; scripts may.
+
+/// <summary>A fixed text of a window.</summary>
+public class V_UI_STATIC_LANG_SET : Component;
 
 /// <summary>The sign over a search spot.</summary>
 public class M_Search_Icon_Anim : Component;

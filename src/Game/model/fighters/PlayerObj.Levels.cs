@@ -90,9 +90,8 @@ public partial class PlayerObj
 
     private void ReapLevel(int level)
     {
-        const int firstTalentLevel = 5,
-            betaTitleLevels = 5;
-        if (level >= firstTalentLevel)
+        const int betaTitleLevels = 5;
+        if (level >= TalentRules.OpenLevel)
             talentListObj.getOnePoint();
         achieveListObj.check_Achieve_player_level_up();
         OpenRecipes(level);

@@ -248,7 +248,7 @@ public partial class CollectObj
             ticket = 90512;
         if (Registry.channelNo != channelWithTickets || baseData.imgId != advert)
             return;
-        (baseData.name, baseData.desc, baseData.imgId) = (Consts.ad_up_item_str, Consts.ad_up_item_desc, ticket);
+        (baseData.name, baseData.desc, baseData.imgId) = (Consts.AdvertTicketName, Consts.ad_up_item_desc, ticket);
     }
 
     /// <summary>A master record that the item can't do without.</summary>

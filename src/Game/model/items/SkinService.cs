@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class SkinService
 {
     private const string SaveKey = "cur_skin_list";
-    private const int Groups = 11;
+    public const int Groups = 11;
 
     /// <summary>What the looks of the craftsman's bench do for the gear that is found.</summary>
     private const int MoreEquipment = 1,

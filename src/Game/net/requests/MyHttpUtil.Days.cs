@@ -75,7 +75,7 @@ public static partial class MyHttpUtil
             return true;
         if (DateTime.TryParse(loadTime, CultureInfo.InvariantCulture, out var saved))
             return saved.Date != serverTime.Date;
-        Log.Error($" ex = \"{loadTime}\" is no time");
+        Log.Error($"\"{loadTime}\" is no time");
         return false;
     }
 }

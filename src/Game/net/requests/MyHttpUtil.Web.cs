@@ -34,7 +34,7 @@ public static partial class MyHttpUtil
                         or UriFormatException
             )
         {
-            Log.Warn(" ex = " + error.Message);
+            Log.Warn("the answer of the web can't be used: " + error.Message);
             errorCallBack?.Invoke();
             return;
         }
@@ -55,7 +55,7 @@ public static partial class MyHttpUtil
                 }
                 catch (JsonException error)
                 {
-                    Log.Warn(" ex = " + error.Message);
+                    Log.Warn("the answer of the web can't be used: " + error.Message);
                     return;
                 }
                 succCallBack?.Invoke(data);

@@ -65,12 +65,12 @@ public partial class V_Monster
         playBossSkill_flyBall_cast();
         playBossSkill_placeBall_cast();
         playBossSkill_lineBall_cast();
-        playSkill_7_cast();
-        playSkill_9_cast();
-        playBossSkill_113_cast();
-        playSkill_105_cast();
-        playSkill_107_cast();
-        playSkill_130_cast();
+        playSkill_7_cast(); // calls lightning down
+        playSkill_9_cast(); // drops beetles
+        playBossSkill_113_cast(); // summons
+        playSkill_105_cast(); // heals wholly
+        playSkill_107_cast(); // breathes fire
+        playSkill_130_cast(); // heals
     }
 
     public void playMoveAnim()

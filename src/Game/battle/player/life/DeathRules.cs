@@ -32,9 +32,7 @@ public static class DeathRules
 {
     /// <summary>From this level on, going on costs stamina.</summary>
     private const int PayingLevel = 16;
-    private const int Stamina = 10,
-        StaminaInDeepHole = 5,
-        LastChapterWithRelive = 19;
+    private const int LastChapterWithRelive = 19;
 
     public static bool OffersRelive(int map, Player_in_area_id area, int level, int stamina, int relivesUsed)
     {
@@ -47,7 +45,7 @@ public static class DeathRules
             || Registry.IsInHuntingArena;
         bool isPlaceWithout =
             map > LastChapterWithRelive || (map == MapId.FirstChapter && area == Player_in_area_id.area4);
-        bool canPay = level < PayingLevel || stamina >= Stamina;
+        bool canPay = level < PayingLevel || stamina >= Stamina.ChapterCost;
         return !isModeWithout && !isPlaceWithout && canPay && relivesUsed < Consts.const_cur_version_max_dead_relive;
     }
 
@@ -58,7 +56,7 @@ public static class DeathRules
         bool isAlreadyHome = map is MapId.Shelter or MapId.Camp; // he can set out while the screen darkens
         if (level < PayingLevel || isAlreadyHome || !hasHome)
             return new(Map: null);
-        int price = map == MapId.DeepHole ? StaminaInDeepHole : Stamina;
+        int price = map == MapId.DeepHole ? Stamina.AbyssCost : Stamina.ChapterCost;
         return stamina >= price ? new(Map: null, AsksForStamina: true) : new(MapId.Shelter);
     }
 

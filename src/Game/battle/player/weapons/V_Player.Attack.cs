@@ -69,7 +69,7 @@ public partial class V_Player
         }
         catch (Exception error)
         {
-            Log.Error("The attack fails", error);
+            Log.Error("the attack fails", error);
             return false;
         }
     }

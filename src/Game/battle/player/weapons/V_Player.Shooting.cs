@@ -121,7 +121,7 @@ public partial class V_Player
         }
         catch (Exception error)
         {
-            Log.Error(" xxx =  ", error);
+            Log.Error("the shot fails", error);
         }
     }
 

@@ -3,10 +3,11 @@ namespace EmberWilds;
 /// <summary>Takes the player to another spot of the same map. In the abyss that is the next floor.</summary>
 public class M_goto_map_point : WayOn
 {
-    private const int DeepHoleHop = 2,
-        FewMonsters = 5,
-        DeepHoleAreas = 5,
-        FloorsADay = 3;
+    private const int DeepHoleHop = 2;
+
+    /// <summary>The abyss draws each floor from so many areas, and opens so many more floors each day.</summary>
+    public const int AbyssAreas = 5,
+        AbyssFloorsADay = 3;
 
     public SceneObject? goToPos;
 
@@ -45,7 +46,7 @@ public class M_goto_map_point : WayOn
         if (
             !Registry.isGameOver
             && !Registry.isChangeMapIng
-            && Util.checkClearMonster(saysWhyNot: true, clearsRest: true, FewMonsters)
+            && Util.checkClearMonster(saysWhyNot: true, clearsRest: true, V_Go_Next_Map.FewMonsters)
         )
             go_to_now();
     }
@@ -65,16 +66,16 @@ public class M_goto_map_point : WayOn
         else
         {
             Player.setCurDeepHole1000ProcessId(floors: 1);
-            int deepest = Registry.PlayerDay * FloorsADay;
+            int deepest = Registry.PlayerDay * AbyssFloorsADay;
             if (deepest < Player.getCurDeepHole1000ProcessId())
             {
-                Hud.openChoose(ChooseKind.AbyssLimit, deepest, deepest + FloorsADay);
+                Hud.openChoose(ChooseKind.AbyssLimit, deepest, deepest + AbyssFloorsADay);
                 return null;
             }
         }
         if (Registry.AbyssAreasLeft.Count == 0)
         {
-            Registry.AbyssAreasLeft.AddRange(Enumerable.Range(0, DeepHoleAreas).Except([(int)Player.getCurAreaId()]));
+            Registry.AbyssAreasLeft.AddRange(Enumerable.Range(0, AbyssAreas).Except([(int)Player.getCurAreaId()]));
             Hud.goToMap(MapId.DeepHole, (Player_in_area_id)DrawArea());
             return null;
         }

@@ -6,7 +6,6 @@ public partial class V_GameingMainService
     private const float NoPauseSeconds = 2.5f,
         UnloadSeconds = 0.25f,
         LoadSeconds = 0.5f;
-    private const int EntryStamina = 10;
 
     /// <summary>The two maps of champions, the camp and the shelter: they cost nothing, and have one area and difficulty.</summary>
     private const int FirstFreeMap = 996;
@@ -91,12 +90,14 @@ public partial class V_GameingMainService
     {
         if (!Player.isOpenBaseCity)
             return true;
-        if (Registry.Stamina < EntryStamina)
+        if (Registry.Stamina < Stamina.ChapterCost)
         {
-            Hud.TellOnArrival(LangUtil.getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{EntryStamina}"));
+            Hud.TellOnArrival(
+                LangUtil.getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{Stamina.ChapterCost}")
+            );
             return false;
         }
-        Registry.Stamina -= EntryStamina;
+        Registry.Stamina -= Stamina.ChapterCost;
         SaveUtil.savePlayerHeal();
         return true;
     }

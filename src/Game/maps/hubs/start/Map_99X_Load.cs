@@ -5,8 +5,9 @@ namespace EmberWilds;
 /// <summary>Begins a hub: dresses it for the season, asks the server for news, and sets the pets on show.</summary>
 public partial class Map_99X_Load : Component
 {
-    private const int FirstDayOfEvents = 4,
-        DayOfWeeksRanking = 8,
+    /// <summary>Of a server: from then on it has events of its own.</summary>
+    public const int FirstDayOfEvents = 4;
+    private const int DayOfWeeksRanking = 8,
         FriendRequestsAsked = 40;
     private const float AskAgainSeconds = 10,
         ListenAgainSeconds = 30;

@@ -4,8 +4,8 @@ namespace EmberWilds;
 /// <remarks>Both weeks share one record in the save; the second begins with an empty one.</remarks>
 public partial class Day7QuestListObj
 {
-    private const int DaysOfWeek = 7,
-        QuestsOfGroup = 10;
+    private const int DaysOfWeek = 7;
+    public const int QuestsOfGroup = 10;
 
     public const int FirstWeek = 1,
         SecondWeek = 2;

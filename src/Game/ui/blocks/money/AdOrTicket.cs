@@ -11,7 +11,7 @@ public static class AdOrTicket
     {
         if (Tickets >= 1)
             return Registry.playerObj!.itemListObj.delAnyItemByKey(ItemKey.AdvertTicket, 1);
-        Announce.Toast(Consts.ad_up_item_str + "不足，充值任意额度可获赠", seconds: 1);
+        Announce.Toast(Consts.AdvertTicketName + "不足，充值任意额度可获赠", seconds: 1);
         return false;
     }
 

@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>Where something leads that wants a charge: to the charge window, and in a server's first week every other time to the seven-day event. Both open over the window that leads there.</summary>
 public static class WayToCharge
 {
-    private const int DaysOfFirstWeek = 7;
-
     public static void Lead() =>
         Lead(() =>
         {
@@ -18,7 +16,7 @@ public static class WayToCharge
     {
         var firstWeek = Registry.vGameingUIRoot!.v_Day_7_Sys;
         bool isBelow = firstWeek.day_7_main.Active; // the player comes from there
-        if (Registry.ServerDay > DaysOfFirstWeek || isBelow)
+        if (Registry.ServerDay > ServerWeek.First.LastDay || isBelow)
         {
             openCharge();
             return;

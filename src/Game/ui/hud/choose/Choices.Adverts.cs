@@ -70,7 +70,7 @@ public static partial class Choices
         Closing(caption, () => Util.playAdNow(watched, advert));
 
     private static Answer TicketKey(Action given) =>
-        new("使用\n" + Consts.ad_up_item_str, given) { Tip = $"剩余{Consts.ad_up_item_str}: {AdOrTicket.Tickets}" };
+        new("使用\n" + Consts.AdvertTicketName, given) { Tip = $"剩余{Consts.AdvertTicketName}: {AdOrTicket.Tickets}" };
 
     private static Answer ByTicket(Action reward) =>
         TicketKey(() =>

@@ -155,7 +155,7 @@ public static class TestConsole
         Registry.channelNo = channel;
         if (channel != ChannelWithoutAdverts)
             return;
-        Consts.ad_up_item_str = "动画跳过券";
+        Consts.AdvertTicketName = "动画跳过券";
         Consts.ad_str = "动画";
         Consts.ad_up_item_desc = "可以跳过一则动画";
     }

@@ -123,12 +123,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>Dots for growth that the player can afford. Nothing here takes them away.</summary>
     private void checkGrowPoint()
     {
-        const int LastPetLevelWithDot = 998,
-            PetFoodForDot = 80,
+        const int PetFoodForDot = 80,
             LastLevelWithToolDot = 50,
             ToolFoodForDot = 3;
         Registry.HasFoodForPets =
-            Player.petListObj.getMinLv() <= LastPetLevelWithDot && Owned(ItemKey.PetFood) >= PetFoodForDot;
+            Player.petListObj.getMinLv() < PetRules.LastLevel && Owned(ItemKey.PetFood) >= PetFoodForDot;
         Registry.HasFoodForTools =
             Player.curLevel <= LastLevelWithToolDot && Owned(ItemKey.BodyToolFood) >= ToolFoodForDot;
         if (Registry.HasFoodForPets && !btnBarBg.Active && !v_Gameing_UI_Root_2.uiPetListMain.Active)

@@ -3,10 +3,6 @@ namespace EmberWilds;
 // The keys at the top of a hub: offers, events and guides
 public partial class V_Gameing_UI_Root
 {
-    private const int FirstDayOfEvents = 4,
-        DaysOfFirstWeek = 7,
-        LastDayOfFirstEvents = 14;
-    private const double IdleRewardSeconds = 1800;
     private const float CalmSeconds = 4;
 
     public V_Gold_Quest_About v_Gold_Quest_About;
@@ -117,7 +113,7 @@ public partial class V_Gameing_UI_Root
     private void MarkIdleReward()
     {
         var since = Registry.sysObj!.guaJiStartTime;
-        bool isReady = (Registry.ServerNow - since).TotalSeconds >= IdleRewardSeconds;
+        bool isReady = (Registry.ServerNow - since).TotalSeconds >= IdlePay.PeriodSeconds;
         if (!btnGuaJi.Active || !isReady || since == _idleRewardMarked)
             return;
         btnGuaJiAlertPoint.Active = true;
@@ -140,11 +136,11 @@ public partial class V_Gameing_UI_Root
         passBtn.Active = isHome && Player.isOpenCamp;
         if (passBtn.Active)
             MyHttpUtil.TakeUpSeason();
-        v_Day_7_Sys.btnDay7Btn.Active = hasEvents && Registry.ServerDay <= LastDayOfFirstEvents;
+        v_Day_7_Sys.btnDay7Btn.Active = hasEvents && Registry.ServerDay <= ServerWeek.Second.LastDay;
         v_Day_7_Sys.btnDay7BtnTxt.Text = LangUtil.getStr(
-            Registry.ServerDay <= DaysOfFirstWeek ? "新服活动" : "半月活动"
+            Registry.ServerDay <= ServerWeek.First.LastDay ? "新服活动" : "半月活动"
         );
-        v_Two_Day_Sys.btnTwoDayBtn.Active = hasEvents && Registry.ServerDay > DaysOfFirstWeek;
+        v_Two_Day_Sys.btnTwoDayBtn.Active = hasEvents && Registry.ServerDay > ServerWeek.First.LastDay;
         CloseEventKeys();
         MarkEventKeys();
         Registry.sysObj!.funRankService.checkRefresh();
@@ -158,7 +154,7 @@ public partial class V_Gameing_UI_Root
             v_Fun_Rank_UI.checkShowBtn();
         }
         btnTopBarResetPos();
-        if (Registry.ServerDay < FirstDayOfEvents)
+        if (Registry.ServerDay < Map_99X_Load.FirstDayOfEvents)
             return;
         MyHttpUtil.getFestival();
         MyHttpUtil.getAutoSellData();

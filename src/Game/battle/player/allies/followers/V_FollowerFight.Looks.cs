@@ -16,8 +16,10 @@ public partial class V_FollowerFight
     /// <summary>Where he was at the last check, to see whether he climbs.</summary>
     public float lastY = V_Monster.NoLastX;
     public SceneObject heal_effect,
-        level_up_effect,
-        chao_feng_effect,
+        level_up_effect;
+
+    /// <summary>The pictures of his talents: taunt, sure stun, sure freeze, half damage and sure critical hits.</summary>
+    public SceneObject chao_feng_effect,
         must_xuan_yun_effect,
         must_bing_dong_effect,
         half_mian_shang_effect,

@@ -4,8 +4,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     private const int LevelOfBreakGuide = 24,
-        StonesOfBreakGuide = 10,
-        LastPetLevel = 999;
+        StonesOfBreakGuide = 10;
 
     public Button itemInfoUseBtn,
         itemInfoUseBtn_1,
@@ -178,7 +177,7 @@ public partial class V_Gameing_UI_Root
         itemInfoPetBreakBtnAlertPoint.Active = advances && !slot!.isMustBreak;
         itemInfoPetBreakBtnAlertPoint2.Active = advances && slot!.isMustBreak;
         itemInfoPetLevelUpBtnAlertPoint.Active =
-            Registry.HasFoodForPets && Player.petListObj.getPetLvByItem(pet) < LastPetLevel;
+            Registry.HasFoodForPets && Player.petListObj.getPetLvByItem(pet) < PetRules.LastLevel;
         itemInfoPetShowBtnAlertPoint.Active =
             pet is { is_equip_ing: true, isPetShow: false } && PetShowRefusal(pet) == null;
     }

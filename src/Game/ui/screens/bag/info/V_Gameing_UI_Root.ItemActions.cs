@@ -7,9 +7,6 @@ public partial class V_Gameing_UI_Root
     public const int ViewSlots = 1,
         FitIntoSlot = 2;
 
-    /// <summary>Gear this close to the highest level can't be rebuilt.</summary>
-    private const int LevelsOfRebuild = 10;
-
     private static CollectObj ShownItem => Registry.ItemOnCard!;
 
     public void itemInfoDelBtnClick(SceneObject? btn)
@@ -144,7 +141,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoEqMakeBtnClick(SceneObject? btn)
     {
-        int tooHigh = Consts.const_cur_version_max_level - LevelsOfRebuild;
+        int tooHigh = Consts.const_cur_version_max_level - GearRebuild.Levels;
         if (
             ShownItem is
             { baseData.rarity: Rarity.Orange, orange_bad_rate: > 0 and < Consts.const_orange_bad_middle_rate }

@@ -10,7 +10,7 @@ public static class SheetRules
         LevelsUntilOutgrown = 10;
 
     /// <summary>The level of the light sword.</summary>
-    private const int SwordLevel = 5;
+    public const int SwordLevel = 5;
 
     /// <summary>The light sword is outgrown sooner than its level says.</summary>
     private const int SwordOutgrownAt = 10;

@@ -32,7 +32,7 @@ public class UI_ChargeItem : Component
         int bonus = isDoubled ? chargeRoot.reward_count_1 : chargeRoot.reward_count_2;
         price_txt.Text = $"{PaymentOrder.YuanOf(chargeRoot)}元";
         title_txt.Text = $"{chargeRoot.reward_count_1}金币 [FFFF00]+赠送{bonus}[-]";
-        tip_txt.Text = $"{Consts.ad_up_item_str}x{chargeRoot.reward_count_3}";
+        tip_txt.Text = $"{Consts.AdvertTicketName}x{chargeRoot.reward_count_3}";
         doubleTip.Active = isDoubled;
         foreach (var (tier, heap) in charge_icon.Index())
             heap.Active = tier == Tier;

@@ -87,11 +87,11 @@ public partial class V_First_Charge_UI
     public void first_charge_btn_icon_2_click_2(SceneObject? btn) => Explain(ItemKey.OrangeLightSwordBox);
 
     public void first_charge_btn_help_click(SceneObject? btn) =>
-        TellOfSword($"仅需6元即可获赠1把橙色品质光剑、1个橙色品质光剑箱，2张{Consts.ad_up_item_str}，以及大量金币。");
+        TellOfSword($"仅需6元即可获赠1把橙色品质光剑、1个橙色品质光剑箱，2张{Consts.AdvertTicketName}，以及大量金币。");
 
     public void first_charge_btn_help_click_2(SceneObject? btn) =>
         TellOfSword(
-            $"仅需9元即可获赠1把橙色品质光剑、1个橙色品质光剑箱，3张{Consts.ad_up_item_str}，紫色品质熊猫、小恐龙，以及大量金币"
+            $"仅需9元即可获赠1把橙色品质光剑、1个橙色品质光剑箱，3张{Consts.AdvertTicketName}，紫色品质熊猫、小恐龙，以及大量金币"
         );
 
     private static void TellOfSword(string offer)

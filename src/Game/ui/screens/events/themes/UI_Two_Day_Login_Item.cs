@@ -5,8 +5,6 @@ public sealed class UI_Two_Day_Login_Item : Component
 {
     private const int Rewards = 3,
         Morning = 1;
-    private const int DaysOfFirstWeek = 7,
-        LastDayOfScore = 14;
     private const string Score = $"{ItemKey.HalfMonthScore}*5",
         Coins = $"{ItemKey.Coins}*299";
 
@@ -39,7 +37,9 @@ public sealed class UI_Two_Day_Login_Item : Component
     {
         twoDayQuestObj = gift;
         (item_1, item_2) = (gift.baseData.reward_1_str, gift.baseData.reward_2_str);
-        item_3 = Registry.ServerDay is > DaysOfFirstWeek and <= LastDayOfScore ? Score : Coins;
+        bool isSecondWeek =
+            Registry.ServerDay > ServerWeek.First.LastDay && Registry.ServerDay <= ServerWeek.Second.LastDay;
+        item_3 = isSecondWeek ? Score : Coins;
         updateInfo();
     }
 

@@ -35,7 +35,7 @@ public static class GuildRows
                         or InvalidOperationException
             )
         {
-            Log.Warn($" ex = {damage.Message}");
+            Log.Warn($"a row about guilds is damaged: {damage.Message}");
             return false;
         }
     }

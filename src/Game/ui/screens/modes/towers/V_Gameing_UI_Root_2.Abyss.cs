@@ -5,8 +5,8 @@ public partial class V_Gameing_UI_Root_2
 {
     private const int NormalAbyss = 1,
         NightmareShownFrom = 55,
-        AbyssFloorsADay = 3,
-        AbyssAreas = 5;
+        AbyssFloorsADay = M_goto_map_point.AbyssFloorsADay,
+        AbyssAreas = M_goto_map_point.AbyssAreas;
 
     private static readonly NightmareDifference AbyssDifference = new("send_deep2_reward_for_020", "无尽深渊");
 

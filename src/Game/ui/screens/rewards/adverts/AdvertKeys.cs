@@ -11,5 +11,5 @@ public readonly record struct AdvertKeys(Button Watch, Button Ticket, Label Tick
         Tickets.Text = isUnlocked ? "" : TicketsLeft;
     }
 
-    public static string TicketsLeft => $"剩余{Consts.ad_up_item_str}: {AdOrTicket.Tickets}";
+    public static string TicketsLeft => $"剩余{Consts.AdvertTicketName}: {AdOrTicket.Tickets}";
 }
