@@ -7,7 +7,7 @@ public partial class DropSerObj
 {
     /// <summary>In place of a difficulty: the box holds no map of the headquarters, which the end of a sweep brings.</summary>
     public const int WithoutMap = -1;
-    private const int LastFloorOfLimit = 12,
+    private const int LastFloorOfLimit = LimitChallenge.Streets,
         FloorWithGearBreak = 5;
 
     private static readonly (string Key, float Count)[] Pool = Array.ConvertAll(

@@ -8,8 +8,7 @@ public static class KillRewards
     private const int ArenaExp = 10,
         FlatExp = 100,
         CoreExpPerRarity = 500,
-        GuildPointsOfALittleBoss = 5,
-        LongestRankedFightSeconds = 3599;
+        GuildPointsOfALittleBoss = 5;
     private const float ExpShownAfterSeconds = 0.12f;
 
     private static PlayerObj Player => Registry.playerObj!;
@@ -157,7 +156,7 @@ public static class KillRewards
         Registry.vGameingUIRoot?.map_time_label?.Object.Active = false;
         int seconds = Math.Max(1, (int)(boss.Clock.Now - began)); // no ranking takes a fight without time
         ChapterWin.Celebrate(hud => hud.ShowLastIslandWon(seconds));
-        if (seconds <= LongestRankedFightSeconds)
+        if (RunTime.IsRanked(seconds))
             MyHttpUtil.updateLiveBossTimeForRank(seconds);
     }
 }

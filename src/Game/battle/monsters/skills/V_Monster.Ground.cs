@@ -37,7 +37,7 @@ public partial class V_Monster
 
     public void playBossSkill_placeBall(int skillId)
     {
-        is_boss_skill_place_ball_cast = skillId;
+        SkillToLay = skillId;
         reCheckDir();
         if (skillId != Skill.LightningChain)
             WindUp(CastState);
@@ -70,10 +70,10 @@ public partial class V_Monster
 
     public void playBossSkill_placeBall_cast()
     {
-        int skillId = is_boss_skill_place_ball_cast;
+        int skillId = SkillToLay;
         if (skillId == 0)
             return;
-        is_boss_skill_place_ball_cast = 0;
+        SkillToLay = 0;
         var damage = CopyDamage();
         var places = AroundMe(SkillPlaces.Draw(skill_placeBall_pointArr, skill_placeBall_count++));
         switch (skillId)
@@ -122,7 +122,7 @@ public partial class V_Monster
 
     public void fire_skill_11()
     {
-        is_boss_skill_place_ball_cast = Skill.LightningChain;
+        SkillToLay = Skill.LightningChain;
         playBossSkill_placeBall_cast();
     }
 
@@ -135,7 +135,7 @@ public partial class V_Monster
     public void playBossSkill_lineBall(int skillId)
     {
         const float spreadDegrees = 40;
-        is_boss_skill_line_ball_cast = skillId;
+        SkillInLine = skillId;
         TurnAndAct(CastState);
         (skill_lineBall_pb, _rowStepSeconds) = skillId switch
         {
@@ -162,10 +162,10 @@ public partial class V_Monster
 
     public void playBossSkill_lineBall_cast()
     {
-        int skillId = is_boss_skill_line_ball_cast;
+        int skillId = SkillInLine;
         if (skillId == 0)
             return;
-        is_boss_skill_line_ball_cast = 0;
+        SkillInLine = 0;
         var damage = CopyDamage();
         foreach (var (i, row) in _rows.Index())
             InTurn(row, _rowStepSeconds, place => playBossSkill_lineBall_One(skillId, place, i == 0, damage));

@@ -72,7 +72,7 @@ public partial class V_Player
         timeCanFire = Math.Min(timeCanFire, Clock.Now); // the mech doesn't wait for a gun's reload
         PutOn("LoadPrefab/Player/jiJiaAbout/Player_jijia_1");
         isInJiJiaIng = true;
-        hasChangeJiJiaLeftTimes =
+        MechSecondsLeft =
             Consts.jijia_change_times_sec
             + record.jiJiaListObj.ji_jia_enhance_up_change_time
             + record.wingListObj.wing_change_times_up;
@@ -87,9 +87,9 @@ public partial class V_Player
     {
         if (!isInJiJiaIng || Clock.Scale == 0)
             return;
-        hasChangeJiJiaLeftTimes -= Clock.RealDelta;
+        MechSecondsLeft -= Clock.RealDelta;
         float endsAt = isNearAtking ? -LastSwingSeconds : 0;
-        if (hasChangeJiJiaLeftTimes >= endsAt)
+        if (MechSecondsLeft >= endsAt)
             return;
         Registry.IsFrozen = Registry.IsStunned = false;
         updateAnimForStatus();

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>What the death of a chapter's boss means for the account.</summary>
 public static class ChapterWin
 {
-    private const int LongestRankedSeconds = 3599;
     private const string BorrowedBlade = "near5_3_4",
         FirstBlade = "near1_1_1";
 
@@ -82,7 +81,7 @@ public static class ChapterWin
         if (Registry.TimedFightSince <= 0)
             return;
         int seconds = (int)MathF.Floor(now - Registry.TimedFightSince);
-        if (seconds <= LongestRankedSeconds)
+        if (RunTime.IsRanked(seconds))
             MyHttpUtil.updateChapterTimeForRank(seconds, difficulty, mapId);
         Registry.TimedFightSince = RunTime.NotMeasured;
     }

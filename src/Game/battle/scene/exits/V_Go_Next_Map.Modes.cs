@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The exits of the modes
 public partial class V_Go_Next_Map
 {
-    private const int LastStreet = 12;
+    private const int LastStreet = LimitChallenge.Streets;
 
     /// <summary>Seconds until the distance to this exit is told anew.</summary>
     public float checkFarTip;

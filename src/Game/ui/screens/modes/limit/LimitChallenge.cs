@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>The rules of the limit challenge: who may set out, what a run and a sweep cost, and what they count for.</summary>
 public static class LimitChallenge
 {
-    public const int LastLevel = 99,
+    public const int Streets = 12,
+        LastLevel = 99,
         LastMilestone = 99,
         StaminaCost = 10;
 
