@@ -205,7 +205,8 @@ public static partial class SaveUtil
     private const string ChallengeKey = "activity_update_time_data";
     private const int Stages = 21;
 
-    private static string NewChallenge => $"{Registry.StageChallengeId}_2_{Registry.StageChallengeEnd}";
+    private static string NewChallenge =>
+        $"{Registry.StageChallengeId}_{HolidayUpdateListObj.TriesOfDay}_{Registry.StageChallengeEnd}";
 
     /// <summary>The challenge, the tries left today, and its end in whole seconds.</summary>
     public static string loadActivityUpdateTimeData() => Saved(ChallengeKey, NewChallenge);
@@ -213,13 +214,13 @@ public static partial class SaveUtil
     public static void clearActivityUpdateTimeData() => Save(ChallengeKey, NewChallenge);
 
     /// <param name="endsToday">All stages are cleared: the challenge ends with the day.</param>
-    public static void saveActivityUpdateTimeData(string isOver, bool endsToday = false)
+    public static void saveActivityUpdateTimeData(string triesLeft, bool endsToday = false)
     {
         var saved = new SavedRecord("challenge", loadActivityUpdateTimeData(), '_');
         string end = endsToday
             ? $"{ClacUtil.timeToInt(ClacUtil.getNextDayZeroTime(Registry.LastServerTime))}"
             : saved.Text(2);
-        Save(ChallengeKey, $"{saved.Text(0)}_{isOver}_{end}");
+        Save(ChallengeKey, $"{saved.Text(0)}_{triesLeft}_{end}");
     }
 
     public static string loadActivityUpdateData() =>

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class HolidayUpdateListObj
 {
     public const int Stages = 20;
-    private const int TriesOfDay = 2;
+    public const int TriesOfDay = 2;
 
     public List<HolidayUpdateObj> updateObjs = [];
 
