@@ -9,11 +9,11 @@ public static partial class SaveUtil
         Save(
             "View_Ad_Count_About",
             Row(
-                Account.baseCityAdCount,
-                Account.chapterRushAdCount,
-                Account.tvAdCount,
-                Account.otherBaseCityTvAdCount,
-                Account.scienceAdCount
+                Account.BuildingAdvertsLeft,
+                Account.ChapterAdvertsLeft,
+                Account.TelevisionAdvertsLeft,
+                Account.VisitorAdvertsLeft,
+                Account.ResearchAdvertsLeft
             ) + SixSpareFields
         );
 

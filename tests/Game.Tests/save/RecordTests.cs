@@ -122,7 +122,7 @@ public sealed class RecordTests : AccountGame
                 () =>
                 {
                     Registry.StageChallengeId = "5";
-                    SaveUtil.saveActivityUpdateTimeData(triesLeft: Noted.Yes, endsToday: true);
+                    SaveUtil.saveActivityUpdateTimeData(triesLeft: "1", endsToday: true);
                 }
             },
         };

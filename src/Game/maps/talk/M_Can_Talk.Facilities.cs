@@ -189,7 +189,7 @@ public partial class M_Can_Talk
 
     private void OfferVisitorsAdvert()
     {
-        if (Registry.sysObj!.otherBaseCityTvAdCount < 1)
+        if (Registry.sysObj!.VisitorAdvertsLeft < 1)
         {
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
             return;

@@ -63,7 +63,7 @@ public partial class M_Can_Talk
             change_coin => Account.curHasChangeCoinCount < DailyCoinChanges,
             bodo_shop => !int.TryParse(SaveUtil.loadBodoShopRefreshCount(), out int left) || left > 0,
             cai_hong => Account.RainbowTriesLeft > 0,
-            tv_ad => Account.tvAdCount > 0,
+            tv_ad => Account.TelevisionAdvertsLeft > 0,
             _ => null,
         };
 

@@ -14,6 +14,8 @@ public static class DailyTries
         Sleeps = 2,
         CoreBattles = 3,
         MapSupplies = 3,
+        SpecialQuests = 3,
+        TelevisionAdverts = 2,
         SweepsOfMine = 1,
         SweepsOfAbyss = 1;
 }

@@ -3,8 +3,6 @@ namespace EmberWilds;
 // Small counters: stamina, synthesis, draws, activity quests and adverts
 public partial class SysObj
 {
-    private const int ActivityTries = 3;
-
     /// <summary>From here on a day has more adverts for the quick exploration of a chapter.</summary>
     public const int LevelOfSecondAdvert = 20,
         LevelOfThirdAdvert = 30;
@@ -108,7 +106,7 @@ public partial class SysObj
 
     public void resetActiveQuest()
     {
-        Array.Fill(activeQuestCountArr, ActivityTries);
+        Array.Fill(activeQuestCountArr, DailyTries.SpecialQuests);
         curActiveQuestWeek = ClacUtil.getDayOfWeek(Registry.LastServerTime);
         SaveUtil.saveActiveQuestAbout();
     }
@@ -125,7 +123,8 @@ public partial class SysObj
 
     public void resetAdSpeedCount()
     {
-        baseCityAdCount = scienceAdCount = tvAdCount = 2;
+        baseCityAdCount = scienceAdCount = 2;
+        tvAdCount = DailyTries.TelevisionAdverts;
         otherBaseCityTvAdCount = 3;
         chapterRushAdCount = Player.curLevel switch
         {

@@ -24,6 +24,12 @@ public partial class SysObj
     public ref int AbyssSweepsLeft => ref curHasRushDeepHoleCount;
     public ref int NightmareAbyssSweepsLeft => ref curHasRushDeepHoleCount_2;
 
+    public ref int BuildingAdvertsLeft => ref baseCityAdCount;
+    public ref int ResearchAdvertsLeft => ref scienceAdCount;
+    public ref int ChapterAdvertsLeft => ref chapterRushAdCount;
+    public ref int TelevisionAdvertsLeft => ref tvAdCount;
+    public ref int VisitorAdvertsLeft => ref otherBaseCityTvAdCount;
+
     public ref int SleepsLeft => ref curSleepCount;
     public ref int DiceGamesLeft => ref cur998NpcRewardCount;
     public ref int MapSuppliesLeft => ref curBigMapRewardCount;

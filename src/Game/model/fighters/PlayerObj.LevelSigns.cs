@@ -27,7 +27,7 @@ public partial class PlayerObj
             || Registry.sysObj is not { } account
         )
             return;
-        account.chapterRushAdCount++;
+        account.ChapterAdvertsLeft++;
         SaveUtil.saveAdCountAbout();
     }
 

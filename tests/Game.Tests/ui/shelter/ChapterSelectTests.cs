@@ -152,7 +152,7 @@ public sealed class ChapterSelectTests
     {
         using var session = new Session(Ways.Find("chapters.no_charge")!.Setup);
         Ways.Stock(1, ItemKey.AdvertTicket);
-        int tries = Registry.sysObj!.chapterRushAdCount;
+        int tries = Registry.sysObj!.ChapterAdvertsLeft;
         session.Talk(System_Name_All.motor);
         session.Tap("chapterAdBtn");
         session.Tap(Hud.chooseBtn1);
@@ -161,7 +161,7 @@ public sealed class ChapterSelectTests
         session.Restart();
         Assert.Equal(
             (1, tries - 1, 0),
-            (Registry.sysObj.ChapterSweepsLeft, Registry.sysObj.chapterRushAdCount, AdOrTicket.Tickets)
+            (Registry.sysObj.ChapterSweepsLeft, Registry.sysObj.ChapterAdvertsLeft, AdOrTicket.Tickets)
         );
     }
 

@@ -79,11 +79,11 @@ public sealed class ResearchTests
         session.Player.itemListObj.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NoLog, isTold: false);
         session.Tap("science_up_btn");
         session.RunUntil(() => Root.is_science_working);
-        var (end, tries) = (Root.curWorkScienceOverTime, Registry.sysObj!.scienceAdCount);
+        var (end, tries) = (Root.curWorkScienceOverTime, Registry.sysObj!.ResearchAdvertsLeft);
 
         session.Tap("science_ad_speed_up_btn");
         session.Tap("chooseBtn1");
-        Assert.Equal((end.AddHours(-3), tries - 1), (Root.curWorkScienceOverTime, Registry.sysObj.scienceAdCount));
+        Assert.Equal((end.AddHours(-3), tries - 1), (Root.curWorkScienceOverTime, Registry.sysObj.ResearchAdvertsLeft));
     }
 
     [Fact]

@@ -68,7 +68,7 @@ public sealed class ShelterCardTests
 
         session.Restart();
         session.Run(2);
-        Assert.Equal((level + 1, 1), (Registry.sysObj.curBaseCityLevel, Registry.sysObj.baseCityAdCount));
+        Assert.Equal((level + 1, 1), (Registry.sysObj.curBaseCityLevel, Registry.sysObj.BuildingAdvertsLeft));
     }
 
     [Fact]

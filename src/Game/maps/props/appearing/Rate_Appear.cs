@@ -32,7 +32,7 @@ public class Rate_Appear : Component
             Rare => draw <= 7,
             Rarer => draw <= 4,
             Never => false,
-            WhileAdvertsLast => Registry.sysObj!.otherBaseCityTvAdCount > 0,
+            WhileAdvertsLast => Registry.sysObj!.VisitorAdvertsLeft > 0,
             Rarest => draw <= 1,
             _ => true,
         };

@@ -155,7 +155,7 @@ public partial class FuncJumpListObj
             || SaveUtil.checkHasMail()
             || Registry.is_has_new_email
             || MotorCharges.Left(account) >= 1
-            || account.tvAdCount >= 1
+            || account.TelevisionAdvertsLeft >= 1
             || account.curHasChangeCoinCount <= 1;
     }
 

@@ -38,7 +38,7 @@ public static partial class Choices
                     AdvertKind.HurryDispatch
                 ),
             ChooseKind.ExtraSweep => Offer(
-                $"{Watch}，可立即增加1次快速探索次数（剩余{Account.chapterRushAdCount}次机会）",
+                $"{Watch}，可立即增加1次快速探索次数（剩余{Account.ChapterAdvertsLeft}次机会）",
                 Watch + "\n增加1次",
                 Registry.vGameingUIRoot3!.AdViewOver,
                 AdvertKind.ExtraSweep
@@ -102,7 +102,7 @@ public static partial class Choices
     }
 
     private static string TelevisionText() =>
-        Account.tvAdCount switch
+        Account.TelevisionAdvertsLeft switch
         {
             0 => "今日已无领取次数\n[6AECE1]（每日0点重置）[-]",
             1 => $"奖励2:\n{Watch}立即获赠[FFF181]金币x30[-]",

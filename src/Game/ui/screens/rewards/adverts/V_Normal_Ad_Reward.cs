@@ -111,7 +111,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
             return;
         if (viewAdType == AdvertKind.VisitedTelevision)
         {
-            Registry.sysObj!.otherBaseCityTvAdCount--;
+            Registry.sysObj!.VisitorAdvertsLeft--;
             SaveUtil.saveAdCountAbout();
         }
         hasViewAD = true;

@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>The camp's television pays twice a day for an advert or a ticket: first in coins, then in gold.</summary>
 public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 {
-    private const int TriesADay = 2,
-        CoinsInSlot = 6000,
+    private const int CoinsInSlot = 6000,
         GoldInSlot = 30,
         DailyGold = 60;
     private const string Watched = "观看完成，获得奖励";
@@ -20,9 +19,9 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 
     private static SysObj Account => Registry.sysObj!;
 
-    private static bool PaysCoins => Account.tvAdCount >= TriesADay;
+    private static bool PaysCoins => Account.TelevisionAdvertsLeft >= DailyTries.TelevisionAdverts;
 
-    private static ClaimState State => Claim.StateOf(isReached: true, isClaimed: Account.tvAdCount < 1);
+    private static ClaimState State => Claim.StateOf(isReached: true, isClaimed: Account.TelevisionAdvertsLeft < 1);
 
     private WindowDoor SetDoor => new(tv_ad_main, tv_ad_close_btn_click, Door.Hud | Door.BackKey);
 
@@ -110,7 +109,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 
     private static void CountDown()
     {
-        Account.tvAdCount--;
+        Account.TelevisionAdvertsLeft--;
         SaveUtil.saveAdCountAbout();
     }
 }

@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_3
     public void baseCityAdBtnClick(SceneObject? button)
     {
         Audio_Util.Play("ui_click");
-        if (Registry.sysObj!.baseCityAdCount < 1)
+        if (Registry.sysObj!.BuildingAdvertsLeft < 1)
             Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ShelterAdvertsADay}"), seconds: 1);
         else if (Wait.Of(Wait.Shelter).SecondsLeft <= 0)
             Announce.Toast("已无需使用", seconds: 1);
@@ -103,7 +103,9 @@ public partial class V_Gameing_UI_Root_3
     {
         baseCityInfoAdBtn.Active = is_baseCity_levelUp_ing;
         baseCityInfoAdTxt.Tint =
-            Registry.sysObj!.baseCityAdCount < 1 ? Colour.FromBytes(128, 128, 128) : Colour.FromBytes(255, 227, 133);
+            Registry.sysObj!.BuildingAdvertsLeft < 1
+                ? Colour.FromBytes(128, 128, 128)
+                : Colour.FromBytes(255, 227, 133);
     }
 
     /// <summary>Works that have ended during the advert cost no try, and aren't begun again by a saved end.</summary>
@@ -113,7 +115,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         SaveUtil.Together(() =>
         {
-            Registry.sysObj!.baseCityAdCount--;
+            Registry.sysObj!.BuildingAdvertsLeft--;
             SaveUtil.saveAdCountAbout();
             Wait.Of(Wait.Shelter).Shorten(ShelterAdvertSeconds);
         });

@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Root_3
     public void chapterAdBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (Registry.sysObj!.chapterRushAdCount >= 1)
+        if (Registry.sysObj!.ChapterAdvertsLeft >= 1)
             Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSweep);
         else
             Announce.Toast(MotorCharges.NoAdvertLeft(Registry.playerObj!.curLevel), seconds: 3);
@@ -149,7 +149,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void AddChargeForAdvert()
     {
-        Registry.sysObj!.chapterRushAdCount--;
+        Registry.sysObj!.ChapterAdvertsLeft--;
         Registry.sysObj.ChapterSweepsLeft++;
         SaveUtil.Together(() =>
         {

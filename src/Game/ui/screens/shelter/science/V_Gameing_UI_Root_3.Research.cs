@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Root_3
         science_spped_up_btn.Text = LangUtil.getStr(isFree ? "小于3分钟，免费加速>>" : "研发中，点击加速>>");
         science_spped_up_btn_guide_shine.Active = isFree;
         science_ad_speed_up_btn.Active = Registry.playerObj!.curLevel >= LevelOfResearchAdverts;
-        science_ad_speed_up_btn_txt.Tint = Registry.sysObj!.scienceAdCount < 1 ? NoAdvertLeft : AdvertLeft;
+        science_ad_speed_up_btn_txt.Tint = Registry.sysObj!.ResearchAdvertsLeft < 1 ? NoAdvertLeft : AdvertLeft;
         Registry.vGameingUIRoot!.ShowWaitLeft(science_time_ing_txt.Text);
     }
 
@@ -130,7 +130,7 @@ public partial class V_Gameing_UI_Root_3
     public void science_ad_speed_up_btn_click(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (Registry.sysObj!.scienceAdCount < 1)
+        if (Registry.sysObj!.ResearchAdvertsLeft < 1)
             Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ResearchAdvertsOfDay}"), seconds: 1);
         else if (ResearchWait.SecondsLeft <= 0)
             Announce.Toast("已无需使用", seconds: 1);
@@ -145,7 +145,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!HurryResearch(AdvertResearchSeconds))
             return;
-        Registry.sysObj!.scienceAdCount--;
+        Registry.sysObj!.ResearchAdvertsLeft--;
         SaveUtil.saveAdCountAbout();
         updateScienceRightTimeTxt();
         Announce.Toast("成功加速3小时", seconds: 3);

@@ -20,7 +20,7 @@ public static class SkinRewards
         switch (skin.group)
         {
             case SkinGroup.Motorcycle when isUltimate:
-                Registry.sysObj!.chapterRushAdCount += MoreAdvertRides;
+                Registry.sysObj!.ChapterAdvertsLeft += MoreAdvertRides;
                 SaveUtil.saveAdCountAbout();
                 break;
             case SkinGroup.Craftsman when isUltimate:

@@ -129,8 +129,8 @@ public static class Features
             FeatureKind.DailyGift => new("求生专家每日奖", "在营地求生专家处每日领取奖励"),
             FeatureKind.Television => new("电视机每日奖", "在营地观看电视机每日领取奖励")
             {
-                Status = FeatureStatus.Left("今日剩余: ", Registry.sysObj!.tvAdCount),
-                Calls = Registry.sysObj!.tvAdCount > 0,
+                Status = FeatureStatus.Left("今日剩余: ", Registry.sysObj!.TelevisionAdvertsLeft),
+                Calls = Registry.sysObj!.TelevisionAdvertsLeft > 0,
             },
             FeatureKind.Merchant => new("游荡商人", "可购买大量稀有物品"),
             FeatureKind.Shop => new("商店", "可购买大量稀有物品"),
