@@ -105,7 +105,7 @@ public class ModeTests : AccountGame
             {
                 curKuangDongFloorLevel = 7, // in the mine
                 curKuangDongFloorLevel2 = 1, // in its nightmare
-                curHasRushKuangDongCount2 = 1,
+                NightmareMineSweepsLeft = 1,
                 Key = "make_sys_zuan_4",
             },
             new

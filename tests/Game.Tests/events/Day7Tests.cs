@@ -113,7 +113,7 @@ public class Day7Tests : EventGame
         OnServerDay(7);
         Assert.Equal(
             (questsOfFirstWeek, 7, 1),
-            (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.isFirst7Day)
+            (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.Week)
         );
         var quest = Event.allDay7QuestList.Find(q => q.baseData.type == EventQuestKind.StartResearch)!;
         Event.check_one_quest_progress_for_day7(EventQuestKind.StartResearch);
@@ -135,7 +135,7 @@ public class Day7Tests : EventGame
         OnServerDay(8);
         Assert.Equal(
             (questsOfSecondWeek, 0, 2),
-            (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.isFirst7Day)
+            (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.Week)
         );
         Assert.All(Event.allDay7ShopList.Values.SelectMany(offers => offers), o => Assert.Equal(0, o.hasBuyCount));
         OnServerDay(15);

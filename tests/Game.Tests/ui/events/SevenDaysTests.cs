@@ -130,7 +130,7 @@ public sealed class SevenDaysTests : EventWindowGame
         Open();
         Assert.Equal(
             (Day7QuestListObj.SecondWeek, 0, 1),
-            (Event.isFirst7Day, Held(ItemKey.FirstWeekScore), Event.day7_rank_reward_has_get)
+            (Event.Week, Held(ItemKey.FirstWeekScore), Event.day7_rank_reward_has_get)
         );
         const int RankingOfFirstWeek = 101;
         var mail = Assert.Single(SaveUtil.loadAllMail()!, letter => letter.rank_type == RankingOfFirstWeek);

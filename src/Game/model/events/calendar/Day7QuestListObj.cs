@@ -4,8 +4,8 @@ namespace EmberWilds;
 /// <remarks>Both weeks share one record in the save; the second begins with an empty one.</remarks>
 public partial class Day7QuestListObj
 {
-    private const int DaysOfWeek = 7;
-    public const int QuestsOfGroup = 10;
+    public const int DaysOfWeek = 7,
+        QuestsOfGroup = 10;
 
     public const int FirstWeek = 1,
         SecondWeek = 2;
@@ -25,9 +25,10 @@ public partial class Day7QuestListObj
 
     /// <summary><see cref="FirstWeek"/> or <see cref="SecondWeek"/>.</summary>
     public int isFirst7Day = FirstWeek;
+    public ref int Week => ref isFirst7Day;
     public bool hasOver;
 
-    private bool IsFirstWeek => isFirst7Day == FirstWeek;
+    private bool IsFirstWeek => Week == FirstWeek;
 
     /// <summary>Each has ten quests.</summary>
     public int GroupsOfDay => IsFirstWeek ? 4 : 3;
@@ -95,7 +96,7 @@ public partial class Day7QuestListObj
         if (hasOver)
             return;
         // A clock that is set back doesn't bring the first week back, whose records are gone
-        isFirst7Day = Registry.ServerDay <= DaysOfWeek && day7_over_to_day14 == 0 ? FirstWeek : SecondWeek;
+        Week = Registry.ServerDay <= DaysOfWeek && day7_over_to_day14 == 0 ? FirstWeek : SecondWeek;
         if (IsFirstWeek)
             loadChargeData();
         else
@@ -110,9 +111,9 @@ public partial class Day7QuestListObj
     {
         if (SaveUtil.loadDay7QuestAbout() == "")
             return [];
-        if (isFirst7Day != week || allDay7QuestList.Count == 0)
+        if (Week != week || allDay7QuestList.Count == 0)
         {
-            isFirst7Day = week;
+            Week = week;
             loadQuestData();
         }
         return allDay7QuestList;

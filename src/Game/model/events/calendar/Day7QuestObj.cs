@@ -28,6 +28,8 @@ public partial class Day7QuestObj : ServerDayQuest
             return;
         if (Registry.vGameingUIRoot?.v_Day_7_Sys is not { } window)
             return;
-        Announce.To(() => window.showPointForQuest(day <= 7 ? day : day - 7));
+        Announce.To(() =>
+            window.showPointForQuest(day <= Day7QuestListObj.DaysOfWeek ? day : day - Day7QuestListObj.DaysOfWeek)
+        );
     }
 }

@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>Gifts that come with purchases for some hours, on certain days of the server; the coins spent meanwhile are counted.</summary>
 public partial class GiftForChargeListObj
 {
-    private const int Hours = 17,
-        CoinsCounted = 6000;
+    private const int Hours = 17;
 
     /// <summary>Coins to spend for the first pot.</summary>
     public const int FirstPotGoal = 3000;
@@ -177,7 +176,7 @@ public partial class GiftForChargeListObj
 
     public void addCostCoint(int addCoin)
     {
-        if (!isFireIng || coinUseCount >= CoinsCounted)
+        if (!isFireIng || coinUseCount >= SecondPotGoal)
             return;
         coinUseCount += addCoin;
         Announce.To(() => Registry.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());

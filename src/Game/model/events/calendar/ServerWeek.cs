@@ -14,7 +14,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         CoinsOfPoint = 2;
 
     public static readonly ServerWeek First = new(
-        LastDay: 7,
+        LastDay: Day7QuestListObj.DaysOfWeek,
         Rewards: "day7_rank_reward_",
         ScoreRewards: "day7_score_",
         ItemKey.FirstWeekScore,
@@ -27,7 +27,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     };
 
     public static readonly ServerWeek Second = new(
-        LastDay: 14,
+        LastDay: 2 * Day7QuestListObj.DaysOfWeek,
         Rewards: "day14_rank_reward_",
         ScoreRewards: "day14_score_",
         ItemKey.HalfMonthScore,

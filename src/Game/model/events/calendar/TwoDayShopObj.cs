@@ -6,9 +6,6 @@ public partial class TwoDayShopObj : ServerDayOffer
     public const int ForMoneyOfTheGame = 1,
         Paid = 2;
 
-    /// <summary>While the half-month event runs, gifts add to its score.</summary>
-    private const int FirstScoreDay = 8,
-        LastScoreDay = 14;
     private const string Score = ItemKey.HalfMonthScore;
 
     /// <summary>The theme, for the log of purchases.</summary>
@@ -33,7 +30,8 @@ public partial class TwoDayShopObj : ServerDayOffer
             chargeRewardList.Add(EventRewards.Item(ThemeItems.Resolve(row.item_key_3, today), row.item_str_3));
 
         int score = EventRewards.Count(row.item_str_4);
-        if (today is >= FirstScoreDay and <= LastScoreDay && score > 0)
+        // While the half-month event runs, gifts add to its score
+        if (today > ServerWeek.First.LastDay && today <= ServerWeek.Second.LastDay && score > 0)
             chargeRewardList.Add(new CollectObj(Score, score));
     }
 }

@@ -179,7 +179,7 @@ public partial class V_Day_7_Sys : Component
 
     private void ShowWeek()
     {
-        quest_main_type = Event.isFirst7Day; // the first or the second
+        quest_main_type = Event.Week;
         string title = IsFirstWeek ? LangUtil.getStr("新服7日活动") : "新服半月活动";
         main_title_txt.Text = tab_1_txt.Text = tab_1_choose_txt.Text = title;
         time_tip = 0;
