@@ -199,6 +199,19 @@ public sealed class StoryTests
     }
 
     [Theory]
+    [InlineData(0.2f, true)]
+    [InlineData(3, false)]
+    public void A_new_level_is_told_after_a_long_scene_unless_it_was_read(float secondsSeen, bool isToldAgain)
+    {
+        using var session = new Session(Account.Mid);
+        Hud.updateExpBar(isLevelUp: true);
+        session.Run(secondsSeen);
+        Hud.playStory(StoryId.FirstPrivate);
+        session.Run(25);
+        Assert.Equal(isToldAgain, Hud.levelUpBg.IsShown);
+    }
+
+    [Theory]
     [InlineData(StoryId.Quests, "daily_quests")]
     [InlineData(StoryId.Dispatch, "dispatch")]
     [InlineData(StoryId.Diary, "diary")]

@@ -1,13 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>Pops up, stays for a while and goes. Shown anew, it stays anew. It waits unseen while others talk, and one on the game's time also during a scene or behind a window.</summary>
+/// <summary>Pops up, stays for a while and goes. Shown anew, it stays anew. It waits unseen while others talk, and one on the game's time also during a scene or behind a window; what was read doesn't come back after a long one.</summary>
 public sealed class Banner : Component
 {
     private const float FadeSeconds = 0.4f,
-        MostSecondsAfterWindow = 4;
+        MostSecondsAfterWindow = 4,
+        SecondsToRead = 1,
+        SecondsUntilStale = 20;
 
     private float _endsAt,
-        _seenSeconds;
+        _seenSeconds,
+        _hiddenSeconds;
     private bool _isOnRealTime;
 
     /// <summary>Goes and comes back softly with the scene that it waits for.</summary>
@@ -28,7 +31,7 @@ public sealed class Banner : Component
         if (Turns?.Admit(this, seconds, onRealTime) == false)
             return;
         _isOnRealTime = onRealTime;
-        (_endsAt, _seenSeconds) = (Now + seconds, 0);
+        (_endsAt, _seenSeconds, _hiddenSeconds) = (Now + seconds, 0, 0);
         if (!Object.Active)
             _presence = MakesRoom ? 0 : 1;
         var (motions, widget) = (World.Interface.Motions, Object.Get<Widget>());
@@ -51,7 +54,11 @@ public sealed class Banner : Component
         bool isTold = MakesRoom;
         _presence = Math.Clamp(_presence + (isTold ? -1 : 1) * Clock.RealDelta / FadeSeconds, 0, 1);
         if (isTold || (!_isOnRealTime && Registry.vGameingUIRoot is { isOpenAnyWindow: true }))
-            _endsAt = Now + Math.Min(_endsAt + Clock.Delta - Now, MostSecondsAfterWindow);
+        {
+            _hiddenSeconds += Clock.RealDelta;
+            bool isStale = _seenSeconds >= SecondsToRead && _hiddenSeconds >= SecondsUntilStale;
+            _endsAt = isStale ? Now : Now + Math.Min(_endsAt + Clock.Delta - Now, MostSecondsAfterWindow);
+        }
         else
             _seenSeconds += _isOnRealTime ? Clock.RealDelta : Clock.Delta;
         float left = _endsAt - Now;
