@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 /// <summary>The mails that the game writes for what friends and guild mates have done meanwhile.</summary>
@@ -19,8 +17,8 @@ public static class HubMails
             string name = ShownName.Of(giver.displayName, "神秘组织");
             var gift = new MailInfoData(
                 Util.genMailLocalKey(),
-                getStr("【{0}】的赠送", name),
-                getStr("来自远方幸存者【{0}】的祝福。\n这些物资希望能帮到你，愿你永怀希望！", name)
+                LangUtil.getStr("【{0}】的赠送", name),
+                LangUtil.getStr("来自远方幸存者【{0}】的祝福。\n这些物资希望能帮到你，愿你永怀希望！", name)
             );
             for (int i = 0; i < ItemsOfAGift; i++)
                 gift.rewardList.Add(AnySupplies());
@@ -37,14 +35,14 @@ public static class HubMails
             return;
         if (!GuildConst.dictOperateBossData.TryGetValue(kill.boss_id, out var boss))
             return;
-        string text = getStr(
+        string text = LangUtil.getStr(
             "恭喜[FCFF3C]【{0}】[-]在联盟首领作战中击败了[44FF45]【{1}】[-]发现的首领{2}[-]，为你分得一份奖励，请查收！",
             NameOrStandIn(kill.kill_username),
             NameOrStandIn(kill.find_username),
-            $"{Util.getColorByRarity(boss.rarity)}【{getStr(boss.name)}】"
+            $"{Util.getColorByRarity(boss.rarity)}【{LangUtil.getStr(boss.name)}】"
         );
         int share = ShareOf(kill.boss_id);
-        var mail = new MailInfoData(Util.genMailLocalKey(), getStr("[FFF809]联盟首领分红[-]"), text);
+        var mail = new MailInfoData(Util.genMailLocalKey(), LangUtil.getStr("[FFF809]联盟首领分红[-]"), text);
         mail.rewardList.Add(new(ItemKey.Gold, share));
         mail.rewardList.Add(new(ItemKey.Coins, CoinsOfAShare * share));
         mail.rewardList.Add(new(ItemKey.Painkiller, share));
@@ -63,7 +61,7 @@ public static class HubMails
         };
 
     private static string NameOrStandIn(string name) =>
-        PlayerName.IsMissing(name) ? getOneEnName(Util.rndInt(0, StandInNames)) : Engine.Markup.Quoted(name);
+        PlayerName.IsMissing(name) ? LangUtil.getOneEnName(Util.rndInt(0, StandInNames)) : Engine.Markup.Quoted(name);
 
     private static CollectObj AnySupplies()
     {

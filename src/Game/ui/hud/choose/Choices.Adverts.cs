@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 // Rewards for an advert, or for a ticket in its place
@@ -32,7 +30,7 @@ public static partial class Choices
             ChooseKind.HurryDispatch when Registry.MissionToSpeedUp is { } row => hours == UI_SurviorQuestItem.WholeWay
                 ? Offer(Watch + "立即完成", "立即完成", row.AdViewOver, AdvertKind.HurryDispatch)
                 : Offer(
-                    Watch + getStr("加速{0}小时", $"{hours}"),
+                    Watch + LangUtil.getStr("加速{0}小时", $"{hours}"),
                     "立即加速",
                     row.AdViewOver,
                     AdvertKind.HurryDispatch

@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 // Exits, chapters taken up again, and death
@@ -9,7 +7,7 @@ public static partial class Choices
         kind switch
         {
             ChooseKind.ChapterExit => new(
-                getStr("前往下一章或返回避难所？\n（进入下一章消耗{0}点体力）", $"{Stamina.ChapterCost}"),
+                LangUtil.getStr("前往下一章或返回避难所？\n（进入下一章消耗{0}点体力）", $"{Stamina.ChapterCost}"),
                 Closing("避难所", () => Hud.goToBaseCity(HomeKind.Shelter)),
                 PaidJourney("前往下一章", value)
             )
@@ -47,7 +45,7 @@ public static partial class Choices
                 Closing("前往下一层", () => GoTo(MapId.MineFloor))
             ),
             ChooseKind.AbyssLimit => new(
-                getStr("今日开放至第{0}层，你已达到上限，明日将开放至{1}层", $"{value}", $"{value2}")
+                LangUtil.getStr("今日开放至第{0}层，你已达到上限，明日将开放至{1}层", $"{value}", $"{value2}")
             )
             {
                 Only = Closing("返回避难所", () => Hud.goToBaseCity(HomeKind.Shelter, entersAnew: true)),
@@ -124,7 +122,7 @@ public static partial class Choices
     /// <summary>He has woken up already, and his enemies may be near.</summary>
     private static Choice AfterDeath(int cost) =>
         new(
-            getStr("继续挑战或返回避难所？\n继续挑战将消耗{0}体力", $"{cost}"),
+            LangUtil.getStr("继续挑战或返回避难所？\n继续挑战将消耗{0}体力", $"{cost}"),
             Closing("返回避难所", GiveUp),
             ForStamina("继续挑战", cost, TellOfFallenFollowers)
         )

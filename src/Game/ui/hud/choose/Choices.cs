@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 /// <summary>All questions with answers of their own, one file for each topic. Here: the account and offers.</summary>
@@ -137,8 +135,12 @@ public static partial class Choices
 
     private static string DiceText(bool isChristmas) =>
         isChristmas
-            ? getStr("圣诞快乐！来玩欢乐骰子吧！\n（今日剩余{0}次）", $"{Account.DiceGamesLeft}")
-            : getStr("{0}来玩欢乐骰子吧！\n（今日剩余{1}次）", Registry.holiday_txt, $"{Account.DiceGamesLeft}");
+            ? LangUtil.getStr("圣诞快乐！来玩欢乐骰子吧！\n（今日剩余{0}次）", $"{Account.DiceGamesLeft}")
+            : LangUtil.getStr(
+                "{0}来玩欢乐骰子吧！\n（今日剩余{1}次）",
+                Registry.holiday_txt,
+                $"{Account.DiceGamesLeft}"
+            );
 
     private static void RollDice()
     {

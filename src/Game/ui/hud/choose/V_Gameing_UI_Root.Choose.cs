@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 // The question with up to four answers. Asking again while it shows replaces it
@@ -124,7 +122,7 @@ public partial class V_Gameing_UI_Root
     {
         key.Object.Active = answer != null;
         key.Usable = answer is { IsUsable: true };
-        caption.Text = getStr(answer?.Caption ?? "");
+        caption.Text = LangUtil.getStr(answer?.Caption ?? "");
     }
 
     private void Give(Answer? answer)

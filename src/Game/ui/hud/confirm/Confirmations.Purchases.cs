@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 // What costs gold or coins. Too little gold turns the question into the one that leads to the charge window
@@ -24,14 +22,14 @@ public static partial class Confirmations
                 Thing = Some(ItemKey.Gold),
             },
             ConfirmKind.SeasonLevels => new(
-                getStr("确定购买[72EEFF]{0}个等级[-]吗？\n花费[FFF181]{1}金币[-]", $"{Value}", $"{Value2}"),
+                LangUtil.getStr("确定购买[72EEFF]{0}个等级[-]吗？\n花费[FFF181]{1}金币[-]", $"{Value}", $"{Value2}"),
                 RaiseSeasonLevel
             )
             {
                 Pay = () => PayGold(Hud.v_gameing_ui_pass_sys.Price, "购买赛季等级"),
             },
             ConfirmKind.Pay => new(
-                getStr("确定花费[FFF181]{0}元[-]购买吗？", $"{Value}") + VornSdk.Instance.PriceNote,
+                LangUtil.getStr("确定花费[FFF181]{0}元[-]购买吗？", $"{Value}") + VornSdk.Instance.PriceNote,
                 () => Hud.v_Charge_Sys_UI.startSDKPay(Purchase.RowOf(Value), Value2, text)
             ),
             ConfirmKind.Exchange => new("确定兑换该物品？", () => Registry.ChosenSeasonOffer?.buyNow())
@@ -39,16 +37,16 @@ public static partial class Confirmations
                 Thing = Registry.ChosenSeasonOffer?.passChangeItemObj.change_item,
             },
             ConfirmKind.BuySkin => new(
-                getStr("确定购买该外观吗？\n花费[FFF181]{0}金币[-]", $"{Value}"),
+                LangUtil.getStr("确定购买该外观吗？\n花费[FFF181]{0}金币[-]", $"{Value}"),
                 () => Registry.ChosenSkin?.buySkinSucc()
             ),
             ConfirmKind.FreeSkin => new(
-                getStr("使用{0}将不消耗任何材料，确定免费制作吗？", text),
+                LangUtil.getStr("使用{0}将不消耗任何材料，确定免费制作吗？", text),
                 () => Registry.ChosenSkin?.makeSkinSucc(isFree: true)
             ),
             ConfirmKind.Coins => CoinExchange(text),
             ConfirmKind.WeekCard => new(
-                getStr(
+                LangUtil.getStr(
                     Value == V_Week_Bonus_UI.Ordinary
                         ? "确定购买[72EEFF]普通周卡[-]吗？\n花费[72EEFF]{0}硬币[-]"
                         : "确定购买[FFF181]高级周卡[-]吗？\n花费[FFF181]{0}金币[-]",
@@ -74,7 +72,10 @@ public static partial class Confirmations
             {
                 Thing = Registry.ChosenGuildOffer?.shopItemObj.collectObj,
             },
-            ConfirmKind.HuntAgain => new(getStr("是否使用[FFF181]{0}金币[-]再次挑战？", $"{Value2}"), HuntAgain)
+            ConfirmKind.HuntAgain => new(
+                LangUtil.getStr("是否使用[FFF181]{0}金币[-]再次挑战？", $"{Value2}"),
+                HuntAgain
+            )
             {
                 Pay = () => IsHuntDay(Value) && PayGold(Value2, "购买狩猎竞技挑战次数"),
             },
@@ -132,7 +133,7 @@ public static partial class Confirmations
             Currency.GuildPoints when isInGuild => $"[72EEFF]{Value2}贡献点[-]",
             _ => "",
         };
-        return getStr("确认使用{0}购买？", price);
+        return LangUtil.getStr("确认使用{0}购买？", price);
     }
 
     private static void RaiseSeasonLevel()
@@ -144,13 +145,18 @@ public static partial class Confirmations
     private static Confirmation CoinExchange(string discount)
     {
         if (Value <= 0)
-            return new(getStr("确认领取[72EEFF]{0}硬币[-]吗？", $"{Value2}"), PayCoins)
+            return new(LangUtil.getStr("确认领取[72EEFF]{0}硬币[-]吗？", $"{Value2}"), PayCoins)
             {
                 Shown = LetTheBoySpeak,
                 Thing = Some(ItemKey.Coins, Value2),
             };
         return new(
-            getStr("确认使用[FFF181]{0}金币[-]兑换[72EEFF]{1}硬币[-]吗（{2}）？", $"{Value}", $"{Value2}", discount),
+            LangUtil.getStr(
+                "确认使用[FFF181]{0}金币[-]兑换[72EEFF]{1}硬币[-]吗（{2}）？",
+                $"{Value}",
+                $"{Value2}",
+                discount
+            ),
             PayCoins
         )
         {
@@ -161,7 +167,7 @@ public static partial class Confirmations
 
     private static void LetTheBoySpeak()
     {
-        string reset = getStr("每日{0}重置", ClacUtil.getResetTimeStr());
+        string reset = LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr());
         Hud.showStroyTxt(
             "[87C3FF]小男孩: 哥哥，我找到很多硬币，很高兴能送给你。[-]" + $"[87C3FF]（{reset}）[-]",
             seconds: 3
@@ -171,7 +177,7 @@ public static partial class Confirmations
     private static void PayCoins()
     {
         Bag.Gain(new CollectObj(ItemKey.Coins, Value2), "兑换硬币");
-        Announce.Toast(getStr("获得{0}硬币", $"{Value2}"), seconds: 3);
+        Announce.Toast(LangUtil.getStr("获得{0}硬币", $"{Value2}"), seconds: 3);
         Account.curHasChangeCoinCount++;
         SaveUtil.saveChangeCoinCount();
     }
@@ -199,7 +205,7 @@ public static partial class Confirmations
 
     /// <param name="usesHeld">Ten draws use up the tickets held; gold buys only the missing ones.</param>
     private static Confirmation Draw(string text, string purpose, Action draw, string ticket, bool usesHeld = true) =>
-        new(getStr(text, $"{Value}", $"{Value2}"), draw)
+        new(LangUtil.getStr(text, $"{Value}", $"{Value2}"), draw)
         {
             Pay = () => PayDraws(purpose, usesHeld ? ticket : null),
             Thing = Some(ticket, Value2),

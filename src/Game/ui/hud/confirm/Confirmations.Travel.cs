@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 // Journeys, and sweeps that stand for one
@@ -25,18 +23,21 @@ public static partial class Confirmations
                 RestartChapter
             ),
             ConfirmKind.Rainbow => new(
-                getStr("是否前往彩虹关？\n（今日剩余{0}次）", $"{Account.RainbowTriesLeft}"),
+                LangUtil.getStr("是否前往彩虹关？\n（今日剩余{0}次）", $"{Account.RainbowTriesLeft}"),
                 GoToRainbow
             ),
             ConfirmKind.Festival => new(FestivalText(), () => GoTo(MapId.NewYear)),
             ConfirmKind.Survival => new("是否前往生存区？", () => GoTo(MapId.SurvivalBase)),
             ConfirmKind.SurvivalMap => SurvivalPlace.CanRush(Value)
                 ? new(
-                    getStr("是否[00FF4E]速通[-]该地图？\n消耗1把生存钥匙（剩余{0}把）", $"{Account.curLiveKeyCount}"),
+                    LangUtil.getStr(
+                        "是否[00FF4E]速通[-]该地图？\n消耗1把生存钥匙（剩余{0}把）",
+                        $"{Account.curLiveKeyCount}"
+                    ),
                     SweepSurvivalMap
                 )
                 : new(
-                    getStr("是否进入该地图？\n消耗1把生存钥匙（剩余{0}把）", $"{Account.curLiveKeyCount}"),
+                    LangUtil.getStr("是否进入该地图？\n消耗1把生存钥匙（剩余{0}把）", $"{Account.curLiveKeyCount}"),
                     EnterSurvivalMap
                 ),
             _ => null,
@@ -46,18 +47,18 @@ public static partial class Confirmations
         kind switch
         {
             ConfirmKind.SweepChapter => new(
-                getStr("确定要快速探索第{0}章吗？", $"{Value}"),
+                LangUtil.getStr("确定要快速探索第{0}章吗？", $"{Value}"),
                 () => Registry.vGameingUIRoot3!.rushNow()
             )
             {
                 Pay = () => Registry.Stamina >= Stamina.ChapterCost,
             },
             ConfirmKind.SweepAbyss => new(
-                getStr("确定要快速探索1至{0}层吗？", $"{Player.getCurDeepHole1000ProcessId() - 1}"),
+                LangUtil.getStr("确定要快速探索1至{0}层吗？", $"{Player.getCurDeepHole1000ProcessId() - 1}"),
                 () => Registry.vGameingUIRoot2!.rushDeepHole1000Now()
             ),
             ConfirmKind.SweepMine => new(
-                getStr(
+                LangUtil.getStr(
                     "确定要快速探索1至{0}层吗？（今日剩余{1}次）",
                     $"{Account.curKuangDongFloorLevel - 1}",
                     $"{Account.MineSweepsLeft}"
@@ -65,7 +66,7 @@ public static partial class Confirmations
                 () => Hud.v_Gameing_UI_MAP.rushKuangDong1000Now()
             ),
             ConfirmKind.SweepNightmareMine => new(
-                getStr(
+                LangUtil.getStr(
                     "确定要快速探索噩梦1至{0}层吗？（今日剩余{1}次）",
                     $"{Account.curKuangDongFloorLevel2 - 1}",
                     $"{Account.NightmareMineSweepsLeft}"
@@ -135,7 +136,7 @@ public static partial class Confirmations
     private static void GoToRainbow()
     {
         if (Player.curLevel < Consts.cai_hong_open_level)
-            Announce.Toast(getStr("{0}级开启", $"{Consts.cai_hong_open_level}"), seconds: 1);
+            Announce.Toast(LangUtil.getStr("{0}级开启", $"{Consts.cai_hong_open_level}"), seconds: 1);
         else if (Account.RainbowTriesLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复");
         else

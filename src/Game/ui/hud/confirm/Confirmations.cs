@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 /// <summary>All questions that take yes or no, one file for each topic. Here: the account and the shelter's comforts.</summary>
@@ -51,7 +49,7 @@ public static partial class Confirmations
         kind switch
         {
             ConfirmKind.Rest => new(
-                getStr(
+                LangUtil.getStr(
                     "是否立刻休息？\n（恢复[72EEFF]{0}点[-]体力，今日剩余[72EEFF]{1}次[-]）",
                     $"{Comforts.RestGain(Account.skinService)}",
                     $"{Account.SleepsLeft}"
@@ -89,7 +87,7 @@ public static partial class Confirmations
     }
 
     private static string DownloadText() =>
-        getStr(
+        LangUtil.getStr(
             Registry.CloudDownloadsLeft != 0
                 ? "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次（剩余{1}次），是否继续？"
                 : "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次（剩余0次），次数不足，无法下载",

@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 // The holiday die
@@ -24,7 +22,7 @@ public partial class V_Gameing_UI_Root
         Registry.sysObj!.DiceGamesLeft--;
         SaveUtil.save998NpcRewardAbout();
         uiTouZi.Active = false;
-        Announce.Toast(getStr("获得{0}件奖励！", $"{rewardCount}"), seconds: 5);
+        Announce.Toast(LangUtil.getStr("获得{0}件奖励！", $"{rewardCount}"), seconds: 5);
         var prizes = new List<CollectObj>();
         for (int i = 0; i < rewardCount; i++)
         {

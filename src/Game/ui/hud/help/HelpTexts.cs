@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using static EmberWilds.LangUtil;
 
 namespace EmberWilds;
 
@@ -17,14 +16,16 @@ public static partial class HelpTexts
         string text = RarityMark.Replace(row["text"], mark => Util.getColorByRarity(int.Parse(mark.Groups[1].Value)));
         return row["with"] switch
         {
-            "" => [getStr(text)],
-            "charging" => Build_Set.is_open_charge ? [getStr(text)] : [],
-            "visit_level" => [getStr(text, $"{Consts.visit_other_player_open_level}")],
-            "pet_skills" => Gen_Drop_Pool.allPetListRoot.Select(skill => getStr(text, skill.name, Describe(skill))),
-            var value => [getStr(text, value)],
+            "" => [LangUtil.getStr(text)],
+            "charging" => Build_Set.is_open_charge ? [LangUtil.getStr(text)] : [],
+            "visit_level" => [LangUtil.getStr(text, $"{Consts.visit_other_player_open_level}")],
+            "pet_skills" => Gen_Drop_Pool.allPetListRoot.Select(skill =>
+                LangUtil.getStr(text, skill.name, Describe(skill))
+            ),
+            var value => [LangUtil.getStr(text, value)],
         };
     }
 
     private static string Describe(GDEPetSkillRootData skill) =>
-        getStr(skill.desc, $"{skill.value1 * 100:F0}", $"{skill.value2:F0}");
+        LangUtil.getStr(skill.desc, $"{skill.value1 * 100:F0}", $"{skill.value2:F0}");
 }

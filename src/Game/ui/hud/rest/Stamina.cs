@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 /// <summary>Pays for journeys with stamina.</summary>
@@ -36,7 +34,7 @@ public static class Stamina
     {
         if (Registry.Stamina < cost)
         {
-            Announce.Toast(getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{cost}"), seconds: 3);
+            Announce.Toast(LangUtil.getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{cost}"), seconds: 3);
             return false;
         }
         Spend(cost);

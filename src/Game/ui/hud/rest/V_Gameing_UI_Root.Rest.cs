@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 // The tent, the piggy bank and the boy with the coins
@@ -13,7 +11,10 @@ public partial class V_Gameing_UI_Root
         var account = Registry.sysObj!;
         if (account.SleepsLeft < 1)
         {
-            Announce.Toast(getStr("今日已休息2次，无法再次使用，每日{0}重置", ClacUtil.getResetTimeStr()), seconds: 3);
+            Announce.Toast(
+                LangUtil.getStr("今日已休息2次，无法再次使用，每日{0}重置", ClacUtil.getResetTimeStr()),
+                seconds: 3
+            );
             return;
         }
         int gain = Comforts.RestGain(account.skinService);
@@ -27,7 +28,7 @@ public partial class V_Gameing_UI_Root
         Announce.Toast(
             isCapped
                 ? "休息完成，体力上限不能超过1200"
-                : getStr("休息完成，恢复{0}点体力（今日剩余{1}次）", $"{gain}", $"{account.SleepsLeft}"),
+                : LangUtil.getStr("休息完成，恢复{0}点体力（今日剩余{1}次）", $"{gain}", $"{account.SleepsLeft}"),
             seconds: 8
         );
         Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Sleep);
@@ -71,8 +72,8 @@ public partial class V_Gameing_UI_Root
             return;
         int bonus = Comforts.PiggyBonus(Registry.sysObj!.skinService, coins);
         TakePiggyCoins(coins + bonus);
-        string bonusText = bonus > 0 ? $"（{getStr("外观特性:+{0}", $"{bonus}")}）" : "";
-        Announce.Toast(getStr("获得硬币{0}", $"{coins + bonus}") + bonusText, seconds: 5);
+        string bonusText = bonus > 0 ? $"（{LangUtil.getStr("外观特性:+{0}", $"{bonus}")}）" : "";
+        Announce.Toast(LangUtil.getStr("获得硬币{0}", $"{coins + bonus}") + bonusText, seconds: 5);
         Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.PiggyBank, coins);
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 // How many speed-up items are to be used at once
@@ -66,8 +64,8 @@ public partial class V_Gameing_UI_Root
     public void updateUseMoreTxt()
     {
         string saved = ClacUtil.getTimeStrBySecond((double)curUseMoreCount * curOneSpeedSecond);
-        use_more_item_count_txt.Text = $"{getStr("使用数量:")} {curUseMoreCount}/{curUseMoreMaxCount}";
-        use_more_item_time_txt.Text = $"{getStr("加速时间:")} {saved}";
+        use_more_item_count_txt.Text = $"{LangUtil.getStr("使用数量:")} {curUseMoreCount}/{curUseMoreMaxCount}";
+        use_more_item_time_txt.Text = $"{LangUtil.getStr("加速时间:")} {saved}";
     }
 
     public void useMoreBtnClick(SceneObject? btn)

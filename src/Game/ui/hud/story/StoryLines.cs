@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 /// <summary>How the lines of a conversation are shown.</summary>
@@ -37,7 +35,7 @@ public static class StoryLines
     {
         if (IsQuestion(line))
             return $"[FFE231]{line.desc}[-]\n\n\n";
-        string said = $"{getStr(line.name)}:  {getStr(line.desc)}";
+        string said = $"{LangUtil.getStr(line.name)}:  {LangUtil.getStr(line.desc)}";
         return line.talk_type switch
         {
             Plain => said,

@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 /// <summary>How the report words an <see cref="Encounter"/>, and what that drops.</summary>
@@ -14,19 +12,31 @@ public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty
         int difficulty = kind == SweepKind.Chapter ? chapter!.difficult : Difficulty.Normal;
         return encounter switch
         {
-            Encounter.Box => new(getStr("打破木箱或油桶"), First(drops!.drop_destroy_box_key), difficulty),
-            Encounter.Car => new(getStr("击破汽车"), drops!.drop_destroy_car_key, difficulty),
-            Encounter.CargoCar => new($"[CFF7FF]{getStr("拆解货物")}[-]", drops!.drop_destroy_boomCar_key, difficulty),
-            Encounter.Jar => new(getStr("打破罐子或纸箱"), First(drops!.drop_destroy_cup_key), difficulty),
-            Encounter.Monster => new(getStr("击败怪物"), drops!.drop_monster_key, difficulty),
-            Encounter.Elite => new($"[CFF7FF]{getStr("击败精英怪物")}[-]", EliteDrop(kind, drops!), difficulty),
-            Encounter.SearchSpot => new(getStr("搜索物品"), drops!.search_drop_key, difficulty),
-            Encounter.Boss => new($"[FFBABA]{getStr("击败首领")}[-]", $"h1m{chapter!.chapter_id}_gb_boss", difficulty),
-            Encounter.RealmABox => new(getStr("开启物资箱"), "mi_jing_A_drop", DropSerObj.WithoutMap),
-            Encounter.RealmBBox => new(getStr("开启物资箱"), "mi_jing_B_drop", difficulty),
-            Encounter.QuestHaul => new(getStr("收集物资"), "active_quest", difficulty),
-            Encounter.GraveyardHaul => new(getStr("墓地收集物资"), "ghost_rush_drop", difficulty),
-            _ => new(getStr("击败怪物"), DropKey: null, difficulty),
+            Encounter.Box => new(LangUtil.getStr("打破木箱或油桶"), First(drops!.drop_destroy_box_key), difficulty),
+            Encounter.Car => new(LangUtil.getStr("击破汽车"), drops!.drop_destroy_car_key, difficulty),
+            Encounter.CargoCar => new(
+                $"[CFF7FF]{LangUtil.getStr("拆解货物")}[-]",
+                drops!.drop_destroy_boomCar_key,
+                difficulty
+            ),
+            Encounter.Jar => new(LangUtil.getStr("打破罐子或纸箱"), First(drops!.drop_destroy_cup_key), difficulty),
+            Encounter.Monster => new(LangUtil.getStr("击败怪物"), drops!.drop_monster_key, difficulty),
+            Encounter.Elite => new(
+                $"[CFF7FF]{LangUtil.getStr("击败精英怪物")}[-]",
+                EliteDrop(kind, drops!),
+                difficulty
+            ),
+            Encounter.SearchSpot => new(LangUtil.getStr("搜索物品"), drops!.search_drop_key, difficulty),
+            Encounter.Boss => new(
+                $"[FFBABA]{LangUtil.getStr("击败首领")}[-]",
+                $"h1m{chapter!.chapter_id}_gb_boss",
+                difficulty
+            ),
+            Encounter.RealmABox => new(LangUtil.getStr("开启物资箱"), "mi_jing_A_drop", DropSerObj.WithoutMap),
+            Encounter.RealmBBox => new(LangUtil.getStr("开启物资箱"), "mi_jing_B_drop", difficulty),
+            Encounter.QuestHaul => new(LangUtil.getStr("收集物资"), "active_quest", difficulty),
+            Encounter.GraveyardHaul => new(LangUtil.getStr("墓地收集物资"), "ghost_rush_drop", difficulty),
+            _ => new(LangUtil.getStr("击败怪物"), DropKey: null, difficulty),
         };
     }
 

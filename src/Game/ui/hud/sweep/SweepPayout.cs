@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 /// <summary>Pays what a sweep has met, one encounter at a time, and writes it down.</summary>
@@ -99,7 +97,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         if (Registry.sysObj!.isCanRefreshSurvior(SurvivorFrom.Exploration))
         {
             Registry.sysObj.addOneSurvivor();
-            log.Write($"[53F94D]{getStr("成功营救1名幸存者！")}[-]");
+            log.Write($"[53F94D]{LangUtil.getStr("成功营救1名幸存者！")}[-]");
         }
         if (MotorEffect(BringsCoins) is > 0 and var coins)
             Give("外观奖励: ", ItemKey.Coins, (int)MathF.Ceiling(coins));

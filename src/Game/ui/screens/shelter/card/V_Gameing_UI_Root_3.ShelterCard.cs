@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 // The shelter's card: the place as it stands, and what its owner has reached. It shows other players' shelters, too
@@ -118,7 +116,7 @@ public partial class V_Gameing_UI_Root_3
     {
         var (player, account) = (Registry.playerObj!, Registry.sysObj!);
         var progress = ChapterProgress.Of(player);
-        baseCityInfoNameLabel.Text = getStr("{0}的避难所", ShownName.Of(player.playerName, "我"));
+        baseCityInfoNameLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(player.playerName, "我"));
         baseCityInfoIpAreaLabel.Text = "IP属地: " + Registry.ip_area;
         baseCityInfoZoneLabel.Text = ZoneNames.OnCard(Registry.userZoneId);
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", account.curBaseCityLevel);
@@ -134,7 +132,7 @@ public partial class V_Gameing_UI_Root_3
             $"{ChapterLooks.DifficultyName(progress.Reached)}-{progress.Next}"
         );
         WriteRecord(baseCityInfoSciencePointLabel, "获得科技数量:", player.scienceListObj.getAllPointCount());
-        WriteRecord(baseCityInfoLabPointLabel, getStr("怪物总部层级") + ":", account.curMiJingBFloorLevel);
+        WriteRecord(baseCityInfoLabPointLabel, LangUtil.getStr("怪物总部层级") + ":", account.curMiJingBFloorLevel);
         WriteRecord(
             baseCityInfoSurvivorCountLabel,
             "幸存者数量:",
@@ -144,7 +142,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     private static void WriteRecord(Label label, string caption, object value) =>
-        label.Text = $"{getStr(caption)} [FFD25C]{value}[-]";
+        label.Text = $"{LangUtil.getStr(caption)} [FFD25C]{value}[-]";
 
     private void ShowShelterYard()
     {
@@ -157,7 +155,7 @@ public partial class V_Gameing_UI_Root_3
     {
         int next = Registry.sysObj!.curBaseCityRewardGetLevel + 1;
         baseCityInfoRewardBtn.Active = next <= ShelterUpgrade.TopLevel;
-        baseCityInfoRewardTxt.Text = getStr("{0}级奖励", $"{next}");
+        baseCityInfoRewardTxt.Text = LangUtil.getStr("{0}级奖励", $"{next}");
         baseCityInfoRewardBtnNewTip.Active = Registry.sysObj.curBaseCityLevel >= next;
     }
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.LangUtil;
 
 namespace EmberWilds;
 
@@ -18,7 +17,7 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
     public bool Guides { get; init; }
 
     public string Action =>
-        getStr(
+        LangUtil.getStr(
             IsAtTop ? "已满级"
             : IsRepair ? "修 复"
             : "升 级"
@@ -35,8 +34,13 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
     {
         if (Named(GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_" + system)) is not { } record)
             return null;
-        string name = getStr(record.item_key);
-        return new(record, getStr("修复{0}", name), getStr("收集以下材料即可修复") + ":" + name, getStr(record.desc))
+        string name = LangUtil.getStr(record.item_key);
+        return new(
+            record,
+            LangUtil.getStr("修复{0}", name),
+            LangUtil.getStr("收集以下材料即可修复") + ":" + name,
+            LangUtil.getStr(record.desc)
+        )
         {
             IsRepair = true,
             Guides = true,
@@ -50,10 +54,10 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
         var words = machine.Words;
         return new(
             record,
-            getStr(words.Name, $"{machine.Level + 1}"),
-            getStr("收集以下材料即可升级"),
-            getStr(words.Then, Output(record)),
-            getStr(words.Now, Output(machine.Current))
+            LangUtil.getStr(words.Name, $"{machine.Level + 1}"),
+            LangUtil.getStr("收集以下材料即可升级"),
+            LangUtil.getStr(words.Then, Output(record)),
+            LangUtil.getStr(words.Now, Output(machine.Current))
         )
         {
             IsAtTop = machine.Level >= TimedMachine.TopLevel,
@@ -68,9 +72,9 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
         float chance = record.value_1 > 1 ? record.value_1 - 1 : record.value_1;
         return new(
             record,
-            getStr("摩托车升至{0}级", $"{level + 1}"),
-            getStr("收集以下材料即可升级摩托车"),
-            getStr(record.desc, Percent(chance), $"{record.open_level}"),
+            LangUtil.getStr("摩托车升至{0}级", $"{level + 1}"),
+            LangUtil.getStr("收集以下材料即可升级摩托车"),
+            LangUtil.getStr(record.desc, Percent(chance), $"{record.open_level}"),
             level > 1 ? Chances(Motorcycle(level)!.value_1, bySkin) : ""
         )
         {
@@ -82,11 +86,11 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
     /// <param name="chance">Of one more quick exploration; what lies above 1 is that of a second.</param>
     public static string Chances(float chance, float bySkin)
     {
-        string text = getStr("当前{0}%几率额外获得1次快速探索机会", Percent(Math.Min(chance, 1) + bySkin));
+        string text = LangUtil.getStr("当前{0}%几率额外获得1次快速探索机会", Percent(Math.Min(chance, 1) + bySkin));
         if (bySkin > 0)
-            text += getStr("（外观特性:+{0}%）", Percent(bySkin));
+            text += LangUtil.getStr("（外观特性:+{0}%）", Percent(bySkin));
         if (chance > 1)
-            text += "  " + getStr("{0}%几率额外再获得1次", Percent(chance - 1));
+            text += "  " + LangUtil.getStr("{0}%几率额外再获得1次", Percent(chance - 1));
         return text;
     }
 

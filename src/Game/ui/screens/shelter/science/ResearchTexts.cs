@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 /// <summary>What the card of a science says.</summary>
@@ -17,14 +15,17 @@ public static class ResearchTexts
     public static (string Text, Colour Colour) Tip(ResearchState state, ScienceObj science) =>
         state switch
         {
-            ResearchState.Running => (getStr("该科技正在研发中"), Cyan),
+            ResearchState.Running => (LangUtil.getStr("该科技正在研发中"), Cyan),
             ResearchState.Locked => (
-                getStr("请先将上一层科技升到{0}级后\n可继续研发升级", $"{ResearchRules.OpeningLevel}"),
+                LangUtil.getStr("请先将上一层科技升到{0}级后\n可继续研发升级", $"{ResearchRules.OpeningLevel}"),
                 Red
             ),
-            ResearchState.Complete => (getStr("已满级"), Green),
+            ResearchState.Complete => (LangUtil.getStr("已满级"), Green),
             ResearchState.ShelterTooLow => (
-                getStr("请先将避难所提升到{0}级后\n可继续研发升级", $"{ResearchRules.ShelterLevelFor(science)}"),
+                LangUtil.getStr(
+                    "请先将避难所提升到{0}级后\n可继续研发升级",
+                    $"{ResearchRules.ShelterLevelFor(science)}"
+                ),
                 Red
             ),
             _ => ("", Colour.White),
@@ -35,17 +36,17 @@ public static class ResearchTexts
     {
         if (EffectName(record.type) is not { } name)
             return ("", "");
-        string now = getStr(name) + " " + Rate(level);
+        string now = LangUtil.getStr(name) + " " + Rate(level);
         if (level >= record.max_level)
             return (now, "");
         return record.type switch
         {
-            ScienceKind.LessDamageOverTime => (now, getStr("下一级降低{0}", Rate(level + 1))),
+            ScienceKind.LessDamageOverTime => (now, LangUtil.getStr("下一级降低{0}", Rate(level + 1))),
             >= ScienceKind.ResearchTime and <= ScienceKind.ShelterCost => (
                 now,
-                getStr("下一级减少{0}", Rate(level + 1))
+                LangUtil.getStr("下一级减少{0}", Rate(level + 1))
             ),
-            _ => (now, getStr("下一级提升{0}", " " + Rate(level + 1))),
+            _ => (now, LangUtil.getStr("下一级提升{0}", " " + Rate(level + 1))),
         };
 
         string Rate(int at) => ClacUtil.valToRateTxt(record.value1 * at);

@@ -1,5 +1,3 @@
-using static EmberWilds.LangUtil;
-
 namespace EmberWilds;
 
 /// <summary>What rows and card say of a look.</summary>
@@ -11,9 +9,9 @@ public static class SkinTexts
 
     public static void Name(Label label, SkinItemObj skin)
     {
-        string name = getStr(skin.baseData.name);
+        string name = LangUtil.getStr(skin.baseData.name);
         if (skin.hasGet == SkinRules.Ultimate)
-            ItemSlot.Write(label, name + getStr("终极版"), Rarity.Red);
+            ItemSlot.Write(label, name + LangUtil.getStr("终极版"), Rarity.Red);
         else
             ItemSlot.Write(label, name, skin.baseData.rarity);
     }
@@ -21,25 +19,28 @@ public static class SkinTexts
     public static string Effect(GDESkinRootData record)
     {
         string value = Registry.vGameingUIRoot!.valTxt(record.effect_value_type, record.effect_value_float);
-        return $"[78F9FF]{getStr(record.effect_desc, value)}[-]";
+        return $"[78F9FF]{LangUtil.getStr(record.effect_desc, value)}[-]";
     }
 
     public static (string Title, string Text) Rule(SkinItemObj skin) =>
         skin.hasGet > 0
-            ? (getStr("已拥有"), SkinRules.StageOf(skin) == SkinRules.Owned ? getStr("该外观可升级至终极版") : "")
+            ? (
+                LangUtil.getStr("已拥有"),
+                SkinRules.StageOf(skin) == SkinRules.Owned ? LangUtil.getStr("该外观可升级至终极版") : ""
+            )
         : skin.isUnLock ? ("", "")
-        : (getStr("解锁条件"), Condition(skin.baseData));
+        : (LangUtil.getStr("解锁条件"), Condition(skin.baseData));
 
     public static (string Text, Colour Colour) Tip(SkinItemObj skin) =>
-        skin.hasGet > 0 ? (skin.isCurUse ? getStr("使用中") : "", Green)
-        : skin.isUnLock ? (getStr("已解锁，可以制作"), Blue)
-        : (getStr("未解锁，无法制作"), Red);
+        skin.hasGet > 0 ? (skin.isCurUse ? LangUtil.getStr("使用中") : "", Green)
+        : skin.isUnLock ? (LangUtil.getStr("已解锁，可以制作"), Blue)
+        : (LangUtil.getStr("未解锁，无法制作"), Red);
 
     public static string Condition(GDESkinRootData record) =>
         record.open_rule switch
         {
-            SkinItemObj.OpensByPlayerLevel => getStr("主角等级达到{0}级时解锁", $"{record.open_rule_val}"),
-            SkinItemObj.OpensByShelterLevel => getStr("避难所等级达到{0}级时解锁", $"{record.open_rule_val}"),
+            SkinItemObj.OpensByPlayerLevel => LangUtil.getStr("主角等级达到{0}级时解锁", $"{record.open_rule_val}"),
+            SkinItemObj.OpensByShelterLevel => LangUtil.getStr("避难所等级达到{0}级时解锁", $"{record.open_rule_val}"),
             _ => "",
         };
 }

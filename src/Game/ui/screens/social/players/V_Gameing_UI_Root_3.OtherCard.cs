@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.LangUtil;
 
 namespace EmberWilds;
 
@@ -68,9 +67,9 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoMainPanel.Depth = isAboveOthers ? OthersCardDepthOnTop : OthersCardDepth;
         baseCityInfoMainPanel.Veil = _cardSteps == OthersCardOverWindow ? VeilOverWindow : WindowVeil;
         curOtherPlayerData = data;
-        string shown = PlayerName.IsMissing(name) ? getStr("神秘组织") : name;
+        string shown = PlayerName.IsMissing(name) ? LangUtil.getStr("神秘组织") : name;
         other_player_name.Text = shown;
-        baseCityInfoNameLabel.Text = getStr("{0}的避难所", shown);
+        baseCityInfoNameLabel.Text = LangUtil.getStr("{0}的避难所", shown);
         ShowCardParts(isOwn: false);
         ShowOthersRecords(profile.Row("base_info"), toldValue);
         ShowOthersRegion(profile.Text("ip_region"));
@@ -102,7 +101,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The key lies beside the one to his gear, and he would have to be won anew.</summary>
     private void AskToPart(SceneObject? btn) =>
         V_Gameing_Message.Show(
-            getStr("是否删除好友【{0}】", other_player_name.Text),
+            LangUtil.getStr("是否删除好友【{0}】", other_player_name.Text),
             () => baseCityInfoDelFriendBtnClick()
         );
 
@@ -148,10 +147,10 @@ public partial class V_Gameing_UI_Root_3
         WriteRecord(
             baseCityInfoCurChapterLabel,
             "当前进度:",
-            $"{getStr(RankedValue.DifficultyName(progress.Int(0)))}-{progress.Amount(1)}"
+            $"{LangUtil.getStr(RankedValue.DifficultyName(progress.Int(0)))}-{progress.Amount(1)}"
         );
         WriteRecord(baseCityInfoSciencePointLabel, "获得科技数量:", told.Amount(5));
-        WriteRecord(baseCityInfoLabPointLabel, getStr("怪物总部层级") + ":", told.Amount(6));
+        WriteRecord(baseCityInfoLabPointLabel, LangUtil.getStr("怪物总部层级") + ":", told.Amount(6));
         WriteRecord(baseCityInfoSurvivorCountLabel, "幸存者数量:", told.Amount(8));
         WriteRecord(baseCityInfoLiveTimeLabel, "无尽深渊层级:", told.Int(7) - 1);
         baseCityInfoZoneLabel.Text = told.Count >= RecordsWithZone ? ZoneNames.OnCard($"{told.Amount(16)}") : "";
