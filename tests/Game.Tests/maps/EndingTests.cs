@@ -6,6 +6,9 @@ namespace EmberWilds.Tests;
 
 public class EndingTests : ModeMap
 {
+    // In the zone of the fight "little_boss_feet"
+    private static readonly Vector2 AtRocketsFeet = new(15.5f, 30);
+
     /// <summary>On the map without its fights.</summary>
     private T The<T>(int map)
         where T : Component
@@ -125,7 +128,7 @@ public class EndingTests : ModeMap
         var lift = ComeUpTo<go_to_boss>(MapId.LaunchSite);
         var fight = Map.AllBelow<SpawnArea>().Single(area => area.Object.Name == "little_boss_feet");
         fight.Object.Active = true;
-        Tester.WalkTo(new(15.5f, 30), until: () => TestPlayer.Living.Any());
+        Tester.WalkTo(AtRocketsFeet, until: () => TestPlayer.Living.Any());
         Session.RunUntil(() => TestPlayer.Living.Count() == 2);
         Registry.playerViewJs!.setPlayerPos(lift.Position, Company.All);
         Session.Run(1);

@@ -5,6 +5,19 @@ namespace EmberWilds.Tests;
 
 public class HazardGroupTests : ModeMap
 {
+    // Places of the map "proving_hazards". Each group begins and ends where the player enters a zone
+    private static readonly Vector2 WindBegins = new(3, 1.9f),
+        AmongGusts = new(3, 5),
+        WindEnds = new(3, 8.7f),
+        CogsBegin = new(6.5f, 0.9f),
+        AmongCogs = new(9, 4),
+        BesideCogs = new(9, 1),
+        FarFromCogs = new(25, 1),
+        LasersBegin = new(15, 1.9f),
+        AtFirstLaser = new(15, 3),
+        BesideLasers = new(17, 3),
+        LasersEnd = new(15.8f, 8.7f);
+
     public HazardGroupTests() => Enter(MapId.BoneGallery, "hazards");
 
     /// <summary>Which hazard acts at which second, from the moment at which the group starts.</summary>
@@ -52,11 +65,11 @@ public class HazardGroupTests : ModeMap
     public void Gusts_sweep_forth_and_back_and_drop_at_the_far_end()
     {
         var wind = The<Dust_Wind_Group>();
-        var (order, _) = Watch(wind, count: 5, zone: new(3, 1.9f), steps: 10, i => wind.dustWindArr[i].Active);
+        var (order, _) = Watch(wind, count: 5, zone: WindBegins, steps: 10, i => wind.dustWindArr[i].Active);
         Assert.Equal([0, 1, 2, 3, 4, 3, 2, 1, 0, 1], order);
 
-        AssertHurtsWhoStandsAt(new(3, 5));
-        Tester.WalkTo(new(3, 8.7f));
+        AssertHurtsWhoStandsAt(AmongGusts);
+        Tester.WalkTo(WindEnds);
         Assert.Equal((false, 0), (wind.isEventStart, Shown(wind.dustWindArr)));
     }
 
@@ -65,13 +78,13 @@ public class HazardGroupTests : ModeMap
     {
         var cogs = The<Gear_1_Group>();
         bool Strikes(int row) => cogs.gearArr[row].AllBelow<Collider>().All(teeth => teeth.Enabled);
-        var (order, seconds) = Watch(cogs, count: 4, zone: new(6.5f, 0.9f), steps: 5, Strikes);
+        var (order, seconds) = Watch(cogs, count: 4, zone: CogsBegin, steps: 5, Strikes);
         Assert.Equal([0, 1, 2, 3, 0], order);
         Near([3, 3.6f, 4.2f, 4.8f, 8.4f], seconds);
 
-        AssertHurtsWhoStandsAt(new(9, 4));
-        Tester.WalkTo(new(9, 1));
-        Tester.WalkTo(new(25, 1));
+        AssertHurtsWhoStandsAt(AmongCogs);
+        Tester.WalkTo(BesideCogs);
+        Tester.WalkTo(FarFromCogs);
         Assert.Equal((false, 0), (cogs.isEventStart, cogs.curActionIdx));
     }
 
@@ -89,13 +102,13 @@ public class HazardGroupTests : ModeMap
     public void Lasers_pause_longer_at_their_ends_and_stay_off_until_the_area_begins_anew()
     {
         var gates = The<Map_15_ray_1>();
-        var (order, seconds) = Watch(gates, count: 4, zone: new(15, 1.9f), steps: 5, i => !gates.rayArr[i].Active);
+        var (order, seconds) = Watch(gates, count: 4, zone: LasersBegin, steps: 5, i => !gates.rayArr[i].Active);
         Assert.Equal([0, 1, 2, 3, 0], order);
         Near([0, 1.6f, 2.4f, 3.2f, 4.8f], seconds);
 
-        AssertHurtsWhoStandsAt(new(15, 3));
-        Tester.WalkTo(new(17, 3));
-        Tester.WalkTo(new(15.8f, 8.7f));
+        AssertHurtsWhoStandsAt(AtFirstLaser);
+        Tester.WalkTo(BesideLasers);
+        Tester.WalkTo(LasersEnd);
         Session.Run(3);
         Assert.Equal(0, Shown(gates.rayArr));
         The<EnterAreaSetNormal>().resetCurEventArr();
@@ -125,7 +138,7 @@ public class HazardGroupTests : ModeMap
     public void A_pause_holds_the_beat()
     {
         var wind = The<Dust_Wind_Group>();
-        Tester.WalkTo(new(3, 1.9f));
+        Tester.WalkTo(WindBegins);
         Session.Back();
         int next = wind.curActionIdx;
         Session.Run(2);

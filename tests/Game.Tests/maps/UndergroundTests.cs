@@ -1,7 +1,17 @@
+using System.Numerics;
+
 namespace EmberWilds.Tests;
 
 public class UndergroundTests : ModeMap
 {
+    // In the high water, and then in the air-raid shelter
+    private static readonly Vector2 MainDrain = new(12, 9.6f),
+        PumpRoom = new(10.6f, 12.4f),
+        ValveRoom = new(21, 10.2f),
+        Hall = new(20, 12.2f),
+        TunnelMouth = new(33.5f, 5),
+        BetweenLamps = new(14.2f, 3.5f);
+
     /// <summary>The map without its fights.</summary>
     private void Stroll(int map)
     {
@@ -16,14 +26,14 @@ public class UndergroundTests : ModeMap
     {
         Stroll(MapId.HighWater);
         var ice = The<Map_7_ice_ball_event_1>();
-        Tester.WalkTo(new(12, 9.6f));
+        Tester.WalkTo(MainDrain);
         long health = Player.Health;
         Session.RunUntil(() => Player.Health < health - Player.maxHp / 50);
 
         var door = The<Map_7_wall_door>();
-        Tester.WalkTo(new(10.6f, 12.4f));
+        Tester.WalkTo(PumpRoom);
         Assert.True(door.isOpen && ice.isEventStart);
-        Tester.WalkTo(new(21, 10.2f));
+        Tester.WalkTo(ValveRoom);
         Assert.False(ice.isEventStart);
     }
 
@@ -32,9 +42,9 @@ public class UndergroundTests : ModeMap
     {
         Stroll(MapId.AirRaidShelter);
         var hill = The<Map_5_area1_hill_event>();
-        Tester.WalkTo(new(20, 12.2f));
-        Tester.WalkTo(new(33.5f, 5));
-        Tester.WalkTo(new(14.2f, 3.5f));
+        Tester.WalkTo(Hall);
+        Tester.WalkTo(TunnelMouth);
+        Tester.WalkTo(BetweenLamps);
         Assert.True(
             Registry.playerViewJs!.game_shadow_sp is { IsRunning: true, Tint.A: > 0.7f },
             "no darkness between the lamps"

@@ -1,9 +1,15 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
 public class RealmTests : ModeMap
 {
+    // Places of the map "proving_realm"
+    private static readonly Vector2 EliteFight = new(6.5f, 5.5f),
+        BesideLanes = new(5, 4),
+        OnNorthernLane = new(5, 3.2f);
+
     private void EnterRealm(bool isFirstVariant)
     {
         (Registry.IsInSecretRealm, Registry.IsBreakingUpMeeting, Registry.IsInHeadquarters) = (
@@ -42,7 +48,7 @@ public class RealmTests : ModeMap
         EnterRealm(isFirstVariant: false);
         int floor = PlayerAccount.curMiJingBFloorLevel;
         PlayerAccount.curMiJingBFightLevelTmp = floor + 1;
-        Tester.WalkTo(new(6.5f, 5.5f));
+        Tester.WalkTo(EliteFight);
         Assert.Equal(floor, PlayerAccount.curMiJingBFloorLevel);
         KillAllBut(0);
         Session.Run(1);
@@ -55,7 +61,7 @@ public class RealmTests : ModeMap
     {
         EnterRealm(isFirstVariant: true);
         var lanes = The<Map_MiJing_car_event>();
-        Tester.WalkTo(new(5, 4));
+        Tester.WalkTo(BesideLanes);
         Session.Run(0.5f);
         List<int> free = [];
         for (int wave = 0; wave < 6; wave++)
@@ -67,7 +73,7 @@ public class RealmTests : ModeMap
         Assert.Equal([0, 1, 2, 1, 0, 1], free);
         Assert.Equal(Player.maxHp, Player.Health);
 
-        Tester.WalkTo(new(5, 3.2f));
+        Tester.WalkTo(OnNorthernLane);
         Session.RunUntil(() => Player.Health < Player.maxHp, mostSeconds: 15);
     }
 }

@@ -6,6 +6,10 @@ namespace EmberWilds.Tests;
 
 public class SideMapTests : ModeMap
 {
+    // Places of the map "proving_yard"
+    private static readonly Vector2 AmongPiles = new(6.5f, 2.4f),
+        WayIntoMaze = new(16.5f, 8.5f);
+
     /// <summary>Of the forest, whose guardians change with the days.</summary>
     private const int ForestDay = 3;
 
@@ -21,7 +25,7 @@ public class SideMapTests : ModeMap
             (Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little), Shown(The<Map_Kuang_Dong_Load>().rock_arr_10))
         );
         long wood = Player.itemListObj.getItemCount(ItemKey.Wood);
-        Tester.WalkTo(new(6.5f, 2.4f));
+        Tester.WalkTo(AmongPiles);
         Session.Run(1);
         int taken = The<Map_Fa_Mu_Chang_Load>().wood_arr_little.Count(pile => !pile.IsAlive);
         Assert.Equal((true, wood + woodInPile * taken), (taken > 0, Player.itemListObj.getItemCount(ItemKey.Wood)));
@@ -64,7 +68,7 @@ public class SideMapTests : ModeMap
         Session.World.Scenes.Substitute(MapScenes.Of(MapId.Maze), by: "proving_ground");
         Travel(MapId.BrokenBridge);
         Assert.True(The<Map_Mi_Gong_Check>().road!.Active);
-        Tester.WalkTo(new(16.5f, 8.5f));
+        Tester.WalkTo(WayIntoMaze);
         Assert.Equal((MapId.Maze, true), (Player.getCurMapId(), Registry.IsInMaze));
     }
 

@@ -6,6 +6,9 @@ namespace EmberWilds.Tests;
 
 public class StreetTests : ModeMap
 {
+    // Of the map "proving_street"
+    private static readonly Vector2 LastFight = new(15.5f, 3);
+
     private void EnterFloor(int floor)
     {
         Registry.LimitChallengeStreet = floor;
@@ -116,6 +119,7 @@ public class StreetTests : ModeMap
         const int Market = MapId.FirstLimitChallenge + 3;
         Registry.LimitChallengeStreet = 3;
         Travel(Market);
+        const float westOfRoof = 33.6f;
         float[] south = [1.2f, 2, 3, 3.8f],
             north = [4.9f, 6, 7, 7.6f];
         Assert.NotEqual(south.All(IsFree), north.All(IsFree));
@@ -123,7 +127,7 @@ public class StreetTests : ModeMap
 
         bool IsFree(float y) =>
             !Session.World.Contacts.Cast(
-                new(33.6f, y),
+                new(westOfRoof, y),
                 Vector2.UnitX,
                 length: 1.4f,
                 Session.World.ContactLayers.Mask("wall"),
@@ -136,7 +140,7 @@ public class StreetTests : ModeMap
     {
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>();
-        Tester.WalkTo(new(15.5f, 3));
+        Tester.WalkTo(LastFight);
         KillAllBut(5);
         Touch(box);
         Assert.Equal((false, "先消灭大部分敌人后可打开物资箱"), (box.isOpen, Toast));
@@ -157,7 +161,7 @@ public class StreetTests : ModeMap
         EnterFloor(3);
         Session.Run(2);
         Assert.Equal("", SaveUtil.LoadWonBox());
-        Tester.WalkTo(new(15.5f, 3));
+        Tester.WalkTo(LastFight);
         KillAllBut(0);
         Session.Run(2);
         string[] won = SaveUtil.LoadWonBox().Split('|')[2].Split(','); // kind of box | chapter | things

@@ -1,3 +1,4 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
 
@@ -5,6 +6,10 @@ namespace EmberWilds.Tests;
 
 public class WorldBossTests : ModeMap
 {
+    // Places of the map "proving_square"
+    private static readonly Vector2 Gate = new(6, 3.5f),
+        BehindGate = new(6, 5);
+
     private static string Board => Hud.world_boss_damage_txt.Text;
 
     [Theory]
@@ -15,7 +20,7 @@ public class WorldBossTests : ModeMap
     {
         (PlayerAccount.WorldBossFightsLeft, PlayerAccount.curWorldBossDamage) = (0, damage);
         Enter(MapId.WorldBoss, "square");
-        Tester.WalkTo(new(6, 3.5f));
+        Tester.WalkTo(Gate);
         var square = The<Map_World_Boss_Load>();
         Assert.Equal((true, false, "次数不足，请等待明日恢复"), (square.block.Active, square.bossSpawn.Active, Toast));
 
@@ -40,7 +45,7 @@ public class WorldBossTests : ModeMap
         Tester.PlayFor(1.1f);
         Assert.Contains(Player.playerName, Board);
 
-        Tester.WalkTo(new(6, 5));
+        Tester.WalkTo(BehindGate);
         Session.Press(Key.S, seconds: 2); // neither of them leaves the square before the end
         Assert.InRange(Registry.playerView!.Position.Y, 4, 5);
 

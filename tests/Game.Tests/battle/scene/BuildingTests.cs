@@ -6,9 +6,17 @@ namespace EmberWilds.Tests;
 
 public class BuildingTests : ModeMap
 {
+    // Places of the map "proving_house"
     private static readonly Vector2 Hall = new(6, 6),
         Yard = new(6, 2.5f),
-        StairsUp = new(8.5f, 7);
+        StairsUp = new(8.5f, 7),
+        YardFight = new(9.5f, 0.8f),
+        StairsDown = new(3, 8),
+        Jar = new(3.5f, 6),
+        BeforeLocker = new(3.5f, 7.1f),
+        BehindShed = new(12, 6.5f),
+        BeforeShed = new(12, 5.4f),
+        Ambush = new(14.5f, 8.5f);
     private readonly GroupBuildReset _house;
 
     public BuildingTests()
@@ -22,7 +30,7 @@ public class BuildingTests : ModeMap
     [Fact]
     public void The_fight_outside_waits_while_the_player_is_in_a_room()
     {
-        Tester.WalkTo(new(9.5f, 0.8f));
+        Tester.WalkTo(YardFight);
         var outer = TestPlayer.Living.Single();
         Tester.WalkTo(Yard);
         outer.playSkill_126(); // would pull him to itself a second later
@@ -65,7 +73,7 @@ public class BuildingTests : ModeMap
         Assert.Equal((false, _house.getRoom(roomLevel: 2)), (_house.getRoom(roomLevel: 1)!.Active, Registry.Storey));
 
         Session.Run(1);
-        Tester.WalkTo(new(3, 8), until: () => _house.getRoom(roomLevel: 1)!.Active);
+        Tester.WalkTo(StairsDown, until: () => _house.getRoom(roomLevel: 1)!.Active);
         Assert.Equal(3, TestPlayer.Living.Count());
         Tester.WalksOn = false;
         Tester.PlayUntil(() => !TestPlayer.Living.Any());
@@ -76,9 +84,9 @@ public class BuildingTests : ModeMap
     {
         Tester.WalkTo(Hall);
         KillAllBut(0);
-        Tester.WalkTo(new(3.5f, 6));
+        Tester.WalkTo(Jar);
         Assert.True(Map.AllBelow<V_Destroy>().Single(thing => thing.Object.Name == "jar").isDead);
-        Tester.WalkTo(new(3.5f, 7.1f));
+        Tester.WalkTo(BeforeLocker);
         Session.Press(Key.E, seconds: 0.1f);
         Session.Run(0.1f);
         Assert.True(Map.AllBelow<V_Search>().Single(spot => spot.Object.Name == "locker").isSearchEnd);
@@ -88,11 +96,11 @@ public class BuildingTests : ModeMap
     public void Who_stands_behind_a_building_is_drawn_behind_it_and_shines_through()
     {
         var hero = Registry.playerView!.Get<Figure>();
-        Tester.WalkTo(new(12, 6.5f));
+        Tester.WalkTo(BehindShed);
         Session.Run(0.5f);
         Assert.True(hero.Order < Shed.Order && Shed.Tint.A < Colour.White.A);
 
-        Tester.WalkTo(new(12, 5.4f));
+        Tester.WalkTo(BeforeShed);
         Session.Run(0.5f);
         Assert.True(hero.Order > Shed.Order && Shed.Tint.A == Colour.White.A);
     }
@@ -102,7 +110,7 @@ public class BuildingTests : ModeMap
     {
         var ambush = The<GameOverCheck>();
         Registry.playerViewJs!.hideFollowerFight(); // they would let nobody near him
-        Tester.WalkTo(new(14.5f, 8.5f));
+        Tester.WalkTo(Ambush);
         Session.Run(1.5f);
         foreach (var monster in TestPlayer.Living)
         {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
 
@@ -5,6 +6,12 @@ namespace EmberWilds.Tests;
 
 public class ThingTests : ModeMap
 {
+    // Places of the map "proving_house"
+    private static readonly Vector2 Bandage = new(3.5f, 3),
+        BetweenBinAndToolbox = new(1.9f, 4.7f),
+        BesideCrate = new(8.5f, 3),
+        BeforePile = new(12, 3.1f);
+
     private const int Chapter = MapId.ClockStreet;
 
     public ThingTests() => Enter(Chapter, "house");
@@ -16,7 +23,7 @@ public class ThingTests : ModeMap
     public void A_thing_that_exists_once_is_gone_at_the_next_visit()
     {
         long before = Player.itemListObj.getItemCount(ItemKey.Bandage);
-        Tester.WalkTo(new(3.5f, 3));
+        Tester.WalkTo(Bandage);
         Assert.Equal(before + 2, Player.itemListObj.getItemCount(ItemKey.Bandage));
 
         Travel(Chapter);
@@ -48,7 +55,7 @@ public class ThingTests : ModeMap
     {
         long before = Player.itemListObj.getItemCount(ItemKey.Bandage);
         Registry.playerViewJs!.playDead();
-        Registry.playerViewJs.Position = new(3.5f, 3);
+        Registry.playerViewJs.Position = Bandage;
         Session.Run(0.5f);
         Assert.Equal(before, Player.itemListObj.getItemCount(ItemKey.Bandage));
     }
@@ -57,7 +64,7 @@ public class ThingTests : ModeMap
     public void One_press_searches_all_spots_at_hand()
     {
         Player.curUpToSearchRate = 0;
-        Tester.WalkTo(new(1.9f, 4.7f));
+        Tester.WalkTo(BetweenBinAndToolbox);
         Session.Press(Key.E, seconds: 0.1f);
         Session.Run(0.1f);
         Assert.All(Map.AllBelow<V_Search>().Where(spot => spot.IsRunning), spot => Assert.True(spot.isSearchEnd));
@@ -68,12 +75,12 @@ public class ThingTests : ModeMap
     public void A_crate_breaks_under_blows_but_a_salvage_pile_only_by_a_charge()
     {
         var (crate, pile) = (Thing(Destroy_All_Pb.woodBox), Thing(Destroy_All_Pb.boomCar));
-        Tester.WalkTo(new(8.5f, 3));
+        Tester.WalkTo(BesideCrate);
         Session.Press(Key.Space, seconds: 5);
         Assert.True(crate.isDead);
 
         Player.itemListObj.Gain(new CollectObj(ItemKey.DismantlingKit, 1), PlayerItemListObj.NoLog, isTold: false);
-        Tester.WalkTo(new(12, 3.1f));
+        Tester.WalkTo(BeforePile);
         Session.Press(Key.Space, seconds: 2);
         Assert.True(pile.box.Enabled);
 
@@ -87,7 +94,7 @@ public class ThingTests : ModeMap
     public void Who_is_relived_beside_a_salvage_pile_can_still_blow_it_up()
     {
         Player.itemListObj.Gain(new CollectObj(ItemKey.DismantlingKit, 1), PlayerItemListObj.NoLog, isTold: false);
-        Tester.WalkTo(new(12, 3.1f));
+        Tester.WalkTo(BeforePile);
         Registry.playerViewJs!.playDead();
         Session.Run(1);
         Hud.reliveByAd(isEarned: true);

@@ -6,33 +6,44 @@ namespace EmberWilds.Tests;
 
 public class WayThroughTests : ModeMap
 {
+    // Places of the map "proving_house"
+    private static readonly Vector2 FirstSave = new(2, 1.5f),
+        Hatch = new(14.5f, 0.8f),
+        HatchEnd = new(16.5f, 5),
+        SecondArea = new(19, 5),
+        SecondSave = new(21, 2),
+        PastSecondSave = new(23, 2),
+        EndOfArrow = new(24, 5),
+        NearEndOfArrow = new(23.2f, 4.2f),
+        Exit = new(24.5f, 5);
+
     private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
 
     [Fact]
     public void A_chapter_is_resumed_at_the_save_point_of_its_last_area_for_stamina()
     {
         Enter(MapId.ClockStreet, "house");
-        Tester.WalkTo(new(2, 1.5f));
-        Tester.WalkTo(new(14.5f, 0.8f));
+        Tester.WalkTo(FirstSave);
+        Tester.WalkTo(Hatch);
         Session.Run(3);
-        Assert.InRange(Vector2.Distance(Feet, new(16.5f, 5)), 0, 0.3f);
-        Tester.WalkTo(new(19, 5));
+        Assert.InRange(Vector2.Distance(Feet, HatchEnd), 0, 0.3f);
+        Tester.WalkTo(SecondArea);
         Assert.Equal((Player_in_area_id.area1, 0), (Player.getCurAreaId(), Player.getCurAreaSavePointId()));
 
-        Tester.WalkTo(new(21, 2));
-        Tester.WalkTo(new(23, 2));
+        Tester.WalkTo(SecondSave);
+        Tester.WalkTo(PastSecondSave);
         int stamina = Registry.Stamina;
         Registry.vGameingMainService!.loadMainMap(MapId.Resume);
         Session.RunUntil(() => Entrance.HasArrived);
-        Assert.InRange(Vector2.Distance(Feet, new(21, 2)), 0, 0.3f);
+        Assert.InRange(Vector2.Distance(Feet, SecondSave), 0, 0.3f);
         Assert.Equal(
-            (stamina - Stamina.ChapterCost, new(24, 5)),
+            (stamina - Stamina.ChapterCost, EndOfArrow),
             (Registry.Stamina, Registry.wayArrowTarget?.Position)
         );
 
-        Tester.WalkTo(new(23.2f, 4.2f));
+        Tester.WalkTo(NearEndOfArrow);
         Assert.Same(The<V_Go_Next_Map>().Object, Registry.wayArrowTarget?.Parent);
-        Tester.WalkTo(new(24.5f, 5));
+        Tester.WalkTo(Exit);
         Assert.Equal(MapId.Shelter, Player.getCurMapId());
     }
 
@@ -43,7 +54,8 @@ public class WayThroughTests : ModeMap
         Travel(Dormitory);
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false;
-        Tester.WalkTo(new(9.95f, 2.2f), until: () => Feet.Y > 5);
+        var stairs = new Vector2(9.95f, 2.2f);
+        Tester.WalkTo(stairs, until: () => Feet.Y > 5);
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Session.Run(1);
         Assert.True(Hud.way_arrow_img.Active);
@@ -57,11 +69,11 @@ public class WayThroughTests : ModeMap
         var dropper = new SceneObject(Session.World, "dropper") { Position = Feet + new Vector2(0, 2) };
         Util.dropOneItem(dropper, new CollectObj("material4", 1));
         int before = Player.itemListObj.getItemCount("material4");
-        Tester.WalkTo(new(2, 1.5f));
+        Tester.WalkTo(FirstSave);
         Session.Run(1);
         Assert.Equal(before, Player.itemListObj.getItemCount("material4"));
 
-        Tester.WalkTo(new(14.5f, 0.8f));
+        Tester.WalkTo(Hatch);
         Session.Run(3);
         Assert.Equal(before + 1, Player.itemListObj.getItemCount("material4"));
     }

@@ -7,6 +7,9 @@ namespace EmberWilds.Tests;
 /// <summary>The foundry's set pieces, at their worst moments.</summary>
 public sealed class FoundryTests : IDisposable
 {
+    /// <summary>Over the melt the floors lie in a line from east to west, at this height of the map.</summary>
+    private const float MiddleOfRoad = 16.5f;
+
     private readonly Session _session = new(Account.Camp with { Map = MapId.FirstChapter, Chapter = 1 });
     private TestPlayer _tester;
 
@@ -94,7 +97,8 @@ public sealed class FoundryTests : IDisposable
         BeginAt(Player_in_area_id.area3, savePoint: 1);
         bool IsSeen() => Hud.way_arrow_img is { Active: true } arrow && arrow.Get<Widget>().Alpha > 0;
 
-        _tester.WalkTo(new(40.6f, 16.5f));
+        var endOfPier = new Vector2(40.6f, MiddleOfRoad);
+        _tester.WalkTo(endOfPier);
         var next = All<fly_err_event>().Single().roadGroup[0].Get<M_bigPit_floor_fly_1>().dropBoxArr[0];
         _session.Run(0.1f);
         Assert.Equal((false, false), (next.Active, IsSeen()));
@@ -125,7 +129,7 @@ public sealed class FoundryTests : IDisposable
         var land = Hero.Position;
         foreach (var fight in All<SpawnArea>())
             fight.Arm(isArmed: false);
-        _tester.WalkTo(new(edge, 16.5f));
+        _tester.WalkTo(new(edge, MiddleOfRoad));
         _tester.WalkTo(land);
         Assert.False(Registry.isGameOver);
         StrikeDown();

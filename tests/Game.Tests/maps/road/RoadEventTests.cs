@@ -6,6 +6,12 @@ namespace EmberWilds.Tests;
 
 public class RoadEventTests : ModeMap
 {
+    // Places of the map "proving_road"
+    private static readonly Vector2 Crossing = new(5.5f, 1.5f),
+        RaceBegins = new(1.5f, 4.5f),
+        OnRacingLane = new(20, 14.05f),
+        RaceEnds = new(4.5f, 4.5f);
+
     public RoadEventTests() => Enter(MapId.NorthWall, "road");
 
     private static List<SceneObject> Driving(string kind) =>
@@ -23,7 +29,7 @@ public class RoadEventTests : ModeMap
         var crossing = The<Map_15_car_event>();
         int[] JustLeft() =>
             [.. Driving("cross_car").Where(car => car.Position.X < 4).Select(car => (int)car.Position.Y - 9).Order()];
-        Tester.WalkTo(new(5.5f, 1.5f), until: () => crossing.isEventStart);
+        Tester.WalkTo(Crossing, until: () => crossing.isEventStart);
         Session.Run(0.5f);
         Assert.Equal(Guide.Scene, Registry.InControl);
         Assert.Equal([1, 2], JustLeft());
@@ -43,7 +49,7 @@ public class RoadEventTests : ModeMap
         Assert.Equal(8, Driving("cross_car").Count);
 
         EnterAreaAgain();
-        Registry.playerViewJs.setPlayerPos(new(5.5f, 1.5f), Company.All);
+        Registry.playerViewJs.setPlayerPos(Crossing, Company.All);
         Session.Run(15);
         Assert.Empty(Driving("cross_car"));
     }
@@ -51,12 +57,12 @@ public class RoadEventTests : ModeMap
     [Fact]
     public void Racing_cars_hurt_and_finish_their_run_behind_him()
     {
-        Tester.WalkTo(new(1.5f, 4.5f));
+        Tester.WalkTo(RaceBegins);
         long health = Player.Health;
-        Registry.playerViewJs!.setPlayerPos(new(20, 14.05f), Company.Nobody);
+        Registry.playerViewJs!.setPlayerPos(OnRacingLane, Company.Nobody);
         Session.RunUntil(() => Player.Health < health);
 
-        Registry.playerViewJs.setPlayerPos(new(4.5f, 4.5f), Company.Nobody);
+        Registry.playerViewJs.setPlayerPos(RaceEnds, Company.Nobody);
         Session.Run(1);
         Assert.NotEmpty(Driving("race_car"));
         Session.Run(10);
